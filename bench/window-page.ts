@@ -54,13 +54,12 @@ export async function runInWindow<T extends OperationTable, Figures>(
     userDataFolder: path.join(folder, 'data'),
     pageFolder,
     resourcesFolder: 'resources',
+    windowSize: { width: page.width, height: page.height },
   })
   const figures = await new Promise<Figures>((done) => {
     const bridge = serveBridge<T>(page.handlers(done), (operation, error) => console.error(operation, error))
     desktop.openWindow({
       title: 'Bench',
-      width: page.width,
-      height: page.height,
       minWidth: 100,
       minHeight: 100,
       onLink() {},

@@ -17,8 +17,8 @@ const SOURCES = [
 /** It has a binary of its own, which no bundle can hold. */
 const CANVAS = '@napi-rs/canvas'
 const out = path.join(root, 'build')
-/** The folders of what the engine and the window load later. */
-const PARTS = ['engine', path.join('window', 'assets')]
+/** What the main process, the engine and the window load later. */
+const isPart = (file) => /^(main-|engine[\\/]|window[\\/]assets[\\/])/.test(file)
 
 /** Names, sizes and times of all sources: equal means that nothing has changed since. */
 function fingerprint() {
@@ -58,6 +58,15 @@ export function nodeBundle(entry, outfile) {
 }
 
 /**
+ * The main process. What starts the window's browser is a file of its own, so that the rest is loaded meanwhile; the parts
+ * lie beside it, because they find the other programs from where they are.
+ */
+function mainBundle() {
+  const { entryPoints, outfile, ...settings } = nodeBundle('src/main/main.ts', 'build/main.js')
+  return { ...settings, entryPoints, outdir: out, splitting: true, chunkNames: 'main-[name]-[hash]' }
+}
+
+/**
  * The engine and its threads. What a method imports stands in a file of its own, so that starting the program loads
  * neither fonts nor pictures.
  */
@@ -94,7 +103,7 @@ export async function build({ force = false } = {}) {
   if (!force && existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) return false
   const esbuild = await import('esbuild')
   const bundles = [
-    nodeBundle('src/main/main.ts', 'build/main.js'),
+    mainBundle(),
     nodeBundle('src/main/compute/worker.ts', 'build/compute-worker.js'),
     engineBundle(),
     scriptBundle('src/desktop/page/page.ts', 'build/desktop-page.js', { '.css': 'text' }),
@@ -130,15 +139,10 @@ export async function build({ force = false } = {}) {
  */
 function removeOldParts(written) {
   const listFile = path.join(out, 'parts.json')
-  const parts = written
-    .map((file) => path.relative(out, file))
-    .filter((file) => PARTS.includes(path.dirname(file)))
+  const parts = written.map((file) => path.relative(out, file)).filter(isPart)
   const before = existsSync(listFile) ? JSON.parse(readFileSync(listFile, 'utf8')) : []
-  for (const folder of PARTS) {
-    for (const name of readdirSync(path.join(out, folder))) {
-      const file = path.join(folder, name)
-      if (!parts.includes(file) && !before.includes(file)) rmSync(path.join(out, file))
-    }
+  for (const file of readdirSync(out, { recursive: true }).filter(isPart)) {
+    if (!parts.includes(file) && !before.includes(file)) rmSync(path.join(out, file))
   }
   writeFileSync(listFile, JSON.stringify(parts))
 }

@@ -8,11 +8,12 @@ import { acceleratorItems, type MenuEntry, menuItemAt, menuSnapshot } from './me
 import { acquireInstanceLock, type InstanceLock } from './single-instance'
 import { moveToBin } from './system/move-to-bin'
 import { linkAddress, openFolder, openLink, revealFile } from './system/open-outside'
-import { type OpenWindow, openWindow } from './window'
+import { endWindow, type OpenWindow, openWindow, type StartedWindow, startWindow } from './window'
 
 export function createDesktop(options: DesktopOptions): Desktop {
   let lock: InstanceLock | null = null
   let menu: MenuEntry[] = []
+  let started: Promise<StartedWindow> | null = null
   let window: OpenWindow | null = null
 
   const dialogs = new Dialogs(options.userDataFolder, (dialog) => page.push('onDialog', dialog))
@@ -55,9 +56,15 @@ export function createDesktop(options: DesktopOptions): Desktop {
       return lock !== null
     },
 
+    startWindow() {
+      started = startWindow(options)
+      // Whoever opens the window is told why it can't be.
+      started.catch(() => {})
+    },
+
     async openWindow(wanted: WindowOptions) {
       if (window) throw new Error('The window is already open.')
-      const opening = openWindow(options, page, {
+      const opening = openWindow(started ?? startWindow(options), page, {
         ...wanted,
         onPage: (line) => wanted.onPage(hearPresses(line, pressAccelerator)),
         // A dialog of the desktop is modal: the window stays until it is answered.
@@ -68,6 +75,7 @@ export function createDesktop(options: DesktopOptions): Desktop {
           wanted.onClosed()
         },
       })
+      started = null
       window = opening
       try {
         await opening.opened
@@ -96,6 +104,7 @@ export function createDesktop(options: DesktopOptions): Desktop {
 
     async close() {
       await window?.functions.close()
+      await started?.then(endWindow, () => {})
       lock?.release()
       lock = null
     },

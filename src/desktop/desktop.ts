@@ -12,6 +12,8 @@ export interface DesktopOptions {
   pageFolder: string
   /** Where the splash finds its picture. */
   resourcesFolder: string
+  /** As it opens; `show` makes it as large as the screen. */
+  windowSize: { width: number; height: number }
   log?(level: 'info' | 'warn' | 'error', message: string): void
 }
 
@@ -21,6 +23,8 @@ export interface Desktop {
    * one, and should end. If that answers false, because it ends itself, they wait for its place.
    */
   acquireSingleInstance(onSecondStart: () => boolean): Promise<boolean>
+  /** Begins what takes longest when a window opens, before it is known what it shows. `openWindow` goes on from there. */
+  startWindow(): void
   /** One window at a time; after it has closed, another may be opened. */
   openWindow(options: WindowOptions): Promise<DesktopWindow>
 
@@ -48,8 +52,6 @@ export interface Desktop {
 
 export interface WindowOptions {
   title: string
-  width: number
-  height: number
   minWidth: number
   minHeight: number
   /** The page wanted to leave the application or open a window. That was refused; here is where it wanted to go. */

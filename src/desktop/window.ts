@@ -1,11 +1,34 @@
 import type { Channel } from '../bridge/channel'
 import type { BridgeServer } from '../bridge/server'
+import type { BrowserStart } from './browser/browser-window'
 import { WindowGone } from './browser/debugging-pipe'
-import { openScreen } from './browser/open-screen'
+import { openScreen, startBrowser } from './browser/open-screen'
 import type { PageScreen, ScreenEvents } from './browser/page-screen'
 import type { DesktopOptions, DesktopWindow, WindowOptions } from './desktop'
 import type { HostOperations } from './host-operations'
-import { type PageServerOptions, startPageServer } from './server/page-server'
+import { type PageLine, type PageServer, startPageServer } from './server/page-server'
+
+/** What a window takes longest for: the server of its page, and a browser that is on its way there. */
+export interface StartedWindow {
+  server: PageServer
+  start: BrowserStart | null
+}
+
+export async function startWindow(options: DesktopOptions): Promise<StartedWindow> {
+  const server = await startPageServer(options)
+  try {
+    return { server, start: startBrowser(server, options) }
+  } catch (error) {
+    server.close()
+    throw error
+  }
+}
+
+/** For a window that nobody has opened. */
+export async function endWindow({ server, start }: StartedWindow) {
+  await start?.browser.close()
+  server.close()
+}
 
 /** The open window: what the main process does with it, and what the desktop's script in the page reports. */
 export interface OpenWindow {
@@ -28,7 +51,7 @@ const ASKED_EVERY_MS = 10_000
 const MOST_OPEN_QUESTIONS = 3
 
 export function openWindow(
-  { userDataFolder, pageFolder, resourcesFolder, version }: DesktopOptions,
+  started: Promise<StartedWindow>,
   page: BridgeServer<HostOperations>,
   options: WindowOptions,
 ): OpenWindow {
@@ -39,12 +62,12 @@ export function openWindow(
   let frameColour = ''
 
   let pageLine: Channel | null = null
-  const connect: PageServerOptions['onLine'] = (line, channel, onClose) => {
-    if (line === 'bridge') return options.onPage(channel)
+  const connect = ({ name, channel, closed }: PageLine) => {
+    if (name === 'bridge') return options.onPage(channel)
     openQuestions = 0
     pageLine = channel
     page.connect(channel)
-    onClose(() => {
+    void closed.then(() => {
       if (channel !== pageLine) return
       pageLine = null
       page.disconnect()
@@ -78,14 +101,8 @@ export function openWindow(
   questions.unref()
 
   async function open(): Promise<PageScreen> {
-    const server = await startPageServer({
-      pageFolder,
-      resourcesFolder,
-      version,
-      hasSplash: () => hasSplash,
-      onLine: connect,
-    })
-    const { width, height } = options
+    const { server, start } = await started
+    server.onLine(connect)
     const ownEvents: ScreenEvents = {
       ...events,
       onClosed() {
@@ -94,19 +111,15 @@ export function openWindow(
       },
     }
     try {
-      return await openScreen(
-        server,
-        { userDataFolder, width, height, isShown: () => pageLine !== null },
-        ownEvents,
-      )
+      return await openScreen(server, start, ownEvents, () => pageLine !== null)
     } catch (error) {
       server.close()
-      clearInterval(questions)
       throw error
     }
   }
 
   const screen = open()
+  screen.catch(() => clearInterval(questions))
   /** A window that closes meanwhile has nothing more to do. */
   const onScreen = async (act: (screen: PageScreen) => Promise<void>) => {
     const shown = await screen
@@ -120,6 +133,7 @@ export function openWindow(
     functions: {
       async show() {
         hasSplash = false
+        ;(await started).server.endSplash()
         await onScreen((shown) => shown.maximise())
         page.push('onShow')
       },

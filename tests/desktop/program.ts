@@ -12,6 +12,7 @@ const desktop = createDesktop({
   userDataFolder: process.env.QUENDLE_USER_DATA!,
   pageFolder: process.env.TEST_PAGE_FOLDER!,
   resourcesFolder: fileURLToPath(new URL('../../resources', import.meta.url)),
+  windowSize: { width: 1000, height: 700 },
 })
 
 let mayClose = false
@@ -48,8 +49,6 @@ if (!(await desktop.acquireSingleInstance(secondStart))) {
 const bridge = serveBridge({}, () => {})
 window = await desktop.openWindow({
   title: 'A design',
-  width: 1000,
-  height: 700,
   minWidth: 400,
   minHeight: 300,
   onLink: (address) => say('link', address),

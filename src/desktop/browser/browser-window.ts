@@ -1,27 +1,24 @@
 import { type BrowserEvent, WindowGone } from './debugging-pipe'
-import { type Browser, type BrowserOptions, launchBrowser } from './launch-browser'
+import type { Browser, BrowserEnd } from './launch-browser'
 import type { PageScreen, ScreenEvents } from './page-screen'
 
 // The application's window: a browser without any of a browser's controls, led over its debugging pipe.
 
-export interface BrowserWindowOptions extends Omit<BrowserOptions, 'onEvent' | 'onExit'> {
-  cookie: { name: string; value: string }
+/** A browser that is on its way to the application's page, and how another one is sent there. */
+export interface BrowserStart {
+  browser: Browser
+  address: string
+  launch(): Browser
+  launchWithoutSandbox(): Browser
 }
 
 /** Where the page's script keeps files while their paths are asked for. */
 const HELD_FILES = "window[Symbol.for('quendle.heldFiles')]"
 
-/** Without it the window would be white until the application is there. A window that nobody sees paints nothing. */
-const PAINTED = `new Promise((resolve) => {
-  requestAnimationFrame(() => requestAnimationFrame(resolve))
-  setTimeout(resolve, 300)
-})`
-
 export async function openBrowserWindow(
-  options: BrowserWindowOptions,
+  { browser, address, launch }: BrowserStart,
   events: ScreenEvents,
 ): Promise<PageScreen> {
-  let browser: Browser
   let page: { sessionId: string; targetId: string } | null = null
   let isClosing = false
   let isReloading = false
@@ -30,26 +27,23 @@ export async function openBrowserWindow(
   const ask = (method: string, params?: Record<string, unknown>) =>
     page ? browser.send(method, params, page.sessionId) : Promise.reject(new WindowGone())
 
-  /** Resolves when the application's page is on its way. */
-  const launch = () =>
+  /** Resolves when the browser has its page. */
+  const follow = (own: Browser) =>
     new Promise<void>((resolve, reject) => {
       let isOpen = false
-      const own = launchBrowser({
-        ...options,
-        onEvent(event) {
-          if (event.method !== 'Target.attachedToTarget' || page) return onEvent(event)
-          showPage(event).then(() => {
-            isOpen = true
-            resolve()
-          }, failUnlessGone)
-        },
-        onExit(exitCode, signal) {
-          page = null
-          if (isOpen) onExit(exitCode, signal)
-          else reject(new Error(`The window could not be opened. ${own.complaints()}`))
-        },
-      })
       browser = own
+      own.onEvent((event) => {
+        if (event.method !== 'Target.attachedToTarget' || page) return onEvent(event)
+        takePage(event).then(() => {
+          isOpen = true
+          resolve()
+        }, failUnlessGone)
+      })
+      own.ended.then((end) => {
+        page = null
+        if (isOpen) onEnd(end)
+        else reject(new Error(`The window could not be opened. ${own.complaints()}`))
+      })
       // A browser that ends while it starts says more about that when it has ended.
       const failUnlessGone = (error: Error) => {
         if (!(error instanceof WindowGone)) reject(error)
@@ -66,20 +60,16 @@ export async function openBrowserWindow(
         .catch(failUnlessGone)
     })
 
-  /** The splash is there. Once it is painted, the same address answers with the application, which has the key. */
-  async function showPage({ params }: BrowserEvent) {
+  async function takePage({ params }: BrowserEvent) {
     page = { sessionId: params.sessionId, targetId: params.targetInfo.targetId }
-    await Promise.all([
-      ask('Page.enable'),
-      ask('Network.setCookie', {
-        ...options.cookie,
-        url: options.address,
-        httpOnly: true,
-        sameSite: 'Strict',
-      }),
-      ask('Runtime.evaluate', { expression: PAINTED, awaitPromise: true }).catch(() => {}),
-    ])
-    await ask('Page.navigate', { url: options.address })
+    await ask('Page.enable')
+    // It may have loaded before anybody was told.
+    holdPage()
+  }
+
+  /** Browsers only hold a page for which the user has done something. This one is always worth a question. */
+  function holdPage() {
+    ask('Runtime.evaluate', { expression: '0', userGesture: true }).catch(() => {})
   }
 
   function onEvent({ method, params, sessionId }: BrowserEvent) {
@@ -97,8 +87,7 @@ export async function openBrowserWindow(
     } else if (method === 'Page.windowOpen') {
       events.onLink(params.url)
     } else if (method === 'Page.loadEventFired') {
-      // Browsers only hold a page for which the user has done something. This one is always worth a question.
-      ask('Runtime.evaluate', { expression: '0', userGesture: true }).catch(() => {})
+      holdPage()
     } else if (method === 'Page.javascriptDialogOpening' && params.type === 'beforeunload') {
       ask('Page.handleJavaScriptDialog', { accept: isReloading }).catch(() => {})
       if (!isReloading) events.onCloseRequest()
@@ -106,7 +95,7 @@ export async function openBrowserWindow(
   }
 
   /** The browser ended: it was told to, its user ended it, or it died and may be brought back. */
-  function onExit(exitCode: number | null, signal: string | null) {
+  function onEnd({ exitCode, signal }: BrowserEnd) {
     if (!isClosing && exitCode !== 0) events.onGone(signal ? 'killed' : 'crashed', exitCode ?? 0)
     // A window that is wanted back has begun to open by then.
     setImmediate(() => {
@@ -120,7 +109,7 @@ export async function openBrowserWindow(
     await browser.close()
   }
 
-  await launch()
+  await follow(browser)
 
   const changeBounds = async (change: (bounds: Bounds) => Partial<Bounds> | null) => {
     if (!page) return
@@ -145,7 +134,7 @@ export async function openBrowserWindow(
       }),
     async reload() {
       if (!page) {
-        relaunch = launch()
+        relaunch = follow(launch())
           .catch(events.onClosed)
           .finally(() => {
             relaunch = null
@@ -154,7 +143,7 @@ export async function openBrowserWindow(
       }
       isReloading = true
       try {
-        await ask('Page.navigate', { url: options.address })
+        await ask('Page.navigate', { url: address })
       } finally {
         isReloading = false
       }

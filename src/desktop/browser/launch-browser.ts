@@ -17,11 +17,17 @@ export interface BrowserOptions {
   headless: boolean
   /** Whether the system can keep the page's process apart. */
   hasSandbox: boolean
-  onEvent(event: BrowserEvent): void
-  onExit(exitCode: number | null, signal: string | null): void
+}
+
+export interface BrowserEnd {
+  exitCode: number | null
+  signal: string | null
 }
 
 export interface Browser extends DebuggingPipe {
+  /** Told what the browser reports. It reports nothing before it has been asked to. */
+  onEvent(listener: (event: BrowserEvent) => void): void
+  ended: Promise<BrowserEnd>
   /** Ends the browser without asking the page, by force if need be. */
   close(): Promise<void>
   /** The last lines that it wrote about itself, for a browser that does not start. */
@@ -38,27 +44,28 @@ export function launchBrowser(options: BrowserOptions): Browser {
     detached: process.platform !== 'win32',
     windowsHide: true,
   })
-  const pipe = connectPipe(child.stdio[3] as Writable, child.stdio[4] as Readable, options.onEvent)
+  let hear = (_event: BrowserEvent) => {}
+  const pipe = connectPipe(child.stdio[3] as Writable, child.stdio[4] as Readable, (event) => hear(event))
 
   let complaints = ''
   child.stderr!.setEncoding('utf8').on('data', (text: string) => {
     complaints = (complaints + text).slice(-2000)
   })
 
-  const ended = new Promise<void>((resolve) => {
-    const end = (exitCode: number | null, signal: string | null) => {
-      resolve()
-      options.onExit(exitCode, signal)
-    }
-    child.once('exit', end)
+  const ended = new Promise<BrowserEnd>((resolve) => {
+    child.once('exit', (exitCode, signal) => resolve({ exitCode, signal }))
     child.once('error', (error) => {
       complaints += error.message
-      end(null, null)
+      resolve({ exitCode: null, signal: null })
     })
   })
 
   return {
     send: pipe.send,
+    onEvent(listener) {
+      hear = listener
+    },
+    ended,
     complaints: () => complaints.trim(),
     async close() {
       pipe.send('Browser.close').catch(() => {})

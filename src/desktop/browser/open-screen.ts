@@ -1,50 +1,63 @@
 import path from 'node:path'
+import type { DesktopOptions } from '../desktop'
 import { PAGE_HOST, type PageServer } from '../server/page-server'
 import { offerAddress } from './address-screen'
-import { openBrowserWindow } from './browser-window'
+import { type BrowserStart, openBrowserWindow } from './browser-window'
 import { findBrowser } from './find-browser'
+import { type BrowserOptions, launchBrowser } from './launch-browser'
 import type { PageScreen, ScreenEvents } from './page-screen'
 
-export interface ScreenOptions {
-  userDataFolder: string
-  width: number
-  height: number
-  /** Whether a page is connected. */
-  isShown(): boolean
-}
+const ADDRESS = `http://${PAGE_HOST}/`
 
 /**
- * Opens the application's own window; where there is no display, offers the page's address instead. With the
- * environment variable QUENDLE_HEADLESS, as in tests, the window is there but on no screen.
+ * Starts the browser for the application's own window; null where there is no display. With the environment variable
+ * QUENDLE_HEADLESS, as in tests, the window is there but on no screen.
  */
+export function startBrowser(
+  server: PageServer,
+  { userDataFolder, windowSize }: DesktopOptions,
+): BrowserStart | null {
+  const headless = Boolean(process.env.QUENDLE_HEADLESS)
+  if (!headless && !hasDisplay()) return null
+  const options: BrowserOptions = {
+    program: findBrowser(),
+    address: ADDRESS,
+    port: server.port,
+    profileFolder: path.join(userDataFolder, 'window'),
+    ...windowSize,
+    headless,
+    hasSandbox: process.getuid?.() !== 0,
+  }
+  const launch = () => {
+    const browser = launchBrowser(options)
+    const cookie = { ...server.cookie, url: ADDRESS, httpOnly: true, sameSite: 'Strict' }
+    server.expectWindow(browser.send('Storage.setCookies', { cookies: [cookie] }))
+    return browser
+  }
+  return {
+    browser: launch(),
+    address: ADDRESS,
+    launch,
+    launchWithoutSandbox() {
+      options.hasSandbox = false
+      return launch()
+    },
+  }
+}
+
+/** The window of the started browser; where there is none, or no way to show it, the page's address is offered instead. */
 export async function openScreen(
   server: PageServer,
-  { userDataFolder, width, height, isShown }: ScreenOptions,
+  start: BrowserStart | null,
   events: ScreenEvents,
+  isShown: () => boolean,
 ): Promise<PageScreen> {
-  const headless = Boolean(process.env.QUENDLE_HEADLESS)
-  if (!headless && !hasDisplay()) return offerAddress(server, events, isShown)
-  const program = findBrowser()
-  const open = (hasSandbox: boolean) =>
-    openBrowserWindow(
-      {
-        program,
-        address: `http://${PAGE_HOST}/`,
-        port: server.port,
-        cookie: server.cookie,
-        profileFolder: path.join(userDataFolder, 'window'),
-        width,
-        height,
-        headless,
-        hasSandbox,
-      },
-      events,
-    )
+  if (!start) return offerAddress(server, events, isShown)
   try {
-    return await open(process.getuid?.() !== 0).catch((error) => {
+    return await openBrowserWindow(start, events).catch((error) => {
       // Many containers have none, whoever runs in them. The window shows nothing but the application's own page.
-      if (/no usable sandbox/i.test(String(error))) return open(false)
-      throw error
+      if (!/no usable sandbox/i.test(String(error))) throw error
+      return openBrowserWindow({ ...start, browser: start.launchWithoutSandbox() }, events)
     })
   } catch (error) {
     // A display can be named that nobody can reach.

@@ -14,14 +14,14 @@ it('lets one message take effect before the next, though both came at once', asy
     pageFolder: '',
     resourcesFolder: fileURLToPath(new URL('../../../resources', import.meta.url)),
     version: '1',
-    hasSplash: () => false,
-    onLine: (_line, channel) =>
-      channel.onMessage(async (message) => {
-        heard.push(`${message}`)
-        await null
-        heard.push(`after ${message}`)
-      }),
   })
+  server.onLine(({ channel }) =>
+    channel.onMessage(async (message) => {
+      heard.push(`${message}`)
+      await null
+      heard.push(`after ${message}`)
+    }),
+  )
   const { port, cookie } = server
   const host = `${PAGE_HOST}:${port}`
   const page = new WebSocket(`ws://127.0.0.1:${port}/bridge`, {
@@ -42,9 +42,8 @@ it('shows the door to whoever has another key, and keeps no line to them open', 
     pageFolder: '',
     resourcesFolder: '',
     version: '1',
-    hasSplash: () => false,
-    onLine: () => expect.unreachable(),
   })
+  server.onLine(() => expect.unreachable())
   const { port, cookie } = server
   const host = `${PAGE_HOST}:${port}`
   for (const key of ['', '0'.repeat(64), 'é'.repeat(64)]) {
@@ -73,8 +72,6 @@ it('serves the modules of the page: the entry is asked about each time, hashed p
     pageFolder,
     resourcesFolder: '',
     version: '1',
-    hasSplash: () => false,
-    onLine() {},
   })
   const { port, cookie } = server
   const ask = (file: string) =>

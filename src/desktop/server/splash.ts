@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
-import { sharedT } from '../../shared/localisation'
+import { brand } from '../../locales/en/brand'
+import { filledText, sharedT } from '../../shared/localisation'
 
 // The splash is the first thing that the window shows, and it lies over the page until that has loaded. Both times it
 // is the same markup, so the change from one to the other can't be seen.
@@ -55,8 +56,8 @@ export function splashCover({ logo, version }: SplashParts, now: number): string
   <div class="words">
     ${logo && `<img src="${logo}" width="96" height="96" alt="">`}
     <h1>QUENDLE <span>STUDIO</span></h1>
-    <p class="tagline">${sharedT('brand.about.tagline') ?? ''}</p>
-    <p class="version">${sharedT('brand.version', { version }) ?? version}</p>
+    <p class="tagline">${sharedT('brand.about.tagline') ?? brand.about.tagline}</p>
+    <p class="version">${sharedT('brand.version', { version }) ?? filledText(brand.version, { version })}</p>
   </div>
   <div class="track"><div class="bar" style="animation-delay:-${now % SWEEP_MS}ms"></div></div>
 </div></template></div>`

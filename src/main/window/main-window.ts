@@ -43,8 +43,6 @@ export async function createWindow(life: WindowLife) {
 
   const opening = desktop.openWindow({
     title: windowTitle(),
-    width: 1280,
-    height: 800,
     minWidth: 800,
     minHeight: 500,
     onLink: openOutside,
