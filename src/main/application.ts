@@ -2,17 +2,19 @@
 import { answerWindow } from './bridge'
 import { bridgeHandlers } from './bridge-handlers'
 import { log } from './log/log'
-import { endApplication } from './shut-down'
+import { endApplication, isEnding } from './shut-down'
 import { startUp } from './start-up'
 
-export { endApplication } from './shut-down'
 export { secondStart } from './start-up'
 
 export async function startApplication() {
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, endApplication)
   answerWindow(bridgeHandlers)
   try {
     await startUp()
   } catch (error) {
+    // Whoever ends the application while it starts takes the window from it.
+    if (isEnding()) return
     log.error('[app] The application could not start:', error)
     process.exitCode = 1
     await endApplication()

@@ -24,10 +24,7 @@ if (await desktop.acquireSingleInstance(() => application?.secondStart() ?? true
   process.on('uncaughtException', (error) => log.error('[app] Unexpected failure:', error))
   // The terminal that it was started from may be closed: what is told there then goes to the log alone.
   for (const stream of [process.stdout, process.stderr]) stream.on('error', () => {})
-  const loading = import('./application')
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
-    process.on(signal, async () => (await loading).endApplication())
-  application = await loading
+  application = await import('./application')
   await application.startApplication()
 } else {
   console.log(
