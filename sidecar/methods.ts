@@ -32,6 +32,10 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'sewing',
     load: async () => (await import('./sewing/generate-stitches')).generateStitches,
   },
+  generateStitchesInBulk: {
+    lane: 'sewing',
+    load: async () => (await import('./sewing/generate-stitches')).generateStitchesInBulk,
+  },
   occlusionEffective: {
     lane: 'sewing',
     load: async () => (await import('./sewing/occlusion-effective')).occlusionEffective,

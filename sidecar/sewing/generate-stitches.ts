@@ -1,20 +1,22 @@
-// The engine method "generateStitches": one object in, its stitches out.
+// The engine method "generateStitches": one object in, its stitches out. "generateStitchesInBulk" takes many such requests.
 
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
-import { recordParam } from '../protocol/params'
+import { failureOf } from '../protocol/answer'
+import { listParam, recordParam } from '../protocol/params'
 import { sewObject } from './sew-object'
 import { type SewOptions, sewOptions } from './sew-options'
 import type { DirectionLinesVerdict, SewnObject, SewnShape } from './sewn-object'
 
 type Points = { x: number; y: number }[]
 type Pair = [x: number, y: number]
+type Params = Readonly<Record<string, unknown>>
 
-export interface StitchAnswer extends Partial<SewOptions> {
-  stitches: Points
+export interface StitchAnswer<Needles = Points> extends Partial<SewOptions> {
+  stitches: Needles
   /** How many of the first stitches are under-sew. */
   underlay_count?: number
-  border_stitches?: Points
+  border_stitches?: Needles
   /** A border is cut before each of these points. */
   border_breaks?: number[]
   column_corners?: string
@@ -30,19 +32,38 @@ export interface StitchAnswer extends Partial<SewOptions> {
   run_breaks?: number[]
 }
 
-export function generateStitches(params: Readonly<Record<string, unknown>>): StitchAnswer {
+/** With `flat` set, the needle points are a flat list, x0, y0, x1, y1 …: half as long, and read ten times as fast. */
+export function generateStitches(params: { shape?: object; flat?: false }): StitchAnswer
+export function generateStitches(params: Params): StitchAnswer | StitchAnswer<Float64Array>
+export function generateStitches(params: Params): StitchAnswer | StitchAnswer<Float64Array> {
   const shape = recordParam<SewnShape>(params, 'shape')
   const sewn = sewObject(shape)
-  return { ...stitchAnswer(sewn), ...(shape.sewOptions && sewOptions(shape, sewn)) }
+  const options = shape.sewOptions && sewOptions(shape, sewn)
+  return params.flat
+    ? { ...stitchAnswer(sewn, (needles) => needles), ...options }
+    : { ...stitchAnswer(sewn, pointList), ...options }
 }
 
-function stitchAnswer(sewn: SewnObject): StitchAnswer {
+/** Answers every request as if it had come alone. */
+export const generateStitchesInBulk = (params: Params) =>
+  listParam<Params>(params, 'requests').map((request) => {
+    try {
+      return { result: generateStitches(request) }
+    } catch (failure) {
+      return { error: failureOf(failure) }
+    }
+  })
+
+function stitchAnswer<Needles>(
+  sewn: SewnObject,
+  written: (needles: Float64Array) => Needles,
+): StitchAnswer<Needles> {
   const { body, underSewn, border, column, shapedOutline, shapedBorder, steps = [] } = sewn
   const runBreaks = steps.flatMap(({ from, cut }) => (cut ? from : []))
   return {
-    stitches: pointList(body),
+    stitches: written(body),
     ...(underSewn > 0 && { underlay_count: underSewn }),
-    ...(border && { border_stitches: pointList(border.needles) }),
+    ...(border && { border_stitches: written(border.needles) }),
     ...(border?.breaks.length && { border_breaks: border.breaks }),
     ...(column && { column_corners: column.verdict, column_half_mm: column.halfWidth / UNITS_PER_MM }),
     ...(sewn.cornersReducedToMm && { corner_reduced_mm: sewn.cornersReducedToMm }),

@@ -86,6 +86,19 @@ it('plans the letters of a word before the stitches that wait', async () => {
   expect(done).toEqual(['first', 'a line', 'the next line', 'second'])
 })
 
+it('hands many requests over in bulk, and answers each as if it had come alone', async () => {
+  start()
+  const first = stitch({ wait: gate('first') })
+  const wishes = Array.from({ length: 40 }, (_, i) => ({ i, refuse: i === 5, upset: i === 30 }))
+  const all = Promise.allSettled(wishes.map(stitch))
+  open('first')
+  await first
+  const answers = await all
+  expect(answers.map((answer) => answer.status === 'fulfilled' && answer.value.params)).toEqual(
+    wishes.map((wish) => !wish.refuse && wish),
+  )
+})
+
 it('hands the work of a helper that dies to the main engine, and gives helpers up after three', async () => {
   start('', 1)
   const { pid } = await stitch()

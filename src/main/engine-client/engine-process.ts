@@ -1,6 +1,6 @@
 import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process'
 import { cutLines } from '../../shared/engine/lines'
-import type { EngineRequest, EngineResponse } from '../../shared/engine/messages'
+import type { EngineAnswer, EngineRequest, EngineResponse } from '../../shared/engine/messages'
 import { log } from '../log/log'
 import { EngineAnswerError } from './engine-answer-error'
 
@@ -119,10 +119,10 @@ function parseAnswer(line: string): EngineResponse | null {
 }
 
 /** An answer that carries the key at all is a failure, whatever stands under it. */
-const isRpcError = (answer: EngineResponse): answer is Extract<EngineResponse, { error: unknown }> =>
+const isRpcError = (answer: EngineAnswer): answer is Extract<EngineAnswer, { error: unknown }> =>
   'error' in answer
 
-function settle(caller: Caller, answer: EngineResponse) {
+export function settle(caller: Caller, answer: EngineAnswer) {
   if (isRpcError(answer)) {
     caller.reject(new EngineAnswerError(answer.error))
   } else {

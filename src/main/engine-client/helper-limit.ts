@@ -14,5 +14,15 @@ export function engineHelperLimit(logicalCpus: number, freeMemBytes: number, cap
   return Math.max(0, Math.min(MAX_ENGINE_HELPERS, cores - 1, byMemory, byUser))
 }
 
-export const helperLimitOfThisMachine = () =>
-  engineHelperLimit(os.availableParallelism(), os.freemem(), process.env[ENGINE_HELPERS_ENV])
+/** To ask the system for its free memory takes longer than to hand over a request. */
+const HOLDS_MS = 1000
+let known = { limit: 0, until: 0 }
+
+export function helperLimitOfThisMachine(): number {
+  const now = Date.now()
+  if (now >= known.until) {
+    const limit = engineHelperLimit(os.availableParallelism(), os.freemem(), process.env[ENGINE_HELPERS_ENV])
+    known = { limit, until: now + HOLDS_MS }
+  }
+  return known.limit
+}

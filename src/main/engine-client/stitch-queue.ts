@@ -1,5 +1,7 @@
+import type { EngineAnswer } from '../../shared/engine/messages'
 import { log } from '../log/log'
-import type { Caller, Ending, EngineListener, EngineProcess } from './engine-process'
+import { EngineAnswerError } from './engine-answer-error'
+import { type Caller, type Ending, type EngineListener, type EngineProcess, settle } from './engine-process'
 import { setStitchRequestsInFlight } from './stitch-requests'
 
 // The requests that come in bulk, one for each object of a design, wait here for an engine. Helper engines, further
@@ -9,18 +11,26 @@ const HELPER_IDLE_MS = 60_000
 const HELPER_START_AFTER_MS = 250
 const HELPER_READY_TIMEOUT_MS = 60_000
 const HELPER_CRASHES_ALLOWED = 3
+/**
+ * To hand a request over and to take its answer costs more than many an object takes to be sewn. So where many wait, an
+ * engine is given several of them in one.
+ */
+const BULK_METHOD = 'generateStitchesInBulk'
+const MOST_IN_BULK = 32
 
 interface StitchJob extends Caller {
   method: string
   params: object
   /** A helper ended while it ran the job: should the job be the cause, it takes no other helper with it. */
   mainOnly: boolean
+  /** Requests that failed together are each given another try. */
+  alone: boolean
 }
 
 interface EngineHelper {
   engine: EngineProcess
   ready: boolean
-  job: StitchJob | null
+  jobs: readonly StitchJob[]
   idleTimer: NodeJS.Timeout | null
   readyTimer: NodeJS.Timeout | null
 }
@@ -65,35 +75,52 @@ export function createStitchQueue({
 
   function pump() {
     for (const helper of helpers) {
-      if (!helper.ready || helper.job || helper.engine.isAskedToClose()) continue
-      const job = jobs.find((job) => !job.mainOnly)
-      if (!job) break
-      jobs.splice(jobs.indexOf(job), 1)
-      giveHelper(helper, job)
+      if (!helper.ready || helper.jobs.length || helper.engine.isAskedToClose()) continue
+      const first = jobs.findIndex((job) => !job.mainOnly)
+      if (first < 0) break
+      giveHelper(helper, takeJobs(first))
     }
     const main = mainEngine()
-    if (jobs.length && main && main.pending.size === 0) {
-      const job = jobs.shift() as StitchJob
-      main.send(job.method, job.params, job)
-    }
+    if (jobs.length && main && main.pending.size === 0) send(main, takeJobs(0))
     if (forHelpers().length) scheduleHelpers()
   }
 
-  function giveHelper(helper: EngineHelper, job: StitchJob) {
+  /** Takes a job, and of many that follow it some that can go along. Enough are left for the other engines. */
+  function takeJobs(first: number): StitchJob[] {
+    const goesAlong = (job: StitchJob) => job.method === 'generateStitches' && !job.alone && !job.mainOnly
+    const most = Math.min(MOST_IN_BULK, Math.floor(jobs.length / 2 / (1 + helpers.length)))
+    let end = first + 1
+    if (goesAlong(jobs[first])) while (end < first + most && goesAlong(jobs[end])) end++
+    return jobs.splice(first, end - first)
+  }
+
+  function send(engine: EngineProcess, taken: readonly StitchJob[], done = () => {}) {
+    const [{ method, params }] = taken
+    const isBulk = taken.length > 1
+    engine.send(
+      isBulk ? BULK_METHOD : method,
+      isBulk ? { requests: taken.map((job) => job.params) } : params,
+      {
+        resolve(result) {
+          done()
+          const answers = isBulk ? (result as EngineAnswer[]) : [{ result }]
+          for (const [i, job] of taken.entries()) settle(job, answers[i])
+        },
+        reject(error) {
+          done()
+          if (isBulk && error instanceof EngineAnswerError) {
+            jobs.unshift(...taken.map((job) => ({ ...job, alone: true })))
+          } else for (const job of taken) job.reject(error)
+        },
+      },
+    )
+  }
+
+  function giveHelper(helper: EngineHelper, taken: readonly StitchJob[]) {
     stopTimer(helper, 'idleTimer')
-    helper.job = job
-    const done = () => {
-      helper.job = null
-    }
-    helper.engine.send(job.method, job.params, {
-      resolve: (result) => {
-        done()
-        job.resolve(result)
-      },
-      reject: (error) => {
-        done()
-        job.reject(error)
-      },
+    helper.jobs = taken
+    send(helper.engine, taken, () => {
+      helper.jobs = []
     })
   }
 
@@ -124,7 +151,7 @@ export function createStitchQueue({
         onGone: (ending) => helperGone(helper, ending),
       }),
       ready: false,
-      job: null,
+      jobs: [],
       idleTimer: null,
       readyTimer: null,
     }
@@ -143,7 +170,7 @@ export function createStitchQueue({
   }
 
   function noteIdle(helper: EngineHelper) {
-    if (!helper.ready || helper.job || helper.idleTimer || helper.engine.isAskedToClose()) return
+    if (!helper.ready || helper.jobs.length || helper.idleTimer || helper.engine.isAskedToClose()) return
     helper.idleTimer = setTimeout(() => {
       log.info(`[sidecar] Closing an idle engine helper (${helpers.length - 1} left)`)
       void closeHelper(helper)
@@ -160,16 +187,14 @@ export function createStitchQueue({
     stopTimer(helper, 'idleTimer')
     stopTimer(helper, 'readyTimer')
     helper.engine.pending.clear()
-    const { job } = helper
+    const lost = helper.jobs
     if (!helper.engine.isAskedToClose()) {
-      const handedBack = job ? ' — its request goes to the main engine' : ''
+      const handedBack = lost.length ? ' — its request goes to the main engine' : ''
       log.warn(`[sidecar] An engine helper exited unasked (${describe(ending)})${handedBack}`)
       countCrash(helper)
     }
-    if (job && mainEngine()) {
-      job.mainOnly = true
-      jobs.unshift(job)
-    } else job?.reject(notRunning())
+    if (mainEngine()) jobs.unshift(...lost.map((job) => ({ ...job, mainOnly: true })))
+    else for (const job of lost) job.reject(notRunning())
     pump()
   }
 
@@ -195,7 +220,14 @@ export function createStitchQueue({
     add(method, params, caller) {
       // Who types a word waits for its letters, not behind the stitches of a whole design.
       const place = method === 'getTextPlan' ? jobs.findIndex((job) => job.method !== method) : -1
-      const job = { method, params, mainOnly: false, resolve: caller.resolve, reject: caller.reject }
+      const job = {
+        method,
+        params,
+        mainOnly: false,
+        alone: false,
+        resolve: caller.resolve,
+        reject: caller.reject,
+      }
       jobs.splice(place < 0 ? jobs.length : place, 0, job)
       pump()
     },

@@ -1,17 +1,20 @@
 // The engine's answer to "generateStitches", and how it is kept.
-import { flatPoints } from '../../shared/geometry/flat-points'
+import { type FlatPoints, flatPoints } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import type { AppliqueStep, ObjectStitches, SewingVerdict } from '../../shared/stitches/object-stitches'
 
 type Pair = readonly [number, number]
 
-/** The stitches of one object, as points because the engine's contract asks for them. */
+/** x0, y0, x1, y1 … as it was asked for; an engine that doesn't know that wish answers points. */
+type Needles = readonly number[] | readonly Point[]
+
+/** The stitches of one object. */
 export interface EngineStitches {
-  readonly stitches: readonly Point[]
+  readonly stitches: Needles
   /** How many of them are under-sew. */
   readonly underlay_count?: number
   /** Sewn after the body. */
-  readonly border_stitches?: readonly Point[]
+  readonly border_stitches?: Needles
   /** Needle points before which the body is cut. */
   readonly run_breaks?: readonly number[]
   /** Needle points before which the border is cut. */
@@ -32,9 +35,9 @@ export interface EngineStitches {
 export function objectStitches(answer: EngineStitches): ObjectStitches {
   const { run_breaks, border_breaks, corner_border, applique_sequence } = answer
   return {
-    stitches: flatPoints(answer.stitches),
+    stitches: needlePoints(answer.stitches),
     underlayCount: answer.underlay_count ?? 0,
-    borderStitches: flatPoints(answer.border_stitches ?? []),
+    borderStitches: needlePoints(answer.border_stitches ?? []),
     ...(run_breaks?.length && { runBreaks: run_breaks }),
     ...(border_breaks?.length && { borderBreaks: border_breaks }),
     ...(corner_border && { cornerBorder: corner_border.map((ring) => ring.map(([x, y]) => ({ x, y }))) }),
@@ -42,6 +45,11 @@ export function objectStitches(answer: EngineStitches): ObjectStitches {
     verdict: verdictOf(answer),
   }
 }
+
+const needlePoints = (needles: Needles): FlatPoints =>
+  typeof needles[0] === 'number'
+    ? Float64Array.from(needles as readonly number[])
+    : flatPoints(needles as readonly Point[])
 
 function appliqueSteps(sequence: NonNullable<EngineStitches['applique_sequence']>): AppliqueStep[] {
   let from = 0

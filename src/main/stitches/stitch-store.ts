@@ -109,7 +109,9 @@ const pointsOf = (sewn: Sewn) => ('error' in sewn ? 1 : needlePointCount(sewn) +
 async function sewnByEngine(shape: Shape, covering: readonly Shape[]): Promise<Sewn> {
   try {
     const record = sewnRecord(shape, covering)
-    return objectStitches(await callSidecar<EngineStitches>('generateStitches', { shape: record }))
+    return objectStitches(
+      await callSidecar<EngineStitches>('generateStitches', { shape: record, flat: true }),
+    )
   } catch (error) {
     if (!isSidecarRunning()) throw error
     return { error: sidecarErrorText(error) }

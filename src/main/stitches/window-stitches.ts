@@ -17,10 +17,14 @@ import { type Sewn, stitchStore } from './stitch-store'
 
 const SELECTED_DELAY_MS = 300
 const OTHERS_DELAY_MS = 600
-/** The fewest objects that are sewn at once; with helper engines there are more. */
+/** The fewest objects that are asked for at once; with helper engines there are more, enough to hand over in bulk. */
 const STITCH_REQUESTS_IN_FLIGHT = 4
-/** Objects that are sewn one right after another are told together: each telling has the canvas look at all of them. */
-const TELL_EVERY_MS = 30
+const REQUESTS_FOR_EACH_HELPER = 64
+/**
+ * Objects that are sewn one right after another are told together: each telling has the canvas draw all of them anew. As
+ * long as more are to come, every wait is twice as long as the one before it.
+ */
+const TELL_AFTER_MS = 30
 
 /** An object that has no stitches for its present state. */
 interface Unstitched {
@@ -44,6 +48,7 @@ const unanswered = new Set<string>()
 
 let news: StitchNews[] = []
 let lastTold = 0
+let tellAfter = TELL_AFTER_MS
 let tellTimer: ReturnType<typeof setTimeout> | undefined
 let selectedTimer: ReturnType<typeof setTimeout> | undefined
 let othersTimer: ReturnType<typeof setTimeout> | undefined
@@ -51,14 +56,18 @@ let othersTimer: ReturnType<typeof setTimeout> | undefined
 /** To be called after the window was told of another state of a design, or of another design in front. */
 export function tellStitches(tab: DesignTab): void {
   if (tab !== designTabs.active || !windowHears('onStitches')) return
-  if (tab !== front) {
+  const isNewInFront = tab !== front
+  if (isNewInFront) {
     front = tab
     told = new Map()
     news = []
   }
   noteChanges(tab)
   tell()
+  tellAfter = TELL_AFTER_MS
   waitForAll()
+  // Nobody is at work on it yet.
+  if (isNewInFront) allAreDue()
 }
 
 /** Finds what is to be sewn anew. Stitches that were made for the present state of an object come back. */
@@ -96,7 +105,11 @@ function tell(): void {
 }
 
 function tellSoon(): void {
-  tellTimer ??= setTimeout(tell, Math.max(0, lastTold + TELL_EVERY_MS - Date.now()))
+  if (unstitched.size && tellTimer) return
+  clearTimeout(tellTimer)
+  const wait = unstitched.size ? tellAfter : TELL_AFTER_MS
+  tellTimer = setTimeout(tell, Math.max(0, lastTold + wait - Date.now()))
+  tellAfter *= 2
 }
 
 function next(): Unstitched | undefined {
@@ -112,7 +125,7 @@ function next(): Unstitched | undefined {
 }
 
 function sewMore(): void {
-  const slots = Math.max(STITCH_REQUESTS_IN_FLIGHT, engineStitchSlots() + 2)
+  const slots = STITCH_REQUESTS_IN_FLIGHT + REQUESTS_FOR_EACH_HELPER * (engineStitchSlots() - 1)
   while (isSidecarRunning() && inFlight.size < slots) {
     const one = next()
     if (!one) return

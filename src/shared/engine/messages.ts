@@ -8,7 +8,8 @@ export interface EngineRequest {
   params: object
 }
 
-export type EngineResponse = { id: number; result: unknown } | { id: number; error: EngineFailure | null }
+export type EngineAnswer = { result: unknown } | { error: EngineFailure | null }
+export type EngineResponse = { id: number } & EngineAnswer
 
 export interface EngineFailure {
   code: number
