@@ -8,9 +8,9 @@ export class BoxGrid {
   private readonly minX: number
   private readonly minY: number
   /** the boxes of cell i are members[starts[i]] to members[starts[i + 1] - 1] */
-  private readonly starts: Int32Array
-  private readonly members: Int32Array
-  private readonly seen: Int32Array
+  private readonly starts: readonly number[]
+  private readonly members: readonly number[]
+  private readonly seen: number[]
   private search = 0
 
   /** @param bounds minX, minY, maxX, maxY of each box in turn; one that is not finite meets nothing */
@@ -41,16 +41,39 @@ export class BoxGrid {
     this.columns = Math.floor(width / this.cell) + 1
     this.rows = Math.floor(height / this.cell) + 1
 
-    // count the members of each cell, then lay them one cell after another
-    this.starts = new Int32Array(this.columns * this.rows + 1)
-    this.eachMembership((cell) => this.starts[cell + 1]++)
-    for (let i = 1; i < this.starts.length; i++) this.starts[i] += this.starts[i - 1]
-    this.members = new Int32Array(this.starts[this.starts.length - 1])
-    const next = this.starts.slice()
-    this.eachMembership((cell, box) => {
-      this.members[next[cell]++] = box
-    })
-    this.seen = new Int32Array(count)
+    // count the members of each cell, then lay them one cell after another, from the last to the first
+    const starts = new Array<number>(this.columns * this.rows + 1).fill(0)
+    const { columns } = this
+    const reach = new Array<number>(count * 4).fill(0)
+    for (let box = 0, at = 0; box < count; box++, at += 4) {
+      if (!boundsAreFinite(bounds, at)) {
+        reach[at] = 1
+        continue
+      }
+      reach[at] = this.column(bounds[at])
+      reach[at + 1] = this.row(bounds[at + 1])
+      reach[at + 2] = this.column(bounds[at + 2])
+      reach[at + 3] = this.row(bounds[at + 3])
+      for (let row = reach[at + 1]; row <= reach[at + 3]; row++) {
+        for (let column = reach[at]; column <= reach[at + 2]; column++) starts[row * columns + column]++
+      }
+    }
+    let total = 0
+    for (let cell = 0; cell < starts.length; cell++) {
+      total += starts[cell]
+      starts[cell] = total
+    }
+    const members = new Array<number>(total).fill(0)
+    for (let box = count - 1, at = box * 4; box >= 0; box--, at -= 4) {
+      for (let row = reach[at + 1]; row <= reach[at + 3]; row++) {
+        for (let column = reach[at]; column <= reach[at + 2]; column++) {
+          members[--starts[row * columns + column]] = box
+        }
+      }
+    }
+    this.starts = starts
+    this.members = members
+    this.seen = new Array<number>(count).fill(0)
   }
 
   static of(boxes: readonly (Box | null)[]): BoxGrid {
@@ -96,20 +119,6 @@ export class BoxGrid {
 
   private row(y: number): number {
     return Math.min(this.rows - 1, Math.max(0, Math.floor((y - this.minY) / this.cell)))
-  }
-
-  private eachMembership(tell: (cell: number, box: number) => void): void {
-    const { bounds } = this
-    for (let i = 0; i < bounds.length; i += 4) {
-      if (!boundsAreFinite(bounds, i)) continue
-      const lastColumn = this.column(bounds[i + 2])
-      const lastRow = this.row(bounds[i + 3])
-      for (let row = this.row(bounds[i + 1]); row <= lastRow; row++) {
-        for (let column = this.column(bounds[i]); column <= lastColumn; column++) {
-          tell(row * this.columns + column, i / 4)
-        }
-      }
-    }
   }
 }
 

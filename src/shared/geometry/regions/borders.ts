@@ -9,11 +9,11 @@ export interface Borders {
   from: number[]
   to: number[]
   /** how often the rings of each layer run round the spots beside it, layer by layer: above it on screen, and below */
-  above: Int32Array
-  below: Int32Array
+  above: number[]
+  below: number[]
   /** the pieces of a border: its last one, and the one before each; −1 ends the row */
   lastPiece: number[]
-  pieceBefore: Int32Array
+  pieceBefore: number[]
 }
 
 /** @param layerOf the layer of each edge that was laid */
@@ -23,12 +23,12 @@ export function edgeBorders(edges: NodedEdges, layerOf: ArrayLike<number>, layer
   const borders: Borders = {
     from: [],
     to: [],
-    above: new Int32Array(pieces * layers),
-    below: new Int32Array(pieces * layers),
+    above: new Array<number>(pieces * layers).fill(0),
+    below: new Array<number>(pieces * layers).fill(0),
     lastPiece: [],
-    pieceBefore: new Int32Array(pieces).fill(-1),
+    pieceBefore: new Array<number>(pieces).fill(-1),
   }
-  const startingAt = piecesByFirstPlace(edges)
+  const { starts, startingAt } = piecesByFirstPlace(edges)
 
   // go through the places from left to right with the borders that pass them, from top to bottom
   const passing: number[] = []
@@ -38,7 +38,7 @@ export function edgeBorders(edges: NodedEdges, layerOf: ArrayLike<number>, layer
     while (past < passing.length && borders.to[passing[past]] === place) past++
 
     const starting: number[] = []
-    for (const piece of startingAt(place)) joinPiece(piece, place, starting)
+    for (let i = starts[place]; i < starts[place + 1]; i++) joinPiece(startingAt[i], place, starting)
     passing.splice(first, past - first, ...starting)
 
     // a clockwise ring is on its way to the right along the upper side of what it runs round
@@ -100,19 +100,21 @@ export function edgeBorders(edges: NodedEdges, layerOf: ArrayLike<number>, layer
   }
 }
 
-/** Finds the pieces that start at a place, seen from left to right. */
-function piecesByFirstPlace({ x, y, from, to }: NodedEdges): (place: number) => Int32Array {
-  const firstPlace = Int32Array.from(from, (a, piece) => {
+/** The pieces that start at a place, seen from left to right, are `startingAt[starts[place]]` and on to the next place's. */
+function piecesByFirstPlace({ x, y, from, to }: NodedEdges) {
+  const count = from.length
+  const firstPlace = new Array<number>(count).fill(0)
+  const starts = new Array<number>(x.length + 1).fill(0)
+  for (let piece = 0; piece < count; piece++) {
+    const a = from[piece]
     const b = to[piece]
-    return x[a] < x[b] || (x[a] === x[b] && y[a] < y[b]) ? a : b
-  })
-  const starts = new Int32Array(x.length + 1)
-  for (const place of firstPlace) starts[place + 1]++
+    const first = x[a] < x[b] || (x[a] === x[b] && y[a] < y[b]) ? a : b
+    firstPlace[piece] = first
+    starts[first + 1]++
+  }
   for (let place = 0; place < x.length; place++) starts[place + 1] += starts[place]
   const next = starts.slice()
-  const pieces = new Int32Array(from.length)
-  firstPlace.forEach((place, piece) => {
-    pieces[next[place]++] = piece
-  })
-  return (place) => pieces.subarray(starts[place], starts[place + 1])
+  const startingAt = new Array<number>(count).fill(0)
+  for (let piece = 0; piece < count; piece++) startingAt[next[firstPlace[piece]]++] = piece
+  return { starts, startingAt }
 }

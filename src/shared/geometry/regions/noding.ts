@@ -111,17 +111,28 @@ function addEdge(edges: Edges, from: number, to: number, source: number, moved: 
   edges.moved.push(moved)
 }
 
+let working = new Float64Array(4096)
+
+/**
+ * Numbers to work with until the next call. A typed array takes longer to make than a small outline takes to be parted:
+ * one serves all, and lists that are kept are plain arrays.
+ */
+function workingNumbers(count: number): Float64Array {
+  if (count > working.length) working = new Float64Array(count * 2)
+  return working.subarray(0, count)
+}
+
 /** Places on the grid, each numbered once. */
 class Places {
   readonly x: number[] = []
   readonly y: number[] = []
   readonly points: (Point | null)[] = []
   /** the latest place of each group of cells, and for each place the one before it in its group */
-  private readonly latest: Int32Array
+  private readonly latest: number[]
   private readonly before: number[] = []
 
   constructor(expected: number) {
-    this.latest = new Int32Array(2 ** Math.ceil(Math.log2(expected + 1) + 1)).fill(-1)
+    this.latest = new Array<number>(2 ** Math.ceil(Math.log2(expected + 1) + 1)).fill(-1)
   }
 
   /** The number of the place, or of a known one that is as good as the same. */
@@ -148,15 +159,27 @@ class Places {
   }
 
   leftToRight(): number[] {
+    const { x, y } = this
+    const count = x.length
     // one number holds both coordinates; numbers sort many times faster than places
-    const keys = Float64Array.from(
-      this.x,
-      (x, place) => (x + GRID_REACH) * 4 * GRID_REACH + this.y[place] + GRID_REACH,
-    )
-    return Array.from(keys.sort(), (key) => {
-      const x = Math.floor(key / (4 * GRID_REACH))
-      return this.at(x - GRID_REACH, key - x * 4 * GRID_REACH - GRID_REACH)
-    })
+    const keys = workingNumbers(count)
+    for (let place = 0; place < count; place++) {
+      keys[place] = (x[place] + GRID_REACH) * 4 * GRID_REACH + y[place] + GRID_REACH
+    }
+    keys.sort()
+    const order = new Array<number>(count).fill(0)
+    for (let i = 0; i < count; i++) {
+      const column = Math.floor(keys[i] / (4 * GRID_REACH))
+      order[i] = this.known(column - GRID_REACH, keys[i] - column * 4 * GRID_REACH - GRID_REACH)
+    }
+    return order
+  }
+
+  /** The number of the place that lies exactly there. */
+  private known(x: number, y: number): number {
+    let place = this.latest[this.group(x >> CELL_BITS, y >> CELL_BITS)]
+    while (this.x[place] !== x || this.y[place] !== y) place = this.before[place]
+    return place
   }
 
   private group(column: number, row: number): number {
@@ -167,7 +190,7 @@ class Places {
 /** The places at which edges must be parted, by edge. */
 function findCuts(places: Places, { from, to, moved }: Edges): Map<number, number[]> {
   const { x, y } = places
-  const bounds = new Float64Array(from.length * 4)
+  const bounds = workingNumbers(from.length * 4)
   for (let i = 0, k = 0; i < from.length; i++) {
     const a = from[i]
     const b = to[i]
@@ -229,8 +252,9 @@ function findCuts(places: Places, { from, to, moved }: Edges): Map<number, numbe
   }
 
   // only edges that have moved can meet others anew
-  const fresh = [...moved.keys()].filter((edge) => moved[edge])
-  const grid = new BoxGrid(boundsOf(fresh, bounds))
+  const fresh: number[] = []
+  for (let i = 0; i < moved.length; i++) if (moved[i]) fresh.push(i)
+  const grid = new BoxGrid(fresh.length < from.length ? boundsOf(fresh, bounds) : bounds)
   let edge = 0
   const compare = (found: number) => {
     const other = fresh[found]

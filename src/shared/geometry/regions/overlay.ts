@@ -16,7 +16,7 @@ export interface TracedRing {
  * Whether a spot belongs to a result: `windings[at + layer]` is how often the rings of a layer run round it, clockwise
  * on screen counted up, anticlockwise down.
  */
-export type InsideRule = (windings: Int32Array, at: number) => boolean
+export type InsideRule = (windings: readonly number[], at: number) => boolean
 
 /** A point that leaves the outline this near to where it was, in steps of the grid, is none of its corners. */
 const STRAIGHT_WITHIN = 4
@@ -29,7 +29,7 @@ export function ringsOverlaid(
   const { layerOf, edgeAfter } = edgesLaid(layers)
   const borders = edgeBorders(edges, layerOf, layers.length)
   return (inside) => {
-    const side = new Int8Array(borders.from.length)
+    const side = new Array<number>(borders.from.length).fill(0)
     for (let border = 0; border < side.length; border++) {
       const above = inside(borders.above, border * layers.length)
       const below = inside(borders.below, border * layers.length)
@@ -46,8 +46,8 @@ export function ringsOverlaid(
 /** Of each edge, counted over all rings, the layer and the edge that comes next in its ring. */
 function edgesLaid(layers: readonly (readonly (readonly Point[])[])[]) {
   const count = layers.reduce((sum, rings) => rings.reduce((edges, ring) => edges + ring.length, sum), 0)
-  const layerOf = new Int32Array(count)
-  const edgeAfter = new Int32Array(count)
+  const layerOf = new Array<number>(count).fill(0)
+  const edgeAfter = new Array<number>(count).fill(0)
   let edge = 0
   layers.forEach((rings, layer) => {
     for (const ring of rings) {
@@ -80,7 +80,7 @@ function loopRing(
   { places }: TracedLoop,
   way: readonly number[],
   { x, y, points, gridSteps }: NodedEdges,
-  edgeAfter: Int32Array,
+  edgeAfter: readonly number[],
 ): TracedRing {
   const goesStraightOn = (before: number, place: number, after: number): boolean => {
     const dx = x[after] - x[before]

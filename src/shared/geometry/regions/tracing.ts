@@ -17,14 +17,14 @@ export function loopsTraced(
   { from, to }: Borders,
   x: readonly number[],
   y: readonly number[],
-  side: Int8Array,
+  side: readonly number[],
 ): TracedLoop[] {
   const startOf = (border: number) => (side[border] > 0 ? from[border] : to[border])
   const endOf = (border: number) => (side[border] > 0 ? to[border] : from[border])
 
   // the borders that lead away from a place, as a row for each place
-  const leaving = new Int32Array(x.length).fill(-1)
-  const nextLeaving = new Int32Array(from.length).fill(-1)
+  const leaving = new Array<number>(x.length).fill(-1)
+  const nextLeaving = new Array<number>(from.length).fill(-1)
   for (let border = from.length - 1; border >= 0; border--) {
     if (side[border] === 0) continue
     nextLeaving[border] = leaving[startOf(border)]
@@ -32,7 +32,7 @@ export function loopsTraced(
   }
 
   const loops: TracedLoop[] = []
-  const placeOnWay = new Int32Array(x.length).fill(-1)
+  const placeOnWay = new Array<number>(x.length).fill(-1)
   for (let first = 0; first < from.length; first++) {
     if (side[first] === 0 || !take(first)) continue
     const places = [startOf(first)]

@@ -18,6 +18,8 @@ import {
   regionsUnion,
   ringRegions,
 } from '../../geometry/regions/region-operations'
+import { regionsMeet } from '../../geometry/regions/regions-meet'
+import { remembered } from '../../remembered'
 import { columnRing } from '../corners/column-corners'
 import type { CorneredShape } from '../corners/corners-in-force'
 import { bodyOutline } from '../corners/shaped-outline'
@@ -38,8 +40,9 @@ export interface Occluder
 export function coveredParts(regions: readonly Region[], occluders: readonly Occluder[]): Region[] {
   const box = pointsBox(regions.flatMap(({ points }) => points))
   const covers = box ? occluders.filter((occluder) => meets(occluder, box)) : []
-  if (covers.length === 0) return []
-  const cover = regionsGrown(regionsUnion(covers.flatMap(occluderRegions)), -TUCKED_UNDER, 'pointed')
+  const parts = covers.flatMap(occluderRegions)
+  if (!regionsMeet(regions, parts)) return []
+  const cover = regionsGrown(parts.length > 1 ? regionsUnion(parts) : parts, -TUCKED_UNDER, 'pointed')
   return regionsIntersection(regions, cover).filter(
     (part) => regionArea(part) >= LEAST_COVERED_AREA && !regionIsSliver(part),
   )
@@ -77,11 +80,12 @@ function meets({ points }: Occluder, box: Box): boolean {
   return own !== null && boxesMeet(boxExpanded(own, boxDiagonal(own) / 4), box)
 }
 
-function occluderRegions(occluder: Occluder): Region[] {
+/** The body and the border of an object lie under the same ones. */
+const occluderRegions = remembered((occluder: Occluder): Region[] => {
   if (occluder.type === 'satinColumn') return ringRegions(columnRing({ ...occluder, type: 'satinColumn' }))
   const outline = bodyOutline({ ...occluder, type: occluder.type ?? 'straightBlock' })
   return ringRegions(outline.points, sewnHoles(occluder))
-}
+})
 
 /** The region as rings without holes: halves that lie against each other where it has any. */
 function holelessRings(region: Region): Point[][] {
