@@ -1,5 +1,6 @@
-// Bundles the window as modules: what it needs at the start in window.js, and each dynamic import in a file of its own
-// under assets/, with its styles.
+// Bundles the window as modules under assets/: what it needs at the start in one file, and each dynamic import in a file
+// of its own, with its styles. Every name holds a hash of the content, so that the browser keeps what it has compiled.
+import { readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { root } from './setup.mjs'
 
@@ -24,14 +25,14 @@ export async function buildWindow(outDir) {
         checks: { bundlerTimings: false },
         input: { window: path.join(root, 'src/renderer/window.tsx') },
         output: {
-          entryFileNames: '[name].js',
+          entryFileNames: 'assets/[name]-[hash].js',
           chunkFileNames: 'assets/[name]-[hash].js',
-          assetFileNames: ({ names }) =>
-            names.includes('window.css') ? '[name][extname]' : 'assets/[name]-[hash][extname]',
+          assetFileNames: 'assets/[name]-[hash][extname]',
         },
       },
     },
   })
+  writePage(outDir, output)
   return {
     sources: output.flatMap((file) =>
       file.type === 'asset'
@@ -40,6 +41,16 @@ export async function buildWindow(outDir) {
     ),
     written: output.map(({ fileName }) => path.join(outDir, fileName)),
   }
+}
+
+/** The page asks for the script and the styles by the names that they have got. */
+function writePage(outDir, output) {
+  const script = output.find(({ isEntry }) => isEntry)
+  const styles = output.find(({ names }) => names?.includes('window.css'))
+  const page = readFileSync(path.join(root, 'src/renderer/index.html'), 'utf8')
+    .replace('window.js', script.fileName)
+    .replace('window.css', styles.fileName)
+  writeFileSync(path.join(outDir, 'index.html'), page)
 }
 
 /**

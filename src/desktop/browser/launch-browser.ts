@@ -103,7 +103,10 @@ function browserArguments({
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
-    '--disable-features=Translate,MediaRouter,OptimizationHints',
+    // With the last one, modules would be compiled anew at each start, whatever lies in the cache.
+    '--disable-features=Translate,MediaRouter,OptimizationHints,BackgroundResourceFetch',
+    // All it loads is the application's page. On Linux a process of its own would protect nothing: it has no sandbox there.
+    ...(process.platform === 'linux' ? ['--enable-features=NetworkServiceInProcess2'] : []),
     '--password-store=basic',
     '--use-mock-keychain',
     // The interface has a zoom of its own, and swiping must not leave the page.
