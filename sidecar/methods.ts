@@ -36,6 +36,10 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     lane: 'sewing',
     load: async () => (await import('./sewing/generate-stitches')).generateStitchesInBulk,
   },
+  practise: {
+    lane: 'sewing',
+    load: async () => (await import('./sewing/practise')).practise,
+  },
   occlusionEffective: {
     lane: 'sewing',
     load: async () => (await import('./sewing/occlusion-effective')).occlusionEffective,

@@ -1,10 +1,11 @@
 // The outlines, columns and lines on which stitches are judged: for the contact sheet, the tests of quality and the
 // bench. Document units, roughly 300 wide, the top left corner near (0, 0).
+import type { Point } from '../../../src/shared/geometry/point'
 import { letterOutlines } from './letter-outlines'
 
 export interface SampleOutline {
-  points: { x: number; y: number }[]
-  holes?: { x: number; y: number }[][]
+  points: readonly Point[]
+  holes?: readonly (readonly Point[])[]
 }
 
 const point = (x: number, y: number) => ({ x, y })
@@ -224,7 +225,7 @@ export const sampleColumns: Record<string, SampleColumn> = {
 }
 
 export interface SampleLine {
-  points: { x: number; y: number }[]
+  points: readonly Point[]
   curved?: true
 }
 

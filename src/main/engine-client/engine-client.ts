@@ -87,6 +87,8 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
       onCrash = callback
     },
     isSidecarRunning: () => mainEngine() !== null,
+    /** To be called when the user is about to open a design: its objects are then sewn sooner. */
+    expectStitchWork: queue.expectWork,
     /** How many engines may usefully work on stitches at once. */
     engineStitchSlots: queue.slots,
   }

@@ -9,5 +9,12 @@ export { stitchRequestsInFlight } from './stitch-requests'
 /** The engine lies beside the bundled main process and runs in the same Node. */
 const engineProgram = fileURLToPath(new URL('./engine.js', import.meta.url))
 
-export const { callSidecar, startSidecar, stopSidecar, setOnCrash, isSidecarRunning, engineStitchSlots } =
-  createEngineClient({ program: process.execPath, arguments: [engineProgram] }, helperLimitOfThisMachine)
+export const {
+  callSidecar,
+  startSidecar,
+  stopSidecar,
+  setOnCrash,
+  isSidecarRunning,
+  engineStitchSlots,
+  expectStitchWork,
+} = createEngineClient({ program: process.execPath, arguments: [engineProgram] }, helperLimitOfThisMachine)

@@ -17,6 +17,8 @@ const HELPER_CRASHES_ALLOWED = 3
  */
 const BULK_METHOD = 'generateStitchesInBulk'
 const MOST_IN_BULK = 32
+/** After so many objects an engine sews the next one about as fast as it ever will. */
+const PRACTICE_ROUNDS = 300
 
 interface StitchJob extends Caller {
   method: string
@@ -48,6 +50,8 @@ export interface StitchQueue {
   add(method: string, params: object, caller: Caller): void
   /** Gives waiting work to the engines that are free. To be called after whatever may have freed one. */
   pump(): void
+  /** A design is about to be opened: starts the helpers, and has every engine practise until there is work. */
+  expectWork(): void
   /** Lets helpers start again after they were turned off. */
   allowHelpers(): void
   /** How many engines may usefully work on stitches at once. */
@@ -69,6 +73,8 @@ export function createStitchQueue({
   let startTimer: NodeJS.Timeout | null = null
   let crashes = 0
   let helpersOff = false
+  let isWorkExpected = false
+  const practised = new WeakMap<EngineProcess, number>()
 
   const limitNow = () => (helpersOff ? 0 : helperLimit())
   const forHelpers = () => jobs.filter((job) => !job.mainOnly)
@@ -83,6 +89,14 @@ export function createStitchQueue({
     const main = mainEngine()
     if (jobs.length && main && main.pending.size === 0) send(main, takeJobs(0))
     if (forHelpers().length) scheduleHelpers()
+    if (isWorkExpected) for (const engine of [main, ...helpers.map(({ engine }) => engine)]) practise(engine)
+  }
+
+  function practise(engine: EngineProcess | null) {
+    const round = engine && !engine.pending.size && !engine.isAskedToClose() && (practised.get(engine) ?? 0)
+    if (typeof round !== 'number' || round >= PRACTICE_ROUNDS) return
+    practised.set(engine!, round + 1)
+    engine!.send('practise', { round }, { resolve() {}, reject() {} })
   }
 
   /** Takes a job, and of many that follow it some that can go along. Enough are left for the other engines. */
@@ -232,6 +246,11 @@ export function createStitchQueue({
       pump()
     },
     pump,
+    expectWork() {
+      isWorkExpected = true
+      if (mainEngine()) while (helpers.length < limitNow()) startHelper()
+      pump()
+    },
     allowHelpers() {
       helpersOff = false
       crashes = 0

@@ -1,5 +1,6 @@
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { tellFailure } from '../dialogs/tell-failure'
+import { expectStitchWork } from '../engine-client'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -13,6 +14,7 @@ import { pickFile } from './pick-file'
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
 export async function doOpen(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
+  expectStitchWork()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
   if (bringForward(filePath)) return
