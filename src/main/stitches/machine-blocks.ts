@@ -1,31 +1,47 @@
-// Sewn objects as the blocks that a machine file is made of. The engine's contract asks for points here.
+// Sewn objects as the blocks that a machine file is made of.
 import type { BlockConnectors, CutTies, LeadIn } from '../../shared/connectors/connector-plan'
 import type { PlannedBlocks } from '../../shared/connectors/plan-blocks'
-import { pointList } from '../../shared/geometry/flat-points'
+import { type FlatPoints, flatPointsReversed, pointList } from '../../shared/geometry/flat-points'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { foamStopIndex } from '../../shared/puff/order'
 import { threadChartLabel } from '../../shared/threads/charts'
 import type { StitchedObject } from './stitched-objects'
 
-export function machineBlocks(
+/** As the engine's contract asks for them: with points. */
+export const machineBlocks = (
+  objects: readonly StitchedObject[],
+  planned: PlannedBlocks,
+): ExportStitchBlock[] => blocksWith(pointList, objects, planned)
+
+/** The same for our own use: a million points would take longer to make than all the rest. */
+export const flatBlocks = (
+  objects: readonly StitchedObject[],
+  planned: PlannedBlocks,
+): ExportStitchBlock<FlatPoints>[] => blocksWith((needles) => needles, objects, planned)
+
+function blocksWith<Needles>(
+  written: (needles: FlatPoints) => Needles,
   objects: readonly StitchedObject[],
   { plan, reversed }: PlannedBlocks,
-): ExportStitchBlock[] {
+): ExportStitchBlock<Needles>[] {
   const foamStop = foamStopIndex(objects.map(({ shape }) => shape))
   return objects.map((object, i) => ({
-    ...ownStitches(object, reversed[i]),
+    ...ownStitches(written, object, reversed[i]),
     ...connectorFields(plan.perBlock[i]),
     ...(i === foamStop && { foam_stop: true }),
   }))
 }
 
-function ownStitches({ shape, stitches: sewn }: StitchedObject, isReversed: boolean) {
+function ownStitches<Needles>(
+  written: (needles: FlatPoints) => Needles,
+  { shape, stitches: sewn }: StitchedObject,
+  isReversed: boolean,
+) {
   const { color, thread, manualStitches, stitchBreaks } = shape
-  const { steps } = sewn
-  const stitches = pointList(sewn.stitches)
+  const { stitches, borderStitches, steps } = sewn
   return {
-    stitches: isReversed ? stitches.toReversed() : stitches,
-    border_stitches: pointList(sewn.borderStitches),
+    stitches: written(isReversed ? flatPointsReversed(stitches) : stitches),
+    border_stitches: written(borderStitches),
     color,
     ...(thread && {
       thread: { chart: threadChartLabel(thread.chart), code: thread.code, name: thread.name },
@@ -34,7 +50,7 @@ function ownStitches({ shape, stitches: sewn }: StitchedObject, isReversed: bool
     ...(manualStitches && stitchBreaks?.length && { breaks: stitchBreaks.map((stitch) => ({ ...stitch })) }),
     ...(steps && {
       segments: steps.map(({ from, stopBefore, cutBefore }, i) => ({
-        stitches: stitches.slice(from, steps[i + 1]?.from),
+        stitches: written(stitches.subarray(from * 2, steps[i + 1] && steps[i + 1].from * 2)),
         stop_before: stopBefore,
         ...(cutBefore && { cut_before: cutBefore }),
       })),

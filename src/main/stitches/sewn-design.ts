@@ -69,4 +69,10 @@ async function sewAnew(design: DesignToSew, wishes: ObjectWishes): Promise<SewnD
 export const joinObjects = (
   objects: readonly StitchedObject[],
   settings: ConnectorSettings = defaultConnectorSettings(),
-): Promise<SewnTogether> => compute('sewnTogether', objects, settings)
+): Promise<SewnTogether> => compute('sewnTogether', objects.map(withoutDrawing), settings)
+
+/** Where the stitches are known, nobody asks for the outline: to copy it to the thread would take longer than the work. */
+const withoutDrawing = ({ shape, stitches }: StitchedObject): StitchedObject => ({
+  shape: { ...shape, points: [], holes: undefined },
+  stitches,
+})

@@ -3,10 +3,11 @@ import { type PlannedBlocks, planConnectorsForBlocks } from '../../shared/connec
 import type { SewnBlock } from '../../shared/connectors/sewn-block'
 import type { ConnectorSettings } from '../../shared/document/connector-settings'
 import type { Shape } from '../../shared/document/shape'
+import type { FlatPoints } from '../../shared/geometry/flat-points'
 import { type DesignFigures, designFigures } from '../../shared/machine-files/figures'
 import { type LaidDesign, layBlocks, OutsideEveryHoop } from '../../shared/machine-files/lay-blocks'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
-import { machineBlocks } from './machine-blocks'
+import { flatBlocks } from './machine-blocks'
 import type { StitchedObject } from './stitched-objects'
 
 export interface SewnTogether {
@@ -18,11 +19,11 @@ export interface SewnTogether {
 
 export function sewnTogether(objects: readonly StitchedObject[], settings: ConnectorSettings): SewnTogether {
   const planned = planConnectorsForBlocks(objects.map(sewnBlock), settings)
-  const laid = laidDesign(machineBlocks(objects, planned))
+  const laid = laidDesign(flatBlocks(objects, planned))
   return { planned, laid, figures: laid && designFigures(laid, threadsOf(objects, planned)) }
 }
 
-function laidDesign(blocks: readonly ExportStitchBlock[]): LaidDesign | null {
+function laidDesign(blocks: readonly ExportStitchBlock<FlatPoints>[]): LaidDesign | null {
   try {
     return layBlocks(blocks, { x: 0, y: 0 })
   } catch (error) {

@@ -11,6 +11,7 @@ import { openTestWindow } from '../window-fixtures'
 import { stitchStore } from './stitch-store'
 
 vi.mock('../folders')
+vi.mock('../compute')
 vi.mock('../engine-client', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),

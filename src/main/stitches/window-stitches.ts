@@ -12,7 +12,7 @@ import { log } from '../log/log'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { revisionOf } from '../tabs/window-copy'
-import { forgetSewnDesigns } from './sewn-design'
+import { forgetSewnDesigns, sewDesign } from './sewn-design'
 import { type Sewn, stitchStore } from './stitch-store'
 
 const SELECTED_DELAY_MS = 300
@@ -143,6 +143,7 @@ async function sew({ shape, covering, key }: Unstitched): Promise<void> {
       told.set(shape.id, sewn)
       news.push(newsOf(shape, sewn))
       tellSoon()
+      if (!unstitched.size) joinAhead()
     }
   } catch (error) {
     log.warn(`[stitches] The stitches of ${shape.id} did not come:`, error)
@@ -151,6 +152,11 @@ async function sew({ shape, covering, key }: Unstitched): Promise<void> {
     inFlight.delete(key)
     sewMore()
   }
+}
+
+/** As soon as the window holds all stitches, it asks for the figures of the whole design. */
+function joinAhead(): void {
+  if (front) sewDesign(front.bus.getState()).catch(() => {})
 }
 
 const selectedAreDue = () => {

@@ -25,6 +25,15 @@ export function pointList(flat: FlatPoints): Point[] {
   return points
 }
 
+export function flatPointsReversed(flat: FlatPoints): FlatPoints {
+  const reversed = new Float64Array(flat.length)
+  for (let i = 0; i < flat.length; i += 2) {
+    reversed[i] = flat[flat.length - 2 - i]
+    reversed[i + 1] = flat[flat.length - 1 - i]
+  }
+  return reversed
+}
+
 /** The box round several runs of points, infinite when one of them is; null without points. */
 export function flatPointsBox(runs: readonly FlatPoints[]): Box | null {
   const box = { minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity }

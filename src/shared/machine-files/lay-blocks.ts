@@ -2,7 +2,8 @@
 
 import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { problems } from '../engine/problems'
-import { sameMachineHole } from '../geometry/machine-grid'
+import { type FlatPoints, pointList } from '../geometry/flat-points'
+import { machineGrid, sameMachineHole } from '../geometry/machine-grid'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { hexToRgb, rgbToHex } from '../threads/colour'
@@ -22,15 +23,23 @@ export interface LaidDesign extends MachineDesign {
   starts: number[]
 }
 
+type Needles = readonly Point[] | FlatPoints
+
+const isFlat = (needles: Needles): needles is FlatPoints => needles instanceof Float64Array
+
+const part = (needles: Needles, from: number, to?: number): Needles =>
+  isFlat(needles) ? needles.subarray(from * 2, to && to * 2) : needles.slice(from, to)
+
 const breakLeads = { jump: lead.jump, trim: lead.trim, stop: lead.stop }
 
 /** `origin` is the point of the design that lies at the centre of the machine's hoop. */
-export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): LaidDesign {
+export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin: Point): LaidDesign {
   const points = new NeedlePoints()
   const threads: MachineThread[] = []
   const starts: number[] = []
   let thread: MachineThread
-  let last: Point | null = null
+  const last: Point = { x: 0, y: 0 }
+  let isBegun = false
   /** What the machine does before the next stitch. */
   let before: number = lead.sewn
 
@@ -40,30 +49,42 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
     throw new OutsideEveryHoop(problems.outsideEveryHoop)
   }
 
-  function place(point: Point, exactly: boolean) {
-    const x = onGrid(point.x, origin.x)
-    const y = onGrid(point.y, origin.y)
-    if (!last || before & lead.threadChange) threads.push(thread)
-    if (last && before === lead.sewn && !exactly) points.sewInParts(x, y, LONGEST_STITCH)
-    else points.add(x, y, last ? before : lead.sewn)
-    last = point
+  function place(placeX: number, placeY: number, exactly: boolean) {
+    const x = onGrid(placeX, origin.x)
+    const y = onGrid(placeY, origin.y)
+    if (!isBegun || before & lead.threadChange) threads.push(thread)
+    if (isBegun && before === lead.sewn && !exactly) points.sewInParts(x, y, LONGEST_STITCH)
+    else points.add(x, y, isBegun ? before : lead.sewn)
+    isBegun = true
+    last.x = placeX
+    last.y = placeY
     before = lead.sewn
   }
 
   /** A needle point in the hole of the last one is left out, unless the machine cut, moved or halted in between. */
-  function sew(stitches: readonly Point[]) {
-    for (const point of stitches) {
-      if (!(last && before === lead.sewn && sameMachineHole(last, point))) place(point, false)
-    }
+  function sewTo(x: number, y: number) {
+    const isSameHole =
+      isBegun &&
+      before === lead.sewn &&
+      machineGrid(x) === machineGrid(last.x) &&
+      machineGrid(y) === machineGrid(last.y)
+    if (!isSameHole) place(x, y, false)
+  }
+
+  function sew(needles: Needles) {
+    if (isFlat(needles)) for (let i = 0; i < needles.length; i += 2) sewTo(needles[i], needles[i + 1])
+    else for (const { x, y } of needles) sewTo(x, y)
   }
 
   /** The stitches of a machine file, as they were, with the breaks between them. */
-  function sewExactly({ stitches, breaks = [], lead_in }: ExportStitchBlock) {
+  function sewExactly({ stitches: needles, breaks = [], lead_in }: ExportStitchBlock<Needles>) {
+    const stitches = isFlat(needles) ? pointList(needles) : needles
     const leads = new Uint8Array(stitches.length + 1)
     for (const { index, kind } of breaks) leads[index] |= breakLeads[kind] ?? lead.jump
     for (const [index, point] of stitches.entries()) {
       before |= leads[index]
-      if (index || lead_in.kind !== 'travel' || !last || !sameMachineHole(last, point)) place(point, true)
+      const isNext = index || lead_in.kind !== 'travel' || !isBegun || !sameMachineHole(last, point)
+      if (isNext) place(point.x, point.y, true)
     }
     before |= leads[stitches.length]
   }
@@ -74,7 +95,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
     sew(tie_in)
   }
 
-  function comeTo({ lead_in, foam_stop }: ExportStitchBlock) {
+  function comeTo({ lead_in, foam_stop }: ExportStitchBlock<Needles>) {
     if (foam_stop) before |= lead.stop
     switch (lead_in.kind) {
       case 'travel':
@@ -90,14 +111,14 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
     }
   }
 
-  function sewBorder({ border_stitches, border_cuts = [] }: ExportStitchBlock) {
+  function sewBorder({ border_stitches, border_cuts = [] }: ExportStitchBlock<Needles>) {
     let from = 0
     for (const { index, ...ties } of border_cuts) {
-      sew(border_stitches.slice(from, index))
+      sew(part(border_stitches, from, index))
       cut(ties)
       from = index
     }
-    sew(border_stitches.slice(from))
+    sew(part(border_stitches, from))
   }
 
   for (const block of blocks) {
@@ -124,6 +145,6 @@ export function layBlocks(blocks: readonly ExportStitchBlock[], origin: Point): 
   return { count, x, y, leads, threads, starts }
 }
 
-function threadOf({ color, thread }: ExportStitchBlock): MachineThread {
+function threadOf({ color, thread }: Pick<ExportStitchBlock, 'color' | 'thread'>): MachineThread {
   return { color: rgbToHex(hexToRgb(color.trim())), ...thread }
 }

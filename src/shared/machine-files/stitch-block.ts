@@ -2,19 +2,20 @@
 import type { StitchBreak } from '../document/shape'
 import type { Point } from '../geometry/point'
 
-export interface ExportStitchBlock {
+/** @template Needles how the needle points are written: as points for the engine, flat where nothing leaves the process */
+export interface ExportStitchBlock<Needles = Point[]> {
   /** The body in sewing order. */
-  stitches: Point[]
+  stitches: Needles
   /** A machine-file object: its stitches are laid point by point, repeated ones too. */
   manual?: true
   /** Only with `manual`. */
   breaks?: StitchBreak[]
-  border_stitches: Point[]
+  border_stitches: Needles
   color: string
   /** The matched thread, with its chart's display name. */
   thread?: { chart: string; code: string; name: string }
   /** The steps of an appliqué, sewn in place of `stitches`. */
-  segments?: { stitches: Point[]; stop_before: boolean; cut_before?: true }[]
+  segments?: { stitches: Needles; stop_before: boolean; cut_before?: true }[]
   tie_in: Point[]
   tie_off: Point[]
   lead_in: BlockLeadIn
