@@ -11,6 +11,8 @@ const HEIGHT = 1080
 const FRAMES = 240
 /** When nothing was painted for so long, what lies round the view is ready, too. */
 const STILL_MS = 1000
+/** A design is opened in a window that has been there for a while. */
+const OPEN_MS = 2000
 /** The fastest player sews so many needle points in a frame. */
 const PLAYED = 17
 
@@ -87,6 +89,7 @@ function moved(object: SewnObject): SewnObject {
 
 async function measureAll(): Promise<ThreadTimes> {
   const objects = await design()
+  await new Promise((resolve) => setTimeout(resolve, OPEN_MS))
   const show = (objects: readonly SewnObject[], sewn?: number) => painter.show(objects, 'realistic', sewn)
   const firstPicture = await paintingTime(() => show(objects))
   const frames: Record<string, number[]> = {}

@@ -73,7 +73,7 @@ interface Way {
 function wayOf(needles: Float64Array, stitch: number): Way {
   const x = needles[stitch * 2] - needles[stitch * 2 - 2]
   const y = needles[stitch * 2 + 1] - needles[stitch * 2 - 1]
-  const length = Math.hypot(x, y) || 1
+  const length = Math.sqrt(x * x + y * y) || 1
   return { x: x / length, y: y / length }
 }
 

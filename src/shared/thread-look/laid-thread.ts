@@ -3,7 +3,7 @@ import { planDrawOrder } from './draw-order'
 import { hash01, spatialNoise } from './noise'
 import { planOutline } from './row-ends'
 import { planRows, type StitchRow } from './row-plan'
-import { JUMP_BREAK, type ThreadRun } from './thread-run'
+import { JUMP_BREAK, needleDistance, type ThreadRun } from './thread-run'
 
 /** The numbers kept for a stitch, one after another in one array. Lengths are document units. */
 export const STITCH = {
@@ -14,29 +14,25 @@ export const STITCH = {
   wayY: 3,
   length: 4,
   radius: 5,
-  /** Thread of a higher layer lies over thread of a lower one. */
-  layer: 6,
   /** Stitches arch over what lies under them: how high this one begins, how steeply, and how soon that changes. */
-  height: 7,
-  rise: 8,
-  bend: 9,
+  height: 6,
+  rise: 7,
+  bend: 8,
   /** How far the ends run aslant, for each unit to the right of the stitch. */
-  startSlant: 10,
-  endSlant: 11,
+  startSlant: 9,
+  endSlant: 10,
   /** 1 for the long free stitches of a satin, 0 for those of a fill, which lie in the cloth. */
-  isFree: 12,
+  isFree: 11,
   /** Darker or brighter than its neighbours, and how far round its plies begin. */
-  tone: 13,
-  turn: 14,
+  tone: 12,
+  turn: 13,
   /** The needle point that it leads to, counted through the whole object. */
-  needle: 15,
-  fields: 16,
+  needle: 14,
+  fields: 15,
 } as const
 
-export interface LaidThread {
-  readonly stitches: Float32Array
-  readonly layers: number
-}
+/** The stitches of each layer in sewing order. Thread of a later layer lies over thread of those before it. */
+export type LaidThread = readonly Float32Array[]
 
 /** Thread is never quite straight, nor quite like its neighbour. */
 const JITTER = { free: 0.16, fill: 0.08 }
@@ -53,36 +49,34 @@ const BED = { free: 0.6, fill: 0.3 }
 const SPREAD = { free: 1.07, fill: 1.28 }
 
 export function layThread(runs: readonly ThreadRun[]): LaidThread {
-  const stitches = new Float32Array(
-    runs.reduce((sum, { needles }) => sum + needles.length / 2 - 1, 0) * STITCH.fields,
-  )
-  let at = 0
-  let layers = 0
-  for (const run of runs) {
+  return runs.flatMap((run) => {
     const { needles, width } = run
     const rows = planRows(needles)
-    const ends = planOutline(needles, rows)
+    const slants = planOutline(needles, rows)
     const groups = planDrawOrder(needles, rows, width * MOST_SLANT)
-    let top = 0
-    for (const row of rows) {
-      const slants = ends.get(row)
+    const layers = roomForLayers(groups)
+    const filled = layers.map(() => 0)
+    rows.forEach((row, number) => {
       for (let i = row.first; i <= row.last; i++) {
+        const stitches = layers[groups[i]]
+        const at = filled[groups[i]]
         const isLaid = layStitch(stitches, at, run, row, i)
         if (!isLaid) continue
-        stitches[at + STITCH.layer] = layers + groups[i]
-        if (slants && i === row.first) stitches[at + STITCH.startSlant] = held(slants.start)
-        if (slants && i === row.last) stitches[at + STITCH.endSlant] = held(slants.end)
-        top = Math.max(top, groups[i])
-        at += STITCH.fields
+        if (i === row.first) stitches[at + STITCH.startSlant] = held(slants[number * 2])
+        if (i === row.last) stitches[at + STITCH.endSlant] = held(slants[number * 2 + 1])
+        filled[groups[i]] += STITCH.fields
       }
-    }
-    layers += top + 1
-  }
-  return { stitches: stitches.slice(0, at), layers }
+    })
+    return layers.map((stitches, layer) => stitches.subarray(0, filled[layer]))
+  })
 }
 
-const pointDistance = (needles: Float64Array, from: number, to: number) =>
-  Math.hypot(needles[to * 2] - needles[from * 2], needles[to * 2 + 1] - needles[from * 2 + 1])
+/** For each group, from the lowest to the highest, a list that holds all of its stitches. */
+function roomForLayers(groups: Uint8Array): Float32Array[] {
+  const counts: number[] = []
+  for (const group of groups) counts[group] = (counts[group] ?? 0) + 1
+  return Array.from(counts, (count = 0) => new Float32Array(count * STITCH.fields))
+}
 
 const held = (slant: number) => Math.min(MOST_SLANT, Math.max(-MOST_SLANT, slant))
 
@@ -108,10 +102,8 @@ function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: Stit
   stitches[at + STITCH.radius] = (width / 2) * SPREAD[kind]
   // A satin that is split keeps its one arch.
   const isWhole = row.stitches === 2 && !row.isFill
-  const start = isWhole ? row.first - 1 : i - 1
-  const end = isWhole ? row.last : i
-  const span = Math.max(length, pointDistance(needles, start, end))
-  const before = pointDistance(needles, start, i - 1)
+  const span = isWhole ? Math.max(length, needleDistance(needles, row.first - 1, row.last)) : length
+  const before = isWhole ? needleDistance(needles, row.first - 1, i - 1) : 0
   const foam = Math.min(foamMm, MOST_FOAM) * FOAM_HEIGHT * Math.min(1, span / 30)
   const arch = kind === 'fill' ? Math.min(0.03 * span, 0.7) : Math.min(0.12 * span, 7) + foam
   const steepness = (4 * arch) / (span * span)

@@ -1,13 +1,11 @@
 // Takes a picture of thread on cloth: light from the upper left on round, twisted, shining thread.
 import { clothLight, weaveSeen } from './cloth'
 import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
+import { SAMPLES, sampled } from './samples'
 import { type Between, castShadows, colourNear, shadowAt, shadowMargin } from './shadows'
 import { lightThread, sightOf, threadLight } from './thread-light'
 import { THREAD_WIDTH_BODY } from './thread-run'
 
-/** How many samples are taken for a pixel, each way. */
-const FINER = 2
-const SAMPLES = FINER * FINER
 /** How dark the cloth gets in the shadow of thread. */
 const SHADOW = 0.8
 /** How much of their colour threads give to the shadow between them. */
@@ -27,6 +25,8 @@ const channel = (light: number) => channelOf[light >= 1 ? STEPS : (light * STEPS
 const relief = new Relief()
 /** What the samples of one pixel see. */
 const around = new Int32Array(SAMPLES)
+/** The sRGB channels of the last place that was looked at. */
+const shown = new Float64Array(3)
 
 /**
  * Red, green, blue and opacity of every pixel. Where there is only a shadow, it is half clear: black, and between threads
@@ -37,25 +37,18 @@ export function photograph(
   colours: ArrayLike<number>,
   frame: Frame,
   lastNeedle?: number,
+  pixels = new Uint8ClampedArray(frame.width * frame.height * 4),
 ): Uint8ClampedArray<ArrayBuffer> {
   const { width, height, scale, left, top } = frame
   const margin = shadowMargin(scale)
-  const samplesWide = (width + 2 * margin) * FINER
-  const samples = {
-    left: left - margin / scale,
-    top: top - margin / scale,
-    scale: scale * FINER,
-    width: samplesWide,
-    height: (height + 2 * margin) * FINER,
-  }
+  const { samples, step } = sampled(frame, margin)
   relief.lay(parts, samples, lastNeedle)
-  const shadows = castShadows(parts, frame, relief, FINER, lastNeedle)
+  const shadows = castShadows(parts, frame, relief, step, lastNeedle)
   const { ids, seen, fabricColours } = relief
   const sight = sightOf(THREAD_WIDTH_BODY * scale)
   const weave = weaveSeen(scale)
   // Gloss is nearly white on light thread, and much weaker on dark thread.
   const sheens = Float32Array.from(colours, (colour) => 0.05 + 0.53 * Math.sqrt(colour))
-  const pixels = new Uint8ClampedArray(width * height * 4)
   const shade = [0, 0, 0]
   const lattice = shadows.frame
   const between: Between = { at: 0, shareX: 0, shareY: 0 }
@@ -66,11 +59,29 @@ export function photograph(
     for (let i = 0; i < 3; i++) shade[i] = share > 0 ? channel(colours[colour + i] * share) : 0
   }
 
-  for (let row = 0, to = 0; row < height; row++) {
+  const lookAtFabric = (id: number, x: number, y: number, lit: number) => {
+    const colour = fabricColours[BARE - 1 - id] * 3
+    const light = lit * clothLight(samples.left + x / samples.scale, samples.top + y / samples.scale, weave)
+    for (let i = 0; i < 3; i++) shown[i] = channel(colours[colour + i] * light)
+  }
+  const lookAtThread = (id: number, x: number, y: number, lit: number) => {
+    const stitch = id * SEEN.fields
+    lightThread(seen, stitch, x, y, lit, sight)
+    const { own, passedOn, gloss } = threadLight
+    const colour = seen[stitch + SEEN.colour] * 3
+    const red = colours[colour]
+    const green = colours[colour + 1]
+    const blue = colours[colour + 2]
+    shown[0] = channel(red * (own + passedOn * red) + gloss * sheens[colour])
+    shown[1] = channel(green * (own + passedOn * green) + gloss * sheens[colour + 1])
+    shown[2] = channel(blue * (own + passedOn * blue) + gloss * sheens[colour + 2])
+  }
+
+  const paintRow = (row: number) => {
     const latticeY = margin ? row + margin : (top + (row + 0.5) / scale - lattice.top) * lattice.scale - 0.5
     const latticeRow = Math.floor(latticeY)
     between.shareY = latticeY - latticeRow
-    for (let column = 0; column < width; column++, to += 4) {
+    for (let column = 0, to = row * width * 4; column < width; column++, to += 4) {
       const latticeX = margin
         ? column + margin
         : (left + (column + 0.5) / scale - lattice.left) * lattice.scale - 0.5
@@ -78,16 +89,16 @@ export function photograph(
       between.shareX = latticeX - latticeColumn
       between.at = latticeRow * lattice.width + latticeColumn
 
-      const sampleX = (column + margin) * FINER
-      const sampleY = (row + margin) * FINER
-      const first = sampleY * samplesWide + sampleX
-      around[0] = ids[first]
+      const sampleX = (column + margin) * step
+      const sampleY = (row + margin) * step
+      const first = sampleY * samples.width + sampleX
+      const id = ids[first]
+      around[0] = id
       around[1] = ids[first + 1]
-      around[2] = ids[first + samplesWide]
-      around[3] = ids[first + samplesWide + 1]
-      let covered = 0
-      for (let sample = 0; sample < SAMPLES; sample++) if (around[sample] !== BARE) covered++
-      if (!covered) {
+      around[2] = ids[first + samples.width]
+      around[3] = ids[first + samples.width + 1]
+      const isAlike = around[1] === id && around[2] === id && around[3] === id
+      if (isAlike && id === BARE) {
         const dark = shadowAt(shadows.onCloth, lattice, between) * SHADOW
         if (dark < NO_SHADOW) continue
         shadeThere()
@@ -97,11 +108,20 @@ export function photograph(
         pixels[to + 3] = dark * 255
         continue
       }
-      const shadow = shadowAt(shadows.onThread, lattice, between)
+      const lit = 1 - shadowAt(shadows.onThread, lattice, between)
+      if (isAlike && id > BARE) {
+        lookAtThread(id, sampleX + 1, sampleY + 1, lit)
+        pixels[to] = shown[0]
+        pixels[to + 1] = shown[1]
+        pixels[to + 2] = shown[2]
+        pixels[to + 3] = 255
+        continue
+      }
 
       let red = 0
       let green = 0
       let blue = 0
+      let covered = 0
       for (let sample = 0; sample < SAMPLES; sample++) {
         const id = around[sample]
         if (id === BARE) continue
@@ -118,36 +138,17 @@ export function photograph(
         }
         x = sampleX + x / count + 0.5
         y = sampleY + y / count + 0.5
-        if (id < BARE) {
-          const colour = fabricColours[BARE - 1 - id] * 3
-          const weft = clothLight(samples.left + x / samples.scale, samples.top + y / samples.scale, weave)
-          const light = (1 - shadow) * weft
-          red += count * channel(colours[colour] * light)
-          green += count * channel(colours[colour + 1] * light)
-          blue += count * channel(colours[colour + 2] * light)
-          continue
-        }
-        const stitch = id * SEEN.fields
-        lightThread(seen, stitch, x, y, 1 - shadow, sight)
-        const { own, passedOn, gloss } = threadLight
-        const colour = seen[stitch + SEEN.colour] * 3
-        const ownRed = colours[colour]
-        const ownGreen = colours[colour + 1]
-        const ownBlue = colours[colour + 2]
-        red += count * channel(ownRed * (own + passedOn * ownRed) + gloss * sheens[colour])
-        green += count * channel(ownGreen * (own + passedOn * ownGreen) + gloss * sheens[colour + 1])
-        blue += count * channel(ownBlue * (own + passedOn * ownBlue) + gloss * sheens[colour + 2])
+        if (id < BARE) lookAtFabric(id, x, y, lit)
+        else lookAtThread(id, x, y, lit)
+        red += count * shown[0]
+        green += count * shown[1]
+        blue += count * shown[2]
+        covered += count
       }
 
       const cover = covered / SAMPLES
-      if (cover === 1) {
-        pixels[to] = red / SAMPLES
-        pixels[to + 1] = green / SAMPLES
-        pixels[to + 2] = blue / SAMPLES
-        pixels[to + 3] = 255
-        continue
-      }
-      const dark = shadowAt(shadows.onCloth, lattice, between) * SHADOW
+      // Cloth shows between the threads, in their shadow.
+      const dark = cover < 1 ? shadowAt(shadows.onCloth, lattice, between) * SHADOW : 0
       const opacity = cover + (1 - cover) * dark
       const each = 1 / (SAMPLES * opacity)
       const shaded = ((1 - cover) * dark) / opacity
@@ -158,5 +159,6 @@ export function photograph(
       pixels[to + 3] = opacity * 255
     }
   }
+  for (let row = 0; row < height; row++) paintRow(row)
   return pixels
 }

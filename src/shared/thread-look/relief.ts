@@ -1,7 +1,8 @@
 // Which stitch lies on top at each place of a picture, and how high it stands there.
 //
 // Stitches of one layer press against each other: where two lie side by side, each place belongs to the one that is
-// higher there. Where they cross, the later one lies above, and a higher layer covers a lower one altogether.
+// higher there. Where they cross, the later one lies above, and a higher layer covers a lower one altogether. The highest
+// layer is laid first, so that little time is spent on what it hides.
 import type { Point } from '../geometry/point'
 import { type LaidThread, STITCH } from './laid-thread'
 
@@ -76,10 +77,11 @@ export class Relief {
   heights = new Float32Array(0)
   /** How many layers lie there. */
   stacks = new Uint8Array(0)
-  seen = new Float32Array(SEEN.fields * 1024)
+  seen = new Float32Array(SEEN.fields * 256)
   fabricColours: number[] = []
   frame: Frame = { left: 0, top: 0, scale: 1, width: 0, height: 0 }
-  private layers = new Uint16Array(0)
+  /** Which layer was the last to be laid there: a negative number where it is hidden, 0 where none was. */
+  private layers = new Int32Array(0)
   private count = 0
 
   /** `lastNeedle` ends the sewing of the last part early. */
@@ -90,7 +92,7 @@ export class Relief {
       this.ids = new Int32Array(size)
       this.heights = new Float32Array(size)
       this.stacks = new Uint8Array(size)
-      this.layers = new Uint16Array(size)
+      this.layers = new Int32Array(size)
     }
     this.ids.fill(BARE, 0, size)
     this.stacks.fill(0, 0, size)
@@ -98,15 +100,15 @@ export class Relief {
     this.count = 0
     this.fabricColours = []
     let layer = 1
-    parts.forEach((part, i) => {
-      if (part.fabric) this.layFabric(part.fabric.rings, part.fabric.colour, layer++)
-      this.layStitches(part, layer, i === parts.length - 1 ? lastNeedle : Infinity)
-      layer += part.thread.layers
-    })
+    for (let i = parts.length - 1; i >= 0; i--) {
+      const { thread, colour, fabric } = parts[i]
+      const last = i === parts.length - 1 ? lastNeedle : Infinity
+      for (const stitches of thread.toReversed()) this.layStitches(stitches, colour, layer++, last)
+      if (fabric) this.layFabric(fabric.rings, fabric.colour, layer++)
+    }
   }
 
-  private layStitches({ thread, colour }: ReliefPart, firstLayer: number, lastNeedle: number): void {
-    const { stitches } = thread
+  private layStitches(stitches: Float32Array, colour: number, layer: number, lastNeedle: number): void {
     const { left, top, scale, width, height } = this.frame
     for (let at = 0; at < stitches.length; at += STITCH.fields) {
       if (stitches[at + STITCH.needle] > lastNeedle) return
@@ -145,7 +147,7 @@ export class Relief {
       seen[to + SEEN.turn] = stitches[at + STITCH.turn]
       seen[to + SEEN.colour] = colour
       seen[to + SEEN.radius] = radius
-      this.layStitch(this.count++, firstLayer + stitches[at + STITCH.layer])
+      this.layStitch(this.count++, layer)
     }
   }
 
@@ -181,6 +183,7 @@ export class Relief {
     const halfRow = isSteep ? radius / Math.abs(wayY) : width + radius
     const alongStep = wayX * step
     const sideStep = -wayY * step
+    const hidden = -layer
     // Samples of one row mostly meet the same other stitch, time and again.
     let other = id
     let crosses = false
@@ -201,6 +204,8 @@ export class Relief {
       let place = row * width + first
       const end = row * width + (to | 0)
       for (; place <= end; place++, along += alongStep, side += sideStep) {
+        const above = layers[place]
+        if (above === hidden) continue
         let across = side * side
         if (across >= 1) continue
         const fromStart = along - startSlant * side
@@ -219,11 +224,13 @@ export class Relief {
             high -= sinkDepth * sunk * sunk
           }
         }
-        high += Math.sqrt(1 - across)
-        if (layers[place] !== layer) {
-          layers[place] = layer
+        if (above !== layer) {
           stacks[place]++
-        } else if (high <= heights[place]) {
+          layers[place] = above ? hidden : layer
+          if (above) continue
+        }
+        high += Math.sqrt(1 - across)
+        if (above === layer && high <= heights[place]) {
           if (ids[place] !== other) {
             other = ids[place]
             const at = other * SEEN.fields
@@ -258,10 +265,11 @@ export class Relief {
         const first = Math.max(0, Math.round(crossings[i - 1]))
         const last = Math.min(width, Math.round(crossings[i]))
         for (let place = row * width + first; place < row * width + last; place++) {
+          stacks[place]++
+          if (layers[place]) continue
           ids[place] = id
           heights[place] = 0
           layers[place] = layer
-          stacks[place]++
         }
       }
     }

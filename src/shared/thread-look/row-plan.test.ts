@@ -93,7 +93,8 @@ it.each<[string, Points, number]>([
 describe('the outline at the ends of rows', () => {
   const slants = (points: Points) => {
     const plan = planRows(needles(points))
-    return [...planOutline(needles(points), plan).values()].map(({ start, end }) => [start, end])
+    const slants = planOutline(needles(points), plan)
+    return plan.map((_, row) => [slants[row * 2], slants[row * 2 + 1]])
   }
   it('leans with the rows, seen from each row’s own direction', () => {
     const [even, odd] = slants(rows([0, 35, 70, 105], 8, 2, 2)).slice(3, 5)

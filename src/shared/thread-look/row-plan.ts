@@ -1,6 +1,6 @@
 // Which stitches of a run form rows, and which rows are those of a fill. A run carries no sew type: the needle points
 // alone must tell a fill from a satin.
-import { JUMP_BREAK } from './thread-run'
+import { JUMP_BREAK, needleDistance } from './thread-run'
 
 /** A turn of more than about 72.5 degrees begins a new row. */
 const ROW_CONTINUE = 0.3
@@ -31,10 +31,10 @@ export interface StitchRow {
 
 export function planRows(needles: Float64Array): StitchRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
-  const frames = rows.map((row) => rowFrame(needles, row))
+  const frames = rowFrames(needles, rows)
   markFillRows(rows, frames, (row) => bend(needles, row))
   for (let i = 1; i < rows.length; i++) {
-    if (liesAlongside(frames[i], frames[i - 1])) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
+    if (liesAlongside(frames, i, i - 1)) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
   return rows
 }
@@ -85,51 +85,62 @@ function withoutLoneTurns(rows: StitchRow[]): StitchRow[] {
   return kept
 }
 
-/** Where a row lies: its direction, its middle, and how far it reaches from there either way. */
-interface RowFrame {
-  wayX: number
-  wayY: number
-  x: number
-  y: number
-  from: number
-  to: number
+/** Where a row lies: its direction, its middle, and how far it reaches from there either way. So many numbers for each. */
+const FRAME = { wayX: 0, wayY: 1, x: 2, y: 3, from: 4, to: 5, fields: 6 } as const
+
+function rowFrames(needles: Float64Array, rows: readonly StitchRow[]): Float64Array {
+  const frames = new Float64Array(rows.length * FRAME.fields)
+  for (let i = 0; i < rows.length; i++) frameRow(frames, i * FRAME.fields, needles, rows[i])
+  return frames
 }
 
-function rowFrame(needles: Float64Array, { first, last }: StitchRow): RowFrame {
-  const startX = needles[first * 2 - 2]
-  const startY = needles[first * 2 - 1]
+function frameRow(frames: Float64Array, at: number, needles: Float64Array, { first, last }: StitchRow): void {
+  const start = first - 1
   // The last stitch may be the step to the next row.
   let far = last > first ? last - 1 : last
-  if (Math.hypot(needles[far * 2] - startX, needles[far * 2 + 1] - startY) < NOTHING) far = first
-  const length = Math.hypot(needles[far * 2] - startX, needles[far * 2 + 1] - startY) || 1
-  const frame = {
-    wayX: (needles[far * 2] - startX) / length,
-    wayY: (needles[far * 2 + 1] - startY) / length,
-    x: 0,
-    y: 0,
-    from: Infinity,
-    to: -Infinity,
-  }
+  if (needleDistance(needles, start, far) < NOTHING) far = first
+  const length = needleDistance(needles, start, far) || 1
+  const wayX = (needles[far * 2] - needles[start * 2]) / length
+  const wayY = (needles[far * 2 + 1] - needles[start * 2 + 1]) / length
   // Needle points between two stitches count for both.
+  let x = 0
+  let y = 0
   for (let i = first; i <= last; i++) {
-    frame.x += needles[i * 2 - 2] + needles[i * 2]
-    frame.y += needles[i * 2 - 1] + needles[i * 2 + 1]
+    x += needles[i * 2 - 2] + needles[i * 2]
+    y += needles[i * 2 - 1] + needles[i * 2 + 1]
   }
-  frame.x /= 2 * (last - first + 1)
-  frame.y /= 2 * (last - first + 1)
+  x /= 2 * (last - first + 1)
+  y /= 2 * (last - first + 1)
+  let from = Infinity
+  let to = -Infinity
   for (let i = first - 1; i <= last; i++) {
-    const along = (needles[i * 2] - frame.x) * frame.wayX + (needles[i * 2 + 1] - frame.y) * frame.wayY
-    frame.from = Math.min(frame.from, along)
-    frame.to = Math.max(frame.to, along)
+    const along = (needles[i * 2] - x) * wayX + (needles[i * 2 + 1] - y) * wayY
+    if (along < from) from = along
+    if (along > to) to = along
   }
-  return frame
+  frames[at + FRAME.wayX] = wayX
+  frames[at + FRAME.wayY] = wayY
+  frames[at + FRAME.x] = x
+  frames[at + FRAME.y] = y
+  frames[at + FRAME.from] = from
+  frames[at + FRAME.to] = to
 }
 
-function liesAlongside(row: RowFrame, other: RowFrame): boolean {
-  if (Math.abs(row.wayX * other.wayX + row.wayY * other.wayY) < PARALLEL) return false
-  const shift = (other.x - row.x) * row.wayX + (other.y - row.y) * row.wayY
-  const shared = Math.min(row.to, shift + other.to) - Math.max(row.from, shift + other.from)
-  const shorter = Math.min(row.to - row.from, other.to - other.from)
+function liesAlongside(frames: Float64Array, row: number, other: number): boolean {
+  const one = row * FRAME.fields
+  const two = other * FRAME.fields
+  const wayX = frames[one + FRAME.wayX]
+  const wayY = frames[one + FRAME.wayY]
+  if (Math.abs(wayX * frames[two + FRAME.wayX] + wayY * frames[two + FRAME.wayY]) < PARALLEL) return false
+  const shift =
+    (frames[two + FRAME.x] - frames[one + FRAME.x]) * wayX +
+    (frames[two + FRAME.y] - frames[one + FRAME.y]) * wayY
+  const from = frames[one + FRAME.from]
+  const to = frames[one + FRAME.to]
+  const otherFrom = frames[two + FRAME.from]
+  const otherTo = frames[two + FRAME.to]
+  const shared = Math.min(to, shift + otherTo) - Math.max(from, shift + otherFrom)
+  const shorter = Math.min(to - from, otherTo - otherFrom)
   return shorter > NOTHING && shared >= SHARED_LENGTH * shorter
 }
 
@@ -141,7 +152,11 @@ function bend(needles: Float64Array, { first, last }: StitchRow): number {
   return (Math.min(turn, 2 * Math.PI - turn) * 180) / Math.PI
 }
 
-function markFillRows(rows: StitchRow[], frames: RowFrame[], bendOf: (row: StitchRow) => number): void {
+function markFillRows(
+  rows: readonly StitchRow[],
+  frames: Float64Array,
+  bendOf: (row: StitchRow) => number,
+): void {
   for (const row of rows) row.isFill = row.stitches >= FILL_ROW_STITCHES
 
   // Blocks of rows with one needle point in the middle.
@@ -149,7 +164,7 @@ function markFillRows(rows: StitchRow[], frames: RowFrame[], bendOf: (row: Stitc
   for (let start = 0; start < rows.length; start++) {
     if (!isShort(start)) continue
     let end = start + 1
-    while (isShort(end) && liesAlongside(frames[end], frames[end - 1])) end++
+    while (isShort(end) && liesAlongside(frames, end, end - 1)) end++
     if (end - start >= NARROW_FILL_ROWS) {
       const block = rows.slice(start, end)
       const middle = block.map(bendOf).sort((a, b) => a - b)[Math.floor(block.length / 2)]
@@ -161,24 +176,25 @@ function markFillRows(rows: StitchRow[], frames: RowFrame[], bendOf: (row: Stitc
 
   // Where a fill gets narrow, its rows go on with fewer stitches.
   const joinNeighbour = (i: number, neighbour: number) => {
-    if (isShort(i) && rows[neighbour].isFill && liesAlongside(frames[i], frames[neighbour]))
-      rows[i].isFill = true
+    if (isShort(i) && rows[neighbour].isFill && liesAlongside(frames, i, neighbour)) rows[i].isFill = true
   }
   for (let i = 1; i < rows.length; i++) joinNeighbour(i, i - 1)
   for (let i = rows.length - 2; i >= 0; i--) joinNeighbour(i, i + 1)
   for (let i = 1; i < rows.length - 1; i++) {
     const isBetween = rows[i].stitches === 1 && rows[i - 1].isFill && rows[i + 1].isFill
-    if (isBetween && liesAlongside(frames[i], frames[i - 1]) && liesAlongside(frames[i], frames[i + 1])) {
+    if (isBetween && liesAlongside(frames, i, i - 1) && liesAlongside(frames, i, i + 1)) {
       rows[i].isFill = true
     }
   }
 
   // Short ways through a fill.
   const isFill = rows.map((row) => row.isFill)
+  const hasFill = (first: number, after: number) => {
+    for (let i = Math.max(0, first); i < after && i < rows.length; i++) if (isFill[i]) return true
+    return false
+  }
   rows.forEach((row, i) => {
     if (row.isFill || row.stitches > 2) return
-    const before = isFill.slice(Math.max(0, i - TRAVEL_ROWS), i)
-    const after = isFill.slice(i + 1, i + 1 + TRAVEL_ROWS)
-    row.isFill = before.includes(true) && after.includes(true)
+    row.isFill = hasFill(i - TRAVEL_ROWS, i) && hasFill(i + 1, i + 1 + TRAVEL_ROWS)
   })
 }

@@ -1,5 +1,9 @@
 // Where thread takes the light from what lies beside and beneath it. Shadows are soft, so they are worked out on a
 // coarser relief than the thread itself.
+//
+// Here and in the other files that paint, each row is the work of a function of its own. The first pictures depend on it:
+// a function that is called often is soon made fast, one that is called once and runs for long is not.
+import { blur } from './blur'
 import { LIGHT } from './light'
 import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
 
@@ -99,8 +103,8 @@ export function castShadows(
   const least = Float64Array.from(DISTANCES, (distance) => distance * (LIGHT.z / flat) * FLATTER)
   const margin = Math.ceil(Math.max(...DISTANCES) * scale) + 1
   const furthest = Math.min(FURTHEST, margin)
-  for (let row = margin; row < height - margin; row++) {
-    for (let place = row * width + margin; place < (row + 1) * width - margin; place++) {
+  const castOnRow = (first: number, end: number) => {
+    for (let place = first; place < end; place++) {
       const own = heights[place]
       const top = tops[place]
       const lift = lifts[place]
@@ -122,6 +126,9 @@ export function castShadows(
       beside[place] = top >= 0 ? top : colourBeside(tops, place, width, furthest)
     }
   }
+  for (let row = margin; row < height - margin; row++) {
+    castOnRow(row * width + margin, (row + 1) * width - margin)
+  }
   blur(onThread, width, height, 0.8 * scale)
   blur(onCloth, width, height, 0.8 * scale)
   return { onThread, onCloth, fromThread, beside, frame }
@@ -142,33 +149,40 @@ function layCoarsely(parts: readonly ReliefPart[], view: Frame, lastNeedle?: num
 }
 
 /** Takes the mean of so many samples of a relief, each way, for a place of the lattice. */
-function standFrom({ frame, ids, heights, stacks, seen }: Relief, finer: number): Frame {
-  const width = frame.width / finer
-  const height = frame.height / finer
-  makeRoom(width * height)
+function standFrom(relief: Relief, finer: number): Frame {
+  const { left, top, scale, width, height } = relief.frame
+  const frame = { left, top, scale: scale / finer, width: width / finer, height: height / finer }
+  makeRoom(frame.width * frame.height)
+  for (let row = 0; row < frame.height; row++) standInRow(relief, finer, row, frame.width)
+  return frame
+}
+
+function standInRow(
+  { frame, ids, heights, stacks, seen }: Relief,
+  finer: number,
+  row: number,
+  width: number,
+): void {
   const { heights: stands, lifts, tops } = ground
   const share = 1 / (finer * finer)
-  for (let row = 0, place = 0; row < height; row++) {
-    for (let column = 0; column < width; column++, place++) {
-      let lift = 0
-      let stand = 0
-      let top = BARE
-      for (let sampleRow = 0; sampleRow < finer; sampleRow++) {
-        const first = (row * finer + sampleRow) * frame.width + column * finer
-        for (let sample = first; sample < first + finer; sample++) {
-          const id = ids[sample]
-          if (id === BARE) continue
-          top = id
-          lift += liftOf[stacks[sample]]
-          stand += heights[sample]
-        }
+  for (let column = 0, place = row * width; column < width; column++, place++) {
+    let lift = 0
+    let stand = 0
+    let top = BARE
+    for (let sampleRow = 0; sampleRow < finer; sampleRow++) {
+      const first = (row * finer + sampleRow) * frame.width + column * finer
+      for (let sample = first; sample < first + finer; sample++) {
+        const id = ids[sample]
+        if (id === BARE) continue
+        top = id
+        lift += liftOf[stacks[sample]]
+        stand += heights[sample]
       }
-      tops[place] = top < 0 ? top : seen[top * SEEN.fields + SEEN.colour]
-      lifts[place] = lift * share
-      stands[place] = (lift + RADIUS * stand) * share
     }
+    tops[place] = top < 0 ? top : seen[top * SEEN.fields + SEEN.colour]
+    lifts[place] = lift * share
+    stands[place] = (lift + RADIUS * stand) * share
   }
-  return { left: frame.left, top: frame.top, scale: frame.scale / finer, width, height }
 }
 
 /** The colour of the thread nearest to a bare place, in its row and column. */
@@ -188,113 +202,6 @@ function colourBeside(tops: Int32Array, place: number, width: number, furthest: 
 /** By how much stands in the way of the light, and how deep the place lies among what surrounds it. */
 const darkness = (blocked: number, depth: number) =>
   Math.min(1, Math.max(0, blocked) / SOFT) * DARKEST + Math.min(0.4, Math.max(0, depth) * 0.16)
-
-let between = new Float32Array(0)
-let sums = new Float32Array(0)
-
-/** Evens out over a square that reaches so many places to each side: twice, for a soft edge. */
-function blur(field: Float32Array, width: number, height: number, reach: number): void {
-  if (between.length < field.length) between = new Float32Array(field.length)
-  if (sums.length < width) sums = new Float32Array(width)
-  if (reach < 1) {
-    blurNarrowly(field, width, height, reach)
-    return
-  }
-  for (let pass = 0; pass < 2; pass++) {
-    blurRows(field, between, width, height, reach)
-    blurColumns(between, field, width, height, reach)
-  }
-}
-
-/** Both times in one go, since no more than two places to each side count. */
-function blurNarrowly(field: Float32Array, width: number, height: number, reach: number): void {
-  const beside = reach / (1 + 2 * reach)
-  const own = 1 - 2 * beside
-  const far = beside * beside
-  const near = 2 * beside * own
-  const middle = own * own + 2 * far
-  const lastColumn = width - 1
-  for (let row = 0; row < height; row++) {
-    const start = row * width
-    const end = start + lastColumn
-    let before = field[start]
-    let left = before
-    let here = before
-    let right = field[Math.min(end, start + 1)]
-    for (let at = start; at <= end; at++) {
-      const after = at + 2 <= end ? field[at + 2] : field[end]
-      between[at] = middle * here + near * (left + right) + far * (before + after)
-      before = left
-      left = here
-      here = right
-      right = after
-    }
-  }
-  const last = height - 1
-  for (let row = 0; row <= last; row++) {
-    const to = row * width
-    const before = Math.max(0, row - 2) * width
-    const above = Math.max(0, row - 1) * width
-    const below = Math.min(last, row + 1) * width
-    const after = Math.min(last, row + 2) * width
-    for (let i = 0; i < width; i++) {
-      field[to + i] =
-        middle * between[to + i] +
-        near * (between[above + i] + between[below + i]) +
-        far * (between[before + i] + between[after + i])
-    }
-  }
-}
-
-function blurRows(from: Float32Array, to: Float32Array, width: number, height: number, reach: number): void {
-  const side = Math.floor(reach)
-  // The outermost places count as far as it reaches into them.
-  const outermost = reach - side
-  const share = 1 / (2 * reach + 1)
-  for (let row = 0; row < height; row++) {
-    const first = row * width
-    const last = first + width - 1
-    let sum = from[first] * side
-    for (let i = 0; i < side; i++) sum += from[Math.min(last, first + i)]
-    for (let at = first; at <= last; at++) {
-      sum += from[Math.min(last, at + side)]
-      const outer = from[Math.max(first, at - side - 1)] + from[Math.min(last, at + side + 1)]
-      to[at] = (sum + outermost * outer) * share
-      sum -= from[Math.max(first, at - side)]
-    }
-  }
-}
-
-/** All columns at once, row by row, since the places of a column lie far apart. */
-function blurColumns(
-  from: Float32Array,
-  to: Float32Array,
-  width: number,
-  height: number,
-  reach: number,
-): void {
-  const side = Math.floor(reach)
-  const outermost = reach - side
-  const share = 1 / (2 * reach + 1)
-  const last = height - 1
-  for (let i = 0; i < width; i++) sums[i] = from[i] * side
-  for (let row = 0; row < side; row++) {
-    const entering = Math.min(last, row) * width
-    for (let i = 0; i < width; i++) sums[i] += from[entering + i]
-  }
-  for (let row = 0; row < height; row++) {
-    const start = row * width
-    const entering = Math.min(last, row + side) * width
-    const leaving = Math.max(0, row - side) * width
-    const above = Math.max(0, row - side - 1) * width
-    const below = Math.min(last, row + side + 1) * width
-    for (let i = 0; i < width; i++) {
-      const sum = sums[i] + from[entering + i]
-      to[start + i] = (sum + outermost * (from[above + i] + from[below + i])) * share
-      sums[i] = sum - from[leaving + i]
-    }
-  }
-}
 
 /** Where a place of the document lies between those of the lattice. */
 export interface Between {

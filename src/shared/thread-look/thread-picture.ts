@@ -14,11 +14,15 @@ export interface PicturePart {
   readonly fabric?: { readonly rings: readonly (readonly Point[])[]; readonly colour: string }
 }
 
-/** Red, green, blue and opacity of every pixel of a frame. `lastNeedle` ends the sewing of the last part early. */
+/**
+ * Red, green, blue and opacity of every pixel of a frame. `lastNeedle` ends the sewing of the last part early. Who paints
+ * often may hand over a clear picture to paint on.
+ */
 export function paintThread(
   parts: readonly PicturePart[],
   frame: Frame,
   lastNeedle?: number,
+  pixels?: Uint8ClampedArray<ArrayBuffer>,
 ): Uint8ClampedArray<ArrayBuffer> {
   const colours: number[] = []
   const numberOf = (hex: string, light: (channel: number) => number) => {
@@ -30,5 +34,5 @@ export function paintThread(
     colour: numberOf(colour, (channel) => trueColours[channel]),
     fabric: fabric && { rings: fabric.rings, colour: numberOf(fabric.colour, srgbChannelToLinear) },
   }))
-  return photograph(reliefParts, colours, frame, lastNeedle)
+  return photograph(reliefParts, colours, frame, lastNeedle, pixels)
 }

@@ -17,6 +17,13 @@ export interface ThreadRun {
   readonly foamMm: number
 }
 
+/** How far one needle point lies from another. `Math.hypot` would take much longer. */
+export function needleDistance(needles: Float64Array, from: number, to: number): number {
+  const x = needles[to * 2] - needles[from * 2]
+  const y = needles[to * 2 + 1] - needles[from * 2 + 1]
+  return Math.sqrt(x * x + y * y)
+}
+
 interface SewnStitches {
   readonly stitches: Float64Array
   readonly underlayCount: number

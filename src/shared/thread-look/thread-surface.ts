@@ -61,12 +61,14 @@ function fibreTones(sideBySide: number): Float32Array {
     const alongStep = (2 * Math.PI * Math.round((random(1) - 0.4) * 12)) / ALONG
     const waveAlong = Float32Array.from({ length: ALONG }, (_, along) => Math.sin(alongStep * along))
     const waveBeside = Float32Array.from({ length: ALONG }, (_, along) => Math.cos(alongStep * along))
-    for (let across = 0, place = 0; across < ACROSS; across++) {
-      const angle = acrossStep * across + 2 * Math.PI * random(2)
-      const [sin, cos] = [Math.sin(angle) / Math.sqrt(FIBRES), Math.cos(angle) / Math.sqrt(FIBRES)]
-      for (let along = 0; along < ALONG; along++, place++) {
-        tones[place] += sin * waveBeside[along] + cos * waveAlong[along]
+    const addWave = (first: number, sin: number, cos: number) => {
+      for (let along = 0; along < ALONG; along++) {
+        tones[first + along] += sin * waveBeside[along] + cos * waveAlong[along]
       }
+    }
+    for (let across = 0; across < ACROSS; across++) {
+      const angle = acrossStep * across + 2 * Math.PI * random(2)
+      addWave(across * ALONG, Math.sin(angle) / Math.sqrt(FIBRES), Math.cos(angle) / Math.sqrt(FIBRES))
     }
   }
   return tones

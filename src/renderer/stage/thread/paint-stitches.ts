@@ -39,9 +39,7 @@ export function paintStitches(
 ): void {
   const { left, top, scale, width, height } = frame
   if (look === 'realistic') {
-    const parts = objects.map((object) => ({ ...object, colour: object.color, thread: laidThread(object) }))
-    const pixels = paintThread(parts, frame, lastNeedle)
-    context.putImageData(new ImageData(pixels, width, height), 0, 0)
+    context.putImageData(threadImage({ objects, lastNeedle }, frame), 0, 0)
     return
   }
   const screenScale = scale / pixelRatio
@@ -68,8 +66,30 @@ export function paintStitches(
   context.resetTransform()
 }
 
+/** Most pictures are of one size, and fresh memory costs time: the next picture takes the place of this one. */
+let image: ImageData | undefined
+
+export function threadImage({ objects, lastNeedle }: Omit<StitchScene, 'look'>, frame: Frame): ImageData {
+  const { width, height } = frame
+  if (image?.width === width && image.height === height) image.data.fill(0)
+  else image = new ImageData(width, height)
+  const parts = objects.map((object) => ({ ...object, colour: object.color, thread: laidThread(object) }))
+  paintThread(parts, frame, lastNeedle, image.data)
+  return image
+}
+
 const runsOf = remembered(({ stitches, foamMm, before = [], after = [] }: SewnObject): ThreadRun[] => {
-  const connector = (needles: Float64Array) => ({ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0 })
-  return [...before.map(connector), ...threadRuns(stitches, foamMm), ...after.map(connector)]
+  const connector = (needles: Float64Array, first: number) => ({
+    needles,
+    first,
+    width: THREAD_WIDTH_BODY,
+    foamMm: 0,
+  })
+  const own = (stitches.stitches.length + stitches.borderStitches.length) / 2
+  return [
+    ...before.map((needles) => connector(needles, -needles.length / 2)),
+    ...threadRuns(stitches, foamMm),
+    ...after.map((needles) => connector(needles, own)),
+  ]
 })
 const laidThread = remembered((object: SewnObject): LaidThread => layThread(runsOf(object)))

@@ -1,5 +1,6 @@
 // The threads that paint stitches, shared by everything in the window that shows some. Whoever has something to paint
 // offers a source of jobs; a free thread takes the next one, so that nothing is painted that nobody wants any more.
+import type { Point } from '../../../shared/geometry/point'
 import type { Frame } from '../../../shared/thread-look/relief'
 import { paintStitches, type StitchScene } from './paint-stitches'
 import type { PaintingMessage } from './painting-worker'
@@ -14,15 +15,18 @@ export interface PaintingJob {
   done(picture: Picture | null): void
 }
 
-export type JobSource = () => PaintingJob | null
+/** A thread that goes on beside what it painted last, `near`, knows most of the objects there. */
+export type JobSource = (near?: Point) => PaintingJob | null
 
 interface PaintingThread {
   isFree: boolean
+  /** The middle of what it painted last. */
+  place?: Point
   paint(job: PaintingJob): void
   end(): void
 }
 
-const MOST_THREADS = 4
+const MOST_THREADS = 6
 const WORKER_ADDRESS = 'thread-worker.js'
 
 /** The pictures that somebody works on, and the small ones beside them. */
@@ -52,8 +56,10 @@ export function offerJobs(source: JobSource, { isSmall = false } = {}): () => vo
 export function wakeThreads(): void {
   for (const thread of threads) {
     if (!thread.isFree) continue
-    const job = nextJob()
+    const job = nextJob(thread.place)
     if (!job) return
+    const { left, top, scale, width, height } = job.frame
+    thread.place = { x: left + width / scale / 2, y: top + height / scale / 2 }
     thread.paint(job)
   }
 }
@@ -73,9 +79,9 @@ function goOn(): void {
 }
 
 /** The source that came last goes first: it may lie over the others, as a screen does over the canvas. */
-function nextJob(): PaintingJob | null {
+function nextJob(near?: Point): PaintingJob | null {
   for (const source of [...[...sources].reverse(), ...smallSources]) {
-    const job = source()
+    const job = source(near)
     if (job) return job
   }
   return null
@@ -111,15 +117,14 @@ function workerThread(): PaintingThread {
     isFree: true,
     paint(job) {
       const { look, lastNeedle, objects } = job.scene
-      const newObjects = new Map<number, SewnObject>()
-      for (const object of objects) {
-        if (numbers.has(object)) continue
+      const unknown = objects.filter((object) => !numbers.has(object))
+      for (const object of unknown) {
         numbers.set(object, ++lastNumber)
         registry.register(object, lastNumber)
-        newObjects.set(lastNumber, withOwnNeedles(object))
       }
+      const { own, needles } = withOwnNeedles(unknown)
       const message: PaintingMessage = {
-        newObjects,
+        newObjects: own.map((object, i) => [numbers.get(unknown[i])!, object]),
         forgotten,
         objects: objects.map((object) => numbers.get(object)!),
         look,
@@ -130,28 +135,47 @@ function workerThread(): PaintingThread {
       forgotten = []
       current = job
       thread.isFree = false
-      worker.postMessage(message)
+      worker.postMessage(message, [needles.buffer])
     },
     end: () => worker.terminate(),
   }
   return thread
 }
 
-/** Needle points that are a part of a longer list would take the whole of it along. */
-function withOwnNeedles(object: SewnObject): SewnObject {
-  const own = (needles: Float64Array) =>
-    needles.byteLength < needles.buffer.byteLength ? needles.slice() : needles
-  const { stitches, borderStitches, underlayCount, runBreaks, borderBreaks } = object.stitches
-  return {
-    ...object,
-    stitches: {
-      stitches: own(stitches),
-      borderStitches: own(borderStitches),
-      underlayCount,
-      runBreaks,
-      borderBreaks,
-    },
+/**
+ * Copies the needle points of some objects into one list, which is handed over to a thread. Sent as they are, they would be
+ * copied several times, and those that are a part of a longer list would take the whole of it along.
+ */
+function withOwnNeedles(objects: readonly SewnObject[]): { own: SewnObject[]; needles: Float64Array } {
+  const lists = objects.flatMap(({ stitches, before = [], after = [] }) => [
+    stitches.stitches,
+    stitches.borderStitches,
+    ...before,
+    ...after,
+  ])
+  const needles = new Float64Array(lists.reduce((sum, list) => sum + list.length, 0))
+  let end = 0
+  const copied = (list: Float64Array) => {
+    needles.set(list, end)
+    end += list.length
+    return needles.subarray(end - list.length, end)
   }
+  const own = objects.map((object): SewnObject => {
+    const { stitches, borderStitches, underlayCount, runBreaks, borderBreaks } = object.stitches
+    return {
+      ...object,
+      stitches: {
+        stitches: copied(stitches),
+        borderStitches: copied(borderStitches),
+        underlayCount,
+        runBreaks,
+        borderBreaks,
+      },
+      before: object.before?.map(copied),
+      after: object.after?.map(copied),
+    }
+  })
+  return { own, needles }
 }
 
 /** Where the browser gives no threads, the window paints between its other work. */

@@ -8,6 +8,7 @@
 //
 // The view needs no telling: it is read from the context, whose transform maps document units to pixels.
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
 import { drawPlane, type Placement, partInView, placementOf } from './draw-plane'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -38,7 +39,7 @@ export interface StitchPainter {
 }
 
 /** The zoom must have been still for so long before anything is painted for it. */
-const SETTLE_MS = 90
+const SETTLE_MS = 40
 /** A small picture of the whole design fills in where nothing better is ready. */
 const OVERVIEW_PX = 1536
 /** A plane that is drawn at less than this share of its size would need too many squares. */
@@ -47,8 +48,8 @@ const SMALLEST = 0.25
  * How far round the view squares are painted ahead, and how far from it they are given up. On the largest screens all
  * pictures together stay below 256 MB.
  */
-const AHEAD_PX = TILE / 2
-const KEPT_PX = TILE
+const AHEAD_PX = TILE
+const KEPT_PX = 2 * TILE
 
 interface PainterOptions {
   /** All objects are one picture: what comes next takes its place as a whole, and not square by square. */
@@ -80,20 +81,21 @@ export function createStitchPainter(
     wakeThreads()
   }
 
-  function nextJob(): PaintingJob | null {
+  function nextJob(near?: Point): PaintingJob | null {
     const job = whole.nextJob()
     // Before the first drawing nobody knows what is in view, which comes before everything else.
     if (job || !view) return job
     const plane = wanted()
     return (
-      (plane && jobWithin(plane, partInView(plane, view))) ||
+      (plane && jobWithin(plane, partInView(plane, view), near)) ||
       (plane && jobWithin(plane, partInView(plane, view, AHEAD_PX))) ||
       (overview && jobWithin(overview, overviewPart))
     )
   }
 
-  function jobWithin(plane: TilePlane, part: Rect): PaintingJob | null {
-    for (const tile of plane.within(part)) {
+  function jobWithin(plane: TilePlane, part: Rect, near?: Point): PaintingJob | null {
+    const { scale } = plane
+    for (const tile of plane.within(part, near && { x: near.x * scale, y: near.y * scale })) {
       const job = tile.dirty && !tile.isPainting && jobFor(plane, tile, tile.dirty)
       if (job) return job
     }
@@ -101,7 +103,8 @@ export function createStitchPainter(
   }
 
   /** Null where nothing is sewn. */
-  function jobFor({ scale }: TilePlane, tile: Tile, part: Rect): PaintingJob | null {
+  function jobFor(plane: TilePlane, tile: Tile, part: Rect): PaintingJob | null {
+    const { scale } = plane
     const frame = {
       left: (tile.x + part.x) / scale,
       top: (tile.y + part.y) / scale,
@@ -124,7 +127,8 @@ export function createStitchPainter(
         tile.isPainting = false
         if (picture) paintTile(tile, part, picture)
         takePlace()
-        onPainted()
+        // What is still to come changes nothing yet.
+        if (plane !== coming) onPainted()
       },
     }
   }

@@ -1,9 +1,10 @@
 // Pictures of the stitches at one zoom, cut into squares. Only squares that are in view are painted, and of a square
 // that was painted before, only what has changed since.
 import type { Box } from '../../../shared/geometry/box'
+import type { Point } from '../../../shared/geometry/point'
 import type { StitchLook } from './sewn-object'
 
-export const TILE = 512
+export const TILE = 256
 
 export interface Rect {
   readonly x: number
@@ -39,16 +40,15 @@ export class TilePlane {
     readonly look: StitchLook,
   ) {}
 
-  /** The squares that meet a part of the plane, those nearest to its middle first. */
-  within({ x, y, width, height }: Rect): Tile[] {
+  /** The squares that meet a part of the plane, those nearest to its middle, or to another place, first. */
+  within({ x, y, width, height }: Rect, near: Point = { x: x + width / 2, y: y + height / 2 }): Tile[] {
     const found: Tile[] = []
     for (let row = Math.floor(y / TILE); row * TILE < y + height; row++) {
       for (let column = Math.floor(x / TILE); column * TILE < x + width; column++) {
         found.push(this.tileAt(column, row))
       }
     }
-    const away = (tile: Tile) =>
-      Math.hypot(tile.x + TILE / 2 - x - width / 2, tile.y + TILE / 2 - y - height / 2)
+    const away = (tile: Tile) => Math.hypot(tile.x + TILE / 2 - near.x, tile.y + TILE / 2 - near.y)
     return found.sort((a, b) => away(a) - away(b))
   }
 
