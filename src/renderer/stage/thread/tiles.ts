@@ -4,7 +4,7 @@ import type { Box } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import type { StitchLook } from './sewn-object'
 
-export const TILE = 256
+export const TILE = 192
 
 export interface Rect {
   readonly x: number
