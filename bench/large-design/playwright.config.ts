@@ -1,0 +1,9 @@
+import { defineConfig } from '@playwright/test'
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: 'open.ts',
+  workers: 1,
+  timeout: 240_000,
+  reporter: 'dot',
+})
