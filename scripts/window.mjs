@@ -43,14 +43,14 @@ export async function buildWindow(outDir) {
   }
 }
 
-/** The page asks for the script and the styles by the names that they have got. */
+/** The page asks for its files by the names that they have got. */
 function writePage(outDir, output) {
-  const script = output.find(({ isEntry }) => isEntry)
-  const styles = output.find(({ names }) => names?.includes('window.css'))
   const page = readFileSync(path.join(root, 'src/renderer/index.html'), 'utf8')
-    .replace('window.js', script.fileName)
-    .replace('window.css', styles.fileName)
-  writeFileSync(path.join(outDir, 'index.html'), page)
+  const bundled = page.replace(/(?<=(?:href|src)=")[\w-]+\.\w+/g, (name) => {
+    const file = output.find(({ isEntry, names }) => (isEntry ? name === 'window.js' : names?.includes(name)))
+    return file.fileName
+  })
+  writeFileSync(path.join(outDir, 'index.html'), bundled)
 }
 
 /**

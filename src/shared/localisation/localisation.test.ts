@@ -1,5 +1,14 @@
 import { expect, test } from 'vitest'
-import { pseudoResources, registerSharedI18n, sharedT } from '.'
+import {
+  decimalText,
+  LANGUAGE_IDS,
+  localeOf,
+  percentText,
+  pseudoResources,
+  registerSharedI18n,
+  sharedT,
+  writeNumbersAs,
+} from '.'
 
 test('shared texts answer null until a lookup is there, and for keys that it lacks', () => {
   expect(sharedT('threads.count', { count: 2 })).toBeNull()
@@ -24,4 +33,12 @@ test('the pseudo-locale lengthens texts and leaves their placeholders alone', ()
     about: { version: '⟦Vérsíón {{version}}~~~~~~⟧', count: '⟦{{count, number}}~~~~~⟧' },
     none: '',
   })
+})
+
+test.each(LANGUAGE_IDS)('decimals and shares are marked as %s marks them', (language) => {
+  const written = (style: 'decimal' | 'percent') =>
+    new Intl.NumberFormat(localeOf(language), { style, minimumFractionDigits: 1 }).format(0.5)
+  writeNumbersAs(language)
+  expect([decimalText(0.5, 1), percentText(0.5, 1)]).toEqual([written('decimal'), written('percent')])
+  writeNumbersAs('en')
 })

@@ -12,32 +12,38 @@ export const writtenDate = (
   style: Intl.DateTimeFormatOptions,
 ): string => new Intl.DateTimeFormat(localeOf(language), style).format(date)
 
-const decimalMark = (language?: string) => (writtenNumber(0.5, language).includes(',') ? ',' : '.')
+interface Signs {
+  decimalMark: string
+  /** With the blank before it, where there is one. */
+  percent: string
+}
 
-/** "%", with a blank before it in some languages. */
-const percentSignOf = (language?: string) =>
-  new Intl.NumberFormat(localeOf(language), { style: 'percent' }).format(0).replace('0', '')
+const ENGLISH: Signs = { decimalMark: '.', percent: '%' }
 
-let mark = '.'
-let percentSign = '%'
-let narrowBlank = ''
+/** What Intl writes, too. It takes so long to load that every start would wait for it. */
+const SIGNS: Readonly<Record<string, Signs>> = {
+  de: { decimalMark: ',', percent: '\u00a0%' },
+  es: { decimalMark: ',', percent: '\u00a0%' },
+  fr: { decimalMark: ',', percent: '\u00a0%' },
+  pt: { decimalMark: ',', percent: '%' },
+}
+
+let signs = ENGLISH
 
 /** Decimals, shares and units are written as in this language from now on. */
 export function writeNumbersAs(language: string): void {
-  mark = decimalMark(language)
-  percentSign = percentSignOf(language)
-  narrowBlank = localeOf(language) === 'en' ? '' : '\u00a0'
+  signs = SIGNS[language] ?? ENGLISH
 }
 
 /** The unit after a number in a narrow place: "mm" as in "50mm", which only English writes without a blank. */
-export const narrowUnit = (unit: string): string => narrowBlank + unit
+export const narrowUnit = (unit: string): string => (signs === ENGLISH ? unit : `\u00a0${unit}`)
 
 /** "0.50", or "0,50" where the running language writes it so. */
 export const decimalText = (value: number, decimals: number): string => runningMark(value.toFixed(decimals))
 
 /** Numbers as code writes them, with the decimal mark of the running language. */
-export const runningMark = (number: string): string => number.replaceAll('.', mark)
+export const runningMark = (number: string): string => number.replaceAll('.', signs.decimalMark)
 
 /** "12.5%", or "12,5 %" where the running language writes it so. */
 export const percentText = (share: number, decimals = 0): string =>
-  decimalText(100 * share, decimals) + percentSign
+  decimalText(100 * share, decimals) + signs.percent
