@@ -93,3 +93,28 @@ it('serves the modules of the page: the entry is asked about each time, hashed p
   server.close()
   rmSync(pageFolder, { recursive: true })
 })
+
+it('has the window wait until it has its key, and shows a stranger the splash', async () => {
+  const server = await startPageServer({ pageFolder: '', resourcesFolder: '', version: '1' })
+  const ask = (cookie = '') =>
+    new Promise<IncomingMessage>((answer) =>
+      get({ port: server.port, path: '/', headers: { host: PAGE_HOST, cookie } }, answer),
+    )
+  let giveKey = () => {}
+  server.expectWindow(
+    new Promise<void>((resolve) => {
+      giveKey = resolve
+    }),
+  )
+  const early = ask()
+  await expect(
+    Promise.race([early, new Promise((resolve) => setTimeout(resolve, 50, 'waits'))]),
+  ).resolves.toBe('waits')
+  giveKey()
+  expect(await early).toMatchObject({ statusCode: 302, headers: { location: '/' } })
+  // It may also have asked before it had the key, and be heard only afterwards.
+  expect((await ask()).statusCode).toBe(302)
+  await ask(`${server.cookie.name}=${server.cookie.value}`)
+  expect((await ask()).statusCode).toBe(200)
+  server.close()
+})

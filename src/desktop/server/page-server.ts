@@ -88,7 +88,7 @@ export async function startPageServer(
         return sendPage(response, '<meta http-equiv="refresh" content="0;url=/">')
       }
       if (await keyGiven) return sendBack(response)
-      return sendPage(response, splashPage(splash, Date.now()))
+      return sendPage(response, splashPage(splash))
     }
     keyGiven = null
     response.setHeader('content-security-policy', POLICY)
@@ -110,7 +110,7 @@ export async function startPageServer(
     return page
       .replace('blocking="render"', '')
       .replace('<head>', `<head>${script}${splashFonts(splash)}`)
-      .replace('<body>', `<body>${splashCover(splash, Date.now())}`)
+      .replace('<body>', `<body>${splashCover(splash)}`)
   }
 
   const server = createServer((request, response) => {

@@ -3,11 +3,10 @@ import path from 'node:path'
 import { brand } from '../../locales/en/brand'
 import { filledText, sharedT } from '../../shared/localisation'
 
-// The splash is the first thing that the window shows, and it lies over the page until that has loaded. Both times it
-// is the same markup, so the change from one to the other can't be seen.
+// The splash is the first thing that the window shows: it lies over the application's page until that has loaded.
+// Whoever may not see the application is shown the splash alone.
 
 const BACKGROUND = '#f5f3ee'
-const SWEEP_MS = 1150
 
 /** The pictures and fonts of the splash, as addresses that carry their data; what is missing is left out. */
 export interface SplashParts {
@@ -33,11 +32,11 @@ export function readSplashParts(resourcesFolder: string, version: string): Splas
   }
 }
 
-/** The first page: nothing but the splash. */
-export const splashPage = (parts: SplashParts, now: number): string =>
+/** A page with nothing but the splash. */
+export const splashPage = (parts: SplashParts): string =>
   `<!doctype html><html lang="en"><head><meta charset="utf-8"><title>Quendle Studio</title>
 <meta name="theme-color" content="${BACKGROUND}">${parts.logo && `<link rel="icon" href="${parts.logo}">`}
-${splashFonts(parts)}</head><body style="background:${BACKGROUND}">${splashCover(parts, now)}</body></html>`
+${splashFonts(parts)}</head><body style="background:${BACKGROUND}">${splashCover(parts)}</body></html>`
 
 /** Fonts can only be declared for a whole page. */
 export const splashFonts = ({ displayFont, textFont }: SplashParts): string =>
@@ -48,7 +47,7 @@ const fontFace = (family: string, address: string) =>
   `@font-face{font-family:"${family}";font-weight:400 700;font-style:normal;font-display:block;src:url(${address}) format("woff2")}`
 
 /** The splash over a whole page, out of reach of the page's own styles. */
-export function splashCover({ logo, version }: SplashParts, now: number): string {
+export function splashCover({ logo, version }: SplashParts): string {
   return `<div id="splash" style="position:fixed;inset:0;z-index:2147483647;zoom:var(--ui-zoom-inv,1)">
 <template shadowrootmode="open"><style>${STYLE}</style>
 <div class="board">
@@ -59,7 +58,7 @@ export function splashCover({ logo, version }: SplashParts, now: number): string
     <p class="tagline">${sharedT('brand.about.tagline') ?? brand.about.tagline}</p>
     <p class="version">${sharedT('brand.version', { version }) ?? filledText(brand.version, { version })}</p>
   </div>
-  <div class="track"><div class="bar" style="animation-delay:-${now % SWEEP_MS}ms"></div></div>
+  <div class="track"><div class="bar"></div></div>
 </div></template></div>`
 }
 
@@ -82,7 +81,7 @@ p { margin: 0; }
 .tagline { margin-top: 10px; font-size: 15px; color: #55524a; }
 .version { margin-top: 18px; font-size: 12px; color: #8b8880; }
 .track { position: absolute; inset: auto 0 0; height: 5px; background: #2e5fb824; }
-.bar { width: 38%; height: 100%; background: #2e5fb8; animation: sweep ${SWEEP_MS}ms ease-in-out infinite; }
+.bar { width: 38%; height: 100%; background: #2e5fb8; animation: sweep 1150ms ease-in-out infinite; }
 @keyframes sweep { from { transform: translateX(-100%); } to { transform: translateX(264%); } }
 @media (prefers-reduced-motion: reduce) { .bar { width: 100%; animation: none; } }
 `
