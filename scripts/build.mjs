@@ -14,8 +14,8 @@ const SOURCES = [
   ...['src', 'sidecar', 'resources', 'package.json', 'package-lock.json'],
   ...['scripts/build.mjs', 'scripts/licences.mjs', 'scripts/window.mjs'],
 ]
-/** It has a binary of its own, which no bundle can hold. */
-const CANVAS = '@napi-rs/canvas'
+/** They have binaries of their own, which no bundle can hold. */
+const UNBUNDLED = ['@napi-rs/canvas', 'harfbuzzjs']
 const out = path.join(root, 'build')
 /** What the main process, the engine and the window load later. */
 const isPart = (file) => /^(main-|engine[\\/]|window[\\/]assets[\\/])/.test(file)
@@ -45,7 +45,7 @@ export function nodeBundle(entry, outfile) {
     platform: 'node',
     target: 'node20',
     format: 'esm',
-    external: [CANVAS, 'esbuild'],
+    external: [...UNBUNDLED, 'esbuild'],
     // The package would read its table from a file beside it; its form for browsers brings the table along.
     alias: { '#binary-trie': path.join(root, 'node_modules/unicode-properties/binaryTrie.browser.js') },
     // Packages written as CommonJS ask for `require` at run time.
@@ -123,7 +123,7 @@ export async function build({ force = false } = {}) {
         Object.entries(inputs).flatMap(([file, { bytesInOutput }]) => (bytesInOutput ? file : [])),
       ),
     ],
-    [CANVAS],
+    UNBUNDLED,
     path.join(out, 'licences'),
     path.join(out, 'window/licences.json'),
   )

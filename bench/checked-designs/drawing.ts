@@ -1,6 +1,6 @@
 // A sheet to draw designs on, the way a digitizer does: areas, columns, lines and words, sewn in the order in which they are
 // added. Places and sizes are in millimetres.
-import { getTextPlan } from '../../sidecar/lettering/get-text-plan'
+import { requestedPlan } from '../../sidecar/lettering/get-text-plan'
 import { columnAround } from '../../sidecar/sewing/sheet/samples'
 import { type DesignDocument, emptyDocument } from '../../src/shared/document/design-document'
 import { sampleText } from '../../src/shared/document/design-fixtures'
@@ -64,7 +64,7 @@ export class Sheet {
   /** A line of lettering, from its middle at the baseline. */
   word(color: string, text: string, [x, y]: Place, capitalsMm: number, look: Look = {}, face = FACE): this {
     const heightMm = capitalsMm / 0.7
-    const plan = getTextPlan(
+    const plan = requestedPlan(
       { text, height_mm: heightMm, font_path: face, face_index: 0 },
       { resourcesFolder: 'resources' },
     )

@@ -4,7 +4,6 @@ import { letterShapes } from '../../sidecar/lettering/letter-shapes'
 import type { LetterSource } from '../../src/main/monogram/builder'
 import { boldLetterParams } from '../../src/main/monogram/letter-source'
 import { textLayout } from '../../src/shared/lettering/text-layout'
-import type { TextPlan } from '../../src/shared/lettering/text-plan'
 
 const context = { resourcesFolder: 'resources' }
 
@@ -12,7 +11,7 @@ export const ownLetters: LetterSource = {
   async word(id, settings) {
     const { text, fontPath, faceIndex, heightMm, color } = settings
     const font = { font_path: fontPath, face_index: faceIndex }
-    const plan = getTextPlan({ ...font, text, height_mm: heightMm }, context) as TextPlan
+    const plan = await getTextPlan({ ...font, text, height_mm: heightMm }, context)
     const { shapes } = textLayout(settings, [plan])
     if (!shapes.length)
       return { ok: false, error: `${fontPath} can't sew "${text}"`, missingChars: [...text] }

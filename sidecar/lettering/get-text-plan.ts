@@ -2,13 +2,23 @@
 import type { TextPlan } from '../../src/shared/lettering/text-plan'
 import type { MethodContext } from '../protocol/method'
 import { numberParam, sizeParam, textParam } from '../protocol/params'
+import { loadShaper } from './fonts/shaper'
 import { requestedFace } from './plan/face-of'
+import { isShaped } from './plan/shaped-runs'
 import { textPlan } from './plan/text-plan'
 
-export const getTextPlan = (
+type Request = readonly [
   params: Readonly<Record<string, unknown>>,
   context: Pick<MethodContext, 'resourcesFolder'>,
-): TextPlan =>
+]
+
+export async function getTextPlan(...[params, context]: Request): Promise<TextPlan> {
+  if (isShaped(textParam(params, 'text'))) await loadShaper()
+  return requestedPlan(params, context)
+}
+
+/** Letters that join need the shaper, which has to be loaded by then. */
+export const requestedPlan = (...[params, context]: Request): TextPlan =>
   textPlan(requestedFace(params, context), {
     text: textParam(params, 'text'),
     heightMm: sizeParam(params, 'height_mm'),

@@ -31,8 +31,22 @@ export interface Letter {
   /** In writing order: each starts near the end of the one before. */
   strokes: readonly Stroke[]
   patches: readonly Patch[]
+  /** Marks below it matter as much as those above: with other dots it is another letter. */
+  dottedBelow?: boolean
   /** Only in faces sewn with a running stitch, in place of strokes: each way of the needle, as legs without a corner. */
   runs?: readonly (readonly (readonly Point[])[])[]
+}
+
+/** A letter in the form that it takes beside its neighbours, with its marks; or several as one ligature. */
+export interface ShapedLetter {
+  /** The code points of the run that it is drawn for. */
+  from: number
+  to: number
+  /** Null when the face has nothing of it. */
+  letter: Letter | null
+  advance: number
+  /** Those of the code points that the face lacks. */
+  missing: readonly number[]
 }
 
 /** What a line of lettering needs to know of a face, whether it was drawn for thread or read from a font file. */
@@ -43,6 +57,11 @@ export interface Face {
   advance(codePoint: number): number
   /** What is added to the advance of a letter when another one follows. */
   kerning(codePoint: number, next: number): number
+  /**
+   * The letters for code points in their order of reading, from left to right as they are seen; null when the face has no
+   * forms of them but the single ones.
+   */
+  shaped?(codePoints: readonly number[]): ShapedLetter[] | null
   /** How high capitals stand above the baseline, in units; null when the face has none. */
   capHeight: number | null
   /** Set for small satin faces, which tie their thread on the letter's own stitches. */

@@ -4,7 +4,7 @@ import path from 'node:path'
 import { afterAll, expect, it } from 'vitest'
 import { fontFace } from './fonts/font-face'
 import { openFont } from './fonts/open-font'
-import { getTextPlan } from './get-text-plan'
+import { requestedPlan } from './get-text-plan'
 import type { Face, Letter, Stroke } from './letter'
 import { type LetterShapesAnswer, letterShapes } from './letter-shapes'
 import { faceQuality } from './measure/face-quality'
@@ -15,7 +15,7 @@ import { letterOfOutline } from './strokes/letter-of-outline'
 const inter = path.resolve('node_modules/@fontsource-variable/inter/files/inter-latin-wght-normal.woff2')
 const context = { resourcesFolder: path.resolve('resources') }
 const plan = (text: string, more = {}) =>
-  getTextPlan(
+  requestedPlan(
     {
       font_path: inter,
       face_index: 0,

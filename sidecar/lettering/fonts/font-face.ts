@@ -5,11 +5,9 @@ import type { Region } from '../../../src/shared/geometry/regions/region'
 import { EM, type Face, type Letter } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
 import { readable } from './font-tables'
-import { glyphOutline } from './glyph-outline'
+import { glyphOutline, isSound } from './glyph-outline'
+import { letterShaper } from './letter-shaper'
 import { pairKerning } from './pair-kerning'
-
-/** No character is so large; a damaged one may be, and its outline would take minutes. */
-const LARGEST_EMS = 20
 
 export function fontFace(font: Font): Face {
   const scale = EM / font.unitsPerEm
@@ -29,6 +27,7 @@ export function fontFace(font: Font): Face {
     kerning: (codePoint, next) =>
       readable(() => kerning(font.glyphForCodePoint(codePoint).id, font.glyphForCodePoint(next).id), 0) *
       scale,
+    shaped: letterShaper(font),
     get capHeight() {
       return capHeight(font)
     },
@@ -40,11 +39,9 @@ function fontOutline(font: Font, codePoint: number): Region[] | null {
   return readable(() => {
     if (!font.hasGlyphForCodePoint(codePoint)) return null
     const glyph = font.glyphForCodePoint(codePoint)
-    const { width, height } = glyph.path.cbox
-    const isSound =
-      Math.max(width, height) < LARGEST_EMS * font.unitsPerEm && Number.isFinite(glyph.advanceWidth)
-    const outline = isSound ? glyphOutline(glyph, font.unitsPerEm) : []
-    return outline.length > 0 || (isSound && !String.fromCodePoint(codePoint).trim()) ? outline : null
+    const sound = isSound(glyph, font.unitsPerEm)
+    const outline = sound ? glyphOutline(glyph, font.unitsPerEm) : []
+    return outline.length > 0 || (sound && !String.fromCodePoint(codePoint).trim()) ? outline : null
   }, null)
 }
 

@@ -11,7 +11,7 @@ import type { Face } from '../letter'
 import { fontFace } from './font-face'
 import { hasTable, unpackedBytes } from './font-tables'
 
-// The package's way of shaping whole scripts is left out: a line of lettering has one glyph for each character.
+// The package's own way of shaping scripts is left out: with a damaged table it may never end. The shaper has a package made for it.
 for (const format of [TTFFont, WOFFFont, WOFF2Font, TrueTypeCollection, DFont]) registerFormat(format)
 
 /** Fonts have one of these tables, unless their letters are pictures. */

@@ -3,7 +3,7 @@ import type { Shape } from '../../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { clearancePushes } from '../../../src/shared/lettering/letter-clearance'
 import { letterShapes } from '../../../src/shared/lettering/letter-shapes'
-import type { TextPlan } from '../../../src/shared/lettering/text-plan'
+import { letterBefore, type TextPlan } from '../../../src/shared/lettering/text-plan'
 import { sewObject } from '../../sewing/sew-object'
 
 export interface SewnLetterPiece {
@@ -23,7 +23,7 @@ export interface SewnText {
 export function sewnText(plan: TextPlan, heightMm: number, color = '#b22234'): SewnText {
   const pushes = clearancePushes(plan.glyphs, true)
   const pieces = plan.glyphs.flatMap((glyph, index) => {
-    const inContact = glyph.joinsNext?.contact || plan.glyphs[index - 1]?.joinsNext?.contact
+    const inContact = glyph.joinsNext?.contact || letterBefore(plan.glyphs, index)?.joinsNext?.contact
     const place = ([x, y]: readonly [number, number]) => ({
       x: (x + pushes[index]) * UNITS_PER_MM,
       y: y * UNITS_PER_MM,

@@ -1,21 +1,35 @@
 // In a script, letters run into one another. Where the drawn outlines of two neighbours touch, they stay together.
 import { clearanceRings } from '../../../src/shared/lettering/letter-clearance'
 import { ringSetClearance } from '../../../src/shared/lettering/ring-clearance'
-import type { GlyphJoin, PlanRing, TextColumn, TextPlanGlyph } from '../../../src/shared/lettering/text-plan'
+import {
+  type GlyphJoin,
+  letterBefore,
+  type PlanRing,
+  type TextColumn,
+  type TextPlanGlyph,
+} from '../../../src/shared/lettering/text-plan'
+import { isShaped } from './shaped-runs'
+import { meetInStroke } from './written-joins'
 
 /** An exit stroke is no more than this share of its column. */
 const MOST_MEETING = 0.6
 
 export function joinLetters(glyphs: readonly TextPlanGlyph[]): void {
-  glyphs.forEach((glyph, i) => {
-    const next = glyphs[i + 1]
-    if (!next || !touches(clearanceRings(glyph, false), clearanceRings(next, false))) return
-    glyph.joinsNext = glyphJoin(glyph, next)
+  glyphs.forEach((next, i) => {
+    const glyph = letterBefore(glyphs, i)
+    if (!glyph || next.withLetterBefore) return
+    if (!touches(clearanceRings(glyph, false), clearanceRings(next, false))) return
+    if (isShaped(glyph.char) && isShaped(next.char)) {
+      meetInStroke(glyph, next)
+      glyph.joinsNext = { ...IN_CONTACT, isFirm: true }
+    } else glyph.joinsNext = glyphJoin(glyph, next)
     if (!glyph.joinsNext.contact) return
     // Between the columns of letters in contact there is no place for areas.
     for (const joined of [glyph, next]) for (const region of joined.fallbackRegions ?? []) delete region.after
   })
 }
+
+const IN_CONTACT: GlyphJoin = { exit: null, from: null, reversed: false, contact: true }
 
 const touches = (left: readonly PlanRing[], right: readonly PlanRing[]): boolean =>
   ringSetClearance(left, right, 0, 1e-3) === 0
@@ -30,7 +44,7 @@ function glyphJoin(glyph: TextPlanGlyph, next: TextPlanGlyph): GlyphJoin {
     const exit = exitStroke(columns[meeting[0]], rings)
     if (exit) return { exit: meeting[0], ...exit, contact: false }
   }
-  return { exit: null, from: null, reversed: false, contact: true }
+  return IN_CONTACT
 }
 
 /** The end of a column that meets the next letter; null when it does so along most of its length. */

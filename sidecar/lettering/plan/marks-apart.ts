@@ -14,18 +14,25 @@ import type { SewnColumn } from './sewn-column'
 /** From corner to corner, as a share of the em. */
 const LARGEST_MARK = 0.42
 
-export function marksApart(columns: readonly SewnColumn[], emMm: number): SewnColumn[] {
+/** With `dottedBelow`, marks below a letter move too, and the letter itself stays, however small it is. */
+export function marksApart(columns: readonly SewnColumn[], emMm: number, dottedBelow = false): SewnColumn[] {
   const boxes = columns.map(({ railA, railB }) => pointsBox([...railA, ...railB])!)
   const isSmall = (box: Box) => boxDiagonal(box) <= LARGEST_MARK * emMm
-  const body = boxUnion(boxes.filter((box) => !isSmall(box)))
+  const large = boxes.filter((box) => !isSmall(box))
+  const body = boxUnion(large.length > 0 || !dottedBelow ? large : [largest(boxes)])
+  const isAbove = (box: Box) => !body || box.maxY < body.minY
+  const isBelow = (box: Box) => dottedBelow && body !== null && box.minY > body.maxY
   const isMark = boxes.map(
     (box, i) =>
       isSmall(box) &&
       !columns[i].butt.includes(true) &&
-      (!body || box.maxY < body.minY) &&
+      (isAbove(box) || isBelow(box)) &&
       boxes.every((other) => other === box || !boxesMeet(box, other)),
   )
-  const moves = boxes.map((box, i) => ({ x: 0, y: isMark[i] ? -liftAbove(box, boxes) : 0 }))
+  const moves = boxes.map((box, i) => {
+    if (!isMark[i]) return { x: 0, y: 0 }
+    return { x: 0, y: isBelow(box) ? dropBelow(box, boxes) : -liftAbove(box, boxes) }
+  })
   boxes.forEach((left, i) => {
     const right = boxes.findIndex((box, k) => isMark[k] && isBeside(left, box))
     if (right < 0 || !isMark[i]) return
@@ -49,10 +56,18 @@ const isBeside = (left: Box, right: Box): boolean =>
   right.minX - left.maxX < LETTER_CLEARANCE_MM &&
   Math.abs(right.minY - left.minY) + Math.abs(right.maxY - left.maxY) < boxHeight(left) / 3
 
+const largest = (boxes: readonly Box[]): Box =>
+  boxes.reduce((most, box) => (boxDiagonal(box) > boxDiagonal(most) ? box : most))
+
 /** How far a mark must rise to be clear of the letter below it. */
-function liftAbove(mark: Box, boxes: readonly Box[]): number {
-  const gaps = boxes
-    .filter((box) => box.minY > mark.maxY && box.minX < mark.maxX && box.maxX > mark.minX)
-    .map((box) => box.minY - mark.maxY)
-  return Math.max(0, LETTER_CLEARANCE_MM - Math.min(LETTER_CLEARANCE_MM, ...gaps))
+const liftAbove = (mark: Box, boxes: readonly Box[]): number =>
+  missingRoom(mark, boxes, (box) => box.minY - mark.maxY)
+
+/** How far a mark must sink to be clear of the letter above it. */
+const dropBelow = (mark: Box, boxes: readonly Box[]): number =>
+  missingRoom(mark, boxes, (box) => mark.minY - box.maxY)
+
+function missingRoom(mark: Box, boxes: readonly Box[], gapTo: (box: Box) => number): number {
+  const gaps = boxes.filter((box) => box.minX < mark.maxX && box.maxX > mark.minX).map(gapTo)
+  return LETTER_CLEARANCE_MM - Math.min(LETTER_CLEARANCE_MM, ...gaps.filter((gap) => gap > 0))
 }

@@ -38,6 +38,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
   const sewn = marksApart(
     letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size)),
     size.y * EM,
+    letter.dottedBelow,
   )
   if (sewn.length > 0 && wideShare(sewn) > 0.5) return { contours, wideForSatin: true }
   const addPatches = (sewnStrokes: number) => {

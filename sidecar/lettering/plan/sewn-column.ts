@@ -25,6 +25,10 @@ const BESIDE_EDGE = 0.1
 /** Longer satin stitches have nothing that holds their middle down. */
 const WIDEST_SATIN = 12
 
+/** How far a column goes on beneath one that is so wide. */
+export const underNeighbour = (width: number): number =>
+  Math.min(UNDER_NEIGHBOUR, UNDER_NEIGHBOUR_SHARE * width)
+
 export interface SewnColumn {
   railA: Point[]
   railB: Point[]
@@ -95,8 +99,7 @@ function goUnder(
   const [a, b] = rails.map((rail) => rail[end])
   const to = pointMiddle(a, b)
   const from = pointMiddle(rails[0][before], rails[1][before])
-  const on = Math.min(UNDER_NEIGHBOUR, UNDER_NEIGHBOUR_SHARE * pointDistance(a, b))
-  const way = vectorScaled(vectorUnit(vectorBetween(from, to)), on)
+  const way = vectorScaled(vectorUnit(vectorBetween(from, to)), underNeighbour(pointDistance(a, b)))
   for (const rail of rails) {
     const beyond = vectorSum(rail[end], way)
     // looked at a little inside: where the edge of the letter goes straight on, the rail lies on it

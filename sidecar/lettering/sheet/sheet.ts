@@ -6,6 +6,7 @@ import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { drawNeedles, drawThread } from '../../sewing/sheet/draw-thread'
 import { builtInFaces } from '../faces/built-in-faces'
+import { loadShaper } from '../fonts/shaper'
 import { EM } from '../letter'
 import { type SewnText, sewnText } from '../measure/sewn-text'
 import { faceOf } from '../plan/face-of'
@@ -37,6 +38,7 @@ const { values: options, positionals: fonts } = parseArgs({
 const folder = path.resolve(options.to)
 mkdirSync(folder, { recursive: true })
 
+await loadShaper()
 for (const font of fonts.length > 0 ? fonts : Object.keys(builtInFaces(RESOURCES))) {
   for (const capitals of options.capitals.map(Number)) drawFace(font, capitals)
 }

@@ -1,7 +1,7 @@
 // A line of lettering fitted between two angles of a circle.
 import type { TextArc } from '../document/text-object'
 import { angleWithin, degrees, radians } from '../geometry/angle'
-import type { CurvedGlyph, HeldPair } from './curved-glyph'
+import { bentDirection, type CurvedGlyph, gapsBefore, type HeldPair } from './curved-glyph'
 import { type GlyphMap, ringsMapped } from './glyph-map'
 import { inkedPairs } from './inked-pairs'
 import { clearanceRings, exitSegments, LETTER_CLEARANCE_MM } from './letter-clearance'
@@ -12,6 +12,7 @@ import { isJoined } from './text-plan'
 /** By how much every step from one letter to the next may be shortened before letters come too near. */
 export function arcSqueezeLimit({ glyphs, shifts }: TextLine, asColumns: boolean): number {
   const rings = glyphs.map((glyph) => clearanceRings(glyph, asColumns))
+  const gaps = gapsBefore(glyphs)
   const room = inkedPairs(glyphs, rings)
     .filter(({ join }) => !join?.contact)
     .map(({ left, right, blank, join }) => {
@@ -23,7 +24,7 @@ export function arcSqueezeLimit({ glyphs, shifts }: TextLine, asColumns: boolean
         Infinity,
         joined ? exitSegments(glyphs[left], asColumns) : undefined,
       )
-      return Math.max(0, gap - (joined ? 0 : LETTER_CLEARANCE_MM + blank)) / (right - left)
+      return Math.max(0, gap - (joined ? 0 : LETTER_CLEARANCE_MM + blank)) / (gaps[right] - gaps[left])
     })
   return room.length > 0 ? Math.min(...room) : 0
 }
@@ -67,21 +68,32 @@ export function arcLayout(
   const target = radians(span) * radius
   const start = glyphs[first].ink![0] + glyphs[first].shift
   const width = glyphs[last].ink![1] + glyphs[last].shift - start
-  const steps = last - first
+  const steps = glyphs[last].gapsBefore - glyphs[first].gapsBefore
   const overrunOf = (fit: number) => width + fit * steps - target
 
   const mapsFor = (fit: number) =>
-    glyphs.map(({ ink, shift }, i): GlyphMap => {
-      const moved = shift + fit * Math.min(Math.max(0, i - first), steps)
+    glyphs.map(({ ink, shift, gapsBefore, isBent }): GlyphMap => {
+      const moved = shift + fit * Math.min(Math.max(0, gapsBefore - glyphs[first].gapsBefore), steps)
       const anchor = (ink ? (ink[0] + ink[1]) / 2 : 0) + moved
-      const angle = radians(arc.startDeg) + (sense * (anchor - start - overrunOf(fit) / 2)) / radius
-      const x0 = arc.centerX + radius * Math.sin(angle)
-      const y0 = arc.centerY - radius * Math.cos(angle)
-      const turn = isOutside ? angle : angle - Math.PI
-      const [cos, sin] = [Math.cos(turn), Math.sin(turn)]
+      const placeAt = (along: number) => {
+        const angle = radians(arc.startDeg) + (sense * (along - start - overrunOf(fit) / 2)) / radius
+        const x0 = arc.centerX + radius * Math.sin(angle)
+        const y0 = arc.centerY - radius * Math.cos(angle)
+        const turn = isOutside ? angle : angle - Math.PI
+        return { x0, y0, direction: { x: Math.cos(turn), y: Math.sin(turn) } }
+      }
+      const middle = placeAt(anchor)
+      if (isBent) {
+        return ([x, y]) => {
+          const { x0, y0, direction } = placeAt(x + moved)
+          const upright = bentDirection(direction, middle.direction, y, width / glyphs.length)
+          return [x0 - y * upright.y, y0 + y * upright.x]
+        }
+      }
+      const { x0, y0, direction } = middle
       return ([x, y]) => {
         const along = mirrored ? anchor - x - moved : x + moved - anchor
-        return [x0 + along * cos - y * sin, y0 + along * sin + y * cos]
+        return [x0 + along * direction.x - y * direction.y, y0 + along * direction.y + y * direction.x]
       }
     })
   // Inside a circle, letters lean their heads together.

@@ -1,9 +1,11 @@
 // What is needed of a line's glyphs to set them on a curve, letter by letter.
+import { pointBetween } from '../geometry/point'
+import { type Vector, vectorUnit } from '../geometry/vector'
 import { inkedPairs } from './inked-pairs'
 import { clearanceRings, LETTER_CLEARANCE_MM } from './letter-clearance'
 import { ringSetClearance } from './ring-clearance'
 import type { TextLine } from './text-block'
-import { isJoined, type PlanPoint, type PlanRing } from './text-plan'
+import { isJoined, letterBefore, type PlanPoint, type PlanRing, type TextPlanGlyph } from './text-plan'
 
 export interface CurvedGlyph {
   /** What is sewn of it, in its line. */
@@ -12,14 +14,39 @@ export interface CurvedGlyph {
   ink: PlanPoint | null
   /** How far it stands to the right of its place in the plan. */
   shift: number
+  /** How many gaps lie before it that may open or close. Letters written in one stroke have none. */
+  gapsBefore: number
+  /** It is one stroke with a neighbour, and follows the curve itself; other letters are only turned. */
+  isBent: boolean
 }
 
-export const curvedGlyphs = ({ glyphs, shifts }: TextLine, asColumns: boolean): CurvedGlyph[] =>
-  glyphs.map((glyph, i) => {
+export function gapsBefore(glyphs: readonly TextPlanGlyph[]): number[] {
+  let gaps = 0
+  return glyphs.map(({ withLetterBefore }, i) => {
+    if (i > 0 && !withLetterBefore && !letterBefore(glyphs, i)?.joinsNext?.isFirm) gaps++
+    return gaps
+  })
+}
+
+export function curvedGlyphs({ glyphs, shifts }: TextLine, asColumns: boolean): CurvedGlyph[] {
+  const gaps = gapsBefore(glyphs)
+  return glyphs.map((glyph, i) => {
     const rings = clearanceRings(glyph, asColumns)
     const xs = rings.flatMap((ring) => ring.map(([x]) => x))
-    return { rings, ink: xs.length > 0 ? [Math.min(...xs), Math.max(...xs)] : null, shift: shifts[i] }
+    const ink: PlanPoint | null = xs.length > 0 ? [Math.min(...xs), Math.max(...xs)] : null
+    const isBent = [glyph, letterBefore(glyphs, i)].some((letter) => letter?.joinsNext?.isFirm)
+    return { rings, ink, shift: shifts[i], gapsBefore: gaps[i], isBent }
   })
+}
+
+/**
+ * Which way a letter that is one stroke with its neighbours points at a height: at the line as the line does there, and higher up
+ * as its middle does, or its stems would open like fans.
+ */
+export function bentDirection(onLine: Vector, inMiddle: Vector, height: number, letterWidth: number): Vector {
+  const share = Math.min(1, Math.abs(height) / letterWidth)
+  return vectorUnit(pointBetween(onLine, inMiddle, share ** 3))
+}
 
 /** Two neighbours that don't join, and the clearance that they had on a straight line, as far as it matters. */
 export interface HeldPair {

@@ -1,5 +1,5 @@
 // Letters that stand next to each other in a line, whatever blanks lie between them.
-import type { GlyphJoin, PlanRing, TextPlanGlyph } from './text-plan'
+import { type GlyphJoin, letterBefore, type PlanRing, type TextPlanGlyph } from './text-plan'
 
 export interface InkedPair {
   left: number
@@ -27,8 +27,10 @@ export function inkedPairs(
       if (char.trim() === '') blank += Math.max(0, advance_mm)
       return
     }
-    if (left >= 0)
-      pairs.push({ left, right, blank, join: right === left + 1 ? glyphs[left].joinsNext : undefined })
+    if (left >= 0) {
+      const isNext = letterBefore(glyphs, right) === glyphs[left]
+      pairs.push({ left, right, blank, join: isNext ? glyphs[left].joinsNext : undefined })
+    }
     left = right
     blank = 0
   })

@@ -4,7 +4,7 @@ import type { TextPath } from '../document/text-object'
 import { type Point, pointDistance } from '../geometry/point'
 import { vectorBetween, vectorScaled } from '../geometry/vector'
 import { baselinePath } from './baseline-path'
-import type { CurvedGlyph, HeldPair } from './curved-glyph'
+import { bentDirection, type CurvedGlyph, type HeldPair } from './curved-glyph'
 import { type GlyphMap, ringsMapped } from './glyph-map'
 import { ringSetClearance } from './ring-clearance'
 
@@ -41,18 +41,33 @@ export function pathLayout(
   const startFor = (needed: number) =>
     align === 'start' ? 0 : align === 'center' ? (path.length - needed) / 2 : path.length - needed
 
-  /** The glyph at its place, `push` further along the line than on a straight one. */
-  function placed({ ink, shift }: CurvedGlyph, start: number, push: number): GlyphMap {
-    const [low, high] = ink ? [ink[0] + shift, ink[1] + shift] : [shift, shift]
-    const anchor = (low + high) / 2
-    const half = (high - low) / 2
-    const along = start + anchor - inkStart + push
-    let { point: centre, direction } = path.at(along)
+  /** A place on the line, and its direction along the chord beneath a letter: it steadies letters on small bends. */
+  function placeAt(along: number, half: number) {
+    const { point: centre, direction } = path.at(along)
     if (half > 0.001) {
-      // The chord beneath the letter, which steadies it on a line with small bends.
       const [from, to] = [path.at(along - half).point, path.at(along + half).point]
       const length = pointDistance(from, to)
-      if (length > 1e-9) direction = vectorScaled(vectorBetween(from, to), 1 / length)
+      if (length > 1e-9) return { centre, direction: vectorScaled(vectorBetween(from, to), 1 / length) }
+    }
+    return { centre, direction }
+  }
+  const letterWidth = width / glyphs.length
+
+  /** The glyph at its place, `push` further along the line than on a straight one. */
+  function placed({ ink, shift, isBent }: CurvedGlyph, start: number, push: number): GlyphMap {
+    const [low, high] = ink ? [ink[0] + shift, ink[1] + shift] : [shift, shift]
+    const anchor = (low + high) / 2
+    const along = start + anchor - inkStart + push
+    const { centre, direction } = placeAt(along, (high - low) / 2)
+    if (isBent) {
+      return ([x, y]) => {
+        const foot = placeAt(along + x + shift - anchor, letterWidth / 2)
+        const upright = bentDirection(foot.direction, direction, y, letterWidth)
+        return [
+          foot.centre.x - baseline * foot.direction.y - y * upright.y,
+          foot.centre.y + baseline * foot.direction.x + y * upright.x,
+        ]
+      }
     }
     return ([x, y]) => {
       const [right, down] = [x + shift - anchor, y + baseline]

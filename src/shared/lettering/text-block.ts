@@ -2,7 +2,7 @@
 import { DEFAULT_LINE_SPACING_PCT } from '../document/text-object'
 import { isAccent } from './inked-pairs'
 import { clearancePushes } from './letter-clearance'
-import { isJoined, type PlanPoint, type TextPlan, type TextPlanGlyph } from './text-plan'
+import { isJoined, letterBefore, type PlanPoint, type TextPlan, type TextPlanGlyph } from './text-plan'
 import type { TextSettings } from './text-request'
 
 export interface TextLine {
@@ -42,9 +42,9 @@ function textLine(
 ): TextLine {
   const pushes = clearancePushes(glyphs, sewStyle === 'satinColumns')
   let spacing = 0
-  const shifts = glyphs.map(({ char }, i) => {
-    const before = glyphs[i - 1]
-    if (before && direction !== 'vertical' && !isAccent(char)) {
+  const shifts = glyphs.map(({ char, withLetterBefore }, i) => {
+    const before = letterBefore(glyphs, i)
+    if (before && direction !== 'vertical' && !isAccent(char) && !withLetterBefore) {
       if (!isJoined(before.joinsNext)) spacing += letterSpacingMm
       if (before.char.trim() === '') spacing += wordSpacingMm
     }

@@ -2,10 +2,10 @@ import { expect, it } from 'vitest'
 import { TEXT_TRANSFORM_KINDS, type TextArc, type TextTransformKind } from '../document/text-object'
 import { degrees } from '../geometry/angle'
 import { pointsBox } from '../geometry/box'
-import type { Point } from '../geometry/point'
+import { type Point, pointDistance } from '../geometry/point'
 import { ringSetClearance } from './ring-clearance'
 import { textLayout } from './text-layout'
-import type { PlanPoint, TextPlan } from './text-plan'
+import type { PlanPoint, TextColumn, TextPlan } from './text-plan'
 import type { TextSettings } from './text-request'
 
 /** Letters of 4 by 7 mm, a millimetre apart, each one column of two stations. */
@@ -141,4 +141,48 @@ it('answers the places of the caret for every line', () => {
     ],
     [{ x: 100, y: 320 }],
   ])
+})
+
+it('keeps letters that are one stroke together, on a line, an arc and a path', () => {
+  const [first, second, third] = bars('abc').glyphs
+  const stroke = (column: TextColumn, to: number): TextColumn => ({
+    railA: [column.railA[0], [to, -7]].map(([x]): PlanPoint => [x, -2]),
+    railB: [column.railA[0], [to, -7]].map(([x]): PlanPoint => [x, 0]),
+  })
+  const joined: TextPlan = {
+    glyphs: [
+      {
+        ...first,
+        columns: [stroke(first.columns![0], 5)],
+        joinsNext: { exit: null, from: null, reversed: false, contact: true, isFirm: true },
+      },
+      { ...second, columns: [stroke(second.columns![0], 9)] },
+      third,
+    ],
+    total_width_mm: 15,
+  }
+  const curves: Partial<TextSettings>[] = [
+    {},
+    { arc: { centerX: 0, centerY: 0, radiusMm: 20, startDeg: -90, endDeg: 90, side: 'outside' } },
+    {
+      path: {
+        points: [
+          { x: 0, y: 0 },
+          { x: 8, y: 4 },
+          { x: 20, y: 0 },
+        ],
+        side: 'above',
+        align: 'center',
+      },
+    },
+  ]
+  for (const curve of curves) {
+    const { shapes } = textLayout({ ...settings, letterSpacingMm: 3, ...curve }, [joined])
+    const [left, right, apart] = shapes.map(({ points, railSplit }) => ({
+      start: [points[0], points.at(-1)!],
+      end: [points[railSplit! - 1], points[railSplit!]],
+    }))
+    for (const side of [0, 1]) expect(pointDistance(left.end[side], right.start[side])).toBeLessThan(1)
+    expect(pointDistance(right.end[1], apart.start[1])).toBeGreaterThan(30)
+  }
 })

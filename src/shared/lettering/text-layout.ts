@@ -5,7 +5,8 @@ import { smoothCurvedOutline } from '../geometry/curved-outline'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { arcLayout, arcSqueezeLimit, lineRadius } from './arc-layout'
-import { curvedGlyphs, heldPairs } from './curved-glyph'
+import { readyToBend } from './bent-glyph'
+import { type CurvedGlyph, curvedGlyphs, heldPairs } from './curved-glyph'
 import type { GlyphMap } from './glyph-map'
 import { type LetterShape, letterShapes } from './letter-shapes'
 import { baselineOffset, pathLayout } from './path-layout'
@@ -13,7 +14,7 @@ import type { PlacedGlyph, PlacedText } from './placed-text'
 import { straightLayout } from './straight-layout'
 import { blockPivot, type TextBlock, type TextLine, textBlock } from './text-block'
 import { textCurve } from './text-curve'
-import type { PlanPoint, TextPlan } from './text-plan'
+import { letterBefore, type PlanPoint, type TextPlan } from './text-plan'
 import type { TextSettings } from './text-request'
 
 export interface LaidOutText extends Omit<PlacedText, 'lines' | 'carets'> {
@@ -40,8 +41,9 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
     y: origin.y + y * UNITS_PER_MM,
   })
   const placed = lines.flat()
+  const glyphs = placed.map(({ glyph }) => glyph)
   const shapes = placed.flatMap(({ glyph, place }, glyphIndex) => {
-    const inContact = glyph.joinsNext?.contact || placed[glyphIndex - 1]?.glyph.joinsNext?.contact
+    const inContact = glyph.joinsNext?.contact || letterBefore(glyphs, glyphIndex)?.joinsNext?.contact
     const placement = { place: (point: PlanPoint) => toDesign(place(point)), inContact }
     return letterShapes(glyph, settings, placement).map((shape) => ({ ...shape, glyphIndex }))
   })
@@ -52,8 +54,15 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
 export const wordPivot = (settings: TextSettings, plans: readonly TextPlan[]): PlanPoint =>
   blockPivot(textBlock(settings, plans), settings.heightMm)
 
-const placedLine = ({ glyphs }: TextLine, maps: readonly GlyphMap[]): PlacedGlyph[] =>
-  glyphs.map((glyph, i) => ({ glyph, place: maps[i] }))
+const placedLine = (
+  { glyphs }: TextLine,
+  curved: readonly CurvedGlyph[],
+  maps: readonly GlyphMap[],
+): PlacedGlyph[] =>
+  glyphs.map((glyph, i) => ({
+    glyph: curved[i].isBent ? readyToBend(glyph, maps[i]) : glyph,
+    place: maps[i],
+  }))
 
 function onArc(
   { sewStyle, heightMm, mirrored = false }: TextSettings,
@@ -72,7 +81,7 @@ function onArc(
       pairs: heldPairs(line, glyphs),
     })
     arcOverrunDeg = Math.max(arcOverrunDeg, overrunDeg)
-    return placedLine(line, maps)
+    return placedLine(line, glyphs, maps)
   })
   return { lines, arcOverrunDeg }
 }
@@ -97,7 +106,7 @@ function alongPath(
       pairs: heldPairs(line, curved[index]),
     })
     pathOverrunMm = Math.max(pathOverrunMm, overrunMm)
-    return placedLine(line, mirrored ? maps.map(flipped) : maps)
+    return placedLine(line, curved[index], mirrored ? maps.map(flipped) : maps)
   })
   return { lines: placed, pathOverrunMm }
 }

@@ -25,6 +25,8 @@ export interface TextPlanGlyph {
   /** A face of running stitches: the needle points of each stroke. */
   runs?: PlanRing[]
   joinsNext?: GlyphJoin
+  /** It is drawn with the letter before it: a mark, or a further letter of a ligature. */
+  withLetterBefore?: boolean
   /** The outline's areas are too wide for satin. */
   wideForSatin?: boolean
 }
@@ -63,6 +65,15 @@ export interface GlyphJoin {
   reversed: boolean
   /** The two glyphs touch. */
   contact: boolean
+  /** The letters are written in one stroke, as those of Arabic are: they never move apart. */
+  isFirm?: boolean
+}
+
+/** The letter before a glyph, past all that is drawn with it. */
+export function letterBefore(glyphs: readonly TextPlanGlyph[], index: number): TextPlanGlyph | undefined {
+  let before = index - 1
+  while (glyphs[before]?.withLetterBefore) before--
+  return glyphs[before]
 }
 
 export const isJoined = (join: GlyphJoin | undefined): boolean =>

@@ -1,0 +1,39 @@
+// What is drawn for each character of a line, and how much room it takes.
+import type { Face, Letter } from '../letter'
+import { shapedLetters } from './shaped-letters'
+import { shapedRuns } from './shaped-runs'
+import { writtenCharacters } from './written-characters'
+
+/** One for each code point of the line. */
+export interface LineLetter {
+  char: string
+  /** Null when nothing is drawn for it. */
+  letter: Letter | null
+  /** How far the pen moves on, in units; null for what stands over another letter, or steers the text. */
+  advance: number | null
+  /** The face has no such letter. */
+  isMissing?: boolean
+  /** Drawn with the letter before it: a mark, or a further letter of a ligature. */
+  withLetterBefore?: boolean
+}
+
+export const lineLetters = (face: Face, text: string): LineLetter[] =>
+  shapedRuns(text).flatMap(
+    ({ run, isShaped }) => (isShaped && shapedLetters(face, run)) || singleLetters(face, run),
+  )
+
+function singleLetters(face: Face, text: string): LineLetter[] {
+  const characters = writtenCharacters(face, text)
+  return characters.map(({ char, codePoint, isMark }, i): LineLetter => {
+    if (codePoint === null) return { char, letter: null, advance: null }
+    const letter = face.letter(codePoint)
+    const next = characters.slice(i + 1).find((following) => !following.isMark)?.codePoint
+    const kerning = next ? face.kerning(codePoint, next) : 0
+    return {
+      char,
+      letter,
+      advance: isMark ? null : face.advance(codePoint) + kerning,
+      isMissing: !letter && char.trim() !== '',
+    }
+  })
+}
