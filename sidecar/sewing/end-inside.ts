@@ -16,13 +16,12 @@ export function endInside(
   holes: readonly (readonly Point[])[] = [],
 ): void {
   const end = { x: thread.x, y: thread.y }
-  const edges = [outline, ...holes]
-    .flatMap((ring) => ring.map((point, i) => [ring.at(i - 1)!, point] as const))
-    .filter(([a, b]) => segmentDistance(a, b, end) < LONGEST + ROOM)
-  const withRoom = (place: Point) => ({
-    ...place,
-    room: edges.reduce((least, [a, b]) => Math.min(least, segmentDistance(a, b, place)), Infinity),
-  })
+  const edges = [outline, ...holes].flatMap((ring) => edgesNear(ring, end))
+  const withRoom = ({ x, y }: Point) => {
+    let room = Infinity
+    for (const { a, b } of edges) room = Math.min(room, segmentDistance(a, b, { x, y }))
+    return { x, y, room }
+  }
   const isInside = (place: Point) =>
     ringContains(outline, place) && !holes.some((hole) => ringContains(hole, place))
 
@@ -37,4 +36,15 @@ export function endInside(
     if (best[0]?.room > widest.room) widest = best[0]
   }
   thread.to(widest.x, widest.y)
+}
+
+/** The edges of a ring that a tie round the end may come near to. */
+function edgesNear(ring: readonly Point[], end: Point): { a: Point; b: Point }[] {
+  const near: { a: Point; b: Point }[] = []
+  let a = ring[ring.length - 1]
+  for (const b of ring) {
+    if (segmentDistance(a, b, end) < LONGEST + ROOM) near.push({ a, b })
+    a = b
+  }
+  return near
 }

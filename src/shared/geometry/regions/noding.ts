@@ -36,9 +36,9 @@ export interface NodedEdges {
   x: number[]
   y: number[]
   order: number[]
-  /** the points given at those places; null where edges crossed */
-  points: (Point | null)[]
-  gridSteps: number
+  /** the same places in document units: points that were given stay as they were */
+  givenX: number[]
+  givenY: number[]
   /** each piece of an edge runs between two places, as the edge did */
   from: number[]
   to: number[]
@@ -48,15 +48,14 @@ export interface NodedEdges {
 
 export function ringsNoded(rings: readonly (readonly Point[])[]): NodedEdges {
   const gridSteps = stepsFor(rings)
-  const places = new Places(rings.reduce((count, ring) => count + ring.length, 0))
+  const places = new Places(
+    rings.reduce((count, ring) => count + ring.length, 0),
+    gridSteps,
+  )
   let edges: Edges = { from: [], to: [], source: [], moved: [] }
   let count = 0
   for (const ring of rings) {
-    const nodes = ring.map((point) =>
-      pointIsFinite(point)
-        ? places.at(Math.round(point.x * gridSteps), Math.round(point.y * gridSteps), point)
-        : -1,
-    )
+    const nodes = ring.map((point) => (pointIsFinite(point) ? places.given(point.x, point.y) : -1))
     let before = nodes.findLastIndex((node) => node >= 0)
     for (let i = 0; i < nodes.length; i++) {
       if (nodes[i] < 0) continue
@@ -71,13 +70,13 @@ export function ringsNoded(rings: readonly (readonly Point[])[]): NodedEdges {
     if (cuts.size === 0) break
     edges = cutEdges(places, edges, cuts)
   }
-  const { x, y, points } = places
+  const { x, y, givenX, givenY } = places
   return {
     x,
     y,
-    points,
+    givenX,
+    givenY,
     order: places.leftToRight(),
-    gridSteps,
     from: edges.from,
     to: edges.to,
     source: edges.source,
@@ -126,17 +125,26 @@ function workingNumbers(count: number): Float64Array {
 class Places {
   readonly x: number[] = []
   readonly y: number[] = []
-  readonly points: (Point | null)[] = []
+  readonly givenX: number[] = []
+  readonly givenY: number[] = []
   /** the latest place of each group of cells, and for each place the one before it in its group */
   private readonly latest: number[]
   private readonly before: number[] = []
 
-  constructor(expected: number) {
+  constructor(
+    expected: number,
+    private readonly gridSteps: number,
+  ) {
     this.latest = new Array<number>(2 ** Math.ceil(Math.log2(expected + 1) + 1)).fill(-1)
   }
 
+  /** The number of the place of a point in document units. */
+  given(x: number, y: number): number {
+    return this.at(Math.round(x * this.gridSteps), Math.round(y * this.gridSteps), x, y)
+  }
+
   /** The number of the place, or of a known one that is as good as the same. */
-  at(x: number, y: number, point: Point | null = null): number {
+  at(x: number, y: number, givenX = x / this.gridSteps, givenY = y / this.gridSteps): number {
     const right = (x + SAME_PLACE) >> CELL_BITS
     const bottom = (y + SAME_PLACE) >> CELL_BITS
     for (let column = (x - SAME_PLACE) >> CELL_BITS; column <= right; column++) {
@@ -152,7 +160,8 @@ class Places {
     const group = this.group(x >> CELL_BITS, y >> CELL_BITS)
     this.x.push(x)
     this.y.push(y)
-    this.points.push(point)
+    this.givenX.push(givenX)
+    this.givenY.push(givenY)
     this.before.push(this.latest[group])
     this.latest[group] = place
     return place

@@ -79,7 +79,7 @@ const loopSources = (
 function loopRing(
   { places }: TracedLoop,
   way: readonly number[],
-  { x, y, points, gridSteps }: NodedEdges,
+  { x, y, givenX, givenY }: NodedEdges,
   edgeAfter: readonly number[],
 ): TracedRing {
   const goesStraightOn = (before: number, place: number, after: number): boolean => {
@@ -115,11 +115,7 @@ function loopRing(
     corners.shift()
   }
   return {
-    points: corners.map((i) => {
-      const place = places[i]
-      const given = points[place]
-      return given ? { x: given.x, y: given.y } : { x: x[place] / gridSteps, y: y[place] / gridSteps }
-    }),
+    points: corners.map((i) => ({ x: givenX[places[i]], y: givenY[places[i]] })),
     sources: corners.map((i) => way[i]),
   }
 }
