@@ -76,6 +76,16 @@ export function launchBrowser(options: BrowserOptions): Browser {
   }
 }
 
+const UNWANTED = [
+  'Translate',
+  'MediaRouter',
+  'OptimizationHints',
+  // It compiles modules anew at each start, whatever lies in the cache.
+  'BackgroundResourceFetch',
+  // A second page's process would start beside the first one's. There is only one page.
+  'SpareRendererForSitePerProcess',
+]
+
 function browserArguments({
   address,
   port,
@@ -103,8 +113,7 @@ function browserArguments({
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
-    // With the last one, modules would be compiled anew at each start, whatever lies in the cache.
-    '--disable-features=Translate,MediaRouter,OptimizationHints,BackgroundResourceFetch',
+    `--disable-features=${UNWANTED.join(',')}`,
     // All it loads is the application's page. On Linux a process of its own would protect nothing: it has no sandbox there.
     ...(process.platform === 'linux' ? ['--enable-features=NetworkServiceInProcess2'] : []),
     '--password-store=basic',
