@@ -92,9 +92,9 @@ function shapedOutline(shape: OutlinedShape, settingsAt: typeof cornerSettingsAt
   )
   return {
     points: shaped.points,
-    corners: found.map((corner, i) => {
+    corners: found.map(({ index, node, turn }, i) => {
       const { first, last } = shaped.corners[i]
-      return { ...corner, settings: settings[i], first, last }
+      return { index, node, turn, settings: settings[i], first, last }
     }),
     reducedToMm: radiusReducedTo(
       settings,
