@@ -61,6 +61,15 @@ test('Escape closes one thing at a time, and what lies under a dialog gets no ke
   await expect(page).toHaveTitle('Untitled 2 — Quendle Studio')
 })
 
+test('an open menu closes when the language changes', async ({ page }) => {
+  const menu = page.getByRole('menu')
+  await page.getByRole('menuitem', { name: 'Help' }).click()
+  await expect(menu).toBeVisible()
+  await tell(page, { kind: 'request', id: 0, name: 'setPreferences', values: [{ language: 'de' }] })
+  await expect(page.getByRole('menuitem', { name: 'Hilfe' })).toBeVisible()
+  await expect(menu).toBeHidden()
+})
+
 test('what was typed counts before the menu acts on the design', async ({ page, dialogs }) => {
   await tab(page, 'Untitled').dblclick()
   await page.keyboard.type('Rose')

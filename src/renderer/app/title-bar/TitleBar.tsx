@@ -38,8 +38,13 @@ export function TitleBar({ onAbout }: TitleBarProps) {
     setMenus(read)
     return read
   }, [])
+  const close = useCallback(() => setOpen(null), [])
+  // In another language the names of the menus have other places: an open one would hang from the wrong name.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `t` changes with the language, and the menu with it
-  useEffect(() => void refresh(), [refresh, t])
+  useEffect(() => {
+    close()
+    void refresh()
+  }, [close, refresh, t])
 
   const openMenu = useCallback(
     async (index: number, highlightFirst: boolean) => {
@@ -48,7 +53,6 @@ export function TitleBar({ onAbout }: TitleBarProps) {
     },
     [refresh],
   )
-  const close = useCallback(() => setOpen(null), [])
 
   useEffect(
     () =>
