@@ -4,6 +4,7 @@
 import type { StitchNews, StitchWishes } from '../../bridge/stitches'
 import { defaultOverlapSettings } from '../../shared/document/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
+import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { coveringShapes } from '../../shared/overlap/covering'
 import { stitchGeomKey, stitchKey } from '../../shared/stitches/stitch-key'
 import { pushToWindow, windowHears } from '../bridge'
@@ -17,9 +18,14 @@ import { type Sewn, stitchStore } from './stitch-store'
 
 const SELECTED_DELAY_MS = 300
 const OTHERS_DELAY_MS = 600
-/** The fewest objects that are asked for at once; with helper engines there are more, enough to hand over in bulk. */
+/** The fewest objects that are asked for at once; with helper engines there are more. */
 const STITCH_REQUESTS_IN_FLIGHT = 4
-const REQUESTS_FOR_EACH_HELPER = 64
+/**
+ * Small objects are asked for in numbers, so that an engine is handed many of them together. Of large ones there are few at
+ * a time: whoever changes an object meanwhile must not wait for them all.
+ */
+const SMALL_REQUESTS_IN_FLIGHT = 200
+const AREA_IN_FLIGHT = 5_000_000
 /**
  * Objects that are sewn one right after another are told together: each telling has the canvas draw all of them anew. As
  * long as more are to come, every wait is twice as long as the one before it.
@@ -42,8 +48,8 @@ let told = new Map<string, Sewn | null>()
 let unstitched = new Map<string, Unstitched>()
 /** What may be sewn by now. */
 let due: 'nothing' | 'selected' | 'all' = 'nothing'
-/** By their keys: on their way, and left without an answer, as when the engine died. */
-const inFlight = new Set<string>()
+/** By their keys: on their way, with the area of each, and left without an answer, as when the engine died. */
+const inFlight = new Map<string, number>()
 const unanswered = new Set<string>()
 
 let news: StitchNews[] = []
@@ -125,16 +131,25 @@ function next(): Unstitched | undefined {
 }
 
 function sewMore(): void {
-  const slots = STITCH_REQUESTS_IN_FLIGHT + REQUESTS_FOR_EACH_HELPER * (engineStitchSlots() - 1)
-  while (isSidecarRunning() && inFlight.size < slots) {
+  while (isSidecarRunning() && mayAsk()) {
     const one = next()
     if (!one) return
     void sew(one)
   }
 }
 
+function mayAsk(): boolean {
+  const helpers = engineStitchSlots() - 1
+  if (inFlight.size < Math.max(STITCH_REQUESTS_IN_FLIGHT, helpers + 3)) return true
+  if (!helpers || inFlight.size >= SMALL_REQUESTS_IN_FLIGHT) return false
+  let area = 0
+  for (const one of inFlight.values()) area += one
+  return area < AREA_IN_FLIGHT
+}
+
 async function sew({ shape, covering, key }: Unstitched): Promise<void> {
-  inFlight.add(key)
+  const box = pointsBox(shape.points)
+  inFlight.set(key, box ? boxWidth(box) * boxHeight(box) : 0)
   try {
     const sewn = await stitchStore.sew(shape, covering)
     // The object may have changed meanwhile. Its stitches are kept: the state that they belong to may come back.
