@@ -1,11 +1,11 @@
 // Nothing in the library is ever replaced. Two requests may want one name at once, and other programs write there, too:
 // so a name is taken by making something empty under it, which the system does for one of them only.
-import { randomUUID } from 'node:crypto'
 import { copyFile, link, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
 import path from 'node:path'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
+import { begunPath } from './begun-files'
 import { followMoved } from './open-files'
 
 const MOST_NUMBERED = 9999
@@ -71,7 +71,7 @@ export async function writeUnderFreeName<T>(
   extension: string,
   write: (file: string) => Promise<T>,
 ): Promise<{ path: string; written: T }> {
-  const hidden = path.join(folder, `.${randomUUID()}.tmp`)
+  const hidden = begunPath(folder)
   try {
     await mkdir(hidden)
     const made = path.join(hidden, name + extension)
@@ -95,7 +95,7 @@ export async function copyUnderFreeName(from: string, folder: string): Promise<v
 
 /** Copies a file to a place of its own; false when there is one already, which stays. */
 export async function copyUnlessThere(from: string, to: string): Promise<boolean> {
-  const made = path.join(path.dirname(to), `.${randomUUID()}.tmp`)
+  const made = begunPath(path.dirname(to))
   try {
     await copyFile(from, made)
     return await putUnlessThere(made, to)

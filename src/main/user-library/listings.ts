@@ -8,6 +8,7 @@ import type {
   LibraryKind,
   LibraryListing,
 } from '../../bridge/user-library'
+import { clearBegun } from './begun-files'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-folders'
 
@@ -25,10 +26,16 @@ export const isHidden = (name: string): boolean => name.startsWith('.')
 const entriesOf = (folder: string): Promise<Dirent[]> =>
   readdir(folder, { withFileTypes: true }).catch(() => [])
 
-/** Everything that isn't hidden, in the order in which the system lists it. What can't be read is passed over. */
+/**
+ * Everything that isn't hidden, in the order in which the system lists it. What can't be read is passed over, and what a
+ * killed application has begun is cleared away.
+ */
 async function* entriesUnder(folder: string, deepest = Infinity): AsyncGenerator<Dirent> {
   for (const entry of await entriesOf(folder)) {
-    if (isHidden(entry.name)) continue
+    if (isHidden(entry.name)) {
+      await clearBegun(folder, entry.name)
+      continue
+    }
     yield entry
     if (entry.isDirectory() && deepest > 0) yield* entriesUnder(path.join(folder, entry.name), deepest - 1)
   }

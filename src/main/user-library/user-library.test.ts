@@ -66,6 +66,15 @@ describe('listing', () => {
     expect(await page.userLibraryListDir('designs', '../My Templates')).toMatchObject({ items: [], dirs: [] })
   })
 
+  it('clears away what was begun by an application that was killed, and nothing else', async () => {
+    const begun = (digit: string) => `.01234567-89ab-4cde-8f01-23456789abc${digit}.tmp`
+    put(`${begun('1')}/rose.pes`, `Flowers/${begun('2')}`, begun('3'), '.notes.tmp', 'rose.pes')
+    for (const old of [begun('1'), `Flowers/${begun('2')}`, '.notes.tmp', 'rose.pes'])
+      utimesSync(at(old), 1, 1)
+    await page.userLibraryList('designs')
+    expect(await held()).toEqual([begun('3'), '.notes.tmp', 'rose.pes'])
+  })
+
   it('tells when there are more files than it holds', async () => {
     put('a.pes', 'b.pes', 'c.pes')
     expect(await listLibrary(root, 'designs', 3)).toMatchObject({ truncated: false })
