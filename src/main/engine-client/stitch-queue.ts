@@ -17,6 +17,8 @@ const HELPER_CRASHES_ALLOWED = 3
  */
 const BULK_METHOD = 'generateStitchesInBulk'
 const MOST_IN_BULK = 32
+/** Where more wait, a helper has its next request at hand when it is done with one. */
+const MANY_FOR_EACH_ENGINE = 8
 /** After so many objects an engine sews the next one about as fast as it ever will. */
 const PRACTICE_ROUNDS = 300
 
@@ -32,7 +34,8 @@ interface StitchJob extends Caller {
 interface EngineHelper {
   engine: EngineProcess
   ready: boolean
-  jobs: readonly StitchJob[]
+  /** What it was handed: as a rule one request, and the next one already where many wait. */
+  handed: readonly (readonly StitchJob[])[]
   idleTimer: NodeJS.Timeout | null
   readyTimer: NodeJS.Timeout | null
 }
@@ -81,7 +84,8 @@ export function createStitchQueue({
 
   function pump() {
     for (const helper of helpers) {
-      if (!helper.ready || helper.jobs.length || helper.engine.isAskedToClose()) continue
+      const most = jobs.length > MANY_FOR_EACH_ENGINE * (1 + helpers.length) ? 2 : 1
+      if (!helper.ready || helper.handed.length >= most || helper.engine.isAskedToClose()) continue
       const first = jobs.findIndex((job) => !job.mainOnly)
       if (first < 0) break
       giveHelper(helper, takeJobs(first))
@@ -132,9 +136,9 @@ export function createStitchQueue({
 
   function giveHelper(helper: EngineHelper, taken: readonly StitchJob[]) {
     stopTimer(helper, 'idleTimer')
-    helper.jobs = taken
+    helper.handed = [...helper.handed, taken]
     send(helper.engine, taken, () => {
-      helper.jobs = []
+      helper.handed = helper.handed.filter((one) => one !== taken)
     })
   }
 
@@ -165,7 +169,7 @@ export function createStitchQueue({
         onGone: (ending) => helperGone(helper, ending),
       }),
       ready: false,
-      jobs: [],
+      handed: [],
       idleTimer: null,
       readyTimer: null,
     }
@@ -184,7 +188,7 @@ export function createStitchQueue({
   }
 
   function noteIdle(helper: EngineHelper) {
-    if (!helper.ready || helper.jobs.length || helper.idleTimer || helper.engine.isAskedToClose()) return
+    if (!helper.ready || helper.handed.length || helper.idleTimer || helper.engine.isAskedToClose()) return
     helper.idleTimer = setTimeout(() => {
       log.info(`[sidecar] Closing an idle engine helper (${helpers.length - 1} left)`)
       void closeHelper(helper)
@@ -201,7 +205,7 @@ export function createStitchQueue({
     stopTimer(helper, 'idleTimer')
     stopTimer(helper, 'readyTimer')
     helper.engine.pending.clear()
-    const lost = helper.jobs
+    const lost = helper.handed.flat()
     if (!helper.engine.isAskedToClose()) {
       const handedBack = lost.length ? ' — its request goes to the main engine' : ''
       log.warn(`[sidecar] An engine helper exited unasked (${describe(ending)})${handedBack}`)
