@@ -86,6 +86,13 @@ const UNWANTED = [
   'SpareRendererForSitePerProcess',
 ]
 
+const WANTED = [
+  // Without it the browser asks its maker at every start who has signed in, and nobody ever does.
+  'SkipListAccountsWithoutGaiaCookies',
+  // All it loads is the application's page. On Linux a process of its own would protect nothing: it has no sandbox there.
+  ...(process.platform === 'linux' ? ['NetworkServiceInProcess2'] : []),
+]
+
 function browserArguments({
   address,
   port,
@@ -114,8 +121,7 @@ function browserArguments({
     '--disable-component-update',
     '--disable-sync',
     `--disable-features=${UNWANTED.join(',')}`,
-    // All it loads is the application's page. On Linux a process of its own would protect nothing: it has no sandbox there.
-    ...(process.platform === 'linux' ? ['--enable-features=NetworkServiceInProcess2'] : []),
+    `--enable-features=${WANTED.join(',')}`,
     '--password-store=basic',
     '--use-mock-keychain',
     // The interface has a zoom of its own, and swiping must not leave the page.

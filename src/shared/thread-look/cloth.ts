@@ -18,8 +18,8 @@ const FIBRES = [
 ]
 const FIBRE_TONE = 0.045
 
-/** How bright the cloth is at each place of its weave: 1 on the whole. */
-const weave = weaveLight()
+/** How bright the cloth is at each place of its weave: 1 on the whole. Made when it is first seen. */
+let weave: Float32Array | undefined
 
 function weaveLight(): Float32Array {
   const light = Float32Array.from({ length: SIDE * SIDE }, (_, place) => {
@@ -68,6 +68,8 @@ export const weaveSeen = (scale: number): number => Math.min(1, Math.max(0, (sca
 
 /** How bright the cloth is at a place of the document: 1 on the whole, and everywhere when nothing is seen of the weave. */
 export function clothLight(x: number, y: number, seen: number): number {
+  if (seen === 0) return 1
+  weave ??= weaveLight()
   const column = yarnAt(x + BEND * Math.sin(TURN * (2 * y + x)))
   const row = yarnAt(y + BEND * Math.sin(TURN * (3 * x - y)))
   const place = Math.floor((row % REPEAT) * PLACES) * SIDE + Math.floor((column % REPEAT) * PLACES)

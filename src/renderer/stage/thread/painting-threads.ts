@@ -28,6 +28,8 @@ interface PaintingThread {
 
 const MOST_THREADS = 6
 const WORKER_ADDRESS = 'thread-worker.js'
+/** A thread practises before it is needed, but the window itself comes first. */
+const START_MS = 800
 
 /** The pictures that somebody works on, and the small ones beside them. */
 const sources = new Set<JobSource>()
@@ -88,7 +90,7 @@ function nextJob(near?: Point): PaintingJob | null {
 }
 
 function workerThread(): PaintingThread {
-  const worker = new Worker(WORKER_ADDRESS)
+  let worker: Worker | null = null
   const numbers = new WeakMap<SewnObject, number>()
   let lastNumber = 0
   let forgotten: number[] = []
@@ -103,15 +105,22 @@ function workerThread(): PaintingThread {
     job?.done(picture)
     goOn()
   }
-  worker.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
-    hasPainted = true
-    finish(data)
+  const started = () => {
+    if (worker) return worker
+    clearTimeout(starting)
+    worker = new Worker(WORKER_ADDRESS)
+    worker.onmessage = ({ data }: MessageEvent<ImageBitmap>) => {
+      hasPainted = true
+      finish(data)
+    }
+    worker.onerror = (event) => {
+      console.error('[canvas] stitches could not be painted (skipped):', event.message)
+      if (!hasPainted) replaceByWindow(thread)
+      finish(null)
+    }
+    return worker
   }
-  worker.onerror = (event) => {
-    console.error('[canvas] stitches could not be painted (skipped):', event.message)
-    if (!hasPainted) replaceByWindow(thread)
-    finish(null)
-  }
+  const starting = setTimeout(started, START_MS)
 
   const thread: PaintingThread = {
     isFree: true,
@@ -135,9 +144,12 @@ function workerThread(): PaintingThread {
       forgotten = []
       current = job
       thread.isFree = false
-      worker.postMessage(message, [needles.buffer])
+      started().postMessage(message, [needles.buffer])
     },
-    end: () => worker.terminate(),
+    end() {
+      clearTimeout(starting)
+      worker?.terminate()
+    },
   }
   return thread
 }

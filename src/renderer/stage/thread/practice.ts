@@ -9,8 +9,6 @@ const SCALES = [0.45, 2, 1.2]
 const ROUNDS = 12
 /** So many times over, a swatch has as many stitches as a usual picture: room for them is made now, too. */
 const COPIES = 3
-/** The window itself comes first. */
-const START_MS = 500
 
 const NONE = new Float64Array(0)
 const RADIUS = 70.3
@@ -95,6 +93,6 @@ export function practise(): () => void {
     }
     if (++round < ROUNDS) next = setTimeout(goOn)
   }
-  let next = setTimeout(goOn, START_MS)
+  let next = setTimeout(goOn)
   return () => clearTimeout(next)
 }
