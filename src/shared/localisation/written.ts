@@ -3,8 +3,11 @@
 /** The pseudo-locale writes as English does. */
 export const localeOf = (language = 'en'): string => (language === 'pseudo' ? 'en' : language)
 
+/** Small whole numbers are written alike in all languages, and Intl takes long to load. */
 export const writtenNumber = (value: number, language?: string): string =>
-  new Intl.NumberFormat(localeOf(language)).format(value)
+  Number.isInteger(value) && value >= 0 && value < 1000
+    ? String(value)
+    : new Intl.NumberFormat(localeOf(language)).format(value)
 
 export const writtenDate = (
   date: Date | number,
