@@ -5,6 +5,8 @@ import {
   type LanguageId,
   runningMark,
   type TextTree,
+  type TextValue,
+  valueText,
   writeNumbersAs,
   writtenNumber,
 } from '../shared/localisation'
@@ -57,6 +59,7 @@ const numberFormat = {
     { interpolationkey = '' }: { interpolationkey?: string } = {},
   ): string {
     if (format === 'number' && typeof value === 'number') return writtenNumber(value, language)
+    if (typeof value === 'object' && value) return valueText(value as TextValue)
     const takesMark = isDecimal(String(value)) && !CHOSEN_WORDS.test(interpolationkey)
     return (takesMark ? runningMark(String(value)) : value) as string
   },

@@ -11,6 +11,7 @@ import {
 import { issueTexts } from '../../shared/document/commands/issue-texts'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sameRecord } from '../../shared/document/same-record'
+import type { TextValues } from '../../shared/localisation'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
 import { applyCommand } from './commands'
@@ -253,7 +254,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
   }
 }
 
-const refusal = (key: string, values?: Record<string, string>): DispatchResult => ({
+const refusal = (key: string, values?: TextValues): DispatchResult => ({
   ok: false,
   error: mainT(`errors.${key}`, values),
 })

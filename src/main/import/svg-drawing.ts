@@ -3,6 +3,7 @@ import path from 'node:path'
 import { fitScaleInHoop } from '../../shared/document/hoop-fit'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { withDecimals } from '../../shared/localisation'
 import { designFrame, hoopBox } from '../../shared/multi-hoop/design-frame'
 import { type CompactInsert, digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
@@ -114,7 +115,7 @@ function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork): string[
     mainT('dialogs.regionCount', { count: shapes.length }),
     ...(holes ? [mainT('dialogs.holeCount', { count: holes })] : []),
   ]
-  const size = (units: number) => (units / UNITS_PER_MM).toFixed(1)
+  const size = (units: number) => withDecimals(units / UNITS_PER_MM, 1)
   return [
     mainT('dialogs.svgImportSummary', {
       counts: counts.join(', '),

@@ -2,6 +2,7 @@
 import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-face'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
+import type { TextValues } from '../../shared/localisation'
 import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine-client'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
@@ -25,7 +26,7 @@ export interface PlannedLines {
   missingChars: string[]
 }
 
-export const failure = (key: string, values?: Record<string, unknown>): TextFailure => ({
+export const failure = (key: string, values?: TextValues): TextFailure => ({
   ok: false,
   error: mainT(`lettering.${key}`, values),
 })

@@ -1,5 +1,7 @@
 // The note about words that a scaling has made too small to look as they did.
 import { nameText } from '../../shared/document/names'
+import { trimMm } from '../../shared/geometry/units'
+import type { TextValues } from '../../shared/localisation'
 import { mainT } from '../localisation'
 
 const SMALL_LETTERING_MM = 6
@@ -12,9 +14,7 @@ export interface ResizedWord {
   afterMm: number
 }
 
-const note = (key: string, values: Record<string, unknown>) => mainT(`smallLettering.${key}`, values)
-
-const millimetres = (value: number): string => `${Math.round(value * 10) / 10}`
+const note = (key: string, values: TextValues) => mainT(`smallLettering.${key}`, values)
 
 function nameOf(text: string): string {
   const line = text.trim().split('\n')[0]
@@ -31,7 +31,7 @@ export function smallLetteringNote(words: readonly ResizedWord[]): string | null
   const named = small
     .slice(0, NAMED_AT_MOST)
     .map(({ text, beforeMm, afterMm }) =>
-      note('wordEntry', { word: nameOf(text), after: millimetres(afterMm), before: millimetres(beforeMm) }),
+      note('wordEntry', { word: nameOf(text), after: trimMm(afterMm), before: trimMm(beforeMm) }),
     )
   const more = small.length - named.length
   const last = named.at(-1)!

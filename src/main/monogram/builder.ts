@@ -2,6 +2,7 @@
 import type { Box } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import type { TextSettings } from '../../shared/lettering/text-request'
+import type { TextValues } from '../../shared/localisation'
 import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
 import type { FontRef } from '../../shared/monogram/template'
 import type { BuiltWord } from '../lettering/build-word'
@@ -41,7 +42,7 @@ export interface MonogramBuilder {
   readonly letters: LetterSource
   newId(kind: string): string
   /** Tells the user; each sentence once. */
-  note(key: string, values?: Record<string, unknown>): void
+  note(key: string, values?: TextValues): void
   noteText(text: string): void
 }
 

@@ -4,6 +4,7 @@ import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import { frameSizeMm } from '../../shared/document/hoop-size'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { withDecimals } from '../../shared/localisation'
 import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
@@ -62,7 +63,7 @@ const centring: ResolveStep = ({ code, draft }) => {
     draft.note(code, 'done', multiHoop ? 'centredMulti' : 'centred')
     return
   }
-  const [w, h] = [boxWidth(box), boxHeight(box)].map((units) => (units / UNITS_PER_MM).toFixed(1))
+  const [w, h] = [boxWidth(box), boxHeight(box)].map((units) => withDecimals(units / UNITS_PER_MM, 1))
   draft.note(code, 'left', multiHoop ? 'tooBigMulti' : 'tooBigHoop', { w, h, hoop: frameSizeMm(hoopSize) })
 }
 

@@ -1,6 +1,7 @@
 // Reads the thread chart in a file, whatever its encoding and layout.
 import { readFile, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { withDecimals } from '../../shared/localisation'
 import { fileErrorText } from '../files/file-error'
 import { mainT } from '../localisation'
 import { parseDelimited } from './delimited-chart'
@@ -18,7 +19,7 @@ export async function readThreadChartFile(file: string): Promise<ChartAnswer> {
     return refused(mainT('settings.threadCharts.notOpened', { reason: fileErrorText(error) }))
   }
   if (size > MAX_IMPORT_BYTES) {
-    return refused(mainT('settings.threadCharts.tooLarge', { megabytes: (size / MEBIBYTE).toFixed(1) }))
+    return refused(mainT('settings.threadCharts.tooLarge', { megabytes: withDecimals(size / MEBIBYTE, 1) }))
   }
   return parseThreadChart(decodeChartBytes(await readFile(file)), path.basename(file))
 }

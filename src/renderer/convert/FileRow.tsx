@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import type { ConvertFile, ConvertFileStatus } from '../../bridge/convert'
 import { Icon, type IconName } from '../icons'
-import { type Translate, useTranslation } from '../localisation'
+import { type Translate, useTranslation, withDecimals } from '../localisation'
 import { IconButton, Spinner, tipAttributes } from '../ui'
 import { removeFile } from './conversion'
 import styles from './FileList.module.css'
@@ -14,7 +14,7 @@ function sizeText(t: Translate, bytes: number): string {
   const kilobytes = bytes / 1024
   return kilobytes < 1000
     ? t('app.formatBytes.vKB', { v: Math.ceil(kilobytes) })
-    : t('app.formatBytes.vMB', { v: (kilobytes / 1024).toFixed(1) })
+    : t('app.formatBytes.vMB', { v: withDecimals(kilobytes / 1024, 1) })
 }
 
 interface FileRowProps {

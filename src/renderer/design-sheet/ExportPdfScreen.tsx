@@ -6,7 +6,7 @@ import { FileResults } from '../export/FileResults'
 import { useExportRun } from '../export/use-export'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
-import { useTranslation } from '../localisation'
+import { type TextValues, useTranslation } from '../localisation'
 import { openScreen } from '../open-screens'
 import { Button, Dialog, Notice, Row, TextField, Toggle, tipAttributes } from '../ui'
 import { keepPdfBranding, loadPdfBranding, type PdfBranding } from './branding'
@@ -19,8 +19,7 @@ const NOTES_START_CHARS = 90
 /** Prints the design's sheet under the user's own brand. */
 export function ExportPdfScreen({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
-  const text = (key: string, values?: Record<string, string | number>) =>
-    t(`app.exportPdfScreen.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.exportPdfScreen.${key}`, values)
   useDesignsHold('app.app.designInfoPDFScreen')
   useHelpContext('exportPdf')
   const [branding, setBranding] = useState(loadPdfBranding)

@@ -1,7 +1,7 @@
 import type { RebuiltObjectReport } from '../../bridge/machine-files'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
-import { formatNumber, RichText, useTranslation } from '../localisation'
+import { formatNumber, RichText, type TextValues, useTranslation } from '../localisation'
 import { useSewnFigures } from '../stitches/whole-design'
 import { Button, Notice, Toggle } from '../ui'
 import styles from './RebuildFidelityModal.module.css'
@@ -25,8 +25,7 @@ const size = (widthMm: number, heightMm: number) => `${Math.round(widthMm)}×${M
 /** Stands beside the canvas, which can be used meanwhile. */
 function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
   const { t } = useTranslation()
-  const text = (key: string, values?: Record<string, string | number>) =>
-    t(`app.rebuildFidelityModal.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.rebuildFidelityModal.${key}`, values)
   useDesignsHold('app.app.rebuildDesignSCheck')
   const shapes = useDesign((design) => design.shapes)
 

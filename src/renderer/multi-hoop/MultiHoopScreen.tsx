@@ -8,7 +8,7 @@ import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
-import { useTranslation } from '../localisation'
+import { useTranslation, withDecimals } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Screen } from '../ui'
 import { Figures } from './Figures'
@@ -66,7 +66,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
           <span role="status" className={styles.state}>
             {split.isBusy
               ? t('multiHoop.splitting')
-              : split.last && t('multiHoop.ready', { s: (split.last.ms / 1000).toFixed(1) })}
+              : split.last && t('multiHoop.ready', { s: withDecimals(split.last.ms / 1000, 1) })}
           </span>
         </>
       }

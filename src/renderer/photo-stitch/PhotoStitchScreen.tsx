@@ -5,7 +5,7 @@ import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
-import { useTranslation } from '../localisation'
+import { useTranslation, withDecimals } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import type { ScreenProps } from '../open-screens'
 import { useDesignChartId, useThreadCharts } from '../threads/thread-charts'
@@ -64,7 +64,7 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
           <span role="status" className={styles.state} data-busy={isBusy || undefined}>
             {isBusy
               ? t('photoStitch.stitching')
-              : result && t('photoStitch.ready', { s: (result.timing_ms.total_ms / 1000).toFixed(1) })}
+              : result && t('photoStitch.ready', { s: withDecimals(result.timing_ms.total_ms / 1000, 1) })}
           </span>
         </>
       }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useTranslation } from '../localisation'
+import { type TextValues, useTranslation } from '../localisation'
 import { classes, tipAttributes } from '../ui'
 import styles from './ColourBar.module.css'
 import { blockAt, type PlaybackSequence } from './playback-sequence'
@@ -19,8 +19,7 @@ export function ColourBar({ sequence, sewn, disabled, onScrub }: ColourBarProps)
   const [pointed, setPointed] = useState(0)
   const { blocks = [], total = 0 } = sequence ?? {}
   const share = `${(sewn / total) * 100}%`
-  const text = (key: string, values?: Record<string, string | number>) =>
-    t(`app.stitchPlayerSection.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.stitchPlayerSection.${key}`, values)
 
   const block = sequence && blockAt(sequence, pointed)
   const tip = block

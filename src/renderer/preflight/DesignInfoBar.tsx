@@ -7,7 +7,7 @@ import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
-import { formatNumber, useTranslation } from '../localisation'
+import { formatNumber, type TextValues, useTranslation } from '../localisation'
 import { useViewedFile } from '../machine-files/viewed-file'
 import { usePreferences } from '../preferences/preferences'
 import { openSettings } from '../settings/open-settings'
@@ -39,7 +39,7 @@ export function DesignInfoBar() {
 
 function DesignFacts() {
   const { t } = useTranslation()
-  const text = (key: string, values?: object) => t(`app.designInfoBar.${key}`, { ...values })
+  const text = (key: string, values?: TextValues) => t(`app.designInfoBar.${key}`, values)
   const { figures, isCounting } = useWholeFigures()
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
@@ -106,7 +106,7 @@ function FileFacts() {
   const unit = useUnitSystem()
   const { fileName, stitchCount, colorCount, widthMm, heightMm, runs } = useViewedFile()!
   const colours = [...new Set(runs.map(({ color }) => color))]
-  const text = (key: string, values?: object) => t(`app.designInfoBar.${key}`, { ...values })
+  const text = (key: string, values?: TextValues) => t(`app.designInfoBar.${key}`, values)
   return (
     <>
       <Fact name="stitches" tip={text('needlePenetrationsOpenedFileJumps')}>

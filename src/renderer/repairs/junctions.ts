@@ -6,7 +6,7 @@ import type { ConnectorSettings } from '../../shared/document/connector-settings
 import type { Shape } from '../../shared/document/shape'
 import { type FlatPoints, flatPointAt } from '../../shared/geometry/flat-points'
 import { pointDistance } from '../../shared/geometry/point'
-import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorDot, vectorLength } from '../../shared/geometry/vector'
 import { hiddenShare } from '../../shared/repairs/hidden-travel'
 import { colourKey } from '../../shared/threads/colour'
@@ -96,14 +96,11 @@ export const isExposed = ({ exposed }: Junction): boolean => exposed >= 0.5 - 1e
 /** "5.2–8.0mm" */
 export const lengthsText = (junctions: readonly Junction[]): string =>
   `${rangeText(
-    junctions.map(({ lengthMm }) => Math.round(lengthMm * 10) / 10),
-    (mm) => mm.toFixed(1),
+    junctions.map(({ lengthMm }) => trimMm(lengthMm)),
+    1,
   )}mm`
 
 export const exposedText = (junctions: readonly Junction[]): string =>
   text('exposed', {
-    pct: rangeText(
-      junctions.map(({ exposed }) => Math.round(exposed * 100)),
-      String,
-    ),
+    pct: rangeText(junctions.map(({ exposed }) => Math.round(exposed * 100))),
   })

@@ -1,7 +1,7 @@
 // What the repairs that the window works out have in common to say.
 import type { Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
-import type { TextValues } from '../../shared/localisation'
+import { type TextValues, valueText, withDecimals } from '../../shared/localisation'
 import type { bodyKind } from '../../shared/sewing/body-kind'
 import { t } from '../localisation'
 
@@ -17,12 +17,11 @@ export const roundDensity = (density: number): number => Math.round(density * 10
 /** Densities nearer to each other are the same. */
 export const DENSITY_EPS = 0.005
 
-/** "4.5", or "4.5–5" of several. */
-export function rangeText(
-  values: readonly number[],
-  written = (value: number) => String(roundDensity(value)),
-) {
+/** "4.5", or "4.5–5" of several; with a number of decimals "4.5–5.0". */
+export function rangeText(values: readonly number[], decimals?: number): string {
   const [least, most] = [Math.min(...values), Math.max(...values)]
+  const written = (value: number) =>
+    valueText(decimals === undefined ? roundDensity(value) : withDecimals(value, decimals))
   return least === most ? written(least) : `${written(least)}–${written(most)}`
 }
 

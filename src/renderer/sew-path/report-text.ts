@@ -1,6 +1,6 @@
 import type { SewPathFigures, SewPathReport } from '../../bridge/sew-path'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
-import { formatNumber, t } from '../localisation'
+import { formatNumber, type TextValues, t } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
 import { writtenSewTime } from '../units/written-sew-time'
 import { toolName } from './tool-states'
@@ -14,8 +14,7 @@ const time = ({ stitches, colourChanges, trims }: SewPathFigures) =>
 /** What a tool has done to the sewing path, in one line. */
 export function reportText({ tool, before, after, isUnchanged, branches = 0, objects = 0 }: SewPathReport) {
   const name = toolName(tool)
-  const text = (key: string, values: Record<string, string | number>) =>
-    t(`sewPath.readout.${key}`, { name, ...values })
+  const text = (key: string, values: TextValues) => t(`sewPath.readout.${key}`, { name, ...values })
   if (isUnchanged) {
     const { trims, colourChanges } = before
     return tool === 'autoBranch' ? text('nothingToBranch', {}) : text('unchanged', { trims, colourChanges })

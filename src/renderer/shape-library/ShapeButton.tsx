@@ -35,6 +35,6 @@ export const ShapeButton = memo(function ShapeButton({ shape, isPending, onPick 
 function shapeTip({ label, open, minSizeMm }: LibraryShapeDef): string {
   const base = open ? t('app.libraryShapeTip.labelSewsAsRunningStitch', { label }) : label
   return minSizeMm
-    ? t('app.libraryShapeTip.baseSmallestCleanSizeToFixed', { base, toFixed: minSizeMm.toFixed() })
+    ? t('app.libraryShapeTip.baseSmallestCleanSizeToFixed', { base, toFixed: Math.round(minSizeMm) })
     : base
 }

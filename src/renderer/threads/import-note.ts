@@ -1,5 +1,5 @@
 import type { ThreadChartImportResult } from '../../bridge/threads'
-import { formatNumber, t } from '../localisation'
+import { type TextValues, t } from '../localisation'
 
 export interface ChartNote {
   readonly tone: 'ok' | 'error'
@@ -8,8 +8,7 @@ export interface ChartNote {
 
 /** What the user is told of an imported chart; nothing when no file was chosen. */
 export function chartImportNote(result: ThreadChartImportResult): ChartNote | null {
-  const text = (key: string, values?: Record<string, string | number>) =>
-    t(`app.chartImportNote.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.chartImportNote.${key}`, values)
   if (!result.ok) {
     if (result.canceled) return null
     const { file, error } = result
@@ -18,7 +17,7 @@ export function chartImportNote(result: ThreadChartImportResult): ChartNote | nu
   const { chart, reconnected, wanted, duplicates, unreadable, firstUnreadableLine: line } = result
   const firstLine = line === null ? '' : text('firstLine', { line })
   const parts = [
-    text('importedLabelThreads', { label: chart.label, count: formatNumber(chart.count) }),
+    text('importedLabelThreads', { label: chart.label, count: chart.count }),
     reconnected && text('reconnected'),
     !reconnected && chart.label !== wanted && text('chartCalledWantedInstalled', { wanted }),
     duplicates > 0 && text('duplicatesRepeatedCodeLeft', { count: duplicates }),

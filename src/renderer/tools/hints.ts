@@ -1,5 +1,5 @@
 import type { Shape } from '../../shared/document/shape'
-import { t } from '../localisation'
+import { type TextValues, t } from '../localisation'
 import type { Draft } from './draft'
 
 /** What the hints of a tool go by. */
@@ -18,8 +18,7 @@ export interface HintSituation {
 /** What the tool asks for next, and the keys that it understands. A line that doesn't apply is left out. */
 export type Hints = (situation: HintSituation) => readonly (string | false | null)[]
 
-export const hint = (key: string, values?: Record<string, string | number>): string =>
-  t(`dockHints.${key}`, values)
+export const hint = (key: string, values?: TextValues): string => t(`dockHints.${key}`, values)
 
 export const toolHints = (hints: Hints | null | undefined, situation: HintSituation): string[] =>
   (hints?.(situation) ?? []).filter((line): line is string => !!line)

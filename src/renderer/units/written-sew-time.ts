@@ -1,8 +1,8 @@
-import { t } from '../localisation'
+import { type TextValues, t } from '../localisation'
 
 /** "< 1 min", "12 min 5 s" or "2 h 6 min". */
 export function writtenSewTime(seconds: number): string {
-  const text = (key: string, values?: Record<string, number>) => t(`app.formatSewTime.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.formatSewTime.${key}`, values)
   const whole = Math.round(seconds)
   if (whole < 60) return text('1Min')
   const minutes = Math.floor(whole / 60)

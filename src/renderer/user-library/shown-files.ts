@@ -1,5 +1,5 @@
 import type { LibraryFile } from '../../bridge/user-library'
-import { t } from '../localisation'
+import { t, withDecimals } from '../localisation'
 
 const NAMES = new Intl.Collator(undefined, { numeric: true })
 const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
@@ -34,6 +34,6 @@ const KB = 1024
 export function fileSize(bytes: number): string {
   if (bytes < KB) return t('app.formatBytes.vB', { v: bytes })
   return bytes < KB * KB
-    ? t('app.formatBytes.vKB', { v: (bytes / KB).toFixed(1) })
-    : t('app.formatBytes.vMB', { v: (bytes / KB / KB).toFixed(1) })
+    ? t('app.formatBytes.vKB', { v: withDecimals(bytes / KB, 1) })
+    : t('app.formatBytes.vMB', { v: withDecimals(bytes / KB / KB, 1) })
 }

@@ -1,13 +1,7 @@
 export { LANGUAGE_IDS, type LanguageId, UI_LANGUAGES } from './languages'
 export { mapTexts, pseudoResources, pseudoString, type TextTree } from './pseudo'
-export {
-  filledText,
-  registerSharedI18n,
-  sectionTexts,
-  sharedT,
-  type TextValues,
-  type Translate,
-} from './shared-texts'
+export { filledText, registerSharedI18n, sectionTexts, sharedT, type Translate } from './shared-texts'
+export { type TextValue, type TextValues, valueText, withDecimals } from './text-values'
 export {
   decimalText,
   localeOf,

@@ -1,13 +1,8 @@
 // Texts for modules that run in more than one process: each process registers its own lookup once.
 
 import type { TextTree } from './pseudo'
+import { type TextValues, valueText } from './text-values'
 import { writtenNumber } from './written'
-
-/** Values for the placeholders of a text; `count` also chooses between its singular and plural. */
-export interface TextValues {
-  count?: number
-  [name: string]: unknown
-}
 
 export type Translate = (key: string, values?: TextValues) => string
 
@@ -27,10 +22,10 @@ export function sharedT(key: string, values?: TextValues): string | null {
 }
 
 /** An English text with its values, for where no catalogue is loaded. */
-export const filledText = (english: string, values: Readonly<Record<string, unknown>>): string =>
+export const filledText = (english: string, values: TextValues): string =>
   english.replace(/\{\{\s*(\w+)(, number)?\s*\}\}/g, (whole, name: string, isNumber?: string) => {
     const value = values[name] ?? whole
-    return isNumber && typeof value === 'number' ? writtenNumber(value) : String(value)
+    return isNumber && typeof value === 'number' ? writtenNumber(value) : valueText(value)
   })
 
 /** "styles.mitred" for the texts of a group; one key for the forms of a plural. */

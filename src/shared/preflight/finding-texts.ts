@@ -22,7 +22,7 @@ export const groupTitle = ({ code, count }: Pick<FindingGroup, 'code' | 'count'>
 function wordedValues(params: PreflightFinding['params']): TextValues {
   const word = ({ text, values }: QuotedText) => sharedT(text, values)
   const worded = Object.entries(params).map(([name, value]) => {
-    if (typeof value !== 'object') return [name, value]
+    if (typeof value !== 'object' || 'decimals' in value) return [name, value]
     return [name, 'text' in value ? word(value) : value.map(word).join(', ')]
   })
   return Object.fromEntries(worded)

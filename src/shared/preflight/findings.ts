@@ -1,6 +1,6 @@
 // What the design checks answer. A finding holds no words: it names its texts, and they are looked up where it is shown.
 import type { Point } from '../geometry/point'
-import type { TextValues } from '../localisation'
+import type { TextValue, TextValues } from '../localisation'
 
 export type FindingCode =
   | 'stitch-generation-failed'
@@ -44,7 +44,7 @@ export interface PreflightFinding {
   readonly message: string
   readonly remedy: string
   /** What both of them quote. */
-  readonly params: Readonly<Record<string, string | number | QuotedText | readonly QuotedText[]>>
+  readonly params: Readonly<Record<string, TextValue | QuotedText | readonly QuotedText[]>>
   /** The objects concerned, the worst first; none when it is about the design as a whole. */
   readonly shapeIds: readonly string[]
   /** Where it is worst, when that is a place within the objects. */

@@ -3,6 +3,8 @@ import type { DesignDocument } from '../document/design-document'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { isBelowMinStitchableHeight, type TextObject } from '../document/text-object'
+import { trimMm } from '../geometry/units'
+import { withDecimals } from '../localisation'
 import { finding, type PreflightFinding } from './findings'
 import { LEAST_LEGIBLE_TEXT_MM } from './limits'
 
@@ -22,10 +24,10 @@ const idsOf = (letters: readonly Shape[]) => letters.map(({ id }) => id)
 
 /** Strokes are kept wide enough to hold thread, however small the letters: at last they fill their own gaps. */
 const tooSmall: LetteringCheck = (word, letters) => {
-  const height = word.heightMm.toFixed(1)
-  if (Number(height) >= LEAST_LEGIBLE_TEXT_MM || !letters.some(({ type }) => isRegionShape(type))) return null
+  const height = trimMm(word.heightMm)
+  if (height >= LEAST_LEGIBLE_TEXT_MM || !letters.some(({ type }) => isRegionShape(type))) return null
   const severity = isBelowMinStitchableHeight(word.heightMm) ? 'error' : 'warning'
-  const params = { text: oneLine(word), height, least: LEAST_LEGIBLE_TEXT_MM }
+  const params = { text: oneLine(word), height: withDecimals(height, 1), least: LEAST_LEGIBLE_TEXT_MM }
   return finding('lettering-too-small', severity, 'smallLettering', params, { shapeIds: idsOf(letters) })
 }
 

@@ -8,6 +8,7 @@ import { regionArea } from '../geometry/regions/region'
 import { ringRegions } from '../geometry/regions/region-operations'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
+import { withDecimals } from '../localisation'
 import { isPuffShape } from '../puff/eligibility'
 import { columnMeanWidthMm, MIN_SATIN_WIDTH_MM, SHORT_ROW_STITCHES } from '../sewing/sewing-widths'
 import type { ObjectStitches } from '../stitches/object-stitches'
@@ -64,9 +65,9 @@ function degenerateRegion(shape: Shape): PreflightFinding | null {
   // Where an outline crosses itself like an 8, its halves have cancelled each other out.
   const enclosed = ringRegions(outline).reduce((sum, region) => sum + regionArea(region), 0)
   if (enclosed >= least) return null
-  const area = enclosed / UNITS_PER_MM ** 2
+  const area = withDecimals(enclosed / UNITS_PER_MM ** 2, 2)
   const remedy = tooSmallRemedy(shape, 'degenerateRegion')
-  return about(shape, 'degenerate-region', 'warning', 'degenerateRegion', { area: area.toFixed(2) }, remedy)
+  return about(shape, 'degenerate-region', 'warning', 'degenerateRegion', { area }, remedy)
 }
 
 /** Nobody deletes a part of a letter. */
@@ -87,8 +88,8 @@ const cannotCover: ObjectCheck = (shape) => {
   const floor = coverageFloorDensity(shape)
   // A mesh that flattens the pile is to be open.
   if (density >= floor || shape.knockdown) return null
-  const pitch = (1 / density).toFixed(2)
-  const params = { density, pitch, sewType, floor, pitchFloor: (1 / floor).toFixed(2) }
+  const pitches = { pitch: withDecimals(1 / density, 2), pitchFloor: withDecimals(1 / floor, 2) }
+  const params = { density, sewType, floor, ...pitches }
   const message = shape.type === 'satinColumn' ? 'fillCannotCoverColumn' : 'fillCannotCoverRegion'
   return about(shape, 'fill-cannot-cover', 'warning', message, params, 'fillCannotCover')
 }
@@ -101,9 +102,9 @@ const letteringTooDense: ObjectCheck = (shape) => {
   const pro = proLetteringCycles(width)
   return about(shape, 'lettering-too-dense', 'warning', 'letteringTooDense', {
     density,
-    width: width.toFixed(1),
-    pro: pro.toFixed(2),
-    proShort: pro.toFixed(1),
+    width: withDecimals(width, 1),
+    pro: withDecimals(pro, 2),
+    proShort: withDecimals(pro, 1),
   })
 }
 
@@ -111,9 +112,9 @@ const rowsTooShort: ObjectCheck = (shape) => {
   const share = shortRowShare(shape, shape.sewAttributes.density)
   return share > SHORT_ROW_SHARE
     ? about(shape, 'fill-rows-too-short', 'warning', 'fillRowsTooShort', {
-        pct: (100 * share).toFixed(0),
+        pct: Math.round(100 * share),
         rows: SHORT_ROW_STITCHES,
-        mm: (SHORT_ROW_STITCHES * FILL_STITCH_MM).toFixed(1),
+        mm: withDecimals(SHORT_ROW_STITCHES * FILL_STITCH_MM, 1),
       })
     : null
 }
@@ -131,22 +132,22 @@ const satinSplit: ObjectCheck = (shape, stitches) => {
   const cap = satinCapMm(shape)
   if (widestMm <= cap || longestSatinMm(shape, stitches) > MAX_UNSUPPORTED_SATIN_MM) return null
   return about(shape, 'satin-split', 'info', 'satinSplit', {
-    widest: widestMm.toFixed(0),
-    cap: cap.toFixed(0),
+    widest: Math.round(widestMm),
+    cap: Math.round(cap),
   })
 }
 
 const longSatin: ObjectCheck = (shape, stitches) => {
   const longest = longestSatinMm(shape, stitches)
   if (longest <= MAX_UNSUPPORTED_SATIN_MM) return null
-  const params = { longest: longest.toFixed(0), max: MAX_UNSUPPORTED_SATIN_MM }
+  const params = { longest: Math.round(longest), max: MAX_UNSUPPORTED_SATIN_MM }
   return about(shape, 'long-satin', 'warning', 'longSatin', params)
 }
 
 const satinTooNarrow: ObjectCheck = (shape) => {
   const { thinShare } = satinWidths(shape)
   if (thinShare <= THIN_SATIN_SHARE) return null
-  const params = { min: MIN_SATIN_WIDTH_MM, pct: (100 * thinShare).toFixed(0) }
+  const params = { min: MIN_SATIN_WIDTH_MM, pct: Math.round(100 * thinShare) }
   const message = shape.type === 'satinColumn' ? 'satinTooNarrowColumn' : 'satinTooNarrowRegion'
   return about(shape, 'satin-too-narrow', 'error', message, params, tooSmallRemedy(shape, 'satinTooNarrow'))
 }

@@ -1,5 +1,6 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
 import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/stitch-lengths'
+import { withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
 import {
@@ -44,7 +45,7 @@ const remedyFor = ({ sewn }: MeasuredStitches, { blocks }: Finds, own: string, i
 
 const longStitches: StitchCheck = (measured) => {
   const { overCeiling, longestMm } = measured.lengths
-  const params = { count: overCeiling.count, max: MACHINE_MAX_STITCH_MM, longest: longestMm.toFixed(1) }
+  const params = { count: overCeiling.count, max: MACHINE_MAX_STITCH_MM, longest: withDecimals(longestMm, 1) }
   const remedy = remedyFor(measured, overCeiling, 'longStitch', 'longStitchImported')
   return (
     overCeiling.count &&
@@ -70,7 +71,7 @@ const shortStitchClusters: StitchCheck = (measured) => {
   const share = (100 * clustered.count) / measured.laid.count
   const { max: worst } = CORPUS.clusteredPct
   if (clustered.count < MIN_CLUSTER_STITCHES || share <= worst) return null
-  const params = { pct: share.toFixed(2), n: clustered.count, mm: SHORTEST_STITCH_MM, worst }
+  const params = { pct: withDecimals(share, 2), n: clustered.count, mm: SHORTEST_STITCH_MM, worst }
   return finding('short-stitch-clusters', 'error', 'shortStitchClusters', params, found(measured, clustered))
 }
 
@@ -80,7 +81,7 @@ const shortStitches: StitchCheck = (measured) => {
   const { clustered, short, longestStreak } = measured.lengths
   const { subHalfMmPct, totalStitches: total } = measured.metrics
   if (subHalfMmPct <= CORPUS.subHalfMmPct.p90 || longestStreak < LONG_SHORT_RUN) return null
-  const share = { pct: subHalfMmPct.toFixed(1), mm: SHORTEST_STITCH_MM, n: short, total }
+  const share = { pct: withDecimals(subHalfMmPct, 1), mm: SHORTEST_STITCH_MM, n: short, total }
   const params = { ...share, ...CORPUS.subHalfMmPct, run: longestStreak }
   return finding('short-stitches', 'warning', 'shortStitches', params, found(measured, clustered))
 }
@@ -94,7 +95,7 @@ const densityOverload: StitchCheck = (measured) => {
   const isExtreme = density > p95
   const tail: QuotedText = { text: 'preflight.clause.denserThan95', values: { p95 } }
   return finding('density-overload', isExtreme ? 'error' : 'warning', 'densityOverload', {
-    density: density.toFixed(2),
+    density: withDecimals(density, 2),
     p75,
     lettering: isLetteringLeftOut ? { text: 'preflight.clause.letteringJudged' } : '',
     tail: isExtreme ? tail : FULL_STOP,
@@ -139,7 +140,7 @@ const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { color
     {
       trims: avoidable,
       count: colorCount,
-      ratio: ratio.toFixed(1),
+      ratio: withDecimals(ratio, 1),
       ...{ median, p75 },
       tail: bareTrims ? tail : FULL_STOP,
     },

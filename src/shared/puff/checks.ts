@@ -8,6 +8,7 @@ import { type Point, pointDistance } from '../geometry/point'
 import { polylineNearest } from '../geometry/polyline'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 import { UNITS_PER_MM } from '../geometry/units'
+import { withDecimals } from '../localisation'
 import { type PuffEligibility, puffEligibility } from './eligibility'
 import { puffText } from './puff-texts'
 
@@ -50,10 +51,10 @@ function columnChecks(shapeId: string, rails: Rails): PuffCheck[] {
   const narrowest = Math.min(...widths)
   const widest = Math.max(...widths)
   if (narrowest < PUFF_MIN_WIDTH_MM - ROUNDING) {
-    warn('narrow', puffText('narrow', { lo: narrowest.toFixed(1), min: PUFF_MIN_WIDTH_MM }))
+    warn('narrow', puffText('narrow', { lo: withDecimals(narrowest, 1), min: PUFF_MIN_WIDTH_MM }))
   }
   if (widest > PUFF_MAX_WIDTH_MM + ROUNDING) {
-    warn('wide', puffText('wideColumn', { hi: widest.toFixed(1), max: PUFF_MAX_WIDTH_MM }))
+    warn('wide', puffText('wideColumn', { hi: withDecimals(widest, 1), max: PUFF_MAX_WIDTH_MM }))
   }
 
   const [railA] = rails
@@ -75,7 +76,7 @@ function regionChecks(shape: Shape): PuffCheck[] {
   const { direction } = shape.sewAttributes
   const stitch = direction === null ? 0 : longestChordMm(points, direction)
   if (stitch > PUFF_MAX_WIDTH_MM + ROUNDING) {
-    warn('wide', puffText('wideRegion', { longest: stitch.toFixed(1), max: PUFF_MAX_WIDTH_MM }))
+    warn('wide', puffText('wideRegion', { longest: withDecimals(stitch, 1), max: PUFF_MAX_WIDTH_MM }))
   }
 
   const isCorner = (index: number) => shape.type === 'straightBlock' || cornerNodes.includes(index)

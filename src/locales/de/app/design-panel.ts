@@ -159,7 +159,7 @@ export const chartImportNote = {
     '{{count}} doppelte Nummern wurden weggelassen (die jeweils erste bleibt).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (die erste: Zeile {{line}})',
-  importedLabelThreads: '„{{label}}“ importiert. {{count}} Garne.',
+  importedLabelThreads: '„{{label}}“ importiert. {{count, number}} Garne.',
   reconnected: 'Designs, die mit diesem Diagramm entstanden sind, finden es wieder.',
   unreadableLinesCouldNot_one: '{{count}} Zeile konnte nicht als Garn gelesen werden',
   unreadableLinesCouldNot_other: '{{count}} Zeilen konnten nicht als Garn gelesen werden',

@@ -171,7 +171,7 @@ export const chartImportNote = {
   duplicatesRepeatedCodeLeft_other: '{{count}} repeated codes were left out (the first of each kept).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (the first: line {{line}})',
-  importedLabelThreads: 'Imported “{{label}}”. {{count}} threads.',
+  importedLabelThreads: 'Imported “{{label}}”. {{count, number}} threads.',
   reconnected: 'Designs made with this chart find it again.',
   unreadableLinesCouldNot_one: '{{count}} line could not be read as a thread',
   unreadableLinesCouldNot_other: '{{count}} lines could not be read as a thread',

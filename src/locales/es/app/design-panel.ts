@@ -159,7 +159,7 @@ export const chartImportNote = {
     'Se han omitido {{count}} códigos repetidos (se conserva el primero de cada uno).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (la primera: línea {{line}})',
-  importedLabelThreads: 'Se ha importado «{{label}}». {{count}} hilos.',
+  importedLabelThreads: 'Se ha importado «{{label}}». {{count, number}} hilos.',
   reconnected: 'Los diseños hechos con este gráfico vuelven a encontrarlo.',
   unreadableLinesCouldNot_one: '{{count}} línea no se ha podido leer como hilo',
   unreadableLinesCouldNot_other: '{{count}} líneas no se han podido leer como hilos',

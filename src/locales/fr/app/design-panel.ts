@@ -158,7 +158,7 @@ export const chartImportNote = {
     '{{count}} codes en double ont été laissés de côté (le premier de chacun est conservé).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (la première : ligne {{line}})',
-  importedLabelThreads: '« {{label}} » a été importé. {{count}} fils.',
+  importedLabelThreads: '« {{label}} » a été importé. {{count, number}} fils.',
   reconnected: 'Les designs créés avec ce tableau le retrouvent.',
   unreadableLinesCouldNot_one: "{{count}} ligne n'a pas pu être lue comme un fil",
   unreadableLinesCouldNot_other: "{{count}} lignes n'ont pas pu être lues comme des fils",

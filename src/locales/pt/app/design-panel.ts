@@ -156,7 +156,7 @@ export const chartImportNote = {
     '{{count}} códigos repetidos foram deixados de fora (o primeiro de cada um foi mantido).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (a primeira: linha {{line}})',
-  importedLabelThreads: '“{{label}}” foi importado. {{count}} fios.',
+  importedLabelThreads: '“{{label}}” foi importado. {{count, number}} fios.',
   reconnected: 'Os designs feitos com este gráfico voltam a encontrá-lo.',
   unreadableLinesCouldNot_one: '{{count}} linha não pôde ser lida como fio',
   unreadableLinesCouldNot_other: '{{count}} linhas não puderam ser lidas como fios',

@@ -7,6 +7,7 @@ import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import type { TextValues } from '../../../shared/localisation'
 import { hoopingRect } from '../../../shared/multi-hoop/layout'
 import { multiPositionLayout } from '../../../shared/multi-hoop/positions'
 import { MARK_STITCH_UNITS, markStitches } from '../../../shared/multi-hoop/stitches'
@@ -31,7 +32,7 @@ const THREADS = [
   { colour: '#312e81', name: 'indigo' },
 ]
 
-const text = (key: string, values: object) => mainT(`multiHoopCalibration.${key}`, { ...values })
+const text = (key: string, values: TextValues) => mainT(`multiHoopCalibration.${key}`, values)
 
 export function calibrationDesign(wish: MultiHoopCalibration): DesignDocument {
   const { spec, name, frameId, corrections, frame } = wish

@@ -59,8 +59,8 @@ function CircleRows({ settings, set }: RowsProps) {
   const { t } = useTranslation()
   const { x, y } = frameCentre(useDesign((design) => design))
   const hoopMiddle = t('app.uiToolPanel.hoopCentre', {
-    x: (x / UNITS_PER_MM).toFixed(0),
-    y: (y / UNITS_PER_MM).toFixed(0),
+    x: Math.round(x / UNITS_PER_MM),
+    y: Math.round(y / UNITS_PER_MM),
   })
   return (
     <>

@@ -3,7 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
-import { t } from '../../localisation'
+import { t, withDecimals } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
@@ -28,12 +28,12 @@ export interface FitPreview {
 export function fitPreviewFor(design: DesignDocument, marginMm: number): FitPreview | null {
   const { box, plan } = planFor(design, marginMm)
   if (!box || !plan) return null
-  const inMm = (length: number) => (length / UNITS_PER_MM).toFixed(1)
+  const inMm = (length: number) => withDecimals(length / UNITS_PER_MM, 1)
   return {
     fromMm: t('app.canvasArea.vV2Mm', { v: inMm(boxWidth(box)), v2: inMm(boxHeight(box)) }),
     toMm: t('app.canvasArea.tofixedToFixed2Mm', {
-      toFixed: plan.resultWMm.toFixed(1),
-      toFixed2: plan.resultHMm.toFixed(1),
+      toFixed: withDecimals(plan.resultWMm, 1),
+      toFixed2: withDecimals(plan.resultHMm, 1),
     }),
     pct: Math.round(plan.scaleFactor * 100),
   }

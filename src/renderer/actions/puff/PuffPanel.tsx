@@ -8,7 +8,7 @@ import { dispatch } from '../../document/edits'
 import { getDesign, useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { selectObjects } from '../../editing/select'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation } from '../../localisation'
 import { Button, ColourField, Notice, Row, Select, Toggle } from '../../ui'
 import { ActionPanel, type PanelProps, Summary } from '../panel/ActionPanel'
 import { PuffChecks } from './PuffChecks'
@@ -31,7 +31,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
   const live = puffed.filter(isPuffShape)
   const fresh = able.filter((shape) => !isPuffShape(shape))
   const all = shapes.filter(isPuffShape)
-  const say = (name: string, values?: Record<string, unknown>) => t(`app.puffToolPanel.${name}`, values)
+  const say = (name: string, values?: TextValues) => t(`app.puffToolPanel.${name}`, values)
   /** A button's label, with the objects that it would change. */
   const counted = (name: string, { length: count }: readonly unknown[]) =>
     count ? say(`${name}Count`, { count }) : say(name)

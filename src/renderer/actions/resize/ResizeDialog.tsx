@@ -4,7 +4,7 @@ import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { runningMark } from '../../../shared/localisation'
 import { onTabSwitch, useDesign } from '../../document/open-designs'
-import { RichText, useTranslation } from '../../localisation'
+import { RichText, useTranslation, withDecimals } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
 import { Button, Dialog, TextField, Toggle } from '../../ui'
 import { numberText, readNumber, roundTo } from '../../ui/number-text'
@@ -102,7 +102,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
       }
     />
   )
-  const percent = (factor: number) => (factor * 100).toFixed(1)
+  const percent = (factor: number) => withDecimals(factor * 100, 1)
   const hints = [
     !shapeIds && t('app.resizeDialog.aspectRatioLocked'),
     isFree

@@ -5,7 +5,7 @@ import {
 } from '../../../shared/document/border-attributes'
 import { traceableShapes } from '../../../shared/document/smart-trace'
 import { useDesign } from '../../document/open-designs'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation } from '../../localisation'
 import { Row, Segments, SliderField, Toggle } from '../../ui'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
@@ -30,7 +30,7 @@ export const CutLinePanel = (props: PanelProps) => <SmartTracePanel mode="cutlin
 /** The settings of an outline round the whole design. */
 function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTraceMode }) {
   const { t } = useTranslation()
-  const say = (name: string, values?: Record<string, unknown>) => t(`app.smartTracePanel.${name}`, values)
+  const say = (name: string, values?: TextValues) => t(`app.smartTracePanel.${name}`, values)
   const shapes = useDesign((design) => design.shapes)
   const facts = useMemo(() => {
     const design = traceableShapes(shapes)
@@ -108,7 +108,7 @@ function SmartTracePanel({ mode, anchor, onClose }: PanelProps & { mode: SmartTr
           <Toggle row label={say('cutLineRunningStitchUnder')} checked={hasCutLine} onChange={setCutLine} />
           <Toggle
             row
-            label={say('tackDownLooseZigzagToFixed', { toFixed: TACKDOWN_INSET_MM.toFixed() })}
+            label={say('tackDownLooseZigzagToFixed', { toFixed: TACKDOWN_INSET_MM })}
             checked={hasTackdown}
             onChange={setTackdown}
           />

@@ -21,7 +21,7 @@ export function TraceRows({ session, isBusy }: { session: ImportSession; isBusy:
         row
         label={
           hasSize
-            ? t('app.importScreen.sizeAwareTracingAt', { toFixed: sizeMm.toFixed(0) })
+            ? t('app.importScreen.sizeAwareTracingAt', { toFixed: Math.round(sizeMm) })
             : t('app.importScreen.sizeAwareTracingNoSize')
         }
         tip={t(

@@ -1,7 +1,7 @@
 // The sliders of a trace: what each is called and how its value is told.
 import { decimalText } from '../../../shared/localisation'
 import { minAreaFromPermille } from '../../../shared/tracing/trace-fields'
-import { t } from '../../localisation'
+import { t, withDecimals } from '../../localisation'
 import { regionFloorMm2For, type TraceNumber, type TraceSettings } from '../trace-settings'
 
 interface SliderPicture {
@@ -37,27 +37,27 @@ export const SIZED_SLIDERS: readonly SliderRow[] = [
     label: 'app.importScreen.despeckle',
     hint: 'app.importScreen.dropsTracedAreasSmallerThan',
     off: OFF,
-    text: (value) => t('app.importScreen.tofixedMm', { toFixed: decimalText(value, 2) }),
+    text: (value) => t('app.importScreen.tofixedMm', { toFixed: withDecimals(value, 2) }),
   },
   {
     setting: 'holeDespeckleMm2',
     label: 'app.importScreen.smallestHole',
     hint: 'app.importScreen.dropsInteriorCutOutsSmaller',
     off: 'app.importScreen.sameAsDespeckle',
-    text: (value) => t('app.importScreen.tofixedMm', { toFixed: decimalText(value, 1) }),
+    text: (value) => t('app.importScreen.tofixedMm', { toFixed: withDecimals(value, 1) }),
   },
   {
     setting: 'cornerDeg',
     label: 'app.importScreen.cornerThreshold',
     hint: 'app.importScreen.howSharpTurnMustStay',
     off: 'app.importScreen.offPlainPolygon',
-    text: (value) => t('app.importScreen.tofixed', { toFixed: decimalText(value, 0) }),
+    text: (value) => t('app.importScreen.tofixed', { toFixed: Math.round(value) }),
   },
   {
     setting: 'maxTurnDeg',
     label: 'app.importScreen.curveSmoothness',
     hint: 'app.importScreen.mostCurveMayTurnBetween',
-    text: (value) => t('app.importScreen.tofixedPerNode', { toFixed: decimalText(value, 0) }),
+    text: (value) => t('app.importScreen.tofixedPerNode', { toFixed: Math.round(value) }),
     needsCorners: true,
   },
   {
@@ -83,12 +83,12 @@ export const STANDARD_SLIDERS: readonly SliderRow[] = [
     off: OFF,
     text: (value, { width, height }) =>
       t('app.importScreen.tofixedVPx', {
-        toFixed: decimalText(value, 2),
+        toFixed: withDecimals(value, 2),
         v: minAreaFromPermille(value, width, height),
       }),
     note: (value, { hasSize }) =>
       value > 0 && hasSize
-        ? t('app.importScreen.partsKeptDownVMm', { v: decimalText(regionFloorMm2For(value), 2) })
+        ? t('app.importScreen.partsKeptDownVMm', { v: withDecimals(regionFloorMm2For(value), 2) })
         : undefined,
   },
 ]

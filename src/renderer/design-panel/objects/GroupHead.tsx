@@ -1,7 +1,7 @@
 import { memo } from 'react'
 import { useDesign } from '../../document/open-designs'
 import { Icon } from '../../icons'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation } from '../../localisation'
 import { editMonogram } from '../../monogram/opening'
 import { editPhotoStitch } from '../../photo-stitch/opening'
 import { classes, IconButton, tipAttributes } from '../../ui'
@@ -24,8 +24,7 @@ export const GroupHead = memo(function GroupHead({
   isTabStop,
 }: GroupHeadProps) {
   const { t } = useTranslation()
-  const text = (key: string, values?: Record<string, string | number>) =>
-    t(`app.activeDesignPanel.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
   const isMonogram = useDesign(
     ({ monograms }) => monograms?.some(({ groupId }) => groupId === run.groupId) ?? false,
   )

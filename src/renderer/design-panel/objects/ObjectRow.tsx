@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import { Icon } from '../../icons'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { classes, IconButton, tipAttributes } from '../../ui'
 import { RowThumbnail } from '../thumbnails/RowThumbnail'
@@ -37,8 +37,7 @@ export const ObjectRow = memo(function ObjectRow({
   onRename,
 }: ObjectRowProps) {
   const { t } = useTranslation()
-  const text = (key: string, values?: Record<string, string | number>) =>
-    t(`app.activeDesignPanel.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
   const { key, row, number, shapes, top, height } = item
   const name = rowName(row)
   const failure = useStitches(() => shapes.map(({ id }) => stitchFailure(id)).find(Boolean))

@@ -5,7 +5,7 @@ import { groupEntries } from '../../context-menu/group-entries'
 import { wordEntries } from '../../context-menu/lettering-entries'
 import { placedEntries } from '../../context-menu/placed-entries'
 import { moveSelection } from '../../editing/sew-order'
-import { t } from '../../localisation'
+import { type TextValues, t } from '../../localisation'
 import { sewPathEntries } from '../../sew-path/menu-entries'
 import { closeShape, currentCloseShape } from '../../tools/close-shape/close-shape'
 import { deleteObjects } from '../../tools/select/selecting'
@@ -21,7 +21,7 @@ interface RowMenuFacts {
   readonly onRename?: () => void
 }
 
-const text = (key: string, values?: Record<string, number>) => t(`app.objectsPanelMenu.${key}`, values)
+const text = (key: string, values?: TextValues) => t(`app.objectsPanelMenu.${key}`, values)
 
 const SEW_ORDER = {
   first: 'moveToTop',

@@ -3,10 +3,9 @@ import { type DesignRow, letteringRowText } from '../../../shared/document/desig
 import { shapeTypeLabel } from '../../../shared/document/object-names'
 import type { BorderSewType, SewType } from '../../../shared/document/sew-types'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
-import { t } from '../../localisation'
+import { type TextValues, t } from '../../localisation'
 
-const text = (key: string, values?: Record<string, string | number>) =>
-  t(`app.activeDesignPanel.${key}`, values)
+const text = (key: string, values?: TextValues) => t(`app.activeDesignPanel.${key}`, values)
 
 const listed = (items: readonly (string | false | undefined)[]) => items.filter(Boolean).join(' · ')
 

@@ -2,7 +2,7 @@ import { sameRecord } from '../../../shared/document/same-record'
 import type { TextArc } from '../../../shared/document/text-object'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { getDesign } from '../../document/open-designs'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation, withDecimals } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
 import { shapesBox } from '../../stage/objects/boxes'
 import { Segments, Toggle } from '../../ui'
@@ -28,7 +28,7 @@ const SPAN = [
 
 export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord) {
   const { t } = useTranslation()
-  const text = (key: string, values?: Record<string, string>) => t(`app.textTab.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.textTab.${key}`, values)
   const { arc, path, direction } = settings
   const isVertical = direction === 'vertical'
   const setArc = (next: Partial<TextArc>) => arc && change({ arc: { ...arc, ...next } })
@@ -77,7 +77,7 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
           </div>
           <Note>{text('fittedBetweenAngles')}</Note>
           {arcOverrunDeg > SEEN_DEG && sameRecord(arc, word.arc) && (
-            <Note kind="warning">{text('longerThanArc', { degrees: arcOverrunDeg.toFixed(1) })}</Note>
+            <Note kind="warning">{text('longerThanArc', { degrees: withDecimals(arcOverrunDeg, 1) })}</Note>
           )}
         </>
       )}

@@ -1,5 +1,5 @@
 import type { TextPath } from '../../../shared/document/text-object'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation, withDecimals } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
 import { Button, Segments } from '../../ui'
 import styles from '../Lettering.module.css'
@@ -14,7 +14,7 @@ const SEEN_MM = 0.05
 export function LineSection({ settings: { path }, change, pathOverrunMm }: EditedWord) {
   const { t } = useTranslation()
   if (!path) return null
-  const text = (key: string, values?: Record<string, string>) => t(`app.textTab.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.textTab.${key}`, values)
   const set = (next: Partial<TextPath>) => change({ path: { ...path, ...next } })
   return (
     <LetteringSection id="line" label={text('line')}>
@@ -62,7 +62,7 @@ export function LineSection({ settings: { path }, change, pathOverrunMm }: Edite
       </div>
       <Note>{text('lineIsGuide')}</Note>
       {pathOverrunMm > SEEN_MM && (
-        <Note kind="warning">{text('longerThanLine', { mm: pathOverrunMm.toFixed(1) })}</Note>
+        <Note kind="warning">{text('longerThanLine', { mm: withDecimals(pathOverrunMm, 1) })}</Note>
       )}
     </LetteringSection>
   )

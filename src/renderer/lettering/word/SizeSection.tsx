@@ -1,7 +1,7 @@
 import { TEXT_WIDTH_PCT_MAX, TEXT_WIDTH_PCT_MIN } from '../../../shared/document/text-object'
-import { useTranslation } from '../../localisation'
+import { type TextValues, useTranslation, withDecimals } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
-import { numberText } from '../../ui/number-text'
+import { roundTo } from '../../ui/number-text'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
 import { Measure } from '../Measure'
@@ -15,7 +15,7 @@ export function SizeSection({ settings, change }: EditedWord) {
   const { t } = useTranslation()
   const { heightMm, letterSpacingMm, direction, arc, path } = settings
   const capHeight = useCapHeight(settings, heightMm)
-  const text = (key: string, values?: Record<string, string>) => t(`app.textTab.${key}`, values)
+  const text = (key: string, values?: TextValues) => t(`app.textTab.${key}`, values)
   const isVertical = direction === 'vertical'
   const isOnCurve = !isVertical && (arc || path)
   return (
@@ -100,10 +100,12 @@ export function SizeSection({ settings, change }: EditedWord) {
         />
       </div>
       {capHeight && (
-        <Note>{text('heightIsEm', { height: numberText(heightMm, 2), capitals: capHeight.toFixed(1) })}</Note>
+        <Note>
+          {text('heightIsEm', { height: roundTo(heightMm, 2), capitals: withDecimals(capHeight, 1) })}
+        </Note>
       )}
       {letterSpacingMm <= TOUCHING_MM && (
-        <Note kind="warning">{text('lettersTouch', { spacing: String(letterSpacingMm) })}</Note>
+        <Note kind="warning">{text('lettersTouch', { spacing: letterSpacingMm })}</Note>
       )}
     </LetteringSection>
   )

@@ -5,7 +5,7 @@ import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout
 import type { Box } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { HoopingNumbering } from '../../../shared/multi-hoop/colours'
-import { useTranslation } from '../../localisation'
+import { useTranslation, withDecimals } from '../../localisation'
 import { usePreferences } from '../../preferences/preferences'
 import { Cloth } from '../../stage/ground/Cloth'
 import { Hoopings } from '../../stage/hoopings/Hoopings'
@@ -92,7 +92,7 @@ const HoopingsInHand = ({ hand, ...hoopings }: HoopingsInHandProps) => (
 
 function ZoomHint({ view, canMoveJoins }: { view: View; canMoveJoins: boolean }) {
   const { t } = useTranslation()
-  const scale = (useScale(view) * UNITS_PER_MM).toFixed(1)
+  const scale = withDecimals(useScale(view) * UNITS_PER_MM, 1)
   return (
     <span className={styles.hint}>
       {t('multiHoop.zoomHint', { scale, dragJoin: canMoveJoins ? t('multiHoop.zoomDragJoin') : '' })}

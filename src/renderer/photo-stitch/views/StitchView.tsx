@@ -2,7 +2,7 @@ import { memo, useEffect, useMemo, useState } from 'react'
 import { useStore } from 'zustand'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
-import { useTranslation } from '../../localisation'
+import { useTranslation, withDecimals } from '../../localisation'
 import { Cloth } from '../../stage/ground/Cloth'
 import { Layer } from '../../stage/konva'
 import { Stage } from '../../stage/Stage'
@@ -56,7 +56,7 @@ function ZoomHint({ view, objects, drawing }: ZoomHintProps) {
   const size = useSize(view)
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them has everything drawn anew
   useEffect(drawing.begin, [drawing, objects, transform, size])
-  const scale = (transform.scale * UNITS_PER_MM).toFixed(1)
+  const scale = withDecimals(transform.scale * UNITS_PER_MM, 1)
   const ms = useStore(drawing.took)
   return (
     <span className={styles.hint}>

@@ -3,6 +3,7 @@ import { isRegionShape } from '../../../shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { withDecimals } from '../../../shared/localisation'
 import { sewnOutline } from '../../../shared/outlines/shape-outline'
 import { MIN_REGION_AREA_MM2 } from '../../../shared/preflight/limits'
 import { applied, refused } from '../../../shared/repairs/change'
@@ -35,7 +36,9 @@ export const dustAndSpeckPurge: OwnRepair = ({ targets }) => {
   const count = specks.length
   return applied(
     specks.map(({ id }) => ({ kind: 'delete', shapeId: id })),
-    area > 0 ? text('purge.removedArea', { count, area: area.toFixed(2) }) : text('purge.removed', { count }),
+    area > 0
+      ? text('purge.removedArea', { count, area: withDecimals(area, 2) })
+      : text('purge.removed', { count }),
   )
 }
 

@@ -1,6 +1,7 @@
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import { isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
+import { withDecimals } from '../../../shared/localisation'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import { median } from '../../../shared/repairs/shape-measures'
 import { isEditableLine } from '../../../shared/sewing/body-kind'
@@ -134,7 +135,7 @@ function levelledSet({ key, members }: { key: string; members: readonly Outline[
     ...(from.length
       ? [
           isRun
-            ? text('level.moveWithLength', { ...move, mm: (1 / density).toFixed(1) })
+            ? text('level.moveWithLength', { ...move, mm: withDecimals(1 / density, 1) })
             : text('level.move', move),
         ]
       : []),

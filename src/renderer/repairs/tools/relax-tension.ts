@@ -3,6 +3,7 @@ import { isRegionShape } from '../../../shared/document/shape-types'
 import { WEARABLE_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import type { FlatPoints } from '../../../shared/geometry/flat-points'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { withDecimals } from '../../../shared/localisation'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import { bodyKind } from '../../../shared/sewing/body-kind'
 import type { OwnRepair } from '../own-repair'
@@ -60,7 +61,7 @@ export const relaxStitchTension: OwnRepair = ({ targets, runs }) => {
           text('relax.capped', {
             mm: WEARABLE_MAX_STITCH_MM,
             count: longest.length,
-            longest: Math.max(...longest).toFixed(1),
+            longest: withDecimals(Math.max(...longest), 1),
           }),
         ]
       : []),

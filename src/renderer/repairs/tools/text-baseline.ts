@@ -1,6 +1,7 @@
 import type { Shape } from '../../../shared/document/shape'
 import type { TextObject } from '../../../shared/document/text-object'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { withDecimals } from '../../../shared/localisation'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import { letteringSets } from '../../../shared/repairs/lettering-sets'
 import { median } from '../../../shared/repairs/shape-measures'
@@ -61,7 +62,7 @@ export const textBaselineSnap: OwnRepair = ({ targets, design }) => {
   return applied(
     changes,
     sentences(
-      text('baseline.set', { count: changes.length, max: largest.toFixed(2) }),
+      text('baseline.set', { count: changes.length, max: withDecimals(largest, 2) }),
       curved ? text('baseline.curvedTail', { count: curved }) : '',
     ),
   )

@@ -5,6 +5,7 @@ import { isRegionShape } from '../../../shared/document/shape-types'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { ringLength } from '../../../shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { withDecimals } from '../../../shared/localisation'
 import { sewnOutline } from '../../../shared/outlines/shape-outline'
 import { applied, refused } from '../../../shared/repairs/change'
 import { shapeAreaMm2 } from '../../../shared/repairs/shape-measures'
@@ -37,10 +38,10 @@ export const threadColourConsolidator: OwnRepair = ({ targets, design }) => {
     const { a, b, delta } = pairs.reduce((best, pair) => (pair.delta < best.delta ? pair : best))
     return refused(
       text('consol.none', {
-        tol: SAME_TO_THE_EYE.toFixed(1),
+        tol: withDecimals(SAME_TO_THE_EYE, 1),
         a: a.main.color,
         b: b.main.color,
-        delta: delta.toFixed(1),
+        delta: withDecimals(delta, 1),
       }),
     )
   }
@@ -52,7 +53,7 @@ export const threadColourConsolidator: OwnRepair = ({ targets, design }) => {
     const { color, thread } = winner.main
     for (const id of ids) colours.set(id, color)
     const shown = thread ? text('consol.thread', { color, name: thread.name, code: thread.code }) : color
-    const delta = Math.max(...losers.map(({ lab }) => labDistance(lab, winner.lab))).toFixed(1)
+    const delta = withDecimals(Math.max(...losers.map(({ lab }) => labDistance(lab, winner.lab))), 1)
     return {
       change: { kind: 'color' as const, shapeIds: ids, color, ...(thread && { thread }) },
       phrase: text('consol.phrase', { count: losers.length + 1, color: shown, delta }),

@@ -61,7 +61,7 @@ function HoleGlyph({ preset }: { preset: HolePresetId }) {
   const points = holeOutline(hole, box)
   return (
     <svg width="16" height="16" viewBox="0 0 160 160" aria-hidden="true">
-      <polygon points={points.map(({ x, y }) => `${x.toFixed()},${y.toFixed()}`).join(' ')} />
+      <polygon points={points.map(({ x, y }) => `${Math.round(x)},${Math.round(y)}`).join(' ')} />
     </svg>
   )
 }

@@ -14,7 +14,7 @@ import {
 import { type BorderSewType, isBandBorder } from '../../../shared/document/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
-import { decimalText } from '../../../shared/localisation'
+import { withDecimals } from '../../../shared/localisation'
 import { t } from '../../localisation'
 
 const DENSITY_STEP = 0.05
@@ -43,7 +43,7 @@ export function densityBand(density: number, isFill: boolean): DensityBand | nul
   return density >= DENSITY_BEYOND_CORPUS ? 'beyond' : 'caution'
 }
 
-const formatDensity = (density: number): string => decimalText(density, density < 1 ? 2 : 1)
+const shownDensity = (density: number) => withDecimals(density, density < 1 ? 2 : 1)
 
 /** How many stitches lie on a millimetre of the object for each unit of density. */
 export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): number {
@@ -52,11 +52,11 @@ export function stitchesPerUnit({ type, sewAttributes: { sewType } }: Shape): nu
 }
 
 /** Two decimals, a half up. */
-const pitch = (density: number) => decimalText(Math.round(100 / density) / 100, 2)
+const pitch = (density: number) => withDecimals(Math.round(100 / density) / 100, 2)
 
 export function densityHint(density: number): string {
   if (!(density > 0)) return t('app.densityHint.density')
-  return t('app.densityHint.vStitchesFillRowsPer', { v: formatDensity(density), v2: pitch(density) })
+  return t('app.densityHint.vStitchesFillRowsPer', { v: shownDensity(density), v2: pitch(density) })
 }
 
 export function densityBandTitle(density: number, band: DensityBand | null): string {
@@ -69,12 +69,12 @@ export function densityBandTitle(density: number, band: DensityBand | null): str
 
 export function borderDensityHint(density: number, type: BorderSewType): string {
   if (!(density > 0)) return t('app.borderDensityHint.borderDensity')
-  const v = formatDensity(density)
+  const v = shownDensity(density)
   if (!isBandBorder(type)) return t('app.borderDensityHint.vV2MmStitchAlong', { v, v2: pitch(density) })
   const crossings = density * BAND_CROSSINGS
   return t('app.borderDensityHint.bandCrossings', {
     v,
-    crossings: decimalText(crossings, 1),
+    crossings: withDecimals(crossings, 1),
     apart: pitch(crossings),
     times: BAND_CROSSINGS,
   })

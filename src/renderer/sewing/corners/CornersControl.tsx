@@ -12,7 +12,7 @@ import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/
 import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/outlines/corners/corners-in-force'
 import { stitchGeomKey } from '../../../shared/stitches/stitch-key'
 import { dispatch } from '../../document/edits'
-import { useTranslation } from '../../localisation'
+import { useTranslation, withDecimals } from '../../localisation'
 import { usePickedCorners } from '../../tools/corners/picking-corners'
 import { Button, Row, Segments } from '../../ui'
 import { AutoButton } from '../controls/AutoButton'
@@ -136,7 +136,7 @@ function CornerRows({ target, revealSignal }: { target: CornerTarget; revealSign
       <Note>{cornerNote(target, verdict.columnCorners, t)}</Note>
       {verdict.cornerReducedMm !== undefined && (
         <Note kind="warning">
-          {t('app.cornersControl.heldTo', { mm: verdict.cornerReducedMm.toFixed(1) })}
+          {t('app.cornersControl.heldTo', { mm: withDecimals(verdict.cornerReducedMm, 1) })}
         </Note>
       )}
     </div>
@@ -150,7 +150,7 @@ function autoTip({ current, hasBand, shapes }: CornerTarget, auto: number, t: Tr
   if (!hasBand) return t('app.cornersControl.autoFollowsSatinZigzagBorder')
   const isColumn = shapes.every(({ type }) => type === 'satinColumn')
   if (current.radiusMm !== null) return t(`app.cornersControl.${isColumn ? 'backToColumn' : 'backToBorder'}`)
-  return t(`app.cornersControl.${isColumn ? 'autoOfColumn' : 'autoOfBorder'}`, { mm: auto.toFixed(1) })
+  return t(`app.cornersControl.${isColumn ? 'autoOfColumn' : 'autoOfBorder'}`, { mm: withDecimals(auto, 1) })
 }
 
 function cornerNote(

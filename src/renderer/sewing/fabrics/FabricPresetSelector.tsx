@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import type { Shape } from '../../../shared/document/shape'
+import { valueText } from '../../../shared/localisation'
 import {
   applyFabricPreset,
   fabricPresetApplies,
@@ -84,7 +85,7 @@ async function setUp(preset: FabricPreset, shapes: readonly Shape[]): Promise<st
   }
   const name = fabricText(`${preset.id}Name`)
   const others = acted - changed
-  const lengths = [...new Set(caps)].sort((a, b) => a - b).map((length) => `${length}mm`)
+  const lengths = [...new Set(caps)].sort((a, b) => a - b).map((length) => `${valueText(length)}mm`)
   const sentences = [
     changed ? fabricText('setUp', { count: changed, name }) : fabricText('ready', { name }),
     changed > 0 && others > 0 && fabricText('othersReady', { count: others }),

@@ -1,7 +1,7 @@
 import { useStore } from 'zustand'
 import { nameText } from '../../../shared/document/names'
 import { useDesignsHold } from '../../document/designs-hold'
-import { RichText, useTranslation } from '../../localisation'
+import { RichText, type TextValues, useTranslation } from '../../localisation'
 import { Button, Dialog } from '../../ui'
 import { answerLetteringUngroup, letteringUngroup } from './group-selection'
 
@@ -14,8 +14,7 @@ export function LetteringUngroupQuestion() {
 function LetteringUngroupConfirm({ words }: { words: readonly string[] }) {
   const { t } = useTranslation()
   useDesignsHold('app.app.theUngroupQuestion')
-  const say = (name: string, values?: Record<string, string | number>) =>
-    t(`app.letteringUngroupConfirm.${name}`, values)
+  const say = (name: string, values?: TextValues) => t(`app.letteringUngroupConfirm.${name}`, values)
   const quoted = words.map((word) => nameText('quotedWord', { word }))
   const what =
     quoted.length === 1 ? quoted[0] : say('lengthWordsMap', { length: quoted.length, map: quoted.join(', ') })

@@ -74,15 +74,15 @@ const outlinesOf = (shape: LibraryShapeDef, frame: DraggedFrame): PlacedOutline[
 function tooSmall(shape: LibraryShapeDef, frame: DraggedFrame): string | null {
   const { minSizeMm = 0 } = shape
   if (boxSizeMm(boxOf(shape, frame)) >= minSizeMm) return null
-  return t('app.canvasDock.ghostTooSmall', { mm: minSizeMm.toFixed() })
+  return t('app.canvasDock.ghostTooSmall', { mm: Math.round(minSizeMm) })
 }
 
 /** A click makes a shape larger than usual when it would not sew cleanly otherwise. */
 function tellGrown({ minSizeMm = 0, wide }: LibraryShapeDef, sizeMm: number): void {
   if (sizeMm <= usualSizeMm(wide)) return
   const isSmall = sizeMm < minSizeMm
-  const toFixed = sizeMm.toFixed(0)
-  if (isSmall) tell('warn', t('app.app.placedToFixedMmSmallestClean', { toFixed, v: minSizeMm.toFixed(0) }))
+  const toFixed = Math.round(sizeMm)
+  if (isSmall) tell('warn', t('app.app.placedToFixedMmSmallestClean', { toFixed, v: Math.round(minSizeMm) }))
   else tell('ok', t('app.app.placedToFixedMm', { toFixed }))
 }
 

@@ -1,7 +1,7 @@
 import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
-import { t } from '../../localisation'
+import { t, withDecimals } from '../../localisation'
 import type { ToolClick } from '../clicked-path'
 import { getDraft } from '../current-state'
 import { draftOf } from '../draft'
@@ -55,7 +55,7 @@ export function placingPairs(
 
 function tooClose(clicks: number, pixel: number): string {
   const least = (REPEAT_CLICK_PX * pixel) / UNITS_PER_MM
-  const min = least.toFixed(least < 1 ? 2 : 1)
+  const min = withDecimals(least, least < 1 ? 2 : 1)
   return t(clicks >= 5 ? 'dockHints.punchTooCloseMulti' : 'dockHints.punchTooCloseFirst', { min })
 }
 

@@ -1,5 +1,6 @@
 // How far a selection is turned while its handle is dragged, and how that is written. Degrees, clockwise on screen.
 import { normalDeg } from '../../../shared/document/angles'
+import { valueText } from '../../../shared/localisation'
 
 const SNAP_WITHIN = 2.5
 const QUARTER = 90
@@ -34,7 +35,7 @@ const rounded = (degrees: number) => Math.round(((((degrees % 360) + 540) % 360)
 
 /** "12.5°" for the rotation that the objects have, "+12.5°" or "−12.5°" for a change. */
 export function turnText({ degrees, absolute }: Turn): string {
-  if (absolute !== null) return `${rounded(absolute)}°`
+  if (absolute !== null) return `${valueText(rounded(absolute))}°`
   const change = rounded(degrees)
-  return `${change > 0 ? '+' : change < 0 ? '−' : ''}${Math.abs(change)}°`
+  return `${change > 0 ? '+' : change < 0 ? '−' : ''}${valueText(Math.abs(change))}°`
 }

@@ -44,7 +44,8 @@ export const InstalledChartIdSchema = z
   .string()
   .min(1, { abort: true })
   .refine(isThreadChartId, {
-    error: ({ input }) => commandText('chartNotInstalled', { chart: input, charts: CHART_IDS.join(', ') }),
+    error: ({ input }) =>
+      commandText('chartNotInstalled', { chart: String(input), charts: CHART_IDS.join(', ') }),
   })
 
 /** A whole object, such as a clipboard holds: every field it has is kept, looked at here or not. */

@@ -2,7 +2,7 @@
 import type { CornerSettings } from '../../document/corner-settings'
 import { fancyBorder } from '../../document/sew-types'
 import type { Shape } from '../../document/shape'
-import { sectionTexts } from '../../localisation'
+import { sectionTexts, withDecimals } from '../../localisation'
 import { autoHasBand, hasBandBorder } from './corners-in-force'
 
 export const corners = {
@@ -58,7 +58,7 @@ export function cornerSummary({ shape, radiusMm, style }: CornerSettings): strin
 
 function radiusText(radiusMm: number | null): string {
   if (radiusMm === null) return text('radiusAuto')
-  return text('radiusMm', { value: (Math.round(radiusMm * 10) / 10).toFixed(1) })
+  return text('radiusMm', { value: withDecimals(Math.round(radiusMm * 10) / 10, 1) })
 }
 
 /** Why a shape takes no corner settings. */
