@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { withDecimals } from '../shared/localisation'
 import { keepFrenchSigns } from './french-signs'
 import { createLookup } from './lookup'
 
@@ -7,8 +8,6 @@ const english = {
   threads_one: '{{count, number}} thread',
   threads_other: '{{count, number}} threads',
   raw: '{{n}}',
-  title: '{{title}}',
-  lettering: '{{text}}, {{search}}',
   group: { leaf: 'Leaf' },
 }
 const lookup = createLookup(english, {
@@ -29,11 +28,10 @@ test.each([
   ['fr', 'threads', { count: 1_000_000 }, `${new Intl.NumberFormat('fr').format(1_000_000)} fils`],
   ['pseudo', 'threads', { count: 1234 }, '1,234 threads'],
   ['de', 'raw', { n: 1234 }, '1234'],
-  ['de', 'raw', { n: '0.50' }, '0,50'],
-  ['de', 'raw', { n: '4.5–5' }, '4,5–5'],
-  ['de', 'raw', { n: '3.490' }, '3.490'],
-  ['de', 'title', { title: '0.50' }, '0.50'],
-  ['de', 'lettering', { text: '4.5', search: '2.5' }, '4.5, 2.5'],
+  ['de', 'raw', { n: withDecimals(0.5, 2) }, '0,50'],
+  ['de', 'raw', { n: 1.125 }, '1,125'],
+  ['de', 'raw', { n: '0.50' }, '0.50'],
+  ['de', 'raw', {}, ''],
   ['en', 'raw', { n: 0.5 }, '0.5'],
   ['de', 'file', {}, 'The file'],
   ['en', 'raw', { n: '{{n}} $t(file) <b>&' }, '{{n}} $t(file) <b>&'],

@@ -3,7 +3,6 @@
 import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
 import {
   type LanguageId,
-  runningMark,
   type TextTree,
   type TextValue,
   valueText,
@@ -34,34 +33,16 @@ const twoPlurals = {
   },
 }
 
-/** Placeholders for words that somebody chose: "2.5" may be the name of a design. */
-const CHOSEN_WORDS =
-  /name|title|file|folder|path|word|font|char|query|search|version|code|detail|label|letter|^text$/i
-
-/** "2.5", or "4.5–5" of several; not "3.490", which a language that groups digits with a full stop has written. */
-const DECIMAL = /^-?(0\.\d+|\d+\.(?!\d{3}$)\d+)$/
-const isDecimal = (text: string) =>
-  text.includes('.') && text.split('–').every((part) => DECIMAL.test(part) || /^\d+$/.test(part))
-
-/**
- * "{{count, number}}" writes a number the way its language does. Decimals that come as text get the decimal mark of the
- * running language.
- */
+/** "{{count, number}}" sets thousands apart, too, as its language does. */
 const numberFormat = {
   type: 'formatter' as const,
   init() {},
   add() {},
   addCached() {},
-  format(
-    value: unknown,
-    format?: string,
-    language?: string,
-    { interpolationkey = '' }: { interpolationkey?: string } = {},
-  ): string {
-    if (format === 'number' && typeof value === 'number') return writtenNumber(value, language)
-    if (typeof value === 'object' && value) return valueText(value as TextValue)
-    const takesMark = isDecimal(String(value)) && !CHOSEN_WORDS.test(interpolationkey)
-    return (takesMark ? runningMark(String(value)) : value) as string
+  format(value: TextValue | undefined, format?: string, language?: string): string {
+    return format === 'number' && typeof value === 'number'
+      ? writtenNumber(value, language)
+      : valueText(value ?? '')
   },
 }
 

@@ -18,3 +18,15 @@ export const JOINED = new Set([
   'preflight.clause.letteringJudged',
   'preflight.msg.densityOverload',
 ])
+
+/** Files that write decimals for drawings, styles, the log and the printed sheets, which are English everywhere. */
+export const PLAIN_DECIMALS = new Set([
+  'src/main/export/spec-sheet.ts',
+  'src/main/machine-files/open-stitch-file.ts',
+  'src/renderer/artwork/traced-curves.ts',
+  'src/renderer/design-sheet/sheet-facts.ts',
+  'src/renderer/lettering/transform/preview-paths.ts',
+  'src/renderer/settings/chart-strip.ts',
+  'src/renderer/shape-library/icon-path.ts',
+  'src/shared/localisation/written.ts',
+])

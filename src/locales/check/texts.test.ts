@@ -4,7 +4,7 @@ import type { LanguageId, TextTree } from '../../shared/localisation'
 import { en } from '..'
 import { TRANSLATIONS } from '../translations'
 import { catalogueEntries } from './catalogue-entries'
-import { JOINED } from './exceptions'
+import { JOINED, PLAIN_DECIMALS } from './exceptions'
 import { gluedTexts } from './glued-texts'
 import { parseSource, type SourceFile } from './syntax'
 import { entryProblems, fragments, unusedTexts, useProblems } from './text-problems'
@@ -39,6 +39,11 @@ test('every text is a whole one, and none is joined with words', () => {
   const broken = fragments(english).filter(({ key }) => !ENGLISH_ONLY.test(key) && !JOINED.has(key))
   expect(broken.map(({ place, text }) => `${place}  "${text}"`)).toEqual([])
   expect(gluedTexts(code)).toEqual([])
+})
+
+test('decimals reach a text as numbers: withDecimals(area, 2), not area.toFixed(2)', () => {
+  const window = code.filter(({ path }) => path.startsWith('src/') && !PLAIN_DECIMALS.has(path))
+  expect(window.filter(({ code }) => code.includes('.toFixed(')).map(({ path }) => path)).toEqual([])
 })
 
 test('every text is shown somewhere', () => {
