@@ -1,8 +1,10 @@
 // The sewing paths that Auto-Path finds for designs with 200 objects in 8 colours, beside the best that a search finds which
-// tries many times as much. A path is measured by its cuts and jumps, and its travels.
+// tries many times as much. A path is measured by its cuts and jumps, and its travels. And how long Auto-Branch takes for 256
+// lines, and how often it has to cut the thread between them.
 import { generateStitches } from '../sidecar/sewing/generate-stitches'
 import { colourChangeCount } from '../src/main/order/colour-runs'
 import { sewingOrder } from '../src/main/order/optimize'
+import { planBranches } from '../src/main/sew-path/auto-branch'
 import { COLOUR_CHANGE, PathCosts } from '../src/main/sew-path/path-cost'
 import { endsAreFree, type OtherWay, type PathObject, wayNow } from '../src/main/sew-path/path-object'
 import { PathSearch } from '../src/main/sew-path/path-search'
@@ -13,6 +15,7 @@ import type { Point } from '../src/shared/geometry/point'
 import { sewnRecord } from '../src/shared/stitches/sewn-record'
 import { milliseconds, report } from './measure'
 import { garden, patchwork } from './order/designs'
+import { lattice, strokes } from './order/lines'
 import { endpointsOf, sewn } from './order/sewn'
 
 const LONG_SEARCHES = 2
@@ -53,6 +56,15 @@ for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchw
   report(`${name}: more than the best path`, `${(100 * (cost / least - 1)).toFixed(1)} %`)
   report(`${name}: finding the path`, milliseconds(time))
   if (cost > least * 1.05) throw new Error('Auto-Path is far from the best path.')
+}
+
+for (const [name, shapes] of Object.entries({ 'A lattice': lattice(), 'Strokes at random': strokes() })) {
+  const objects = sewn(shapes).map(withOtherWays)
+  const eligible = new Set(shapes.map(({ id }) => id))
+  const started = performance.now()
+  const plan = planBranches({ shapes, objects, settings, eligible })
+  report(`${name} of 256 lines: Auto-Branch`, milliseconds(performance.now() - started))
+  report(`${name} of 256 lines: cuts`, `${plan?.cuts}`)
 }
 
 function withOtherWays(object: { shape: Shape } & Pick<PathObject, 'stitches'>): PathObject {

@@ -3,6 +3,7 @@
 import type { Shape } from '../../shared/document/shape'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { colourChangeCount } from '../order/colour-runs'
+import { nearestFirst } from './nearest-first'
 import { PathCosts } from './path-cost'
 import { wayNow } from './path-object'
 import { PathSearch, type Unit } from './path-search'
@@ -10,8 +11,12 @@ import { clusterPlacing } from './placed-together'
 import { precedenceOf, unitsOf } from './sewing-units'
 import { endsOf, orderWith, type PathTask, type PlannedPath } from './smart-path'
 
-/** A design may be planned several times, and what is joined lies near together. */
-const THOROUGHNESS = 0.4
+/**
+ * The search begins with a path that leads from neighbour to neighbour: little is to be gained by long ways round, and a short
+ * search ends well.
+ */
+const WARMTH = 50
+const THOROUGHNESS = 0.1
 
 export interface BranchTask extends PathTask {
   /** The objects that may be joined. */
@@ -21,6 +26,8 @@ export interface BranchTask extends PathTask {
 export interface PlannedBranches extends PlannedPath {
   /** The ids of the objects that are sewn side by side now, run by run. */
   readonly clusters: readonly (readonly string[])[]
+  /** How often the thread will have to be cut inside them. */
+  readonly cuts: number
 }
 
 export function planBranches({ shapes, objects, settings, eligible }: BranchTask): PlannedBranches | null {
@@ -34,27 +41,50 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
   if (clusters.length === 0) return null
 
   const placed = place(clusters)!
-  const byId = new Map(objects.map((object) => [object.shape.id, object]))
-  const ordered = placed.flatMap(({ id }) => byId.get(id) ?? [])
+  const numberOf = new Map(objects.map(({ shape }, object) => [shape.id, object]))
+  const ordered = placed.flatMap(({ id }) => numberOf.get(id) ?? [])
   const groupOf = new Map(clusters.flatMap((members, group) => members.map(({ id }) => [id, group] as const)))
+  const groupOfObject = (object: number) => groupOf.get(objects[object].shape.id)
   // Members of an earlier branch may be joined anew, each by itself.
-  const units: Unit[] = unitsOf(ordered).flatMap((unit) =>
-    unit.some((object) => groupOf.has(ordered[object].shape.id)) ? unit.map((object) => [object]) : [unit],
-  )
-  const orderedCosts = new PathCosts(ordered, settings)
-  const start = { units, ways: ordered.map((object, i) => wayNow(object, orderedCosts.ways[i])) }
-  const search = new PathSearch(orderedCosts, start, {
-    precedes: precedenceOf(ordered, units),
-    groups: units.map(([object]) => groupOf.get(ordered[object].shape.id)),
+  const units = unitsOf(ordered.map((object) => objects[object])).flatMap((unit): Unit[] => {
+    const members = unit.map((place) => ordered[place])
+    return members.some((object) => groupOfObject(object) !== undefined)
+      ? members.map((object) => [object])
+      : [members]
   })
-  const path = search.run(THOROUGHNESS)
-  const sewn = path.units.flat().map((object) => ordered[object].shape)
-  const ends = Object.entries(endsOf(orderedCosts, path)).filter(([id]) => groupOf.has(id))
+  const start = { units, ways: objects.map((object, i) => wayNow(object, costs.ways[i])) }
+  const limits = {
+    precedes: precedenceOf(objects, units),
+    groups: units.map(([object]) => groupOfObject(object)),
+  }
+  const path = new PathSearch(costs, nearestFirst(costs, start, limits), limits).run(THOROUGHNESS, WARMTH)
+  const order = path.units.flat()
+  const sewn = order.map((object) => objects[object].shape)
+  const ends = Object.entries(endsOf(costs, path)).filter(([id]) => groupOf.has(id))
   return {
     order: orderWith(placed, sewn),
     ends: Object.fromEntries(ends),
     clusters: clusters.map((_, group) => sewn.flatMap(({ id }) => (groupOf.get(id) === group ? id : []))),
+    cuts: cutsInside(costs, path.ways, order, groupOfObject),
   }
+}
+
+function cutsInside(
+  costs: PathCosts,
+  ways: readonly number[],
+  order: readonly number[],
+  groupOf: (object: number) => number | undefined,
+): number {
+  const places = new Int32Array(order.length)
+  order.forEach((object, place) => {
+    places[object] = place
+  })
+  costs.noteNewOrder()
+  return order.filter((b, place) => {
+    const a = order[place - 1]
+    if (a === undefined || groupOf(b) === undefined || groupOf(a) !== groupOf(b)) return false
+    return costs.cuts(a, ways[a], b, ways[b], places)
+  }).length
 }
 
 /** The objects that touch, or that a hidden travel can join, directly or by way of others. */
@@ -80,10 +110,10 @@ function clustersOf(costs: PathCosts, eligible: ReadonlySet<string>, longestTrav
       }
     }
   }
-  // The nearest first: what they join needs no further look.
-  gaps.sort((a, b) => a.distance - b.distance)
-  for (const { from, to, distance } of gaps) {
-    if (distance > longestTravel) break
+  // Those that would be sewn after the same object ask about the same ground.
+  const near = gaps.filter(({ distance }) => distance <= longestTravel)
+  near.sort((a, b) => Math.max(a.from, a.to) - Math.max(b.from, b.to) || a.distance - b.distance)
+  for (const { from, to } of near) {
     if (rootOf(from) !== rootOf(to) && costs.reaches(from, to)) join(from, to)
   }
 

@@ -117,6 +117,11 @@ export class PathCosts {
     return (units ?? jump) * TRAVEL
   }
 
+  /** Whether the thread has to be cut between two objects. */
+  cuts(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): boolean {
+    return this.join(a, wayA, b, wayB, places) >= TRIM
+  }
+
   /** What the way of an object costs by itself. */
   own(object: number, way: number): number {
     const { innerJump } = this.ways[object][way]

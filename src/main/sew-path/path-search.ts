@@ -14,8 +14,13 @@ export interface SewingPath {
   readonly ways: readonly number[]
 }
 
+export interface SearchStart extends SewingPath {
+  /** The numbers of the units in the order to begin with, where that is another. */
+  readonly sequence?: readonly number[]
+}
+
 export interface SearchLimits {
-  /** Whether one unit has to be sewn before another, by their numbers in the path that the search begins with. */
+  /** Whether one unit has to be sewn before another, by their numbers. */
   precedes(a: number, b: number): boolean
   /** Each unit moves only among those of its group, which stand side by side. One without a group stays as it is. */
   groups?: readonly (number | undefined)[]
@@ -30,7 +35,7 @@ interface Change {
   readonly moved?: number
 }
 
-/** How great a loss is accepted at first on the way to a better path, and how small a one in the end. */
+/** How great a loss is accepted at first, after a start that tells little, and how small a one in the end. */
 const WARM = 500
 const COLD = 5
 
@@ -63,13 +68,14 @@ export class PathSearch {
   readonly #weights: Float64Array
   readonly #neighbours: readonly (readonly number[])[]
   readonly #chance: () => number
+  #warmth = WARM
   #triesLeft = 0
   /** The search is to end before the costs have taken more effort than this. */
   #lastEffort = 0
 
   constructor(
     private readonly costs: PathCosts,
-    { units, ways }: SewingPath,
+    { units, ways, sequence = units.map((_, unit) => unit) }: SearchStart,
     private readonly limits: SearchLimits,
     seed = 1,
   ) {
@@ -77,7 +83,7 @@ export class PathSearch {
     this.#movable = units.flatMap((_, unit) =>
       limits.groups && limits.groups[unit] === undefined ? [] : unit,
     )
-    this.#sequence = units.map((_, unit) => unit)
+    this.#sequence = [...sequence]
     this.#turns = new Int32Array(units.length)
     this.#places = new Int32Array(costs.objects.length)
     this.#ways = Uint16Array.from(ways)
@@ -95,8 +101,12 @@ export class PathSearch {
     return this.#weights.reduce((sum, weight) => sum + weight, 0)
   }
 
-  /** Improves the whole path, and then each colour run by itself: a short run soon finds its best order. */
-  run(thoroughness = 1): SewingPath {
+  /**
+   * Improves the whole path, and then each colour run by itself: a short run soon finds its best order.
+   * @param warmth how great a loss is accepted at first on the way to a better path
+   */
+  run(thoroughness = 1, warmth = WARM): SewingPath {
+    this.#warmth = warmth
     this.#triesLeft = (FIRST_TRIES + ROUNDS * TRIES) * thoroughness * this.#movable.length
     this.#lastEffort = this.costs.effort + MOST_EFFORT * thoroughness
     this.#improve(this.#movable, FIRST_TRIES * thoroughness)
@@ -134,7 +144,7 @@ export class PathSearch {
     let gain = 0
     let mostGain = 0
     for (let tried = 0, done = 0; done < 1; done = shareDone(++tried)) {
-      const warmth = WARM * (COLD / WARM) ** done
+      const warmth = this.#warmth * (COLD / this.#warmth) ** done
       const change = this.#changeNear(units[Math.floor(this.#chance() * units.length)])
       if (change) gain += this.#attempt(change, -Math.log(1 - this.#chance()) * warmth)
       if (gain > mostGain + 1e-6) {

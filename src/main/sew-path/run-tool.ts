@@ -101,8 +101,7 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
       const pieces = plan.clusters.flatMap((cluster) => unbroken(cluster, trial.sewn))
       const branches = pieces.map((shapeIds) => ({ groupId: run.newGroupId(), shapeIds }))
       if (branches.length > 0) trials.push({ ...trial, payload: { ...trial.payload, branches } })
-      if (pieces.length === plan.clusters.length && pieces.flat().length === plan.clusters.flat().length)
-        break
+      if (cutsInside(plan.clusters, trial.sewn) <= plan.cuts * (1 + FEW_MORE_CUTS)) break
       design = trial.design
     }
     return trials
@@ -110,10 +109,11 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
 }
 
 /**
- * In another order objects lie under others, and have other stitches. Where the thread is still cut inside a branch, it is
- * planned again on these.
+ * In another order objects lie under others, and have other stitches. Where the thread is cut inside a branch more often than
+ * was planned, it is planned again on these.
  */
 const BRANCH_PASSES = 3
+const FEW_MORE_CUTS = 0.1
 
 const coloursOrder = (
   { design: { shapes, connectorSettings: settings = defaultConnectorSettings() }, signal }: SewPathRun,
@@ -131,8 +131,8 @@ async function tryOut({ design, signal }: SewPathRun, payload: SewPathPayload): 
   return { payload, design: result.state, sewn, figures: pathFigures(sewn) }
 }
 
-/** The stretches of a run of objects in which the thread is never cut, of two objects or more. */
-function unbroken(ids: readonly string[], { objects, planned: { plan } }: SewnDesign): string[][] {
+/** The stretches of a run of objects in which the thread is never cut. */
+function stretchesOf(ids: readonly string[], { objects, planned: { plan } }: SewnDesign): string[][] {
   const places = new Map(objects.map(({ shape }, place) => [shape.id, place]))
   const stretches: string[][] = []
   let last = -2
@@ -144,8 +144,14 @@ function unbroken(ids: readonly string[], { objects, planned: { plan } }: SewnDe
     stretches[stretches.length - 1].push(id)
     last = place
   }
-  return stretches.filter(({ length }) => length > 1)
+  return stretches
 }
+
+const unbroken = (ids: readonly string[], sewn: SewnDesign): string[][] =>
+  stretchesOf(ids, sewn).filter(({ length }) => length > 1)
+
+const cutsInside = (clusters: readonly (readonly string[])[], sewn: SewnDesign): number =>
+  clusters.reduce((cuts, ids) => cuts + stretchesOf(ids, sewn).length - 1, 0)
 
 /** The design checks have the last word. */
 async function firstNoWorse({ design, signal }: SewPathRun, trials: readonly Trial[]): Promise<Trial | null> {
