@@ -18,7 +18,7 @@ const ends = (columns: readonly TextColumn[] = []) =>
 it('joins the letters of a name, with the same little overlap at any size', async () => {
   for (const height of [20, 80]) {
     const { glyphs } = await plan(dal + meem + hah + meem, height)
-    expect(glyphs.map(({ joinsNext }) => joinsNext?.isFirm ?? false)).toEqual([true, true, true, false])
+    expect(glyphs.map(({ joinsNext }) => joinsNext?.strokeY !== undefined)).toEqual([true, true, true, false])
     for (const [i, { columns }] of glyphs.slice(0, -1).entries()) {
       const next = ends(glyphs[i + 1].columns)
       const apart = ends(columns).flatMap(([x, y]) => next.map((end) => Math.hypot(end[0] - x, end[1] - y)))
@@ -35,7 +35,7 @@ it('draws a ligature and a mark with their first letter, and keeps an entry for 
     ...[false, false, true, false, true],
   ])
   // the meem stands alone, the others are one stroke
-  expect(glyphs.map(({ joinsNext }) => joinsNext?.isFirm ?? false)).toEqual([
+  expect(glyphs.map(({ joinsNext }) => joinsNext?.strokeY !== undefined)).toEqual([
     false,
     true,
     false,
@@ -43,6 +43,15 @@ it('draws a ligature and a mark with their first letter, and keeps an entry for 
     false,
   ])
   expect(total_width_mm).toBeCloseTo(glyphs.reduce((sum, { advance_mm }) => sum + advance_mm, 0))
+})
+
+it('keeps letters apart where the text says so', async () => {
+  const { glyphs } = await plan(`${hah + meem}\u200c`)
+  expect(glyphs.map(({ joinsNext, contours }) => !joinsNext && contours.length > 0)).toEqual([
+    true,
+    true,
+    false,
+  ])
 })
 
 it('names the letters that the font lacks', async () => {

@@ -20,8 +20,7 @@ export function joinLetters(glyphs: readonly TextPlanGlyph[]): void {
     if (!glyph || next.withLetterBefore) return
     if (!touches(clearanceRings(glyph, false), clearanceRings(next, false))) return
     if (isShaped(glyph.char) && isShaped(next.char)) {
-      meetInStroke(glyph, next)
-      glyph.joinsNext = { ...IN_CONTACT, isFirm: true }
+      glyph.joinsNext = { ...IN_CONTACT, strokeY: meetInStroke(glyph, next) }
     } else glyph.joinsNext = glyphJoin(glyph, next)
     if (!glyph.joinsNext.contact) return
     // Between the columns of letters in contact there is no place for areas.

@@ -19,7 +19,7 @@ export function marksApart(columns: readonly SewnColumn[], emMm: number, dottedB
   const boxes = columns.map(({ railA, railB }) => pointsBox([...railA, ...railB])!)
   const isSmall = (box: Box) => boxDiagonal(box) <= LARGEST_MARK * emMm
   const large = boxes.filter((box) => !isSmall(box))
-  const body = boxUnion(large.length > 0 || !dottedBelow ? large : [largest(boxes)])
+  const body = boxUnion(large.length > 0 || !dottedBelow ? large : largest(boxes))
   const isAbove = (box: Box) => !body || box.maxY < body.minY
   const isBelow = (box: Box) => dottedBelow && body !== null && box.minY > body.maxY
   const isMark = boxes.map(
@@ -56,8 +56,8 @@ const isBeside = (left: Box, right: Box): boolean =>
   right.minX - left.maxX < LETTER_CLEARANCE_MM &&
   Math.abs(right.minY - left.minY) + Math.abs(right.maxY - left.maxY) < boxHeight(left) / 3
 
-const largest = (boxes: readonly Box[]): Box =>
-  boxes.reduce((most, box) => (boxDiagonal(box) > boxDiagonal(most) ? box : most))
+const largest = (boxes: readonly Box[]): Box[] =>
+  boxes.toSorted((a, b) => boxDiagonal(b) - boxDiagonal(a)).slice(0, 1)
 
 /** How far a mark must rise to be clear of the letter below it. */
 const liftAbove = (mark: Box, boxes: readonly Box[]): number =>

@@ -18,6 +18,8 @@ import { planPoints } from './size'
 
 /** Ends that face each other are turned by no more than this from a straight line, as the cosine of it. */
 const FACING = -0.7
+/** In millimetres. */
+const SAME_EDGE = 0.05
 
 /** One end of a column, and the rails as they run from there. */
 interface ColumnEnd {
@@ -30,8 +32,11 @@ interface ColumnEnd {
   way: Vector
 }
 
-/** The stroke that runs on from one letter to the next goes so far under it as thread needs. */
-export function meetInStroke(left: TextPlanGlyph, right: TextPlanGlyph): void {
+/**
+ * The stroke that runs on from one letter to the next goes so far under it as thread needs. Answers how far below the baseline
+ * that is.
+ */
+export function meetInStroke(left: TextPlanGlyph, right: TextPlanGlyph): number {
   let [nearest, joint]: [number, { from: ColumnEnd; to: ColumnEnd; depth: number } | null] = [Infinity, null]
   const ends = freeEnds(right)
   for (const from of freeEnds(left)) {
@@ -46,13 +51,22 @@ export function meetInStroke(left: TextPlanGlyph, right: TextPlanGlyph): void {
       joint = { from, to, depth: -vectorDot(to.way, between) }
     }
   }
-  if (!joint) return
+  if (!joint) return (outermostY(left, 1) + outermostY(right, -1)) / 2
   const { from, to, depth } = joint
   moveEnd(from, underNeighbour(to.width) - depth)
   for (const { column, isLast } of [from, to]) {
     const [start = false, end = false] = column.butt ?? []
     column.butt = isLast ? [start, true] : [true, end]
   }
+  return to.middle.y
+}
+
+/** The height at which a letter reaches farthest to the right, or to the left. */
+function outermostY({ contours }: TextPlanGlyph, side: 1 | -1): number {
+  const points = contours.flatMap(({ points }) => points)
+  const farthest = points.reduce((most, [x]) => Math.max(most, x * side), Number.NEGATIVE_INFINITY)
+  const heights = points.flatMap(([x, y]) => (x * side > farthest - SAME_EDGE ? y : []))
+  return heights.reduce((sum, y) => sum + y, 0) / heights.length
 }
 
 const freeEnds = ({ columns = [] }: TextPlanGlyph): ColumnEnd[] =>

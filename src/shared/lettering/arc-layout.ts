@@ -71,8 +71,10 @@ export function arcLayout(
   const steps = glyphs[last].gapsBefore - glyphs[first].gapsBefore
   const overrunOf = (fit: number) => width + fit * steps - target
 
+  const letterWidth = width / glyphs.length
+
   const mapsFor = (fit: number) =>
-    glyphs.map(({ ink, shift, gapsBefore, isBent }): GlyphMap => {
+    glyphs.map(({ ink, shift, gapsBefore, strokes }): GlyphMap => {
       const moved = shift + fit * Math.min(Math.max(0, gapsBefore - glyphs[first].gapsBefore), steps)
       const anchor = (ink ? (ink[0] + ink[1]) / 2 : 0) + moved
       const placeAt = (along: number) => {
@@ -83,10 +85,10 @@ export function arcLayout(
         return { x0, y0, direction: { x: Math.cos(turn), y: Math.sin(turn) } }
       }
       const middle = placeAt(anchor)
-      if (isBent) {
+      if (strokes.length > 0) {
         return ([x, y]) => {
           const { x0, y0, direction } = placeAt(x + moved)
-          const upright = bentDirection(direction, middle.direction, y, width / glyphs.length)
+          const upright = bentDirection(direction, middle.direction, { y, strokes, letterWidth })
           return [x0 - y * upright.y, y0 + y * upright.x]
         }
       }

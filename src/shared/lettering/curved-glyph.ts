@@ -16,14 +16,16 @@ export interface CurvedGlyph {
   shift: number
   /** How many gaps lie before it that may open or close. Letters written in one stroke have none. */
   gapsBefore: number
-  /** It is one stroke with a neighbour, and follows the curve itself; other letters are only turned. */
-  isBent: boolean
+  /**
+   * The heights at which it is one stroke with its neighbours. Such a letter follows the curve itself; others are only turned.
+   */
+  strokes: readonly number[]
 }
 
 export function gapsBefore(glyphs: readonly TextPlanGlyph[]): number[] {
   let gaps = 0
   return glyphs.map(({ withLetterBefore }, i) => {
-    if (i > 0 && !withLetterBefore && !letterBefore(glyphs, i)?.joinsNext?.isFirm) gaps++
+    if (i > 0 && !withLetterBefore && letterBefore(glyphs, i)?.joinsNext?.strokeY === undefined) gaps++
     return gaps
   })
 }
@@ -34,18 +36,22 @@ export function curvedGlyphs({ glyphs, shifts }: TextLine, asColumns: boolean): 
     const rings = clearanceRings(glyph, asColumns)
     const xs = rings.flatMap((ring) => ring.map(([x]) => x))
     const ink: PlanPoint | null = xs.length > 0 ? [Math.min(...xs), Math.max(...xs)] : null
-    const isBent = [glyph, letterBefore(glyphs, i)].some((letter) => letter?.joinsNext?.isFirm)
-    return { rings, ink, shift: shifts[i], gapsBefore: gaps[i], isBent }
+    const strokes = [letterBefore(glyphs, i), glyph].flatMap((letter) => letter?.joinsNext?.strokeY ?? [])
+    return { rings, ink, shift: shifts[i], gapsBefore: gaps[i], strokes }
   })
 }
 
 /**
- * Which way a letter that is one stroke with its neighbours points at a height: at the line as the line does there, and higher up
- * as its middle does, or its stems would open like fans.
+ * Which way a letter that is one stroke with its neighbours points at a height: at the stroke as the curve does there, and away
+ * from it as the letter's middle does, or its stems would open like fans.
  */
-export function bentDirection(onLine: Vector, inMiddle: Vector, height: number, letterWidth: number): Vector {
-  const share = Math.min(1, Math.abs(height) / letterWidth)
-  return vectorUnit(pointBetween(onLine, inMiddle, share ** 3))
+export function bentDirection(
+  onCurve: Vector,
+  inMiddle: Vector,
+  { y, strokes, letterWidth }: { y: number; strokes: readonly number[]; letterWidth: number },
+): Vector {
+  const away = Math.min(...strokes.map((stroke) => Math.abs(y - stroke)))
+  return vectorUnit(pointBetween(onCurve, inMiddle, Math.min(1, away / letterWidth) ** 3))
 }
 
 /** Two neighbours that don't join, and the clearance that they had on a straight line, as far as it matters. */

@@ -54,15 +54,15 @@ export function pathLayout(
   const letterWidth = width / glyphs.length
 
   /** The glyph at its place, `push` further along the line than on a straight one. */
-  function placed({ ink, shift, isBent }: CurvedGlyph, start: number, push: number): GlyphMap {
+  function placed({ ink, shift, strokes }: CurvedGlyph, start: number, push: number): GlyphMap {
     const [low, high] = ink ? [ink[0] + shift, ink[1] + shift] : [shift, shift]
     const anchor = (low + high) / 2
     const along = start + anchor - inkStart + push
     const { centre, direction } = placeAt(along, (high - low) / 2)
-    if (isBent) {
+    if (strokes.length > 0) {
       return ([x, y]) => {
         const foot = placeAt(along + x + shift - anchor, letterWidth / 2)
-        const upright = bentDirection(foot.direction, direction, y, letterWidth)
+        const upright = bentDirection(foot.direction, direction, { y, strokes, letterWidth })
         return [
           foot.centre.x - baseline * foot.direction.y - y * upright.y,
           foot.centre.y + baseline * foot.direction.x + y * upright.x,

@@ -154,7 +154,7 @@ it('keeps letters that are one stroke together, on a line, an arc and a path', (
       {
         ...first,
         columns: [stroke(first.columns![0], 5)],
-        joinsNext: { exit: null, from: null, reversed: false, contact: true, isFirm: true },
+        joinsNext: { exit: null, from: null, reversed: false, contact: true, strokeY: -1 },
       },
       { ...second, columns: [stroke(second.columns![0], 9)] },
       third,

@@ -60,7 +60,7 @@ const placedLine = (
   maps: readonly GlyphMap[],
 ): PlacedGlyph[] =>
   glyphs.map((glyph, i) => ({
-    glyph: curved[i].isBent ? readyToBend(glyph, maps[i]) : glyph,
+    glyph: curved[i].strokes.length > 0 ? readyToBend(glyph, maps[i]) : glyph,
     place: maps[i],
   }))
 

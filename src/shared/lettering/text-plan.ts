@@ -65,8 +65,11 @@ export interface GlyphJoin {
   reversed: boolean
   /** The two glyphs touch. */
   contact: boolean
-  /** The letters are written in one stroke, as those of Arabic are: they never move apart. */
-  isFirm?: boolean
+  /**
+   * Letters that are written in one stroke, as those of Arabic are, never move apart. Where the stroke passes from one to the
+   * other, in millimetres below the baseline: in Arabic there, in Hindi at the heads.
+   */
+  strokeY?: number
 }
 
 /** The letter before a glyph, past all that is drawn with it. */
