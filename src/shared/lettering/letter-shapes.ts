@@ -129,7 +129,7 @@ const letterBorder = () => ({
 })
 
 /** Each outer contour with the holes whose first point lies inside it. */
-function outlineAreas({ contours }: TextPlanGlyph): TextRegion[] {
+export function outlineAreas({ contours }: TextPlanGlyph): TextRegion[] {
   const rings = contours.filter(({ points }) => points.length >= 3)
   const outers = rings.filter(({ tag }) => tag === 'outer')
   const holes = rings.filter(({ tag }) => tag === 'hole')

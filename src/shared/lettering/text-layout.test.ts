@@ -153,6 +153,17 @@ it('keeps letters that are one stroke together, on a line, an arc and a path', (
     glyphs: [
       {
         ...first,
+        contours: [
+          {
+            tag: 'outer',
+            points: [
+              [0, -7],
+              [5.2, -7],
+              [5.2, 0],
+              [0, 0],
+            ],
+          },
+        ],
         columns: [stroke(first.columns![0], 5)],
         joinsNext: { exit: null, from: null, reversed: false, contact: true, strokeY: -1 },
       },
@@ -184,5 +195,9 @@ it('keeps letters that are one stroke together, on a line, an arc and a path', (
     }))
     for (const side of [0, 1]) expect(pointDistance(left.end[side], right.start[side])).toBeLessThan(1)
     expect(pointDistance(right.end[1], apart.start[1])).toBeGreaterThan(30)
+
+    // whole outlines are one area, round which a border runs
+    const whole = textLayout({ ...settings, ...curve, sewStyle: 'fillSatinBorder' }, [joined])
+    expect(whole.shapes.map(({ glyphIndex }) => glyphIndex)).toEqual([0, 2])
   }
 })

@@ -8,6 +8,7 @@ import { arcLayout, arcSqueezeLimit, lineRadius } from './arc-layout'
 import { readyToBend } from './bent-glyph'
 import { type CurvedGlyph, curvedGlyphs, heldPairs } from './curved-glyph'
 import type { GlyphMap } from './glyph-map'
+import { joinedAreas } from './joined-areas'
 import { type LetterShape, letterShapes } from './letter-shapes'
 import { baselineOffset, pathLayout } from './path-layout'
 import type { PlacedGlyph, PlacedText } from './placed-text'
@@ -40,7 +41,7 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
     x: origin.x + x * UNITS_PER_MM,
     y: origin.y + y * UNITS_PER_MM,
   })
-  const placed = lines.flat()
+  const placed = settings.sewStyle === 'satinColumns' ? lines.flat() : joinedAreas(lines.flat())
   const glyphs = placed.map(({ glyph }) => glyph)
   const shapes = placed.flatMap(({ glyph, place }, glyphIndex) => {
     const inContact = glyph.joinsNext?.contact || letterBefore(glyphs, glyphIndex)?.joinsNext?.contact
