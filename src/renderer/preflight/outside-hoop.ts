@@ -1,5 +1,5 @@
 // Whether the design in front keeps to its hoop, by the rule of the design checks.
-import { useMemo } from 'react'
+import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { boxRing } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
@@ -12,20 +12,29 @@ import { entryDrawable, type StitchEntry } from '../stitches/stitch-entry'
 /** An outline tells at once, a border that reaches beyond it as soon as it is stitched. */
 export function useIsOutsideHoop(): boolean {
   const design = useDesign((shown) => shown)
-  const version = useStitches(stitchVersion)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the version stands for the stitches
-  return useMemo(() => {
-    const outlines = sewingField(design)
-    const needles = sewingField(design, NEEDLE_SLACK)
-    return design.shapes.some((shape) => leavesField(shape, outlines) || isSewnOutside(shape, needles))
-  }, [design, version])
+  return useStitches(() => isDrawnOutside(design) || isSewnOutside(design))
+}
+
+const isDrawnOutside = remembered((design: DesignDocument) => {
+  const field = sewingField(design)
+  return design.shapes.some((shape) => leavesField(shape, field))
+})
+
+let last: { design?: DesignDocument; version?: number; answer: boolean } = { answer: false }
+function isSewnOutside(design: DesignDocument): boolean {
+  const version = stitchVersion()
+  if (last.design !== design || last.version !== version) {
+    const field = sewingField(design, NEEDLE_SLACK)
+    last = { design, version, answer: design.shapes.some((shape) => isObjectOutside(shape, field)) }
+  }
+  return last.answer
 }
 
 const stitchesBox = remembered(({ stitches, borderStitches }: StitchEntry) =>
   flatPointsBox([stitches, borderStitches]),
 )
 
-function isSewnOutside(shape: Shape, field: Field): boolean {
+function isObjectOutside(shape: Shape, field: Field): boolean {
   const entry = getStitches(shape.id)
   if (!entryDrawable(entry, shape)) return false
   const box = stitchesBox(entry)

@@ -54,6 +54,13 @@ export const stitchFailure = (shapeId: string): string | undefined => shown()?.f
 /** Whether some finished objects of the design in front have neither stitches nor a reason why they can't be sewn. */
 export const areStitchesAwaited = (): boolean => !shown() || shown()!.awaited.size > 0
 
+let lastWhole = 0
+/** The same as `stitchVersion`, but for whoever can wait until none is awaited. */
+export function wholeStitchVersion(): number {
+  if (!areStitchesAwaited()) lastWhole = stitchVersion()
+  return lastWhole
+}
+
 /** Whether none is awaited, and the main process has looked at the design as it now is. */
 export const areStitchesReady = (): boolean =>
   !areStitchesAwaited() && held.revision >= openDesigns.getState().revision

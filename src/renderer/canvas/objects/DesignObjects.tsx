@@ -1,10 +1,11 @@
 import { useMemo } from 'react'
-import type { ViewMode } from '../../stage/looks'
+import { isFlat, type ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
+import { stitchVersion, useStitches, wholeStitchVersion } from '../../stitches/stitch-cache'
 import { useDrawnId } from '../../tools/outline/drawing'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
-import { drawnStitches, lastingStitches, useStitchVersion } from '../stitches/drawn-stitches'
+import { drawnStitches, lastingStitches } from '../stitches/drawn-stitches'
 
 interface DesignObjectsProps {
   mode: ViewMode
@@ -22,7 +23,8 @@ export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObje
     () => shown.filter(({ id, closed }) => closed === areFinished && id !== drawn),
     [shown, areFinished, drawn],
   )
-  useStitchVersion()
+  // In a flat view, stitches only shape the corners of some borders. To draw a large design for each of them takes long.
+  useStitches(isFlat(mode) ? wholeStitchVersion : stitchVersion)
   return (
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}

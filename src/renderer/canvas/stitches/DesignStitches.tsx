@@ -17,6 +17,8 @@ import { drawnStitches, lastingStitches, useStitchVersion } from './drawn-stitch
 import { playedStitches } from './played-stitches'
 
 const NONE: ReadonlySet<Shape> = new Set()
+/** Another empty list would be drawn anew, and with it the whole design. */
+const NOTHING: readonly SewnObject[] = []
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
 function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
@@ -42,7 +44,8 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
     const isMoved = ({ id }: Shape) => moved?.some((shape) => shape.id === id)
     const stitchesOf: StitchesOf = (shape) => (isMoved(shape) ? drawnStitches : lastingStitches)(shape)
     const objects = sewnObjects(stitched, stitchesOf, { runs, showsFabric })
-    return file ? [...sewnFile(file), ...objects] : objects
+    if (file) return [...sewnFile(file), ...objects]
+    return objects.length ? objects : NOTHING
   }, [mode, isPlaying, thread, shown, all, file, version, runs, moved])
 }
 

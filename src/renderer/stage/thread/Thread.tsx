@@ -1,5 +1,5 @@
 import type Konva from 'konva'
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { memo, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { Shape } from '../konva'
 import { isCapturing, preparesPicture } from '../view/pictures'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -19,8 +19,18 @@ interface ThreadProps {
   isOnePicture?: boolean
 }
 
-/** Stitches, painted in the background at the zoom in which they are seen. */
-export function Thread({ objects, look, sewn, offset, onWhole, isOnePicture }: ThreadProps) {
+/**
+ * Stitches, painted in the background at the zoom in which they are seen. Whoever shows them hears of every change in the
+ * design; only other stitches have the layer drawn anew.
+ */
+export const Thread = memo(function Thread({
+  objects,
+  look,
+  sewn,
+  offset,
+  onWhole,
+  isOnePicture,
+}: ThreadProps) {
   const shape = useRef<Konva.Shape>(null)
   const [painter, setPainter] = useState<StitchPainter | null>(null)
 
@@ -52,4 +62,4 @@ export function Thread({ objects, look, sewn, offset, onWhole, isOnePicture }: T
       }}
     />
   )
-}
+})
