@@ -48,7 +48,8 @@ export function objectStitches(answer: EngineStitches): ObjectStitches {
 
 /** In memory that threads share: the thread that joins the objects of a large design would wait long for copies. */
 function needlePoints(needles: Needles): FlatPoints {
-  const own = typeof needles[0] === 'number' ? (needles as readonly number[]) : flatPoints(needles as readonly Point[])
+  const own =
+    typeof needles[0] === 'number' ? (needles as readonly number[]) : flatPoints(needles as readonly Point[])
   const shared = new Float64Array(new SharedArrayBuffer(own.length * Float64Array.BYTES_PER_ELEMENT))
   shared.set(own)
   return shared
