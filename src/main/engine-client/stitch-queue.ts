@@ -107,8 +107,9 @@ export function createStitchQueue({
   function takeJobs(first: number): StitchJob[] {
     const goesAlong = (job: StitchJob) => job.method === 'generateStitches' && !job.alone && !job.mainOnly
     const most = Math.min(MOST_IN_BULK, Math.floor(jobs.length / 2 / (1 + helpers.length)))
+    const last = Math.min(jobs.length, first + most)
     let end = first + 1
-    if (goesAlong(jobs[first])) while (end < first + most && goesAlong(jobs[end])) end++
+    if (goesAlong(jobs[first])) while (end < last && goesAlong(jobs[end])) end++
     return jobs.splice(first, end - first)
   }
 

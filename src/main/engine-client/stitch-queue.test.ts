@@ -1,0 +1,63 @@
+import { expect, it, vi } from 'vitest'
+import type { Caller, EngineListener, EngineProcess } from './engine-process'
+import { createStitchQueue } from './stitch-queue'
+
+/** Answers its oldest request when it is told to. */
+function slowEngine(listener?: EngineListener) {
+  const held: { requests: object[]; caller: Caller }[] = []
+  const engine: EngineProcess = {
+    pending: new Map(),
+    isRunning: () => true,
+    isAskedToClose: () => false,
+    send(method, params, caller) {
+      if (method === 'ping') caller.resolve({})
+      else if (method !== 'practise') {
+        held.push({ requests: (params as { requests?: object[] }).requests ?? [params], caller })
+      }
+    },
+    close: async () => {},
+  }
+  const answer = () => {
+    const { requests, caller } = held.shift()!
+    caller.resolve(requests.length > 1 ? requests.map(() => ({ result: 'sewn' })) : 'sewn')
+    listener?.onAnswers()
+  }
+  return { engine, held, answer, die: () => listener?.onGone({ code: 1, signal: null }) }
+}
+
+it('goes on after a helper died with more requests than are left', () => {
+  vi.useFakeTimers()
+  const helpers: ReturnType<typeof slowEngine>[] = []
+  const main = slowEngine()
+  main.engine.pending.set(0, { resolve() {}, reject() {} })
+  const queue = createStitchQueue({
+    mainEngine: () => main.engine,
+    spawn(listener) {
+      helpers.push(slowEngine(listener))
+      return helpers.at(-1)!.engine
+    },
+    helperLimit: () => 2,
+    notRunning: () => new Error(),
+  })
+  queue.expectWork()
+  let sewn = 0
+  const add = (count: number) => {
+    const caller = { resolve: () => sewn++, reject: () => expect.unreachable() }
+    for (let i = 0; i < count; i++) queue.add('generateStitches', {}, caller)
+  }
+  add(100)
+  const [first, second] = helpers
+  first.answer()
+  while (second.held.length) second.answer()
+  add(2)
+  first.die()
+  while (second.held.length) second.answer()
+  main.engine.pending.clear()
+  queue.pump()
+  while (main.held.length) {
+    main.answer()
+    queue.pump()
+  }
+  expect(sewn).toBe(102)
+  vi.useRealTimers()
+})
