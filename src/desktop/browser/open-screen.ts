@@ -31,7 +31,10 @@ export function startBrowser(
   const launch = () => {
     const browser = launchBrowser(options)
     const cookie = { ...server.cookie, url: ADDRESS, httpOnly: true, sameSite: 'Strict' }
-    server.expectWindow(browser.send('Storage.setCookies', { cookies: [cookie] }))
+    const keyGiven = browser.send('Storage.setCookies', { cookies: [cookie] })
+    server.expectWindow(keyGiven)
+    // Without the key, the window would never show more than the splash.
+    keyGiven.catch(browser.close)
     return browser
   }
   return {

@@ -18,15 +18,20 @@ export interface PaintingMessage {
 const known = new Map<number, SewnObject>()
 const endPractice = practise()
 
-addEventListener('message', async ({ data }: MessageEvent<PaintingMessage>) => {
+addEventListener('message', ({ data }: MessageEvent<PaintingMessage>) => {
   endPractice()
+  // The window hears of errors, but not of promises that fail.
+  answer(data).catch(reportError)
+})
+
+async function answer(data: PaintingMessage): Promise<void> {
   for (const number of data.forgotten) known.delete(number)
   for (const [number, object] of data.newObjects) known.set(number, object)
   const { look, lastNeedle, frame, pixelRatio } = data
   const scene = { objects: data.objects.map((number) => known.get(number)!), look, lastNeedle }
   const picture = await paint(scene, frame, pixelRatio)
   postMessage(picture, { transfer: [picture] })
-})
+}
 
 async function paint(scene: StitchScene, frame: Frame, pixelRatio: number): Promise<ImageBitmap> {
   // The way over a canvas takes several times as long.

@@ -116,6 +116,11 @@ export function createStitchPainter(
     tile.dirty = null
     if (!scene.objects.length) {
       paintTile(tile, part, null)
+      // The last square that was awaited may be an empty one.
+      if (plane === coming) {
+        takePlace()
+        if (plane !== coming) onPainted()
+      }
       return null
     }
     tile.isPainting = true
