@@ -248,6 +248,7 @@ export function createStitchQueue({
         reject: caller.reject,
       }
       jobs.splice(place < 0 ? jobs.length : place, 0, job)
+      isWorkExpected = false
       pump()
     },
     pump,
