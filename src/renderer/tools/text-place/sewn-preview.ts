@@ -6,7 +6,8 @@ import type { TextPreview } from '../../../bridge/lettering'
 import { isBuiltInFontPath } from '../../../shared/lettering/font-face'
 import type { NewText } from '../../../shared/lettering/text-request'
 import { appBridge } from '../../bridge'
-import { newLettering } from '../../lettering/new-lettering'
+import { ensureFonts } from '../../lettering/fonts/font-list'
+import { newFace, newLettering } from '../../lettering/new-lettering'
 import { getTypedText, newText, typedText } from './typed-text'
 
 const store = createStore<{ preview: TextPreview | null }>(() => ({ preview: null }))
@@ -25,6 +26,8 @@ async function ask(): Promise<void> {
   if (isAsking) return
   isAsking = true
   while (isOutdated) {
+    // Who types right after the start is faster than the list of fonts.
+    if (!newFace()) await ensureFonts()
     isOutdated = false
     const typed = getTypedText()
     const text = typed && newText(typed)
