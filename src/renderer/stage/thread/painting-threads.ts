@@ -30,16 +30,20 @@ const MOST_THREADS = 6
 const WORKER_ADDRESS = 'thread-worker.js'
 /** A thread practises before it is needed, but the window itself comes first. */
 const START_MS = 800
+/** Another design comes to the front, or another picture in a dialog: threads that have practised and know objects stay. */
+const KEPT_MS = 5000
 
 /** The pictures that somebody works on, and the small ones beside them. */
 const sources = new Set<JobSource>()
 const smallSources = new Set<JobSource>()
 let threads: PaintingThread[] = []
+let ending: ReturnType<typeof setTimeout> | undefined
 
 /** Answers the function that takes the offer back. Small pictures wait until nothing else is to be painted. */
 export function offerJobs(source: JobSource, { isSmall = false } = {}): () => void {
   const offers = isSmall ? smallSources : sources
-  if (!sources.size && !smallSources.size) {
+  clearTimeout(ending)
+  if (!threads.length) {
     // One processor is left for the window and one for the engine.
     const count = Math.min(MOST_THREADS, Math.max(1, navigator.hardwareConcurrency - 2))
     threads = Array.from({ length: count }, workerThread)
@@ -48,10 +52,13 @@ export function offerJobs(source: JobSource, { isSmall = false } = {}): () => vo
   wakeThreads()
   return () => {
     offers.delete(source)
-    if (sources.size || smallSources.size) return
-    for (const thread of threads) thread.end()
-    threads = []
+    if (!sources.size && !smallSources.size) ending = setTimeout(endThreads, KEPT_MS)
   }
+}
+
+function endThreads(): void {
+  for (const thread of threads) thread.end()
+  threads = []
 }
 
 /** To be called when a source that had no job may have one. */
