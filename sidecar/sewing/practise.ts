@@ -1,24 +1,29 @@
 // The engine method "practise". A program that has hardly run is ten times slower: while nobody waits, an engine sews
 // objects as designs have them, so that the next large design is sewn soon.
-import { generateStitches } from './generate-stitches'
+import type { Shape } from '../../src/shared/document/shape'
+import { generateStitchesInBulk } from './generate-stitches'
+import { seededNoise } from './seeded-noise'
 import { randomBlock, randomColumn } from './sheet/random-objects'
 import { sampleBorder, sampleLine } from './sheet/sample-shapes'
 
-const KINDS = [
-  (seed: number) => sampleBorder(randomBlock(seed, 'fill'), 'satin'),
+const KINDS: readonly ((seed: number) => Shape)[] = [
+  (seed) => sampleBorder(randomBlock(seed, 'fill'), 'satin'),
+  (seed) => randomBlock(seed, 'fill'),
   randomColumn,
-  (seed: number) => randomBlock(seed, 'satin'),
-  (seed: number) => sampleLine(randomBlock(seed, 'fill'), 'running'),
+  (seed) => randomBlock(seed, 'satin'),
+  (seed) => sampleLine(randomBlock(seed, 'fill'), seed % 2 ? 'running' : 'triple'),
 ]
 
 /** Sews one object, another one in each round, in a moment: a request may come meanwhile. */
 export function practise({ round }: { round: number }): null {
-  const occluders = [1, 2].map((next) => {
-    const { points } = randomBlock(round + next, 'fill')
-    return { points: points.map(({ x, y }) => ({ x: x + 60 * next, y: y + 20 })) }
+  const noise = seededNoise(round)
+  const occluders = [1, 2, 3].slice(round % 4 === 0 ? 3 : round % 3).map((next) => {
+    const { points } = KINDS[(round + next) % 4](round + next)
+    const [dx, dy] = [300 * noise(next) - 150, 300 * noise(next + 5) - 150]
+    return { points: points.map(({ x, y }) => ({ x: x + dx, y: y + dy })) }
   })
   const shape = { ...KINDS[round % KINDS.length](round), occluders }
   // Requests and answers are read and written as well.
-  JSON.stringify(generateStitches(JSON.parse(JSON.stringify({ shape, flat: true }))))
+  JSON.stringify(generateStitchesInBulk(JSON.parse(JSON.stringify({ requests: [{ shape, flat: true }] }))))
   return null
 }

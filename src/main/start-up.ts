@@ -13,6 +13,7 @@ import { buildMenu } from './menus/application-menu'
 import { loadAppPreferences } from './preferences/app-preferences'
 import { followPreferences } from './preferences/change-preferences'
 import { beginAnew, isEnding, mayClose, windowClosed } from './shut-down'
+import { expectDesignAfterStart } from './stitches/expect-design'
 import { designTabs } from './tabs/open-designs'
 import { followTabs } from './tabs/tab-list'
 import { wireTab } from './tabs/wire-tab'
@@ -51,6 +52,7 @@ export async function startUp() {
   reportAppEvent('app.launch')
   updates.initUpdates()
   if (preferences.restoreSession) await restoreSession(userData)
+  expectDesignAfterStart()
   isUp = true
   log.info(`[app] Ready: version ${version} on Node ${process.versions.node}`)
 }

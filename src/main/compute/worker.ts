@@ -2,6 +2,7 @@
 import { parentPort } from 'node:worker_threads'
 import type { ComputeAnswer, ComputeCall } from './compute-thread'
 import { computeFunctions, copyFunctions, planningFunctions } from './functions'
+import { buffersHandedOver } from './hand-over'
 
 const functions: Record<string, (...values: never[]) => unknown> = {
   ...computeFunctions,
@@ -11,10 +12,13 @@ const functions: Record<string, (...values: never[]) => unknown> = {
 
 parentPort?.on('message', async ({ name, values }: ComputeCall) => {
   let answer: ComputeAnswer
+  let buffers: readonly ArrayBufferLike[] = []
   try {
-    answer = { result: await functions[name](...(values as never[])) }
+    const result = await functions[name](...(values as never[]))
+    answer = { result }
+    buffers = buffersHandedOver(result)
   } catch (failure) {
     answer = { failure }
   }
-  parentPort?.postMessage(answer)
+  parentPort?.postMessage(answer, buffers as ArrayBuffer[])
 })

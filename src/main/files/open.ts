@@ -1,9 +1,9 @@
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { tellFailure } from '../dialogs/tell-failure'
-import { expectStitchWork } from '../engine-client'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log/log'
+import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
@@ -14,7 +14,7 @@ import { pickFile } from './pick-file'
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
 export async function doOpen(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
-  expectStitchWork()
+  expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
   if (bringForward(filePath)) return

@@ -7,6 +7,7 @@ import type { FlatPoints } from '../../shared/geometry/flat-points'
 import { type DesignFigures, designFigures } from '../../shared/machine-files/figures'
 import { type LaidDesign, layBlocks, OutsideEveryHoop } from '../../shared/machine-files/lay-blocks'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { handOver } from '../compute/hand-over'
 import { flatBlocks } from './machine-blocks'
 import type { StitchedObject } from './stitched-objects'
 
@@ -20,7 +21,9 @@ export interface SewnTogether {
 export function sewnTogether(objects: readonly StitchedObject[], settings: ConnectorSettings): SewnTogether {
   const planned = planConnectorsForBlocks(objects.map(sewnBlock), settings)
   const laid = laidDesign(flatBlocks(objects, planned))
-  return { planned, laid, figures: laid && designFigures(laid, threadsOf(objects, planned)) }
+  if (!laid) return { planned, laid, figures: null }
+  const figures = designFigures(laid, threadsOf(objects, planned))
+  return handOver({ planned, laid, figures }, [laid.x.buffer, laid.y.buffer, laid.leads.buffer])
 }
 
 function laidDesign(blocks: readonly ExportStitchBlock<FlatPoints>[]): LaidDesign | null {

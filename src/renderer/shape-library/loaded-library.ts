@@ -4,6 +4,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { Schedule } from '../../shape-library/draw-ahead'
 import type { LibraryGroup } from '../../shape-library/library'
+import { areStitchesAwaited } from '../stitches/stitch-cache'
 
 interface Loaded {
   readonly groups: readonly LibraryGroup[]
@@ -57,14 +58,28 @@ const AHEAD_AFTER_MS = 4000
 const LONGEST_WAIT_MS = 1000
 /** Whoever begins to type meanwhile must not wait longer. */
 const SLICE_MS = 8
+const PAUSE_MS = 200
 
 const whenIdle: Schedule = (work) => {
+  let turn = 0
+  let pause: ReturnType<typeof setTimeout> | undefined
+  const wait = () => {
+    turn = requestIdleCallback(slice, { timeout: LONGEST_WAIT_MS })
+  }
   const slice = () => {
+    // The window has nothing to do, but the engines sew, and need the processors.
+    if (areStitchesAwaited()) {
+      pause = setTimeout(wait, PAUSE_MS)
+      return
+    }
     const end = performance.now() + SLICE_MS
     work(() => end - performance.now())
   }
-  const turn = requestIdleCallback(slice, { timeout: LONGEST_WAIT_MS })
-  return () => cancelIdleCallback(turn)
+  wait()
+  return () => {
+    cancelIdleCallback(turn)
+    clearTimeout(pause)
+  }
 }
 
 /** Loads the library and draws its shapes before anybody looks at them. */

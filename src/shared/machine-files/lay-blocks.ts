@@ -27,6 +27,15 @@ type Needles = readonly Point[] | FlatPoints
 
 const isFlat = (needles: Needles): needles is FlatPoints => needles instanceof Float64Array
 
+const needleCount = (needles: Needles): number => (isFlat(needles) ? needles.length / 2 : needles.length)
+
+/** Beside their stitches, objects have ties and travels. */
+const roomFor = (blocks: readonly ExportStitchBlock<Needles>[]): number =>
+  blocks.reduce(
+    (room, { stitches, border_stitches }) => room + needleCount(stitches) + needleCount(border_stitches) + 20,
+    100,
+  )
+
 const part = (needles: Needles, from: number, to?: number): Needles =>
   isFlat(needles) ? needles.subarray(from * 2, to && to * 2) : needles.slice(from, to)
 
@@ -34,7 +43,7 @@ const breakLeads = { jump: lead.jump, trim: lead.trim, stop: lead.stop }
 
 /** `origin` is the point of the design that lies at the centre of the machine's hoop. */
 export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin: Point): LaidDesign {
-  const points = new NeedlePoints()
+  const points = new NeedlePoints(roomFor(blocks))
   const threads: MachineThread[] = []
   const starts: number[] = []
   let thread: MachineThread

@@ -6,9 +6,16 @@ export const LONGEST_STITCH = 200
 /** A growing list of needle points. */
 export class NeedlePoints {
   count = 0
-  x = new Int32Array(4096)
-  y = new Int32Array(4096)
-  leads = new Uint8Array(4096)
+  x: Int32Array
+  y: Int32Array
+  leads: Uint8Array
+
+  /** @param room for how many there is from the start */
+  constructor(room = 4096) {
+    this.x = new Int32Array(room)
+    this.y = new Int32Array(room)
+    this.leads = new Uint8Array(room)
+  }
 
   add(x: number, y: number, how: number) {
     const last = this.count - 1

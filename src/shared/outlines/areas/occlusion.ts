@@ -39,11 +39,10 @@ export interface Occluder
 /** The parts of regions that are covered and large enough to matter. */
 export function coveredParts(regions: readonly Region[], occluders: readonly Occluder[]): Region[] {
   const box = pointsBox(regions.flatMap(({ points }) => points))
-  const covers = box ? occluders.filter((occluder) => meets(occluder, box)) : []
-  const parts = covers.flatMap(occluderRegions)
-  if (!regionsMeet(regions, parts)) return []
-  const cover = regionsGrown(parts.length > 1 ? regionsUnion(parts) : parts, -TUCKED_UNDER, 'pointed')
-  return regionsIntersection(regions, cover).filter(
+  const near = box ? occluders.filter((occluder) => meets(occluder, box)) : []
+  const covers = near.length === occluders.length ? occluders : near
+  if (!regionsMeet(regions, covers.flatMap(occluderRegions))) return []
+  return regionsIntersection(regions, coverOf(covers)).filter(
     (part) => regionArea(part) >= LEAST_COVERED_AREA && !regionIsSliver(part),
   )
 }
@@ -80,7 +79,13 @@ function meets({ points }: Occluder, box: Box): boolean {
   return own !== null && boxesMeet(boxExpanded(own, boxDiagonal(own) / 4), box)
 }
 
-/** The body and the border of an object lie under the same ones. */
+// The body and the border of an object lie under the same ones.
+
+const coverOf = remembered((covers: readonly Occluder[]): Region[] => {
+  const parts = covers.flatMap(occluderRegions)
+  return regionsGrown(parts.length > 1 ? regionsUnion(parts) : parts, -TUCKED_UNDER, 'pointed')
+})
+
 const occluderRegions = remembered((occluder: Occluder): Region[] => {
   if (occluder.type === 'satinColumn') return ringRegions(columnRing({ ...occluder, type: 'satinColumn' }))
   const outline = bodyOutline({ ...occluder, type: occluder.type ?? 'straightBlock' })
