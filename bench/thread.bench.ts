@@ -6,10 +6,11 @@ import { sampleColumns, sampleOutlines } from '../sidecar/sewing/sheet/samples'
 import type { SewnObject } from '../src/renderer/stage/thread/sewn-object'
 import type { Shape } from '../src/shared/document/shape'
 import type { Point } from '../src/shared/geometry/point'
-import { milliseconds, report, reportTimes } from './measure'
+import { reportTimes } from './measure'
 import type { ThreadBench, ThreadTimes } from './thread-page/operations'
 import { runInWindow } from './window-page'
 
+const RUNS = 5
 const OBJECTS = 300
 const PER_ROW = 20
 const COLOURS = ['#b22234', '#f2c14e', '#1f4e8c', '#2e7d4f', '#20202a', '#f5f3ee', '#c95f9a']
@@ -47,15 +48,35 @@ const points = design.reduce(
   0,
 )
 
-const { firstPicture, zoomed, nudge, frames } = await runInWindow<ThreadBench, ThreadTimes>({
-  entry: 'bench/thread-page/page.ts',
-  workers: { 'thread-worker.js': 'src/renderer/stage/thread/painting-worker.ts' },
-  width: 1920,
-  height: 1080,
-  handlers: (done) => ({ design: () => design, done }),
-})
+const windows: ThreadTimes[] = []
+for (let run = 0; run < RUNS; run++) {
+  windows.push(
+    await runInWindow<ThreadBench, ThreadTimes>({
+      entry: 'bench/thread-page/page.ts',
+      workers: { 'thread-worker.js': 'src/renderer/stage/thread/painting-worker.ts' },
+      width: 1920,
+      height: 1080,
+      handlers: (done) => ({ design: () => design, done }),
+    }),
+  )
+}
+const all = (times: (window: ThreadTimes) => number | readonly number[]) => windows.flatMap(times)
 
-report(`first picture of ${OBJECTS} objects, ${points} needle points`, milliseconds(firstPicture))
-report('sharp again after another zoom', milliseconds(zoomed))
-report('one object painted anew after a nudge', milliseconds(nudge))
-for (const [work, times] of Object.entries(frames)) reportTimes(`a frame, ${work}`, times)
+reportTimes(
+  `first picture of ${OBJECTS} objects, ${points} needle points`,
+  all(({ firstPicture }) => firstPicture),
+)
+reportTimes(
+  'sharp again after another zoom',
+  all(({ zoomed }) => zoomed),
+)
+reportTimes(
+  'one object painted anew after a nudge',
+  all(({ nudge }) => nudge),
+)
+for (const work of Object.keys(windows[0].frames)) {
+  reportTimes(
+    `a frame, ${work}`,
+    all(({ frames }) => frames[work]),
+  )
+}

@@ -2,9 +2,9 @@ import { notice, request } from '../../src/bridge/operation'
 import type { SewnObject } from '../../src/renderer/stage/thread/sewn-object'
 
 export interface ThreadTimes {
-  /** From the stitches to the whole picture, after another zoom, and after one object was moved. */
+  /** From the stitches to the whole picture, after each of several zooms, and after one object was moved. */
   readonly firstPicture: number
-  readonly zoomed: number
+  readonly zoomed: readonly number[]
   readonly nudge: number
   /** How long each frame took. */
   readonly frames: Readonly<Record<string, number[]>>

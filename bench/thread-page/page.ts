@@ -9,10 +9,11 @@ import { type ThreadTimes, threadBench } from './operations'
 const WIDTH = 1920
 const HEIGHT = 1080
 const FRAMES = 240
+const CLOTH = '#e2dbcc'
 /** When nothing was painted for so long, what lies round the view is ready, too. */
 const STILL_MS = 1000
-/** A design is opened in a window that has been there for a while. */
-const OPEN_MS = 2000
+/** A design is opened in a window that has been there for a while, with an empty canvas. */
+const OPEN_MS = 4000
 /** The fastest player sews so many needle points in a frame. */
 const PLAYED = 17
 
@@ -38,7 +39,7 @@ const frame = () => new Promise<number>((resolve) => requestAnimationFrame(resol
 /** Answers whether the picture is whole. */
 function draw(): boolean {
   context.setTransform(view.scale, 0, 0, view.scale, view.x, view.y)
-  drawCloth(context, '#e2dbcc')
+  drawCloth(context, CLOTH)
   isDrawn = true
   return painter.draw(context)
 }
@@ -89,6 +90,7 @@ function moved(object: SewnObject): SewnObject {
 
 async function measureAll(): Promise<ThreadTimes> {
   const objects = await design()
+  drawCloth(context, CLOTH)
   await new Promise((resolve) => setTimeout(resolve, OPEN_MS))
   const show = (objects: readonly SewnObject[], sewn?: number) => painter.show(objects, 'realistic', sewn)
   const firstPicture = await paintingTime(() => show(objects))
@@ -99,9 +101,13 @@ async function measureAll(): Promise<ThreadTimes> {
   frames.zooming = await framesWhile((i) => {
     view = zoomedTo(0.45 * 1.02 ** (i < FRAMES / 2 ? i : FRAMES - i))
   })
-  const zoomed = await paintingTime(() => {
-    view = zoomedTo(2)
-  })
+  const zoomed: number[] = []
+  for (const scale of [1.3, 2.4, 0.8, 1.7, 2]) {
+    const zoom = () => {
+      view = zoomedTo(scale)
+    }
+    zoomed.push(await paintingTime(zoom))
+  }
   frames['panning close to it'] = await framesWhile((i) => {
     view = { ...view, x: view.x - 8, y: view.y - 5 * Math.sin(i / 30) }
   })

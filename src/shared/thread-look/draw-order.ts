@@ -17,7 +17,10 @@ interface Phase {
 
 /** For each stitch, the number of its group: a higher one lies above. `margin` is how far thread reaches round its line. */
 export function planDrawOrder(needles: Float64Array, rows: readonly StitchRow[], margin: number): Uint8Array {
-  const phases = phaseStarts(needles, rows).map((firstStitch) => ({
+  const groups = new Uint8Array(needles.length / 2)
+  const starts = phaseStarts(needles, rows)
+  if (starts.length === 1) return groups
+  const phases = starts.map((firstStitch) => ({
     firstStitch,
     minX: Infinity,
     minY: Infinity,
@@ -36,7 +39,6 @@ export function planDrawOrder(needles: Float64Array, rows: readonly StitchRow[],
     }
   }
 
-  const groups = new Uint8Array(needles.length / 2)
   phases.forEach((phase, number) => {
     for (const earlier of phases.slice(0, number)) {
       if (meets(earlier, phase, margin)) phase.group = Math.max(phase.group, earlier.group + 1)

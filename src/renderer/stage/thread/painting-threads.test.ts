@@ -30,8 +30,9 @@ function offer(widths: number[], isSmall = false) {
 }
 
 it('paints the uppermost canvas first, and small pictures when no canvas waits', () => {
-  const offers = [offer([1, 2]), offer([11, 12], true), offer([3]), offer([13], true)]
-  for (let i = 0; i < 5; i++) finish()
-  expect(begun).toEqual([1, 3, 2, 11, 12, 13])
+  const offers = [offer([1, 2, 4]), offer([11, 12], true), offer([3]), offer([13], true)]
+  for (let i = 0; i < 7; i++) finish()
+  // The second was at hand already when the third was offered.
+  expect(begun).toEqual([1, 2, 3, 4, 11, 12, 13])
   for (const takeBack of offers) takeBack()
 })

@@ -19,14 +19,17 @@ export interface PaintingJob {
 export type JobSource = (near?: Point) => PaintingJob | null
 
 interface PaintingThread {
-  isFree: boolean
-  /** The middle of what it painted last. */
+  /** How many jobs it has, and how many at most: with the next one at hand it needn't wait for a busy window. */
+  readonly jobCount: number
+  readonly mostJobs: number
+  /** The middle of what it was given last. */
   place?: Point
   paint(job: PaintingJob): void
   end(): void
 }
 
 const MOST_THREADS = 6
+const MOST_JOBS = 2
 const WORKER_ADDRESS = 'thread-worker.js'
 /** A thread practises before it is needed, but the window itself comes first. */
 const START_MS = 800
@@ -63,13 +66,15 @@ function endThreads(): void {
 
 /** To be called when a source that had no job may have one. */
 export function wakeThreads(): void {
-  for (const thread of threads) {
-    if (!thread.isFree) continue
-    const job = nextJob(thread.place)
-    if (!job) return
-    const { left, top, scale, width, height } = job.frame
-    thread.place = { x: left + width / scale / 2, y: top + height / scale / 2 }
-    thread.paint(job)
+  for (let count = 0; count < MOST_JOBS; count++) {
+    for (const thread of threads) {
+      if (thread.jobCount !== count || count === thread.mostJobs) continue
+      const job = nextJob(thread.place)
+      if (!job) return
+      const { left, top, scale, width, height } = job.frame
+      thread.place = { x: left + width / scale / 2, y: top + height / scale / 2 }
+      thread.paint(job)
+    }
   }
 }
 
@@ -84,7 +89,7 @@ export function onPaintingDone(listener: () => void): () => void {
 /** After a job: on to the next, if there is one. */
 function goOn(): void {
   wakeThreads()
-  if (threads.every(({ isFree }) => isFree)) for (const listener of [...doneListeners]) listener()
+  if (threads.every(({ jobCount }) => jobCount === 0)) for (const listener of [...doneListeners]) listener()
 }
 
 /** The source that came last goes first: it may lie over the others, as a screen does over the canvas. */
@@ -102,14 +107,11 @@ function workerThread(): PaintingThread {
   let lastNumber = 0
   let forgotten: number[] = []
   const registry = new FinalizationRegistry<number>((number) => forgotten.push(number))
-  let current: PaintingJob | null = null
+  const jobs: PaintingJob[] = []
   let hasPainted = false
 
   const finish = (picture: ImageBitmap | null) => {
-    const job = current
-    current = null
-    thread.isFree = true
-    job?.done(picture)
+    jobs.shift()?.done(picture)
     goOn()
   }
   const started = () => {
@@ -122,7 +124,10 @@ function workerThread(): PaintingThread {
     }
     worker.onerror = (event) => {
       console.error('[canvas] stitches could not be painted (skipped):', event.message)
-      if (!hasPainted) replaceByWindow(thread)
+      if (!hasPainted) {
+        replaceByWindow(thread)
+        while (jobs.length > 1) jobs.shift()!.done(null)
+      }
       finish(null)
     }
     return worker
@@ -130,7 +135,10 @@ function workerThread(): PaintingThread {
   const starting = setTimeout(started, START_MS)
 
   const thread: PaintingThread = {
-    isFree: true,
+    get jobCount() {
+      return jobs.length
+    },
+    mostJobs: MOST_JOBS,
     paint(job) {
       const { look, lastNeedle, objects } = job.scene
       const unknown = objects.filter((object) => !numbers.has(object))
@@ -149,8 +157,7 @@ function workerThread(): PaintingThread {
         pixelRatio: job.pixelRatio,
       }
       forgotten = []
-      current = job
-      thread.isFree = false
+      jobs.push(job)
       started().postMessage(message, [needles.buffer])
     },
     end() {
@@ -206,10 +213,14 @@ function replaceByWindow(failed: PaintingThread): void {
 }
 
 function windowThread(): PaintingThread {
-  const thread: PaintingThread = {
-    isFree: true,
+  let jobCount = 0
+  return {
+    get jobCount() {
+      return jobCount
+    },
+    mostJobs: 1,
     paint({ scene, frame, pixelRatio, done }) {
-      thread.isFree = false
+      jobCount++
       setTimeout(() => {
         const canvas = new OffscreenCanvas(frame.width, frame.height)
         try {
@@ -219,11 +230,10 @@ function windowThread(): PaintingThread {
           console.error('[canvas] stitches could not be painted (skipped):', error)
           done(null)
         }
-        thread.isFree = true
+        jobCount--
         goOn()
       })
     },
     end() {},
   }
-  return thread
 }

@@ -18,10 +18,13 @@ export interface PaintingMessage {
 const known = new Map<number, SewnObject>()
 const endPractice = practise()
 
+/** The window knows the pictures by their order. */
+let last = Promise.resolve()
+
 addEventListener('message', ({ data }: MessageEvent<PaintingMessage>) => {
   endPractice()
   // The window hears of errors, but not of promises that fail.
-  answer(data).catch(reportError)
+  last = last.then(() => answer(data)).catch(reportError)
 })
 
 async function answer(data: PaintingMessage): Promise<void> {

@@ -1,14 +1,18 @@
 // A program that has hardly run is many times slower. So that the first design is painted soon, a new thread paints a few
 // small objects time and again while nobody waits for a picture.
+import { layThread } from '../../../shared/thread-look/laid-thread'
+import { threadRuns } from '../../../shared/thread-look/thread-run'
 import { threadImage } from './paint-stitches'
 import type { SewnObject } from './sewn-object'
 import { TILE } from './tiles'
 
 /** Thread from afar is painted by other parts of the program than thread close to. */
 const SCALES = [0.45, 2, 1.2]
-const ROUNDS = 12
+const ROUNDS = 14
 /** So many times over, a swatch has as many stitches as a usual picture: room for them is made now, too. */
 const COPIES = 3
+/** How the stitches of an object lie is worked out quickly, but only when that was done for hundreds. */
+const LAID = 24
 
 const NONE = new Float64Array(0)
 const RADIUS = 70.3
@@ -85,6 +89,9 @@ const swatch = (round: number): SewnObject[] => {
 export function practise(): () => void {
   let round = 0
   const goOn = () => {
+    for (let k = 0; k < LAID; k++) {
+      for (const { stitches, foamMm } of swatch(round + k / LAID)) layThread(threadRuns(stitches, foamMm))
+    }
     const one = swatch(round)
     const objects = Array.from({ length: COPIES }, () => one).flat()
     const scene = { objects, lastNeedle: Number.POSITIVE_INFINITY }

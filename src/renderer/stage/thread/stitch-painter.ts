@@ -40,6 +40,11 @@ export interface StitchPainter {
 
 /** The zoom must have been still for so long before anything is painted for it. */
 const SETTLE_MS = 40
+/**
+ * As long as something in view is still to come, the squares of so much time are drawn together: every drawing takes
+ * processors from the threads that paint the others.
+ */
+const TOGETHER_MS = 300
 /** A small picture of the whole design fills in where nothing better is ready. */
 const OVERVIEW_PX = 1536
 /** A plane that is drawn at less than this share of its size would need too many squares. */
@@ -69,15 +74,23 @@ export function createStitchPainter(
   let overview: TilePlane | null = null
   let overviewPart: Rect = { x: 0, y: 0, width: 0, height: 0 }
   let settling: ReturnType<typeof setTimeout> | undefined
+  let telling: ReturnType<typeof setTimeout> | undefined
   const whole = new WholePicture()
 
   /** The plane that shows the stitches just as they should look now. */
   const wanted = () =>
     [coming, shown].find((plane) => plane?.scale === view?.scale && plane?.look === stitches.look)
 
+  /** Its squares begin where the stitches in view do, so that few of them are painted for an edge. */
+  function planeFor({ scale, x, y }: Placement): TilePlane {
+    const sewn = sewnBox(stitches.objects)
+    const from = (start: number, least = start / scale) => Math.floor(Math.max(start, least * scale))
+    return new TilePlane(scale, stitches.look, { x: from(-x, sewn?.minX), y: from(-y, sewn?.minY) })
+  }
+
   function prepare(): void {
     clearTimeout(settling)
-    if (view && !wanted()) coming = new TilePlane(view.scale, stitches.look)
+    if (view && !wanted()) coming = planeFor(view)
     wakeThreads()
   }
 
@@ -133,14 +146,30 @@ export function createStitchPainter(
         if (picture) paintTile(tile, part, picture)
         takePlace()
         // What is still to come changes nothing yet.
-        if (plane !== coming) onPainted()
+        if (plane !== coming) tellPainted()
       },
     }
   }
 
+  const isWhole = (plane: TilePlane, view: Placement): boolean =>
+    plane.within(partInView(plane, view)).every(isFinished)
+
+  function tellPainted(): void {
+    const plane = wanted()
+    if (view && plane && !isWhole(plane, view)) {
+      telling ??= setTimeout(tell, TOGETHER_MS)
+    } else tell()
+  }
+
+  function tell(): void {
+    clearTimeout(telling)
+    telling = undefined
+    onPainted()
+  }
+
   function takePlace(): void {
     if (!view || !coming || coming !== wanted()) return
-    if (!coming.within(partInView(coming, view)).every(isFinished)) return
+    if (!isWhole(coming, view)) return
     shown = coming
     coming = null
   }
@@ -149,13 +178,17 @@ export function createStitchPainter(
     const isZooming = view !== null && next.scale !== view.scale
     view = next
     if (!shown) {
-      shown = new TilePlane(next.scale, stitches.look)
-      if (isOnePicture) coming = new TilePlane(next.scale, stitches.look)
+      shown = planeFor(next)
+      if (isOnePicture) coming = planeFor(next)
     }
     if (isZooming && !wanted()) {
       coming = null
       clearTimeout(settling)
-      settling = setTimeout(prepare, SETTLE_MS)
+      settling = setTimeout(() => {
+        prepare()
+        // What lies under the stitches gets sharp while the threads paint.
+        onPainted()
+      }, SETTLE_MS)
     }
     for (const plane of [shown, coming]) plane?.keepWithin(partInView(plane, next, KEPT_PX))
     takePlace()
@@ -190,7 +223,7 @@ export function createStitchPainter(
         for (const plane of [shown, coming, overview]) plane?.soil(part)
       }
       if (objects !== before.objects || look !== before.look) frameOverview()
-      if (isOnePicture && view && objects !== before.objects) coming = new TilePlane(view.scale, look)
+      if (isOnePicture && view && objects !== before.objects) coming = planeFor(view)
       if (look !== before.look) prepare()
       else wakeThreads()
     },
@@ -208,7 +241,7 @@ export function createStitchPainter(
       context.resetTransform()
       drawPlane(context, next, { ...next, x: 0, y: 0 }, plane, isTooSmall ? null : overview)
       context.restore()
-      return plane === wanted() && plane.within(partInView(plane, next)).every(isFinished)
+      return plane === wanted() && isWhole(plane, next)
     },
 
     paintWhole: (context, ratio = 1) => whole.paint(stitches, placementOf(context), ratio),
@@ -223,6 +256,7 @@ export function createStitchPainter(
 
     release() {
       clearTimeout(settling)
+      clearTimeout(telling)
       whole.giveUp()
       takeBackOffer()
       view = shown = coming = overview = null

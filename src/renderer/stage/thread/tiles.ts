@@ -17,7 +17,7 @@ export interface Rect {
 export type Picture = ImageBitmap | OffscreenCanvas
 
 export interface Tile {
-  /** Its place in the plane of all squares at this zoom, whose origin is that of the document. */
+  /** Its place in the plane of all squares at this zoom, in pixels from the origin of the document. */
   readonly x: number
   readonly y: number
   /** Null while nothing has been painted. */
@@ -34,17 +34,20 @@ export const isFinished = ({ dirty, isPainting }: Tile): boolean => !dirty && !i
 export class TilePlane {
   private readonly tiles = new Map<string, Tile>()
 
-  /** `scale` is how many pixels a document unit has. */
+  /** `scale` is how many pixels a document unit has. A corner of the squares lies at the origin, in whole pixels. */
   constructor(
     readonly scale: number,
     readonly look: StitchLook,
+    private readonly origin: Point = { x: 0, y: 0 },
   ) {}
 
   /** The squares that meet a part of the plane, those nearest to its middle, or to another place, first. */
   within({ x, y, width, height }: Rect, near: Point = { x: x + width / 2, y: y + height / 2 }): Tile[] {
     const found: Tile[] = []
-    for (let row = Math.floor(y / TILE); row * TILE < y + height; row++) {
-      for (let column = Math.floor(x / TILE); column * TILE < x + width; column++) {
+    const left = x - this.origin.x
+    const top = y - this.origin.y
+    for (let row = Math.floor(top / TILE); row * TILE < top + height; row++) {
+      for (let column = Math.floor(left / TILE); column * TILE < left + width; column++) {
         found.push(this.tileAt(column, row))
       }
     }
@@ -56,7 +59,9 @@ export class TilePlane {
     const key = `${column} ${row}`
     let tile = this.tiles.get(key)
     if (!tile) {
-      tile = { x: column * TILE, y: row * TILE, picture: null, dirty: WHOLE, isPainting: false }
+      const x = this.origin.x + column * TILE
+      const y = this.origin.y + row * TILE
+      tile = { x, y, picture: null, dirty: WHOLE, isPainting: false }
       this.tiles.set(key, tile)
     }
     return tile
