@@ -1,4 +1,4 @@
-// Two designs of 3,000 objects, the same ones every time.
+// Designs of 3,000 objects, the same ones every time.
 
 import { seededNoise } from '../../sidecar/sewing/seeded-noise'
 import { randomBlock, randomColumn } from '../../sidecar/sewing/sheet/random-objects'
@@ -6,7 +6,7 @@ import { sampleBorder, sampleLine } from '../../sidecar/sewing/sheet/sample-shap
 import { type DesignDocument, emptyDocument } from '../../src/shared/document/design-document'
 import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { Shape } from '../../src/shared/document/shape'
-import { pointsBox } from '../../src/shared/geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
 
 const COLUMNS = 60
 const LINES = 50
@@ -24,23 +24,59 @@ const makers: readonly ((seed: number) => Shape)[] = [
   (seed) => sampleBorder(randomBlock(seed, 'fill'), 'satin'),
 ]
 
-/** A design as one digitizes it, but large: 1,000,000 stitches. Neighbours overlap where they are wide. */
-export function largeDesign(): DesignDocument {
+const manyObjects = () => Array.from({ length: COLUMNS * LINES }, (_, i) => makers[i % makers.length](i))
+
+const moved = (shape: Shape, dx: number, dy: number, i: number): Shape => {
+  const move = (points: Shape['points']) => points.map(({ x, y }) => ({ x: x + dx, y: y + dy }))
+  return {
+    ...shape,
+    id: `object-${i}`,
+    color: COLOURS[Math.floor((i * COLOURS.length) / (COLUMNS * LINES))],
+    points: move(shape.points),
+    ...(shape.holes && { holes: shape.holes.map(move) }),
+  }
+}
+
+/** So much smaller, the objects have a million stitches together when none covers another. */
+const SEPARATE_SIZE = 0.915
+/** Between them, with room for the borders that reach beyond the outlines. */
+const GAP = 30
+/** No machine goes further than a metre from the origin. */
+const ROW_LENGTH = 10_000
+
+/** Row after row of objects, none of which touches another: 1,000,000 stitches. */
+export function separateDesign(): DesignDocument {
+  const objects = manyObjects().map((shape) => {
+    const smaller = (points: Shape['points']) =>
+      points.map(({ x, y }) => ({ x: x * SEPARATE_SIZE, y: y * SEPARATE_SIZE }))
+    return {
+      ...shape,
+      points: smaller(shape.points),
+      ...(shape.holes && { holes: shape.holes.map(smaller) }),
+    }
+  })
+  const boxes = objects.map(({ points }) => pointsBox(points)!)
+  const shapes: Shape[] = []
+  let [x, y] = [0, -ROW_LENGTH / 2]
+  // The lowest first, so that rows lie close together.
+  for (const i of [...boxes.keys()].sort((a, b) => boxHeight(boxes[a]) - boxHeight(boxes[b]))) {
+    const width = boxWidth(boxes[i]) + GAP
+    if (x + width > ROW_LENGTH) [x, y] = [0, y + boxHeight(boxes[i]) + GAP]
+    shapes[i] = moved(objects[i], x - boxes[i].minX, y - boxes[i].minY, i)
+    x += width
+  }
+  return { ...emptyDocument(), hoopSize: { width: 990, height: 990 }, shapes }
+}
+
+/** The same objects closer together: neighbours overlap where they are wide. */
+export function crowdedDesign(): DesignDocument {
   const pitch = 160
-  const shapes = Array.from({ length: COLUMNS * LINES }, (_, i) => {
+  const shapes = manyObjects().map((shape, i) => {
     const noise = seededNoise(i)
-    const shape = makers[i % makers.length](i)
     const { minX, maxX, minY, maxY } = pointsBox(shape.points)!
     const dx = ((i % COLUMNS) + 0.5 + 0.3 * noise(90)) * pitch - (minX + maxX) / 2
     const dy = (Math.floor(i / COLUMNS) + 0.5 + 0.3 * noise(91)) * pitch - (minY + maxY) / 2
-    const moved = (points: Shape['points']) => points.map(({ x, y }) => ({ x: x + dx, y: y + dy }))
-    return {
-      ...shape,
-      id: `object-${i}`,
-      color: COLOURS[Math.floor((i * COLOURS.length) / (COLUMNS * LINES))],
-      points: moved(shape.points),
-      ...(shape.holes && { holes: shape.holes.map(moved) }),
-    }
+    return moved(shape, dx, dy, i)
   })
   return { ...emptyDocument(), hoopSize: { width: 990, height: 830 }, shapes }
 }

@@ -20,7 +20,7 @@ const MOST_IN_BULK = 32
 /** Where more wait, a helper has its next request at hand when it is done with one. */
 const MANY_FOR_EACH_ENGINE = 8
 /** After so many objects an engine sews the next one about as fast as it ever will. */
-const PRACTICE_ROUNDS = 600
+const PRACTICE_ROUNDS = 1000
 
 interface StitchJob extends Caller {
   method: string

@@ -10,7 +10,7 @@ import type { StitchedObject } from './stitched-objects'
 /** The window draws its first pictures, and the user looks round. */
 const AFTER_START_MS = 2000
 const WATCHED_MS = 500
-const ROUNDS = 6
+const ROUNDS = 20
 const OBJECTS = 60
 
 let hasPractised = false
