@@ -10,8 +10,9 @@ import type { StitchedObject } from './stitched-objects'
 /** The window draws its first pictures, and the user looks round. */
 const AFTER_START_MS = 2000
 const WATCHED_MS = 500
-const ROUNDS = 20
-const OBJECTS = 60
+/** Real work waits for one round at most. */
+const ROUNDS = 60
+const OBJECTS = 20
 
 let hasPractised = false
 

@@ -1,5 +1,5 @@
 // The threads that paint stitches, shared by everything in the window that shows some. Whoever has something to paint
-// offers a source of jobs; a free thread takes the next one, so that nothing is painted that nobody wants any more.
+// offers a source of jobs. Each thread takes the next one when it needs it, so that little is painted in vain.
 import type { Point } from '../../../shared/geometry/point'
 import type { Frame } from '../../../shared/thread-look/relief'
 import { paintStitches, type StitchScene } from './paint-stitches'
@@ -39,6 +39,10 @@ const KEPT_MS = 5000
 /** The pictures that somebody works on, and the small ones beside them. */
 const sources = new Set<JobSource>()
 const smallSources = new Set<JobSource>()
+const isOffered = (source: JobSource | undefined) =>
+  !!source && (sources.has(source) || smallSources.has(source))
+/** What the threads paint, and who asked for it. */
+const underWay = new Map<PaintingJob, JobSource>()
 let threads: PaintingThread[] = []
 let ending: ReturnType<typeof setTimeout> | undefined
 
@@ -62,6 +66,7 @@ export function offerJobs(source: JobSource, { isSmall = false } = {}): () => vo
 function endThreads(): void {
   for (const thread of threads) thread.end()
   threads = []
+  underWay.clear()
 }
 
 /** To be called when a source that had no job may have one. */
@@ -86,17 +91,22 @@ export function onPaintingDone(listener: () => void): () => void {
   return () => void doneListeners.delete(listener)
 }
 
-/** After a job: on to the next, if there is one. */
-function goOn(): void {
+/** After a job: on to the next, if there is one. What nobody wants any more says nothing about the pictures that are shown. */
+function goOn(finished: PaintingJob): void {
+  const wasWanted = isOffered(underWay.get(finished))
+  underWay.delete(finished)
   wakeThreads()
-  if (threads.every(({ jobCount }) => jobCount === 0)) for (const listener of [...doneListeners]) listener()
+  if (!wasWanted || [...underWay.values()].some(isOffered)) return
+  for (const listener of [...doneListeners]) listener()
 }
 
 /** The source that came last goes first: it may lie over the others, as a screen does over the canvas. */
 function nextJob(near?: Point): PaintingJob | null {
   for (const source of [...[...sources].reverse(), ...smallSources]) {
     const job = source(near)
-    if (job) return job
+    if (!job) continue
+    underWay.set(job, source)
+    return job
   }
   return null
 }
@@ -111,8 +121,9 @@ function workerThread(): PaintingThread {
   let hasPainted = false
 
   const finish = (picture: ImageBitmap | null) => {
-    jobs.shift()?.done(picture)
-    goOn()
+    const job = jobs.shift()
+    job?.done(picture)
+    if (job) goOn(job)
   }
   const started = () => {
     if (worker) return worker
@@ -124,11 +135,8 @@ function workerThread(): PaintingThread {
     }
     worker.onerror = (event) => {
       console.error('[canvas] stitches could not be painted (skipped):', event.message)
-      if (!hasPainted) {
-        replaceByWindow(thread)
-        while (jobs.length > 1) jobs.shift()!.done(null)
-      }
-      finish(null)
+      if (hasPainted) finish(null)
+      else handOn(thread, jobs.splice(0))
     }
     return worker
   }
@@ -205,11 +213,11 @@ function withOwnNeedles(objects: readonly SewnObject[]): { own: SewnObject[]; ne
 }
 
 /** Where the browser gives no threads, the window paints between its other work. */
-function replaceByWindow(failed: PaintingThread): void {
+function handOn(failed: PaintingThread, jobs: readonly PaintingJob[]): void {
   failed.end()
-  const isFirst = threads.indexOf(failed) === 0
   threads = threads.filter((thread) => thread !== failed)
-  if (isFirst) threads.push(windowThread())
+  if (!threads.length) threads = [windowThread()]
+  for (const job of jobs) threads[0].paint(job)
 }
 
 function windowThread(): PaintingThread {
@@ -219,7 +227,8 @@ function windowThread(): PaintingThread {
       return jobCount
     },
     mostJobs: 1,
-    paint({ scene, frame, pixelRatio, done }) {
+    paint(job) {
+      const { scene, frame, pixelRatio, done } = job
       jobCount++
       setTimeout(() => {
         const canvas = new OffscreenCanvas(frame.width, frame.height)
@@ -231,7 +240,7 @@ function windowThread(): PaintingThread {
           done(null)
         }
         jobCount--
-        goOn()
+        goOn(job)
       })
     },
     end() {},

@@ -8,11 +8,11 @@ import { TILE } from './tiles'
 
 /** Thread from afar is painted by other parts of the program than thread close to. */
 const SCALES = [0.45, 2, 1.2]
-const ROUNDS = 14
+const TURNS = 42
 /** So many times over, a swatch has as many stitches as a usual picture: room for them is made now, too. */
 const COPIES = 3
 /** How the stitches of an object lie is worked out quickly, but only when that was done for hundreds. */
-const LAID = 24
+const LAID = 7
 
 const NONE = new Float64Array(0)
 const RADIUS = 70.3
@@ -87,18 +87,17 @@ const swatch = (round: number): SewnObject[] => {
 
 /** Answers the function that ends it: real work teaches more, and nobody should wait for this. */
 export function practise(): () => void {
-  let round = 0
+  let turn = 0
   const goOn = () => {
-    for (let k = 0; k < LAID; k++) {
-      for (const { stitches, foamMm } of swatch(round + k / LAID)) layThread(threadRuns(stitches, foamMm))
+    for (let k = 1; k <= LAID; k++) {
+      for (const { stitches, foamMm } of swatch(turn + k / LAID)) layThread(threadRuns(stitches, foamMm))
     }
-    const one = swatch(round)
+    const one = swatch(turn)
     const objects = Array.from({ length: COPIES }, () => one).flat()
     const scene = { objects, lastNeedle: Number.POSITIVE_INFINITY }
-    for (const scale of SCALES) {
-      threadImage(scene, { left: 95.5, top: 100.5, scale, width: TILE, height: TILE })
-    }
-    if (++round < ROUNDS) next = setTimeout(goOn)
+    const scale = SCALES[turn % SCALES.length]
+    threadImage(scene, { left: 95.5, top: 100.5, scale, width: TILE, height: TILE })
+    if (++turn < TURNS) next = setTimeout(goOn)
   }
   let next = setTimeout(goOn)
   return () => clearTimeout(next)

@@ -128,12 +128,13 @@ export function createStitchPainter(
     const scene = sceneWithin(stitches, frame)
     tile.dirty = null
     if (!scene.objects.length) {
+      const isCleared = tile.picture !== null
       paintTile(tile, part, null)
       // The last square that was awaited may be an empty one.
       if (plane === coming) {
         takePlace()
         if (plane !== coming) onPainted()
-      }
+      } else if (isCleared) tellPainted()
       return null
     }
     tile.isPainting = true
