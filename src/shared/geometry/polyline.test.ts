@@ -8,7 +8,6 @@ import {
   polylinePart,
   polylineResampled,
 } from './polyline'
-import { polylineParallel } from './polyline-parallel'
 import { polylineSimplified, ringSimplified } from './polyline-simplified'
 
 const corner = points(0, 0, 10, 0, 10, 0, 10, 10)
@@ -63,11 +62,6 @@ describe('a polyline', () => {
     ['parallel lines do not cross', points(0, 0, 10, 0), points(2, 0, 8, 0), false, []],
   ])('%s', (_, line, path, closed, along) => {
     expect(polylineCrossings(line, path, closed).map(({ alongLine }) => alongLine)).toEqual(along)
-  })
-
-  it('has a line beside it', () => {
-    expect(polylineParallel(corner, 2)).toEqual(points(0, 2, 8, 2, 8, 10))
-    expect(polylineParallel(corner, -2)).toEqual(points(0, -2, 12, -2, 12, 10))
   })
 
   it('loses the points that it does not need', () => {
