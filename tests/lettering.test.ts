@@ -95,3 +95,21 @@ test('what is still being typed is saved with the design, and not closed unasked
   await page.keyboard.press('Control+w')
   await expect(page.getByRole('alertdialog', { name: 'Unsaved changes' })).toBeVisible()
 })
+
+test('the next word is begun while the one before it is made', async ({ page, dialogs, folder }) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  for (const [place, text] of ['Anna', 'Zoe', 'Tim'].entries()) {
+    await page.keyboard.press('t')
+    await page.mouse.click(canvas.x + canvas.width / 2 - 100, canvas.y + canvas.height / 2 + 60 * place)
+    await page.keyboard.type(text)
+    await page.keyboard.press('Control+Enter')
+  }
+  await page.keyboard.press('Control+s')
+  await dialogs.chooseFile(`${folder}/names.qndl`)
+  await expect(page).toHaveTitle('names.qndl — Quendle Studio')
+  const saved = Object.values(unzipSync(await readFile(`${folder}/names.qndl`))).map((bytes) =>
+    strFromU8(bytes),
+  )
+  for (const text of ['Anna', 'Zoe', 'Tim']) expect(saved.join()).toContain(`"${text}"`)
+})

@@ -30,6 +30,11 @@ export function DesignTabStrip() {
   const tabs = useTabs()
   const shownId = useShownTabId()
   const row = useRef<HTMLDivElement>(null)
+  /** The window may not have heard yet that it comes to the front. */
+  const askedFor = useRef(shownId)
+  useEffect(() => {
+    askedFor.current = shownId
+  }, [shownId])
   const [drag, setDrag] = useState<Drag | null>(null)
   const [menu, setMenu] = useState<{ tab: DesignTabInfo; x: number; y: number } | null>(null)
   const [renamingId, setRenamingId] = useState<string | null>(null)
@@ -47,7 +52,8 @@ export function DesignTabStrip() {
     if (event.button === MIDDLE_BUTTON) event.preventDefault()
     if (event.button !== 0) return
     event.preventDefault()
-    if (id !== shownId) appBridge.activateTab(id)
+    if (id !== shownId || id !== askedFor.current) appBridge.activateTab(id)
+    askedFor.current = id
     const startX = event.clientX
     let isDrag = false
     let drop = { from: -1, gap: null as number | null }

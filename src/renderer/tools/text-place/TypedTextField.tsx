@@ -47,6 +47,11 @@ function Field({ typed }: { typed: TypedText }) {
   const preview = value ? latest : null
 
   useLayoutEffect(() => field.current!.focus(), [])
+  // While the word is made, keys are for the tools. Should that fail it is to be changed, unless the user is elsewhere.
+  useLayoutEffect(() => {
+    if (isFinishing) field.current!.blur()
+    else if (error && document.activeElement === document.body) field.current!.focus()
+  }, [isFinishing, error])
 
   const em = lettering.heightMm * UNITS_PER_MM
   const { x: left, y: baseline } = screenPoint(view, at)

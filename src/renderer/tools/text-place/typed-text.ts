@@ -18,7 +18,7 @@ import { newFace, newLettering, takeNextThread } from '../../lettering/new-lette
 import { lettersOf } from '../../lettering/word/letters'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { armTool } from '../armed-tool'
+import { armingCount, armTool } from '../armed-tool'
 import { nextObject } from '../next-object'
 
 export interface TypedText {
@@ -65,26 +65,38 @@ export function newText({ value: text, at: position }: TypedText): NewText | nul
   return { ...fontOf(face), text, heightMm, letterSpacingMm, direction, color, sewStyle, position }
 }
 
-let finishing: Promise<void> = Promise.resolve()
+/** Settles when all that was typed is made. */
+let finishing: Promise<unknown> = Promise.resolve()
+let armingsBefore = 0
+
+/** Whoever takes up the tool again while a word is being made goes on with another one. */
+export const isReadyForAnother = (): boolean => {
+  const typed = getTypedText()
+  return !typed || (typed.isFinishing && armingCount() !== armingsBefore)
+}
 
 /** Makes lettering of it. What can't be made stays open with the reason; a wording without a letter just goes. */
-export function finishTyping(): Promise<void> {
+export async function finishTyping(): Promise<void> {
   const typed = getTypedText()
-  if (typed && !typed.isFinishing) finishing = finish(typed)
-  return finishing
+  if (typed && !typed.isFinishing) finishing = Promise.all([finishing, finish(typed)])
+  await finishing
 }
+
+/** Another word may have taken its place. */
+const isOpen = ({ at }: TypedText): boolean => getTypedText()?.at === at
 
 async function finish(typed: TypedText): Promise<void> {
   if (!typed.value.trim()) return cancelTyping()
+  armingsBefore = armingCount()
   change({ isFinishing: true, error: null })
   const error = await addLettering(typed).catch((reason) => {
     console.error('[lettering] The typed word could not be made:', reason)
     return t('app.app.wordCouldNotSewnV', { v: (reason as Error).message })
   })
   if (error === null) return
-  change({ isFinishing: false, error })
-  if (typed.tabId !== shownTabId()) {
-    cancelTyping()
+  if (isOpen(typed)) change({ isFinishing: false, error })
+  if (!isOpen(typed) || typed.tabId !== shownTabId()) {
+    if (isOpen(typed)) cancelTyping()
     showNotice({ source: t('app.app.lettering'), tool: typed.value, text: error, kind: 'error' })
   }
 }
@@ -92,6 +104,7 @@ async function finish(typed: TypedText): Promise<void> {
 /** Answers why there is none. */
 async function addLettering(typed: TypedText): Promise<string | null> {
   const { tabId } = typed
+  const armings = armingCount()
   if (!newFace()) await ensureFonts()
   const [text, face] = [newText(typed), newFace()]
   if (!text || !face) return t('app.app.noFontCouldFoundSew')
@@ -103,9 +116,11 @@ async function addLettering(typed: TypedText): Promise<string | null> {
 
   rememberFont(face)
   const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
-  close()
-  if (tabId === shownTabId()) armTool('select')
-  setSelection(letters, tabId)
+  if (isOpen(typed)) {
+    close()
+    if (tabId === shownTabId() && armings === armingCount()) armTool('select')
+    setSelection(letters, tabId)
+  }
   if (isPinned) {
     const payload = { shapeIds: letters, color: thread.hex, thread: pinnedThread(thread) }
     await dispatch({ type: 'SetShapeColor', payload, undoGroup }, tabId)
