@@ -3,7 +3,6 @@ import { pushToWindow } from '../bridge'
 import { folders } from '../folders'
 import { setMainLanguage } from '../localisation'
 import { log } from '../log/log'
-import { designTabs } from '../tabs/open-designs'
 import { setTelemetryEnabled } from '../usage-events/usage-events'
 import { appPreferences, replaceAppPreferences, saveAppPreferences } from './app-preferences'
 
@@ -22,10 +21,6 @@ export async function setAppPreferences(patch: unknown): Promise<AppPreferences>
   const now = applyPreferencesPatch(before, patch)
   replaceAppPreferences(now)
 
-  if (now.undoSteps !== before.undoSteps) {
-    for (const { bus } of designTabs.all()) bus.setHistoryLimits({ maxSteps: now.undoSteps })
-    log.info(`[prefs] Undo steps ${before.undoSteps} → ${now.undoSteps}`)
-  }
   if (now.telemetryEnabled !== before.telemetryEnabled) setTelemetryEnabled(now.telemetryEnabled)
   if (now.language !== before.language) await setMainLanguage(now.language)
   for (const follower of followers) follower(now, before)
