@@ -1,5 +1,5 @@
 // How soon the engine answers somebody who clicks on a picture: the outline of each area, and its strokes.
-import { spawnEngine } from '../src/main/engine-client/engine-process'
+import { spawnEngine } from '../src/main/engine/engine-process'
 import { drawings, paintedMasks } from './clicks/drawings'
 import { measure } from './measure'
 

@@ -2,12 +2,12 @@
 import { mkdtempSync, rmSync, statSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
-import { loadQndl, saveQndl } from '../src/main/files/design-file'
-import { beginCopy, packCopy, updateCopy } from '../src/main/files/pack-copy'
+import { loadQndl, saveQndl } from '../src/main/design-file/design-file'
+import { buildThumbnailSvg } from '../src/main/design-file/design-thumbnail'
+import { beginCopy, packCopy, updateCopy } from '../src/main/design-file/pack-copy'
 import { emptyDocument } from '../src/shared/document/design-document'
 import { sampleShape } from '../src/shared/document/design-fixtures'
-import { designUpdate } from '../src/shared/document/design-update'
-import { buildThumbnailSvg } from '../src/shared/thumbnail/design-thumbnail'
+import { designUpdate } from '../src/shared/document/edits/design-update'
 import { measure, milliseconds, report } from './measure'
 
 const OBJECTS = 2000

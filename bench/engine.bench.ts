@@ -1,5 +1,5 @@
 // The road to the stitch engine: how soon it answers, and what a large design costs on the way.
-import { spawnEngine } from '../src/main/engine-client/engine-process'
+import { spawnEngine } from '../src/main/engine/engine-process'
 import { measure } from './measure'
 
 const command = { program: process.execPath, arguments: ['build/engine.js'] }

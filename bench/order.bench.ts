@@ -1,12 +1,12 @@
 // Sewing order and connectors of designs with 200 objects in 8 colours, on stitches of the real engine: what optimising
 // saves, what can be seen of the travels, and how long it all takes.
-import { colourChangeCount } from '../src/main/order/colour-runs'
-import { sewingOrder } from '../src/main/order/optimize'
-import { machineBlocks } from '../src/main/stitches/machine-blocks'
-import { defaultConnectorSettings } from '../src/shared/document/connector-settings'
+import { defaultConnectorSettings } from '../src/shared/document/settings/connector-settings'
 import type { Shape } from '../src/shared/document/shape'
 import { designFigures } from '../src/shared/machine-files/figures'
 import { layBlocks } from '../src/shared/machine-files/lay-blocks'
+import { colourChangeCount } from '../src/shared/sewing-order/colour-runs'
+import { sewingOrder } from '../src/shared/sewing-order/optimize'
+import { machineBlocks } from '../src/shared/stitches/machine-blocks'
 import { measure, report } from './measure'
 import { bareTravels } from './order/bare-travels'
 import { garden, patchwork, pile } from './order/designs'

@@ -1,9 +1,9 @@
 // The design checks on a large design whose stitches are there already, on their way to the compute thread and back.
-import { sewnTogether } from '../src/main/stitches/sewn-together'
-import { defaultConnectorSettings } from '../src/shared/document/connector-settings'
 import { emptyDocument } from '../src/shared/document/design-document'
+import { defaultConnectorSettings } from '../src/shared/document/settings/connector-settings'
 import type { Shape } from '../src/shared/document/shape'
 import { runPreflight } from '../src/shared/preflight/run-preflight'
+import { sewnTogether } from '../src/shared/stitches/sewn-together'
 import { measure } from './measure'
 import { garden } from './order/designs'
 import { sewn } from './order/sewn'

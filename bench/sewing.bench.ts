@@ -6,7 +6,7 @@ import { sewObject } from '../sidecar/sewing/sew-object'
 import { randomBlock, randomColumn } from '../sidecar/sewing/sheet/random-objects'
 import { sampleApplique, sampleBlock, sampleBorder } from '../sidecar/sewing/sheet/sample-shapes'
 import { sampleOutlines } from '../sidecar/sewing/sheet/samples'
-import { BORDER_SEW_TYPES } from '../src/shared/document/sew-types'
+import { BORDER_SEW_TYPES } from '../src/shared/document/settings/sew-types'
 import type { Shape } from '../src/shared/document/shape'
 import { measure, report } from './measure'
 

@@ -112,32 +112,32 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
 
   multiHoopSplit: {
     lane: 'hoopings',
-    load: async () => (await import('./hoopings/multi-hoop-split')).multiHoopSplit,
+    load: async () => (await import('./multi-hoop/multi-hoop-split')).multiHoopSplit,
   },
 
   exportDesign: {
     lane: 'files',
-    load: async () => (await import('./files/export/export-design')).exportDesign,
+    load: async () => (await import('./machine-files/export/export-design')).exportDesign,
   },
   readStitchFile: {
     lane: 'files',
-    load: async () => (await import('./files/read-stitch-file')).readStitchFile,
+    load: async () => (await import('./machine-files/read-stitch-file')).readStitchFile,
   },
   readStitchFileForEdit: {
     lane: 'files',
-    load: async () => (await import('./files/read-stitch-file-for-edit')).readStitchFileForEdit,
+    load: async () => (await import('./machine-files/read-stitch-file-for-edit')).readStitchFileForEdit,
   },
   rebuildStitchDesign: {
     lane: 'files',
-    load: async () => (await import('./files/rebuild/rebuild-stitch-design')).rebuildStitchDesign,
+    load: async () => (await import('./machine-files/rebuild/rebuild-stitch-design')).rebuildStitchDesign,
   },
   convertStitchFile: {
     lane: 'conversions',
-    load: async () => (await import('./files/convert-stitch-file')).convertStitchFile,
+    load: async () => (await import('./machine-files/convert-stitch-file')).convertStitchFile,
   },
   renderStitchThumbnail: {
     lane: 'thumbnails',
-    load: async () => (await import('./files/render-stitch-thumbnail')).renderStitchThumbnail,
+    load: async () => (await import('./machine-files/render-stitch-thumbnail')).renderStitchThumbnail,
   },
 }
 

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { TabState } from '../src/bridge/document'
 import type { DesignDocument } from '../src/shared/document/design-document'
-import { updatedDesign } from '../src/shared/document/design-update'
+import { updatedDesign } from '../src/shared/document/edits/design-update'
 import type { Point } from '../src/shared/geometry/point'
 import { expect, painted, tell, test } from './application'
 

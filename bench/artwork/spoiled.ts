@@ -1,6 +1,6 @@
 // What scanners, cameras and compression do to a picture.
 import { type Canvas, createCanvas } from '@napi-rs/canvas'
-import { seededChance } from '../../src/main/sew-path/seeded-chance'
+import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 import type { Artwork } from './artworks'
 
 export interface Spoiled {

@@ -1,7 +1,7 @@
 // A dozen designs as a professional would digitize them. The design checks have nothing to say about any of them.
-import { defaultAppliqueAttributes } from '../../src/shared/document/applique-attributes'
-import type { BorderSewAttributes } from '../../src/shared/document/border-attributes'
-import { defaultPuffAttributes } from '../../src/shared/document/puff-attributes'
+import { defaultAppliqueAttributes } from '../../src/shared/document/settings/applique-attributes'
+import type { BorderSewAttributes } from '../../src/shared/document/settings/border-attributes'
+import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
 import { DEFAULT_BORDER } from '../../src/shared/sewing/borders'
 import { box, oval, type Place, Sheet, star } from './drawing'
 

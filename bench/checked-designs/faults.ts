@@ -1,5 +1,5 @@
 // Good designs with one fault each, as people make them, and what the checks are to say.
-import { defaultPuffAttributes } from '../../src/shared/document/puff-attributes'
+import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
 import type { FindingCode } from '../../src/shared/preflight/findings'
 import { DEFAULT_BORDER } from '../../src/shared/sewing/borders'
 import { applique, badge, cap, dog, flower, jersey, landscape, logo, name, quilt, redwork } from './designs'

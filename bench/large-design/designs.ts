@@ -1,5 +1,4 @@
 // Designs of 3,000 objects, the same ones every time.
-
 import { seededNoise } from '../../sidecar/sewing/seeded-noise'
 import { randomBlock, randomColumn } from '../../sidecar/sewing/sheet/random-objects'
 import { sampleBorder, sampleLine } from '../../sidecar/sewing/sheet/sample-shapes'

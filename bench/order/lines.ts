@@ -1,8 +1,8 @@
 // Designs of 256 lines in one colour, in the order in which chance drew them. The same every time.
-import { seededChance } from '../../src/main/sew-path/seeded-chance'
-import { defaultSewAttributes } from '../../src/shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../src/shared/document/settings/sew-attributes'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
+import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 
 const COUNT = 256
 

@@ -1,6 +1,6 @@
 // Photos to sew, painted here: what people bring is skin, skies, fruit, pets and writing.
 import { type Canvas, createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
-import { seededChance } from '../../src/main/sew-path/seeded-chance'
+import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 
 export interface TestPhoto {
   readonly name: string

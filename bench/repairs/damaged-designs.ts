@@ -1,5 +1,4 @@
 // Designs as people make them, each with a fault that one repair is for, and how bad the fault is.
-
 import { fringe } from '../../sidecar/repairs/debulk/smart-edge-trim'
 import { piledPoints } from '../../sidecar/repairs/debulk/un-bunch-edges'
 import { shortStitches } from '../../sidecar/repairs/safety/lengthen-micro-stitches'

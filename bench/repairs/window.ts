@@ -1,9 +1,9 @@
 // The repairs that the window works out ask the main process for some geometry, and for the sewing order of caps. Without
 // one, its own functions answer.
 import type { CommandBus } from '../../src/main/document/command-bus'
-import { optimizeSewingOrder } from '../../src/main/order/optimize'
-import { centreOutNow } from '../../src/main/order/requests'
+import { centreOutNow } from '../../src/main/sewing-order/requests'
 import { occlusionHoles } from '../../src/shared/outlines/areas/occlusion'
+import { optimizeSewingOrder } from '../../src/shared/sewing-order/optimize'
 
 Object.assign(globalThis, { window: globalThis })
 

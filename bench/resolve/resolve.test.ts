@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { autoFix } from '../../sidecar/repairs/auto-fix'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { CommandBus } from '../../src/main/document/command-bus'
-import { callSidecar } from '../../src/main/engine-client'
+import { callSidecar } from '../../src/main/engine'
 import { checkDesign } from '../../src/main/preflight/check-design'
 import { resolveFindings } from '../../src/main/resolve/resolve'
 import type { DesignDocument } from '../../src/shared/document/design-document'
@@ -20,7 +20,7 @@ import { SEEDED_FAULTS } from '../checked-designs/faults'
 
 vi.mock('../../src/main/folders')
 vi.mock('../../src/main/compute')
-vi.mock('../../src/main/engine-client', async (original) => ({
+vi.mock('../../src/main/engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
 }))

@@ -1,5 +1,5 @@
 // The designs that come with the application: what a newcomer sews on the first evening.
-import { defaultAppliqueAttributes } from '../../src/shared/document/applique-attributes'
+import { defaultAppliqueAttributes } from '../../src/shared/document/settings/applique-attributes'
 import { StarterSheet } from './starter-sheet'
 
 const RED = '#c8243c'

@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { expect, test, vi } from 'vitest'
-import { loadQndl } from '../../src/main/files/design-file'
+import { loadQndl } from '../../src/main/design-file/design-file'
 import { checkedDesign } from '../checked-designs/check'
 
 vi.mock('../../src/main/folders')

@@ -1,6 +1,6 @@
 // What objects cover on the cloth, and areas that become the outline of an object again.
-import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
-import { isBandBorder } from '../../src/shared/document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
+import { isBandBorder } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType, isRegionShape } from '../../src/shared/document/shape-types'
 import { turnAngle } from '../../src/shared/geometry/angle'

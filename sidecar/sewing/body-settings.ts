@@ -1,6 +1,5 @@
 // The sew settings of an object as the stitch makers use them: absent ones filled in, lengths in document units.
-
-import { DENSITY_MAX, DENSITY_MIN } from '../../src/shared/document/densities'
+import { DENSITY_MAX, DENSITY_MIN } from '../../src/shared/document/settings/densities'
 import {
   GRADIENT_DEFAULT_END_PCT,
   GRADIENT_DEFAULT_START_PCT,
@@ -8,15 +7,15 @@ import {
   type JaggedSides,
   STEIL_DEFAULT_WIDTH_MM,
   type UnderlayPattern,
-} from '../../src/shared/document/sew-attributes'
-import type { SewType } from '../../src/shared/document/sew-types'
-import type { Shape } from '../../src/shared/document/shape'
+} from '../../src/shared/document/settings/sew-attributes'
+import type { SewType } from '../../src/shared/document/settings/sew-types'
 import {
   DEFAULT_MAX_STITCH_MM,
   FILL_STITCH_LENGTH_MIN_MM,
   FILL_STITCH_MM,
   WEARABLE_MAX_STITCH_MM,
-} from '../../src/shared/document/stitch-lengths'
+} from '../../src/shared/document/settings/stitch-lengths'
+import type { Shape } from '../../src/shared/document/shape'
 import { vectorAngle } from '../../src/shared/geometry/angle'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'

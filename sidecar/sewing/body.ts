@@ -1,5 +1,5 @@
 // What a family of stitches gets to sew.
-import type { CornerSettings } from '../../src/shared/document/corner-settings'
+import type { CornerSettings } from '../../src/shared/document/settings/corner-settings'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import type { BodySettings, LineSettings } from './body-settings'

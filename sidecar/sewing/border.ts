@@ -1,7 +1,6 @@
 // The border of a block: one line or band round the object, and round its holes when it asks for that.
-
-import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
-import { fancyBorder, isBandBorder } from '../../src/shared/document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
+import { fancyBorder, isBandBorder } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'

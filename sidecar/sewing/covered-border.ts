@@ -1,5 +1,4 @@
 // A border under objects that are sewn later: where they cover it, a plain run leads on to its next visible stretch.
-
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
 import { pointMiddle } from '../../src/shared/geometry/point'
 import { regionContains } from '../../src/shared/geometry/regions/region'

@@ -5,7 +5,7 @@ import {
   type LineSewType,
   type RegionSewType,
   type SewType,
-} from '../../src/shared/document/sew-types'
+} from '../../src/shared/document/settings/sew-types'
 import type { LineFamily, RegionFamily } from './body'
 import {
   sewBlanket,

@@ -1,5 +1,4 @@
 // The engine method "generateStitches": one object in, its stitches out. "generateStitchesInBulk" takes many such requests.
-
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { failureOf } from '../protocol/answer'

@@ -1,6 +1,5 @@
 // The engine method "occlusionEffective": whether the objects above one change its stitches at all.
-
-import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
 import { isBlockType } from '../../src/shared/document/shape-types'
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'

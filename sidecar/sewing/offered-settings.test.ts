@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import type { SewAttributes } from '../../src/shared/document/sew-attributes'
+import type { SewAttributes } from '../../src/shared/document/settings/sew-attributes'
 import {
   opensUp,
   patternFamily,
@@ -8,7 +8,7 @@ import {
   takesDirection,
   takesJags,
   takesPull,
-} from '../../src/shared/document/sew-types'
+} from '../../src/shared/document/settings/sew-types'
 import { sewObject } from './sew-object'
 import { sampleBlock } from './sheet/sample-shapes'
 import { sampleOutlines } from './sheet/samples'

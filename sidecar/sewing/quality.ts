@@ -1,7 +1,6 @@
 // How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
 // what machines can sew and from what professional designs look like.
-
-import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/sew-types'
+import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { columnRing } from '../../src/shared/outlines/corners/column-corners'

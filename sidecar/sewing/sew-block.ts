@@ -1,6 +1,5 @@
 // A block as stitches: its body within its outline and outside its holes and whatever covers it, then its border.
-
-import { isOpenFill, leavesHoles } from '../../src/shared/document/sew-types'
+import { isOpenFill, leavesHoles } from '../../src/shared/document/settings/sew-types'
 import { isAppliqueShape } from '../../src/shared/document/shape'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'

@@ -1,6 +1,5 @@
 // A line object: sewn from its first point to its last, or between its pins.
-
-import { LINE_DENSITY_MAX } from '../../src/shared/document/densities'
+import { LINE_DENSITY_MAX } from '../../src/shared/document/settings/densities'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import {

@@ -1,5 +1,4 @@
 // One design object as stitches: under-sew, cover and border, in the order in which they are sewn.
-
 import { columnRails } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'

@@ -1,5 +1,4 @@
 // The other ways to sew an object. The sew path chooses among them by pinning the vertices that they name.
-
 import { columnRails } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType } from '../../src/shared/document/shape-types'

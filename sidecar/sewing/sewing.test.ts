@@ -4,7 +4,7 @@ import {
   type BorderSewType,
   fancyBorder,
   LINE_SEW_TYPES,
-} from '../../src/shared/document/sew-types'
+} from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { regionTypes } from './families'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { SEW_TYPES } from '../../src/shared/document/sew-types'
+import { SEW_TYPES } from '../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../src/shared/document/shape'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 import { generateStitches } from './generate-stitches'

@@ -1,7 +1,7 @@
 // The thread of one object: its needle points in sewing order. Every family of stitches lays them through this
 // class, which keeps the rules that hold for each of them: points on the machine's grid, no two in one hole, no step
 // over the longest, no row of tiny steps.
-import { SHORTEST_STITCH_MM } from '../../src/shared/document/stitch-lengths'
+import { SHORTEST_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 

@@ -1,5 +1,5 @@
 import type { Command } from '../shared/document/commands'
-import type { DesignUpdate } from '../shared/document/design-update'
+import type { DesignUpdate } from '../shared/document/edits/design-update'
 import { notice, push, request } from './operation'
 
 /** The answer to a command. The design it made has reached the window before it, as an update. */

@@ -1,5 +1,4 @@
 // Every operation that the window may call, one table a domain. A domain adds its operations in a file of its own.
-
 import { autoTuneOperations } from './auto-tune'
 import { batchOperations } from './batch'
 import { convertOperations } from './convert'

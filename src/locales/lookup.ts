@@ -1,5 +1,4 @@
 // Finds the text of a key: in the running language, else in English; with the right plural and its values.
-
 import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
 import {
   type LanguageId,

@@ -1,7 +1,7 @@
 // What the main process does, all of it: loaded while the window's browser starts.
 import { answerWindow } from './bridge'
 import { bridgeHandlers } from './bridge-handlers'
-import { log } from './log/log'
+import { log } from './log'
 import { endApplication, isEnding } from './shut-down'
 import { startUp } from './start-up'
 

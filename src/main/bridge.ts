@@ -4,7 +4,7 @@ import type { Channel } from '../bridge/channel'
 import type { Handlers, Pushes } from '../bridge/operation'
 import type { Operations } from '../bridge/operations'
 import { type BridgeServer, serveBridge } from '../bridge/server'
-import { log } from './log/log'
+import { log } from './log'
 
 type PushName = keyof Pushes<Operations> & string
 

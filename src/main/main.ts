@@ -4,7 +4,7 @@ import { fileURLToPath } from 'node:url'
 import { version } from '../../package.json'
 import { desktop, startDesktop } from './desktop'
 import { folders, resourcesFolder } from './folders'
-import { log } from './log/log'
+import { log } from './log'
 
 startDesktop({
   version,

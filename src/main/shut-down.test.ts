@@ -1,13 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { Desktop } from '../desktop/desktop'
 import { startDesktop } from './desktop'
-import { stopSidecar } from './engine-client'
+import { stopSidecar } from './engine'
 import { writeSessionSync } from './files/session'
 import { beginAnew, endApplication, mayClose } from './shut-down'
 import type { DesignTab } from './tabs/open-designs'
 import { designTabs } from './tabs/open-designs'
 
-vi.mock('./engine-client')
+vi.mock('./engine')
 vi.mock('./files/session')
 
 const answers: number[] = []

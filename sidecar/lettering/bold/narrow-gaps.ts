@@ -1,5 +1,4 @@
 // Whether gaps between the strokes of a letter are wide enough for what is sewn along their edges.
-
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineStations } from '../../../src/shared/geometry/polyline'
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'

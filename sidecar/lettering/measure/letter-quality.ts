@@ -1,5 +1,4 @@
 // How well a letter sews: one measure for the bench, the sheets and the scores in the font list.
-
 import { columnRails } from '../../../src/shared/document/satin-column'
 import { boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'

@@ -1,5 +1,4 @@
 // What the strokes of a letter leave bare is sewn as areas of their own, so that nothing of a letter is lost.
-
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import {

@@ -1,5 +1,4 @@
 // Which thread sews each pixel, after the roles and merges that the user gave to the colours.
-
 import { hexToLab, sameHex } from '../../../src/shared/threads/colour'
 import type { ColorRole, TraceRole } from '../../../src/shared/tracing/traced-picture'
 import type { ColourAreas } from '../colours/colour-areas'

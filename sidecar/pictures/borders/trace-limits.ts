@@ -1,5 +1,4 @@
 // What the settings of a trace mean in pixels of the picture that is worked on.
-
 import { radians } from '../../../src/shared/geometry/angle'
 import type { TraceFields } from '../../../src/shared/tracing/traced-picture'
 import type { DrawingRules } from './drawn-piece'

@@ -1,4 +1,4 @@
-import { defaultAppliqueAttributes } from '../../../src/shared/document/applique-attributes'
+import { defaultAppliqueAttributes } from '../../../src/shared/document/settings/applique-attributes'
 import { isAppliqueShape, type Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'

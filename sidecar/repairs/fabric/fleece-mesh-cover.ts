@@ -1,4 +1,4 @@
-import { defaultSewAttributes } from '../../../src/shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { type Shape, sewsSomething } from '../../../src/shared/document/shape'
 import { isRegionShape } from '../../../src/shared/document/shape-types'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'

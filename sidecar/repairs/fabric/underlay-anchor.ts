@@ -1,4 +1,4 @@
-import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
+import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
 import type { Shape } from '../../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'

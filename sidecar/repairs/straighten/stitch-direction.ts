@@ -1,6 +1,6 @@
 // Repairs that turn the rows of an area.
-import { storedDirection } from '../../../src/shared/document/angles'
-import type { SewAttributes } from '../../../src/shared/document/sew-attributes'
+import { storedDirection } from '../../../src/shared/document/settings/angles'
+import type { SewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import type { Shape } from '../../../src/shared/document/shape'
 import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
 import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'

@@ -1,7 +1,6 @@
 // An appliqué in place of a body: a run that shows where the fabric goes, a tack-down that holds it, and a cover over its
 // raw edge. Each goes round the outline, and round the holes when these are cut out of the fabric.
-
-import type { AppliqueAttributes } from '../../../src/shared/document/applique-attributes'
+import type { AppliqueAttributes } from '../../../src/shared/document/settings/applique-attributes'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineNearest } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'

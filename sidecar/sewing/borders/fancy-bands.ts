@@ -1,7 +1,7 @@
 // Fancy borders: drawings stamped along the outline, as wide as the band. Each type is a list of drawings that are sewn one
 // after another, each once round the object, the companion run first.
-import { BAND_CROSSINGS } from '../../../src/shared/document/densities'
-import { FANCY_BORDERS, type FancyBorderSewType } from '../../../src/shared/document/sew-types'
+import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
+import { FANCY_BORDERS, type FancyBorderSewType } from '../../../src/shared/document/settings/sew-types'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
 import { type Drawing, type StampPoint, sewPattern } from '../lines/repeats'

@@ -1,6 +1,5 @@
 // A string of pearls: satin beads as high as the band is wide, one on each corner and the others spread between.
-
-import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
+import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import {

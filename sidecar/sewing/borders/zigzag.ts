@@ -1,4 +1,4 @@
-import { BAND_CROSSINGS } from '../../../src/shared/document/densities'
+import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { Line } from '../body'
 import { sewBandBorder } from '../columns/sew-band'
 import { sewPattern } from '../lines/repeats'

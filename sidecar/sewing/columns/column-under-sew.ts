@@ -1,6 +1,5 @@
 // The under-sew of columns and bands: runs along the ladders, out to their end and back again.
-
-import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
+import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
 import type { Ladder } from '../rows/ladder'
 import { RUNNING_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'

@@ -1,6 +1,6 @@
 // How a satin band turns its corners. The band comes as legs, each a line with the reach of the band on both its sides;
 // the answer is ladders that are sewn one after another, their rungs square to the legs.
-import type { CornerSettings } from '../../../src/shared/document/corner-settings'
+import type { CornerSettings } from '../../../src/shared/document/settings/corner-settings'
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointBetween, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'

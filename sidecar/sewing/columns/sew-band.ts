@@ -1,5 +1,5 @@
 // Satin bands as they are sewn: satin and zigzag borders, and lines of the type "steil".
-import { BAND_CROSSINGS } from '../../../src/shared/document/densities'
+import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { Line } from '../body'
 import type { Ladder } from '../rows/ladder'
 import { bandLadders } from './band'

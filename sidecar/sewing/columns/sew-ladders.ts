@@ -1,5 +1,4 @@
 // Satin along ladders, one after another.
-
 import type { Jagged } from '../body-settings'
 import { type RowStyle, sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'

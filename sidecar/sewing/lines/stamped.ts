@@ -1,5 +1,5 @@
 // Lines of small drawings that repeat: side strokes, the strands of a stem, links of a chain.
-import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
+import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import type { Line } from '../body'
 import { type StampPoint, sewPattern } from './repeats'
 

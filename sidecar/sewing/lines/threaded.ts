@@ -1,5 +1,4 @@
 // Lines with figures threaded on them like beads: motifs and knots, with a run between them.
-
 import { angleVector, vectorAngle } from '../../../src/shared/geometry/angle'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'

@@ -1,5 +1,5 @@
 // Open fills of lines that meet in knots: nets, honeycombs, walls, scales.
-import { COMMERCIAL_DENSITY } from '../../../src/shared/document/densities'
+import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'

@@ -1,5 +1,4 @@
 // An open fill of small motifs in staggered rows. Each row is one line threaded through its motifs.
-
 import { boxCentre } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'

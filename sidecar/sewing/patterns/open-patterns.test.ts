@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import type { RegionSewType } from '../../../src/shared/document/sew-types'
+import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'

@@ -1,5 +1,4 @@
 // The way from one part of a pattern to another that hangs apart.
-
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'

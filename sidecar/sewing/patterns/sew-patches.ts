@@ -1,6 +1,5 @@
 // Sews a region patch by patch with one thread. The patches hang together as a tree, and each is sewn before the one that
 // it hangs from: so every way between two of them lies under patches still to come.
-
 import { boxCentre, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'

@@ -1,5 +1,4 @@
 // Satin over foam: so dense that its needle holes cut the foam along every edge, and closed at the ends of a column.
-
 import type { Shape } from '../../../src/shared/document/shape'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'

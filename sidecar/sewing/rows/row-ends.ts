@@ -1,5 +1,4 @@
 // What happens to the ends of rows: widening against the pull of the thread, jagged and feathered edges.
-
 import type { Body } from '../body'
 import type { Jagged } from '../body-settings'
 import { outlineSeed, seededNoise } from '../seeded-noise'

@@ -1,6 +1,5 @@
 // How rows lie on the cloth. In row space every row is a straight line: u runs along it, v counts across the rows, both
 // in document units. Wavy, zigzag and turning rows are straight ones seen through another row space.
-
 import { radians } from '../../../src/shared/geometry/angle'
 import type { FlatRing } from '../flat-region'
 import type { SteppedCurve } from './stepped-curve'

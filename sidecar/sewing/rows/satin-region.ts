@@ -1,6 +1,5 @@
 // A region sewn satin: parallel stitches from edge to edge.
-
-import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/densities'
+import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import { autoSatinDirectionDeg } from '../../../src/shared/sewing/satin-direction'
 import type { Body } from '../body'
 import { SATIN_EDGE_STITCH } from '../run-stitches'

@@ -1,6 +1,5 @@
 // Objects as designs have them, in any number: the same ones every time.
-
-import type { RegionSewType } from '../../../src/shared/document/sew-types'
+import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../../src/shared/document/shape'
 import type { Point } from '../../../src/shared/geometry/point'
 import { seededNoise } from '../seeded-noise'

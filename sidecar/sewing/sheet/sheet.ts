@@ -10,7 +10,7 @@ import {
   LINE_SEW_TYPES,
   PATTERNS,
   REGION_SEW_TYPES,
-} from '../../../src/shared/document/sew-types'
+} from '../../../src/shared/document/settings/sew-types'
 import type { Shape } from '../../../src/shared/document/shape'
 import { qualityFaults, sewingQuality } from '../quality'
 import { sewObject } from '../sew-object'

@@ -1,5 +1,5 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
-import type { UnderlayPattern } from '../../../src/shared/document/sew-attributes'
+import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
 import type { Body } from '../body'
 import { type FlatRegion, type FlatRing, regionMeanWidth } from '../flat-region'
 import type { Ground } from '../ground'

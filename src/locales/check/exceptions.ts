@@ -27,6 +27,6 @@ export const PLAIN_DECIMALS = new Set([
   'src/renderer/design-sheet/sheet-facts.ts',
   'src/renderer/lettering/transform/preview-paths.ts',
   'src/renderer/settings/chart-strip.ts',
-  'src/renderer/shape-library/icon-path.ts',
+  'src/renderer/shape-icons/icon-path.ts',
   'src/shared/localisation/written.ts',
 ])

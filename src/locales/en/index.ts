@@ -2,7 +2,6 @@
 //
 // A text is a whole sentence or label, with its values and plural forms: other languages order words in their own way.
 // What holds only sometimes is a sentence of its own, or another text.
-
 import { commands } from '../../shared/document/command-texts'
 import { names } from '../../shared/document/names'
 import { problems } from '../../shared/engine/problems'

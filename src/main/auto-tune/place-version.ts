@@ -2,9 +2,9 @@ import type { Command } from '../../shared/document/commands'
 import { guidePicture } from '../../shared/document/guide-image'
 import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
-import { optimizeSewingOrderNow } from '../order/requests'
+import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
+import { optimizeSewingOrderNow } from '../sewing-order/requests'
 import type { Version } from './version'
 
 /** Puts a version into a design, with the picture that it was made of. Answers how many objects the design has gained. */

@@ -15,7 +15,7 @@ import type {
   TraceRequest,
 } from '../../shared/tracing/traced-picture'
 import { plan } from '../compute'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { readPicture } from '../pictures/read-picture'
 

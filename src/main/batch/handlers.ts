@@ -5,7 +5,7 @@ import { onHeardChange, pushToWindow } from '../bridge'
 import { createHalts, type Halts } from '../convert/halts'
 import { folders } from '../folders'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { runBatch } from './run-batch'
 
 /** Of the run that is going. */

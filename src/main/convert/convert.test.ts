@@ -3,12 +3,12 @@ import os from 'node:os'
 import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { ConvertJob, ConvertProgress } from '../../bridge/convert'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { convertFile, droppedConvertFiles, findConvertFiles } from './convertible-files'
 import { createHalts } from './halts'
 import { runConversion } from './run-conversion'
 
-vi.mock('../engine-client', async (original) => ({
+vi.mock('../engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
 }))

@@ -10,12 +10,12 @@ import type {
 } from '../../bridge/convert'
 import type { EngineFailure } from '../../shared/engine/messages'
 import { fileFormatOf } from '../../shared/machine-files/formats'
-import { callSidecar, inOrder, sidecarErrorText } from '../engine-client'
-import { EngineAnswerError } from '../engine-client/engine-answer-error'
-import { type RunNames, runNames, whileWritten } from '../export/free-file'
-import { type EngineWarnings, warningTexts } from '../export/machine-file'
+import { type RunNames, runNames, whileWritten } from '../disk/free-file'
+import { callSidecar, inOrder, sidecarErrorText } from '../engine'
+import { EngineAnswerError } from '../engine/engine-answer-error'
 import { makeOutputFolder } from '../export/make-output-folder'
 import { mainT } from '../localisation'
+import { type EngineWarnings, warningTexts } from '../machine-files/machine-file'
 import type { Halts } from './halts'
 
 /** The engine converts as many at once. */

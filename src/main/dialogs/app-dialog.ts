@@ -3,7 +3,7 @@ import type { MessageBoxOptions } from '../../desktop/desktop'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
 import { desktop } from '../desktop'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { windowQuestions } from './questions'
 
 export interface AppDialogOptions extends Partial<MessageBoxOptions> {

@@ -8,9 +8,9 @@ import { answerWindow, connectPage, disconnectPage } from '../bridge'
 import { bridgeHandlers } from '../bridge-handlers'
 import { startDesktop } from '../desktop'
 import { saveTab } from '../files/save'
+import { confirmDiscardChanges, settleUnsaved } from '../files/unsaved-prompt'
 import type { DesignTab } from '../tabs/open-designs'
 import { appDialog, whenAppDialogReady } from './app-dialog'
-import { confirmDiscardChanges, settleUnsaved } from './unsaved-prompt'
 
 vi.mock('../files/save', () => ({ saveTab: vi.fn() }))
 

@@ -1,4 +1,4 @@
-import { sidecarErrorText } from '../engine-client/error-text'
+import { sidecarErrorText } from '../engine/error-text'
 import { mainT } from '../localisation'
 import { appDialog } from './app-dialog'
 

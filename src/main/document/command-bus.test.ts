@@ -3,7 +3,7 @@ import type { Command } from '../../shared/document/commands'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { setUserThreadCharts } from '../../shared/threads/charts'
-import { log } from '../log/log'
+import { log } from '../log'
 import { CommandBus } from './command-bus'
 
 const create = (id: string): Command => ({

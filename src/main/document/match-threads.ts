@@ -1,6 +1,6 @@
 import type { DesignDocument } from '../../shared/document/design-document'
-import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
-import { matchShapeToChart, syncLetteringColors } from '../../shared/document/thread-matching'
+import { matchShapeToChart, syncLetteringColors } from '../../shared/document/edits/thread-matching'
+import { defaultThreadChartSettings } from '../../shared/document/settings/thread-chart-settings'
 import { isThreadChartId } from '../../shared/threads/charts'
 
 /** The design with every colour on a thread of its chart, if it wants that and the chart is installed. */

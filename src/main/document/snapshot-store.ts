@@ -1,7 +1,7 @@
 // The states of an undo history. A snapshot is a frozen design; snapshots share every record that did not change between
 // them, so that an undo step costs what it changed.
 import type { DesignDocument } from '../../shared/document/design-document'
-import { sameRecord } from '../../shared/document/same-record'
+import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Point } from '../../shared/geometry/point'
 
 export type Snapshot = DesignDocument

@@ -1,8 +1,8 @@
 import type { ExportSetConfig } from '../../bridge/export'
 import { isRecord } from '../../shared/document/is-record'
-import { settingsFile } from '../files/settings-file'
+import { settingsFile } from '../disk/settings-file'
 import { folders } from '../folders'
-import { log } from '../log/log'
+import { log } from '../log'
 
 /** 2, 3, 4 and 5 inches. */
 const DEFAULT_SET_SIZES_MM = [50.8, 76.2, 101.6, 127]

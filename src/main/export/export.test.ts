@@ -3,7 +3,7 @@ import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { square } from '../../shared/document/design-fixtures'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
@@ -17,7 +17,7 @@ vi.mock('../compute', async () => {
       (computeFunctions[name] as (...values: never[]) => unknown)(...values),
   }
 })
-vi.mock('../engine-client', async (original) => ({
+vi.mock('../engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
   isSidecarRunning: () => true,

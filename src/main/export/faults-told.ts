@@ -3,7 +3,7 @@ import { findingRemedy, groupMessage } from '../../shared/preflight/finding-text
 import { groupFindings } from '../../shared/preflight/findings'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { checkSewnDesign } from '../preflight/check-design'
 import type { SewnDesign } from '../stitches/sewn-design'
 

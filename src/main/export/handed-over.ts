@@ -1,13 +1,13 @@
 // Files that the window makes and the main process writes: pictures, sheets and drawings.
 import path from 'node:path'
 import type { FileAnswer } from '../../bridge/export'
+import { writeWholeFile } from '../../node/write-file'
 import { desktop } from '../desktop'
-import { fileErrorText } from '../files/file-error'
-import { writeWholeFile } from '../files/write-file'
+import { fileErrorText } from '../disk/file-error'
+import { writeFreeFile } from '../disk/free-file'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { cleanBaseName, cleanFileName } from './file-names'
-import { writeFreeFile } from './free-file'
 import { outputConfig } from './output-folder'
 
 interface HandedOver {

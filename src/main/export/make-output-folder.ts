@@ -1,5 +1,5 @@
 import { mkdir } from 'node:fs/promises'
-import { sidecarErrorText } from '../engine-client'
+import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 
 /** Before a long run begins: it would fail at every file without its folder. The error is for the user. */

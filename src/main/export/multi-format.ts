@@ -4,22 +4,22 @@ import type {
   MultiFormatRequest,
   WrittenFormatId,
 } from '../../bridge/export'
+import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Point } from '../../shared/geometry/point'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
-import { sidecarErrorText } from '../engine-client'
-import { saveQndl } from '../files/design-file'
-import { writeWholeFile } from '../files/write-file'
+import { machineBlocks } from '../../shared/stitches/machine-blocks'
+import { saveQndl } from '../design-file/design-file'
+import { writeFreeFile, writeFreeOfEach } from '../disk/free-file'
+import { sidecarErrorText } from '../engine'
+import { nothingSewn, writeMachineFiles } from '../machine-files/machine-file'
 import { exportHoopings, type HoopingExportRequest } from '../multi-hoop/export-hoopings'
 import { appPreferences } from '../preferences/app-preferences'
-import { machineBlocks } from '../stitches/machine-blocks'
 import { sewDesign } from '../stitches/sewn-design'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
 import { cleanBaseName } from './file-names'
-import { writeFreeFile, writeFreeOfEach } from './free-file'
-import { nothingSewn, writeMachineFiles } from './machine-file'
 import { buildSpecSheet } from './spec-sheet'
 
 /** Writes a design in several formats under one name. A file that fails stops none of the others. */

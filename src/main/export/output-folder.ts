@@ -3,10 +3,10 @@ import { isRecord } from '../../shared/document/is-record'
 import { pushToWindow } from '../bridge'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
-import { settingsFile } from '../files/settings-file'
+import { settingsFile } from '../disk/settings-file'
 import { folders } from '../folders'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 
 const file = settingsFile('output.json', (stored): OutputConfig => {
   const outputFolder = isRecord(stored) ? stored.outputFolder : null

@@ -1,5 +1,5 @@
 // The sheet that goes with machine files, for whoever sews them. It is English and in both units, whoever reads it.
-import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
+import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'

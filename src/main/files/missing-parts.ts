@@ -1,8 +1,8 @@
 import path from 'node:path'
+import type { LoadedDesign } from '../design-file/design-file'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
-import type { LoadedDesign } from './design-file'
+import { log } from '../log'
 
 /** Says what of a file is damaged or only for a newer version; the file itself stays as it is until the design is saved. */
 export function tellOfMissingParts(filePath: string, { design, damage, isNewer }: LoadedDesign) {

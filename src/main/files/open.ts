@@ -1,15 +1,15 @@
 import { fileFormatOf } from '../../shared/machine-files/formats'
+import { loadQndl } from '../design-file/design-file'
+import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
-import { loadQndl } from './design-file'
 import { tellOfMissingParts } from './missing-parts'
-import { pickFile } from './pick-file'
 
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
 export async function doOpen(givenPath?: string): Promise<void> {

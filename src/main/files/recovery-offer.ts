@@ -1,19 +1,18 @@
 // Offers the designs that an earlier run left unsaved when it died.
-
 import path from 'node:path'
 import { nameText } from '../../shared/document/names'
 import { writtenDate } from '../../shared/localisation'
+import { loadQndl, readQndlThumbnail } from '../design-file/design-file'
 import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
+import { fileErrorText } from '../disk/file-error'
 import { recoveryFolder } from '../folders'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { appPreferences } from '../preferences/app-preferences'
+import { removeCopy } from '../recovery/recovery-files'
+import { findOrphans, type RecoveryOrphan } from '../recovery/recovery-orphans'
 import { openInNewTab } from '../tabs/tab-operations'
-import { loadQndl, readQndlThumbnail } from './design-file'
-import { fileErrorText } from './file-error'
 import { tellOfMissingParts } from './missing-parts'
-import { removeCopy } from './recovery-files'
-import { findOrphans, type RecoveryOrphan } from './recovery-orphans'
 
 /** A window that can't draw the question by then is not waited for any longer. */
 const WAIT_FOR_WINDOW_MS = 12_000

@@ -1,11 +1,11 @@
 // The design files that were open when the application ended, so that its next start can open them again.
 import { existsSync, mkdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
+import { writeWholeFileSync } from '../../node/write-file'
 import { isRecord } from '../../shared/document/is-record'
 import { designTabs } from '../tabs/open-designs'
 import { activateTab } from '../tabs/tab-operations'
 import { doOpen } from './open'
-import { writeWholeFileSync } from './write-file'
 
 interface Session {
   /** In the order of their tabs. */

@@ -1,9 +1,9 @@
 import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/document/guide-image'
 import { designFrame, frameCentre } from '../../shared/multi-hoop/design-frame'
+import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
-import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
 import { designTabs } from '../tabs/open-designs'
 

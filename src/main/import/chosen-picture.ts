@@ -1,10 +1,10 @@
 import type { PhotoStart } from '../../bridge/photo-stitch'
 import type { ChosenPicture } from '../../bridge/pictures'
 import { pushToWindow } from '../bridge'
+import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
-import { pickFile } from '../files/pick-file'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
 
 /** Hands a picture to the window, where the user chooses what becomes of its colours. */

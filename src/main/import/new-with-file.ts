@@ -1,5 +1,5 @@
-import { type PickKind, pickFile } from '../files/pick-file'
-import { log } from '../log/log'
+import { type PickKind, pickFile } from '../dialogs/pick-file'
+import { log } from '../log'
 import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
 

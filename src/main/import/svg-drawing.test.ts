@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pointsBox } from '../../shared/geometry/box'
 import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced-drawing'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -9,7 +9,7 @@ import { doImportSvg } from './svg-drawing'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 let window: ReturnType<typeof openTestWindow>
 beforeEach(() => {

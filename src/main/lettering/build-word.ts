@@ -1,6 +1,6 @@
 // Builds a lettering: its record, and the letters that sew it.
 import type { GeneratedTextShape } from '../../shared/document/commands/lettering-payloads'
-import { textMoved } from '../../shared/document/moved'
+import { textMoved } from '../../shared/document/edits/moved'
 import { isBelowMinStitchableHeight, type TextObject } from '../../shared/document/text-object'
 import { type Box, boxCentre, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
@@ -9,7 +9,7 @@ import { textCurve } from '../../shared/lettering/text-curve'
 import type { PlanPoint } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import { compute } from '../compute'
-import { fontName } from './fonts/link-font'
+import { fontName } from '../fonts/link-font'
 import { failure, planLines, type TextFailure } from './plan-lines'
 
 export interface BuiltWord {

@@ -1,6 +1,6 @@
 // Puts lettering into a design, and rebuilds what is there.
 import type { TextAnswer } from '../../bridge/lettering'
-import { sameRecord } from '../../shared/document/same-record'
+import { sameRecord } from '../../shared/document/edits/same-record'
 import type { TextObject } from '../../shared/document/text-object'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/text-request'

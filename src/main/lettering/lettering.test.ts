@@ -4,15 +4,15 @@ import type { TextObject } from '../../shared/document/text-object'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { NewText } from '../../shared/lettering/text-request'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
-vi.mock('./fonts/built-in-fonts', () => ({ builtInFonts: async () => [] }))
-vi.mock('./fonts/installed-fonts', () => ({ installedFonts: async () => [] }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../fonts/built-in-fonts', () => ({ builtInFonts: async () => [] }))
+vi.mock('../fonts/installed-fonts', () => ({ installedFonts: async () => [] }))
 
 interface LineRequest {
   text: string

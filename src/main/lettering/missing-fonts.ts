@@ -2,9 +2,9 @@
 import type { TextObject } from '../../shared/document/text-object'
 import { isBuiltInFontPath } from '../../shared/lettering/font-face'
 import { onHeardChange, pushToWindow, windowHears } from '../bridge'
+import { linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
-import { linkTextFont } from './fonts/font-list'
+import { log } from '../log'
 
 /** Designs of the last session are opened before the window listens. */
 const untold: [text: string, tabId: string][] = []

@@ -3,10 +3,10 @@ import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-fa
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
-import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine-client'
+import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine'
+import { linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
-import { linkTextFont } from './fonts/font-list'
+import { log } from '../log'
 import { inWrittenOrder } from './written-order'
 
 export interface TextFailure {

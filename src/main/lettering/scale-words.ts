@@ -11,7 +11,7 @@ import {
 } from '../../shared/geometry/transform'
 import type { CommandBus } from '../document/command-bus'
 import { designMiddle } from '../document/commands/hoop-commands'
-import { inOrder, stitchRequestsInFlight } from '../engine-client'
+import { inOrder, stitchRequestsInFlight } from '../engine'
 import { type BuiltWord, buildWord, lettersBox } from './build-word'
 import { fitWord } from './fit-word'
 import { withLetterColours } from './letter-colours'

@@ -3,7 +3,7 @@ import type { Command } from '../../shared/document/commands'
 import { flippedPlacement, rotatedPlacement, type TextPlacement } from '../../shared/lettering/text-placement'
 import type { PlanPoint } from '../../shared/lettering/text-plan'
 import type { CommandBus } from '../document/command-bus'
-import { inOrder, stitchRequestsInFlight } from '../engine-client'
+import { inOrder, stitchRequestsInFlight } from '../engine'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
 import { wordPivot } from './word-pivot'
 

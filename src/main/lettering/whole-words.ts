@@ -1,8 +1,8 @@
 import type { DesignDocument } from '../../shared/document/design-document'
-import { sameRecord } from '../../shared/document/same-record'
+import { sameRecord } from '../../shared/document/edits/same-record'
+import { wholeWordIds } from '../../shared/document/edits/words'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
-import { wholeWordIds } from '../../shared/document/words'
 
 export interface WholeWord {
   readonly word: TextObject

@@ -1,10 +1,10 @@
 import type { machineFileOperations } from '../../bridge/machine-files'
 import type { Handlers } from '../../bridge/operation'
-import { sidecarErrorText } from '../engine-client'
-import { readyToWrite } from '../files/ready-to-write'
-import { log } from '../log/log'
+import { sidecarErrorText } from '../engine'
+import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { addRebuiltObjects, openTab } from './import-stitches'
+import { readyToWrite } from './ready-to-write'
 import { addViewedStitches } from './viewed-file'
 
 export const machineFileHandlers: Handlers<typeof machineFileOperations> = {

@@ -1,13 +1,12 @@
 // A machine file as objects of a design: its stitches as they are, or shapes that are sewn anew.
-
 import type { RebuildReport, RebuiltObjectReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
 import type { StitchBreak, StitchLeadKind } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove, movedBy } from './centre-on-hoop'

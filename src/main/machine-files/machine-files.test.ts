@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { StitchFileView } from '../../bridge/machine-files'
 import { square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { doSave } from '../files/save'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
@@ -10,7 +10,7 @@ import { openTestWindow } from '../window-fixtures'
 import { doOpenStitchFile } from './open-stitch-file'
 
 vi.mock('../folders')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 const engine = vi.mocked(callSidecar)
 let window: ReturnType<typeof openTestWindow>

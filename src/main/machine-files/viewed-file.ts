@@ -5,7 +5,7 @@ import { pushToWindow } from '../bridge'
 import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import type { DesignTab } from '../tabs/design-tab'
 import { addStitchesAsTheyAre } from './import-stitches'
 

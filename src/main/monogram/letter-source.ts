@@ -1,5 +1,5 @@
 // Letters from the engine, as all lettering has them.
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { buildWord } from '../lettering/build-word'
 import type { BoldLetter, BoldLetterRequest, LetterSource } from './builder'
 

@@ -1,8 +1,8 @@
 // The design objects that the pieces of a monogram become, and the order in which they sew.
-import { defaultAppliqueAttributes } from '../../shared/document/applique-attributes'
-import { defaultBorderSewAttributes } from '../../shared/document/border-attributes'
-import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
-import { defaultSewAttributes, type SewAttributes } from '../../shared/document/sew-attributes'
+import { defaultAppliqueAttributes } from '../../shared/document/settings/applique-attributes'
+import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
+import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
+import { defaultSewAttributes, type SewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'

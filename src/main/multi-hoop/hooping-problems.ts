@@ -1,10 +1,10 @@
 import type { DesignDocument } from '../../shared/document/design-document'
+import { objectNames } from '../../shared/document/edits/object-names'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
-import { objectNames } from '../../shared/document/object-names'
 import { hoopingNumbers } from '../../shared/multi-hoop/colours'
+import { pointsOutside } from '../../shared/multi-hoop/hooping-part'
 import { numberRanges, problemTexts } from '../../shared/multi-hoop/problem-text'
 import { mainT } from '../localisation'
-import { pointsOutside } from './hooping-part'
 import type { HoopingPlan } from './hooping-plan'
 
 /** A frame holds the fabric while it sews its parts: none of them is a hooping. */

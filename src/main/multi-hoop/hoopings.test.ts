@@ -4,13 +4,13 @@ import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
-import { defaultPuffAttributes } from '../../shared/document/puff-attributes'
-import { defaultSewAttributes } from '../../shared/document/sew-attributes'
+import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
+import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { grid } from '../../shared/multi-hoop/layout-fixtures'
 import type { SplitReply } from '../../shared/multi-hoop/split'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { doExport } from '../export/export-as'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
@@ -20,7 +20,7 @@ import { buildHoopingPlan } from './hooping-plan'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({
+vi.mock('../engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
   isSidecarRunning: () => true,

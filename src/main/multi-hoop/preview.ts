@@ -1,11 +1,11 @@
 import type { HoopingPreview, HoopingSplitView, PreviewPart } from '../../bridge/multi-hoop'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import { type HoopingPart, pointsOutside } from '../../shared/multi-hoop/hooping-part'
+import { partRuns } from '../../shared/multi-hoop/part-runs'
 import type { SplitOutcome } from '../../shared/multi-hoop/split'
 import { stitchObjects } from '../stitches/stitched-objects'
-import { type HoopingPart, pointsOutside } from './hooping-part'
 import { buildHoopingPlan, layoutOf, splitObjects } from './hooping-plan'
-import { partRuns } from './part-runs'
 
 /** What the hoopings of a layout would sew. */
 export async function previewLayout(

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
-import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import { sampleShape } from '../../shared/document/design-fixtures'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import type { Point } from '../../shared/geometry/point'
 import type { SplitSegment } from '../../shared/multi-hoop/split'
 import { pathTie } from './path-tie'

@@ -1,6 +1,6 @@
 // What sewn stitches become that are divided between hoopings: objects of raw stitches, tied wherever the thread was cut.
-import type { ConnectorSettings } from '../../shared/document/connector-settings'
-import { defaultSewAttributes } from '../../shared/document/sew-attributes'
+import type { ConnectorSettings } from '../../shared/document/settings/connector-settings'
+import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape, StitchBreak } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
 import type { Pair, SplitRun, SplitSegment } from '../../shared/multi-hoop/split'

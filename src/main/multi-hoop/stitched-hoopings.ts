@@ -1,5 +1,5 @@
 import type { DesignDocument } from '../../shared/document/design-document'
-import { defaultOverlapSettings } from '../../shared/document/overlap-settings'
+import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import { flatPoints } from '../../shared/geometry/flat-points'
 import { coveringShapes } from '../../shared/overlap/covering'

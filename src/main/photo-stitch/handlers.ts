@@ -1,7 +1,7 @@
 import type { Handlers } from '../../bridge/operation'
 import type { photoStitchOperations } from '../../bridge/photo-stitch'
 import type { PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
-import { callSidecar, sidecarErrorText } from '../engine-client'
+import { callSidecar, sidecarErrorText } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
 import { stagePhoto } from './staged-photos'
 

@@ -4,8 +4,8 @@ import { existsSync } from 'node:fs'
 import { mkdtemp, rm } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { photoType, pictureBytes } from '../files/embedded-picture'
-import { writeWholeFile } from '../files/write-file'
+import { writeWholeFile } from '../../node/write-file'
+import { photoType, pictureBytes } from '../design-file/embedded-picture'
 
 let folder: Promise<string> | null = null
 

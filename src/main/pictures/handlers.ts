@@ -3,7 +3,7 @@ import type { ColumnRails, pictureOperations } from '../../bridge/pictures'
 import type { ClickBooleanAnswer, ClickTraceAnswer, StrokeAnswer } from '../../shared/tracing/clicked-area'
 import { traceFields } from '../../shared/tracing/trace-fields'
 import type { Segmentation, TracedPicture, TraceRequest } from '../../shared/tracing/traced-picture'
-import { callSidecar, sidecarErrorText } from '../engine-client'
+import { callSidecar, sidecarErrorText } from '../engine'
 import { letterColumns, letterColumnsEnabled } from './letter-columns'
 
 export const pictureHandlers: Handlers<typeof pictureOperations> = {

@@ -4,7 +4,7 @@ import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared
 import type { LetterColumnsAnswer, PairedRails } from '../../shared/tracing/clicked-area'
 import type { LetterColumns } from '../../shared/tracing/region-objects'
 import { TRAP_GROW_UNITS } from '../../shared/tracing/trapping'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 
 /** Set to 0, traced lettering stays in whole areas. */
 export const letterColumnsEnabled = (): boolean => process.env.QUENDLE_LETTER_COLUMNS !== '0'

@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../shared/pictures/written-size'
 import { plan } from '../compute'
-import { pictureDataUrl } from '../files/embedded-picture'
+import { pictureDataUrl } from '../design-file/embedded-picture'
 import { mainT } from '../localisation'
 
 /** On the largest hoop still 15 pixels to the millimetre. */

@@ -1,5 +1,5 @@
 import { type AppPreferences, sanitizePreferences } from '../../shared/preferences/preferences'
-import { settingsFile } from '../files/settings-file'
+import { settingsFile } from '../disk/settings-file'
 
 const file = settingsFile('preferences.json', sanitizePreferences)
 

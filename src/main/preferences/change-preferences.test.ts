@@ -8,7 +8,7 @@ import { draw, openTestWindow } from '../window-fixtures'
 import { loadAppPreferences } from './app-preferences'
 
 vi.mock('../folders')
-vi.mock('../menus/application-menu')
+vi.mock('../menu/application-menu')
 
 let window: ReturnType<typeof openTestWindow>
 const told: AppPreferences[] = []

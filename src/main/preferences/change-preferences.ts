@@ -2,8 +2,8 @@ import { type AppPreferences, applyPreferencesPatch } from '../../shared/prefere
 import { pushToWindow } from '../bridge'
 import { folders } from '../folders'
 import { setMainLanguage } from '../localisation'
-import { log } from '../log/log'
-import { setTelemetryEnabled } from '../usage-events/usage-events'
+import { log } from '../log'
+import { setTelemetryEnabled } from '../usage-events'
 import { appPreferences, replaceAppPreferences, saveAppPreferences } from './app-preferences'
 
 type Follower = (now: AppPreferences, before: AppPreferences) => void

@@ -2,14 +2,14 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { findingMessage, findingRemedy } from '../../shared/preflight/finding-texts'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 let window: ReturnType<typeof openTestWindow>
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import type { Handlers } from '../../bridge/operation'
 import type { repairOperations } from '../../bridge/repairs'
 import type { RepairAnswer } from '../../shared/repairs/change'
-import { callSidecar, sidecarErrorText } from '../engine-client'
+import { callSidecar, sidecarErrorText } from '../engine'
 import { busOf } from '../tabs/open-designs'
 import { measuredRuns, repairContext } from './measured-stitches'
 

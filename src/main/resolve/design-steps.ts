@@ -1,7 +1,7 @@
 // Findings that only show when the whole design is sewn.
-import { defaultConnectorSettings } from '../../shared/document/connector-settings'
-import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import { frameSizeMm } from '../../shared/document/hoop-size'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
+import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'

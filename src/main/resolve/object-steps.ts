@@ -1,9 +1,9 @@
 // Findings that the outline and the settings of an object tell: each repair is tried on the object alone before it is taken.
-import { COMMERCIAL_DENSITY } from '../../shared/document/densities'
 import { encodeSatinColumn } from '../../shared/document/satin-column'
-import type { SewAttributes } from '../../shared/document/sew-attributes'
+import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
+import type { SewAttributes } from '../../shared/document/settings/sew-attributes'
+import { DEFAULT_MAX_STITCH_MM } from '../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../shared/document/shape'
-import { DEFAULT_MAX_STITCH_MM } from '../../shared/document/stitch-lengths'
 import type { Point } from '../../shared/geometry/point'
 import { ringArea } from '../../shared/geometry/ring'
 import { pointsAlongAcross } from '../../shared/geometry/row-crossings'

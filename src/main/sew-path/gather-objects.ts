@@ -1,17 +1,22 @@
 // Has the objects of a design sewn for the tools, which may choose where each starts and ends.
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { defaultOverlapSettings } from '../../shared/document/overlap-settings'
+import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import { flatPointAt } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import { coveringShapes } from '../../shared/overlap/covering'
 import { remembered } from '../../shared/remembered'
+import {
+  type OtherWay,
+  type OtherWays,
+  type PathObject,
+  withoutToolPins,
+} from '../../shared/sew-path/path-object'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
 import { sewnRecord } from '../../shared/stitches/sewn-record'
-import { callSidecar, inOrder, stitchRequestsInFlight } from '../engine-client'
+import { callSidecar, inOrder, stitchRequestsInFlight } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
-import { type OtherWay, type OtherWays, type PathObject, withoutToolPins } from './path-object'
 
 export interface GatheredObjects {
   /** In sewing order; what can't be sewn is left out. */

@@ -2,7 +2,7 @@ import type { Handlers } from '../../bridge/operation'
 import type { SewPathAnswer, sewPathOperations } from '../../bridge/sew-path'
 import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
 import { runSewPathTool } from './run-tool'
 

@@ -3,9 +3,9 @@ import { pathUnits } from '../../shared/connectors/path-units'
 import { reversedEnds, sewnEnds } from '../../shared/connectors/sewn-block'
 import { pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { colourChangeCount } from '../order/colour-runs'
+import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
+import { sewnBlock } from '../../shared/stitches/sewn-together'
 import type { SewnDesign } from '../stitches/sewn-design'
-import { sewnBlock } from '../stitches/sewn-together'
 
 /** How a design sews, by its real stitches and joins. */
 export function pathFigures({ objects, planned: { plan, reversed }, figures }: SewnDesign): SewPathFigures {

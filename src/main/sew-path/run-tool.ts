@@ -1,18 +1,18 @@
 // Runs a tool for the sewing path on a design: plans on the thread for plans, and has every plan sewn on a copy before it
 // is taken. A plan that sews worse than the design does is none.
 import type { SewPathFigures, SewPathReport, SewPathTool } from '../../bridge/sew-path'
-import { isBranchable } from '../../shared/document/branchable'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
-import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { isBranchable } from '../../shared/document/edits/branchable'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
+import { endsAreFree } from '../../shared/sew-path/path-object'
+import type { PlannedPath } from '../../shared/sew-path/smart-path'
 import { planUntil } from '../compute'
 import { CommandBus } from '../document/command-bus'
-import { countsOf, type OrderCounts } from '../order/order-counts'
+import { countsOf, type OrderCounts } from '../sewing-order/order-counts'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { gatherObjects } from './gather-objects'
 import { pathFigures } from './path-figures'
-import { endsAreFree } from './path-object'
-import type { PlannedPath } from './smart-path'
 
 /** What the command "ApplySewPath" is told. */
 export interface SewPathPayload extends PlannedPath {

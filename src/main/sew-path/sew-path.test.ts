@@ -2,14 +2,14 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 /** Sews each object from node to node in stitches of 2 mm; a line from its other end when it is pinned so. */
 function sew({ points, exitPointIndex }: Shape) {

@@ -1,24 +1,24 @@
 import { isDeepStrictEqual } from 'node:util'
 import { beforeEach, expect, it, vi } from 'vitest'
-import { defaultAppliqueAttributes } from '../../shared/document/applique-attributes'
-import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
-import { defaultPuffAttributes } from '../../shared/document/puff-attributes'
-import { defaultSewAttributes } from '../../shared/document/sew-attributes'
+import { defaultAppliqueAttributes } from '../../shared/document/settings/applique-attributes'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
+import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
+import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
+import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { compute } from '../compute'
-import { callSidecar } from '../engine-client'
+import { callSidecar } from '../engine'
 import type { EngineStitches } from './engine-stitches'
-import { machineBlocks } from './machine-blocks'
 import { sewDesign } from './sewn-design'
 import { sewnThread } from './sewn-thread'
 import { stitchStore } from './stitch-store'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 beforeEach(() => {
   stitchStore.clear()

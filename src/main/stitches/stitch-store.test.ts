@@ -1,11 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
-import { callSidecar, isSidecarRunning } from '../engine-client'
+import { callSidecar, isSidecarRunning } from '../engine'
 import { StitchStore } from './stitch-store'
 
 vi.mock('../folders')
-vi.mock('../engine-client', async (original) => ({
+vi.mock('../engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
   isSidecarRunning: vi.fn(),

@@ -4,7 +4,7 @@ import type { Shape } from '../../shared/document/shape'
 import { needlePointCount, type ObjectStitches } from '../../shared/stitches/object-stitches'
 import { sewnRecord } from '../../shared/stitches/sewn-record'
 import { stitchKey } from '../../shared/stitches/stitch-key'
-import { callSidecar, isSidecarRunning, sidecarErrorText } from '../engine-client'
+import { callSidecar, isSidecarRunning, sidecarErrorText } from '../engine'
 import { type EngineStitches, objectStitches } from './engine-stitches'
 
 /** An object's stitches, or the engine's word for why it can't be sewn. */

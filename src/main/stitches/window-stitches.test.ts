@@ -4,7 +4,7 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import type { SewnRecord } from '../../shared/stitches/sewn-record'
-import { callSidecar, isSidecarRunning } from '../engine-client'
+import { callSidecar, isSidecarRunning } from '../engine'
 import { designTabs } from '../tabs/open-designs'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -12,7 +12,7 @@ import { stitchStore } from './stitch-store'
 
 vi.mock('../folders')
 vi.mock('../compute')
-vi.mock('../engine-client', async (original) => ({
+vi.mock('../engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
   isSidecarRunning: vi.fn(),

@@ -3,9 +3,9 @@ import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
 import { nameText } from '../../shared/document/names'
+import { samePath } from '../disk/same-path'
 import type { CommandBus } from '../document/command-bus'
-import type { Autosaver } from '../files/autosaver'
-import { samePath } from '../files/same-path'
+import type { Autosaver } from '../recovery/autosaver'
 
 /** How a tab begins. */
 export interface DesignTabInit {

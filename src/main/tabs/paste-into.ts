@@ -1,5 +1,5 @@
 import type { DispatchResult } from '../../shared/document/commands'
-import type { PastePlan } from '../../shared/document/paste'
+import type { PastePlan } from '../../shared/document/edits/paste'
 import { pushToWindow } from '../bridge'
 import type { DesignTab } from './design-tab'
 

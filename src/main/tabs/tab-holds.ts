@@ -3,7 +3,7 @@
 import { onHeardChange } from '../bridge'
 import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 
 const jobs: { what: string }[] = []
 let screen: string | null = null

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { TabActivated } from '../../bridge/tabs'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { updatedDesign } from '../../shared/document/design-update'
+import { updatedDesign } from '../../shared/document/edits/design-update'
 import { draw, openTestWindow, titles } from '../window-fixtures'
 import { designTabs } from './open-designs'
 import { holdTabs } from './tab-holds'

@@ -1,6 +1,6 @@
 // How the window learns of an open design: by what changed since it was told last.
 import type { TabState } from '../../bridge/document'
-import { designUpdate } from '../../shared/document/design-update'
+import { designUpdate } from '../../shared/document/edits/design-update'
 import { pushToWindow } from '../bridge'
 import type { DesignTab } from './design-tab'
 

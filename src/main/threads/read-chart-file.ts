@@ -2,7 +2,7 @@
 import { readFile, stat } from 'node:fs/promises'
 import path from 'node:path'
 import { withDecimals } from '../../shared/localisation'
-import { fileErrorText } from '../files/file-error'
+import { fileErrorText } from '../disk/file-error'
 import { mainT } from '../localisation'
 import { parseDelimited } from './delimited-chart'
 import { GIMP_PALETTE, parseGpl } from './gimp-palette'

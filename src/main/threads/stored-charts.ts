@@ -1,5 +1,4 @@
 // Reads the file of imported charts: whatever is a chart in it, and whether that is all there was.
-
 import { isRecord } from '../../shared/document/is-record'
 import { THREAD_CHART_FORMATS, type ThreadChart, type ThreadChartFormat } from '../../shared/threads/chart'
 import { isBuiltInChartId } from '../../shared/threads/charts'

@@ -10,7 +10,7 @@ import { MAX_CHART_NAME } from './thread-collector'
 import { loadUserThreadCharts } from './user-charts'
 
 vi.mock('../folders')
-vi.mock('../menus/application-menu')
+vi.mock('../menu/application-menu')
 
 const FILE = path.join(folders.userData, 'thread-charts.json')
 const PALETTE = 'GIMP Palette\nName: Isacord Polyester\n255 0 0 Poppy 1902\n0 0 255 Blue 3600\n'

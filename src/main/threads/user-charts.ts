@@ -1,13 +1,13 @@
 // The thread charts that the user imported: kept in one file, and installed beside the built-in ones.
 import { mkdir, readFile } from 'node:fs/promises'
 import path from 'node:path'
+import { writeWholeFile } from '../../node/write-file'
 import type { ThreadChart } from '../../shared/threads/chart'
 import { setUserThreadCharts, userThreadCharts } from '../../shared/threads/charts'
 import { pushToWindow } from '../bridge'
-import { putAside } from '../files/put-aside'
-import { writeWholeFile } from '../files/write-file'
+import { putAside } from '../disk/put-aside'
 import { folders } from '../folders'
-import { log } from '../log/log'
+import { log } from '../log'
 import { holdsEverything, sanitizeUserCharts } from './stored-charts'
 
 const FILE = 'thread-charts.json'

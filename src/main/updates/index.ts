@@ -1,6 +1,6 @@
 import { version } from '../../../package.json'
 import { pushToWindow } from '../bridge'
-import { reportAppEvent } from '../usage-events/usage-events'
+import { reportAppEvent } from '../usage-events'
 import { updateService } from './update-service'
 import { createUpdates } from './updates'
 

@@ -1,6 +1,6 @@
 import type { UpdateState } from '../../bridge/updates'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
+import { log } from '../log'
 import type { UpdateEvent, UpdateService } from './update-service'
 
 const FIRST_CHECK_MS = 30_000

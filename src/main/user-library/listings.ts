@@ -8,9 +8,9 @@ import type {
   LibraryKind,
   LibraryListing,
 } from '../../bridge/user-library'
+import { libraryKindOf } from '../files/library-folders'
 import { clearBegun } from './begun-files'
 import { placeIn } from './inside'
-import { libraryKindOf } from './library-folders'
 
 /** So many files a listing or an adding takes, from so many folders inside each other. */
 export const MOST_FILES = 20_000

@@ -1,16 +1,16 @@
 // The design in front goes into the library: as a machine file, or as a template.
 import type { LibraryExport } from '../../bridge/user-library'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
-import { writeMachineFile } from '../export/machine-file'
-import { saveQndl } from '../files/design-file'
-import { readyToWrite } from '../files/ready-to-write'
+import { machineBlocks } from '../../shared/stitches/machine-blocks'
+import { saveQndl } from '../design-file/design-file'
+import { libraryRoot } from '../files/library-folders'
 import { mainT } from '../localisation'
-import { log } from '../log/log'
-import { machineBlocks } from '../stitches/machine-blocks'
+import { log } from '../log'
+import { writeMachineFile } from '../machine-files/machine-file'
+import { readyToWrite } from '../machine-files/ready-to-write'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
 import { libraryName, writeUnderFreeName } from './free-names'
-import { libraryRoot } from './library-folders'
 
 /** Rejects with what is in the way, in the user's words. */
 export async function exportIntoLibrary(typed: string, format: string): Promise<LibraryExport> {

@@ -1,9 +1,9 @@
 import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import { isRecord } from '../../shared/document/is-record'
-import { settingsFile } from '../files/settings-file'
+import { settingsFile } from '../disk/settings-file'
+import { type ChosenFolders, usualFolders } from '../files/library-folders'
 import { copyUnlessThere } from './free-names'
-import { type ChosenFolders, usualFolders } from './library-folders'
 import { filesUnder } from './listings'
 
 /** Raised when there are new designs to bring. */

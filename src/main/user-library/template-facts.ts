@@ -2,7 +2,7 @@ import type { TemplateFacts } from '../../bridge/user-library'
 import { givenDesignName } from '../../shared/document/design-name'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { loadQndl } from '../files/design-file'
+import { loadQndl } from '../design-file/design-file'
 import { mainT } from '../localisation'
 
 /** What a template holds, for those who choose one. */

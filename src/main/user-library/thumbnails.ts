@@ -3,11 +3,11 @@
 import { createHash } from 'node:crypto'
 import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
-import { buildThumbnailSvg } from '../../shared/thumbnail/design-thumbnail'
-import { callSidecar } from '../engine-client'
-import { loadQndl, readQndlThumbnail, thumbnailDataUrl } from '../files/design-file'
+import { loadQndl, readQndlThumbnail, thumbnailDataUrl } from '../design-file/design-file'
+import { buildThumbnailSvg } from '../design-file/design-thumbnail'
+import { callSidecar } from '../engine'
+import { libraryKindOf } from '../files/library-folders'
 import { folders } from '../folders'
-import { libraryKindOf } from './library-folders'
 
 const SIZE_PX = 320
 /** With more pictures than this, all but the newest are thrown away. */

@@ -13,19 +13,19 @@ import { strToU8, zipSync } from 'fflate'
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { callSidecar } from '../engine-client'
-import { saveQndl } from '../files/design-file'
-import { QNDL_FORMAT_VERSION } from '../files/format-version'
+import { saveQndl } from '../design-file/design-file'
+import { QNDL_FORMAT_VERSION } from '../design-file/format-version'
+import { callSidecar } from '../engine'
+import { libraryFolders, loadLibraryFolders } from '../files/library-folders'
 import { folders } from '../folders'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
-import { libraryFolders, loadLibraryFolders } from './library-folders'
 import { filesUnder, listLibrary, listLibraryFolder } from './listings'
 import { bringStarterLibrary } from './starter-library'
 import { trimThumbnails } from './thumbnails'
 
 vi.mock('../folders')
-vi.mock('../engine-client', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 const engine = vi.mocked(callSidecar)
 
 let root: string

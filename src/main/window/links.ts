@@ -1,5 +1,5 @@
 import { desktop } from '../desktop'
-import { log } from '../log/log'
+import { log } from '../log'
 
 /** Web pages and mail addresses open in the system's own programs; nothing else leaves the application. */
 export function openOutside(address: string) {

@@ -5,7 +5,7 @@ import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
-import { appBridge, refused, takeSent } from '../tools/fake-bridge'
+import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
 import { combineSelected, mergeSelected } from './combine/combine'
 import { convertToSatin } from './convert-satin/convert-to-satin'
@@ -14,7 +14,7 @@ import { removeOverlap } from './overlap/remove-overlap'
 import { addDropShadow, DEFAULT_SHADOW } from './shadow/add-drop-shadow'
 
 vi.mock('../bridge', async () => {
-  const fake = await import('../tools/fake-bridge')
+  const fake = await import('../tool-kit/fake-bridge')
   const more = ['booleanShapes', 'tracePerimeter', 'occlusionHoles', 'regionToSatinColumn', 'getState']
   return {
     ...fake,

@@ -1,5 +1,5 @@
 // What the tool in hand shows on the canvas and over it.
-import { useTool } from '../tools/armed-tool'
+import { useTool } from '../tool-kit/armed-tool'
 import { TOOLS } from '../tools/tool-table'
 
 export function ToolMarks() {

@@ -1,6 +1,5 @@
 // Pictures of the design for sheets and exports. The canvas takes them, so a capture borrows it: the selection marks go,
 // the design is fitted, the looks change, and then everything is as the user had it.
-
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import { t } from '../localisation'

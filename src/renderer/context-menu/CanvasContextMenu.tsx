@@ -6,7 +6,7 @@ import { canvasMenu, closeCanvasMenu, type MenuRequest } from '../canvas/pointer
 import { useDesign } from '../document/open-designs'
 import { useHiddenShapes, useSelection } from '../document/selection'
 import { useCanPaste } from '../editing/clipboard'
-import { useTool } from '../tools/armed-tool'
+import { useTool } from '../tool-kit/armed-tool'
 import { currentCloseShape } from '../tools/close-shape/close-shape'
 import { Menu, type MenuEntry } from '../ui'
 import { emptyMenu } from './empty-menu'

@@ -1,7 +1,7 @@
 import { putLetteringOnLine, takesLettering } from '../lettering/put-on-line'
-import { editWordOf } from '../lettering/show-lettering'
 import { selectedWord } from '../lettering/word/chosen-word'
 import { t } from '../localisation'
+import { editWordOf } from '../tools/text-place/show-lettering'
 import type { MenuItem } from '../ui'
 import type { Situation } from './situation'
 

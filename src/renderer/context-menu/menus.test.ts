@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
-import { defaultOverlapSettings } from '../../shared/document/overlap-settings'
+import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import type { MenuEntry } from '../ui'
 import { combineMenu } from './combine-menu'

@@ -1,6 +1,6 @@
 import { canvasMenu } from '../canvas/pointer/right-click'
 import { getSelection, setSelection } from '../document/selection'
-import { objectsTogether } from '../tools/select/objects-together'
+import { objectsTogether } from '../tools/move-objects/objects-together'
 
 /** The menu is about what was clicked: it is selected with its group or its word, unless it is selected already. */
 export const followCanvasMenu = (): (() => void) =>

@@ -1,5 +1,5 @@
-import { moveInSewOrder, type SewOrderMove } from '../../shared/document/sew-order-moves'
-import { moveSelection } from '../editing/sew-order'
+import { moveInSewOrder, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
+import { moveSelection } from '../editing/sewing-order'
 import { t } from '../localisation'
 import type { MenuEntry } from '../ui'
 import type { Situation } from './situation'

@@ -1,9 +1,9 @@
 import type { DesignDocument } from '../../shared/document/design-document'
-import type { OverlapSettings } from '../../shared/document/overlap-settings'
+import type { OverlapSettings } from '../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
+import type { ToolId } from '../tool-kit/tool-id'
 import type { CloseShapeAction } from '../tools/close-shape/action'
-import type { ToolId } from '../tools/tool-id'
 
 /** What the menu of the canvas goes by. */
 export interface Situation {

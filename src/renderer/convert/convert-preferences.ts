@@ -1,6 +1,6 @@
 // What the user chose for conversions, kept from one start to the next.
 import type { ConvertOptions } from '../../bridge/convert'
-import { storedChoice } from '../tools/stored-choice'
+import { storedChoice } from '../preferences/stored-choice'
 import { CONVERT_FORMATS } from './convert-formats'
 
 export interface ConvertPreferences extends ConvertOptions {

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { buildDesignRows, type DesignRow } from '../../shared/document/design-rows'
+import { buildDesignRows, type DesignRow } from '../../shared/document/edits/design-rows'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
@@ -7,11 +7,17 @@ import { RepairsSection } from '../repairs/RepairsSection'
 import { SewPathButtons } from '../sew-path/SewPathButtons'
 import { SewPathLine } from '../sew-path/SewPathLine'
 import { CTRL, classes, IconButton, InfoTip, loadedLater, SidePanel, Tabs, tipAttributes } from '../ui'
+import {
+  type DesignPanelTab,
+  foldPanel,
+  setPanelTab,
+  useIsPanelFolded,
+  usePanelTab,
+} from '../view/panel-state'
 import { ColoursTab } from './colours/ColoursTab'
 import styles from './DesignPanel.module.css'
 import { GroupButtons } from './GroupButtons'
 import { ObjectsTab } from './objects/ObjectsTab'
-import { type DesignPanelTab, foldPanel, setPanelTab, useIsPanelFolded, usePanelTab } from './panel-state'
 import { setPanelWidth, usePanelWidth } from './panel-width'
 import { SewOrderButtons } from './SewOrderButtons'
 

@@ -1,5 +1,4 @@
 // The facts of a design on its printed sheet.
-
 import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'

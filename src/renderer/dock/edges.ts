@@ -1,5 +1,5 @@
 // The edge of the canvas that the dock lies along.
-import { storedChoice } from '../tools/stored-choice'
+import { storedChoice } from '../preferences/stored-choice'
 
 export const DOCK_EDGES = ['top', 'bottom', 'left', 'right'] as const
 export type DockEdge = (typeof DOCK_EDGES)[number]

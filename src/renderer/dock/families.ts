@@ -1,6 +1,6 @@
 // The buttons of the dock, in their order.
-import type { DockFamily } from '../tools/tool'
-import type { ToolId } from '../tools/tool-id'
+import type { DockFamily } from '../tool-kit/tool'
+import type { ToolId } from '../tool-kit/tool-id'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 
 export type DockAction = 'selectAll' | 'closeShape'

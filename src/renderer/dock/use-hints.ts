@@ -1,9 +1,9 @@
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
-import { useTool } from '../tools/armed-tool'
-import { useToolState } from '../tools/current-state'
-import { toolHints } from '../tools/hints'
+import { useTool } from '../tool-kit/armed-tool'
+import { useToolState } from '../tool-kit/current-state'
+import { toolHints } from '../tool-kit/hints'
 import { rightClickSwap } from '../tools/swap'
 import { TOOLS } from '../tools/tool-table'
 

@@ -3,7 +3,7 @@
 import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { updatedDesign } from '../../shared/document/design-update'
+import { updatedDesign } from '../../shared/document/edits/design-update'
 import { appBridge } from '../bridge'
 import { dispatch } from './edits'
 import { getDesign, shownTabId } from './open-designs'

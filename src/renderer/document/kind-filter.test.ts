@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import type { SewType } from '../../shared/document/sew-types'
+import type { SewType } from '../../shared/document/settings/sew-types'
 import type { Shape } from '../../shared/document/shape'
 import { shownObjects } from '../view/shown-objects'
 import { getKindFilter, setKindFilter } from './kind-filter'

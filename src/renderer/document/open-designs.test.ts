@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { TabState } from '../../bridge/document'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { designUpdate } from '../../shared/document/design-update'
+import { designUpdate } from '../../shared/document/edits/design-update'
 import type { Shape } from '../../shared/document/shape'
 
 type Listener = (message: unknown) => void

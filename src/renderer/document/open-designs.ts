@@ -6,7 +6,7 @@ import { createStore } from 'zustand/vanilla'
 import type { TabState } from '../../bridge/document'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { updatedDesign } from '../../shared/document/design-update'
+import { updatedDesign } from '../../shared/document/edits/design-update'
 import { appBridge } from '../bridge'
 import { noteShapeIds } from './shape-ids'
 

@@ -1,7 +1,7 @@
 // Copy, cut and paste. The clipboard lasts as long as the window and serves all its designs.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/paste'
+import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'

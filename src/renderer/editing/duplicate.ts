@@ -1,4 +1,4 @@
-import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/paste'
+import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
 import { inTurn } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'

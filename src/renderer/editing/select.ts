@@ -1,6 +1,6 @@
 import { shownTabId } from '../document/open-designs'
 import { setSelection } from '../document/selection'
-import { armTool, getTool } from '../tools/armed-tool'
+import { armTool, getTool } from '../tool-kit/armed-tool'
 import { TOOLS } from '../tools/tool-table'
 import { shownObjects } from '../view/shown-objects'
 

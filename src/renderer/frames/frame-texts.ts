@@ -1,7 +1,7 @@
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { OWN_BRAND } from '../../shared/frames/frame'
 import { t } from '../localisation'
-import { numberText } from '../ui/number-text'
+import { numberText } from '../ui/fields/number-text'
 import { type FrameLibrary, knownFrame } from './frame-library'
 
 /** What a hoop is called: by its own name, or by that of the frame with its field. */

@@ -1,10 +1,10 @@
 // The frame library in the window's own storage. What is unsound there goes alone; the rest stays.
-import '../app/no-code-from-text'
+import './no-code-from-text'
 import * as z from 'zod'
 import { HOOP_SHAPES } from '../../shared/document/hoop-size'
 import { OWN_BRAND } from '../../shared/frames/frame'
 import { FRAME_SIDE_MAX_MM } from '../../shared/preferences/new-design-frame'
-import { storedChoice } from '../tools/stored-choice'
+import { storedChoice } from '../preferences/stored-choice'
 import { EMPTY_FRAME_LIBRARY, type FrameLibrary } from './frame-library'
 import { POSITIONS_MAX, POSITIONS_MIN, positionsNote } from './positions-frames'
 

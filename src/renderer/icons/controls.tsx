@@ -1,5 +1,4 @@
 // Icons of the controls, dialogs and notices.
-
 import { dot } from './parts'
 
 export const CONTROL_ICONS = {

@@ -1,6 +1,5 @@
 // A flower as objects, and beside it as thread: two stages, each with a zoom of its own.
-
-import { defaultSewAttributes } from '../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { angleVector } from '../../shared/geometry/angle'
 import type { Point } from '../../shared/geometry/point'
@@ -10,8 +9,8 @@ import { Grid } from '../stage/ground/Grid'
 import { Layer } from '../stage/konva'
 import { shapesBox } from '../stage/objects/boxes'
 import { Objects } from '../stage/objects/Objects'
+import { sewnObjects } from '../stage/objects/sewn-objects'
 import { Stage } from '../stage/Stage'
-import { sewnObjects } from '../stage/thread/sewn-objects'
 import { Thread } from '../stage/thread/Thread'
 import { useOwnView } from '../stage/view/use-view'
 import styles from './KitSheet.module.css'

@@ -1,15 +1,15 @@
+import { FontHints } from '../fonts/FontHints'
+import { FontPicker } from '../fonts/FontPicker'
+import { faceKey } from '../fonts/face-key'
+import { useFontList } from '../fonts/font-list'
 import { useTranslation } from '../localisation'
+import { newFace, setNewLettering, useNewLettering } from '../tools/text-place/new-lettering'
 import { finishTyping } from '../tools/text-place/typed-text'
 import { Button } from '../ui'
-import { FontHints } from './fonts/FontHints'
-import { FontPicker } from './fonts/FontPicker'
-import { faceKey } from './fonts/face-key'
-import { useFontList } from './fonts/font-list'
 import { ColourRow, DirectionRow, SewStyleSelect } from './LayoutRows'
 import styles from './Lettering.module.css'
 import { LetteringSection } from './LetteringSection'
 import { Measure } from './Measure'
-import { newFace, setNewLettering, useNewLettering } from './new-lettering'
 
 /** How the word will be made that is being typed on the canvas. */
 export function NewLetteringPanel() {

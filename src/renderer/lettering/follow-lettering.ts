@@ -4,10 +4,10 @@ import { holdEdits } from '../document/edits-in-hand'
 import { onTabSwitch } from '../document/open-designs'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
-import { onToolChanged } from '../tools/armed-tool'
+import { onToolChanged } from '../tool-kit/armed-tool'
 import { followTypedText } from '../tools/text-place/sewn-preview'
+import { offerLetteringPanel } from '../tools/text-place/show-lettering'
 import { finishTyping, getTypedText } from '../tools/text-place/typed-text'
-import { offerLetteringPanel } from './show-lettering'
 import { goOnInWording } from './word/focus-wording'
 
 export function followLettering(): () => void {

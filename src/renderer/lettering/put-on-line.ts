@@ -5,12 +5,12 @@ import { readDesign } from '../document/command-series'
 import { editOutcome } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import { selectObjects } from '../editing/select'
+import { ensureFonts } from '../fonts/font-list'
 import { t } from '../localisation'
-import { ensureFonts } from './fonts/font-list'
-import { newFace, newLettering } from './new-lettering'
-import { showLetteringPanel } from './show-lettering'
+import { lettersOf } from '../tools/text-place/letters'
+import { newFace, newLettering } from '../tools/text-place/new-lettering'
+import { showLetteringPanel } from '../tools/text-place/show-lettering'
 import { focusWording } from './word/focus-wording'
-import { lettersOf } from './word/letters'
 
 export const takesLettering = ({ type, points, textGroupId, manualStitches }: Shape): boolean =>
   (type === 'runningPattern' || type === 'feedPattern') &&

@@ -1,6 +1,5 @@
 // The window's lookup. Plain modules call `t` at the moment they build a text, so that it is in the language
 // of that moment.
-
 import { enAtStart } from '../../locales/en'
 import { createLookup } from '../../locales/lookup'
 import { TRANSLATIONS } from '../../locales/translations'

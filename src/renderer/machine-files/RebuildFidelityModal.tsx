@@ -4,15 +4,15 @@ import { useDesign } from '../document/open-designs'
 import { formatNumber, RichText, type TextValues, useTranslation } from '../localisation'
 import { useSewnFigures } from '../stitches/whole-design'
 import { Button, Notice, Toggle } from '../ui'
-import styles from './RebuildFidelityModal.module.css'
-import { kindCounts, rebuildSummary } from './rebuild-summary'
 import {
   discardRebuild,
   keepRebuild,
   type RebuildCheck,
   toggleOriginal,
   useRebuildCheck,
-} from './viewed-file'
+} from '../view/viewed-file'
+import styles from './RebuildFidelityModal.module.css'
+import { kindCounts, rebuildSummary } from './rebuild-summary'
 
 /** Compares a rebuilt design with its file, until the user keeps it or not. */
 export function RebuildCheckPanel() {

@@ -8,7 +8,7 @@ import {
   useIsConverting,
   useRebuildCheck,
   useViewedFile,
-} from './viewed-file'
+} from '../view/viewed-file'
 
 /** Names the machine file that lies over the design, with what else can be done with it. */
 export function StitchFileBar() {

@@ -3,8 +3,8 @@ import { useDesignsHold } from '../document/designs-hold'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { ChoiceCard, Dialog } from '../ui'
+import { editStitches, rebuildDesign, useStitchFileQuestion, viewStitchFile } from '../view/viewed-file'
 import styles from './StitchFileChoiceModal.module.css'
-import { editStitches, rebuildDesign, useStitchFileQuestion, viewStitchFile } from './viewed-file'
 
 const CHOICES: readonly {
   label: string

@@ -7,8 +7,15 @@ import { openDesigns } from '../document/open-designs'
 import { editorNotice } from '../notices/notices'
 import { type CanvasHandle, provideCanvas } from '../view/canvas-handle'
 import { canvasView, fitToView } from '../view/canvas-view'
+import {
+  checks,
+  discardRebuild,
+  editStitches,
+  followStitchFiles,
+  rebuildDesign,
+  viewed,
+} from '../view/viewed-file'
 import { kindCounts, rebuildSummary } from './rebuild-summary'
-import { checks, discardRebuild, editStitches, followStitchFiles, rebuildDesign, viewed } from './viewed-file'
 
 const bridge = vi.hoisted(() => ({
   dispatch: vi.fn(async (_command: Command, _tabId: string) => ({ ok: true })),

@@ -6,9 +6,9 @@ import {
   type MonogramSettings,
 } from '../../shared/monogram/settings'
 import { useDesignsHold } from '../document/designs-hold'
+import { ensureFonts } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
-import { ensureFonts } from '../lettering/fonts/font-list'
 import { useTranslation } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Screen } from '../ui'

@@ -1,6 +1,6 @@
 // A built monogram as it is drawn.
 import type { BuiltMonogram, MonogramAnswer } from '../../bridge/monogram'
-import { appliqueFabricColor } from '../../shared/document/applique-attributes'
+import { appliqueFabricColor } from '../../shared/document/settings/applique-attributes'
 import { isAppliqueShape, type Shape } from '../../shared/document/shape'
 import { type Box, boxCentre, boxExpanded } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'

@@ -1,6 +1,6 @@
 // What the user should know about a layout before it is used.
 import type { HoopingPreview, PreviewPart } from '../../bridge/multi-hoop'
-import { objectNames } from '../../shared/document/object-names'
+import { objectNames } from '../../shared/document/edits/object-names'
 import type { Shape } from '../../shared/document/shape'
 import type { TextObject } from '../../shared/document/text-object'
 import { trimMm } from '../../shared/geometry/units'

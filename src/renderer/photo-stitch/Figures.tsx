@@ -5,7 +5,7 @@ import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { formatNumber, useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
 import { tipAttributes } from '../ui'
-import { numberText } from '../ui/number-text'
+import { numberText } from '../ui/fields/number-text'
 import styles from './PhotoStitchScreen.module.css'
 import { writtenMinutes } from './written-minutes'
 

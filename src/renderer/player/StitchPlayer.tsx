@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react'
 import { useDesign } from '../document/open-designs'
 import { formatNumber, useTranslation } from '../localisation'
-import { useDrawnFile } from '../machine-files/viewed-file'
 import { usePreferences } from '../preferences/preferences'
 import { classes, IconButton, Slider, tipAttributes, useLayer } from '../ui'
+import { useDrawnFile } from '../view/viewed-file'
 import { ColourBar } from './ColourBar'
 import type { PlaybackSequence } from './playback-sequence'
 import {

@@ -5,9 +5,9 @@ import type { SewnThread } from '../../bridge/stitches'
 import { remembered } from '../../shared/remembered'
 import { appBridge } from '../bridge'
 import { shownTabId, useDesign } from '../document/open-designs'
-import { useDrawnFile } from '../machine-files/viewed-file'
 import { areStitchesAwaited, areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
 import { needStitches } from '../stitches/stitch-wishes'
+import { useDrawnFile } from '../view/viewed-file'
 import {
   buildFileSequence,
   buildPlaybackSequence,

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { defaultConnectorSettings } from '../../shared/document/connector-settings'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { finding, type PreflightResult } from '../../shared/preflight/findings'
 import { openDesigns } from '../document/open-designs'
 import { getCheck, runCheck, verdictOf } from './checks'

@@ -1,6 +1,6 @@
 // Whether what was found out about the stitches of a design still holds for a later state of it.
 import type { DesignDocument } from '../../shared/document/design-document'
-import { sameRecord } from '../../shared/document/same-record'
+import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
 
 const SETTINGS = ['hoopSize', 'multiHoop', 'connectorSettings', 'overlapSettings'] as const

@@ -2,7 +2,7 @@
 import type { ShapeStitchRuns } from '../../bridge/repairs'
 import { planConnectorsForBlocks } from '../../shared/connectors/plan-blocks'
 import { reversedEnds, type SewnBlock, sewnEnds } from '../../shared/connectors/sewn-block'
-import type { ConnectorSettings } from '../../shared/document/connector-settings'
+import type { ConnectorSettings } from '../../shared/document/settings/connector-settings'
 import type { Shape } from '../../shared/document/shape'
 import { type FlatPoints, flatPointAt } from '../../shared/geometry/flat-points'
 import { pointDistance } from '../../shared/geometry/point'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { alignUnits } from '../../shared/document/align-units'
+import { alignUnits } from '../../shared/document/edits/align-units'
 import { alignEntries } from '../actions/arrange/align-entries'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'

@@ -1,7 +1,7 @@
-import { startLettering } from '../lettering/show-lettering'
 import { useTranslation } from '../localisation'
 import { openScreen } from '../open-screens'
-import { useTool } from '../tools/armed-tool'
+import { useTool } from '../tool-kit/armed-tool'
+import { startLettering } from '../tools/text-place/show-lettering'
 import { IconButton } from '../ui'
 
 /** What begins a word or a monogram in the design. */

@@ -1,5 +1,4 @@
 // Imported stitches are scaled as they are: their length tells how far a design has gone from the file it came from.
-
 import type { Shape } from '../../shared/document/shape'
 import { pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'

@@ -9,7 +9,7 @@ import {
 } from '../../shared/preferences/preferences'
 import { UI_LANGUAGES, useTranslation } from '../localisation'
 import { Segments, Select, SliderField, Toggle } from '../ui'
-import { numberText } from '../ui/number-text'
+import { numberText } from '../ui/fields/number-text'
 import { UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import { Setting, SettingsCard } from './Setting'

@@ -1,6 +1,6 @@
 // Whether each tool for the sewing path can be started now, and why not.
 import type { SewPathTool } from '../../bridge/sew-path'
-import { isBranchable } from '../../shared/document/branchable'
+import { isBranchable } from '../../shared/document/edits/branchable'
 import type { Shape } from '../../shared/document/shape'
 import { colourKey } from '../../shared/threads/colour'
 import { t } from '../localisation'

@@ -1,5 +1,8 @@
-import { type ConnectorSettings, defaultConnectorSettings } from '../../shared/document/connector-settings'
-import { TIE_COUNT_RANGE } from '../../shared/document/setting-ranges'
+import {
+  type ConnectorSettings,
+  defaultConnectorSettings,
+} from '../../shared/document/settings/connector-settings'
+import { TIE_COUNT_RANGE } from '../../shared/document/settings/setting-ranges'
 import { dispatch } from '../document/edits'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'

@@ -1,5 +1,4 @@
 // The size of the interface: a factor for everything but the design canvas, kept in local storage.
-
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { percentText } from '../../shared/localisation'

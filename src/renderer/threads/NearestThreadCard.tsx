@@ -1,5 +1,4 @@
 // Which threads of the other charts come nearest to a colour: a card that shows while a swatch is pointed at.
-
 import {
   type FocusEvent,
   type PointerEvent,
@@ -15,7 +14,7 @@ import { threadChartLabel } from '../../shared/threads/charts'
 import { type MatchQuality, type NearestInChart, nearestInEachChart } from '../../shared/threads/nearest'
 import { useTranslation } from '../localisation'
 import { Layer } from '../ui'
-import { usePlace } from '../ui/Popover'
+import { usePlace } from '../ui/layers/Popover'
 import styles from './NearestThreadCard.module.css'
 import { useThreadCharts } from './thread-charts'
 

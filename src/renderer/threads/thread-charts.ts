@@ -1,7 +1,7 @@
 // The thread charts as the window knows them: the built-in ones, and those that the main process tells of.
 import { useSyncExternalStore } from 'react'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { defaultThreadChartSettings } from '../../shared/document/thread-chart-settings'
+import { defaultThreadChartSettings } from '../../shared/document/settings/thread-chart-settings'
 import type { ThreadChart, ThreadChartId } from '../../shared/threads/chart'
 import { allThreadCharts, setUserThreadCharts, subscribeThreadCharts } from '../../shared/threads/charts'
 import { appBridge } from '../bridge'

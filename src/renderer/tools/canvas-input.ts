@@ -1,11 +1,11 @@
 // Hands what the pointer does over the canvas on to the tool in hand.
 import { setSelection } from '../document/selection'
-import { getTool } from './armed-tool'
-import { getToolState, goOn } from './current-state'
-import type { Drag } from './drag'
-import type { CanvasClick, CanvasPointer } from './pointer'
+import { getTool } from '../tool-kit/armed-tool'
+import { getToolState, goOn } from '../tool-kit/current-state'
+import type { Drag } from '../tool-kit/drag'
+import type { CanvasClick, CanvasPointer } from '../tool-kit/pointer'
+import { objectUnder } from '../tool-kit/under-pointer'
 import { TOOLS } from './tool-table'
-import { objectUnder } from './under-pointer'
 
 /** What a press begins; null when the click that may follow is what counts. */
 export function pressTool(pointer: CanvasPointer): Drag | null {

@@ -1,13 +1,13 @@
 // Tells the tool in hand what happens, and has the next one begin.
 import { onTabSwitch, openDesigns } from '../document/open-designs'
 import { getSelection, onSelectionChanged, setSelection } from '../document/selection'
-import { armTool, getTool, onToolChanged } from './armed-tool'
-import { getToolState, goOn, setToolState } from './current-state'
+import { armTool, getTool, onToolChanged } from '../tool-kit/armed-tool'
+import { getToolState, goOn, setToolState } from '../tool-kit/current-state'
+import { provideTakeBack } from '../tool-kit/take-back'
+import type { ToolId } from '../tool-kit/tool-id'
+import type { ToolState } from '../tool-kit/tool-state'
 import { followBackdrop } from './edge-snap/aids'
 import { deselectNode } from './edit-nodes/selected-node'
-import { provideTakeBack } from './take-back'
-import type { ToolId } from './tool-id'
-import type { ToolState } from './tool-state'
 import { TOOLS } from './tool-table'
 
 /** A tool without a state of its own is put away by Escape. */

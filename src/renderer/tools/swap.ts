@@ -1,7 +1,7 @@
 // A right click goes over to the twin of the tool in hand.
 import { t } from '../localisation'
-import { armTool, getTool } from './armed-tool'
-import { getToolState, goOn } from './current-state'
+import { armTool, getTool } from '../tool-kit/armed-tool'
+import { getToolState, goOn } from '../tool-kit/current-state'
 import { TOOLS } from './tool-table'
 
 export interface ToolSwap {

@@ -3,8 +3,8 @@ import { emptyDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
+import type { CanvasClick, CanvasPointer } from '../tool-kit/pointer'
 import { clickTool } from './canvas-input'
-import type { CanvasClick, CanvasPointer } from './pointer'
 
 /** Waits until every command has been answered. */
 export const allSent = () => inTurn(async () => {})

@@ -1,13 +1,13 @@
 // The keys of the tools. They go by their place on the keyboard, so that they are where the tips say on every layout.
 import { nudgeStepUnits } from '../preferences/preferences'
+import { armTool, getTool, onToolChanged } from '../tool-kit/armed-tool'
+import { getToolState, goOn } from '../tool-kit/current-state'
+import type { Tool } from '../tool-kit/tool'
+import type { ToolId } from '../tool-kit/tool-id'
 import { onEditorKey } from '../ui'
-import { armTool, getTool, onToolChanged } from './armed-tool'
 import { closeShape } from './close-shape/close-shape'
-import { getToolState, goOn } from './current-state'
 import { groupSelection, ungroupSelection } from './group/group-selection'
 import { nudgeSelection } from './nudge'
-import type { Tool } from './tool'
-import type { ToolId } from './tool-id'
 import { TOOL_IDS, TOOLS } from './tool-table'
 
 /** Takes a tool up; one that is in the hand already is put away, unless it holds. */

@@ -1,5 +1,7 @@
 // Every tool of the canvas. The dock, the keys, the hints, the menus and the names of the tools are made from this table.
 // A new tool is a folder, and a row here that tells what of the folder it is.
+import type { Tool } from '../tool-kit/tool'
+import type { ToolId } from '../tool-kit/tool-id'
 import { guideHints } from './angle-guide/hints'
 import { GuideMarks } from './angle-guide/marks'
 import { drawingBoundary } from './applique/drawing-boundary'
@@ -11,11 +13,11 @@ import { clickHints } from './click-object/hints'
 import { CornerMarks } from './corners/CornerMarks'
 import { cornerHints } from './corners/hints'
 import { pickingCorners } from './corners/picking-corners'
+import { GhostOutlines } from './drag-out/GhostOutlines'
 import { toggleEdgeSnap } from './edge-snap/aids'
 import { EditNodesMarks } from './edit-nodes/EditNodesMarks'
 import { editingNodes } from './edit-nodes/editing-nodes'
 import { editNodesHints } from './edit-nodes/hints'
-import { GhostOutlines } from './frame/GhostOutlines'
 import { HoleMarks } from './hole/HoleMarks'
 import { holeHints } from './hole/hints'
 import { measureHints } from './measure/hints'
@@ -47,8 +49,6 @@ import { DirectionMarks } from './stitch-direction/marks'
 import { painting } from './style-painter/painting'
 import { placingText } from './text-place/placing-text'
 import { TypedTextField } from './text-place/TypedTextField'
-import type { Tool } from './tool'
-import type { ToolId } from './tool-id'
 
 export const TOOLS: Readonly<Record<ToolId, Tool>> = {
   select: {

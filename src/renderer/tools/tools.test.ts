@@ -1,13 +1,13 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { getSelection, setSelection } from '../document/selection'
-import { armTool, getTool } from './armed-tool'
-import { getDraft, getToolState, goOn } from './current-state'
-import { appBridge, refused, sent, takeSent } from './fake-bridge'
+import { armTool, getTool } from '../tool-kit/armed-tool'
+import { getDraft, getToolState, goOn } from '../tool-kit/current-state'
+import { appBridge, refused, sent, takeSent } from '../tool-kit/fake-bridge'
 import { followTools } from './follow-tools'
 import { allSent, click, show } from './tool-fixtures'
 
-vi.mock('../bridge', () => import('./fake-bridge'))
+vi.mock('../bridge', () => import('../tool-kit/fake-bridge'))
 
 const press = (handler: 'finish' | 'cancel' | 'takeBack' | 'remove') => goOn(getToolState()[handler]?.())
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { classes } from './classes'
 import styles from './InfoTip.module.css'
-import { Popover } from './Popover'
+import { Popover } from './layers/Popover'
 
 interface InfoTipProps {
   label: string

@@ -1,7 +1,7 @@
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react'
 import { loadLaterTexts, useTranslation } from '../localisation'
 import { Button } from './Button'
-import { Dialog } from './Dialog'
+import { Dialog } from './layers/Dialog'
 import { Layer } from './layers/Layer'
 import styles from './loaded-later.module.css'
 import { Progress } from './Progress'

@@ -1,5 +1,4 @@
 // The units in which a user sees and types lengths. Designs and settings stay in millimetres whatever is shown.
-
 import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
 
 export const UNIT_SYSTEMS = ['mm', 'cm', 'in'] as const

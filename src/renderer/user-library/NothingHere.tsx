@@ -1,6 +1,6 @@
 import { useTranslation } from '../localisation'
 import { EmptyState } from '../ui'
-import styles from './Cards.module.css'
+import styles from './cards/Cards.module.css'
 import { kindName } from './library-changes'
 import type { Library } from './use-library'
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsTouched } from './card-layout'
+import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsTouched } from './cards/card-layout'
 import { enter, goBack, goForward, segments, TOP } from './places'
 import { aimAtFolder, NONE, onlyFile, pressFile, toggleFolder, withTouched } from './selection'
 import { fileSize } from './shown-files'

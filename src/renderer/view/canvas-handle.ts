@@ -1,5 +1,4 @@
 // What the rest of the editor may ask of the design canvas. The canvas provides it while it is mounted.
-
 import type { Box } from '../../shared/geometry/box'
 import type { ViewTransform } from '../stage/view/transforms'
 

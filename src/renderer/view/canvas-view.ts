@@ -6,7 +6,6 @@ import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { getDesign, openDesigns } from '../document/open-designs'
 import { perDesign } from '../document/per-design'
-import { viewed } from '../machine-files/viewed-file'
 import { shapesBox } from '../stage/objects/boxes'
 import {
   DESIGN_SCALES,
@@ -16,6 +15,7 @@ import {
   type ViewTransform,
 } from '../stage/view/transforms'
 import { View } from '../stage/view/view'
+import { viewed } from './viewed-file'
 
 /** What stays free round the hoop, and which part of a low canvas is enough. */
 const FIT_VIEW_PADDING = 60

@@ -1,9 +1,9 @@
 import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { shapeMoved } from '../../shared/document/moved'
+import { shapeMoved } from '../../shared/document/edits/moved'
 import { openDesigns } from '../document/open-designs'
-import { moving } from '../tools/select/moving'
+import { moving } from '../tools/move-objects/moving'
 import { pointerAt } from '../tools/tool-fixtures'
 import { getLiveEdit } from './live-edit'
 

@@ -4,7 +4,7 @@
 // which are drawn as they are: nothing jumps back, and nothing moves twice.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { shapeTransformed } from '../../shared/document/moved'
+import { shapeTransformed } from '../../shared/document/edits/moved'
 import type { Shape } from '../../shared/document/shape'
 import type { Transform } from '../../shared/geometry/transform'
 import { inTurn } from '../document/command-series'

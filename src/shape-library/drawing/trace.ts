@@ -1,5 +1,4 @@
 // The ways in which a pen follows the nodes of a piece.
-
 import { splineRing } from './lines/spline'
 import { type Cap, strokeRing, type Width, widthAt } from './lines/stroke'
 import { corner, type Node } from './node'

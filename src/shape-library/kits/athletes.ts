@@ -7,7 +7,6 @@
 //     far: [leg(k`0 -56, -14 -32, -34 -22, -36 -14`), arm(k`4 -84, 16 -70, 30 -78`)],
 //     near: [leg(k`0 -56, 16 -38, 8 -12, 16 -8`), arm(k`2 -84, -14 -74, -8 -58`)],
 //   })
-
 import { vectorAngle } from '../../shared/geometry/angle'
 import { type Point, pointBetween } from '../../shared/geometry/point'
 import { ringArea } from '../../shared/geometry/ring'

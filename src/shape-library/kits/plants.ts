@@ -1,5 +1,4 @@
 // Leaves, flowers and pots of straight edges. What grows stands on the origin and points up.
-
 import { radians } from '../../shared/geometry/angle'
 import type { Point } from '../../shared/geometry/point'
 import { around, disc, fused, half, k, lens, type Piece, placed, rect, stroke, trapezoid } from '../drawing'

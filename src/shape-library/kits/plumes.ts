@@ -1,5 +1,4 @@
 // Blades with a blunt foot: feathers, petals, fingers, flames.
-
 import { radians } from '../../shared/geometry/angle'
 import { k, type Piece } from '../drawing'
 

@@ -1,5 +1,4 @@
 // What trees are made of, some 120 units high: lobed foliage, limbs, windows of sky. They stand on the ground line.
-
 import type { Point } from '../../shared/geometry/point'
 import { vectorBetween, vectorUnit } from '../../shared/geometry/vector'
 import { corner, disc, fused, half, k, type Node, type Piece, stroke, taper } from '../drawing'

@@ -1,5 +1,4 @@
 // Sun, clouds, rain, snow and the sea, of straight edges.
-
 import { angleVector, radians } from '../../shared/geometry/angle'
 import {
   arc,

@@ -1,8 +1,8 @@
 // Which objects a later travel of their colour may run along.
-import { isBandBorder } from '../document/sew-types'
+import { isBandBorder } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import type { CoverOwner } from './cover-grid'
+import type { CoverOwner } from './hidden-ways/cover-grid'
 import { letterKeyOf } from './letter-key'
 
 /** A finished edge, like the strokes of a letter, carries no travel. */

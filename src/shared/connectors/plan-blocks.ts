@@ -1,9 +1,10 @@
-import type { ConnectorSettings } from '../document/connector-settings'
+import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { UNITS_PER_MM } from '../geometry/units'
 import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
 import type { ConnectorBlock, ConnectorPlan } from './connector-plan'
 import { coverOwner } from './cover-owner'
+import { travelCover } from './hidden-ways/travel-cover'
 import { letterKeyOf } from './letter-key'
 import { planConnectors } from './plan'
 import { chooseSewDirections } from './sew-directions'
@@ -16,7 +17,6 @@ import {
   sewnEnds,
 } from './sewn-block'
 import { leadNeedles, lockOnStitchFields } from './ties'
-import { travelCover } from './travel-cover'
 
 export interface PlannedBlocks {
   readonly plan: ConnectorPlan

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest'
-import { type ConnectorSettings, defaultConnectorSettings } from '../document/connector-settings'
+import { type ConnectorSettings, defaultConnectorSettings } from '../document/settings/connector-settings'
 import type { Point } from '../geometry/point'
 import type { ConnectorBlock, LeadIn } from './connector-plan'
 import { type CoverQuery, NO_COVER } from './cover-query'

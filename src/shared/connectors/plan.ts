@@ -1,6 +1,6 @@
 // The connector planner: everything that the machine does round and between objects that are already in sewing order
 // and have their stitches.
-import type { ConnectorSettings } from '../document/connector-settings'
+import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { type Point, pointDistance } from '../geometry/point'
 import { colourKey } from '../threads/colour'
 import type {

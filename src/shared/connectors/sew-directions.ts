@@ -1,6 +1,6 @@
 // Some objects may be sewn from either end. The directions are chosen together, so that the fewest trims are needed and
 // then the least travel.
-import type { ConnectorSettings } from '../document/connector-settings'
+import type { ConnectorSettings } from '../document/settings/connector-settings'
 import type { CoverQuery } from './cover-query'
 import { joinSettings, letterBareUnits, oneLetter, sameColor } from './plan'
 import type { SewEnds } from './sewn-block'

@@ -1,6 +1,5 @@
 // One object with the stitches that the engine made for it, and what they tell the connector planner.
-
-import { isSectioned } from '../document/sew-types'
+import { isSectioned } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type FlatPoints, flatPointAt } from '../geometry/flat-points'

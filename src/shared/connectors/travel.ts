@@ -1,6 +1,6 @@
 // Travels: the stitches that lead from one object to the next without a cut.
-import type { ConnectorSettings } from '../document/connector-settings'
-import { SHORTEST_STITCH_MM } from '../document/stitch-lengths'
+import type { ConnectorSettings } from '../document/settings/connector-settings'
+import { SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { CoverQuery } from './cover-query'

@@ -1,16 +1,16 @@
 // The state of one open design: plain data that only commands replace.
-import type { ConnectorSettings } from './connector-settings'
 import { DEFAULT_DOCUMENT_NAME } from './design-name'
 import type { DesignNotes } from './design-notes'
 import type { GuideImage } from './guide-image'
 import { DEFAULT_HOOP_SIZE, type HoopSize } from './hoop-size'
 import type { LaterRecord } from './later-records'
 import type { MultiHoopLayout } from './multi-hoop-layout'
-import type { OverlapSettings } from './overlap-settings'
 import type { MonogramRecord, PhotoStitchRecord } from './placed-records'
+import type { ConnectorSettings } from './settings/connector-settings'
+import type { OverlapSettings } from './settings/overlap-settings'
+import type { ThreadChartSettings } from './settings/thread-chart-settings'
 import type { Shape } from './shape'
 import type { TextObject } from './text-object'
-import type { ThreadChartSettings } from './thread-chart-settings'
 
 export interface PlaceholderItem {
   readonly id: string

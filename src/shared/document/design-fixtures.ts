@@ -1,5 +1,5 @@
 // Small records for tests.
-import { defaultSewAttributes } from './sew-attributes'
+import { defaultSewAttributes } from './settings/sew-attributes'
 import type { Shape } from './shape'
 import type { TextObject } from './text-object'
 

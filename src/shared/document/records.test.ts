@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest'
-import { storedDirection } from './angles'
-import { appliqueFabricColor } from './applique-attributes'
 import { cleanDesignName, givenDesignName } from './design-name'
 import { traceBackdropPlacement } from './guide-image'
-import { satinSwitchDefaults, spiralSwitchDefaults } from './sew-type-switch'
-import type { SewType } from './sew-types'
+import { storedDirection } from './settings/angles'
+import { appliqueFabricColor } from './settings/applique-attributes'
+import { satinSwitchDefaults, spiralSwitchDefaults } from './settings/sew-type-switch'
+import type { SewType } from './settings/sew-types'
 
 describe('the name of a design', () => {
   it.each([

@@ -1,14 +1,14 @@
 // One design object. The list order of a design's shapes is its sewing order.
 // A flag is stored only when true and a list only when not empty, so that a design without a feature has no trace of it.
 import * as z from 'zod'
-import { AppliqueAttributesSchema } from './applique-attributes'
-import { BorderSewAttributesSchema } from './border-attributes'
-import { CornerSettingsSchema, NodeCornerSettingsSchema } from './corner-settings'
 import type { Immutable } from './immutable'
 import { msg } from './message'
 import { NodeListSchema, PointSchema, RingSchema } from './point-schemas'
-import { PuffAttributesSchema } from './puff-attributes'
-import { SewAttributesSchema } from './sew-attributes'
+import { AppliqueAttributesSchema } from './settings/applique-attributes'
+import { BorderSewAttributesSchema } from './settings/border-attributes'
+import { CornerSettingsSchema, NodeCornerSettingsSchema } from './settings/corner-settings'
+import { PuffAttributesSchema } from './settings/puff-attributes'
+import { SewAttributesSchema } from './settings/sew-attributes'
 import { isBlockType, SHAPE_TYPES } from './shape-types'
 import { ThreadInfoSchema } from './thread-info'
 

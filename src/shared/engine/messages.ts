@@ -1,5 +1,4 @@
 // What goes between the main process and the stitch engine: one JSON object a line, answers in any order.
-
 import type { ProblemName } from './problems'
 
 export interface EngineRequest {

@@ -1,5 +1,4 @@
 // The faces that lettering can be set in: our own embroidery faces, and those of the fonts installed on the computer.
-
 import type { FontKind } from './font-kinds'
 
 /** Our own faces are named by "quendle://QDL-Block#Plain" when they were drawn for thread, else by "qdlo:crew". */

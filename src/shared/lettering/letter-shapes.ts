@@ -1,10 +1,9 @@
 // The objects that a glyph of a text plan becomes: satin columns along its strokes, areas, or runs of needle points.
-
-import { type BorderSewAttributes, defaultBorderSewAttributes } from '../document/border-attributes'
-import type { CornerSettings } from '../document/corner-settings'
-import { COMMERCIAL_DENSITY } from '../document/densities'
-import { columnAttributes, regionAttributesForStyle } from '../document/letter-attributes'
-import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
+import { columnAttributes, regionAttributesForStyle } from '../document/edits/letter-attributes'
+import { type BorderSewAttributes, defaultBorderSewAttributes } from '../document/settings/border-attributes'
+import type { CornerSettings } from '../document/settings/corner-settings'
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
+import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
 import type { TextSewStyle } from '../document/text-object'
 import type { Point } from '../geometry/point'
 import { ringContains } from '../geometry/ring'

@@ -1,6 +1,6 @@
 // Where a word stands after its letters were turned or mirrored, so that it is built anew in the same place.
-import { normalDeg } from '../document/angles'
 import type { CommandPayload } from '../document/commands'
+import { normalDeg } from '../document/settings/angles'
 import type { TextObject } from '../document/text-object'
 import type { Point } from '../geometry/point'
 import { pointTransformed, type Transform, transformRotation, transformScale } from '../geometry/transform'

@@ -1,5 +1,4 @@
 // Texts for modules that run in more than one process: each process registers its own lookup once.
-
 import type { TextTree } from './pseudo'
 import { type TextValues, valueText } from './text-values'
 import { writtenNumber } from './written'

@@ -1,6 +1,5 @@
 // Lays the objects of a design one after another, as the machine is to sew them.
-
-import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { MACHINE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import { problems } from '../engine/problems'
 import { type FlatPoints, pointList } from '../geometry/flat-points'
 import { machineGrid, sameMachineHole } from '../geometry/machine-grid'

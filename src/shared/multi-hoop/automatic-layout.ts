@@ -1,5 +1,4 @@
 // Finds how a hoop is best moved over a design that is larger than it.
-
 import type { MultiHoopLayout } from '../document/multi-hoop-layout'
 import { MULTI_HOOP_DEFAULTS, MULTI_HOOP_LIMITS, type MultiHoopSettings } from '../document/multi-hoop-limits'
 import { type Box, boxExpanded } from '../geometry/box'

@@ -1,5 +1,4 @@
 // Small layouts for tests: hoops of 100 × 100 mm, usable to their edges unless a test asks for a margin.
-
 import type { MultiHoopLayout, MultiPositionSpec } from '../document/multi-hoop-layout'
 import { MULTI_HOOP_DEFAULTS } from '../document/multi-hoop-limits'
 import { rowByRowOrder } from './order'

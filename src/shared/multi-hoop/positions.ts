@@ -1,5 +1,4 @@
 // Layouts for a frame that holds the fabric once and moves from one position to the next.
-
 import type { Hooping, MultiHoopLayout, MultiPositionSpec } from '../document/multi-hoop-layout'
 import { MULTI_HOOP_DEFAULTS, type MultiHoopSettings } from '../document/multi-hoop-limits'
 import { type FlatPoints, flatPointsBox } from '../geometry/flat-points'

@@ -1,7 +1,6 @@
 // Which objects lie over which. Where overlaps are removed, an object isn't sewn where a later one covers it.
-
-import type { OverlapSettings } from '../document/overlap-settings'
-import { isSeeThrough } from '../document/sew-types'
+import type { OverlapSettings } from '../document/settings/overlap-settings'
+import { isSeeThrough } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
 import { type Box, pointsBox } from '../geometry/box'

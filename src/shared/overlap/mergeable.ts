@@ -1,6 +1,6 @@
+import { isSmartTraceShape } from '../document/edits/smart-trace'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
-import { isSmartTraceShape } from '../document/smart-trace'
 
 /** Whether the object may become one with others, or be cut by them. */
 export const isMergeable = (shape: Shape): boolean =>

@@ -1,4 +1,4 @@
-import { leavesHoles } from '../document/sew-types'
+import { leavesHoles } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { type OccluderCornerFields, occluderCornerFields } from '../outlines/corners/cover-corners'
 

@@ -1,5 +1,4 @@
 // One page of a PDF document. Places are points from the top left corner, y downwards; the file counts from the foot.
-
 import { type Point, pointDistance } from '../geometry/point'
 import { hexToRgb } from '../threads/colour'
 import { measureText, type PdfFont, pdfString } from './pdf-text'

@@ -1,5 +1,5 @@
 // The words of findings, in the language of the process that shows them.
-import { objectNames } from '../document/object-names'
+import { objectNames } from '../document/edits/object-names'
 import type { Shape } from '../document/shape'
 import type { TextObject } from '../document/text-object'
 import { sharedT, type TextValues } from '../localisation'

@@ -1,8 +1,8 @@
 // What the checks ask of each object: one function a question, in the order in which the findings are told.
+import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
 import { isAppliqueShape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
-import { FILL_STITCH_MM } from '../document/stitch-lengths'
 import type { FlatPoints } from '../geometry/flat-points'
 import { regionArea } from '../geometry/regions/region'
 import { ringRegions } from '../geometry/regions/region-operations'

@@ -1,5 +1,5 @@
 // What Resolve does about each finding.
-import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { FindingCode, PreflightFinding, QuotedText } from './findings'
 
 /** In the order in which they are resolved: what an object is comes before how it is sewn, and the sewing order last. */

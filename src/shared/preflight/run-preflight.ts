@@ -4,9 +4,9 @@
 //     const ofOneObject = runPreflight({ shapes: [shape], hoopSize }).findings
 //
 // Without stitches only outlines and settings are checked.
-import { defaultConnectorSettings } from '../document/connector-settings'
 import type { DesignDocument } from '../document/design-document'
 import { frameSizeMm } from '../document/hoop-size'
+import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { flatAfterPuff } from '../puff/order'
 import { finding, inOrderOfSeverity, type PreflightFinding, type PreflightResult } from './findings'
 import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'

@@ -1,9 +1,9 @@
 // How dense an object has to be to cover the cloth, how dense it may be, and how its rows would come out.
-import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/densities'
 import { columnRails } from '../document/satin-column'
+import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
+import { DEFAULT_MAX_STITCH_MM, MACHINE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { DEFAULT_MAX_STITCH_MM, MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { vectorAngle } from '../geometry/angle'
 import type { Point } from '../geometry/point'
 import { pointDistance } from '../geometry/point'

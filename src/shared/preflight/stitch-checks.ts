@@ -1,5 +1,5 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
-import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/stitch-lengths'
+import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import { withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'

@@ -1,5 +1,5 @@
 // How long the stitches of a design are: what a machine can't make, and where the needle sews on the spot.
-import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/stitch-lengths'
+import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { COINCIDENT_MM, SHORT_STREAK } from './limits'
 import { eachStitch, Finds } from './sewn-stitches'

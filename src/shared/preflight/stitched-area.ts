@@ -1,6 +1,6 @@
 // How closely the needle goes down on the cloth that a design covers.
+import { MACHINE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
-import { MACHINE_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { boxHeight, boxWidth } from '../geometry/box'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'

@@ -1,5 +1,5 @@
 // How thick thread lies: a few covers of thread on one another make a board that no needle likes.
-import { COMMERCIAL_DENSITY } from '../document/densities'
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'

@@ -1,4 +1,4 @@
-import type { PuffAttributes } from '../document/puff-attributes'
+import type { PuffAttributes } from '../document/settings/puff-attributes'
 import type { Shape } from '../document/shape'
 import { puffEligibility, sewsPuffableSatin } from './eligibility'
 

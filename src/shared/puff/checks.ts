@@ -1,5 +1,4 @@
 // What would tear the foam of an object or let it show.
-
 import { columnRails } from '../document/satin-column'
 import type { Shape } from '../document/shape'
 import { turnAngle } from '../geometry/angle'

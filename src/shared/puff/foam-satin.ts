@@ -1,6 +1,6 @@
 // How satin is set that is to cut through foam.
-import type { SewAttributes } from '../document/sew-attributes'
-import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
+import type { SewAttributes } from '../document/settings/sew-attributes'
+import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 
 /** The least density, in lines a millimetre, and the least pull compensation. */
 export const FOAM_DENSITY = 3.9

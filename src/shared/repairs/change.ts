@@ -1,11 +1,11 @@
 // What a repair would change, and what it has to say. A repair never touches a design by itself: its changes become one
 // command (see `repairCommand`).
-import type { AppliqueAttributes } from '../document/applique-attributes'
-import type { BorderSewAttributes } from '../document/border-attributes'
-import type { ConnectorSettings } from '../document/connector-settings'
-import type { CornerSettings } from '../document/corner-settings'
 import type { Immutable } from '../document/immutable'
-import type { SewAttributes } from '../document/sew-attributes'
+import type { AppliqueAttributes } from '../document/settings/applique-attributes'
+import type { BorderSewAttributes } from '../document/settings/border-attributes'
+import type { ConnectorSettings } from '../document/settings/connector-settings'
+import type { CornerSettings } from '../document/settings/corner-settings'
+import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { StitchBreakKind, StitchLeadKind } from '../document/shape'
 import type { ThreadInfo } from '../document/thread-info'
 import type { Point } from '../geometry/point'

@@ -1,6 +1,6 @@
 // How much of a travel from one object to another lies under what is sewn later.
-import { LEGACY_BORDER_WIDTH_MM } from '../document/border-attributes'
-import { isBandBorder } from '../document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../document/settings/border-attributes'
+import { isBandBorder } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import type { Point } from '../geometry/point'

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { square } from '../document/design-fixtures'
-import { defaultSewAttributes } from '../document/sew-attributes'
+import { defaultSewAttributes } from '../document/settings/sew-attributes'
 import { changedShapeIds, type RepairChange } from './change'
 import { repairCommand } from './repair-command'
 

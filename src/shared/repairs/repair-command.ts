@@ -1,6 +1,6 @@
 // The one command that makes all changes of a repair, so that a single undo takes it back.
 import type { Command, CommandPayload, CommandType } from '../document/commands'
-import { defaultSewAttributes } from '../document/sew-attributes'
+import { defaultSewAttributes } from '../document/settings/sew-attributes'
 import type { ChangeKind, ChangeOf, RepairChange, RepairedContour } from './change'
 
 interface Step {

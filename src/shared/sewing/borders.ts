@@ -1,11 +1,11 @@
 // What comes of a border when its type changes.
+import type { Immutable } from '../document/immutable'
 import {
   type BorderSewAttributes,
   defaultBorderSewAttributes,
   MIN_USER_BORDER_WIDTH_MM,
-} from '../document/border-attributes'
-import type { Immutable } from '../document/immutable'
-import { type BorderSewType, borderDensity, fancyBorder } from '../document/sew-types'
+} from '../document/settings/border-attributes'
+import { type BorderSewType, borderDensity, fancyBorder } from '../document/settings/sew-types'
 
 type Border = Immutable<BorderSewAttributes>
 

@@ -6,7 +6,7 @@ import {
   GRADIENT_DEFAULT_END_PCT,
   GRADIENT_DEFAULT_START_PCT,
   type SewAttributes,
-} from '../document/sew-attributes'
+} from '../document/settings/sew-attributes'
 import type { Shape } from '../document/shape'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 

@@ -1,11 +1,10 @@
 // What a fabric preset changes on objects, and what it leaves alone.
-
 import type { CommandPayload } from '../document/commands'
 import type { Immutable } from '../document/immutable'
-import type { SewAttributes } from '../document/sew-attributes'
+import type { SewAttributes } from '../document/settings/sew-attributes'
+import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
-import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
 import { bodyKind, isEditableLine } from './body-kind'
 import {
   FABRIC_PRESETS,

@@ -1,9 +1,8 @@
 // What each kind of cloth asks of fills and satins.
-
-import { COMMERCIAL_DENSITY } from '../document/densities'
-import { defaultSewAttributes, type UnderlayPattern } from '../document/sew-attributes'
-import type { SewType } from '../document/sew-types'
-import { WEARABLE_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
+import { defaultSewAttributes, type UnderlayPattern } from '../document/settings/sew-attributes'
+import type { SewType } from '../document/settings/sew-types'
+import { WEARABLE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import { fabricText } from './fabric-texts'
 
 export interface FabricPreset {

@@ -1,5 +1,5 @@
 // What each fabric preset sets, in words for the guide beside its menu.
-import type { UnderlayPattern } from '../document/sew-attributes'
+import type { UnderlayPattern } from '../document/settings/sew-attributes'
 import { percentText } from '../localisation'
 import { capitalised } from '../localisation/capitalised'
 import { FABRIC_PRESETS, type FabricPreset, fabricShortName } from './fabric-presets'

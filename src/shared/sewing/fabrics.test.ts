@@ -1,6 +1,6 @@
 import { expect, it, test } from 'vitest'
 import { sampleShape } from '../document/design-fixtures'
-import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
+import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
 import type { Shape } from '../document/shape'
 import type { ShapeType } from '../document/shape-types'
 import {

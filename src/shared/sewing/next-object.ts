@@ -1,7 +1,7 @@
 // What the next new object is made of, as the user sets it beside the drawing tools.
-import type { BorderSewAttributes } from '../document/border-attributes'
 import type { Immutable } from '../document/immutable'
-import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
+import type { BorderSewAttributes } from '../document/settings/border-attributes'
+import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
 import type { RegionShapeType } from '../document/shape-types'
 import type { ChartThread } from '../threads/chart-thread'
 import { borderSewTypePatch, DEFAULT_BORDER } from './borders'

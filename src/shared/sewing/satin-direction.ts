@@ -1,4 +1,4 @@
-import { DEFAULT_MAX_STITCH_MM } from '../document/stitch-lengths'
+import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import { angleWithin, lineAngleDifference } from '../geometry/angle'
 import { boxIsUpright, pointsBox } from '../geometry/box'
 import { convexHull, smallestRectangle } from '../geometry/hull'

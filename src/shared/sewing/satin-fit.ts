@@ -1,9 +1,8 @@
 // The under-sew that suits a satin region: a zigzag helps only where the satin is wide; under a narrow one it would lay a
 // second satin, so that one gets a run through its middle.
-
-import { COMMERCIAL_DENSITY } from '../document/densities'
-import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
-import { isSewnInRows, type SewType } from '../document/sew-types'
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
+import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
+import { isSewnInRows, type SewType } from '../document/settings/sew-types'
 import { isBlockType, type ShapeType } from '../document/shape-types'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'

@@ -1,10 +1,9 @@
 // What comes of an object's settings when it is given another sew type.
-
-import { COMMERCIAL_DENSITY } from '../document/densities'
 import type { Immutable } from '../document/immutable'
-import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/sew-attributes'
-import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/sew-type-switch'
-import type { SewType } from '../document/sew-types'
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
+import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/settings/sew-attributes'
+import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/settings/sew-type-switch'
+import type { SewType } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { satinSwitchUnderlay } from './satin-fit'
 

@@ -1,9 +1,8 @@
 // How an outline would sew, told without making its stitches: the rows of a fill and the width of a satin.
-
-import { DENSITY_MIN } from '../document/densities'
 import { columnRails } from '../document/satin-column'
+import { DENSITY_MIN } from '../document/settings/densities'
+import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
-import { FILL_STITCH_MM } from '../document/stitch-lengths'
 import { boxHeight, boxIsUpright, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointDistance, pointMiddle } from '../geometry/point'
 import { type AlongAcross, pointsAlongAcross, type Rows, rowCrossings } from '../geometry/row-crossings'

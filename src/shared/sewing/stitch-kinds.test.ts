@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
-import { defaultBorderSewAttributes } from '../document/border-attributes'
 import { sampleShape } from '../document/design-fixtures'
-import type { SewType } from '../document/sew-types'
+import { defaultBorderSewAttributes } from '../document/settings/border-attributes'
+import type { SewType } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
 import { shapeStitchKinds, stitchKindsInUse } from './stitch-kinds'
 

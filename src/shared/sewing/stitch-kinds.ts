@@ -1,5 +1,5 @@
 // How objects are sewn, as people tell them apart: an area by its fill and its border, lettering as lettering.
-import type { BorderSewType, SewType } from '../document/sew-types'
+import type { BorderSewType, SewType } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType } from '../document/shape-types'
 

@@ -1,8 +1,12 @@
 import { afterEach, describe, expect, it } from 'vitest'
 import { emptyDocument } from '../document/design-document'
 import { sampleShape, sampleText } from '../document/design-fixtures'
+import {
+  matchShapeToChart,
+  reconnectThreadByCode,
+  syncLetteringColors,
+} from '../document/edits/thread-matching'
 import type { Shape } from '../document/shape'
-import { matchShapeToChart, reconnectThreadByCode, syncLetteringColors } from '../document/thread-matching'
 import type { ThreadChart } from './chart'
 import {
   allThreadCharts,

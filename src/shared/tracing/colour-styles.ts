@@ -1,5 +1,5 @@
 // How the user wants a colour of a picture to be sewn.
-import type { SewType } from '../document/sew-types'
+import type { SewType } from '../document/settings/sew-types'
 import type { TraceRole } from './traced-picture'
 
 interface StyleRow {

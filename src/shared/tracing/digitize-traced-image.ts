@@ -1,6 +1,6 @@
 // Makes the objects of a design from the traced regions of a picture. The caller lends the design and the stitch engine.
 import type { Command } from '../document/commands'
-import type { SewAttributes } from '../document/sew-attributes'
+import type { SewAttributes } from '../document/settings/sew-attributes'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'

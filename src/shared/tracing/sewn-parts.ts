@@ -1,6 +1,6 @@
 // How each object that was made from a traced region is sewn.
-import type { SewAttributes } from '../document/sew-attributes'
-import type { SewType } from '../document/sew-types'
+import type { SewAttributes } from '../document/settings/sew-attributes'
+import type { SewType } from '../document/settings/sew-types'
 import type { Point } from '../geometry/point'
 import type { PipelineParams } from './pipeline-params'
 import { FILL_SEWING, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'

@@ -1,7 +1,7 @@
 // How an object that comes from artwork is sewn at first. Satin suits what one stitch can span; the rows of a fill would be too
 // short there.
-import { COMMERCIAL_DENSITY } from '../document/densities'
-import { defaultSewAttributes, type SewAttributes } from '../document/sew-attributes'
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
+import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { ringLongAxis } from '../geometry/ring-axis'

@@ -1,7 +1,13 @@
 // The names of stitch types and patterns. Each sew type needs one here.
-import type { CoverType, TackdownType } from '../../../shared/document/applique-attributes'
-import type { UnderlayPattern } from '../../../shared/document/sew-attributes'
-import type { BandLock, BorderSewType, PATTERNS, SewGroup, SewType } from '../../../shared/document/sew-types'
+import type { CoverType, TackdownType } from '../../../shared/document/settings/applique-attributes'
+import type { UnderlayPattern } from '../../../shared/document/settings/sew-attributes'
+import type {
+  BandLock,
+  BorderSewType,
+  PATTERNS,
+  SewGroup,
+  SewType,
+} from '../../../shared/document/settings/sew-types'
 
 export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:

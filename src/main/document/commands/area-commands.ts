@@ -1,8 +1,8 @@
 // Areas: their holes, and objects cut into pieces, merged or clipped by what covers them.
-import { withHoles } from '../../../shared/document/node-edits'
+import { withHoles } from '../../../shared/document/edits/node-edits'
+import { slicePieceShape } from '../../../shared/document/edits/slice-piece'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { slicePieceShape } from '../../../shared/document/slice-piece'
 import { sewnOutline } from '../../../shared/outlines/shape-outline'
 import { type CommandHandlers, withShape } from './handler'
 

@@ -1,13 +1,13 @@
 // A running line whose ends are joined: a region that sews nothing inside, with the line's stitch as its border.
-import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
-import { BAND_CROSSINGS, COMMERCIAL_DENSITY, DENSITY_MIN } from '../../../shared/document/densities'
-import { withNodeDeleted } from '../../../shared/document/node-edits'
+import { withNodeDeleted } from '../../../shared/document/edits/node-edits'
+import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
+import { BAND_CROSSINGS, COMMERCIAL_DENSITY, DENSITY_MIN } from '../../../shared/document/settings/densities'
 import {
   defaultSewAttributes,
   type SewAttributes,
   STEIL_DEFAULT_WIDTH_MM,
-} from '../../../shared/document/sew-attributes'
-import { BORDER_SEW_TYPES, type BorderSewType } from '../../../shared/document/sew-types'
+} from '../../../shared/document/settings/sew-attributes'
+import { BORDER_SEW_TYPES, type BorderSewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { effectiveCornerNodes, SAME_NODE } from '../../../shared/geometry/curve-corners'
 import { pointDistance } from '../../../shared/geometry/point'

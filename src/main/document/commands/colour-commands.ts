@@ -1,12 +1,12 @@
 // The colours of objects and the thread chart that they are matched to.
-import type { Shape } from '../../../shared/document/shape'
-import { defaultThreadChartSettings } from '../../../shared/document/thread-chart-settings'
-import type { ThreadInfo } from '../../../shared/document/thread-info'
 import {
   matchShapeToChart,
   reconnectThreadByCode,
   syncLetteringColors,
-} from '../../../shared/document/thread-matching'
+} from '../../../shared/document/edits/thread-matching'
+import { defaultThreadChartSettings } from '../../../shared/document/settings/thread-chart-settings'
+import type { Shape } from '../../../shared/document/shape'
+import type { ThreadInfo } from '../../../shared/document/thread-info'
 import { isThreadChartId } from '../../../shared/threads/charts'
 import { sameHex } from '../../../shared/threads/colour'
 import { type CommandHandlers, withShapes } from './handler'

@@ -1,6 +1,5 @@
 // Corners, and the lines and guides that steer the stitches across an area.
-
-import { cornerNodeCount, cornersAtSet } from '../../../shared/document/node-settings'
+import { cornerNodeCount, cornersAtSet } from '../../../shared/document/settings/node-settings'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { cornersRefusal } from '../../../shared/outlines/corners/corner-texts'
 import { setNodeCornerPatch } from '../../../shared/outlines/corners/node-kind'

@@ -1,6 +1,6 @@
 // New objects: drawn, digitized or read from a machine file. They sew last and lie over everything else.
-import { defaultAppliqueAttributes } from '../../../shared/document/applique-attributes'
-import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
+import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { emptyShape, satinColumn, shapeFromPoints, stitchBlockShapes } from './new-shape'
 

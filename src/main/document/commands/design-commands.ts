@@ -1,7 +1,7 @@
 // The design's name, notes, pictures and settings.
-import { defaultConnectorSettings } from '../../../shared/document/connector-settings'
 import { DEFAULT_GUIDE_OPACITY, type GuideImage } from '../../../shared/document/guide-image'
-import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import { defaultConnectorSettings } from '../../../shared/document/settings/connector-settings'
+import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { CommandHandlers } from './handler'
 
 const NEW_GUIDE: GuideImage = {

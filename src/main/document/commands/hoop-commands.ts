@@ -1,7 +1,7 @@
 // The hoop, the split over several hoopings, and how large and where in the hoop the whole design is.
 import type { DesignDocument } from '../../../shared/document/design-document'
+import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/edits/moved'
 import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
-import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/moved'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'

@@ -1,8 +1,8 @@
 // Words and their letters. The letters come finished with the command; what the user had set on the old ones is carried over.
 import type { GeneratedTextShape } from '../../../shared/document/commands/lettering-payloads'
-import { columnAttributes, regionAttributesForStyle } from '../../../shared/document/letter-attributes'
-import { sameRecord } from '../../../shared/document/same-record'
-import type { SewAttributes } from '../../../shared/document/sew-attributes'
+import { columnAttributes, regionAttributesForStyle } from '../../../shared/document/edits/letter-attributes'
+import { sameRecord } from '../../../shared/document/edits/same-record'
+import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Provenance, Shape } from '../../../shared/document/shape'
 import type { TextObject, TextSewStyle } from '../../../shared/document/text-object'
 import { carriedPuff } from '../../../shared/puff/carried'

@@ -1,10 +1,10 @@
 // Objects made from what a command says of them.
 import type { CheckedPayload } from '../../../shared/document/commands'
 import type { StitchBlock } from '../../../shared/document/commands/elements'
-import { DENSITY_MAX, DENSITY_MIN } from '../../../shared/document/densities'
-import { nodesWithin } from '../../../shared/document/node-edits'
+import { nodesWithin } from '../../../shared/document/edits/node-edits'
 import { encodeSatinColumn, pairedRailB } from '../../../shared/document/satin-column'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { DENSITY_MAX, DENSITY_MIN } from '../../../shared/document/settings/densities'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Provenance, Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape, type ShapeType } from '../../../shared/document/shape-types'
 import type { Point } from '../../../shared/geometry/point'

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { designAfter, namedFields, shapeAfter } from './command-fixtures'
 

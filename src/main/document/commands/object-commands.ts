@@ -1,5 +1,5 @@
 // Deleting, grouping and naming objects.
-import { normalDeg } from '../../../shared/document/angles'
+import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShape, withShapes } from './handler'
 

@@ -1,9 +1,9 @@
 // The sewing order of the objects, and where sewing enters and leaves them.
-import { defaultConnectorSettings } from '../../../shared/document/connector-settings'
-import { withEnds } from '../../../shared/document/node-edits'
+import { withEnds } from '../../../shared/document/edits/node-edits'
+import { defaultConnectorSettings } from '../../../shared/document/settings/connector-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { puffLast } from '../../../shared/puff/order'
-import { optimizeSewingOrder } from '../../order/optimize'
+import { optimizeSewingOrder } from '../../../shared/sewing-order/optimize'
 import { type CommandHandlers, withShape, withShapes } from './handler'
 
 /** The objects in the order of their ids; null unless every object is named once and nothing else is. */

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest'
 import type { Command } from '../../../shared/document/commands'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import { encodeSatinColumn } from '../../../shared/document/satin-column'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { designAfter, shapeAfter } from './command-fixtures'
 

@@ -7,7 +7,7 @@ import {
   withNodesAppended,
   withOutline,
   withRails,
-} from '../../../shared/document/node-edits'
+} from '../../../shared/document/edits/node-edits'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { lineClosed } from './closed-line'
 import { type CommandHandlers, withShape } from './handler'

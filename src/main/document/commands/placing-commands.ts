@@ -1,6 +1,6 @@
 // Finished work put into the design: pasted and duplicated objects, photo stitches and monograms.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { shapeMoved, textMoved } from '../../../shared/document/moved'
+import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { stitchBlockShapes } from './new-shape'

@@ -1,7 +1,7 @@
 // How objects are sewn: body, border, appliqué, puff, and how the needle comes and goes.
-import { defaultAppliqueAttributes } from '../../../shared/document/applique-attributes'
-import { withEnds } from '../../../shared/document/node-edits'
-import { defaultPuffAttributes } from '../../../shared/document/puff-attributes'
+import { withEnds } from '../../../shared/document/edits/node-edits'
+import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
+import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { puffEligibility } from '../../../shared/puff/eligibility'
 import { type CommandHandlers, withShape, withShapes } from './handler'

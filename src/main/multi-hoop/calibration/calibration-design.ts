@@ -3,7 +3,7 @@
 import { type DesignDocument, emptyDocument } from '../../../shared/document/design-document'
 import { cleanDesignName } from '../../../shared/document/design-name'
 import type { MultiHoopCalibration, MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'

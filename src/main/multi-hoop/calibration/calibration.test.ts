@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest'
 import type { MultiHoopCalibration } from '../../../shared/document/multi-hoop-layout'
 import { positions } from '../../../shared/multi-hoop/layout-fixtures'
-import { designFromStored } from '../../files/stored-design'
+import { designFromStored } from '../../design-file/stored-design'
 import { calibrationDesign } from './calibration-design'
 
 vi.mock('../../folders')

@@ -3,7 +3,7 @@ import {
   MultiHoopCalibrationSchema,
 } from '../../../shared/document/multi-hoop-layout'
 import { mainT } from '../../localisation'
-import { log } from '../../log/log'
+import { log } from '../../log'
 import { tabsFree } from '../../tabs/tab-holds'
 import { openInNewTab } from '../../tabs/tab-operations'
 import { calibrationDesign } from './calibration-design'

@@ -1,6 +1,6 @@
 // Array: repeats the selected objects round a centre or in rows and columns.
 import type { Command } from '../../../shared/document/commands'
-import { groupCloneIds } from '../../../shared/document/paste'
+import { groupCloneIds } from '../../../shared/document/edits/paste'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'

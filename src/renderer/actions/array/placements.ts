@@ -1,5 +1,4 @@
 // Where the copies of an array go, in document units. The original is the first of them and stays where it is.
-
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformRotation } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'

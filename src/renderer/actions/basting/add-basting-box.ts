@@ -1,5 +1,4 @@
 // Basting Box: a rectangle of long stitches round the design, sewn first, that holds the cloth on its stabiliser.
-
 import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'

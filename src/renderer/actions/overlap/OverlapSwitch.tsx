@@ -1,4 +1,7 @@
-import { defaultOverlapSettings, type OverlapSettings } from '../../../shared/document/overlap-settings'
+import {
+  defaultOverlapSettings,
+  type OverlapSettings,
+} from '../../../shared/document/settings/overlap-settings'
 import { dispatch } from '../../document/edits'
 import { useDesign } from '../../document/open-designs'
 import { Toggle } from '../../ui'

@@ -1,6 +1,6 @@
 // Which objects are covered, and what cutting the covered parts out of them would leave.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { coveringShapes } from '../../../shared/overlap/covering'

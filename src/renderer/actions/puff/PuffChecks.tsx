@@ -1,5 +1,5 @@
+import { objectNames } from '../../../shared/document/edits/object-names'
 import { nameText } from '../../../shared/document/names'
-import { objectNames } from '../../../shared/document/object-names'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
 import { selectObjects } from '../../editing/select'

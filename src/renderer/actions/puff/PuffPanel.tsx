@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import type { PuffAttributes } from '../../../shared/document/puff-attributes'
+import type { PuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { PUFF_FOAM_MM } from '../../../shared/puff/checks'
 import { isPuffShape, puffEligibility } from '../../../shared/puff/eligibility'

@@ -1,5 +1,5 @@
 // Drop Shadow: a copy of the selected objects in another colour, moved a little and sewn under them.
-import { groupCloneIds } from '../../../shared/document/paste'
+import { groupCloneIds } from '../../../shared/document/edits/paste'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react'
+import { traceableShapes } from '../../../shared/document/edits/smart-trace'
 import {
   MAX_USER_BORDER_WIDTH_MM,
   MIN_USER_BORDER_WIDTH_MM,
-} from '../../../shared/document/border-attributes'
-import { traceableShapes } from '../../../shared/document/smart-trace'
+} from '../../../shared/document/settings/border-attributes'
 import { useDesign } from '../../document/open-designs'
 import { type TextValues, useTranslation } from '../../localisation'
 import { Row, Segments, SliderField, Toggle } from '../../ui'

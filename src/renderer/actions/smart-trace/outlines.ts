@@ -1,7 +1,7 @@
 // What can be sewn along the outline of a whole design, and what each of the four actions makes of it.
-import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
 import type { CommandPayload } from '../../../shared/document/commands'
-import { SMART_SHAPE_ID_PREFIX } from '../../../shared/document/smart-trace'
+import { SMART_SHAPE_ID_PREFIX } from '../../../shared/document/edits/smart-trace'
+import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { Point } from '../../../shared/geometry/point'
 
 export type SmartTraceMode = 'applique' | 'border' | 'tackdown' | 'cutline'

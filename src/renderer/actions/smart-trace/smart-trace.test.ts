@@ -1,14 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import type { Shape } from '../../../shared/document/shape'
-import { appBridge, refused, takeSent } from '../../tools/fake-bridge'
+import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
 import { show } from '../../tools/tool-fixtures'
 import { backgroundShape, isLettering } from './design-facts'
 import { usualDistanceMm } from './outlines'
 import { type SmartTraceSettings, traceDesign } from './trace-design'
 
 vi.mock('../../bridge', async () => {
-  const fake = await import('../../tools/fake-bridge')
+  const fake = await import('../../tool-kit/fake-bridge')
   return { ...fake, appBridge: Object.assign(fake.appBridge, { tracePerimeter: vi.fn() }) }
 })
 const tracePerimeter = (appBridge as unknown as { tracePerimeter: ReturnType<typeof vi.fn> }).tracePerimeter

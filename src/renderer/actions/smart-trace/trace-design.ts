@@ -1,13 +1,13 @@
 // Lays borders, tack-downs and cut-lines round the whole design. All follow the same contours, so that each covers the one
 // that sews before it. Every object is an undo step of its own.
 import type { Command } from '../../../shared/document/commands'
-import { isSmartTraceShape, traceableShapes } from '../../../shared/document/smart-trace'
+import { isSmartTraceShape, traceableShapes } from '../../../shared/document/edits/smart-trace'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
 import { dispatch } from '../../document/edits'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
-import { nextObject } from '../../tools/next-object'
+import { nextObject } from '../../tool-kit/next-object'
 import { type Refusal, runAction } from '../run-action'
 import { backgroundShape } from './design-facts'
 import { type BorderStyle, type OutlineKind, outlineObjects } from './outlines'

@@ -1,6 +1,5 @@
 // An arrow on the canvas: it moves the selection, or the view when nothing is selected. A press makes one step, and while
 // it is held the movement goes on.
-
 import { inTurn } from '../../document/command-series'
 import { getSelection } from '../../document/selection'
 import { nudgeStepUnits } from '../../preferences/preferences'

@@ -2,11 +2,12 @@ import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { shapes as BASIC_SHAPES } from '../../../shape-library/sections/geometry/basics'
 import { sampleShape } from '../../../shared/document/design-fixtures'
 import { setSelection } from '../../document/selection'
-import { armTool } from '../../tools/armed-tool'
+import { armTool } from '../../tool-kit/armed-tool'
+import type { Drag } from '../../tool-kit/drag'
+import type { ToolId } from '../../tool-kit/tool-id'
 import { cornerDrag } from '../../tools/corners/dragging-corner'
-import type { Drag } from '../../tools/drag'
+import { ghost } from '../../tools/drag-out/dragging-out'
 import { followTools } from '../../tools/follow-tools'
-import { ghost } from '../../tools/frame/dragging-out'
 import { drawHole } from '../../tools/hole/drawing-hole'
 import { placeHoles } from '../../tools/hole/placing-hole'
 import { measure } from '../../tools/measure/measuring'
@@ -16,11 +17,10 @@ import { resize } from '../../tools/select/resizing'
 import { rotation } from '../../tools/select/rotating'
 import { sketch } from '../../tools/sketch/drawing-stroke'
 import { pointerAt, show } from '../../tools/tool-fixtures'
-import type { ToolId } from '../../tools/tool-id'
 import { getLiveEdit, showEdit } from '../../view/live-edit'
 import { beginDrag } from './begin-drag'
 
-vi.mock('../../bridge', () => import('../../tools/fake-bridge'))
+vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
 
 const leaf = sampleShape({ id: 'leaf', directionLines: [{ a: { x: 20, y: 50 }, b: { x: 80, y: 50 } }] })
 

@@ -1,6 +1,6 @@
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { pressTool } from '../../tools/canvas-input'
-import type { Drag } from '../../tools/drag'
-import type { CanvasPointer } from '../../tools/pointer'
 import { panning } from './panning'
 
 const PRIMARY = 0

@@ -1,9 +1,9 @@
 // The pointer's shape over the canvas: it tells what a press would do.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
-import { useTool } from '../../tools/armed-tool'
-import type { Drag } from '../../tools/drag'
-import { useGrip } from '../../tools/hover'
+import { useTool } from '../../tool-kit/armed-tool'
+import type { Drag } from '../../tool-kit/drag'
+import { useGrip } from '../../tool-kit/hover'
 import { TOOLS } from '../../tools/tool-table'
 import { useIsSpaceHeld } from './space-key'
 

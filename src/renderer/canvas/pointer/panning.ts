@@ -1,5 +1,5 @@
-import type { Drag } from '../../tools/drag'
-import type { CanvasPointer } from '../../tools/pointer'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { canvasView } from '../../view/canvas-view'
 
 export function panning({ on }: CanvasPointer): Drag {

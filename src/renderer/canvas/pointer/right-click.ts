@@ -1,10 +1,10 @@
 // A right click goes over to the twin of the tool in hand. A tool without a twin, or Shift, opens the menu instead.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
-import { getToolState } from '../../tools/current-state'
-import type { CanvasPointer } from '../../tools/pointer'
+import { getToolState } from '../../tool-kit/current-state'
+import type { CanvasPointer } from '../../tool-kit/pointer'
+import { objectUnder } from '../../tool-kit/under-pointer'
 import { rightClickSwap } from '../../tools/swap'
-import { objectUnder } from '../../tools/under-pointer'
 
 /** Where the menu of the canvas is asked for, in pixels of the window, and what lies there. */
 export interface MenuRequest extends Point {

@@ -2,7 +2,7 @@ import type { SewnThread } from '../../../bridge/stitches'
 import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
 import { remembered } from '../../../shared/remembered'
 import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
-import type { StitchesOf } from '../../stage/thread/sewn-objects'
+import type { StitchesOf } from '../../stage/objects/sewn-objects'
 
 const NOTHING = new Float64Array(0)
 

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { buildColourGroups } from '../../../shared/document/design-colours'
+import { buildColourGroups } from '../../../shared/document/edits/design-colours'
 import { useDesign } from '../../document/open-designs'
 import { selectObjects } from '../../editing/select'
 import { useTranslation } from '../../localisation'

@@ -1,4 +1,4 @@
-import type { DesignRow } from '../../../shared/document/design-rows'
+import type { DesignRow } from '../../../shared/document/edits/design-rows'
 import type { DesignFigures } from '../../../shared/machine-files/figures'
 import { useTranslation } from '../../localisation'
 import { useOrderFigures, useWholeFigures } from '../../stitches/whole-design'

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import type { DesignRow } from '../../../shared/document/design-rows'
+import type { DesignRow } from '../../../shared/document/edits/design-rows'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
 import { setKindFilter, useKindFilter } from '../../document/kind-filter'
 import { getSelection, setSelection } from '../../document/selection'

@@ -1,5 +1,5 @@
 import { useCallback, useLayoutEffect, useRef } from 'react'
-import type { DesignRow } from '../../../shared/document/design-rows'
+import type { DesignRow } from '../../../shared/document/edits/design-rows'
 import { useHiddenShapes, useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { classes, ScrollArea, useVisibleRange } from '../../ui'

@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import type { DesignRow } from '../../../shared/document/design-rows'
+import type { DesignRow } from '../../../shared/document/edits/design-rows'
 import { useKindFilter } from '../../document/kind-filter'
 import { useTranslation } from '../../localisation'
 import { EmptyState } from '../../ui'

@@ -2,7 +2,7 @@
 import { getKindFilter } from '../../document/kind-filter'
 import { getSelection } from '../../document/selection'
 import { selectObjects } from '../../editing/select'
-import { selectByClick } from '../../tools/select/select-objects'
+import { selectByClick } from '../../tools/move-objects/select-objects'
 import type { ListItem } from './list-items'
 
 /** An object alone in its group, or what a filter leaves, is meant as it is; all else as a click on the canvas means it. */

@@ -1,5 +1,10 @@
 // The objects list from top to bottom: rows, and a heading over the rows of each group.
-import { type DesignRow, type GroupRun, groupRunKey, rowKey } from '../../../shared/document/design-rows'
+import {
+  type DesignRow,
+  type GroupRun,
+  groupRunKey,
+  rowKey,
+} from '../../../shared/document/edits/design-rows'
 import type { Shape } from '../../../shared/document/shape'
 import { hasKind, type StitchKind } from '../../../shared/sewing/stitch-kinds'
 import type { VisibleRange } from '../../ui'

@@ -1,7 +1,7 @@
 // What a row says of its objects, beside their name.
-import { type DesignRow, letteringRowText } from '../../../shared/document/design-rows'
-import { shapeTypeLabel } from '../../../shared/document/object-names'
-import type { BorderSewType, SewType } from '../../../shared/document/sew-types'
+import { type DesignRow, letteringRowText } from '../../../shared/document/edits/design-rows'
+import { shapeTypeLabel } from '../../../shared/document/edits/object-names'
+import type { BorderSewType, SewType } from '../../../shared/document/settings/sew-types'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
 import { type TextValues, t } from '../../localisation'
 

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from 'react'
-import { defaultOverlapSettings } from '../../../shared/document/overlap-settings'
+import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
 import { drawInTurn } from '../../ui/draw-in-turn'

@@ -1,5 +1,5 @@
 // The small picture of a row: its objects at their place in the design, over a faint drawing of the others.
-import type { OverlapSettings } from '../../../shared/document/overlap-settings'
+import type { OverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import { isBorderObject, type Shape } from '../../../shared/document/shape'
 import { coveringShapes } from '../../../shared/overlap/covering'
 import { remembered } from '../../../shared/remembered'

@@ -1,7 +1,7 @@
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { useTranslation } from '../../localisation'
+import { ShapeButton } from '../../shape-icons/ShapeButton'
 import { openLibrary } from '../../shape-library/open-library'
-import { ShapeButton } from '../../shape-library/ShapeButton'
 import { placeShape } from '../../tools/place-shape/placing-shape'
 import { Button, Popover } from '../../ui'
 import styles from './BasicShapesFlyout.module.css'

@@ -1,7 +1,7 @@
 import type { NextObject } from '../../../shared/sewing/next-object'
 import type { IconName } from '../../icons'
 import { useTranslation } from '../../localisation'
-import { nextObject } from '../../tools/next-object'
+import { nextObject } from '../../tool-kit/next-object'
 import { classes, Segments, Toggle } from '../../ui'
 import type { DockDensity } from '../dock-density'
 import styles from './NextObject.module.css'

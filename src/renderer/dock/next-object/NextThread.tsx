@@ -5,7 +5,7 @@ import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { ThreadPicker } from '../../threads/ThreadPicker'
 import { useDesignChartId } from '../../threads/thread-charts'
-import { nextObject } from '../../tools/next-object'
+import { nextObject } from '../../tool-kit/next-object'
 import { classes, tipAttributes } from '../../ui'
 import styles from './NextObject.module.css'
 

@@ -1,6 +1,6 @@
 // The faces that one press leads to from the face that a word is set in.
 import type { FontFace } from '../../../shared/lettering/font-face'
-import { type FontFamily, isBold, isItalic } from '../fonts/families'
+import { type FontFamily, isBold, isItalic } from '../../fonts/families'
 
 /** Words that tell of another face than the plain bold or italic one. */
 const SPECIAL = ['condensed', 'light', 'black', 'semi', 'extra', 'thin', 'narrow']

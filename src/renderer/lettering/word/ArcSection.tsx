@@ -1,4 +1,4 @@
-import { sameRecord } from '../../../shared/document/same-record'
+import { sameRecord } from '../../../shared/document/edits/same-record'
 import type { TextArc } from '../../../shared/document/text-object'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { getDesign } from '../../document/open-designs'

@@ -1,7 +1,7 @@
 import { TEXT_WIDTH_PCT_MAX, TEXT_WIDTH_PCT_MIN } from '../../../shared/document/text-object'
 import { type TextValues, useTranslation, withDecimals } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
-import { roundTo } from '../../ui/number-text'
+import { roundTo } from '../../ui/fields/number-text'
 import styles from '../Lettering.module.css'
 import { LetteringSection } from '../LetteringSection'
 import { Measure } from '../Measure'

@@ -4,7 +4,7 @@ import { type Box, boxCentre, boxWidth } from '../../../shared/geometry/box'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { vectorBetween } from '../../../shared/geometry/vector'
-import { roundTo } from '../../ui/number-text'
+import { roundTo } from '../../ui/fields/number-text'
 
 const LEAST_RADIUS_MM = 10
 const WIDEST_SPAN_DEG = 300

@@ -1,5 +1,5 @@
 // The settings of a word as the panel shows them: with the usual value wherever the word stores none.
-import { sameRecord } from '../../../shared/document/same-record'
+import { sameRecord } from '../../../shared/document/edits/same-record'
 import { DEFAULT_LINE_SPACING_PCT } from '../../../shared/document/text-object'
 import type { TextChanges, TextSettings } from '../../../shared/lettering/text-request'
 

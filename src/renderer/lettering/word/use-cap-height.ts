@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import type { SavedFont } from '../../../shared/lettering/font-face'
 import { appBridge } from '../../bridge'
-import { roundTo } from '../../ui/number-text'
+import { roundTo } from '../../ui/fields/number-text'
 
 type Font = Pick<SavedFont, 'fontPath' | 'faceIndex'>
 

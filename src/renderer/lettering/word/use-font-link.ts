@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { isBuiltInFontPath, type SavedFont } from '../../../shared/lettering/font-face'
 import { appBridge } from '../../bridge'
-import { useFontList } from '../fonts/font-list'
+import { useFontList } from '../../fonts/font-list'
 
 export interface MissingFont {
   readonly name: string

@@ -4,12 +4,12 @@ import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape } from '../../../shared/document/design-fixtures'
 import type { TextObject } from '../../../shared/document/text-object'
 import { openDesigns } from '../../document/open-designs'
-import { appBridge, takeSent } from '../../tools/fake-bridge'
+import { appBridge, takeSent } from '../../tool-kit/fake-bridge'
 import { arcFromLetters } from './arc-from-letters'
 import { editWord, type WordEdits } from './word-edits'
 
 vi.mock('../../bridge', async () => {
-  const fake = await import('../../tools/fake-bridge')
+  const fake = await import('../../tool-kit/fake-bridge')
   return { ...fake, appBridge: Object.assign(fake.appBridge, { editText: vi.fn(), getState: vi.fn() }) }
 })
 const { editText } = appBridge as unknown as { editText: ReturnType<typeof vi.fn> }

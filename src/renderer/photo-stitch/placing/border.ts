@@ -1,6 +1,6 @@
 // The border of a photo stitch: an object of its own along its outline.
-import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'

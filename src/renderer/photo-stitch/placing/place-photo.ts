@@ -1,7 +1,7 @@
 // Puts a sewn photo into the design in front: one undo step.
 import type { ChosenPicture } from '../../../bridge/pictures'
 import type { PhotoStitchRecord } from '../../../shared/document/placed-records'
-import { defaultThreadChartSettings } from '../../../shared/document/thread-chart-settings'
+import { defaultThreadChartSettings } from '../../../shared/document/settings/thread-chart-settings'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
 import { pictureFileName } from '../../artwork/trace-svg'

@@ -1,5 +1,4 @@
 // The objects that a sewn photo becomes, and the record that lets it be opened again.
-
 import type { Command } from '../../../shared/document/commands'
 import type { StitchBlock } from '../../../shared/document/commands/elements'
 import type { PhotoStitchRecord } from '../../../shared/document/placed-records'

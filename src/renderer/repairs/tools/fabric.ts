@@ -1,7 +1,7 @@
 // Repairs that set the selected objects up for a fabric, or bring thread that lies too thick back to normal.
-import type { SewAttributes } from '../../../shared/document/sew-attributes'
+import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
+import { DEFAULT_MAX_STITCH_MM, FILL_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
-import { DEFAULT_MAX_STITCH_MM, FILL_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { applied, type RepairAnswer, type RepairChange, refused } from '../../../shared/repairs/change'
 import { bodyKind } from '../../../shared/sewing/body-kind'
 import {

@@ -1,5 +1,5 @@
 import { resolveShapeEndpoints } from '../../../shared/connectors/shape-ends'
-import { defaultConnectorSettings } from '../../../shared/document/connector-settings'
+import { defaultConnectorSettings } from '../../../shared/document/settings/connector-settings'
 import { type Shape, sewsSomething } from '../../../shared/document/shape'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'

@@ -1,5 +1,5 @@
-import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
-import { isBandBorder } from '../../../shared/document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
+import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { withDecimals } from '../../../shared/localisation'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'

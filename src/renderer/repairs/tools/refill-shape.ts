@@ -1,4 +1,4 @@
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import { isBorderObject, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'

@@ -1,6 +1,6 @@
 import type { ShapeStitchRuns } from '../../../bridge/repairs'
+import { WEARABLE_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { WEARABLE_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import type { FlatPoints } from '../../../shared/geometry/flat-points'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { withDecimals } from '../../../shared/localisation'

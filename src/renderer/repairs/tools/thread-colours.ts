@@ -1,5 +1,5 @@
-import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
-import { isBandBorder } from '../../../shared/document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
+import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import { isBorderObject, type Shape, sewsSomething } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { polylineLength } from '../../../shared/geometry/polyline'

@@ -1,4 +1,7 @@
-import { type ConnectorSettings, defaultConnectorSettings } from '../../../shared/document/connector-settings'
+import {
+  type ConnectorSettings,
+  defaultConnectorSettings,
+} from '../../../shared/document/settings/connector-settings'
 import { applied, type RepairChange, refused } from '../../../shared/repairs/change'
 import { inLetteringSet } from '../../../shared/repairs/lettering-sets'
 import { designJunctions, exposedText, isExposed, lengthsText } from '../junctions'

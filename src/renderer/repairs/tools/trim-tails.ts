@@ -1,4 +1,4 @@
-import { defaultConnectorSettings } from '../../../shared/document/connector-settings'
+import { defaultConnectorSettings } from '../../../shared/document/settings/connector-settings'
 import { applied, refused } from '../../../shared/repairs/change'
 import { designJunctions, exposedText, isExposed, type Junction, lengthsText } from '../junctions'
 import type { OwnRepair } from '../own-repair'

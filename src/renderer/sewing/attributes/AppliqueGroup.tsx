@@ -1,6 +1,9 @@
-import { type AppliqueAttributes, appliqueFabricColor } from '../../../shared/document/applique-attributes'
 import type { Immutable } from '../../../shared/document/immutable'
-import { COVER_WIDTH_RANGE_MM } from '../../../shared/document/setting-ranges'
+import {
+  type AppliqueAttributes,
+  appliqueFabricColor,
+} from '../../../shared/document/settings/applique-attributes'
+import { COVER_WIDTH_RANGE_MM } from '../../../shared/document/settings/setting-ranges'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'

@@ -1,6 +1,9 @@
-import { type BorderSewAttributes, LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import type { Immutable } from '../../../shared/document/immutable'
-import { fancyBorder, isBandBorder } from '../../../shared/document/sew-types'
+import {
+  type BorderSewAttributes,
+  LEGACY_BORDER_WIDTH_MM,
+} from '../../../shared/document/settings/border-attributes'
+import { fancyBorder, isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { effectiveCorners, legacyCornerStyle } from '../../../shared/outlines/corners/corners-in-force'

@@ -1,4 +1,4 @@
-import { takesDirection } from '../../../shared/document/sew-types'
+import { takesDirection } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'

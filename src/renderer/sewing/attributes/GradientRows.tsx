@@ -1,5 +1,8 @@
-import { GRADIENT_RANGE_PCT } from '../../../shared/document/setting-ranges'
-import { GRADIENT_DEFAULT_END_PCT, GRADIENT_DEFAULT_START_PCT } from '../../../shared/document/sew-attributes'
+import { GRADIENT_RANGE_PCT } from '../../../shared/document/settings/setting-ranges'
+import {
+  GRADIENT_DEFAULT_END_PCT,
+  GRADIENT_DEFAULT_START_PCT,
+} from '../../../shared/document/settings/sew-attributes'
 import { colourBlendCommands } from '../../../shared/sewing/colour-blend'
 import { dispatch } from '../../document/edits'
 import { getDesign, shownTabId } from '../../document/open-designs'

@@ -1,4 +1,4 @@
-import { leavesHoles } from '../../../shared/document/sew-types'
+import { leavesHoles } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'

@@ -1,6 +1,6 @@
 // How one object is sewn: its thread, its body and border, its corners and holes, and where sewing enters and leaves it.
 import type { Immutable } from '../../../shared/document/immutable'
-import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'

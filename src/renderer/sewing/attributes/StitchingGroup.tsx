@@ -1,5 +1,5 @@
-import { STEIL_WIDTH_RANGE_MM } from '../../../shared/document/setting-ranges'
-import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/sew-attributes'
+import { STEIL_WIDTH_RANGE_MM } from '../../../shared/document/settings/setting-ranges'
+import { STEIL_DEFAULT_WIDTH_MM } from '../../../shared/document/settings/sew-attributes'
 import {
   isBandBorder,
   opensUp,
@@ -7,9 +7,9 @@ import {
   patternFamily,
   takesJags,
   takesPull,
-} from '../../../shared/document/sew-types'
+} from '../../../shared/document/settings/sew-types'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
-import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'
 import {

@@ -1,4 +1,4 @@
-import { isOpenFill } from '../../../shared/document/sew-types'
+import { isOpenFill } from '../../../shared/document/settings/sew-types'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Toggle } from '../../ui'

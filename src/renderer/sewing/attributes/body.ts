@@ -1,5 +1,5 @@
 import type { Immutable } from '../../../shared/document/immutable'
-import type { SewAttributes } from '../../../shared/document/sew-attributes'
+import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import type { Settings } from '../controls/use-settings'
 

@@ -1,4 +1,4 @@
-import { DIRECTION_MAX, storedDirection } from '../../../shared/document/angles'
+import { DIRECTION_MAX, storedDirection } from '../../../shared/document/settings/angles'
 import { useTranslation } from '../../localisation'
 import { AutoButton } from './AutoButton'
 import { Measure } from './Measure'

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { PULL_RANGE_MM } from '../../../shared/document/setting-ranges'
+import { PULL_RANGE_MM } from '../../../shared/document/settings/setting-ranges'
 import { useTranslation } from '../../localisation'
 import { Measure } from './Measure'
 

@@ -1,6 +1,6 @@
 // The rows in which the stitch of an object's body and of its border are chosen.
 import { useState } from 'react'
-import type { SewType } from '../../../shared/document/sew-types'
+import type { SewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { type BorderChoice, borderSewTypePatch, borderSewTypeValue } from '../../../shared/sewing/borders'

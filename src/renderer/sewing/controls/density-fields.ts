@@ -1,17 +1,16 @@
 // The ranges of the stitch settings, and what a density field tells about its value.
-
 import {
   MAX_USER_BORDER_WIDTH_MM,
   MIN_USER_BORDER_WIDTH_MM,
-} from '../../../shared/document/border-attributes'
+} from '../../../shared/document/settings/border-attributes'
 import {
   BAND_CROSSINGS,
   DENSITY_MAX,
   DENSITY_MIN,
   LINE_DENSITY_MAX,
   SATIN_AREA_CROSSINGS,
-} from '../../../shared/document/densities'
-import { type BorderSewType, isBandBorder } from '../../../shared/document/sew-types'
+} from '../../../shared/document/settings/densities'
+import { type BorderSewType, isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { withDecimals } from '../../../shared/localisation'

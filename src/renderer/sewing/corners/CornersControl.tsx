@@ -6,7 +6,7 @@ import {
   CORNER_STYLES,
   type CornerSettings,
   type CornerShape,
-} from '../../../shared/document/corner-settings'
+} from '../../../shared/document/settings/corner-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { columnCornersNote, cornersNote, cornersRefusal } from '../../../shared/outlines/corners/corner-texts'
 import { DEFAULT_CORNER_RADIUS_MM } from '../../../shared/outlines/corners/corners-in-force'

@@ -1,5 +1,5 @@
-import { JAG_DEPTH_RANGE_MM } from '../../../shared/document/setting-ranges'
-import { JAG_DEFAULT_DEPTH_MM, type JaggedSides } from '../../../shared/document/sew-attributes'
+import { JAG_DEPTH_RANGE_MM } from '../../../shared/document/settings/setting-ranges'
+import { JAG_DEFAULT_DEPTH_MM, type JaggedSides } from '../../../shared/document/settings/sew-attributes'
 import { useTranslation } from '../../localisation'
 import { Row, Segments } from '../../ui'
 import { Measure } from '../controls/Measure'

@@ -1,6 +1,6 @@
 // Small pictures of how a corner is shaped and how a band turns it, on a grid of 20 by 20.
 import type { ReactNode } from 'react'
-import type { CornerShape, CornerStyle } from '../../../shared/document/corner-settings'
+import type { CornerShape, CornerStyle } from '../../../shared/document/settings/corner-settings'
 
 const Glyph = ({ children }: { children: ReactNode }) => (
   <svg

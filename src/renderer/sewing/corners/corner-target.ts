@@ -1,8 +1,8 @@
 // What the corner controls work on: the selected objects, or the corners that are picked on the canvas.
-import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
 import type { Command } from '../../../shared/document/commands'
-import type { CornerSettings, CornerStyle } from '../../../shared/document/corner-settings'
-import { isBandBorder } from '../../../shared/document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
+import type { CornerSettings, CornerStyle } from '../../../shared/document/settings/corner-settings'
+import { isBandBorder } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { cornerStyleRefusal } from '../../../shared/outlines/corners/corner-texts'
 import {

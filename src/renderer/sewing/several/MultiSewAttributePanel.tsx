@@ -1,8 +1,8 @@
 // How several selected objects are sewn. Every change is made to all of them.
 import { useState } from 'react'
-import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
-import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
 import { dispatch } from '../../document/edits'

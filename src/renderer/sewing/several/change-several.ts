@@ -1,8 +1,8 @@
 // Changes to several objects at once: each is one command, and one step to undo.
-import type { BorderSewAttributes } from '../../../shared/document/border-attributes'
 import type { CommandPayload } from '../../../shared/document/commands'
 import type { Immutable } from '../../../shared/document/immutable'
-import type { SewAttributes } from '../../../shared/document/sew-attributes'
+import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
+import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'

@@ -1,15 +1,15 @@
 // What several selected objects have in common.
-import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import {
   isBandBorder,
   PATTERNS,
   type PatternFamily,
   patternFamily,
   takesPull,
-} from '../../../shared/document/sew-types'
+} from '../../../shared/document/settings/sew-types'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
-import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/stitch-lengths'
 import { stitchesPerUnit } from '../controls/density-fields'
 
 /** The one value that all have; null when they differ. */

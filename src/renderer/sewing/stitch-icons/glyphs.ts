@@ -1,8 +1,13 @@
 // A small picture for every way to sew. Regions are drawn inside the outline of a block, lines along the middle, borders
 // as a band, so that types of one name can be told apart.
-import type { CoverType, TackdownType } from '../../../shared/document/applique-attributes'
-import type { UnderlayPattern } from '../../../shared/document/sew-attributes'
-import type { BorderSewType, LineSewType, PATTERNS, RegionSewType } from '../../../shared/document/sew-types'
+import type { CoverType, TackdownType } from '../../../shared/document/settings/applique-attributes'
+import type { UnderlayPattern } from '../../../shared/document/settings/sew-attributes'
+import type {
+  BorderSewType,
+  LineSewType,
+  PATTERNS,
+  RegionSewType,
+} from '../../../shared/document/settings/sew-types'
 import { each, ellipse, INNER, lattice, line, path, rows, sine, star, steps, zig } from './strokes'
 
 interface Look {

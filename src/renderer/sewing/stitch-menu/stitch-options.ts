@@ -1,6 +1,6 @@
 // What the stitch menus offer, made from the table of sew types. Texts are looked up when a menu is drawn.
-import { COVER_TYPES, TACKDOWN_TYPES } from '../../../shared/document/applique-attributes'
-import { UNDERLAY_PATTERNS } from '../../../shared/document/sew-attributes'
+import { COVER_TYPES, TACKDOWN_TYPES } from '../../../shared/document/settings/applique-attributes'
+import { UNDERLAY_PATTERNS } from '../../../shared/document/settings/sew-attributes'
 import {
   BORDER_SEW_TYPES,
   bodyGroup,
@@ -9,7 +9,7 @@ import {
   PATTERNS,
   REGION_SEW_TYPES,
   type SewGroup,
-} from '../../../shared/document/sew-types'
+} from '../../../shared/document/settings/sew-types'
 import { BORDER_NOT_SEWN } from '../../../shared/sewing/borders'
 import type { Translate } from '../../localisation'
 import type { StitchIconFamily } from '../stitch-icons/StitchIcon'

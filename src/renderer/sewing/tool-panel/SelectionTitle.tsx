@@ -1,4 +1,4 @@
-import { objectNames } from '../../../shared/document/object-names'
+import { objectNames } from '../../../shared/document/edits/object-names'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
 import { useTextMemo, useTranslation } from '../../localisation'

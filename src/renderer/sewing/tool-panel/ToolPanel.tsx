@@ -6,7 +6,7 @@ import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
-import { onToolChanged, useTool } from '../../tools/armed-tool'
+import { onToolChanged, useTool } from '../../tool-kit/armed-tool'
 import { TOOLS } from '../../tools/tool-table'
 import { CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
 import {

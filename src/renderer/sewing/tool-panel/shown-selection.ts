@@ -1,7 +1,7 @@
 // Which objects the panel is about. A tool that draws something new has nothing to do with the selection.
+import { splitPairFromMembers } from '../../../shared/document/edits/split-pair'
 import type { Shape } from '../../../shared/document/shape'
-import { splitPairFromMembers } from '../../../shared/document/split-pair'
-import type { ToolId } from '../../tools/tool-id'
+import type { ToolId } from '../../tool-kit/tool-id'
 import { TOOLS } from '../../tools/tool-table'
 
 export interface ShownSelection {

@@ -1,9 +1,9 @@
 import { memo, type RefObject, useEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import type { LibraryShapeDef } from '../../../shape-library/model'
+import { ShapeButton } from '../../shape-icons/ShapeButton'
 import { drawInTurn } from '../../ui/draw-in-turn'
 import { watchSight } from '../../ui/in-sight'
-import { ShapeButton } from '../ShapeButton'
 import styles from './LibraryPanel.module.css'
 
 /** The least width of a column. */

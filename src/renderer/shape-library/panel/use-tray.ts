@@ -1,7 +1,7 @@
 import { type PointerEvent, useRef, useState, useSyncExternalStore } from 'react'
 import type { Point } from '../../../shared/geometry/point'
+import { storedChoice } from '../../preferences/stored-choice'
 import { useUiZoom } from '../../theme/ui-zoom'
-import { storedChoice } from '../../tools/stored-choice'
 import { dockedPlace, floatingPlace, reachable, resized, type Size, type TrayPlace } from './tray-place'
 
 /** As the floating tray was left. */

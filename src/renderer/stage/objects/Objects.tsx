@@ -2,12 +2,12 @@ import type { Shape } from '../../../shared/document/shape'
 import type { ViewMode } from '../looks'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import type { StitchesOf } from '../thread/sewn-objects'
 import { bodyLook, bordersHoles } from './body-look'
 import { areaPath, bandsPath, bodyPath, rimPath } from './body-paths'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, pathTransformed } from './live-path'
 import { drawnOutline } from './outline'
+import type { StitchesOf } from './sewn-objects'
 
 /** Document units: in a small picture of a design, its outlines are thin. */
 const LINE_WIDTH = 1.5

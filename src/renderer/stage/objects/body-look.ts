@@ -1,5 +1,5 @@
 // How an object is drawn as geometry: filled in the solid look, as its outline in the others.
-import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/border-attributes'
+import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { effectiveCorners } from '../../../shared/outlines/corners/corners-in-force'

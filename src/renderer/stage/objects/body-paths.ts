@@ -1,5 +1,4 @@
 // Outlines in the form that the browser draws fastest. They are made once for each record.
-
 import type { Shape } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { regionRings } from '../../../shared/geometry/regions/region'

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { edgeAt, objectAt } from './hits'
 

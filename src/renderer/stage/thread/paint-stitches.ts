@@ -1,6 +1,5 @@
 // Paints one rectangle of what is sewn, in any of the looks. The painting threads run this, and so does the window
 // itself where there are none.
-
 import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
 import type { Frame } from '../../../shared/thread-look/relief'

@@ -1,6 +1,5 @@
 // For pictures that are taken of the canvas, everything in them is painted in full: in the background first, so that the
 // window doesn't stand still, and then drawn all at once.
-
 import type { Placement } from './draw-plane'
 import { paintStitches } from './paint-stitches'
 import { type PaintingJob, wakeThreads } from './painting-threads'

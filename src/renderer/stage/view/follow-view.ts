@@ -1,5 +1,4 @@
 // Keeps a stage as large as its place in the window, and as sharp as the screen, and has it drawn in its view.
-
 import { designPixelRatio } from '../../theme/ui-zoom'
 import { Konva } from '../konva'
 import type { View } from './view'

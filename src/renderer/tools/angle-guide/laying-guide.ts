@@ -1,9 +1,9 @@
 import type { Point } from '../../../shared/geometry/point'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
-import { takeUp, useDraft } from '../current-state'
-import { draftOf } from '../draft'
-import { gatheringPoints } from '../gathering-points'
+import { takeUp, useDraft } from '../../tool-kit/current-state'
+import { draftOf } from '../../tool-kit/draft'
+import { gatheringPoints } from '../../tool-kit/gathering-points'
 
 export interface GuideDraft {
   readonly kind: 'angleGuide'

@@ -1,6 +1,6 @@
-import { DraftMarks } from '../marks/DraftMarks'
-import { GUIDE } from '../marks/inks'
-import { paintLine } from '../marks/paint-points'
+import { DraftMarks } from '../../tool-kit/marks/DraftMarks'
+import { GUIDE } from '../../tool-kit/marks/inks'
+import { paintLine } from '../../tool-kit/marks/paint-points'
 import type { GuideDraft } from './laying-guide'
 
 const paint = paintLine(GUIDE, [6, 4])

@@ -1,6 +1,6 @@
 import type { Point } from '../../../shared/geometry/point'
-import { gatheringPoints } from '../gathering-points'
-import { newObject } from '../new-object'
+import { gatheringPoints } from '../../tool-kit/gathering-points'
+import { newObject } from '../../tool-kit/new-object'
 
 export interface BoundaryDraft {
   readonly kind: 'applique'

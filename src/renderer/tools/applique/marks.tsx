@@ -1,6 +1,6 @@
-import { DraftMarks } from '../marks/DraftMarks'
-import { APPLIQUE } from '../marks/inks'
-import { paintRing } from '../marks/paint-points'
+import { DraftMarks } from '../../tool-kit/marks/DraftMarks'
+import { APPLIQUE } from '../../tool-kit/marks/inks'
+import { paintRing } from '../../tool-kit/marks/paint-points'
 import type { BoundaryDraft } from './drawing-boundary'
 
 const paint = paintRing(APPLIQUE, [8, 4])

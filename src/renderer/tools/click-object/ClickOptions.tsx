@@ -1,8 +1,8 @@
 import { guidePicture } from '../../../shared/document/guide-image'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
+import { getToolState, goOn } from '../../tool-kit/current-state'
 import { Segments, SliderField, Toggle, tipAttributes } from '../../ui'
-import { getToolState, goOn } from '../current-state'
 import styles from './ClickOptions.module.css'
 import { changeClickSettings, clickSettings, TOLERANCE_RANGE } from './click-settings'
 

@@ -4,15 +4,15 @@ import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import type { ClickedOutline, StrokeAnswer } from '../../../shared/tracing/clicked-area'
 import { openDesigns } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
-import { armTool } from '../armed-tool'
-import { appBridge, refused, takeSent } from '../fake-bridge'
-import type { CanvasClick } from '../pointer'
+import { armTool } from '../../tool-kit/armed-tool'
+import { appBridge, refused, takeSent } from '../../tool-kit/fake-bridge'
+import type { CanvasClick } from '../../tool-kit/pointer'
 import { allSent, pointerAt } from '../tool-fixtures'
 import { clickArtwork } from './click-artwork'
 import { changeClickSettings, parseClickSettings } from './click-settings'
 
 const engine = { traceClickMask: vi.fn(), clickRegionBoolean: vi.fn(), clickStrokeColumns: vi.fn() }
-vi.mock('../../bridge', () => import('../fake-bridge'))
+vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
 Object.assign(appBridge, engine)
 
 const mask = { x: 0, y: 0, w: 1, h: 1, runs: [0, 1] }

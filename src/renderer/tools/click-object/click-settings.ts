@@ -1,5 +1,5 @@
 // What a click on the artwork makes, as the user chose it.
-import { storedChoice } from '../stored-choice'
+import { storedChoice } from '../../preferences/stored-choice'
 
 export interface ClickSettings {
   /** A block of the area, or satin columns of a stroke. */

@@ -1,12 +1,12 @@
 // The thread that a clicked area is sewn with.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { defaultThreadChartSettings } from '../../../shared/document/thread-chart-settings'
+import { defaultThreadChartSettings } from '../../../shared/document/settings/thread-chart-settings'
 import { pinnedThread, type ThreadInfo } from '../../../shared/document/thread-info'
 import { threadName } from '../../../shared/threads/chart'
 import { hexToLab, labDistance, rgbToHex, sameHex } from '../../../shared/threads/colour'
 import { nearestThreadEntry } from '../../../shared/threads/nearest'
-import { nextColour } from '../new-object'
-import { nextObject } from '../next-object'
+import { nextColour } from '../../tool-kit/new-object'
+import { nextObject } from '../../tool-kit/next-object'
 import { clickSettings } from './click-settings'
 
 export interface ClickedThread {

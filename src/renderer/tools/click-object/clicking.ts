@@ -1,9 +1,9 @@
 // Every click on the artwork makes an object or changes the selected block. With Ctrl, it selects the block.
 import { setSelection } from '../../document/selection'
 import { t } from '../../localisation'
-import { getTool } from '../armed-tool'
-import { setToolState } from '../current-state'
-import type { ToolState } from '../tool-state'
+import { getTool } from '../../tool-kit/armed-tool'
+import { setToolState } from '../../tool-kit/current-state'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { ClickOptions } from './ClickOptions'
 import { changeClickSettings, clickSettings } from './click-settings'
 import { loadWork } from './load-work'

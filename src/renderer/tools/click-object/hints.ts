@@ -1,4 +1,4 @@
-import { type Hints, hint } from '../hints'
+import { type Hints, hint } from '../../tool-kit/hints'
 import { clickSettings } from './click-settings'
 
 export const clickHints: Hints = ({ note, swap }) =>

@@ -3,7 +3,7 @@ import {
   CORNER_RADIUS_MAX_MM,
   CORNER_RADIUS_MIN_MM,
   type CornerShape,
-} from '../../../shared/document/corner-settings'
+} from '../../../shared/document/settings/corner-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { radians } from '../../../shared/geometry/angle'
 import { outlineCorners } from '../../../shared/geometry/corners/outline-corners'

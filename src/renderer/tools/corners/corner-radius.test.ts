@@ -3,7 +3,7 @@ import { sampleShape } from '../../../shared/document/design-fixtures'
 import type { Shape } from '../../../shared/document/shape'
 import { cornerRadiusSteps } from './corner-radius'
 
-vi.mock('../../bridge', () => import('../fake-bridge'))
+vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
 
 const corner = (node: number) => ({ shapeId: 'shape-1', node })
 const round = { shape: 'round', radiusMm: 4 }

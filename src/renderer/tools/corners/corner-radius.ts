@@ -1,6 +1,6 @@
 // What a drag at a corner's handle changes.
 import type { Command } from '../../../shared/document/commands'
-import type { CornerSettings } from '../../../shared/document/corner-settings'
+import type { CornerSettings } from '../../../shared/document/settings/corner-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { cornerSettingsAt, effectiveCorners } from '../../../shared/outlines/corners/corners-in-force'
 import { dispatch } from '../../document/edits'

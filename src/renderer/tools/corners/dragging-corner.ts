@@ -1,6 +1,6 @@
 import { createStore } from 'zustand/vanilla'
 import { vectorBetween, vectorDot } from '../../../shared/geometry/vector'
-import type { Drag } from '../drag'
+import type { Drag } from '../../tool-kit/drag'
 import { type CornerHandle, radiusFromDepth } from './corner-handles'
 import type { Corner } from './corner-radius'
 

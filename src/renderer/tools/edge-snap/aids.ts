@@ -1,9 +1,9 @@
 // Keeps what is drawn on the edges of the picture that lies under the design.
 import { type GuideImage, guidePicture } from '../../../shared/document/guide-image'
 import { getDesign, openDesigns } from '../../document/open-designs'
+import { storedSwitch } from '../../preferences/stored-choice'
 import type { PixelMap } from '../backdrop/picture-edges'
 import { pictureEdges } from '../backdrop/picture-thread'
-import { storedSwitch } from '../stored-choice'
 import { type EdgeSnapAids, edgeSnapAids } from './edge-snap-aids'
 
 /** Whether the user wants it. */

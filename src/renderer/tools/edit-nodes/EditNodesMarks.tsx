@@ -1,4 +1,4 @@
-import { SnapGuides } from '../select/SnapGuides'
+import { SnapGuides } from '../move-objects/SnapGuides'
 import { NodeHandles } from './NodeHandles'
 
 export const EditNodesMarks = () => (

@@ -1,8 +1,8 @@
-import { withNodeMoved } from '../../../shared/document/node-edits'
+import { withNodeMoved } from '../../../shared/document/edits/node-edits'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showEdit } from '../../view/live-edit'
 import { singleSelected } from '../../view/shown-objects'
-import type { Drag } from '../drag'
-import type { CanvasPointer } from '../pointer'
 import { moveNode } from './change-nodes'
 import { nodeUnder } from './reach'
 

@@ -5,8 +5,8 @@ import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { shapeBox } from '../../stage/objects/boxes'
 import { type EdgePlace, edgeAt, nodeAt } from '../../stage/objects/hits'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { singleSelected } from '../../view/shown-objects'
-import type { CanvasPointer } from '../pointer'
 
 const REACH = 10
 const LEAST_REACH = 3

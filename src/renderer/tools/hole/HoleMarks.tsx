@@ -1,7 +1,7 @@
-import { GhostOutlines } from '../frame/GhostOutlines'
-import { DraftMarks } from '../marks/DraftMarks'
-import { HOLE } from '../marks/inks'
-import { paintRing } from '../marks/paint-points'
+import { DraftMarks } from '../../tool-kit/marks/DraftMarks'
+import { HOLE } from '../../tool-kit/marks/inks'
+import { paintRing } from '../../tool-kit/marks/paint-points'
+import { GhostOutlines } from '../drag-out/GhostOutlines'
 import type { HoleDraft } from './drawing-hole'
 
 const paint = paintRing(HOLE, [6, 4])

@@ -1,7 +1,7 @@
 import type { Point } from '../../../shared/geometry/point'
 import { setSelection } from '../../document/selection'
-import { takeUp } from '../current-state'
-import { gatheringPoints } from '../gathering-points'
+import { takeUp } from '../../tool-kit/current-state'
+import { gatheringPoints } from '../../tool-kit/gathering-points'
 import { cutHole } from './cut-hole'
 
 export interface HoleDraft {

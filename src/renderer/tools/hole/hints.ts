@@ -1,6 +1,6 @@
 import { t } from '../../localisation'
-import { draftOf } from '../draft'
-import { type Hints, hint } from '../hints'
+import { draftOf } from '../../tool-kit/draft'
+import { type Hints, hint } from '../../tool-kit/hints'
 import type { PresetHoleDraft } from './placing-hole'
 
 export const holeHints: Hints = ({ draft }) => {

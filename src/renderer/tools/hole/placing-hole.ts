@@ -8,11 +8,11 @@ import {
 } from '../../../shared/geometry/figures'
 import type { Point } from '../../../shared/geometry/point'
 import { setSelection } from '../../document/selection'
-import { takeUp } from '../current-state'
-import { endsWithout } from '../ends-without'
-import { DEFAULT_HALF_SIZE, draggedBox } from '../frame/dragged-box'
-import { type DraggedFrame, draggingOut } from '../frame/dragging-out'
-import type { ToolState } from '../tool-state'
+import { takeUp } from '../../tool-kit/current-state'
+import { endsWithout } from '../../tool-kit/ends-without'
+import type { ToolState } from '../../tool-kit/tool-state'
+import { DEFAULT_HALF_SIZE, draggedBox } from '../drag-out/dragged-box'
+import { type DraggedFrame, draggingOut } from '../drag-out/dragging-out'
 import { cutHole } from './cut-hole'
 
 interface HolePreset {

@@ -1,3 +1,3 @@
-import { type Hints, hint } from '../hints'
+import { type Hints, hint } from '../../tool-kit/hints'
 
 export const measureHints: Hints = () => [hint('measureDrag'), hint('measureLine')]

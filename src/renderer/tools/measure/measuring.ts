@@ -1,9 +1,9 @@
 // A distance on the canvas. It stays shown until the next click.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
-import type { Drag } from '../drag'
-import type { CanvasPointer } from '../pointer'
-import type { ToolState } from '../tool-state'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
+import type { ToolState } from '../../tool-kit/tool-state'
 
 interface Measure {
   readonly from: Point

@@ -1,8 +1,8 @@
 import type { Point } from '../../../shared/geometry/point'
-import { getDraft, useDraft } from '../current-state'
-import { type Draft, draftOf } from '../draft'
+import { getDraft, useDraft } from '../../tool-kit/current-state'
+import { type Draft, draftOf } from '../../tool-kit/draft'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { SnapSwitch } from '../edge-snap/SnapSwitch'
-import type { ToolState } from '../tool-state'
 import {
   type DrawnObject,
   drawnOnAs,

@@ -1,17 +1,17 @@
 // An object that is drawn node by node: what its next click adds, and the commands that bring it into the design.
 import type { Command } from '../../../shared/document/commands'
-import type { DrawnNode } from '../../../shared/document/node-edits'
+import type { DrawnNode } from '../../../shared/document/edits/node-edits'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { dispatch } from '../../document/edits'
+import { fitDrawnSatin, mergeWithNeighbours } from '../../tool-kit/finished-region'
+import { type NewObject, newObject } from '../../tool-kit/new-object'
+import { nextObject } from '../../tool-kit/next-object'
+import type { CanvasClick } from '../../tool-kit/pointer'
 import { getEdgeSnapAids } from '../edge-snap/aids'
 import type { EdgeSnapAids } from '../edge-snap/edge-snap-aids'
 import { pathToNodes } from '../edge-snap/path-to-nodes'
-import { fitDrawnSatin, mergeWithNeighbours } from '../finished-region'
-import { type NewObject, newObject } from '../new-object'
-import { nextObject } from '../next-object'
-import type { CanvasClick } from '../pointer'
 
 /** What a tool draws node by node. */
 export interface OutlineKind {

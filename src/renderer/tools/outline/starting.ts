@@ -1,6 +1,6 @@
-import { getToolState, goOn } from '../current-state'
+import { getToolState, goOn } from '../../tool-kit/current-state'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { SnapSwitch } from '../edge-snap/SnapSwitch'
-import type { ToolState } from '../tool-state'
 import { drawing, getDrawnId } from './drawing'
 import { followsEdges, type OutlineKind, objectBegun, withClick } from './drawn-object'
 

@@ -1,7 +1,7 @@
-import { CORNER_RADIUS_MAX_MM, CORNER_RADIUS_MIN_MM } from '../../../shared/document/corner-settings'
+import { CORNER_RADIUS_MAX_MM, CORNER_RADIUS_MIN_MM } from '../../../shared/document/settings/corner-settings'
 import { useTranslation } from '../../localisation'
+import { storedChoice } from '../../preferences/stored-choice'
 import { SliderField, tipAttributes } from '../../ui'
-import { storedChoice } from '../stored-choice'
 import styles from './CornerRadius.module.css'
 
 /** Of the rounded rectangle, in millimetres. */

@@ -1,15 +1,14 @@
 // Puts the outlines of a ready shape into the design, each sewn as the user chose for new objects.
-
 import type { CommandPayload } from '../../../shared/document/commands'
-import { defaultSewAttributes } from '../../../shared/document/sew-attributes'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { commandSeries } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
-import { mergeWithNeighbours } from '../finished-region'
-import { newObject } from '../new-object'
-import { nextObject } from '../next-object'
-import { storedSwitch } from '../stored-choice'
+import { storedSwitch } from '../../preferences/stored-choice'
+import { mergeWithNeighbours } from '../../tool-kit/finished-region'
+import { newObject } from '../../tool-kit/new-object'
+import { nextObject } from '../../tool-kit/next-object'
 import type { PlacedOutline } from './placement'
 
 /** The border of a shape is placed as an object of its own. */

@@ -3,7 +3,7 @@ import type { LibraryShapeDef, Ring } from '../../../shape-library/model'
 import { inBox, type PlacedBox } from '../../../shared/geometry/figures'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { DEFAULT_HALF_SIZE } from '../frame/dragged-box'
+import { DEFAULT_HALF_SIZE } from '../drag-out/dragged-box'
 
 /** How much of the hoop a click fills at most. */
 const HOOP_SHARE = 0.9

@@ -1,11 +1,11 @@
 import { expect, it, vi } from 'vitest'
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { editorNotice } from '../../notices/notices'
-import { drawnIcon } from '../../shape-library/icons-in-turn'
-import { armTool, getTool } from '../armed-tool'
+import { drawnIcon } from '../../shape-icons/icons-in-turn'
+import { armTool, getTool } from '../../tool-kit/armed-tool'
 import { placeShape } from './placing-shape'
 
-vi.mock('../../bridge', () => import('../fake-bridge'))
+vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
 
 it('tells that a shape can’t be drawn, logs it once, and leaves the tool in the hand', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {})

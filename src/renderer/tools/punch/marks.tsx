@@ -1,8 +1,8 @@
 import type { Pen } from '../../stage/pen/pen'
-import { clickedPath } from '../clicked-path'
-import { DraftMarks, type DraftScene } from '../marks/DraftMarks'
-import { WHITE } from '../marks/inks'
-import { paintClicks, RAIL, RAIL_LINE, RUNG } from '../marks/paint-clicks'
+import { clickedPath } from '../../tool-kit/clicked-path'
+import { DraftMarks, type DraftScene } from '../../tool-kit/marks/DraftMarks'
+import { WHITE } from '../../tool-kit/marks/inks'
+import { paintClicks, RAIL, RAIL_LINE, RUNG } from '../../tool-kit/marks/paint-clicks'
 import type { PunchDraft } from './placing-pairs'
 
 function paintSides(pen: Pen, { clicks }: PunchDraft, { cursor }: DraftScene): void {

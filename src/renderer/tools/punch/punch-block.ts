@@ -1,6 +1,6 @@
 import type { DirectionLine } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
-import type { ToolClick } from '../clicked-path'
+import type { ToolClick } from '../../tool-kit/clicked-path'
 
 export interface PunchBlock {
   type: 'straightBlock' | 'curvedBlock'

@@ -1,8 +1,8 @@
 import { railRunsBack } from '../../../shared/document/satin-column'
 import type { Pen } from '../../stage/pen/pen'
-import { clickedPath, type ToolClick } from '../clicked-path'
-import { DraftMarks, type DraftScene } from '../marks/DraftMarks'
-import { paintClicks, RAIL, RAIL_LINE, RUNG } from '../marks/paint-clicks'
+import { clickedPath, type ToolClick } from '../../tool-kit/clicked-path'
+import { DraftMarks, type DraftScene } from '../../tool-kit/marks/DraftMarks'
+import { paintClicks, RAIL, RAIL_LINE, RUNG } from '../../tool-kit/marks/paint-clicks'
 import type { ColumnDraft } from './placing-rails'
 
 function paintColumn(pen: Pen, draft: ColumnDraft, { cursor }: DraftScene): void {

@@ -1,11 +1,11 @@
 // A column has two rails: the second is placed across from the finished first one. With `curve` on, the next clicks are
 // smooth.
 import { t } from '../../localisation'
-import type { ToolClick } from '../clicked-path'
-import { newObject } from '../new-object'
-import { isRepeat } from '../repeat-click'
-import { afterDropping } from '../take-back'
-import type { ToolState } from '../tool-state'
+import type { ToolClick } from '../../tool-kit/clicked-path'
+import { newObject } from '../../tool-kit/new-object'
+import { isRepeat } from '../../tool-kit/repeat-click'
+import { afterDropping } from '../../tool-kit/take-back'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { satinRails } from './rails'
 
 type Rail = readonly ToolClick[]

@@ -1,7 +1,7 @@
 import { railRunsBack } from '../../../shared/document/satin-column'
 import { addCurveSegment, curveSteps } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { clickedPath, isCornerClick, type ToolClick } from '../clicked-path'
+import { clickedPath, isCornerClick, type ToolClick } from '../../tool-kit/clicked-path'
 
 interface Rails {
   railA: Point[]

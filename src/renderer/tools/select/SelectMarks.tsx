@@ -1,7 +1,7 @@
 import { NodeHandles } from '../edit-nodes/NodeHandles'
+import { SnapGuides } from '../move-objects/SnapGuides'
 import { Marquee } from './Marquee'
 import { SelectionBox } from './SelectionBox'
-import { SnapGuides } from './SnapGuides'
 
 export const SelectMarks = () => (
   <>

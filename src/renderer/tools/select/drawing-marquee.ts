@@ -2,10 +2,10 @@
 import { createStore } from 'zustand/vanilla'
 import { type Box, boxContainsBox, pointsBox } from '../../../shared/geometry/box'
 import { outlineBox } from '../../stage/objects/outline'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { shownObjects } from '../../view/shown-objects'
-import type { Drag } from '../drag'
-import type { CanvasPointer } from '../pointer'
-import { selectInFrame } from './select-objects'
+import { selectInFrame } from '../move-objects/select-objects'
 
 export const marquee = createStore<{ frame: Box | null }>(() => ({ frame: null }))
 

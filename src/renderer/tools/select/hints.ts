@@ -1,4 +1,4 @@
-import { type Hints, hint } from '../hints'
+import { type Hints, hint } from '../../tool-kit/hints'
 
 const HINTS = [
   ...['selClickShape', 'selMarquee', 'selDragMove', 'selArrows', 'selCtrlEdge', 'selDel', 'selHandleRotate'],

@@ -3,10 +3,10 @@ import { type Box, boxRing, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, transformScale } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { commandSeries } from '../../document/command-series'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { selectedObjects } from '../../view/shown-objects'
-import type { Drag } from '../drag'
-import type { CanvasPointer } from '../pointer'
 import { anchorPoint, pulledPoint, type ResizeHandle, resizeCursor, type Stretch, stretchOf } from './handles'
 
 interface Resize extends Stretch {

@@ -1,4 +1,4 @@
-import { normalDeg } from '../../../shared/document/angles'
+import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import type { TextObject } from '../../../shared/document/text-object'
 

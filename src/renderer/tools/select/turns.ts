@@ -1,5 +1,5 @@
 // How far a selection is turned while its handle is dragged, and how that is written. Degrees, clockwise on screen.
-import { normalDeg } from '../../../shared/document/angles'
+import { normalDeg } from '../../../shared/document/settings/angles'
 import { valueText } from '../../../shared/localisation'
 
 const SNAP_WITHIN = 2.5

@@ -1,8 +1,8 @@
 import { useStore } from 'zustand'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
-import { useDraft } from '../current-state'
-import { draftOf } from '../draft'
+import { useDraft } from '../../tool-kit/current-state'
+import { draftOf } from '../../tool-kit/draft'
 import { sketch } from './drawing-stroke'
 import type { SketchDraft } from './sketching'
 

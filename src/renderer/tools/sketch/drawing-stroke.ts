@@ -1,7 +1,7 @@
 import { createStore } from 'zustand/vanilla'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import type { Drag } from '../drag'
-import type { CanvasPointer } from '../pointer'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 
 const STEP_PX = 2
 const NO_POINTS: readonly Point[] = []

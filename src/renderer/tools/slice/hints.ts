@@ -1,5 +1,5 @@
-import { draftOf } from '../draft'
-import { type Hints, hint } from '../hints'
+import { draftOf } from '../../tool-kit/draft'
+import { type Hints, hint } from '../../tool-kit/hints'
 import type { CutDraft } from './placing-cut'
 
 export const sliceHints: Hints = ({ draft, note, selected }) => [

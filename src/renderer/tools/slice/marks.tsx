@@ -5,9 +5,9 @@ import { cutTakes, type SliceOutline, sliceOutline } from '../../../shared/outli
 import { remembered } from '../../../shared/remembered'
 import { getSelection } from '../../document/selection'
 import type { Pen } from '../../stage/pen/pen'
+import { DraftMarks, type DraftScene } from '../../tool-kit/marks/DraftMarks'
+import { SLICE } from '../../tool-kit/marks/inks'
 import { shownObjects } from '../../view/shown-objects'
-import { DraftMarks, type DraftScene } from '../marks/DraftMarks'
-import { SLICE } from '../marks/inks'
 import { type CutDraft, nextOnCut } from './placing-cut'
 import { sliceTargets } from './targets'
 

@@ -1,11 +1,11 @@
 import { pointSnappedToAngle } from '../../../shared/geometry/angle'
 import type { Point } from '../../../shared/geometry/point'
-import { getDraft, setToolState } from '../current-state'
-import { draftOf } from '../draft'
-import type { CanvasPointer } from '../pointer'
-import { isRepeat } from '../repeat-click'
-import { afterDropping } from '../take-back'
-import type { ToolState } from '../tool-state'
+import { getDraft, setToolState } from '../../tool-kit/current-state'
+import { draftOf } from '../../tool-kit/draft'
+import type { CanvasPointer } from '../../tool-kit/pointer'
+import { isRepeat } from '../../tool-kit/repeat-click'
+import { afterDropping } from '../../tool-kit/take-back'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { cutObjects } from './cut-objects'
 
 const ANGLE_STEP = 15

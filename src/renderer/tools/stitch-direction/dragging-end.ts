@@ -1,8 +1,8 @@
 import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween } from '../../../shared/geometry/vector'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showEdit } from '../../view/live-edit'
-import type { Drag } from '../drag'
-import type { CanvasPointer } from '../pointer'
 import { type LineEnd, withLineEnd } from './line-ends'
 
 export function draggingEnd(

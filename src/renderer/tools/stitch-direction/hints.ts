@@ -1,5 +1,5 @@
-import { draftOf } from '../draft'
-import { type Hints, hint } from '../hints'
+import { draftOf } from '../../tool-kit/draft'
+import { type Hints, hint } from '../../tool-kit/hints'
 import type { DirectionDraft } from './laying-lines'
 
 export const directionHints: Hints = ({ draft, note, shape }) => {

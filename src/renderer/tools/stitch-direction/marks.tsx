@@ -3,8 +3,8 @@ import type { DirectionLine } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
 import type { Pen } from '../../stage/pen/pen'
-import { DraftMarks, type DraftScene } from '../marks/DraftMarks'
-import { DIRECTION, PICKED_DIRECTION, WHITE } from '../marks/inks'
+import { DraftMarks, type DraftScene } from '../../tool-kit/marks/DraftMarks'
+import { DIRECTION, PICKED_DIRECTION, WHITE } from '../../tool-kit/marks/inks'
 import type { DirectionDraft } from './laying-lines'
 
 const LABEL_AWAY_PX = 14

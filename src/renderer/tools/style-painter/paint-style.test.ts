@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest'
 import { sampleShape } from '../../../shared/document/design-fixtures'
-import { armTool } from '../armed-tool'
-import { takeSent } from '../fake-bridge'
+import { armTool } from '../../tool-kit/armed-tool'
+import { takeSent } from '../../tool-kit/fake-bridge'
 import { followTools } from '../follow-tools'
 import { show } from '../tool-fixtures'
 import { paintStyle, stylePainter } from './paint-style'
 
-vi.mock('../../bridge', () => import('../fake-bridge'))
+vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
 
 it('paints the style of the first object onto the others of its kind', async () => {
   show([

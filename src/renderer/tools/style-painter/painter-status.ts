@@ -1,8 +1,8 @@
 import { useStore } from 'zustand'
-import { objectNames } from '../../../shared/document/object-names'
+import { objectNames } from '../../../shared/document/edits/object-names'
 import { useDesign } from '../../document/open-designs'
 import { useTextMemo, useTranslation } from '../../localisation'
-import { useTool } from '../armed-tool'
+import { useTool } from '../../tool-kit/armed-tool'
 import { stylePainter } from './paint-style'
 
 interface PainterStatus {

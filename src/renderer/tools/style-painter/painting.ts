@@ -1,5 +1,5 @@
 import { setSelection } from '../../document/selection'
-import type { ToolState } from '../tool-state'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { forgetStyle, paintStyle } from './paint-style'
 
 /** The first object that is clicked gives its sewing to the others. */

@@ -1,4 +1,4 @@
-import type { ToolState } from '../tool-state'
+import type { ToolState } from '../../tool-kit/tool-state'
 import { beginTyping, cancelTyping, finishTyping, getTypedText, isReadyForAnother } from './typed-text'
 
 /** A click places the field for a word; one beside the word that is being typed finishes it. */

@@ -6,8 +6,8 @@ import type { TextPreview } from '../../../bridge/lettering'
 import { isBuiltInFontPath } from '../../../shared/lettering/font-face'
 import type { NewText } from '../../../shared/lettering/text-request'
 import { appBridge } from '../../bridge'
-import { ensureFonts } from '../../lettering/fonts/font-list'
-import { newFace, newLettering } from '../../lettering/new-lettering'
+import { ensureFonts } from '../../fonts/font-list'
+import { newFace, newLettering } from './new-lettering'
 import { getTypedText, newText, typedText } from './typed-text'
 
 const store = createStore<{ preview: TextPreview | null }>(() => ({ preview: null }))

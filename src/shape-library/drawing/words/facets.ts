@@ -1,5 +1,4 @@
 // Low-poly drawings: an outline of straight edges with a window in every facet.
-
 import { turnAngle } from '../../../shared/geometry/angle'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { ringArea, ringIsClockwise } from '../../../shared/geometry/ring'

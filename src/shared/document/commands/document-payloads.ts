@@ -1,15 +1,15 @@
 // The payloads of the commands that change a design as a whole.
 import * as z from 'zod'
-import { ConnectorSettingsSchema } from '../connector-settings'
 import { DESIGN_NAME_MAX_CHARS } from '../design-name'
 import { DesignNotesSchema } from '../design-notes'
 import { GuideImageSchema } from '../guide-image'
 import { HoopSizeSchema } from '../hoop-size'
 import { msg } from '../message'
 import { MultiHoopLayoutSchema } from '../multi-hoop-layout'
-import { OverlapSettingsSchema } from '../overlap-settings'
 import { PointSchema } from '../point-schemas'
-import { ThreadChartSettingsSchema } from '../thread-chart-settings'
+import { ConnectorSettingsSchema } from '../settings/connector-settings'
+import { OverlapSettingsSchema } from '../settings/overlap-settings'
+import { ThreadChartSettingsSchema } from '../settings/thread-chart-settings'
 import { InstalledChartIdSchema, idList, idText } from './elements'
 
 const ItemIdSchema = z.string().min(1, msg('itemIdEmpty'))

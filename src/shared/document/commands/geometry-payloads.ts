@@ -1,8 +1,8 @@
 // The payloads of the commands that change outlines. Whether an index fits its object is for the handler to see.
 import * as z from 'zod'
-import { CornerSettingsSchema } from '../corner-settings'
 import { msg } from '../message'
 import { NodeListSchema, PointSchema, RingSchema } from '../point-schemas'
+import { CornerSettingsSchema } from '../settings/corner-settings'
 import { AngleGuideSchema, DirectionLineSchema } from '../shape'
 import { idList, idText, SatinColumnRailSchema, ShapeIdSchema } from './elements'
 

@@ -1,10 +1,10 @@
 // The payloads of the lettering commands. The letters are laid out before the command is sent.
 import * as z from 'zod'
-import { BorderSewAttributesSchema } from '../border-attributes'
-import { CornerSettingsSchema } from '../corner-settings'
 import { msg } from '../message'
 import { PointSchema, RingSchema } from '../point-schemas'
-import { SewAttributesSchema } from '../sew-attributes'
+import { BorderSewAttributesSchema } from '../settings/border-attributes'
+import { CornerSettingsSchema } from '../settings/corner-settings'
+import { SewAttributesSchema } from '../settings/sew-attributes'
 import { ProvenanceSchema } from '../shape'
 import { TextArcSchema, TextObjectFieldsSchema, TextPathSchema } from '../text-object'
 import { ColorSchema, ShapeIdSchema } from './elements'

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
 import { sampleShape, sampleText, square } from '../design-fixtures'
-import { defaultSewAttributes } from '../sew-attributes'
+import { defaultSewAttributes } from '../settings/sew-attributes'
 import { COMMAND_REGISTRY, COMMAND_TYPES, type CommandType, undoGroupOf } from '.'
 import { issueTexts, refusalReason } from './issue-texts'
 

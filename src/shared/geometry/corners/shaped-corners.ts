@@ -1,5 +1,4 @@
 // An outline with its corners rounded or cut off.
-
 import { degrees, radians, turnAngle } from '../angle'
 import { arcStepDeg } from '../arc-step'
 import { SAME_NODE } from '../curve-corners'

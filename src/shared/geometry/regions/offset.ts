@@ -1,5 +1,4 @@
 // Regions grown or shrunk by a distance, and the area that a pen covers on its way.
-
 import { degrees } from '../angle'
 import { arcStepDeg } from '../arc-step'
 import type { Point } from '../point'

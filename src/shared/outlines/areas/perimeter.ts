@@ -1,5 +1,4 @@
 // The line round a whole design, for borders, cut-lines and echo rings.
-
 import { isRegionShape } from '../../document/shape-types'
 import { radians } from '../../geometry/angle'
 import { outlineCorners } from '../../geometry/corners/outline-corners'

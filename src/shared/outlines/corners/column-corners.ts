@@ -1,6 +1,6 @@
 // The corners of a satin column, found on the line between its rails, and its rails with the corners shaped.
-import type { CornerSettings } from '../../document/corner-settings'
 import { columnRails } from '../../document/satin-column'
+import type { CornerSettings } from '../../document/settings/corner-settings'
 import { radians, turnAngle } from '../../geometry/angle'
 import { type OutlineCorner, outlineCorners } from '../../geometry/corners/outline-corners'
 import { type CornerRequest, cornersShaped, type ShapedCorners } from '../../geometry/corners/shaped-corners'

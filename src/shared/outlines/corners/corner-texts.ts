@@ -1,6 +1,6 @@
 // What the user reads about corners: names, why a setting is refused, and how it will sew.
-import type { CornerSettings } from '../../document/corner-settings'
-import { fancyBorder } from '../../document/sew-types'
+import type { CornerSettings } from '../../document/settings/corner-settings'
+import { fancyBorder } from '../../document/settings/sew-types'
 import type { Shape } from '../../document/shape'
 import { sectionTexts, withDecimals } from '../../localisation'
 import { autoHasBand, hasBandBorder } from './corners-in-force'

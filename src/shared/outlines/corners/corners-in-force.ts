@@ -1,5 +1,6 @@
 // Which corner setting holds where: the node's own, the shape's, or the one that its border implies.
-import type { BorderSewAttributes } from '../../document/border-attributes'
+import type { Immutable } from '../../document/immutable'
+import type { BorderSewAttributes } from '../../document/settings/border-attributes'
 import {
   CORNER_RADIUS_MAX_MM,
   CORNER_RADIUS_MIN_MM,
@@ -8,9 +9,8 @@ import {
   type CornerSettings,
   type CornerShape,
   type NodeCornerSettings,
-} from '../../document/corner-settings'
-import type { Immutable } from '../../document/immutable'
-import { fancyBorder, isBandBorder } from '../../document/sew-types'
+} from '../../document/settings/corner-settings'
+import { fancyBorder, isBandBorder } from '../../document/settings/sew-types'
 import { isBlockType } from '../../document/shape-types'
 
 /** What decides a shape's corners. Whole shapes have these fields, and so have the records of covering shapes. */

@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import type { BorderSewAttributes } from '../../document/border-attributes'
-import type { BorderSewType } from '../../document/sew-types'
+import type { BorderSewAttributes } from '../../document/settings/border-attributes'
+import type { BorderSewType } from '../../document/settings/sew-types'
 import type { Shape } from '../../document/shape'
 import { effectiveCornerNodes, representativeNode } from '../../geometry/curve-corners'
 import { points, regularRing } from '../../geometry/point-fixtures'

@@ -1,7 +1,7 @@
 // The outline of a design object as it is sewn, with its corners in the shape that their settings give them.
-import { LEGACY_BORDER_WIDTH_MM } from '../../document/border-attributes'
-import type { CornerSettings } from '../../document/corner-settings'
-import { fancyBorder } from '../../document/sew-types'
+import { LEGACY_BORDER_WIDTH_MM } from '../../document/settings/border-attributes'
+import type { CornerSettings } from '../../document/settings/corner-settings'
+import { fancyBorder } from '../../document/settings/sew-types'
 import { isBlockType, isRegionShape } from '../../document/shape-types'
 import { type OutlineCorner, outlineCorners } from '../../geometry/corners/outline-corners'
 import { cornersShaped } from '../../geometry/corners/shaped-corners'

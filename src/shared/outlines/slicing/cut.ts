@@ -1,5 +1,4 @@
 // The slice knife: what a cut line can cut, and on which side of it things lie.
-
 import { columnRails } from '../../document/satin-column'
 import type { Shape } from '../../document/shape'
 import { isBlockType } from '../../document/shape-types'

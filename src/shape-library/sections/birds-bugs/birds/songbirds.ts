@@ -1,5 +1,4 @@
 // Small birds of gardens and woods: each has its bill, its tail and its stance.
-
 import { disc, dot, each, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
 import { leg, onTwig, openWing } from '../../../kits/birds'
 import { blueTitBody, cardinalBody } from '../../../kits/garden-birds'

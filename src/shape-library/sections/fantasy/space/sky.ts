@@ -1,5 +1,4 @@
 // Planets, moons and stars, about the origin.
-
 import { angleVector, radians } from '../../../../shared/geometry/angle'
 import { type Point, pointBetween } from '../../../../shared/geometry/point'
 import { ringArea } from '../../../../shared/geometry/ring'

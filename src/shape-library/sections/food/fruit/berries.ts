@@ -1,5 +1,4 @@
 // Berries and grapes.
-
 import type { Point } from '../../../../shared/geometry/point'
 import {
   behind,

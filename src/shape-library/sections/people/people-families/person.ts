@@ -4,7 +4,6 @@
 //   const father = person({ x: -32, arms: [k`2 -75, -8 -63, -10 -50`], hands: [{ to: spot, bend: -3 }] })
 //   const child = person({ x: 0, size: 0.62, headSize: 1.12, hands: [{ to: spot }] })
 //   group([father, child])
-
 import { turnAngle } from '../../../../shared/geometry/angle'
 import { type Point, pointBetween, pointDistance } from '../../../../shared/geometry/point'
 import { behind, dot, fused, k, type Node, type Piece, smoothed, stroke } from '../../../drawing'

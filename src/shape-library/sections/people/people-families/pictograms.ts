@@ -1,5 +1,4 @@
 // Plain figures of straight edges, from the front, as on a sign.
-
 import type { Point } from '../../../../shared/geometry/point'
 import { band, disc, joined, k, type Piece, rect, strip, trapezoid } from '../../../drawing'
 

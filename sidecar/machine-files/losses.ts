@@ -1,0 +1,55 @@
+// What a file can't hold of a design, for the user.
+import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { EngineError } from '../protocol/engine-error'
+import type { StitchFormat } from './stitch-format'
+
+type NamedFormat = StitchFormat & { name: string }
+
+/** What will be other at the machine than the user has reason to expect of the format. */
+export function surprisesOf(design: MachineDesign, format: NamedFormat): EngineError[] {
+  const { name, colours, largestHoop, knownInPart } = format
+  const surprises: EngineError[] = []
+  if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
+  if (colours === 'first' && design.threads.length > 1) {
+    surprises.push(new EngineError('otherColoursShown'))
+  }
+  if (largestHoop) {
+    const { width, height } = largestHoop
+    const { minX, minY, maxX, maxY } = designBox(design)
+    if (Math.max(-minX, maxX) > width * 5 || Math.max(-minY, maxY) > height * 5) {
+      surprises.push(new EngineError('largerThanHoops', { format: name, width, height }))
+    }
+  }
+  return surprises
+}
+
+/** What is lost when a file of another format becomes one of this. */
+export function lossesOf(design: MachineDesign, format: NamedFormat): EngineError[] {
+  const { name } = format
+  const losses = surprisesOf(design, format)
+  if (format.colours === 'none' && design.threads.length > 1) {
+    losses.push(new EngineError('noThreadColours', { format: name }))
+  }
+  if (!format.holdsThreadNames && design.threads.some((thread) => thread.name)) {
+    losses.push(new EngineError('noThreadNames', { format: name }))
+  }
+  const leads = design.leads.subarray(0, design.count)
+  if (format.cuts === false && leads.some((how) => how & lead.trim)) {
+    losses.push(new EngineError('noCuts', { format: name }))
+  }
+  const stops = leads.filter((how) => how & lead.stop).length
+  if (stops && !format.hasStops) {
+    losses.push(
+      stops === 1
+        ? new EngineError('stopBecomesChange', { format: name })
+        : new EngineError('stopsBecomeChanges', { format: name, stops }),
+    )
+  }
+  return losses
+}
+
+/** How an answer carries them: in English, and by name for whoever knows another language. */
+export const asWarnings = (losses: readonly EngineError[]) => ({
+  warnings: losses.map(({ message }) => message),
+  warning_problems: losses.map(({ problem, values }) => ({ problem, values })),
+})

@@ -1,0 +1,115 @@
+// PCS: a table of 16 colours, then places in sixths of a millimetre from the lower left corner of the hoop. PCD and
+// PCQ files are alike and for other hoops.
+import {
+  designBox,
+  lead,
+  type MachineDesign,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
+import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
+import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
+import { ByteReader } from '../bytes/byte-reader'
+import { ByteWriter } from '../bytes/byte-writer'
+import { atMost } from '../limits'
+import { Needle } from '../needle'
+import type { StitchFormat } from '../stitch-format'
+import { nearestPlaces, type ThreadTable } from '../thread-table'
+import { onGrid, placeOnGrid } from './sixths'
+
+const MARK = 0x32
+const COLOURS = 16
+const does = { stitch: 0, changeThread: 3, move: 4 }
+
+/** With the middle of each hoop in sixths of a millimetre. */
+const hoops = {
+  small: { code: 2, x: 240, y: 240 },
+  large: { code: 3, x: 345, y: 360 },
+}
+
+const standardColours: ThreadTable = [
+  '#000000',
+  '#000080',
+  '#0000ff',
+  '#008080',
+  '#00ffff',
+  '#800080',
+  '#ff00ff',
+  '#800000',
+  '#ff0000',
+  '#008000',
+  '#00ff00',
+  '#808000',
+  '#ffff00',
+  '#808080',
+  '#c0c0c0',
+  '#ffffff',
+].map((color) => ({ color }))
+
+export const pcs: StitchFormat = {
+  cuts: false,
+  largestHoop: { width: 115, height: 120 },
+  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
+  read(bytes) {
+    const file = new ByteReader(bytes)
+    const middle = file.skip(1).u8() === hoops.large.code ? hoops.large : hoops.small
+    file.skip(2)
+    const table = Array.from({ length: COLOURS }, () => {
+      const [r, g, b] = file.take(4)
+      return { color: rgbToHex({ r, g, b }) }
+    })
+    const needle = new Needle('up')
+    for (let stitches = file.u16(); stitches > 0 && file.left >= 9; ) {
+      const colour = file.u8()
+      const x = file.i24()
+      const y = file.skip(1).i24()
+      const code = file.u8()
+      if (code === does.changeThread) {
+        needle.changeThread(colour)
+        continue
+      }
+      stitches--
+      needle.moveTo(placeOnGrid(x - middle.x), placeOnGrid(y - middle.y))
+      if (code & does.move) needle.jump(0, 0)
+      else needle.goDown()
+    }
+    return needle.design(table)
+  },
+
+  write(design) {
+    const { x, y, leads, count } = design
+    const { minX, minY, maxX, maxY } = designBox(design)
+    const reach = Math.max(-minX, -minY, maxX, maxY)
+    const middle = reach <= 400 ? hoops.small : hoops.large
+    const table = colourTable(design)
+    const colours = nearestPlaces(design.threads, table)
+
+    const records = new ByteWriter()
+    const record = (code: number, colour: number, atX: number, atY: number) =>
+      records.u8(colour).i24(atX).u8(0).i24(atY).u8(code)
+    const gridX = onGrid(x.subarray(0, count))
+    const gridY = onGrid(y.subarray(0, count))
+    let step = 0
+    for (let i = 0; i < count; i++) {
+      const atX = middle.x + gridX(x[i])
+      const atY = middle.y - gridY(y[i])
+      if (!i || leads[i] & lead.threadChange) record(does.changeThread, colours[step++], 0, 0)
+      if (leads[i]) record(does.move, 0, atX, atY)
+      record(does.stitch, 0, atX, atY)
+    }
+    const stitches = records.length / 9 - step
+    atMost(stitches, 0xffff, 'tooManyStitches', 'PCS')
+
+    const file = new ByteWriter().u8(MARK, middle.code).u16(COLOURS)
+    for (const { color } of table) {
+      const { r, g, b } = hexToRgb(color)
+      file.u8(r, g, b, 0)
+    }
+    return file.u16(stitches).put(records.done()).fill(13).u8(0).done()
+  },
+}
+
+/** The design's own colours as long as there is room for them, else the standard ones. */
+function colourTable({ threads }: MachineDesign): ThreadTable {
+  const own = [...new Set(threads.map(({ color }) => color))].map((color) => ({ color }))
+  return own.length > COLOURS ? standardColours : [...own, ...standardColours].slice(0, COLOURS)
+}

@@ -1,0 +1,89 @@
+// HUS: a header, the threads, and three compressed lists as long as each other: what each record does, its x moves
+// and its y moves. VIP files are built alike.
+import {
+  designBox,
+  type MachineDesign,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
+import { EngineError } from '../../protocol/engine-error'
+import { ByteReader } from '../bytes/byte-reader'
+import { ByteWriter } from '../bytes/byte-writer'
+import { writeMoves } from '../moves'
+import { MOST_STITCHES, Needle } from '../needle'
+import type { StitchFormat } from '../stitch-format'
+import { nearestPlaces } from '../thread-table'
+import { pack, unpack } from './compression'
+import { husThreads, sureHusThreads } from './thread-tables'
+
+const does = { stitch: 0x80, jump: 0x81, changeThread: 0x84, trim: 0x88, end: 0x90 }
+const COLOURS_AT = 42
+
+export const hus: StitchFormat = {
+  adapt: stopsAsThreadChanges,
+  read(bytes) {
+    const needle = readPackedRecords(bytes)
+    const colours = new ByteReader(bytes).seek(8).u32()
+    const places = new ByteReader(bytes.subarray(COLOURS_AT, COLOURS_AT + 2 * colours))
+    const named = []
+    while (places.left >= 2) named.push(husThreads[places.u16()])
+    return needle.design(named)
+  },
+
+  write(design) {
+    const colours = new ByteWriter().u16(...nearestPlaces(design.threads, sureHusThreads))
+    return writePackedRecords(design, [0x5b, 0xaf, 0xc8, 0x00], colours.done())
+  },
+}
+
+/** A file of this build; the colours stand between the header and the compressed lists. */
+export function writePackedRecords(design: MachineDesign, mark: number[], colours: Uint8Array): Uint8Array {
+  const lists = { does: new ByteWriter(), dx: new ByteWriter(), dy: new ByteWriter() }
+  const record = (code: number, dx = 0, dy = 0) => {
+    lists.does.u8(code)
+    lists.dx.i8(dx)
+    lists.dy.i8(dy)
+  }
+  writeMoves(
+    design,
+    { yAxis: 'up', longestStitch: 127 },
+    {
+      stitch: (dx, dy) => record(does.stitch, dx, dy),
+      jump: (dx, dy) => record(does.jump, dx, dy),
+      trim: () => record(does.trim),
+      changeThread: () => record(does.changeThread),
+    },
+  )
+  record(does.end)
+
+  const packed = [lists.does, lists.dx, lists.dy].map((list) => pack(list.done()))
+  const start = COLOURS_AT + colours.length
+  const { minX, minY, maxX, maxY } = designBox(design)
+  const file = new ByteWriter().put(mark).u32(lists.does.length, design.threads.length)
+  file.i16(maxX, -minY, minX, -maxY)
+  file.u32(start, start + packed[0].length, start + packed[0].length + packed[1].length)
+  file.fillTo(COLOURS_AT).put(colours)
+  for (const list of packed) file.put(list)
+  return file.done()
+}
+
+export function readPackedRecords(bytes: Uint8Array): Needle {
+  const file = new ByteReader(bytes)
+  const records = file.seek(4).u32()
+  if (records > 2 * MOST_STITCHES) {
+    throw new EngineError('moreStitchesThanAnyDesign')
+  }
+  const [codesAt, xAt, yAt] = [file.seek(20).u32(), file.u32(), file.u32()]
+  const codes = unpack(bytes.subarray(codesAt, xAt), records)
+  const dx = unpack(bytes.subarray(xAt, yAt), codes.length)
+  const dy = unpack(bytes.subarray(yAt), dx.length)
+
+  const needle = new Needle('up')
+  for (let i = 0; i < dy.length && codes[i] !== does.end; i++) {
+    const [x, y] = [(dx[i] << 24) >> 24, (dy[i] << 24) >> 24]
+    if (codes[i] === does.stitch) needle.sew(x, y)
+    else needle.jump(x, y)
+    if (codes[i] === does.trim) needle.trim()
+    else if (codes[i] === does.changeThread) needle.changeThread()
+  }
+  return needle
+}

@@ -1,0 +1,79 @@
+// SHV: a notice, a picture, the length and thread of each colour, then the steps of all colours one after another.
+// The middle of the header is poorly known and gets zeros.
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
+import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
+import { ByteReader } from '../bytes/byte-reader'
+import { ByteWriter } from '../bytes/byte-writer'
+import { plainText } from '../bytes/plain-text'
+import { atMost } from '../limits'
+import { writeMoves } from '../moves'
+import { Needle } from '../needle'
+import type { StitchFormat } from '../stitch-format'
+import { nearestPlaces } from '../thread-table'
+import { LONGEST_MOVE, LONGEST_STEP, putMove, readSteps } from './steps'
+import { shvThreads, sureShvThreads } from './thread-tables'
+
+const NOTICE_SIZE = 86
+const NOTICE = 'Embroidery made with Quendle Studio'
+const NAME_LENGTH = 12
+const PICTURE_SIDE = 4
+
+export const shv: StitchFormat = {
+  knownInPart: true,
+  cuts: false,
+  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
+  read(bytes) {
+    const file = new ByteReader(bytes, 'big').seek(NOTICE_SIZE)
+    file.skip(file.u8())
+    const rows = file.u8()
+    const columns = file.u8()
+    file.skip(4 + rows * Math.ceil(columns / 2))
+    const colours = file.u8()
+    file.skip(16)
+    const parts = Array.from({ length: colours }, () => {
+      const length = 2 * file.skip(2).u32()
+      const thread = shvThreads.get(file.u8())
+      file.skip(7)
+      return { length, thread }
+    })
+    const needle = new Needle('down')
+    for (const [i, { length }] of parts.entries()) {
+      needle.changeThread(i)
+      readSteps(file, Math.min(bytes.length, file.position + length), needle, { trims: false })
+    }
+    return needle.design(parts.map(({ thread }) => thread))
+  },
+
+  write(design, name) {
+    atMost(design.threads.length, 0xff, 'tooManyColourBlocks', 'SHV')
+    const colours = [new ByteWriter('big')]
+    const current = () => colours[colours.length - 1]
+    writeMoves(
+      design,
+      { yAxis: 'down', longestStitch: LONGEST_STEP, longestJump: LONGEST_MOVE },
+      {
+        stitch: (dx, dy) => current().i8(dx, dy),
+        jump: (dx, dy) => putMove(current(), dx, dy),
+        changeThread: () => colours.push(new ByteWriter('big')),
+      },
+    )
+
+    const title = plainText(name).slice(0, NAME_LENGTH)
+    const half = PICTURE_SIDE / 2
+    const file = new ByteWriter('big').text(NOTICE).fillTo(NOTICE_SIZE, 0x20)
+    file.u8(title.length).text(title).u8(PICTURE_SIDE, PICTURE_SIDE, half, half, half, half)
+    file
+      .fill(PICTURE_SIDE * half)
+      .u8(colours.length)
+      .fill(16)
+    for (const [i, place] of nearestPlaces(design.threads, sureShvThreads).entries()) {
+      file
+        .fill(2)
+        .u32(colours[i].length / 2)
+        .u8(place)
+        .fill(7)
+    }
+    for (const steps of colours) file.put(steps.done())
+    return file.done()
+  },
+}

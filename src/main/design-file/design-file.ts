@@ -1,0 +1,104 @@
+// The design file, ".qndl": a zip archive with the design as a JSON manifest, its pictures and a thumbnail. Stitches are
+// not in it: they are made from the objects.
+import { writeWholeFile } from '../../node/write-file'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { isRecord } from '../../shared/document/is-record'
+import { mainT } from '../localisation'
+import { type DesignArchive, openArchive } from './design-archive'
+import { pictureDataUrl } from './embedded-picture'
+import { QNDL_FORMAT_VERSION } from './format-version'
+import { MANIFEST, packDesign } from './pack-design'
+import { type DesignDamage, designFromStored } from './stored-design'
+
+/** Writes the design to a file, in place of the one that is there. */
+export async function saveQndl(filePath: string, design: DesignDocument): Promise<void> {
+  await writeWholeFile(filePath, await packDesign(design))
+}
+
+export interface LoadedDesign {
+  design: DesignDocument
+  /** What could not be read; null when everything was. */
+  damage: DesignDamage | null
+  /** The file is of a newer version than this one. */
+  isNewer: boolean
+}
+
+/** Reads a design file. Its errors are worded for the user. The pictures may lie in an archive of their own. */
+export async function loadQndl(filePath: string, picturesPath?: string): Promise<LoadedDesign> {
+  const archive = await openArchive(filePath)
+  const pictures = picturesPath ? await openArchive(picturesPath).catch(() => archive) : archive
+  const { formatVersion, document, sourceImageFile, photoStitchFiles } = readManifest(archive)
+  const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
+  const picture = (name: unknown): string | null => {
+    const bytes = typeof name === 'string' ? (archive.bytes(name) ?? pictures.bytes(name)) : null
+    return bytes && pictureDataUrl(name as string, bytes)
+  }
+
+  const { photoStitches, threadChart } = document
+  const loaded = designFromStored(
+    {
+      ...document,
+      sourceImage: picture(sourceImageFile),
+      ...(Array.isArray(photoStitches) && {
+        photoStitches: photoStitches.flatMap((photo) => {
+          const image = isRecord(photo) && picture(files[photo.groupId as string])
+          return image ? [{ ...photo, image }] : []
+        }),
+      }),
+      // Colours that were left free are matched again.
+      ...(isRecord(threadChart) && { threadChart: { ...threadChart, autoMatch: true } }),
+    },
+    formatVersion,
+  )
+  if (!loaded) throw new Error(mainT('files.damaged'))
+  const isNewer = formatVersion > QNDL_FORMAT_VERSION
+  if (!archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer }
+  // One wrong digit must not cost the whole design.
+  const damage = loaded.damage ?? { objectsLeftOut: 0, settingsReplaced: false }
+  return { ...loaded, isNewer, damage: { ...damage, isAltered: true } }
+}
+
+/** Whether a newer version wrote the file; false when there is none, or no design file. */
+export async function isNewerDesignFile(filePath: string): Promise<boolean> {
+  try {
+    const manifest = (await openArchive(filePath)).text(MANIFEST) ?? ''
+    return Number(/"formatVersion":\s*(\d+)/.exec(manifest)?.[1]) > QNDL_FORMAT_VERSION
+  } catch {
+    return false
+  }
+}
+
+function readManifest(archive: DesignArchive) {
+  const text = archive.text(MANIFEST)
+  if (text === null) throw new Error(mainT('files.manifestMissing'))
+  let manifest: unknown
+  try {
+    manifest = JSON.parse(text)
+  } catch {
+    throw new Error(mainT('files.manifestNotJson'))
+  }
+  const { formatVersion, document, ...files } = isRecord(manifest) ? manifest : {}
+  if (typeof formatVersion !== 'number' || !isRecord(document) || !Array.isArray(document.shapes)) {
+    if (Number(formatVersion) > QNDL_FORMAT_VERSION) throw new Error(mainT('files.newerVersion'))
+    throw new Error(mainT('files.manifestMissingFields'))
+  }
+  return { formatVersion, document, ...files } as {
+    formatVersion: number
+    document: Record<string, unknown>
+  } & Record<string, unknown>
+}
+
+export const thumbnailDataUrl = (svg: string): string =>
+  `data:image/svg+xml;base64,${Buffer.from(svg).toString('base64')}`
+
+/** The picture that a design file carries, as a data URL; null when there is none, or no readable file. */
+export async function readQndlThumbnail(filePath: string): Promise<string | null> {
+  try {
+    const archive = await openArchive(filePath)
+    const { thumbnailFile } = JSON.parse(archive.text(MANIFEST) ?? '{}')
+    const svg = typeof thumbnailFile === 'string' ? archive.text(thumbnailFile) : null
+    return svg && thumbnailDataUrl(svg)
+  } catch {
+    return null
+  }
+}

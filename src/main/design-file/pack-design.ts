@@ -1,0 +1,79 @@
+// The design file as it is written: a zip archive with the design as a JSON manifest, its pictures and a thumbnail.
+import { setImmediate as nextTurn } from 'node:timers/promises'
+import { type Zippable, zipSync } from 'fflate'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { log } from '../log'
+import { buildThumbnailSvg } from './design-thumbnail'
+import { photoType, pictureBytes, sourceImageType } from './embedded-picture'
+import { QNDL_FORMAT_VERSION } from './format-version'
+
+export const MANIFEST = 'manifest.json'
+const QNDL_THUMB_FILE = 'thumbnail.svg'
+
+interface DesignFileManifest {
+  formatVersion: number
+  savedAt: string
+  /** Without its pictures, which are entries of their own. */
+  document: DesignDocument
+  sourceImageFile?: string
+  thumbnailFile?: string
+  /** The entries of the photo stitches' pictures, by group. */
+  photoStitchFiles?: Record<string, string>
+}
+
+/** Puts a picture into another archive and answers the name of its entry there. */
+export type KeepPicture = (dataUrl: string, type: string) => string
+
+/** Large designs take a while: between the parts, the user's other work goes on. */
+export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPicture): Promise<Uint8Array> {
+  const entries: Zippable = {}
+  const { sourceImage, shapes, laterRecords = [], photoStitches, monograms } = design
+  const keep = (stem: string, dataUrl: string, type: string): string => {
+    if (keepElsewhere) return keepElsewhere(dataUrl, type)
+    entries[`${stem}.${type}`] = pictureBytes(dataUrl)
+    return `${stem}.${type}`
+  }
+  const sourceImageFile = sourceImage && keep('source', sourceImage, sourceImageType(sourceImage))
+
+  // A photo stitch or monogram whose objects are all gone can't be opened again.
+  const groups = new Set<unknown>([...shapes, ...laterRecords.map(({ record }) => record)].map(groupOf))
+  const photos = photoStitches?.filter(({ groupId }) => groups.has(groupId))
+  const photoStitchFiles: Record<string, string> = {}
+  photos?.forEach(({ groupId, image }, i) => {
+    photoStitchFiles[groupId] = keep(`photo-stitch-${i + 1}`, image, photoType(image))
+  })
+
+  await nextTurn()
+  const thumbnail = drawnThumbnail(design)
+  if (thumbnail) entries[QNDL_THUMB_FILE] = [new TextEncoder().encode(thumbnail), { level: 9 }]
+
+  await nextTurn()
+  const manifest: DesignFileManifest = {
+    formatVersion: QNDL_FORMAT_VERSION,
+    savedAt: new Date().toISOString(),
+    document: {
+      ...design,
+      sourceImage: null,
+      ...(photos && { photoStitches: photos.map((photo) => ({ ...photo, image: '' })) }),
+      ...(monograms && { monograms: monograms.filter(({ groupId }) => groups.has(groupId)) }),
+    },
+    ...(sourceImageFile && { sourceImageFile }),
+    ...(thumbnail && { thumbnailFile: QNDL_THUMB_FILE }),
+    ...(photos?.length && { photoStitchFiles }),
+  }
+  entries[MANIFEST] = new TextEncoder().encode(JSON.stringify(manifest, null, 2))
+  await nextTurn()
+  return zipSync(entries, { level: 0 })
+}
+
+const groupOf = ({ groupId }: { readonly groupId?: unknown }) => groupId
+
+/** A design is saved without its thumbnail rather than not at all. */
+function drawnThumbnail(design: DesignDocument): string | null {
+  try {
+    return buildThumbnailSvg(design)
+  } catch (error) {
+    log.warn('[file] The thumbnail could not be drawn:', error)
+    return null
+  }
+}

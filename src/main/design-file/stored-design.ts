@@ -1,0 +1,146 @@
+// Makes a design of what a design file holds: brings old files up to date and leaves out what is damaged. Fields and
+// records that nobody here knows stay, so that a design loses nothing that a later version put in.
+import * as z from 'zod'
+import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
+import { DesignNotesSchema } from '../../shared/document/design-notes'
+import { highestShapeNumber } from '../../shared/document/edits/paste'
+import { GuideImageSchema } from '../../shared/document/guide-image'
+import { HoopSizeSchema } from '../../shared/document/hoop-size'
+import { isRecord } from '../../shared/document/is-record'
+import { type LaterRecord, LaterRecordSchema } from '../../shared/document/later-records'
+import { MultiHoopLayoutSchema } from '../../shared/document/multi-hoop-layout'
+import { MonogramRecordSchema, PhotoStitchRecordSchema } from '../../shared/document/placed-records'
+import { ConnectorSettingsSchema } from '../../shared/document/settings/connector-settings'
+import { OverlapSettingsSchema } from '../../shared/document/settings/overlap-settings'
+import { ThreadChartSettingsSchema } from '../../shared/document/settings/thread-chart-settings'
+import type { Shape } from '../../shared/document/shape'
+import { TextObjectFieldsSchema } from '../../shared/document/text-object'
+import { type Fitted, fitted } from './fitted-record'
+import { QNDL_FORMAT_VERSION } from './format-version'
+import { storedShape } from './stored-shape'
+
+/** What a file has lost. */
+export interface DesignDamage {
+  objectsLeftOut: number
+  settingsReplaced: boolean
+  /** A fault of the disk has changed something, which may be wrong without showing it. */
+  isAltered?: true
+}
+
+const SETTINGS = {
+  hoopSize: HoopSizeSchema,
+  multiHoop: MultiHoopLayoutSchema,
+  connectorSettings: ConnectorSettingsSchema,
+  overlapSettings: OverlapSettingsSchema,
+  threadChart: ThreadChartSettingsSchema,
+  guideImage: GuideImageSchema,
+  notes: DesignNotesSchema,
+} satisfies { [K in keyof DesignDocument]?: z.ZodType }
+
+type Stored = Record<string, unknown>
+type ReadRecord = (record: Stored, formatVersion: number) => Fitted<object> | null
+
+const fittedTo =
+  (schema: z.ZodType): ReadRecord =>
+  (record) =>
+    fitted(schema, record)
+
+const LISTS = {
+  shapes: storedShape,
+  items: fittedTo(z.object({ id: z.string(), label: z.string() })),
+  textObjects: fittedTo(TextObjectFieldsSchema.extend({ id: z.string().min(1) })),
+  photoStitches: fittedTo(PhotoStitchRecordSchema),
+  monograms: fittedTo(MonogramRecordSchema),
+} satisfies { [K in keyof DesignDocument]?: ReadRecord }
+
+/** The design of a manifest whose pictures are back in their places; null when none of its objects can be read. */
+export function designFromStored(
+  stored: Stored,
+  formatVersion: number,
+): { design: DesignDocument; damage: DesignDamage | null } | null {
+  const design: Stored = { ...emptyDocument() }
+  const laterRecords: LaterRecord[] = []
+  let objectsLeftOut = 0
+  let settingsReplaced = false
+  for (const [field, value] of Object.entries(stored)) {
+    if (value === null || field === 'laterRecords' || field === '__proto__') continue
+    if (isField(SETTINGS, field)) {
+      const settings = isRecord(value) ? fitted(SETTINGS[field], value) : null
+      if (settings) design[field] = settings.record
+      settingsReplaced ||= !settings?.isWhole
+    } else if (isField(LISTS, field)) {
+      const list = readList(field, value, formatVersion)
+      design[field] = list.records
+      laterRecords.push(...list.later)
+      if (field === 'shapes') objectsLeftOut = list.leftOut
+      settingsReplaced ||= !list.areWhole || (field !== 'shapes' && list.leftOut > 0)
+    } else design[field] = value
+  }
+  const shapes = design.shapes as Shape[]
+  if (objectsLeftOut && !shapes.length) return null
+
+  const unread = returnLaterRecords(design, stored.laterRecords)
+  if (laterRecords.length || unread.length) design.laterRecords = [...laterRecords, ...unread]
+  design.shapes = withIdsOfTheirOwn(design.shapes as Shape[])
+  if (typeof design.name !== 'string') design.name = DEFAULT_DOCUMENT_NAME
+  const damage = objectsLeftOut || settingsReplaced ? { objectsLeftOut, settingsReplaced } : null
+  return { design: design as unknown as DesignDocument, damage }
+}
+
+const isField = <T extends object>(table: T, field: string): field is keyof T & string =>
+  Object.hasOwn(table, field)
+
+function readList(list: keyof typeof LISTS, value: unknown, formatVersion: number) {
+  const stored = Array.isArray(value) ? value : []
+  const records: object[] = []
+  const later: LaterRecord[] = []
+  let areWhole = Array.isArray(value)
+  let after: string | null = null
+  for (const record of stored) {
+    const found = isRecord(record) ? LISTS[list](record, formatVersion) : null
+    if (found) records.push(found.record)
+    else if (isRecord(record) && formatVersion > QNDL_FORMAT_VERSION)
+      later.push({ list, formatVersion, after, record })
+    areWhole &&= found?.isWhole ?? true
+    after = idOf(record) ?? after
+  }
+  return { records, later, areWhole, leftOut: stored.length - records.length - later.length }
+}
+
+/** Puts back what this version can read of the records that an older one kept; answers the others. */
+function returnLaterRecords(design: Stored, stored: unknown): LaterRecord[] {
+  const kept = LaterRecordSchema.array().safeParse(stored).data ?? []
+  const unread: LaterRecord[] = []
+  for (const entry of kept) {
+    const { list, record, formatVersion } = entry
+    const found = isField(LISTS, list) ? LISTS[list](record, formatVersion) : null
+    if (!found) {
+      unread.push(entry)
+      continue
+    }
+    const records = (design[list] ?? []) as object[]
+    // It followed a record that is still unread: then it follows the one before that.
+    let { after } = entry
+    while (after !== null && !records.some((other) => idOf(other) === after)) {
+      after = unread.find((other) => idOf(other.record) === after)?.after ?? null
+    }
+    const place = after === null ? 0 : records.findIndex((other) => idOf(other) === after) + 1
+    design[list] = records.toSpliced(place, 0, found.record)
+  }
+  return unread
+}
+
+const idOf = (record: unknown): string | null =>
+  isRecord(record) && typeof record.id === 'string' ? record.id : null
+
+/** Commands find objects by their ids: of two with the same one, the second gets another. */
+function withIdsOfTheirOwn(shapes: readonly Shape[]): Shape[] {
+  const taken = new Set<string>()
+  let highest = highestShapeNumber(shapes)
+  return shapes.map((shape) => {
+    const id = taken.has(shape.id) ? `shape-${++highest}` : shape.id
+    taken.add(id)
+    return id === shape.id ? shape : { ...shape, id }
+  })
+}

@@ -1,0 +1,53 @@
+import * as z from 'zod'
+import { isRecord } from '../../shared/document/is-record'
+import { storedDirection } from '../../shared/document/settings/angles'
+import { type Shape, ShapeSchema } from '../../shared/document/shape'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { type Fitted, type FittingRules, fitted } from './fitted-record'
+import { PULL_COMP_MM_VERSION } from './format-version'
+import { withOwnNodes } from './own-nodes'
+
+/** 100 km: what lies farther off is no outline, and lets the sums of a computer overflow. */
+const FARTHEST_UNITS = 1e9
+const coordinate = z.number().min(-FARTHEST_UNITS).max(FARTHEST_UNITS)
+const outline = z.array(z.object({ x: coordinate, y: coordinate }))
+
+const StoredShapeSchema = ShapeSchema.extend({ points: outline, holes: z.array(outline).optional() })
+
+const RULES: FittingRules<Shape> = {
+  defaults: { borderAttributes: null, provenance: 'user' },
+  essentials: ['points', 'holes', 'sewAttributes'],
+}
+
+/** An object of a design file, as far as it can be read; null when it can't. */
+export function storedShape(stored: Record<string, unknown>, formatVersion: number): Fitted<Shape> | null {
+  const current = upToDate(stored, formatVersion)
+  const own = withOwnNodes(current)
+  const found = fitted<Shape>(StoredShapeSchema, own, RULES)
+  return found && { ...found, isWhole: found.isWhole && own === current }
+}
+
+/** An object as this version writes it. */
+function upToDate(shape: Record<string, unknown>, formatVersion: number): Record<string, unknown> {
+  if (!isRecord(shape.sewAttributes)) return shape
+  const { sewAttributes } = shape
+  const { direction } = sewAttributes
+  const turned = {
+    ...shape,
+    sewAttributes: {
+      ...sewAttributes,
+      ...(typeof direction === 'number' && { direction: storedDirection(direction) }),
+    },
+  }
+  return formatVersion < PULL_COMP_MM_VERSION ? migratePullCompensation(turned) : turned
+}
+
+function migratePullCompensation(shape: Record<string, unknown>): Record<string, unknown> {
+  const migrated = { ...shape }
+  for (const field of ['sewAttributes', 'borderAttributes']) {
+    const attributes = shape[field]
+    if (!isRecord(attributes) || typeof attributes.pullCompensation !== 'number') continue
+    migrated[field] = { ...attributes, pullCompensation: attributes.pullCompensation / UNITS_PER_MM }
+  }
+  return migrated
+}

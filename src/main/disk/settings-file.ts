@@ -1,0 +1,50 @@
+import { mkdirSync } from 'node:fs'
+import { readFile } from 'node:fs/promises'
+import path from 'node:path'
+import { writeWholeFile } from '../../node/write-file'
+import { log } from '../log'
+import { putAside } from './put-aside'
+import { noteUnwritten, noteWritten } from './unwritten'
+
+/** Settings that the main process keeps as JSON in the user-data folder. */
+export interface SettingsFile<T> {
+  load(userDataFolder: string): Promise<T>
+  save(userDataFolder: string, settings: T): Promise<void>
+}
+
+/**
+ * `sanitise` makes valid settings of whatever stands in the file: it keeps what it knows and puts the default in
+ * place of everything else. It gets undefined when there is no file, or none that can be read.
+ */
+export function settingsFile<T>(name: string, sanitise: (stored: unknown) => T): SettingsFile<T> {
+  let latest: T
+  async function save(userDataFolder: string, settings: T) {
+    latest = settings
+    const file = path.join(userDataFolder, name)
+    try {
+      // Not waited for: a later state could be written first.
+      mkdirSync(userDataFolder, { recursive: true })
+      await writeWholeFile(file, `${JSON.stringify(settings, null, 2)}\n`)
+      noteWritten(file)
+    } catch (error) {
+      noteUnwritten(file, 'settings', error, () => save(userDataFolder, latest))
+      throw error
+    }
+  }
+  return {
+    load: async (userDataFolder) => sanitise(await readStored(path.join(userDataFolder, name))),
+    save,
+  }
+}
+
+async function readStored(file: string): Promise<unknown> {
+  try {
+    return JSON.parse(await readFile(file, 'utf8'))
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return undefined
+    // The next change writes the file anew.
+    const aside = await putAside(file).catch(() => 'it is')
+    log.warn(`[app] ${path.basename(file)} can't be read, and is kept as ${aside}:`, (error as Error).message)
+    return undefined
+  }
+}

@@ -1,0 +1,75 @@
+import { mkdir } from 'node:fs/promises'
+import path from 'node:path'
+import type { LibraryFolders, LibraryKind } from '../../bridge/user-library'
+import { isRecord } from '../../shared/document/is-record'
+import { desktop } from '../desktop'
+import { fileKindOf } from '../dialogs/pick-file'
+import { settingsFile } from '../disk/settings-file'
+import { folders } from '../folders'
+import { mainT } from '../localisation'
+import { log } from '../log'
+
+/** The folders that the user chose; null stands for the usual one. */
+export type ChosenFolders = { readonly [K in keyof LibraryFolders]: string | null }
+
+const file = settingsFile('user-library.json', (stored): ChosenFolders => {
+  const { designsFolder, templatesFolder } = isRecord(stored) ? stored : {}
+  const folder = (value: unknown) => (typeof value === 'string' && value ? value : null)
+  return { designsFolder: folder(designsFolder), templatesFolder: folder(templatesFolder) }
+})
+
+let chosen: ChosenFolders = { designsFolder: null, templatesFolder: null }
+
+export async function loadLibraryFolders(userDataFolder: string): Promise<ChosenFolders> {
+  chosen = await file.load(userDataFolder)
+  return chosen
+}
+
+export const usualFolders = (documents: string): LibraryFolders => ({
+  designsFolder: path.join(documents, 'Quendle Studio', 'My Designs'),
+  templatesFolder: path.join(documents, 'Quendle Studio', 'My Templates'),
+})
+
+/** The folders of the user's library, made where they are missing. */
+export async function libraryFolders(): Promise<LibraryFolders> {
+  const usual = usualFolders(folders.documents)
+  const found = {
+    designsFolder: chosen.designsFolder ?? usual.designsFolder,
+    templatesFolder: chosen.templatesFolder ?? usual.templatesFolder,
+  }
+  for (const folder of Object.values(found)) {
+    await mkdir(folder, { recursive: true }).catch((error) =>
+      log.warn(`[library] Cannot create ${folder}:`, error.message),
+    )
+  }
+  return found
+}
+
+const FOLDER_OF = { designs: 'designsFolder', templates: 'templatesFolder' } as const
+
+export const libraryRoot = async (kind: LibraryKind): Promise<string> =>
+  (await libraryFolders())[FOLDER_OF[kind]]
+
+const PICK_TITLES = { designs: 'files.titleDesignsFolder', templates: 'files.titleTemplatesFolder' }
+
+/** The user points a library at another folder. */
+export async function pickLibraryFolder(kind: LibraryKind): Promise<LibraryFolders> {
+  const folder = await desktop.chooseFolder({
+    title: mainT(PICK_TITLES[kind]),
+    defaultPath: await libraryRoot(kind),
+  })
+  if (folder) {
+    chosen = { ...chosen, [FOLDER_OF[kind]]: folder }
+    await file
+      .save(folders.userData, chosen)
+      .catch((error) => log.warn('[library] Could not save the library folder:', error.message))
+    log.info(`[library] ${kind} folder set: ${folder}`)
+  }
+  return libraryFolders()
+}
+
+/** Which library a file belongs in, by its name; null for neither. */
+export function libraryKindOf(fileName: string): LibraryKind | null {
+  const kind = fileKindOf(fileName)
+  return kind === 'stitchFile' ? 'designs' : kind === 'qndl' ? 'templates' : null
+}

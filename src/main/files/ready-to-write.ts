@@ -1,9 +1,0 @@
-import { editsIn } from '../document/edits-in-hand'
-import { bringInViewedFile } from '../machine-files/viewed-file'
-import type { DesignTab } from '../tabs/design-tab'
-
-/** Whether the design may be saved or exported now: with what was typed last, and with the file that lies over it. */
-export async function readyToWrite(tab: DesignTab): Promise<boolean> {
-  await editsIn(tab.bus)
-  return bringInViewedFile(tab)
-}

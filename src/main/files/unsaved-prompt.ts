@@ -1,0 +1,64 @@
+import type { UnsavedChoice, UnsavedDoing } from '../../bridge/dialogs'
+import { onHeardChange, pushToWindow, windowHears } from '../bridge'
+import { desktop } from '../desktop'
+import { windowQuestions } from '../dialogs/questions'
+import { mainT } from '../localisation'
+import { log } from '../log'
+import { type DesignTab, designTabs } from '../tabs/open-designs'
+import { areTabsHeld } from '../tabs/tab-holds'
+import { activateTab } from '../tabs/tab-operations'
+import { saveTab } from './save'
+
+const questions = windowQuestions<UnsavedChoice>('u')
+/** A second question could close a design that the user is still deciding about. */
+let isOpen = false
+
+async function askUnsavedChoice(tab: DesignTab, doing: UnsavedDoing): Promise<UnsavedChoice> {
+  const { id: tabId, title } = tab
+  if (windowHears('onUnsavedPrompt')) {
+    const onScreen = tabId === designTabs.activeId
+    return questions.ask((requestId) =>
+      pushToWindow('onUnsavedPrompt', { requestId, tabId, title, doing, onScreen }),
+    )
+  }
+  const { response } = await desktop.messageBox({
+    type: 'warning',
+    title: mainT('dialogs.unsavedTitle'),
+    message: mainT('dialogs.unsavedMessage', { title, doing: mainT(`unsaved.doing.${doing}`) }),
+    detail: mainT('dialogs.unsavedDetail'),
+    buttons: [mainT('dialogs.save'), mainT('dialogs.dontSave'), mainT('dialogs.cancel')],
+    defaultId: 0,
+    cancelId: 2,
+  })
+  return (['save', 'discard'] as const)[response] ?? 'cancel'
+}
+
+/** True when the design may go: it was saved or given up, or there was nothing to lose. */
+export async function confirmDiscardChanges(tab: DesignTab, doing: UnsavedDoing): Promise<boolean> {
+  if (!tab.bus.isDirty()) return true
+  if (isOpen) return false
+  isOpen = true
+  try {
+    if (tab.id !== designTabs.activeId && !areTabsHeld()) activateTab(tab.id)
+    const choice = await askUnsavedChoice(tab, doing)
+    log.info(`[file] Unsaved changes to ${tab.title}, before ${doing}: ${choice}`)
+    return choice === 'save' ? await saveTab(tab) : choice === 'discard'
+  } finally {
+    isOpen = false
+  }
+}
+
+/** Asks about one design after another, until the user keeps one as it is. */
+export async function settleUnsaved(tabs: DesignTab[], doing: UnsavedDoing): Promise<boolean> {
+  for (const tab of tabs) if (!(await confirmDiscardChanges(tab, doing))) return false
+  return true
+}
+
+export const answerUnsavedPrompt = questions.answer
+
+/** The window can't answer any more: the design stays as it is. */
+export const unsavedPromptGone = () => questions.answerAll('cancel')
+
+onHeardChange((name, heard) => {
+  if (name === 'onUnsavedPrompt' && !heard) unsavedPromptGone()
+})

@@ -1,0 +1,71 @@
+import type { EngineFailure } from '../../shared/engine/messages'
+import type { ProblemName } from '../../shared/engine/problems'
+import type { Point } from '../../shared/geometry/point'
+import type { TextValues } from '../../shared/localisation'
+import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { callSidecar, sidecarErrorText } from '../engine'
+import { EngineAnswerError } from '../engine/engine-answer-error'
+import { mainT, problemText } from '../localisation'
+import type { UnstitchedShape } from '../stitches/stitched-objects'
+
+export interface WrittenMachineFile {
+  stitchCount: number
+  colorCount: number
+  /** What will be other at the machine than the user may expect, in sentences. */
+  warnings: string[]
+}
+
+/** Why a design gives no machine file: nothing in it is there to be sewn, or what is there can't be. */
+export const nothingSewn = (failed: readonly UnstitchedShape[]): string =>
+  failed[0]?.message ?? mainT('export.noExportableShapes')
+
+/**
+ * Writes a machine file, in the format that its name tells. The origin is the point of the blocks that lies at the middle of
+ * the machine's hoop.
+ */
+export async function writeMachineFile(
+  file: string,
+  blocks: readonly ExportStitchBlock[],
+  origin: Point,
+): Promise<WrittenMachineFile> {
+  return writtenFile(
+    await callSidecar<FileAnswer>('exportDesign', { stitch_blocks: blocks, file_path: file, origin }),
+  )
+}
+
+/** The same in several formats at once. A file that can't be written stops none of the others. */
+export async function writeMachineFiles(
+  paths: readonly string[],
+  blocks: readonly ExportStitchBlock[],
+  origin: Point,
+): Promise<(WrittenMachineFile | { error: string })[]> {
+  const { files } = await callSidecar<{ files: (FileAnswer | { error: EngineFailure })[] }>('exportDesign', {
+    ...{ stitch_blocks: blocks, file_paths: paths, origin },
+  })
+  return files.map((file) =>
+    'error' in file ? { error: sidecarErrorText(new EngineAnswerError(file.error)) } : writtenFile(file),
+  )
+}
+
+interface FileAnswer extends EngineWarnings {
+  stitch_count: number
+  color_count: number
+}
+
+const writtenFile = (answer: FileAnswer): WrittenMachineFile => ({
+  stitchCount: answer.stitch_count,
+  colorCount: answer.color_count,
+  warnings: warningTexts(answer),
+})
+
+export interface EngineWarnings {
+  warnings?: string[]
+  /** The same by name. */
+  warning_problems?: { problem: ProblemName; values: TextValues }[]
+}
+
+export const warningTexts = ({ warnings = [], warning_problems = [] }: EngineWarnings): string[] =>
+  warnings.map((english, i) => {
+    const { problem, values } = warning_problems[i] ?? {}
+    return (problem && problemText(problem, values)) ?? english
+  })

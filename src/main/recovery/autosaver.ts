@@ -1,0 +1,188 @@
+// Keeps a copy of an unsaved design on disk, so that the work survives a crash. The copy is a design file with a record
+// beside it. While the application runs, the record is refreshed: copies whose record grew old were left by a run that
+// died.
+import { rmSync } from 'node:fs'
+import { mkdir } from 'node:fs/promises'
+import { writeWholeFile } from '../../node/write-file'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { CopyWriter } from './copy-writer'
+import {
+  everyFile,
+  type RecoveryMeta,
+  recoveryFiles,
+  removeCopy,
+  runPrefix,
+  THIS_RUN,
+} from './recovery-files'
+
+/** From the first unsaved change to its copy. */
+const AUTOSAVE_DELAY_MS = 5_000
+const HEARTBEAT_MS = 15_000
+
+/** What the autosaver asks about its design. */
+export interface AutosavedDesign {
+  isDirty(): boolean
+  getState(): DesignDocument
+  filePath(): string | null
+  name(): string
+}
+
+export interface AutosaverOptions {
+  folder: string
+  design: AutosavedDesign
+  /** Tells the open designs of one process apart. */
+  key: string
+  pid?: number
+  /** Tells this run from an earlier one that had the same process id, as the first process of a container has. */
+  run?: string
+  delayMs?: number
+  onError?(error: Error): void
+  /** The copy is on disk, or nothing would be lost without it. */
+  onSafe?(): void
+}
+
+export class Autosaver {
+  readonly qndlPath: string
+  readonly picturesPath: string
+  readonly metaPath: string
+  readonly #writer: CopyWriter
+  readonly #options: Required<AutosaverOptions>
+  #pending: NodeJS.Timeout | null = null
+  #heartbeat: NodeJS.Timeout | null = null
+  /** One piece of work on the files after another. */
+  #work: Promise<unknown> = Promise.resolve()
+  /** The record of the copy that is on disk. */
+  #meta: RecoveryMeta | null = null
+  #isOver = false
+
+  constructor(options: AutosaverOptions) {
+    this.#options = {
+      pid: process.pid,
+      run: THIS_RUN,
+      delayMs: AUTOSAVE_DELAY_MS,
+      onError() {},
+      onSafe() {},
+      ...options,
+    }
+    const { folder, pid, run, key } = this.#options
+    const files = recoveryFiles(folder, runPrefix(pid, run) + key)
+    this.qndlPath = files.qndlPath
+    this.picturesPath = files.picturesPath
+    this.metaPath = files.metaPath
+    this.#writer = new CopyWriter(files)
+  }
+
+  start() {
+    this.#heartbeat ??= setInterval(() => void this.#next(() => this.#beat()).catch(() => {}), HEARTBEAT_MS)
+    this.#heartbeat.unref()
+  }
+
+  stop() {
+    this.#cancelWrite()
+    if (this.#heartbeat) clearInterval(this.#heartbeat)
+    this.#heartbeat = null
+  }
+
+  /**
+   * The design was changed or saved. The copy follows some time after the first of a series of changes, and goes when
+   * nothing is left to lose.
+   */
+  noteChange() {
+    if (this.#isOver) return
+    if (!this.#options.design.isDirty()) {
+      this.#cancelWrite()
+      if (this.#meta) void this.clear()
+      return
+    }
+    this.#pending ??= setTimeout(() => {
+      this.#pending = null
+      void this.writeNow()
+    }, this.#options.delayMs)
+  }
+
+  /** Whether the design is safe afterwards: its copy is on disk, or nothing would be lost. A failure is reported. */
+  async writeNow(): Promise<boolean> {
+    this.#cancelWrite()
+    try {
+      await this.#next(() => this.#write())
+      this.#options.onSafe()
+      return true
+    } catch (error) {
+      this.#options.onError(error as Error)
+      return false
+    }
+  }
+
+  /** Takes the copy away, after a save or when the user gave the changes up. */
+  clear(): Promise<void> {
+    this.#cancelWrite()
+    return this.#next(() => this.#remove())
+  }
+
+  /** The same in the last moments of the process, when nothing can be waited for. */
+  clearSync() {
+    this.stop()
+    this.#isOver = true
+    this.#meta = null
+    for (const file of everyFile(this)) {
+      try {
+        rmSync(file, { force: true })
+      } catch {
+        // The next start offers it.
+      }
+    }
+  }
+
+  /** The design was closed: no copy is left, and none is written any more. */
+  dispose(): Promise<void> {
+    this.stop()
+    this.#isOver = true
+    return this.clear()
+  }
+
+  async #write() {
+    const { design, folder, pid } = this.#options
+    if (this.#isOver || !design.isDirty()) return
+    await mkdir(folder, { recursive: true })
+    await this.#writer.write(design.getState())
+    const now = Date.now()
+    const meta: RecoveryMeta = {
+      version: 1,
+      pid,
+      savedAt: now,
+      heartbeat: now,
+      filePath: design.filePath(),
+      name: design.name(),
+    }
+    await this.#writeRecord(meta)
+    // It may have been saved or closed meanwhile.
+    if (this.#isOver || !design.isDirty()) await this.#remove()
+  }
+
+  async #beat() {
+    if (this.#meta) await this.#writeRecord({ ...this.#meta, heartbeat: Date.now() })
+  }
+
+  async #writeRecord(meta: RecoveryMeta) {
+    await writeWholeFile(this.metaPath, JSON.stringify(meta))
+    this.#meta = meta
+  }
+
+  async #remove() {
+    this.#meta = null
+    this.#writer.forget()
+    await removeCopy(this)
+    this.#options.onSafe()
+  }
+
+  #cancelWrite() {
+    if (this.#pending) clearTimeout(this.#pending)
+    this.#pending = null
+  }
+
+  #next<T>(task: () => Promise<T>): Promise<T> {
+    const done = this.#work.then(task)
+    this.#work = done.catch(() => {})
+    return done
+  }
+}

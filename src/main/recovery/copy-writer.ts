@@ -1,0 +1,60 @@
+import { writeWholeFile } from '../../node/write-file'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { designUpdate } from '../../shared/document/edits/design-update'
+import { copies } from '../compute'
+import { saveQndl } from '../design-file/design-file'
+import type { PackedCopy } from '../design-file/pack-copy'
+import { log } from '../log'
+import type { RecoveryFiles } from './recovery-files'
+
+/** So many objects are told at once: the window is served between one portion and the next. */
+const PORTION = 100
+
+/** Writes one recovery copy again and again. Packing it is left to a thread, which is told what changed since. */
+export class CopyWriter {
+  /** What the thread and the disk know. */
+  #written: DesignDocument | null = null
+
+  constructor(private readonly files: Pick<RecoveryFiles, 'qndlPath' | 'picturesPath'>) {}
+
+  async write(design: DesignDocument): Promise<void> {
+    const { qndlPath, picturesPath } = this.files
+    const before = this.#written
+    this.#written = null
+    const packed = (before && (await this.#packed(before, design))) ?? (await this.#packed(null, design))
+    // Without the thread the work is no less worth saving.
+    if (!packed) return saveQndl(qndlPath, design)
+    if (packed.pictures) await writeWholeFile(picturesPath, packed.pictures)
+    await writeWholeFile(qndlPath, packed.design)
+    this.#written = design
+  }
+
+  /** After the copy was removed. */
+  forget(): void {
+    if (this.#written) void copies('forgetCopy', this.files.qndlPath).catch(() => {})
+    this.#written = null
+  }
+
+  async #packed(before: DesignDocument | null, design: DesignDocument): Promise<PackedCopy | null> {
+    const { qndlPath } = this.files
+    try {
+      if (before) await copies('updateCopy', qndlPath, designUpdate(before, design))
+      else await this.#tellWhole(design)
+      return await copies('packCopy', qndlPath)
+    } catch (error) {
+      log.warn(`[autosave] The thread for recovery copies gave no answer: ${(error as Error).message}`)
+      return null
+    }
+  }
+
+  async #tellWhole(design: DesignDocument): Promise<void> {
+    const { qndlPath } = this.files
+    let told: DesignDocument = { ...design, shapes: [] }
+    await copies('beginCopy', qndlPath, designUpdate(null, told))
+    while (told.shapes.length < design.shapes.length) {
+      const next = { ...design, shapes: design.shapes.slice(0, told.shapes.length + PORTION) }
+      await copies('updateCopy', qndlPath, designUpdate(told, next))
+      told = next
+    }
+  }
+}

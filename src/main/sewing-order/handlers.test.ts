@@ -1,0 +1,127 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import type { Shape } from '../../shared/document/shape'
+import type { Point } from '../../shared/geometry/point'
+import { compute } from '../compute'
+import { callSidecar } from '../engine'
+import { stitchStore } from '../stitches/stitch-store'
+import { designTabs } from '../tabs/open-designs'
+import { openInNewTab, removeTabs } from '../tabs/tab-operations'
+import { openTestWindow } from '../window-fixtures'
+import { optimizeAddedObjectsOnly } from './requests'
+
+vi.mock('../folders')
+vi.mock('../compute')
+vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
+
+const engine = vi.mocked(callSidecar)
+let window: ReturnType<typeof openTestWindow>
+
+/** Sews every object along its outline, or as it is told. */
+function engineSews(stitchesOf: (shape: Shape) => readonly Point[] = ({ points }) => points) {
+  engine.mockImplementation((async (method: string, { shape }: { shape: Shape }) =>
+    method === 'generateStitches' ? { stitches: stitchesOf(shape) } : {}) as typeof callSidecar)
+}
+
+beforeEach(() => {
+  stitchStore.clear()
+  vi.mocked(compute).mockClear()
+  engineSews()
+  window = openTestWindow()
+})
+
+/** Squares side by side, named by their colours. */
+function fill(ids: string) {
+  const { bus, id } = designTabs.active
+  const shapes = ids.split(' ').map((id, column) =>
+    sampleShape({
+      id,
+      color: id.startsWith('red') ? '#ff0000' : '#0000ff',
+      points: square(100, column * 300),
+    }),
+  )
+  bus.loadDocument({
+    ...bus.getState(),
+    shapes,
+    threadChart: { chartId: 'quendleUniversal', autoMatch: false },
+  })
+  return {
+    bus,
+    id,
+    order: () =>
+      bus
+        .getState()
+        .shapes.map(({ id }) => id)
+        .join(' '),
+  }
+}
+
+it('plans once for all that the window asks after an edit', async () => {
+  const { id } = fill('red1 red2')
+  const { page } = window
+  const [figures, runs, all] = await Promise.all([
+    page.designFigures(id),
+    page.connectorRuns(id),
+    page.designFigures(id, ['red1', 'red2']),
+  ])
+  expect(figures).toMatchObject({ trims: 1 })
+  expect(runs!.red1.after[0]).toBeInstanceOf(Float64Array)
+  expect(all!.extents!.maxX).toBeGreaterThanOrEqual(400)
+  expect(compute).toHaveBeenCalledTimes(1)
+  await page.designFigures(id, ['red1'])
+  expect(compute).toHaveBeenCalledTimes(2)
+})
+
+it('orders the design that it was asked to, in one step, wherever the user has gone', async () => {
+  const { bus, id, order } = fill('red1 blue1 red2 blue2')
+  const ordering = window.page.optimizeSewingOrder(undefined, id)
+  openInNewTab('newDesign', { reusePristine: false })
+  expect(await ordering).toEqual({ ok: true })
+  expect(order()).toMatch(/^(red. red. blue. blue.|blue. blue. red. red.)$/)
+  bus.undo()
+  expect(order()).toBe('red1 blue1 red2 blue2')
+  expect(bus.canUndo()).toBe(false)
+
+  removeTabs([designTabs.get(id)!])
+  await expect(window.page.optimizeSewingOrder(undefined, id)).rejects.toThrow()
+})
+
+it('sews a cap from its centre outward, and changes nothing when it does already', async () => {
+  const { bus, id, order } = fill('red1 red2 red3')
+  const wishes = { strategy: 'centreOut' } as const
+  expect(await window.page.optimizeSewingOrder(wishes, id)).toEqual({
+    ok: true,
+    centreOut: { moved: 2, objects: 3, colourRuns: 1, colourChangesBefore: 0, colourChangesAfter: 0 },
+  })
+  expect(order()).toBe('red2 red1 red3')
+  bus.undo()
+  bus.redo()
+  expect((await window.page.optimizeSewingOrder(wishes, id)).centreOut!.moved).toBe(0)
+  bus.undo()
+  expect(order()).toBe('red1 red2 red3')
+})
+
+it('keeps small satins only where they sew no worse', async () => {
+  const sewTypes = async (stitchesOfSatin: Point[]) => {
+    const { bus, id } = fill('red1 blue1')
+    const [first] = bus.getState().shapes
+    const without = first.sewAttributes
+    const sewAttributes = { ...without, sewType: 'satin' } as const
+    bus.dispatch({ type: 'SetSewAttributes', payload: { shapeId: 'red1', sewAttributes } })
+    stitchStore.clear()
+    engineSews((shape) => (shape.sewAttributes.sewType === 'satin' ? stitchesOfSatin : shape.points))
+    await window.page.optimizeSewingOrder({ compactInserts: [{ shapeId: 'red1', without }] }, id)
+    return bus.getState().shapes.find(({ id }) => id === 'red1')!.sewAttributes.sewType
+  }
+  expect(await sewTypes(square(100))).toBe('satin')
+  expect(await sewTypes(square(2))).toBe('fill')
+})
+
+it('leaves the objects that were there before an import where they are', async () => {
+  const { bus, order } = fill('blue1 red1 blue2 red2 blue3')
+  await optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1']))
+  expect(order()).toMatch(/^blue1 red1 (red2 blue. blue.|blue. blue. red2)$/)
+  const before = bus.getState()
+  await optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1', 'red2', 'blue2']))
+  expect(bus.getState()).toBe(before)
+})

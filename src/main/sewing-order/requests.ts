@@ -1,0 +1,111 @@
+// Brings the objects of an open design into a better sewing order, as one step that can be undone.
+import type { CentreOutReport } from '../../bridge/sewing-order'
+import type { DispatchResult } from '../../shared/document/commands'
+import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
+import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
+import type { CommandBus } from '../document/command-bus'
+import { log } from '../log'
+import { predictedOrder } from './background-order'
+import { chooseSewOrder, endpointsOf, settleCompactInserts } from './compact-insert-gate'
+
+/** What is known already about how the design sews. */
+export interface KnownSewing {
+  readonly endpoints?: SewEndpoints
+  readonly fewestColours?: boolean
+}
+
+/** Without an undo group, the new order is a step of its own. */
+interface OrderStep {
+  readonly undoGroup?: string
+}
+
+export async function optimizeSewingOrderNow(
+  bus: CommandBus,
+  known: KnownSewing & OrderStep = {},
+): Promise<DispatchResult> {
+  const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState()))
+  const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), endpoints))
+  await predictedOrder(bus.getState(), { endpoints, fewestColours })
+  return bus.dispatch({
+    undoGroup: known.undoGroup,
+    type: 'OptimizeSewingOrder',
+    payload: { ...(endpoints && { endpoints }), ...(!fewestColours && { fewestColours }) },
+  })
+}
+
+/** Without the real ends of the stitches, an order follows the nodes of the objects. */
+async function resolveSewEndpoints(design: DesignDocument): Promise<SewEndpoints | undefined> {
+  try {
+    return await endpointsOf(design)
+  } catch (error) {
+    log.warn('[optimize] Could not generate stitches for endpoint resolution:', error)
+    return undefined
+  }
+}
+
+async function isWorthFewestColours(
+  design: DesignDocument,
+  endpoints: SewEndpoints | undefined,
+): Promise<boolean> {
+  try {
+    return (await chooseSewOrder(design, endpoints)).fewestColours
+  } catch (error) {
+    log.warn('[optimize] could not measure the fewest-colour order (keeping the greedy):', error)
+    return false
+  }
+}
+
+/** The same after small satins have shown that they sew no worse than what they replace, or have gone. */
+export async function optimizeWithCompactInserts(
+  bus: CommandBus,
+  inserts: readonly CompactInsert[],
+  { undoGroup }: OrderStep = {},
+): Promise<DispatchResult> {
+  const settled = await settleCompactInserts(bus.getState(), inserts)
+  if (settled.revertUpdates.length > 0) {
+    bus.dispatch({ undoGroup, type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
+  }
+  return optimizeSewingOrderNow(bus, { ...settled, undoGroup })
+}
+
+/** Orders what an import has added. The objects that were there before keep their places, and are sewn first. */
+export async function optimizeAddedObjectsOnly(
+  bus: CommandBus,
+  existingIds: ReadonlySet<string>,
+  { undoGroup }: OrderStep = {},
+): Promise<void> {
+  const design = bus.getState()
+  const kept = design.shapes.filter(({ id }) => existingIds.has(id))
+  const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
+  if (added.shapes.length < 2) return
+  const endpoints = await resolveSewEndpoints(added)
+  const fewestColours = await isWorthFewestColours(added, endpoints)
+  const ordered = await predictedOrder(added, { endpoints, fewestColours })
+  const order = [...kept, ...ordered].map(({ id }) => id)
+  bus.dispatch({ undoGroup, type: 'ReorderShapes', payload: { order } })
+}
+
+/** For caps. Nothing is done, and nothing can be undone, when every object has its place already. */
+export async function centreOutNow(
+  bus: CommandBus,
+): Promise<{ result: DispatchResult; centreOut: CentreOutReport }> {
+  const design = bus.getState()
+  const ordered = await predictedOrder(design, { strategy: 'centreOut' })
+  const finished = ordered.filter(({ closed }) => closed)
+  const colourChangesAfter = colourChangeCount(finished)
+  const moved = ordered.filter((shape, place) => shape !== design.shapes[place]).length
+  return {
+    result: moved
+      ? bus.dispatch({ type: 'OptimizeSewingOrder', payload: { strategy: 'centreOut' } })
+      : { ok: true, state: design },
+    centreOut: {
+      moved,
+      objects: finished.length,
+      colourRuns: finished.length > 0 ? colourChangesAfter + 1 : 0,
+      colourChangesBefore: colourChangeCount(design.shapes.filter(({ closed }) => closed)),
+      colourChangesAfter,
+    },
+  }
+}

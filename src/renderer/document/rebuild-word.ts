@@ -1,0 +1,18 @@
+// Changes to a word that come from the canvas and the ribbon: what is refused is told like any other refused edit.
+import type { TextChanges } from '../../shared/lettering/text-request'
+import { appBridge } from '../bridge'
+import { t } from '../localisation'
+import { editOutcome } from './edits'
+import { shownTabId } from './open-designs'
+
+/** `failure` is the text for a rebuild that went wrong; it is given the reason as `v`. */
+export async function rebuildWord(
+  textId: string,
+  changes: TextChanges,
+  failure = 'app.textTab.letteringCouldNotRebuiltV',
+): Promise<void> {
+  const answer = await appBridge
+    .editText(textId, changes, shownTabId())
+    .catch((error: Error) => ({ ok: false, error: t(failure, { v: error.message }) }) as const)
+  editOutcome.setState({ error: answer.ok ? null : answer.error })
+}

@@ -1,0 +1,130 @@
+import { type RefObject, useLayoutEffect } from 'react'
+import { useTranslation } from '../localisation'
+import { classes, ScrollArea, useVisibleRange, type VisibleRange } from '../ui'
+import styles from './FontPicker.module.css'
+import type { FontFamily } from './families'
+import type { PickerRow } from './picker-rows'
+
+export const ROW_PX = 34
+
+const rowsBetween = (top: number, bottom: number): VisibleRange => [
+  Math.max(0, Math.floor(top / ROW_PX)),
+  Math.ceil(bottom / ROW_PX),
+]
+
+interface FontListProps {
+  view: RefObject<HTMLDivElement | null>
+  rows: readonly PickerRow[]
+  /** The family of the chosen face. */
+  chosen: FontFamily | undefined
+  /** The row that Enter takes. */
+  marked: number | null
+  onTake: (row: PickerRow) => void
+  /** What stands there while there are no rows. */
+  children: string
+}
+
+/** Hundreds of families, each in its own letters: only those in sight are drawn. */
+export function FontList({ view, rows, chosen, marked, onTake, children }: FontListProps) {
+  const { t } = useTranslation()
+  const [from, to] = useVisibleRange(view, rowsBetween)
+  useChosenInView(view, rows, chosen)
+  return (
+    <div className={styles.list}>
+      <ScrollArea ref={view} role="listbox" aria-label={t('fonts.listAria')}>
+        {rows.length ? (
+          <div style={{ position: 'relative', height: rows.length * ROW_PX }}>
+            {rows.slice(from, to).map((row, place) => {
+              const top = (from + place) * ROW_PX
+              return 'heading' in row ? (
+                <div key={top} className={styles.heading} style={{ top }}>
+                  {t(row.heading)}
+                </div>
+              ) : (
+                <FamilyRow
+                  key={row.isRecent ? `recent ${row.family.name}` : row.family.name}
+                  row={row}
+                  top={top}
+                  isChosen={row.family === chosen && !row.isRecent}
+                  isMarked={from + place === marked}
+                  onTake={onTake}
+                />
+              )
+            })}
+          </div>
+        ) : (
+          <p className={styles.nothing}>{children}</p>
+        )}
+      </ScrollArea>
+    </div>
+  )
+}
+
+interface FamilyRowProps {
+  row: Extract<PickerRow, { family: unknown }>
+  top: number
+  isChosen: boolean
+  isMarked: boolean
+  onTake: (row: PickerRow) => void
+}
+
+function FamilyRow({ row, top, isChosen, isMarked, onTake }: FamilyRowProps) {
+  const { t } = useTranslation()
+  const { name, faces } = row.family
+  return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the search box has the keys
+    <div
+      role="option"
+      tabIndex={-1}
+      className={classes(styles.row, isChosen && styles.chosen, isMarked && styles.marked)}
+      style={{ top }}
+      aria-selected={isChosen}
+      aria-label={name}
+      data-tip={name}
+      onMouseDown={(event) => event.preventDefault()}
+      onClick={() => onTake(row)}
+    >
+      <FamilyName family={row.family} />
+      {faces.length > 1 && (
+        <span className={styles.count}>{t('fonts.styleCount', { count: faces.length })}</span>
+      )}
+    </div>
+  )
+}
+
+/** The browser has the fonts of the computer, but not our own ones: their names come drawn. */
+function FamilyName({ family: { name, faces } }: { family: FontFamily }) {
+  const drawing = faces.find(({ nameDrawing }) => nameDrawing)?.nameDrawing
+  if (!drawing) {
+    return (
+      <span className={styles.name} style={{ fontFamily: `"${CSS.escape(name)}", var(--font-text)` }}>
+        {name}
+      </span>
+    )
+  }
+  const { width, height, path } = drawing
+  return (
+    <span className={styles.name}>
+      <svg viewBox={`0 0 ${width} ${height}`} height={DRAWN_NAME_PX} aria-hidden>
+        <path d={path} fill="currentColor" fillRule="evenodd" />
+      </svg>
+    </span>
+  )
+}
+
+const DRAWN_NAME_PX = 20
+
+/** Another family that is chosen comes into the middle of the list, unless it is in sight already. */
+function useChosenInView(
+  view: RefObject<HTMLDivElement | null>,
+  rows: readonly PickerRow[],
+  chosen: FontFamily | undefined,
+): void {
+  const place = rows.findIndex((row) => 'family' in row && !row.isRecent && row.family === chosen)
+  useLayoutEffect(() => {
+    const area = view.current!
+    const top = place * ROW_PX
+    const isInSight = top >= area.scrollTop && top + ROW_PX <= area.scrollTop + area.clientHeight
+    if (place >= 0 && !isInSight) area.scrollTop = top - area.clientHeight / 2
+  }, [view, place])
+}

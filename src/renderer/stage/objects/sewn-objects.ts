@@ -1,0 +1,58 @@
+// The stitches of objects in the form in which they are painted. As long as nothing about an object changes it keeps its
+// record, and with it its picture.
+import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
+import { appliqueFabricColor } from '../../../shared/document/settings/applique-attributes'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
+import { isPuffShape } from '../../../shared/puff/eligibility'
+import { remembered } from '../../../shared/remembered'
+import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
+import type { SewnObject } from '../thread/sewn-object'
+import { sewnRings } from './outline'
+
+/** What is sewn of an object; nothing while it has no stitches that lie where it does. */
+export type StitchesOf = (shape: Shape) => GeneratedStitches | undefined
+
+interface SewnParts {
+  /** Ties and travels between the objects, by their ids. */
+  readonly runs?: Readonly<Record<string, ConnectorRuns>> | null
+  /** The fabric of appliqués too. */
+  readonly showsFabric?: boolean
+}
+
+const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
+  const { color, appliqueAttributes: applique } = shape
+  if (!isAppliqueShape(shape) || shape.points.length < 3) return undefined
+  const [outline, ...holes] = sewnRings(shape)
+  const rings = [outline, ...(applique!.traceHoles ? holes : [])]
+  return { colour: appliqueFabricColor(color, applique!), rings }
+})
+
+/** Raw stitches tell themselves where their thread is cut or carried on. */
+const ownBreaks = ({ stitchBreaks }: Shape) => stitchBreaks?.map(({ index }) => index)
+
+const FIELDS = ['color', 'foamMm', 'fabric', 'before', 'after'] as const
+const made = new WeakMap<GeneratedStitches, SewnObject>()
+
+function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
+  const object: SewnObject = {
+    color: shape.color,
+    stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
+    foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
+    fabric: parts.showsFabric ? fabricOf(shape) : undefined,
+    ...parts.runs?.[shape.id],
+  }
+  const last = made.get(stitches)
+  if (last && FIELDS.every((field) => last[field] === object[field])) return last
+  made.set(stitches, object)
+  return object
+}
+
+export const sewnObjects = (
+  shapes: readonly Shape[],
+  stitchesOf: StitchesOf,
+  parts: SewnParts = {},
+): SewnObject[] =>
+  shapes.flatMap((shape) => {
+    const stitches = stitchesOf(shape)
+    return stitches ? [sewnObject(shape, stitches, parts)] : []
+  })

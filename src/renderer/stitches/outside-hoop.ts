@@ -1,0 +1,46 @@
+// Whether the design in front keeps to its hoop, by the rule of the design checks.
+import type { DesignDocument } from '../../shared/document/design-document'
+import type { Shape } from '../../shared/document/shape'
+import { boxRing } from '../../shared/geometry/box'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
+import { type Field, leavesField, NEEDLE_SLACK, sewingField } from '../../shared/preflight/hoop-field'
+import { remembered } from '../../shared/remembered'
+import { useDesign } from '../document/open-designs'
+import { getStitches, stitchVersion, useStitches } from './stitch-cache'
+import { entryDrawable, type StitchEntry } from './stitch-entry'
+
+/** An outline tells at once, a border that reaches beyond it as soon as it is stitched. */
+export function useIsOutsideHoop(): boolean {
+  const design = useDesign((shown) => shown)
+  return useStitches(() => isDrawnOutside(design) || isSewnOutside(design))
+}
+
+const isDrawnOutside = remembered((design: DesignDocument) => {
+  const field = sewingField(design)
+  return design.shapes.some((shape) => leavesField(shape, field))
+})
+
+let last: { design?: DesignDocument; version?: number; answer: boolean } = { answer: false }
+function isSewnOutside(design: DesignDocument): boolean {
+  const version = stitchVersion()
+  if (last.design !== design || last.version !== version) {
+    const field = sewingField(design, NEEDLE_SLACK)
+    last = { design, version, answer: design.shapes.some((shape) => isObjectOutside(shape, field)) }
+  }
+  return last.answer
+}
+
+const stitchesBox = remembered(({ stitches, borderStitches }: StitchEntry) =>
+  flatPointsBox([stitches, borderStitches]),
+)
+
+function isObjectOutside(shape: Shape, field: Field): boolean {
+  const entry = getStitches(shape.id)
+  if (!entryDrawable(entry, shape)) return false
+  const box = stitchesBox(entry)
+  if (!box || boxRing(box).every(({ x, y }) => field(x, y))) return false
+  return [entry.stitches, entry.borderStitches].some((needles) => {
+    for (let i = 0; i < needles.length; i += 2) if (!field(needles[i], needles[i + 1])) return true
+    return false
+  })
+}

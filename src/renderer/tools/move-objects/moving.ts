@@ -1,0 +1,70 @@
+// Moves objects by hand. They are pulled onto the edges and centres of others, and onto the grid.
+import { createStore } from 'zustand/vanilla'
+import { boxUnion } from '../../../shared/geometry/box'
+import { transformMove } from '../../../shared/geometry/transform'
+import { commandSeries } from '../../document/command-series'
+import { getSelection, setSelection } from '../../document/selection'
+import { shapeBox } from '../../stage/objects/boxes'
+import type { Drag } from '../../tool-kit/drag'
+import type { CanvasPointer } from '../../tool-kit/pointer'
+import { objectUnder } from '../../tool-kit/under-pointer'
+import { snappingGrid } from '../../view/grid'
+import { settleEdit, showTransform } from '../../view/live-edit'
+import { shownObjects } from '../../view/shown-objects'
+import { getViewToggles } from '../../view/view-toggles'
+import { objectsTogether } from './objects-together'
+import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from './snap-drag'
+
+const NO_GUIDES: readonly SnapGuide[] = []
+
+/** The lines that pull the objects at the moment. */
+export const snapGuides = createStore<{ guides: readonly SnapGuide[] }>(() => ({ guides: NO_GUIDES }))
+
+/** The selection when the object is a part of it, else the object with its group, or alone. */
+function movedWith(id: string, isAlone: boolean): readonly string[] {
+  const selection = getSelection()
+  if (selection.includes(id)) return selection
+  return isAlone ? [id] : objectsTogether(id)
+}
+
+/** Moves the object under the pointer; null where there is none. */
+export function movingUnder(press: CanvasPointer, isAlone = press.alt): Drag | null {
+  const shape = objectUnder(press)
+  return shape && moving(press, shape.id, isAlone)
+}
+
+export function moving(press: CanvasPointer, shapeId: string, isAlone = press.alt): Drag {
+  const ids = new Set(movedWith(shapeId, isAlone))
+  const shapes = shownObjects()
+  const moved = new Set(shapes.filter(({ id }) => ids.has(id)))
+  const box = boxUnion([...moved].map(shapeBox))
+  const others = shapes.flatMap((shape) => (moved.has(shape) ? [] : (shapeBox(shape) ?? [])))
+  let offset = { dx: 0, dy: 0 }
+
+  return {
+    move({ point, alt, pixel }) {
+      const dx = point.x - press.point.x
+      const dy = point.y - press.point.y
+      const snapped =
+        box && !alt
+          ? snapDrag(box, dx, dy, others, {
+              enabled: getViewToggles().snap,
+              thresholdPx: SNAP_THRESHOLD_PX,
+              scale: 1 / pixel,
+              gridSize: snappingGrid(),
+            })
+          : { dx, dy, guides: NO_GUIDES }
+      offset = snapped
+      snapGuides.setState({ guides: snapped.guides })
+      showTransform(moved, transformMove(offset.dx, offset.dy))
+    },
+    end(_, isDrag) {
+      snapGuides.setState({ guides: NO_GUIDES })
+      if (!isDrag) return
+      const { dx, dy } = offset
+      if (dx || dy) commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds: [...ids], dx, dy } })
+      settleEdit()
+      if (!getSelection().includes(shapeId)) setSelection([...ids])
+    },
+  }
+}

@@ -1,0 +1,49 @@
+// What the next word will be made with, as the user set it while typing one before.
+import { useStore } from 'zustand'
+import { createStore } from 'zustand/vanilla'
+import type { TextObject, TextSewStyle } from '../../../shared/document/text-object'
+import type { FontFace } from '../../../shared/lettering/font-face'
+import { defaultFont } from '../../fonts/default-font'
+import { findFace } from '../../fonts/face-key'
+import { getFonts } from '../../fonts/font-list'
+import { lastFont } from '../../fonts/remembered-fonts'
+import { SHAPE_COLORS } from '../../tool-kit/new-object'
+import { nextObject } from '../../tool-kit/next-object'
+
+export interface NewLettering {
+  /** Null until the user picks one: then it is the face that was used last. */
+  readonly fontKey: string | null
+  readonly heightMm: number
+  readonly letterSpacingMm: number
+  readonly direction: NonNullable<TextObject['direction']>
+  readonly color: string
+  readonly sewStyle: TextSewStyle
+}
+
+/** While the focus is in the panel that sets all this, the word on the canvas stays open. */
+export const NEW_LETTERING_PANEL = '[data-new-lettering]'
+
+const store = createStore<NewLettering>(() => ({
+  fontKey: null,
+  heightMm: 12,
+  letterSpacingMm: 0,
+  direction: 'horizontal',
+  color: SHAPE_COLORS[0],
+  sewStyle: 'satinColumns',
+}))
+
+export const newLettering = store
+export const useNewLettering = (): NewLettering => useStore(store)
+export const setNewLettering = (change: Partial<NewLettering>): void => store.setState(change)
+
+/** The thread that the user chose for new objects is that of new words, too. */
+export function takeNextThread(): void {
+  const { thread } = nextObject.get()
+  if (thread) setNewLettering({ color: thread.hex })
+}
+
+export const newFace = (
+  { fontKey }: NewLettering = store.getState(),
+  fonts = getFonts(),
+): FontFace | undefined =>
+  (fontKey !== null && findFace(fonts, fontKey)) || defaultFont(fonts, lastFont.get())

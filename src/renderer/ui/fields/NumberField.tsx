@@ -1,0 +1,171 @@
+import { type KeyboardEvent, type RefObject, useEffect, useRef, useState } from 'react'
+import { fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { classes } from '../classes'
+import { type TipProps, tipAttributes } from '../tip'
+import { useLatest } from '../use-latest'
+import styles from './NumberField.module.css'
+import { fitNumber, isWithin, numberText, readNumber } from './number-text'
+import textStyles from './TextField.module.css'
+
+interface NumberFieldProps extends TipProps {
+  /** The accessible name; also drawn before the number when `showLabel` is set. */
+  label: string
+  /** Null when there is none to show, or several different ones. */
+  value: number | null
+  /** Real changes only, clamped and rounded: each can be one command and one undo step. */
+  onCommit: (value: number) => void
+  step?: number
+  min?: number
+  max?: number
+  wrapAt?: number
+  decimals?: number
+  unit?: string
+  showLabel?: boolean
+  size?: 'small' | 'medium'
+  placeholder?: string
+  disabled?: boolean
+  /** Enter and Escape give the keys back to the editor. */
+  leaves?: boolean
+  /** Takes effect while it is typed, from the moment on at which it lies within its bounds. */
+  live?: boolean
+}
+
+/**
+ * A number that takes effect when it is entered: with Enter, an arrow key, the wheel over the focused field, or by
+ * leaving it. Escape puts the old value back.
+ */
+export function NumberField(props: NumberFieldProps) {
+  const { label, value, step = 1, decimals = 2, unit, showLabel, size = 'medium', disabled, leaves } = props
+  const [edit, setEdit] = useState<string | null>(null)
+  const input = useRef<HTMLInputElement>(null)
+  const isDropped = useRef(false)
+  const range = { ...props, decimals }
+  const shown = value === null ? '' : numberText(value, decimals)
+
+  const commit = (next: number) => {
+    if (next !== value) props.onCommit(next)
+  }
+  const commitEdit = () => {
+    const typed = edit === null ? null : readNumber(edit, decimals)
+    setEdit(null)
+    if (typed !== null) commit(fitNumber(typed, range))
+  }
+  const stepped = (direction: number): number | null => {
+    const from = readNumber(edit ?? '', decimals) ?? value
+    return from === null ? null : fitNumber(from + direction * step, range)
+  }
+
+  const pressKey = (event: KeyboardEvent) => {
+    if (event.key === 'Enter') {
+      if (leaves) input.current!.blur()
+      else commitEdit()
+    }
+    if (event.key === 'Escape') {
+      event.stopPropagation()
+      setEdit(null)
+      isDropped.current = true
+      if (leaves) input.current!.blur()
+      isDropped.current = false
+    }
+    if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
+      event.preventDefault()
+      const next = stepped(event.key === 'ArrowUp' ? 1 : -1)
+      setEdit(null)
+      if (next !== null) commit(next)
+    }
+  }
+
+  useWheel(
+    input,
+    (direction) => {
+      const next = stepped(direction)
+      if (next !== null) setEdit(numberText(next, decimals))
+    },
+    commitEdit,
+  )
+
+  return (
+    <label
+      className={classes(textStyles.field, textStyles[size], styles.field)}
+      {...tipAttributes({ ...props, reason: disabled ? props.reason : undefined })}
+    >
+      {showLabel && <span className={styles.label}>{label}</span>}
+      <input
+        ref={input}
+        type="text"
+        inputMode="decimal"
+        autoComplete="off"
+        aria-label={label}
+        placeholder={props.placeholder}
+        disabled={disabled}
+        value={edit ?? shown}
+        onChange={({ target }) => {
+          setEdit(target.value)
+          const typed = props.live ? readNumber(target.value, decimals) : null
+          if (typed !== null && isWithin(typed, range)) commit(fitNumber(typed, range))
+        }}
+        onFocus={(event) => event.target.select()}
+        onKeyDown={pressKey}
+        onBlur={() => isDropped.current || commitEdit()}
+        data-unedited={edit === null || undefined}
+      />
+      {unit && <span className={textStyles.after}>{unit}</span>}
+    </label>
+  )
+}
+
+const WHEEL_REST_MS = 250
+
+/** The wheel over the focused field: a step a notch, and what it came to once it rests. */
+function useWheel(
+  input: RefObject<HTMLInputElement | null>,
+  onStep: (direction: number) => void,
+  onRest: () => void,
+) {
+  const latest = useLatest({ onStep, onRest })
+  useEffect(() => {
+    const field = input.current!
+    let rest: ReturnType<typeof setTimeout>
+    const turn = (event: WheelEvent) => {
+      if (document.activeElement !== field || !event.deltaY) return
+      event.preventDefault()
+      latest.current.onStep(event.deltaY < 0 ? 1 : -1)
+      clearTimeout(rest)
+      rest = setTimeout(() => latest.current.onRest(), WHEEL_REST_MS)
+    }
+    // A listener that React adds could not keep the panel from scrolling.
+    field.addEventListener('wheel', turn, { passive: false })
+    return () => {
+      clearTimeout(rest)
+      field.removeEventListener('wheel', turn)
+    }
+  }, [input, latest])
+}
+
+interface LengthFieldProps
+  extends Omit<NumberFieldProps, 'value' | 'onCommit' | 'unit' | 'step' | 'decimals'> {
+  valueMm: number | null
+  /** Millimetres, whatever unit the user types in. */
+  onCommit: (mm: number) => void
+  minMm?: number
+  maxMm?: number
+}
+
+/** A length in the unit that the user has chosen: `<LengthField label="Width" valueMm={width} onCommit={setWidth} />`. */
+export function LengthField({ valueMm, onCommit, minMm, maxMm, ...field }: LengthFieldProps) {
+  const unit = useUnitSystem()
+  const inUnit = (mm: number | undefined) => (mm === undefined ? undefined : fromMm(mm, unit))
+  return (
+    <NumberField
+      {...field}
+      value={valueMm === null ? null : fromMm(valueMm, unit)}
+      min={inUnit(minMm)}
+      max={inUnit(maxMm)}
+      step={UNIT_STEP[unit]}
+      decimals={UNIT_DECIMALS[unit]}
+      unit={UNIT_SUFFIX[unit]}
+      onCommit={(value) => onCommit(fitNumber(toMm(value, unit), { min: minMm, max: maxMm }))}
+    />
+  )
+}

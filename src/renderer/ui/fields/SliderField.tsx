@@ -1,0 +1,159 @@
+import { type ReactNode, useRef, useState } from 'react'
+import { useTranslation } from '../../localisation'
+import { classes } from '../classes'
+import { tipAttributes, withReason } from '../tip'
+import { fitNumber, numberText, readNumber, roundTo } from './number-text'
+import { Slider } from './Slider'
+import styles from './SliderField.module.css'
+
+interface SliderFieldProps {
+  /** The accessible name; the visible label stands in the row around the field. */
+  label: string
+  value: number
+  min: number
+  max: number
+  step: number
+  decimals?: number
+  /** The value at which a full turn starts again, such as 360. */
+  wrapAt?: number
+  /** Every movement: show it, don't store it. */
+  onPreview: (value: number) => void
+  /** Once, when the slider is let go, a typed value is taken or an arrow key comes up: store it. */
+  onCommit: (value: number) => void
+  onDragStart?: () => void
+  title?: string
+  /** A warning look of the value, with the reason in `title`. */
+  tone?: 'warning' | 'danger'
+  /** Stands after the number box. */
+  after?: ReactNode
+  disabled?: boolean
+  /** Several things with different values: the box is empty, and any value that is set counts. */
+  blank?: boolean
+}
+
+/** A slider with a box for the exact value. `value` has to follow `onPreview`. */
+export function SliderField(props: SliderFieldProps) {
+  const { label, value, min, max, step, decimals = 2, disabled, blank, title, tone } = props
+  const { t } = useTranslation()
+  const [edit, setEdit] = useState<string | null>(null)
+  const dragging = useRef(false)
+  const hasMoved = useRef(false)
+  const pending = useRef<number | null>(null)
+  const leaving = useRef(false)
+
+  const valuesDiffer = blank && !disabled
+  const tip = valuesDiffer ? withReason(title ?? label, t('app.sliderField.valuesDiffer')) : title
+
+  const fitted = (typed: number) => fitNumber(typed, props)
+
+  const moveByKey = (moved: number) => {
+    props.onPreview(moved)
+    pending.current = moved
+  }
+  const commitPending = () => {
+    const moved = pending.current
+    pending.current = null
+    if (moved !== null) props.onCommit(moved)
+  }
+
+  const commitEdit = () => {
+    const typed = edit === null ? null : readNumber(edit, decimals)
+    setEdit(null)
+    if (typed === null) return
+    const next = fitted(typed)
+    if (!blank && Math.abs(next - value) <= 1e-9) return
+    pending.current = null
+    props.onPreview(next)
+    props.onCommit(next)
+  }
+
+  const leave = (box: HTMLInputElement) => {
+    leaving.current = true
+    box.blur()
+    leaving.current = false
+  }
+
+  const stepBox = (direction: number) => {
+    const from = readNumber(edit ?? '', decimals) ?? value
+    const next = fitted(roundTo(from + direction * step, 6))
+    setEdit(numberText(next, decimals))
+    moveByKey(next)
+  }
+
+  return (
+    <div className={classes(styles.field, tone && styles[tone])}>
+      <Slider
+        label={label}
+        tip={tip}
+        min={min}
+        max={max}
+        step={step}
+        value={value}
+        blank={blank}
+        disabled={disabled}
+        onMove={(moved) => {
+          hasMoved.current = true
+          if (dragging.current) props.onPreview(moved)
+          else moveByKey(moved)
+        }}
+        onPointerDown={(event) => {
+          event.currentTarget.setPointerCapture(event.pointerId)
+          dragging.current = true
+          hasMoved.current = false
+          pending.current = null
+          props.onDragStart?.()
+        }}
+        onLostPointerCapture={(event) => {
+          dragging.current = false
+          // The slider itself holds the nearest of its steps.
+          props.onCommit(hasMoved.current ? event.currentTarget.valueAsNumber : value)
+        }}
+        onKeyUp={commitPending}
+        onBlur={commitPending}
+      />
+      <span
+        className={styles.box}
+        {...tipAttributes({
+          tip: disabled
+            ? title
+            : tip
+              ? t('app.sliderField.titleTypeValueEnterApplies', { title: tip })
+              : t('app.sliderField.typeValueEnterApplies'),
+        })}
+      >
+        <input
+          type="text"
+          inputMode="decimal"
+          aria-label={t('app.sliderField.labelValue', { label })}
+          disabled={disabled}
+          placeholder={valuesDiffer ? '—' : undefined}
+          value={edit ?? (blank ? '' : numberText(value, decimals))}
+          data-unedited={edit === null || undefined}
+          onFocus={(event) => event.target.select()}
+          onChange={(event) => setEdit(event.target.value)}
+          onKeyDown={(event) => {
+            if (event.key === 'Enter') {
+              commitEdit()
+              leave(event.currentTarget)
+            } else if (event.key === 'Escape') {
+              event.stopPropagation()
+              pending.current = null
+              setEdit(null)
+              leave(event.currentTarget)
+            } else if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
+              event.preventDefault()
+              stepBox(event.key === 'ArrowUp' ? 1 : -1)
+            }
+          }}
+          onKeyUp={(event) => event.key.startsWith('Arrow') && commitPending()}
+          onBlur={() => {
+            if (leaving.current) return
+            commitEdit()
+            commitPending()
+          }}
+        />
+      </span>
+      {props.after}
+    </div>
+  )
+}

@@ -1,0 +1,44 @@
+// How numbers are typed and shown in the fields of the window.
+import { runningMark } from '../../../shared/localisation'
+
+export interface NumberRange {
+  min?: number
+  max?: number
+  /** The value at which a full turn starts again, such as 360; it takes the place of the bounds. */
+  wrapAt?: number
+  decimals?: number
+}
+
+/** What sets thousands apart: "1.000", "1,000", "1 000". */
+const THOUSANDS = /(?<=\d)[.,\s](?=\d{3}(?!\d))/g
+
+/**
+ * Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number.
+ * A field without decimals takes "1.000" for a thousand.
+ */
+export function readNumber(text: string, decimals?: number): number | null {
+  const plain = (decimals === 0 ? text.replace(THOUSANDS, '') : text)
+    .trim()
+    .replace(/[\u2212\u2013]/g, '-')
+    .replace(',', '.')
+  return /^[+-]?(\d+\.?\d*|\.\d+)$/.test(plain) ? Number(plain) : null
+}
+
+/** A half goes up. */
+export function roundTo(value: number, decimals: number): number {
+  const scale = 10 ** decimals
+  return Math.round(value * scale) / scale
+}
+
+/** The shortest text with at most these decimals. */
+export const numberText = (value: number, decimals: number): string =>
+  runningMark(String(roundTo(value, decimals) + 0))
+
+export const isWithin = (value: number, { min = -Infinity, max = Infinity }: NumberRange): boolean =>
+  value >= min && value <= max
+
+/** The value brought into the range and to its decimals. */
+export function fitNumber(value: number, { min = -Infinity, max = Infinity, wrapAt, decimals }: NumberRange) {
+  const inside = wrapAt ? ((value % wrapAt) + wrapAt) % wrapAt : Math.min(max, Math.max(min, value))
+  return decimals === undefined ? inside : roundTo(inside, decimals)
+}

@@ -1,0 +1,121 @@
+import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react'
+import { classes } from '../classes'
+import { useLatest } from '../use-latest'
+import { Layer } from './Layer'
+import { useModalFocus } from './modal-focus'
+import styles from './Popover.module.css'
+import { type Box, type Placement, placeAtPoint, placePopup } from './place-popup'
+
+/** The control that a popup belongs to, or a place in the window, such as the pointer's. */
+export type Anchor = Element | { x: number; y: number }
+
+export interface PopoverProps extends Placement {
+  anchor: Anchor
+  onClose: () => void
+  /** The accessible name. */
+  label?: string
+  /** Takes the keyboard focus when it opens, and gives it back. */
+  takesFocus?: boolean
+  padded?: boolean
+  /** A press elsewhere leaves it open: what it shows goes by the selection, which is changed meanwhile. */
+  stays?: boolean
+  className?: string
+  children: ReactNode
+}
+
+/**
+ * A small panel beside what opened it. Escape and a press elsewhere close it; the editor keeps its other keys.
+ *
+ *     const [anchor, setAnchor] = useState<Element | null>(null)
+ *     <Button onClick={(event) => setAnchor(anchor ? null : event.currentTarget)}>Guide picture</Button>
+ *     {anchor && <Popover anchor={anchor} onClose={() => setAnchor(null)}>…</Popover>}
+ */
+export function Popover({
+  anchor,
+  onClose,
+  label,
+  takesFocus,
+  padded = true,
+  stays,
+  className,
+  children,
+  ...placement
+}: PopoverProps) {
+  const panel = useRef<HTMLDivElement>(null)
+  usePlace(panel, anchor, placement)
+  useModalFocus(panel, { active: !!takesFocus, focus: 'first' })
+  return (
+    <Layer
+      ref={panel}
+      className={classes(styles.popover, padded && styles.padded, className)}
+      anchor={anchor instanceof Element ? anchor : null}
+      sharesKeys
+      onEscape={onClose}
+      onPressOutside={() => !stays && onClose()}
+      role="dialog"
+      aria-label={label}
+      tabIndex={-1}
+    >
+      {children}
+    </Layer>
+  )
+}
+
+/** Keeps a popup at its anchor while either of them or the window changes its size, and when the anchor scrolls. */
+export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, placement: Placement): void {
+  const place = () => {
+    const element = popup.current
+    if (!element) return
+    // Boxes come in pixels of the window, styles count in pixels of the zoomed interface.
+    const zoom = element.currentCSSZoom ?? 1
+    const { width } = element.getBoundingClientRect()
+    const height = (element.scrollHeight + element.offsetHeight - element.clientHeight) * zoom
+    const size = { width, height }
+    const at =
+      anchor instanceof Element
+        ? placePopup(anchor.getBoundingClientRect(), size, roomFor(anchor), placement)
+        : placeAtPoint(anchor, size, roomFor(anchor))
+    element.style.left = `${at.left / zoom}px`
+    element.style.top = `${at.top / zoom}px`
+    element.style.maxHeight = `${at.maxHeight / zoom}px`
+  }
+  const latest = useLatest(place)
+  useLayoutEffect(place)
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(() => latest.current())
+    observer.observe(document.documentElement)
+    observer.observe(popup.current!)
+    if (anchor instanceof Element) observer.observe(anchor)
+    const follow = (event: Event) => popup.current?.contains(event.target as Node) || latest.current()
+    document.addEventListener('scroll', follow, true)
+    return () => {
+      observer.disconnect()
+      document.removeEventListener('scroll', follow, true)
+    }
+  }, [popup, anchor, latest])
+}
+
+const MARGIN = 8
+
+/**
+ * Popups keep away from the window's edges and the title bar. The menus of the bar hang from it, though, and a
+ * sub-menu may stand as high as its menu.
+ */
+function roomFor(anchor: Anchor): Box {
+  const { right, bottom } = document.documentElement.getBoundingClientRect()
+  const opener = anchor instanceof Element ? anchor : null
+  const top =
+    opener?.closest('[data-title-bar]')?.getBoundingClientRect().bottom ??
+    opener?.closest('[role="menu"]')?.getBoundingClientRect().top ??
+    popupTopFloor()
+  return {
+    left: MARGIN,
+    top: Math.min(top, popupTopFloor()),
+    right: right - MARGIN,
+    bottom: bottom - MARGIN,
+  }
+}
+
+/** The highest place that a popup may take, in pixels of the window. */
+export const popupTopFloor = (): number =>
+  (document.querySelector('[data-title-bar]')?.getBoundingClientRect().bottom ?? 0) + MARGIN

@@ -1,0 +1,91 @@
+import { useEffect, useRef, useState } from 'react'
+import { createPortal } from 'react-dom'
+import { platformText, shortcutLabel } from '../keys'
+import { usePlace } from './Popover'
+import type { Placement } from './place-popup'
+import styles from './Tips.module.css'
+
+const WAIT_MS = 450
+/** Soon after one tip, the next comes at once. */
+const WARM_MS = 400
+
+/**
+ * Shows the tip of whatever carries `data-tip` and is pointed at or reached by key. Drawn once, by the window's root.
+ * What lies along an edge sets `data-tip-side`, so that its tips don't cover it.
+ */
+export function Tips() {
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null)
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>
+    let pointed: HTMLElement | null = null
+    let lastSeen = -WARM_MS
+
+    const hide = () => {
+      clearTimeout(timer)
+      setAnchor((shown) => {
+        if (shown) lastSeen = performance.now()
+        return null
+      })
+    }
+    const show = (target: EventTarget | null) => {
+      const element = target instanceof Element ? target.closest<HTMLElement>('[data-tip]') : null
+      if (element === pointed) return
+      pointed = element
+      hide()
+      const wait = performance.now() - lastSeen < WARM_MS ? 0 : WAIT_MS
+      if (element) timer = setTimeout(() => element.isConnected && setAnchor(element), wait)
+    }
+    const enter = (event: PointerEvent) => event.buttons === 0 && show(event.target)
+    const focus = (event: FocusEvent) => {
+      if ((event.target as Element).matches?.(':focus-visible:not(input, textarea)')) show(event.target)
+    }
+    const leave = () => {
+      pointed = null
+      hide()
+    }
+    const listeners = [
+      ['pointerover', enter],
+      ['pointerdown', hide],
+      ['focusin', focus],
+      ['focusout', leave],
+      ['keydown', hide],
+      ['scroll', hide],
+      ['wheel', hide],
+    ] as [string, EventListener][]
+    const root = document.documentElement
+    for (const [name, listener] of listeners)
+      root.addEventListener(name, listener, { capture: true, passive: true })
+    root.addEventListener('pointerleave', leave)
+    return () => {
+      clearTimeout(timer)
+      for (const [name, listener] of listeners) root.removeEventListener(name, listener, true)
+      root.removeEventListener('pointerleave', leave)
+    }
+  }, [])
+
+  return anchor && createPortal(<Tip anchor={anchor} />, document.body)
+}
+
+function Tip({ anchor }: { anchor: HTMLElement }) {
+  const tip = useRef<HTMLDivElement>(null)
+  const side = anchor.closest<HTMLElement>('[data-tip-side]')?.dataset.tipSide as Placement['side']
+  usePlace(tip, anchor, { side, align: 'centre', gap: 6 })
+  return (
+    <div ref={tip} className={styles.tip} role="tooltip">
+      <TipBody text={platformText(anchor.dataset.tip ?? '')} />
+      {anchor.dataset.tipKeys && <kbd className={styles.keys}>{shortcutLabel(anchor.dataset.tipKeys)}</kbd>}
+    </div>
+  )
+}
+
+/** The first line is the tip; the rest tells why the control can't be used. */
+export function TipBody({ text }: { text: string }) {
+  const [tip, ...reason] = text.split('\n')
+  return (
+    <span className={styles.body}>
+      {tip}
+      {reason.length > 0 && <span className={styles.reason}>{reason.join('\n')}</span>}
+    </span>
+  )
+}

@@ -1,0 +1,45 @@
+import { type Point, pointDistance } from '../../geometry/point'
+import { BARE, type SewnGround, WALL } from './cover-grid'
+
+/** What a travel may cross of finished stitches of its own colour: no more than lies between two rows. */
+export const ROWS_ALLOWED_UNITS = 6
+
+/** When a travel is sewn, in which colour, and for what length it may show. */
+export interface TravelSight {
+  /** The last block that is sewn before the travel. */
+  readonly after: number
+  readonly colour: number
+  readonly bareUnits: number
+  readonly wallUnits: number
+}
+
+/** Whether a way from a place along its corners stays unseen, but for the lengths that are allowed. */
+export function wayIsHidden(
+  grid: SewnGround,
+  from: Point,
+  corners: readonly Point[],
+  { after, colour, bareUnits, wallUnits }: TravelSight,
+): boolean {
+  let bare = 0
+  let wall = 0
+  let a = from
+  for (const b of corners) {
+    const length = pointDistance(a, b)
+    const steps = Math.max(1, Math.ceil(length))
+    const dx = b.x - a.x
+    const dy = b.y - a.y
+    for (let k = 1; k < steps; k++) {
+      const cell = grid.cellAt(a.x + (dx * k) / steps, a.y + (dy * k) / steps)
+      const verdict = grid.verdict(cell, after, colour)
+      if (verdict === WALL) {
+        wall += length / steps
+        if (wall > wallUnits) return false
+      } else if (verdict === BARE) {
+        bare += length / steps
+        if (bare > bareUnits) return false
+      }
+    }
+    a = b
+  }
+  return true
+}

@@ -1,0 +1,127 @@
+// A design as people see it: one row for each object, and one for the letters of a word that sew one after another. Rows of
+// one group stand together for as long as nothing else sews between them.
+import { runsOf } from '../../runs'
+import { nameText } from '../names'
+import type { Shape } from '../shape'
+import type { TextObject } from '../text-object'
+import { splitPairFromMembers } from './split-pair'
+
+/** A word or a group that something else sews between comes in several parts, counted from 1. */
+interface Parts {
+  readonly part: number
+  readonly parts: number
+}
+
+/** Rows of one group that sew one after another. */
+export interface GroupRun extends Parts {
+  readonly groupId: string
+  /** Rows of this part, and of the whole group. */
+  readonly rows: number
+  readonly totalRows: number
+  /** The group was made by a sew-path branch. */
+  readonly isBranch: boolean
+}
+
+interface RowFields {
+  /** In sewing order. */
+  readonly ids: readonly string[]
+  readonly group?: GroupRun
+}
+
+export interface ShapeRow extends RowFields {
+  readonly kind: 'shape'
+  readonly shape: Shape
+  /** Given where a group is an area and its border. */
+  readonly pairRole?: 'fill' | 'border'
+}
+
+/** Letters of a word that sew one after another. */
+export interface TextRow extends RowFields, Parts {
+  readonly kind: 'text'
+  readonly textGroupId: string
+  /** What the whole word says. */
+  readonly text: string
+  readonly letters: readonly Shape[]
+  /** The word's first letter carries its name. */
+  readonly named: Shape
+}
+
+export type DesignRow = ShapeRow | TextRow
+
+/** Every object is in exactly one row; the rows are in sewing order. */
+export function buildDesignRows(shapes: readonly Shape[], textObjects: readonly TextObject[]): DesignRow[] {
+  const members = runsOf(shapes, isSameWord)
+  const groupRuns = groupRunsOf(members)
+  const words = gathered(members, ([{ textGroupId }]) => textGroupId)
+  const groups = gathered(shapes, ({ groupId }) => groupId)
+  const texts = new Map(textObjects.map(({ id, text }) => [id, text]))
+
+  return members.map((letters): DesignRow => {
+    const [shape] = letters
+    const { textGroupId } = shape
+    const group = groupRuns.get(letters)
+    const fields = { ids: letters.map(({ id }) => id), ...(group && { group }) }
+    if (textGroupId !== undefined) {
+      const runs = words.get(textGroupId)!
+      const text = texts.get(textGroupId) ?? nameText('text')
+      const parts = { part: runs.indexOf(letters) + 1, parts: runs.length }
+      return { kind: 'text', ...fields, textGroupId, text, letters, named: runs[0][0], ...parts }
+    }
+    const pair = group && splitPairFromMembers(groups.get(group.groupId)!)
+    const pairRole = pair && (pair.border === shape ? 'border' : 'fill')
+    return { kind: 'shape', ...fields, shape, ...(pairRole && { pairRole }) }
+  })
+}
+
+/** What tells a row from all others, whatever its place is. */
+export const rowKey = (row: DesignRow): string =>
+  row.kind === 'shape' ? row.shape.id : partKey(row.textGroupId, row)
+
+export const groupRunKey = (run: GroupRun): string => partKey(run.groupId, run)
+
+const partKey = (id: string, { part, parts }: Parts) => (parts > 1 ? `${id}#${part}` : id)
+
+/** A lettering's lines in one. */
+export const letteringRowText = (text: string): string =>
+  text
+    .split(/[ \t]*\r?\n[ \t]*/)
+    .filter(Boolean)
+    .join(' ')
+
+/** The ids of the objects that move in the sewing order as one. */
+export const sewnAsOne = (shapes: readonly Shape[]): string[][] =>
+  runsOf(shapes, isSameWord).map((letters) => letters.map(({ id }) => id))
+
+const isSameWord = (before: Shape, shape: Shape): boolean =>
+  shape.textGroupId !== undefined &&
+  before.textGroupId === shape.textGroupId &&
+  before.groupId === shape.groupId
+
+function groupRunsOf(members: readonly Shape[][]): Map<Shape[], GroupRun> {
+  const groupIdOf = ([{ groupId }]: Shape[]) => groupId
+  const runs = runsOf(members, (before, letters) => groupIdOf(before) === groupIdOf(letters))
+  const ofGroup = gathered(runs, ([letters]) => groupIdOf(letters))
+  return new Map(
+    [...ofGroup].flatMap(([groupId, runs]) => {
+      const totalRows = runs.reduce((sum, rows) => sum + rows.length, 0)
+      return runs.flatMap((rows, i) => {
+        const isBranch = rows[0][0].branch === true
+        const run = { groupId, part: i + 1, parts: runs.length, rows: rows.length, totalRows, isBranch }
+        return rows.map((letters): [Shape[], GroupRun] => [letters, run])
+      })
+    }),
+  )
+}
+
+/** Those with a key, under it. */
+function gathered<T>(list: readonly T[], keyOf: (item: T) => string | undefined): Map<string, T[]> {
+  const groups = new Map<string, T[]>()
+  for (const item of list) {
+    const key = keyOf(item)
+    if (key === undefined) continue
+    const group = groups.get(key)
+    if (group) group.push(item)
+    else groups.set(key, [item])
+  }
+  return groups
+}

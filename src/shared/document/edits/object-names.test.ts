@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest'
+import { sampleShape, sampleText } from '../design-fixtures'
+import type { Shape } from '../shape'
+import { objectNames } from './object-names'
+
+it('names objects by their row, in which the letters of a word count once', () => {
+  const border = { sewAttributes: { ...sampleShape().sewAttributes, sewType: 'notSewn' } } as const
+  const shapes: Partial<Shape>[] = [
+    { name: 'Leaf' },
+    { textGroupId: 'text-1', glyphIndex: 0 },
+    { textGroupId: 'text-1', glyphIndex: 2 },
+    { textGroupId: 'gone' },
+    { type: 'curvedBlock', groupId: 'pair' },
+    {
+      groupId: 'pair',
+      ...border,
+      borderAttributes: { enabled: true, sewType: 'satin', density: 1, pullCompensation: 0 },
+    },
+    { type: 'satinColumn', name: '' },
+  ]
+  const names = objectNames(
+    shapes.map((shape, i) => sampleShape({ ...shape, id: String(i) })),
+    [sampleText({ text: 'A\r\nbc' })],
+  )
+  expect(shapes.map((_, i) => names.get(String(i)))).toEqual([
+    '"Leaf"',
+    'the "A" of "A bc"',
+    'the "c" of "A bc"',
+    'a letter of "(text)"',
+    'Closed Curve (row 4)',
+    'Border (row 5)',
+    'Satin Column (row 6)',
+  ])
+})

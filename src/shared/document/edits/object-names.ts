@@ -1,0 +1,58 @@
+// What objects are called in lists and messages: by the name that the user gave, else by their kind and their row in the
+// objects list. The letters of a word that sew one after another share a row.
+import { sharedT } from '../../localisation'
+import { nameText } from '../names'
+import type { Shape } from '../shape'
+import type { TextObject } from '../text-object'
+import { buildDesignRows, type ShapeRow } from './design-rows'
+
+type Kind = 'closedStraightLine' | 'closedCurve' | 'straightBlock' | 'curvedBlock' | Shape['type']
+
+const KIND_NAMES: Readonly<Record<Kind, string>> = {
+  closedStraightLine: 'Closed Straight Line',
+  closedCurve: 'Closed Curve',
+  straightBlock: 'Straight Block',
+  curvedBlock: 'Curved Block',
+  runningPattern: 'Running Pattern',
+  feedPattern: 'Feed Pattern',
+  satinColumn: 'Satin Column',
+}
+
+/** Areas are called by the tool that draws them. */
+function kindOf({ type, punchBlock }: Pick<Shape, 'type' | 'punchBlock'>): Kind {
+  if (punchBlock) return type
+  return type === 'straightBlock' ? 'closedStraightLine' : type === 'curvedBlock' ? 'closedCurve' : type
+}
+
+export function shapeTypeLabel(shape: Pick<Shape, 'type' | 'punchBlock'>): string {
+  const kind = kindOf(shape)
+  return sharedT(`app.toolLabel.${kind}`) ?? KIND_NAMES[kind]
+}
+
+/** The names of a design's objects by their ids. Each is made when it is asked for: a design has thousands. */
+export function objectNames(
+  shapes: readonly Shape[],
+  textObjects: readonly TextObject[],
+): { get(shapeId: string): string | undefined } {
+  const rows = buildDesignRows(shapes, textObjects)
+  return {
+    get(shapeId) {
+      const place = rows.findIndex(({ ids }) => ids.includes(shapeId))
+      const row = rows[place]
+      if (row?.kind !== 'text') return row && shapeName(row, place + 1)
+      return letterName(row.letters.find(({ id }) => id === shapeId)!, row.text)
+    },
+  }
+}
+
+function shapeName({ shape, pairRole }: ShapeRow, row: number): string {
+  if (shape.name) return nameText('quoted', { name: shape.name })
+  const kind = pairRole === 'border' ? nameText('border') : shapeTypeLabel(shape)
+  return nameText('inRow', { kind, row })
+}
+
+function letterName({ glyphIndex = -1 }: Shape, text: string): string {
+  const word = text.replace(/\r?\n/g, ' ')
+  const letter = [...text.replace(/\r?\n/g, '')][glyphIndex]?.trim()
+  return letter ? nameText('letterOf', { letter, word }) : nameText('someLetterOf', { word })
+}

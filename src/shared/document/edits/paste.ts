@@ -1,0 +1,108 @@
+// The clipboard, and how its objects become new ones: with ids of their own, moved, and linked among themselves only.
+import type { CommandPayload } from '../commands'
+import type { Shape } from '../shape'
+import type { TextObject } from '../text-object'
+import { shapeMoved, textMoved } from './moved'
+import { wholeWordIds } from './words'
+
+export interface Clipboard {
+  readonly shapes: readonly Shape[]
+  /** Only of words whose letters are all there. */
+  readonly textObjects: readonly TextObject[]
+}
+
+export const EMPTY_CLIPBOARD: Clipboard = { shapes: [], textObjects: [] }
+
+/** A deep copy. */
+export const clone = <T>(record: T): T => structuredClone(record)
+
+/** The ids under which whole words are duplicated, by the ids of the words. */
+export const wholeWordCloneIds = (
+  shapes: readonly Shape[],
+  ids: Iterable<string>,
+  stamp: number,
+): Record<string, string> =>
+  Object.fromEntries(wholeWordIds(shapes, ids).map((word, i) => [word, `text-${stamp}-d${i}`]))
+
+/**
+ * New groups for the copies of grouped objects, by the ids of the old ones. Letters whose word isn't copied with them,
+ * under an id of `newWords`, become a group.
+ */
+export function groupCloneIds(
+  shapes: readonly Shape[],
+  ids: Iterable<string>,
+  seed: string | number,
+  newWords: Readonly<Record<string, string>> = {},
+): Record<string, string> {
+  const copied = new Set(ids)
+  const groups: Record<string, string> = {}
+  for (const { id, groupId, textGroupId = '' } of shapes) {
+    const group = groupId ?? (textGroupId in newWords ? '' : textGroupId)
+    if (group && copied.has(id)) groups[group] ??= `grp-${seed}-${Object.keys(groups).length}`
+  }
+  return groups
+}
+
+/** The selected objects and the words that were selected whole, as a clipboard that shares nothing with the design. */
+export function copySelection(
+  shapes: readonly Shape[],
+  textObjects: readonly TextObject[],
+  ids: Iterable<string>,
+): Clipboard {
+  const selected = new Set(ids)
+  const words = new Set(wholeWordIds(shapes, selected))
+  return clone({
+    shapes: shapes.filter(({ id }) => selected.has(id)),
+    textObjects: textObjects.filter(({ id }) => words.has(id)),
+  })
+}
+
+/** What "PasteShapes" takes, and the ids of the new objects in their order. */
+export type PastePlan = Required<CommandPayload<'PasteShapes'>> & { readonly newIds: readonly string[] }
+
+/** The stamp, the time in milliseconds, makes the ids new: no two plans may have the same. */
+export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: number): PastePlan {
+  const words = new Map(clip.textObjects.map(({ id }, i) => [id, `text-${stamp}-p${i}`]))
+
+  // letters that come without their word stay together as a group; a group of one is none
+  const groupOf = ({ groupId, textGroupId }: Shape) =>
+    groupId ?? (textGroupId !== undefined && !words.has(textGroupId) ? textGroupId : undefined)
+  const sizes = new Map<string | undefined, number>()
+  for (const shape of clip.shapes) sizes.set(groupOf(shape), (sizes.get(groupOf(shape)) ?? 0) + 1)
+  const groups = new Map(
+    [...sizes]
+      .filter(([group, size]) => group !== undefined && size >= 2)
+      .map(([group], i) => [group, `grp-${stamp}-p${i}`]),
+  )
+
+  const shapes = clip.shapes.map((shape, i): Shape => {
+    const { groupId, textGroupId, glyphIndex, ...rest } = shapeMoved(clone(shape), dx, dy)
+    const word = textGroupId === undefined ? undefined : words.get(textGroupId)
+    const group = groups.get(groupOf(shape))
+    return {
+      ...rest,
+      id: `dup-${stamp}-${i}`,
+      provenance: 'user',
+      ...(word !== undefined && { textGroupId: word, glyphIndex }),
+      ...(group !== undefined && { groupId: group }),
+    }
+  })
+  return {
+    shapes,
+    textObjects: clip.textObjects.map((text) => ({
+      ...textMoved(clone(text), dx, dy),
+      id: words.get(text.id)!,
+    })),
+    newIds: shapes.map(({ id }) => id),
+  }
+}
+
+/** The highest number among the ids that the drawing tools give, "shape-" and digits; 0 when there is none. */
+export function highestShapeNumber(shapes: readonly Pick<Shape, 'id'>[]): number {
+  let highest = 0
+  for (const { id } of shapes) {
+    const digits = /^shape-(\d+)$/.exec(id)?.[1]
+    if (digits) highest = Math.max(highest, Number(digits))
+  }
+  return highest
+}

@@ -1,0 +1,37 @@
+// Moves in the sewing order. The letters of a word that sew one after another move as one.
+import type { Shape } from '../shape'
+import { sewnAsOne } from './design-rows'
+
+const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
+export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
+
+interface Block {
+  readonly ids: readonly string[]
+  readonly selected: boolean
+}
+
+/** The new order of all objects, or null when nothing would change. */
+export function moveInSewOrder(
+  shapes: readonly Shape[],
+  selectedIds: Iterable<string>,
+  move: SewOrderMove,
+): string[] | null {
+  const chosen = new Set(selectedIds)
+  const blocks = sewnAsOne(shapes).map((ids) => ({ ids, selected: ids.some((id) => chosen.has(id)) }))
+  const order = moved(blocks, move).flatMap(({ ids }) => ids)
+  return order.some((id, place) => id !== shapes[place].id) ? order : null
+}
+
+function moved(blocks: Block[], move: SewOrderMove): Block[] {
+  const chosen = blocks.filter(({ selected }) => selected)
+  const others = blocks.filter(({ selected }) => !selected)
+  if (move === 'first') return [...chosen, ...others]
+  if (move === 'last') return [...others, ...chosen]
+  // Neighbours move together past the one before them; later is earlier, seen from the other end.
+  const order = move === 'earlier' ? [...blocks] : [...blocks].reverse()
+  for (let place = 1; place < order.length; place++) {
+    const [before, block] = order.slice(place - 1, place + 1)
+    if (block.selected && !before.selected) order.splice(place - 1, 2, block, before)
+  }
+  return move === 'earlier' ? order : order.reverse()
+}

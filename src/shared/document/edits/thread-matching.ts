@@ -1,0 +1,82 @@
+// Keeps an object's colour and its thread in step with a thread chart.
+import { type ThreadChartId, threadName } from '../../threads/chart'
+import { threadEntryByCode } from '../../threads/charts'
+import { hexToLab, labDistance, rgbToHex, sameHex } from '../../threads/colour'
+import { nearestThreadEntry } from '../../threads/nearest'
+import type { DesignDocument } from '../design-document'
+import type { Shape } from '../shape'
+import type { ThreadInfo } from '../thread-info'
+
+/** How far apart two charts' colours of one code may lie for a thread to keep its code when the design changes charts. */
+const RECONNECT_DELTA_E = 10
+
+const toTenth = (distance: number) => Math.round(distance * 10) / 10
+
+/** The object's thread, as long as the object still has that thread's colour. */
+const currentThread = ({ thread, color }: Shape): ThreadInfo | undefined =>
+  thread && sameHex(thread.rgb, color) ? thread : undefined
+
+/**
+ * A thread that the user picked for the object, not one found for its colour: it is an exact match, and still keeps
+ * the colour that the object had before.
+ */
+const isHandPicked = ({ deltaE, matchedFrom, rgb }: ThreadInfo): boolean =>
+  deltaE === 0 && matchedFrom !== undefined && !sameHex(matchedFrom, rgb)
+
+/** The object with the chart's thread for it: the one it has while the chart still lists it, else the nearest. */
+export function matchShapeToChart(shape: Shape, chartId: ThreadChartId): Shape {
+  const thread = currentThread(shape)
+  if (thread?.chart === chartId) {
+    const listed = threadEntryByCode(chartId, thread.code)
+    if (listed) {
+      const rgb = rgbToHex(listed)
+      if (sameHex(rgb, shape.color) && threadName(listed) === thread.name) return shape
+      const renewed = { ...thread, name: threadName(listed), rgb }
+      if (thread.matchedFrom !== undefined && !isHandPicked(thread)) {
+        renewed.deltaE = toTenth(labDistance(hexToLab(thread.matchedFrom), hexToLab(rgb)))
+      }
+      return { ...shape, color: rgb, thread: renewed }
+    }
+  }
+
+  // A design that goes from chart to chart is matched from its first colours, not from the last chart's threads.
+  const wanted = (thread && !isHandPicked(thread) && thread.matchedFrom) || shape.color
+  const nearest = nearestThreadEntry(chartId, wanted)
+  if (!nearest) return shape
+  const { code } = nearest.entry
+  const name = threadName(nearest.entry)
+  const rgb = rgbToHex(nearest.entry)
+  const matched: ThreadInfo = { chart: chartId, code, name, rgb, deltaE: toTenth(nearest.distance) }
+  if (!sameHex(wanted, rgb)) matched.matchedFrom = wanted.toLowerCase()
+  return { ...shape, color: rgb, thread: matched }
+}
+
+/** The object with the thread of the same code in another chart, when the two colours are near enough. */
+export function reconnectThreadByCode(shape: Shape, from: ThreadChartId, to: ThreadChartId): Shape {
+  const thread = currentThread(shape)
+  const listed = thread?.chart === from ? threadEntryByCode(to, thread.code) : undefined
+  if (!thread || !listed) return shape
+  const rgb = rgbToHex(listed)
+  if (labDistance(hexToLab(thread.rgb), hexToLab(rgb)) > RECONNECT_DELTA_E) return shape
+  return { ...shape, color: rgb, thread: { ...thread, chart: to, name: threadName(listed), rgb } }
+}
+
+/** The design with every lettering object in the colour that its letters share. */
+export function syncLetteringColors(doc: DesignDocument): DesignDocument {
+  if (doc.textObjects.length === 0) return doc
+  const colours = new Map<string, string | 'mixed'>()
+  for (const { textGroupId, color } of doc.shapes) {
+    if (textGroupId === undefined) continue
+    const shared = colours.get(textGroupId)
+    if (shared === undefined) colours.set(textGroupId, color)
+    else if (!sameHex(shared, color)) colours.set(textGroupId, 'mixed')
+  }
+  let changed = false
+  const textObjects = doc.textObjects.map((word) => {
+    const shared = colours.get(word.id)
+    if (shared === undefined || shared === 'mixed' || sameHex(shared, word.color)) return word
+    changed = true
+    return { ...word, color: shared }
+  })
+  return changed ? { ...doc, textObjects } : doc
+}

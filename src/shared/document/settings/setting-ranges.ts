@@ -1,0 +1,18 @@
+// The ranges of sew settings: what designs may hold, and what the fields of the window offer.
+import * as z from 'zod'
+import type { msg } from '../message'
+
+export interface SettingRange {
+  readonly min: number
+  readonly max: number
+}
+
+export const PULL_RANGE_MM: SettingRange = { min: 0, max: 2 }
+export const JAG_DEPTH_RANGE_MM: SettingRange = { min: 0.2, max: 10 }
+export const GRADIENT_RANGE_PCT: SettingRange = { min: 5, max: 100 }
+export const STEIL_WIDTH_RANGE_MM: SettingRange = { min: 1, max: 12 }
+export const COVER_WIDTH_RANGE_MM: SettingRange = { min: 0.5, max: 12 }
+export const TIE_COUNT_RANGE: SettingRange = { min: 1, max: 8 }
+
+export const numberWithin = ({ min, max }: SettingRange, refusal?: ReturnType<typeof msg>) =>
+  z.number().min(min, refusal).max(max, refusal)

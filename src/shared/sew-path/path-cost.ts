@@ -1,0 +1,184 @@
+// What a sewing path costs: an order of objects, each sewn in one of its ways.
+import { borderRuns } from '../connectors/border-cuts'
+import { coverOwner } from '../connectors/cover-owner'
+import type { CoverFrame } from '../connectors/hidden-ways/cover-frame'
+import { type Gap, HiddenWays } from '../connectors/hidden-ways/hidden-ways'
+import { stitchStamp } from '../connectors/hidden-ways/travel-cover'
+import { letterKeyOf } from '../connectors/letter-key'
+import { letterBareUnits } from '../connectors/plan'
+import { isForcedTrim } from '../connectors/sewn-block'
+import type { ConnectorSettings } from '../document/settings/connector-settings'
+import { flatPointsBox } from '../geometry/flat-points'
+import { type Point, pointDistance } from '../geometry/point'
+import { colourKey } from '../threads/colour'
+import { type PathObject, type SewWay, waysToSew } from './path-object'
+
+/** What a cut of the thread costs as much as, in document units of jumps, and a change of its colour. */
+const TRIM = 500
+export const COLOUR_CHANGE = 20_000
+/**
+ * Somebody changes the thread while the machine goes there. Were such a jump as dear as others, each colour would have to
+ * begin where the last one ended, and the search would hardly find a better order.
+ */
+const COLOUR_JUMP = 0.1
+/** Hidden travels cost thread and time, but less than a jump. */
+const TRAVEL = 0.3
+
+/** The objects have the numbers that they have in the list. */
+export class PathCosts {
+  readonly ways: readonly (readonly SewWay[])[]
+  /** Equal for objects that are sewn with one thread. */
+  readonly colours: readonly number[]
+  readonly #hidden: HiddenWays
+  #joinCount = 0
+  readonly #letters: readonly { letter?: string; manual?: true }[]
+  readonly #forced: readonly boolean[]
+  /** The place of each object as they were given. */
+  readonly #asGiven: Int32Array
+  /** By the place where the first object ends and the one where the second starts. */
+  readonly #gaps: Map<number, Gap>[] = []
+  /** The numbers of these places for each way of an object: several ways may share one. */
+  readonly #exits: readonly (readonly number[])[]
+  readonly #entries: readonly (readonly number[])[]
+
+  constructor(
+    readonly objects: readonly PathObject[],
+    settings: ConnectorSettings,
+  ) {
+    this.ways = objects.map((object) => waysToSew(object, settings))
+    this.#exits = numbered(this.ways, ({ exit }) => exit)
+    this.#entries = numbered(this.ways, ({ entry }) => entry)
+    const keys = objects.map(({ shape }) => colourKey(shape.color))
+    const names = [...new Set(keys)]
+    this.colours = keys.map((key) => names.indexOf(key))
+    this.#letters = objects.map(({ shape }) => ({
+      letter: letterKeyOf(shape),
+      ...(shape.manualStitches && { manual: true }),
+    }))
+    this.#asGiven = Int32Array.from(objects.keys())
+    this.#forced = objects.map(({ shape }) => isForcedTrim(shape))
+    const runs = objects.map(({ stitches: { stitches, runBreaks, borderStitches, borderBreaks } }) => [
+      ...borderRuns(stitches, runBreaks),
+      ...borderRuns(borderStitches, borderBreaks),
+    ])
+    const draw = (frame: CoverFrame) =>
+      objects.map(({ shape }, i) => {
+        const owner = coverOwner(shape, i)
+        return { stamp: stitchStamp(frame, runs[i], owner.lane), owner }
+      })
+    this.#hidden = new HiddenWays(flatPointsBox(runs.flat()), draw, settings)
+  }
+
+  /**
+   * How much was done so far: joins that were weighed, and cells that were searched for travels, which take as long. It is
+   * the same on every machine, however busy it is.
+   */
+  get effort(): number {
+    return this.#joinCount + this.#hidden.cellCount
+  }
+
+  /** To be told when the places of the objects have changed. */
+  noteNewOrder(): void {
+    this.#hidden.noteNewOrder()
+  }
+
+  /** What it costs to go on from one object to the next, with all objects in the order that the places tell. */
+  join(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
+    return this.#join(a, wayA, b, wayB, places, true)
+  }
+
+  /** The same without looking for travels: it may cost more, but not less. */
+  leastJoin(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
+    return this.#join(a, wayA, b, wayB, places, false)
+  }
+
+  #join(
+    a: number,
+    wayA: number,
+    b: number,
+    wayB: number,
+    places: ArrayLike<number>,
+    looksForTravels: boolean,
+  ): number {
+    this.#joinCount++
+    const jump = pointDistance(this.ways[a][wayA].exit, this.ways[b][wayB].entry)
+    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
+    const next = this.objects[b].shape
+    if (next.manualStitches && this.objects[a].shape.manualStitches) {
+      const { stitchLeadKind = 'trim' } = next
+      return jump + (stitchLeadKind === 'trim' || stitchLeadKind === 'stop' ? TRIM : 0)
+    }
+    if (this.#forced[b]) return TRIM + jump
+    const gap = this.#gap(a, wayA, b, wayB)
+    const units = looksForTravels
+      ? this.#hidden.units(gap, places, places[a])
+      : this.#hidden.known(gap, places, places[a])
+    if (units === null) return TRIM + jump
+    return (units ?? jump) * TRAVEL
+  }
+
+  /** Whether the thread has to be cut between two objects. */
+  cuts(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): boolean {
+    return this.join(a, wayA, b, wayB, places) >= TRIM
+  }
+
+  /** What the way of an object costs by itself. */
+  own(object: number, way: number): number {
+    const { innerJump } = this.ways[object][way]
+    return innerJump > 0 ? TRIM + innerJump : 0
+  }
+
+  touch(a: number, b: number): boolean {
+    return this.#hidden.touch(a, b)
+  }
+
+  /** Whether a hidden travel leads from one object to another once both are sewn as they stand. */
+  reaches(from: number, to: number): boolean {
+    const { wayA, wayB } = this.shortestGap(from, to)
+    const gap = this.#gap(from, wayA, to, wayB)
+    return this.#hidden.units(gap, this.#asGiven, Math.max(from, to)) !== null
+  }
+
+  /** The ways that bring the end of an object nearest to the start of another. */
+  shortestGap(from: number, to: number): { wayA: number; wayB: number; distance: number } {
+    let shortest = { wayA: 0, wayB: 0, distance: Number.POSITIVE_INFINITY }
+    this.ways[from].forEach(({ exit }, wayA) => {
+      this.ways[to].forEach(({ entry }, wayB) => {
+        const distance = pointDistance(exit, entry)
+        if (distance < shortest.distance) shortest = { wayA, wayB, distance }
+      })
+    })
+    return shortest
+  }
+
+  #gap(a: number, wayA: number, b: number, wayB: number): Gap {
+    const from = this.#exits[a][wayA]
+    const to = this.#entries[b][wayB]
+    this.#gaps[from] ??= new Map()
+    const gaps = this.#gaps[from]
+    let gap = gaps.get(to)
+    if (!gap) {
+      const { exit } = this.ways[a][wayA]
+      const { entry } = this.ways[b][wayB]
+      const bare = letterBareUnits(this.#letters[a], this.#letters[b])
+      gap = this.#hidden.gap(exit, entry, this.objects[a].shape.color, bare)
+      gaps.set(to, gap)
+    }
+    return gap
+  }
+}
+
+/** Numbers for the places of all ways, equal within an object where the places are. */
+function numbered(ways: readonly (readonly SewWay[])[], placeOf: (way: SewWay) => Point): number[][] {
+  let count = 0
+  return ways.map((own) => {
+    const numbers = new Map<string, number>()
+    return own.map((way) => {
+      const { x, y } = placeOf(way)
+      const key = `${x} ${y}`
+      const number = numbers.get(key) ?? count++
+      numbers.set(key, number)
+      return number
+    })
+  })
+}

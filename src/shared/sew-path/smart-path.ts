@@ -1,0 +1,57 @@
+// Auto-Path: the order of all objects and the way in which each is sewn that leave the fewest colour changes and trims, and
+// then the shortest jumps.
+import type { Shape } from '../document/shape'
+import { type ColourTask, coloursTogether } from './colours-together'
+import { PathCosts } from './path-cost'
+import { type EndPins, type PathObject, wayNow } from './path-object'
+import { PathSearch, type SewingPath } from './path-search'
+import { precedenceOf, unitsOf } from './sewing-units'
+
+export interface PathTask extends ColourTask {
+  /** The shapes that sew something, in the same order. */
+  readonly objects: readonly PathObject[]
+}
+
+/** The order of all objects, and the ends of those that are to be sewn in another way. */
+export interface PlannedPath {
+  readonly order: readonly string[]
+  readonly ends?: Readonly<Record<string, EndPins>>
+}
+
+/** Begins with the order that sews each colour together. */
+export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): PlannedPath {
+  const colours = coloursTogether({ shapes, settings, endpoints })
+  const byId = new Map(objects.map((object) => [object.shape.id, object]))
+  const ordered = colours.flatMap(({ id }) => byId.get(id) ?? [])
+  const costs = new PathCosts(ordered, settings)
+  const units = unitsOf(ordered)
+  const start = { units, ways: ordered.map((object, i) => wayNow(object, costs.ways[i])) }
+  const search = new PathSearch(costs, start, { precedes: precedenceOf(ordered, units) })
+  const path = search.run()
+  return {
+    order: orderWith(
+      colours,
+      path.units.flat().map((object) => ordered[object].shape),
+    ),
+    ends: endsOf(costs, path),
+  }
+}
+
+/** The ids of all objects, those that sew something in the new order of theirs and the others where they were. */
+export function orderWith(shapes: readonly Shape[], sewn: readonly Shape[]): string[] {
+  const ids = new Set(sewn.map(({ id }) => id))
+  const next = sewn.values()
+  return shapes.map(({ id }) => (ids.has(id) ? next.next().value!.id : id))
+}
+
+/** The ends that have to be pinned, or set free again. */
+export function endsOf({ objects, ways }: PathCosts, path: SewingPath): Record<string, EndPins> {
+  const ends: Record<string, EndPins> = {}
+  objects.forEach(({ shape, isFree }, object) => {
+    const { pins } = ways[object][path.ways[object]]
+    const { entryPointIndex = null, exitPointIndex = null } = shape
+    const isNew = pins.entryPointIndex !== entryPointIndex || pins.exitPointIndex !== exitPointIndex
+    if (isFree && isNew) ends[shape.id] = pins
+  })
+  return ends
+}

@@ -1,0 +1,79 @@
+// The order with the fewest thread changes and trims that keeps what covers others on top and the letters of a word
+// together.
+import { colourKey } from '../threads/colour'
+import { colourChangeCount, lettersStayTogether } from './colour-runs'
+import { fewestColourRunSequences } from './fewest-colours'
+import { mergeColourRuns } from './merge-runs'
+import { Placing } from './placing'
+import { refineColorRuns } from './refine-runs'
+import { isCheaper, type SewObjects } from './sew-objects'
+
+/** Without the search for the fewest colours, thread is changed when nothing in it can be sewn on. */
+export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
+  const greedy = refineColorRuns(objects, asColoursCome(objects))
+  if (!fewestColours) return greedy
+  return mergeColourRuns(
+    fewerColourChangesOrder(objects, greedy) ?? greedy,
+    (object) => colourKey(objects.shapes[object].color),
+    (order) => lettersStayTogether(objects.shapesOf(order)) && objects.keepsCovers(order),
+    (a, b) => isCheaper(objects.trimCost(a), objects.trimCost(b)),
+  )
+}
+
+/** Goes on in one colour for as long as it can, and then in that of the nearest object. */
+function asColoursCome(objects: SewObjects): number[] {
+  const { shapes } = objects
+  const placing = new Placing(objects)
+  let colour: string | undefined
+  while (!placing.isDone) {
+    let next = placing.nextLetter()
+    if (next === undefined) {
+      const free = placing.free()
+      const inColour = free.filter((object) => shapes[object].color === colour)
+      next = placing.nearest(inColour.length > 0 ? inColour : free)
+      colour = shapes[next].color
+    }
+    placing.place(next)
+  }
+  return placing.order
+}
+
+/** The best order in which the thread is changed less often than in the given one; null when there is none. */
+function fewerColourChangesOrder(objects: SewObjects, greedy: readonly number[]): number[] | null {
+  const changes = (order: readonly number[]) => colourChangeCount(objects.shapesOf(order))
+  const most = changes(greedy)
+  const keys = objects.shapes.map(({ color }) => colourKey(color))
+  let best: number[] | null = null
+  for (const sequence of fewestColourRunSequences(keys, objects.covers, most + 1) ?? []) {
+    const forced = forcedColourGreedy(objects, keys, sequence)
+    const order = forced && refineColorRuns(objects, forced)
+    if (!order || changes(order) >= most) continue
+    if (!best || isCheaper(objects.trimCost(order), objects.trimCost(best))) best = order
+  }
+  return best
+}
+
+/** Follows a sequence of colours; null when one of them can't be sewn at its turn. */
+function forcedColourGreedy(
+  objects: SewObjects,
+  keys: readonly string[],
+  sequence: readonly string[],
+): number[] | null {
+  const placing = new Placing(objects)
+  const inRun = (object: number) => keys[object] === sequence[run]
+  let run = 0
+  while (!placing.isDone) {
+    let next = placing.nextLetter(inRun)
+    if (next === undefined) {
+      let free = placing.free().filter(inRun)
+      if (free.length === 0) {
+        run++
+        free = placing.free().filter(inRun)
+      }
+      if (free.length === 0) return null
+      next = placing.nearest(free)
+    }
+    placing.place(next)
+  }
+  return placing.order
+}

@@ -1,0 +1,39 @@
+// The sewing order with the fewest thread changes and trims.
+import type { SewEndpoints } from '../document/commands/document-payloads'
+import { type ConnectorSettings, defaultConnectorSettings } from '../document/settings/connector-settings'
+import type { Shape } from '../document/shape'
+import { puffLast } from '../puff/order'
+import { centreOutOrder } from './centre-out'
+import { fewestTrimsOrder } from './fewest-trims'
+import type { OrderTask } from './order-task'
+import { recalledOrder, rememberOrder } from './recent-orders'
+import { SewObjects } from './sew-objects'
+
+/**
+ * The same objects in a better order: the finished ones, puff last, then those that are still being drawn. An order that
+ * was worked out lately is there at once.
+ */
+export function optimizeSewingOrder(
+  shapes: readonly Shape[],
+  settings: ConnectorSettings = defaultConnectorSettings(),
+  endpoints?: SewEndpoints,
+  strategy?: 'centreOut',
+  { fewestColours = true }: { fewestColours?: boolean } = {},
+): readonly Shape[] {
+  const task = { shapes, settings, endpoints, strategy, fewestColours }
+  const order = recalledOrder(task) ?? sewingOrder(task)
+  rememberOrder(task, order)
+  return order.every((place, turn) => place === turn) ? shapes : order.map((place) => shapes[place])
+}
+
+/** For each turn the place of its object in the list. */
+export function sewingOrder({ shapes, settings, endpoints, strategy, fewestColours }: OrderTask): number[] {
+  const finished = shapes.filter(({ closed }) => closed)
+  const fewestTrims = () => {
+    const objects = new SewObjects(finished, settings, endpoints)
+    return objects.shapesOf(fewestTrimsOrder(objects, fewestColours))
+  }
+  const ordered = strategy ? centreOutOrder(finished) : fewestTrims()
+  const places = new Map(shapes.map((shape, place) => [shape, place]))
+  return [...puffLast(ordered), ...shapes.filter(({ closed }) => !closed)].map((shape) => places.get(shape)!)
+}

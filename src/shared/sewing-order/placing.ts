@@ -1,0 +1,63 @@
+// Places objects one after another, each only when everything that it covers is placed.
+import { type Point, pointDistance } from '../geometry/point'
+import type { SewObjects } from './sew-objects'
+
+export class Placing {
+  readonly order: number[] = []
+  /** How many objects each one still waits for. */
+  readonly #waits: Int32Array
+  readonly #isPlaced: Uint8Array
+  /** The letters of each word as they are read. */
+  readonly #words = new Map<string, number[]>()
+  #word: string | undefined
+  #pen: Point = { x: 0, y: 0 }
+
+  constructor(private readonly objects: SewObjects) {
+    const { shapes, covers } = objects
+    this.#waits = new Int32Array(shapes.length)
+    this.#isPlaced = new Uint8Array(shapes.length)
+    for (const { upper } of covers) this.#waits[upper]++
+    const glyph = (object: number) => shapes[object].glyphIndex ?? 0
+    const letters = shapes.flatMap(({ textGroupId }, object) => (textGroupId ? object : []))
+    for (const letter of letters.sort((a, b) => glyph(a) - glyph(b))) {
+      const word = shapes[letter].textGroupId!
+      this.#words.set(word, [...(this.#words.get(word) ?? []), letter])
+    }
+  }
+
+  get isDone(): boolean {
+    return this.order.length === this.objects.shapes.length
+  }
+
+  /** The objects that may be placed now, as they were painted. */
+  free(): number[] {
+    return this.objects.shapes.flatMap((_, object) => (this.#isFree(object) ? object : []))
+  }
+
+  #isFree(object: number): boolean {
+    return !this.#isPlaced[object] && this.#waits[object] === 0
+  }
+
+  /** The next letter of the word that was begun, when it may be placed now; otherwise the word rests. */
+  nextLetter(isWanted: (object: number) => boolean = () => true): number | undefined {
+    const letters = this.#word === undefined ? [] : this.#words.get(this.#word)!
+    const next = letters.find((letter) => !this.#isPlaced[letter])
+    if (next !== undefined && this.#isFree(next) && isWanted(next)) return next
+    this.#word = undefined
+    return undefined
+  }
+
+  /** The object whose start lies nearest to where the thread is. */
+  nearest(objects: readonly number[]): number {
+    const distance = (object: number) => pointDistance(this.#pen, this.objects.ends[object].entry)
+    return objects.reduce((best, object) => (distance(object) < distance(best) ? object : best))
+  }
+
+  place(object: number): void {
+    this.order.push(object)
+    this.#isPlaced[object] = 1
+    this.#word = this.objects.shapes[object].textGroupId || undefined
+    this.#pen = this.objects.ends[object].exit
+    for (const upper of this.objects.uppers[object]) this.#waits[upper]--
+  }
+}
