@@ -1,6 +1,6 @@
 // Good designs with one fault each, as people make them, and what the checks are to say.
 import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-attributes'
-import type { FindingCode } from '../../src/shared/preflight/findings'
+import type { FindingCode } from '../../src/shared/preflight/checks'
 import { DEFAULT_BORDER } from '../../src/shared/sewing/borders'
 import { applique, badge, cap, dog, flower, jersey, landscape, logo, name, quilt, redwork } from './designs'
 import { box, oval, type Place, type Sheet, star } from './drawing'

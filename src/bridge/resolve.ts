@@ -1,4 +1,4 @@
-import type { FindingCode } from '../shared/preflight/findings'
+import type { FindingCode } from '../shared/preflight/checks'
 import { push, request } from './operation'
 
 /** What became of the findings of one kind, in sentences. */

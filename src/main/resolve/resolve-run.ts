@@ -1,5 +1,6 @@
 import type { Shape } from '../../shared/document/shape'
-import type { FindingCode, PreflightFinding } from '../../shared/preflight/findings'
+import type { FindingCode } from '../../shared/preflight/checks'
+import type { PreflightFinding } from '../../shared/preflight/findings'
 import type { RepairAnswer } from '../../shared/repairs/change'
 import type { RepairRequest } from '../../shared/repairs/request'
 import type { ResolveDraft } from './draft'

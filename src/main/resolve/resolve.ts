@@ -2,8 +2,8 @@
 // raised something new until the checks find less than before and nothing else.
 import type { ResolveOutcome } from '../../bridge/resolve'
 import type { DesignDocument } from '../../shared/document/design-document'
+import type { FindingCode } from '../../shared/preflight/checks'
 import {
-  type FindingCode,
   groupFindings,
   type PreflightFinding,
   type PreflightMetrics,

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
-import { type FindingCode, groupFindings } from '../../shared/preflight/findings'
+import type { FindingCode } from '../../shared/preflight/checks'
+import { groupFindings } from '../../shared/preflight/findings'
 import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isResolvable } from '../../shared/preflight/resolve-rules'
 import { useDesign } from '../document/open-designs'

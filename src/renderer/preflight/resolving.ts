@@ -1,6 +1,6 @@
 // Resolve: has the findings of the design in front mended, and keeps what came of it until the next check.
 import type { ResolveOutcome } from '../../bridge/resolve'
-import type { FindingCode } from '../../shared/preflight/findings'
+import type { FindingCode } from '../../shared/preflight/checks'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
 import { inTurn } from '../document/command-series'

@@ -1,31 +1,7 @@
 // What the design checks answer. A finding holds no words: it names its texts, and they are looked up where it is shown.
 import type { Point } from '../geometry/point'
 import type { TextValue, TextValues } from '../localisation'
-
-export type FindingCode =
-  | 'stitch-generation-failed'
-  | 'long-stitch'
-  | 'coincident-stitches'
-  | 'short-stitch-clusters'
-  | 'short-stitches'
-  | 'density-overload'
-  | 'excess-trims'
-  | 'unclosed-region'
-  | 'unclosed-line'
-  | 'degenerate-region'
-  | 'clustered-needle-holes'
-  | 'fill-cannot-cover'
-  | 'lettering-too-dense'
-  | 'fill-rows-too-short'
-  | 'satin-split'
-  | 'long-satin'
-  | 'satin-too-narrow'
-  | 'flat-after-puff'
-  | 'puff-open-ends'
-  | 'lettering-letters-touch'
-  | 'lettering-too-small'
-  | 'out-of-hoop'
-  | 'hooping-out-of-field'
+import type { FindingCode, MessageOf, RemedyOf } from './checks'
 
 /** "info" is advice: the design sews well without it. */
 export type Severity = 'error' | 'warning' | 'info'
@@ -41,8 +17,8 @@ export interface PreflightFinding {
   readonly code: FindingCode
   readonly severity: Severity
   /** The names of its sentence and of its remedy under `preflight.msg` and `preflight.rem`. */
-  readonly message: string
-  readonly remedy: string
+  readonly message: MessageOf
+  readonly remedy: RemedyOf
   /** What both of them quote. */
   readonly params: Readonly<Record<string, TextValue | QuotedText | readonly QuotedText[]>>
   /** The objects concerned, the worst first; none when it is about the design as a whole. */
@@ -51,14 +27,20 @@ export interface PreflightFinding {
   readonly place?: Point
 }
 
-/** The remedy has the name of the message unless told otherwise. */
-export const finding = (
-  code: FindingCode,
+/** One name for the message and its remedy, or the name of each. */
+export type Words<Code extends FindingCode> =
+  (MessageOf<Code> & RemedyOf<Code>) | readonly [message: MessageOf<Code>, remedy: RemedyOf<Code>]
+
+export function finding<Code extends FindingCode>(
+  code: Code,
   severity: Severity,
-  message: string,
+  words: Words<Code>,
   params: PreflightFinding['params'] = {},
-  more: Partial<Pick<PreflightFinding, 'remedy' | 'shapeIds' | 'place'>> = {},
-): PreflightFinding => ({ code, severity, message, remedy: message, params, shapeIds: [], ...more })
+  where: Partial<Pick<PreflightFinding, 'shapeIds' | 'place'>> = {},
+): PreflightFinding {
+  const [message, remedy] = typeof words === 'string' ? [words, words] : words
+  return { code, severity, message, remedy, params, shapeIds: [], ...where }
+}
 
 export interface PreflightMetrics {
   readonly totalStitches: number

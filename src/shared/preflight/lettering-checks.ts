@@ -5,6 +5,7 @@ import { isRegionShape } from '../document/shape-types'
 import { isBelowMinStitchableHeight, type TextObject } from '../document/text-object'
 import { trimMm } from '../geometry/units'
 import { withDecimals } from '../localisation'
+import type { ChecksOf } from './checks'
 import { finding, type PreflightFinding } from './findings'
 import { LEAST_LEGIBLE_TEXT_MM } from './limits'
 
@@ -16,7 +17,8 @@ export const checkLettering = ({
 }: Pick<DesignDocument, 'shapes'> & Partial<Pick<DesignDocument, 'textObjects'>>): PreflightFinding[] =>
   textObjects.flatMap((word) => {
     const letters = shapes.filter(({ textGroupId }) => textGroupId === word.id)
-    return letters.length ? [tooSmall, touchingLetters].flatMap((check) => check(word, letters) ?? []) : []
+    if (!letters.length) return []
+    return Object.values(LETTERING_CHECKS).flatMap((check) => check(word, letters) ?? [])
   })
 
 const oneLine = ({ text }: TextObject) => text.replaceAll('\n', ' ')
@@ -40,4 +42,10 @@ const touchingLetters: LetteringCheck = (word, letters) => {
   })
   const params = { text: oneLine(word), pairs }
   return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds: idsOf(letters) })
+}
+
+/** In the order in which the findings are told. */
+const LETTERING_CHECKS: Readonly<Record<ChecksOf<'lettering'>, LetteringCheck>> = {
+  'lettering-too-small': tooSmall,
+  'lettering-letters-touch': touchingLetters,
 }

@@ -1,4 +1,5 @@
-// What the checks ask of each object: one function a question, in the order in which the findings are told.
+// What the checks ask of each object: one function a question.
+import type { SewType } from '../document/settings/sew-types'
 import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
 import { isAppliqueShape } from '../document/shape'
@@ -12,7 +13,8 @@ import { withDecimals } from '../localisation'
 import { isPuffShape } from '../puff/eligibility'
 import { columnMeanWidthMm, MIN_SATIN_WIDTH_MM, SHORT_ROW_STITCHES } from '../sewing/sewing-widths'
 import type { ObjectStitches } from '../stitches/object-stitches'
-import { type FindingCode, finding, type PreflightFinding, type Severity } from './findings'
+import type { ChecksOf, FindingCode } from './checks'
+import { finding, type PreflightFinding, type Severity, type Words } from './findings'
 import {
   CLUSTER_RADIUS_MM,
   CLUSTER_WARN_POINTS,
@@ -35,30 +37,40 @@ import {
 /** Without stitches only what the outline and the settings tell is checked. */
 type ObjectCheck = (shape: Shape, stitches: ObjectStitches | undefined) => PreflightFinding | null
 
+/** An object whose outline can't be sewn has no other trouble yet. */
 export function checkObject(shape: Shape, stitches?: ObjectStitches): PreflightFinding[] {
-  if (!shape.closed) return [isRegionShape(shape.type) ? unclosed(shape, 'region') : unclosed(shape, 'line')]
-  if (!isRegionShape(shape.type) || shape.manualStitches) return []
-  const speck = degenerateRegion(shape)
-  if (speck) return [speck]
-  const checks =
-    shape.type === 'satinColumn' ? COLUMN_CHECKS : (BODY_CHECKS[shape.sewAttributes.sewType] ?? [])
-  const bodyChecks = isAppliqueShape(shape) ? [] : [clusteredHoles, ...checks]
-  return bodyChecks.flatMap((check) => check(shape, stitches) ?? [])
+  for (const check of Object.values(OUTLINE_CHECKS)) {
+    const found = check(shape, stitches)
+    if (found) return [found]
+  }
+  const { type, manualStitches, sewAttributes } = shape
+  if (!shape.closed || !isRegionShape(type) || manualStitches || isAppliqueShape(shape)) return []
+  const kind = type === 'satinColumn' ? 'column' : sewAttributes.sewType
+  return Object.values(BODY_CHECKS).flatMap(({ of, check }) =>
+    !of || of.includes(kind) ? (check(shape, stitches) ?? []) : [],
+  )
 }
 
-const about = (
+const about = <Code extends FindingCode>(
   { id }: Shape,
-  code: FindingCode,
+  code: Code,
   severity: Severity,
-  message: string,
-  params: PreflightFinding['params'] = {},
-  remedy = message,
-) => finding(code, severity, message, params, { remedy, shapeIds: [id] })
+  words: Words<Code>,
+  params?: PreflightFinding['params'],
+) => finding(code, severity, words, params, { shapeIds: [id] })
 
-const unclosed = (shape: Shape, what: 'region' | 'line') =>
-  about(shape, `unclosed-${what}`, 'warning', what === 'region' ? 'unclosedRegion' : 'unclosedLine')
+const unclosedRegion: ObjectCheck = (shape) =>
+  !shape.closed && isRegionShape(shape.type)
+    ? about(shape, 'unclosed-region', 'warning', 'unclosedRegion')
+    : null
 
-function degenerateRegion(shape: Shape): PreflightFinding | null {
+const unclosedLine: ObjectCheck = (shape) =>
+  !shape.closed && !isRegionShape(shape.type)
+    ? about(shape, 'unclosed-line', 'warning', 'unclosedLine')
+    : null
+
+const degenerateRegion: ObjectCheck = (shape) => {
+  if (!isRegionShape(shape.type) || shape.manualStitches) return null
   const [outline] = sewnRings(shape)
   const least = MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
   if (ringArea(outline) >= least) return null
@@ -67,11 +79,11 @@ function degenerateRegion(shape: Shape): PreflightFinding | null {
   if (enclosed >= least) return null
   const area = withDecimals(enclosed / UNITS_PER_MM ** 2, 2)
   const remedy = tooSmallRemedy(shape, 'degenerateRegion')
-  return about(shape, 'degenerate-region', 'warning', 'degenerateRegion', { area }, remedy)
+  return about(shape, 'degenerate-region', 'warning', ['degenerateRegion', remedy], { area })
 }
 
 /** Nobody deletes a part of a letter. */
-const tooSmallRemedy = ({ textGroupId }: Shape, remedy: string) =>
+const tooSmallRemedy = <Remedy extends string>({ textGroupId }: Shape, remedy: Remedy) =>
   textGroupId === undefined ? remedy : 'letteringTooSmall'
 
 const clusteredHoles: ObjectCheck = (shape, stitches) => {
@@ -91,7 +103,7 @@ const cannotCover: ObjectCheck = (shape) => {
   const pitches = { pitch: withDecimals(1 / density, 2), pitchFloor: withDecimals(1 / floor, 2) }
   const params = { density, sewType, floor, ...pitches }
   const message = shape.type === 'satinColumn' ? 'fillCannotCoverColumn' : 'fillCannotCoverRegion'
-  return about(shape, 'fill-cannot-cover', 'warning', message, params, 'fillCannotCover')
+  return about(shape, 'fill-cannot-cover', 'warning', [message, 'fillCannotCover'], params)
 }
 
 const letteringTooDense: ObjectCheck = (shape) => {
@@ -149,7 +161,8 @@ const satinTooNarrow: ObjectCheck = (shape) => {
   if (thinShare <= THIN_SATIN_SHARE) return null
   const params = { min: MIN_SATIN_WIDTH_MM, pct: Math.round(100 * thinShare) }
   const message = shape.type === 'satinColumn' ? 'satinTooNarrowColumn' : 'satinTooNarrowRegion'
-  return about(shape, 'satin-too-narrow', 'error', message, params, tooSmallRemedy(shape, 'satinTooNarrow'))
+  const remedy = tooSmallRemedy(shape, 'satinTooNarrow')
+  return about(shape, 'satin-too-narrow', 'error', [message, remedy], params)
 }
 
 /** The ends may be open on purpose, where another column covers them. */
@@ -158,16 +171,28 @@ const puffOpenEnds: ObjectCheck = (shape) =>
     ? about(shape, 'puff-open-ends', 'info', 'puffOpenEnds')
     : null
 
-const COLUMN_CHECKS: readonly ObjectCheck[] = [
-  cannotCover,
-  letteringTooDense,
-  longSatin,
-  satinTooNarrow,
-  puffOpenEnds,
-]
-const BODY_CHECKS: Readonly<Record<string, readonly ObjectCheck[]>> = {
-  fill: [cannotCover, rowsTooShort],
-  satin: [cannotCover, satinSplit, longSatin, satinTooNarrow],
+const OUTLINE_CHECKS: Readonly<Record<ChecksOf<'outline'>, ObjectCheck>> = {
+  'unclosed-region': unclosedRegion,
+  'unclosed-line': unclosedLine,
+  'degenerate-region': degenerateRegion,
+}
+
+interface BodyCheck {
+  /** Satin columns and sew types that are asked; absent is all. */
+  readonly of?: readonly (SewType | 'column')[]
+  readonly check: ObjectCheck
+}
+
+/** In the order in which the findings are told. */
+const BODY_CHECKS: Readonly<Record<ChecksOf<'body'>, BodyCheck>> = {
+  'clustered-needle-holes': { check: clusteredHoles },
+  'fill-cannot-cover': { of: ['column', 'fill', 'satin'], check: cannotCover },
+  'lettering-too-dense': { of: ['column'], check: letteringTooDense },
+  'fill-rows-too-short': { of: ['fill'], check: rowsTooShort },
+  'satin-split': { of: ['satin'], check: satinSplit },
+  'long-satin': { of: ['column', 'satin'], check: longSatin },
+  'satin-too-narrow': { of: ['column', 'satin'], check: satinTooNarrow },
+  'puff-open-ends': { of: ['column'], check: puffOpenEnds },
 }
 
 function longestStepMm(needles: FlatPoints): number {

@@ -1,6 +1,7 @@
 // What Resolve does about each finding.
 import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
-import type { FindingCode, PreflightFinding, QuotedText } from './findings'
+import type { FindingCode, RemedyOf } from './checks'
+import type { PreflightFinding, QuotedText } from './findings'
 
 /** In the order in which they are resolved: what an object is comes before how it is sewn, and the sewing order last. */
 export const RESOLVABLE = [
@@ -31,16 +32,16 @@ export const resolveAction = (code: ResolvableCode): QuotedText => ({
   values: { mm: DEFAULT_MAX_STITCH_MM },
 })
 
-/** By the remedies of findings that Resolve can't mend. Others of the same kind have another cause. */
-const ADVICE: Readonly<Record<string, FindingCode>> = {
-  clusteredHoles: 'clustered-needle-holes',
-  flatAfterPuff: 'flat-after-puff',
-  hoopingOutOfField: 'hooping-out-of-field',
-  longStitch: 'long-stitch',
-  coincidentStitches: 'coincident-stitches',
-}
+/** Findings that Resolve can't mend, by their remedies: others with the same code have another cause. */
+const ADVISED: readonly RemedyOf[] = [
+  'clusteredHoles',
+  'flatAfterPuff',
+  'hoopingOutOfField',
+  'longStitch',
+  'coincidentStitches',
+]
 
 /** What is left to the user about a finding that Resolve can't mend. */
-export const resolveAdvice = ({ remedy }: PreflightFinding): QuotedText => ({
-  text: ADVICE[remedy] ? `preflight.resolve.rules.${ADVICE[remedy]}` : 'preflight.resolve.left.yours',
+export const resolveAdvice = ({ code, remedy }: PreflightFinding): QuotedText => ({
+  text: ADVISED.includes(remedy) ? `preflight.resolve.rules.${code}` : 'preflight.resolve.left.yours',
 })

@@ -8,13 +8,20 @@ import type { DesignDocument } from '../document/design-document'
 import { frameSizeMm } from '../document/hoop-size'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { flatAfterPuff } from '../puff/order'
-import { finding, inOrderOfSeverity, type PreflightFinding, type PreflightResult } from './findings'
+import type { ChecksOf } from './checks'
+import {
+  finding,
+  inOrderOfSeverity,
+  type PreflightFinding,
+  type PreflightMetrics,
+  type PreflightResult,
+} from './findings'
 import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
 import { checkLettering } from './lettering-checks'
 import { checkObject } from './object-checks'
 import type { CheckedStitches } from './sewn-stitches'
 import { checkStitches } from './stitch-checks'
-import { stitchLengths } from './stitch-lengths'
+import { type StitchLengths, stitchLengths } from './stitch-lengths'
 import { stitchedAreaMm2 } from './stitched-area'
 
 /** The parts of a design that the checks look at. */
@@ -25,8 +32,18 @@ export interface CheckedDesign
   readonly hoopingParts?: readonly { readonly number: number; readonly outside: number }[]
 }
 
+interface Checked {
+  readonly design: CheckedDesign
+  readonly sewn?: CheckedStitches
+  readonly lengths: StitchLengths
+  readonly metrics: PreflightMetrics
+  readonly lettering: readonly PreflightFinding[]
+}
+
+type DesignCheck = (checked: Checked) => readonly PreflightFinding[]
+
 export function runPreflight(design: CheckedDesign, sewn?: CheckedStitches): PreflightResult {
-  const { shapes, connectorSettings = defaultConnectorSettings() } = design
+  const { shapes } = design
   const laid = sewn?.laid ?? null
   const lengths = stitchLengths(laid)
   const totalStitches = laid?.count ?? 0
@@ -45,71 +62,86 @@ export function runPreflight(design: CheckedDesign, sewn?: CheckedStitches): Pre
     trims: sewn?.trims ?? 0,
     colorCount: new Set(shapes.flatMap(({ closed, color }) => (closed ? color : []))).size,
   }
-  const stitchesOf = new Map(sewn?.objects.map(({ shape, stitches }) => [shape.id, stitches]))
-  const lettering = checkLettering(design)
-  // Lettering that is too small is one fault, not one for each of its strokes.
-  const tooSmall = new Set(
-    lettering.flatMap(({ code, shapeIds }) => (code === 'lettering-too-small' ? shapeIds : [])),
-  )
-  const findings = [
-    ...(sewn?.failed ?? []).map(({ shapeId, message }) =>
-      finding(
-        'stitch-generation-failed',
-        'error',
-        'stitchFailed',
-        { detail: message },
-        { shapeIds: [shapeId] },
-      ),
-    ),
-    ...(sewn && laid?.count
-      ? checkStitches({ sewn, laid, lengths, metrics, travelRuns: connectorSettings.travelRuns })
-      : []),
-    ...shapes.flatMap((shape) =>
-      tooSmall.has(shape.id) ? [] : checkObject(shape, stitchesOf.get(shape.id)),
-    ),
-    ...flatOverFoam(design),
-    ...lettering,
-    ...outsideHoop(design, sewn),
-  ]
+  const checked: Checked = { design, sewn, lengths, metrics, lettering: checkLettering(design) }
+  const findings = Object.values(DESIGN_CHECKS).flatMap((check) => check(checked))
   return { findings: inOrderOfSeverity(findings), metrics }
 }
 
-function flatOverFoam({ shapes }: CheckedDesign): PreflightFinding[] {
-  const shapeIds = flatAfterPuff(shapes).map(({ id }) => id)
+const unsewn: DesignCheck = ({ sewn }) =>
+  (sewn?.failed ?? []).map(({ shapeId, message }) =>
+    finding(
+      'stitch-generation-failed',
+      'error',
+      'stitchFailed',
+      { detail: message },
+      { shapeIds: [shapeId] },
+    ),
+  )
+
+const ofStitches: DesignCheck = ({ design, sewn, lengths, metrics }) => {
+  const { travelRuns } = design.connectorSettings ?? defaultConnectorSettings()
+  return sewn?.laid?.count ? checkStitches({ sewn, laid: sewn.laid, lengths, metrics, travelRuns }) : []
+}
+
+/** Lettering that is too small is one fault, not one for each of its strokes. */
+const ofObjects: DesignCheck = ({ design, sewn, lettering }) => {
+  const stitchesOf = new Map(sewn?.objects.map(({ shape, stitches }) => [shape.id, stitches]))
+  const tooSmall = new Set(
+    lettering.flatMap(({ code, shapeIds }) => (code === 'lettering-too-small' ? shapeIds : [])),
+  )
+  return design.shapes.flatMap((shape) =>
+    tooSmall.has(shape.id) ? [] : checkObject(shape, stitchesOf.get(shape.id)),
+  )
+}
+
+const flatOverFoam: DesignCheck = ({ design }) => {
+  const shapeIds = flatAfterPuff(design.shapes).map(({ id }) => id)
   const count = shapeIds.length
   return count ? [finding('flat-after-puff', 'warning', 'flatAfterPuff', { count }, { shapeIds })] : []
 }
 
-function outsideHoop(design: CheckedDesign, sewn?: CheckedStitches): PreflightFinding[] {
-  const { shapes, hoopSize, multiHoop, hoopingParts = [] } = design
+const outsideHoop: DesignCheck = ({ design, sewn }) => {
+  const { shapes, hoopSize, multiHoop } = design
   const field = sewingField(design)
   const outside = new Set(shapes.filter((shape) => leavesField(shape, field)).map(({ id }) => id))
   for (const id of sewnOutside(design, sewn)) outside.add(id)
   const count = outside.size
-  const hoop = frameSizeMm(multiHoop?.hoop ?? hoopSize)
-  const layout = multiHoop && {
-    text: `multiHoop.summary.${multiHoop.kind === 'rehoop' ? 'hoopings' : 'positions'}`,
-    values: { count: multiHoop.hoopings.length, size: hoop },
-  }
+  if (!count) return []
   const shapeIds = shapes.flatMap(({ id }) => (outside.has(id) ? id : []))
-  return [
-    ...(count
-      ? [
-          layout
-            ? finding('out-of-hoop', 'error', 'outOfHoopMulti', { count, layout }, { shapeIds })
-            : finding('out-of-hoop', 'error', 'outOfHoop', { count, hoop }, { shapeIds }),
-        ]
-      : []),
-    ...(multiHoop ? hoopingParts : []).flatMap(({ number, outside: needles }) =>
-      needles
-        ? finding('hooping-out-of-field', 'error', 'hoopingOutOfField', {
-            number,
-            count: needles,
-            field: hoop,
-          })
-        : [],
-    ),
-  ]
+  if (!multiHoop) {
+    return [
+      finding('out-of-hoop', 'error', 'outOfHoop', { count, hoop: frameSizeMm(hoopSize) }, { shapeIds }),
+    ]
+  }
+  const layout = {
+    text: `multiHoop.summary.${multiHoop.kind === 'rehoop' ? 'hoopings' : 'positions'}`,
+    values: { count: multiHoop.hoopings.length, size: frameSizeMm(multiHoop.hoop) },
+  }
+  return [finding('out-of-hoop', 'error', 'outOfHoopMulti', { count, layout }, { shapeIds })]
+}
+
+const outsideField: DesignCheck = ({ design: { multiHoop, hoopingParts = [] } }) =>
+  hoopingParts.flatMap(({ number, outside: count }) =>
+    multiHoop && count
+      ? finding('hooping-out-of-field', 'error', 'hoopingOutOfField', {
+          number,
+          count,
+          field: frameSizeMm(multiHoop.hoop),
+        })
+      : [],
+  )
+
+/** In the order in which the findings are told. */
+const DESIGN_CHECKS: Readonly<
+  Record<ChecksOf<'design'> | 'stitches' | 'objects' | 'lettering', DesignCheck>
+> = {
+  'stitch-generation-failed': unsewn,
+  stitches: ofStitches,
+  objects: ofObjects,
+  'flat-after-puff': flatOverFoam,
+  lettering: ({ lettering }) => lettering,
+  'out-of-hoop': outsideHoop,
+  'hooping-out-of-field': outsideField,
 }
 
 /** A border reaches beyond the outline that it is sewn on. */

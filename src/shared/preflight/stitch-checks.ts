@@ -2,6 +2,7 @@
 import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import { withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
+import type { ChecksOf } from './checks'
 import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
 import {
   COINCIDENT_MM,
@@ -29,7 +30,7 @@ export interface MeasuredStitches {
 type StitchCheck = (measured: MeasuredStitches) => PreflightFinding | null | undefined | 0
 
 export const checkStitches = (measured: MeasuredStitches): PreflightFinding[] =>
-  STITCH_CHECKS.flatMap((check) => check(measured) || [])
+  Object.values(STITCH_CHECKS).flatMap((check) => check(measured) || [])
 
 const idsOf = ({ sewn }: MeasuredStitches, blocks: readonly number[]) =>
   blocks.map((block) => sewn.objects[block].shape.id)
@@ -40,8 +41,12 @@ const found = (measured: MeasuredStitches, { blocks, worst }: Finds) => ({
 })
 
 /** Stitches of a machine file are sewn as they came: the engine has no part in their faults. */
-const remedyFor = ({ sewn }: MeasuredStitches, { blocks }: Finds, own: string, imported: string) =>
-  blocks.every((block) => sewn.objects[block].shape.manualStitches) ? imported : own
+const remedyFor = <Own extends string, Imported extends string>(
+  { sewn }: MeasuredStitches,
+  { blocks }: Finds,
+  own: Own,
+  imported: Imported,
+) => (blocks.every((block) => sewn.objects[block].shape.manualStitches) ? imported : own)
 
 const longStitches: StitchCheck = (measured) => {
   const { overCeiling, longestMm } = measured.lengths
@@ -49,7 +54,7 @@ const longStitches: StitchCheck = (measured) => {
   const remedy = remedyFor(measured, overCeiling, 'longStitch', 'longStitchImported')
   return (
     overCeiling.count &&
-    finding('long-stitch', 'error', 'longStitch', params, { remedy, ...found(measured, overCeiling) })
+    finding('long-stitch', 'error', ['longStitch', remedy], params, found(measured, overCeiling))
   )
 }
 
@@ -59,10 +64,13 @@ const coincidentStitches: StitchCheck = (measured) => {
   const remedy = remedyFor(measured, coincident, 'coincidentStitches', 'coincidentStitchesImported')
   return (
     coincident.count &&
-    finding('coincident-stitches', 'error', 'coincidentStitches', params, {
-      remedy,
-      ...found(measured, coincident),
-    })
+    finding(
+      'coincident-stitches',
+      'error',
+      ['coincidentStitches', remedy],
+      params,
+      found(measured, coincident),
+    )
   )
 }
 
@@ -111,13 +119,9 @@ function threadPile(measured: MeasuredStitches): PreflightFinding | null {
   )
   if (!pile || pile.layers < MAX_THREAD_LAYERS) return null
   const shapeIds = idsOf(measured, pile.blocks)
-  const [message, remedy] = shapeIds.length > 1 ? ['threadPile'] : ['thickThread', 'densityOverload']
+  const words = shapeIds.length > 1 ? 'threadPile' : (['thickThread', 'densityOverload'] as const)
   const params = { layers: Math.round(pile.layers) }
-  return finding('density-overload', 'error', message, params, {
-    remedy: remedy ?? message,
-    shapeIds,
-    place: pile.at,
-  })
+  return finding('density-overload', 'error', words, params, { shapeIds, place: pile.at })
 }
 
 const overwornHole: StitchCheck = (measured) => {
@@ -136,7 +140,7 @@ const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { color
   return finding(
     'excess-trims',
     ratio > p90 ? 'error' : 'warning',
-    'excessTrims',
+    ['excessTrims', travelRuns ? 'excessTrims' : 'excessTrimsNoTravel'],
     {
       trims: avoidable,
       count: colorCount,
@@ -144,16 +148,16 @@ const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { color
       ...{ median, p75 },
       tail: bareTrims ? tail : FULL_STOP,
     },
-    { remedy: travelRuns ? 'excessTrims' : 'excessTrimsNoTravel' },
   )
 }
 
-const STITCH_CHECKS: readonly StitchCheck[] = [
-  longStitches,
-  coincidentStitches,
-  shortStitchClusters,
-  shortStitches,
-  densityOverload,
-  excessTrims,
-  overwornHole,
-]
+/** In the order in which the findings are told. */
+const STITCH_CHECKS: Readonly<Record<ChecksOf<'stitches'>, StitchCheck>> = {
+  'long-stitch': longStitches,
+  'coincident-stitches': coincidentStitches,
+  'short-stitch-clusters': shortStitchClusters,
+  'short-stitches': shortStitches,
+  'density-overload': densityOverload,
+  'excess-trims': excessTrims,
+  'clustered-needle-holes': overwornHole,
+}
