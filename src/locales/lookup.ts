@@ -74,6 +74,6 @@ export function createLookup(english: TextTree, translations: Translations): i18
     interpolation: { escapeValue: false, alwaysFormat: true },
     react: { useSuspense: false },
   })
-  lookup.on('languageChanged', writeNumbersAs)
+  lookup.on('languageChanged', (language) => writeNumbersAs(language as LanguageId))
   return lookup
 }

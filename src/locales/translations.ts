@@ -1,9 +1,8 @@
-import { mapTexts } from '../shared/localisation'
+import { mapTexts, type TextTree, type TranslatedLanguage } from '../shared/localisation'
 import { keepFrenchSigns } from './french-signs'
-import type { Translations } from './lookup'
 
 /** Brings in the texts of a language when it is chosen. */
-export const TRANSLATIONS: Translations = {
+export const TRANSLATIONS: Readonly<Record<TranslatedLanguage, () => Promise<TextTree>>> = {
   de: async () => (await import('./de')).de,
   es: async () => (await import('./es')).es,
   pt: async () => (await import('./pt')).pt,

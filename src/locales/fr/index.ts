@@ -1,3 +1,4 @@
+import type { Translation } from '../translation'
 import * as app from './app'
 import { autoTune } from './auto-tune'
 import { autofixPanel } from './autofix-panel'
@@ -43,7 +44,7 @@ import { tipsAndKeys } from './tips-and-keys'
 import { titleBar } from './title-bar'
 import { unsaved } from './unsaved'
 
-export const fr = {
+export const fr: Translation = {
   menu,
   settings,
   unsaved,

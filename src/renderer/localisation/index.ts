@@ -1,4 +1,4 @@
-export { type TextValues, type Translate, UI_LANGUAGES, withDecimals } from '../../shared/localisation'
+export { type TextValues, type Translate, withDecimals } from '../../shared/localisation'
 export { RichText } from './RichText'
 export { useTextMemo, useTranslation } from './useTranslation'
 export { applyLanguage, loadLaterTexts, speakAsBefore, t } from './window-texts'

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { TRANSLATIONS } from '../../locales/translations'
+import { LANGUAGE_NAMES, type LanguageId } from '../../shared/localisation'
 import {
   MACHINE_SPM_MAX,
   MACHINE_SPM_MIN,
@@ -7,7 +7,7 @@ import {
   UNDO_STEPS_MAX,
   UNDO_STEPS_MIN,
 } from '../../shared/preferences/preferences'
-import { UI_LANGUAGES, useTranslation } from '../localisation'
+import { useTranslation } from '../localisation'
 import { Segments, Select, SliderField, Toggle } from '../ui'
 import { numberText } from '../ui/fields/number-text'
 import { UNIT_SYSTEMS } from '../units/lengths'
@@ -15,8 +15,7 @@ import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import { Setting, SettingsCard } from './Setting'
 import { usePreference } from './use-preference'
 
-/** Those whose texts are there. */
-const LANGUAGES = UI_LANGUAGES.filter(({ id }) => id === 'en' || TRANSLATIONS[id])
+const LANGUAGES = Object.entries(LANGUAGE_NAMES).map(([id, label]) => ({ value: id as LanguageId, label }))
 
 export function GeneralPage() {
   const { t } = useTranslation()
@@ -37,16 +36,14 @@ export function GeneralPage() {
             onChange={setUnitSystem}
           />
         </Setting>
-        {LANGUAGES.length > 1 && (
-          <Setting label={t('settings.language.label')} hint={t('settings.language.hint')}>
-            <Select
-              label={t('settings.language.label')}
-              options={LANGUAGES.map(({ id, name }) => ({ value: id, label: name }))}
-              value={language}
-              onChange={setLanguage}
-            />
-          </Setting>
-        )}
+        <Setting label={t('settings.language.label')} hint={t('settings.language.hint')}>
+          <Select
+            label={t('settings.language.label')}
+            options={LANGUAGES}
+            value={language}
+            onChange={setLanguage}
+          />
+        </Setting>
         <Setting
           label={t('settings.general.undoSteps')}
           hint={t('settings.general.undoStepsHint')}

@@ -1,4 +1,4 @@
-export { LANGUAGE_IDS, type LanguageId, UI_LANGUAGES } from './languages'
+export { LANGUAGE_IDS, LANGUAGE_NAMES, type LanguageId, type TranslatedLanguage } from './languages'
 export { mapTexts, pseudoResources, pseudoString, type TextTree } from './pseudo'
 export { filledText, registerSharedI18n, sectionTexts, sharedT, type Translate } from './shared-texts'
 export { type TextValue, type TextValues, valueText, withDecimals } from './text-values'

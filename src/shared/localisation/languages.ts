@@ -5,11 +5,17 @@ export const LANGUAGE_IDS = ['en', 'de', 'es', 'fr', 'pt', 'pseudo'] as const
 
 export type LanguageId = (typeof LANGUAGE_IDS)[number]
 
+/** The languages that people speak. */
+type SpokenLanguage = Exclude<LanguageId, 'pseudo'>
+
+/** Those with a catalogue that is translated from the English one. */
+export type TranslatedLanguage = Exclude<SpokenLanguage, 'en'>
+
 /** The languages offered to the user, each named in its own tongue. */
-export const UI_LANGUAGES: readonly { id: LanguageId; name: string }[] = [
-  { id: 'en', name: 'English' },
-  { id: 'de', name: 'Deutsch' },
-  { id: 'es', name: 'Español' },
-  { id: 'pt', name: 'Português' },
-  { id: 'fr', name: 'Français' },
-]
+export const LANGUAGE_NAMES: Readonly<Record<SpokenLanguage, string>> = {
+  en: 'English',
+  de: 'Deutsch',
+  es: 'Español',
+  pt: 'Português',
+  fr: 'Français',
+}

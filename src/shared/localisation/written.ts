@@ -1,4 +1,5 @@
 // Numbers and dates as a language writes them. Every number or date that is shown outside a text goes through here.
+import type { LanguageId } from './languages'
 
 /** The pseudo-locale writes as English does. */
 export const localeOf = (language = 'en'): string => (language === 'pseudo' ? 'en' : language)
@@ -24,7 +25,9 @@ interface Signs {
 const ENGLISH: Signs = { decimalMark: '.', percent: '%' }
 
 /** What Intl writes, too. It takes so long to load that every start would wait for it. */
-const SIGNS: Readonly<Record<string, Signs>> = {
+const SIGNS: Readonly<Record<LanguageId, Signs>> = {
+  en: ENGLISH,
+  pseudo: ENGLISH,
   de: { decimalMark: ',', percent: '\u00a0%' },
   es: { decimalMark: ',', percent: '\u00a0%' },
   fr: { decimalMark: ',', percent: '\u00a0%' },
@@ -34,8 +37,8 @@ const SIGNS: Readonly<Record<string, Signs>> = {
 let signs = ENGLISH
 
 /** Decimals, shares and units are written as in this language from now on. */
-export function writeNumbersAs(language: string): void {
-  signs = SIGNS[language] ?? ENGLISH
+export function writeNumbersAs(language: LanguageId): void {
+  signs = SIGNS[language]
 }
 
 /** The unit after a number in a narrow place: "mm" as in "50mm", which only English writes without a blank. */
