@@ -3,12 +3,12 @@ import path from 'node:path'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { EngineError } from '../protocol/engine-error'
+import { writeOutput } from '../protocol/files'
 import { listParam, textParam } from '../protocol/params'
 import { asWarnings, lossesOf } from './losses'
 import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
 import { threadDrawing } from './thread-drawing'
-import { writeWholeFile } from './whole-file'
 
 interface Output {
   format: string
@@ -40,7 +40,7 @@ async function convertTo(design: MachineDesign, { format, path: file }: Output) 
       return { ok: true, bytes, stitch_count: design.count, verified: true, ...losses }
     }
     const name = path.parse(file).name
-    await writeWholeFile(
+    await writeOutput(
       file,
       format === 'png' ? await stitchPicture(design, PICTURE_SIZE) : threadDrawing(design, name),
     )

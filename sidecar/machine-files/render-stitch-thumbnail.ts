@@ -1,7 +1,7 @@
+import { writeOutput } from '../protocol/files'
 import { numberParam, textParam } from '../protocol/params'
 import { readStitches } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
-import { writeWholeFile } from './whole-file'
 
 const SIZES = { least: 16, most: 1024 }
 
@@ -10,6 +10,6 @@ export async function renderStitchThumbnail(params: Readonly<Record<string, unkn
   const size = Math.round(numberParam(params, 'size_px', 256))
   const design = await readStitches(textParam(params, 'file_path'))
   const side = Math.min(SIZES.most, Math.max(SIZES.least, size))
-  await writeWholeFile(textParam(params, 'out_path'), await stitchPicture(design, side))
+  await writeOutput(textParam(params, 'out_path'), await stitchPicture(design, side))
   return null
 }

@@ -2,17 +2,23 @@ import path from 'node:path'
 import { type FileFormat, fileFormatOf } from '../../src/shared/machine-files/formats'
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
 import { EngineError } from '../protocol/engine-error'
+import { readInput, writeOutput } from '../protocol/files'
 import type { RecordedDesign } from './needle'
 import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
-import { readWholeFile, writeWholeFile } from './whole-file'
+
+/** Far more than the largest design needs, in any format. */
+const MOST_BYTES = 16 * 1024 * 1024
 
 /** Reads a machine file in the format that its name tells. It has a stitch at least. */
 export async function readStitches(file: string): Promise<RecordedDesign> {
   const kind = kindOf(file)
   if (!kind.read) throw new EngineError('formatNotRead', { format: kind.name })
-  const design = STITCH_FORMATS[kind.id].read(await readWholeFile(file))
+  const bytes = await readInput(file, (size) => {
+    if (size > MOST_BYTES) throw new EngineError('fileTooLarge')
+  })
+  const design = STITCH_FORMATS[kind.id].read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
   return design
 }
@@ -45,7 +51,7 @@ export async function writeStitches(file: string, source: MachineDesign, format 
   const bytes = format.write(design, path.parse(file).name)
   const fault = faultOf(design, format.read(bytes))
   if (fault) throw fault
-  await writeWholeFile(file, bytes)
+  await writeOutput(file, bytes)
   return bytes.length
 }
 

@@ -1,9 +1,10 @@
 // Pictures as the engine's methods read them: decoded once for all requests that follow one another.
-import { readFile, stat } from 'node:fs/promises'
+import { stat } from 'node:fs/promises'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
-import { fileProblem } from '../../src/shared/engine/problems'
+import { unlessSilent } from '../../src/node/unless-silent'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../src/shared/pictures/written-size'
 import { EngineError } from '../protocol/engine-error'
+import { explained, readInput } from '../protocol/files'
 import { rememberRecent } from './remember-recent'
 
 const MOST_BYTES = 256 * 1024 * 1024
@@ -30,16 +31,16 @@ const recent = rememberRecent<Promise<Picture>>(REMEMBERED_PICTURES)
 
 /** A PNG, JPEG or BMP file, with at most so many pixels of it. What the file holds decides, not its name. */
 export async function readPicture(file: string, mostPixels: number): Promise<Picture> {
-  try {
-    const stats = await stat(file)
-    if (!stats.isFile()) throw new EngineError('fileIsFolder')
-    if (stats.size > MOST_BYTES) throw new EngineError('pictureFileTooLarge', { most: MOST_BYTES >> 20 })
-    const key = [file, stats.mtimeMs, stats.size, mostPixels].join(' ')
-    return await recent(key, async () => ({ key, ...(await decoded(await readFile(file), mostPixels)) }))
-  } catch (error) {
-    const problem = fileProblem(error)
-    throw problem ? new EngineError(problem) : error
-  }
+  const { mtimeMs, size } = await explained(unlessSilent(file, () => stat(file)))
+  const key = [file, mtimeMs, size, mostPixels].join(' ')
+  return recent(key, async () => ({
+    key,
+    ...(await decoded(await readInput(file, refuseLarger), mostPixels)),
+  }))
+}
+
+function refuseLarger(bytes: number) {
+  if (bytes > MOST_BYTES) throw new EngineError('pictureFileTooLarge', { most: MOST_BYTES >> 20 })
 }
 
 async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture, 'key'>> {

@@ -1,24 +1,60 @@
-// Designs, settings and everything else the application keeps are written whole or not at all: beside the target
+// Designs, machine files, settings and everything else that is kept are written whole or not at all: beside the target
 // first, then put in its place. A crash or a full disk leaves the file that was there.
-import { closeSync, fsyncSync, openSync, realpathSync, renameSync, rmSync, writeFileSync } from 'node:fs'
-import { access, constants, open, realpath, rename, rm, stat } from 'node:fs/promises'
+import {
+  closeSync,
+  fsyncSync,
+  openSync,
+  realpathSync,
+  renameSync,
+  rmSync,
+  type Stats,
+  writeFileSync,
+} from 'node:fs'
+import {
+  access,
+  constants,
+  type FileHandle,
+  lstat,
+  open,
+  readlink,
+  realpath,
+  rename,
+  rm,
+  stat,
+} from 'node:fs/promises'
 import path from 'node:path'
+import { begunPath, clearFolder } from './begun-files'
+import { unlessSilent } from './unless-silent'
+
+/** So much is on the disk before more is written: a slow disk is known from one that doesn't answer. */
+const PIECE_BYTES = 4 * 1024 * 1024
 
 /** Virus scanners and indexers hold new files open for a moment on Windows, which refuses the renaming. */
 const HELD_FILE = new Set(['EPERM', 'EACCES', 'EBUSY'])
 const RETRY_AFTER_MS = [10, 20, 50, 100, 200, 400, 800]
 
+const MOST_LINKS = 40
+
 const lastWrites = new Map<string, Promise<void>>()
+
+export interface WriteOptions {
+  /** The rights of a new file. One that is there keeps its own. */
+  mode?: number
+}
 
 /**
  * Writes into a folder that is there: one that vanished, with the stick it was on, is not made anew on the disk.
  * Several writes of one file are done one after another, so that the last call decides what the file holds.
  */
-export function writeWholeFile(target: string, data: string | Uint8Array): Promise<void> {
+export function writeWholeFile(
+  target: string,
+  data: string | Uint8Array,
+  options: WriteOptions = {},
+): Promise<void> {
   const file = path.resolve(target)
   const write = (lastWrites.get(file) ?? Promise.resolve())
     .catch(() => {})
-    .then(() => replaceFile(file, data))
+    .then(() => unlessSilent(file, (answered) => replaceFile(file, bytesOf(data), options, answered)))
   lastWrites.set(file, write)
   const forget = () => {
     if (lastWrites.get(file) === write) lastWrites.delete(file)
@@ -27,30 +63,74 @@ export function writeWholeFile(target: string, data: string | Uint8Array): Promi
   return write
 }
 
-async function replaceFile(file: string, data: string | Uint8Array) {
-  // A link stays a link, and a file keeps its permissions.
-  const target = await realpath(file).catch(() => file)
-  const mode = await stat(target).then(
-    (stats) => stats.mode,
-    () => undefined,
-  )
-  // Renaming would replace a file that the user has protected.
-  if (mode !== undefined) await access(target, constants.W_OK)
-  const beside = `${target}.tmp`
+const bytesOf = (data: string | Uint8Array): Uint8Array =>
+  typeof data === 'string' ? Buffer.from(data) : data
+
+async function replaceFile(
+  file: string,
+  data: Uint8Array,
+  { mode }: WriteOptions,
+  answered: () => void,
+): Promise<void> {
+  const target = await linkedPlace(file)
+  const before = await stat(target).catch(() => null)
+  if (before) await refuseProtected(target, before)
+  const rights = before ? before.mode & 0o777 : mode
+  answered()
+  const folder = path.dirname(target)
+  const beside = begunPath(folder, path.basename(target))
   try {
-    const handle = await open(beside, 'w')
+    const handle = await open(beside, 'wx', rights)
     try {
-      await handle.writeFile(data)
-      if (mode !== undefined) await handle.chmod(mode).catch(() => {})
-      await handle.sync()
+      for (let at = 0; at < data.length; at += PIECE_BYTES) {
+        await handle.writeFile(data.subarray(at, at + PIECE_BYTES))
+        await handle.sync()
+        answered()
+      }
+      if (before) await takeRights(handle, before)
     } finally {
       await handle.close()
     }
+    answered()
     await renamePatiently(beside, target)
   } catch (error) {
     await rm(beside, { force: true }).catch(() => {})
     throw error
   }
+  answered()
+  await syncFolder(folder)
+  void clearFolder(folder)
+}
+
+/**
+ * A link stays a link, to a file with new contents. One that another user has put there may lead to any file of this user:
+ * it isn't followed, and the file takes its place.
+ */
+async function linkedPlace(file: string): Promise<string> {
+  let place = file
+  for (let links = 0; links < MOST_LINKS; links++) {
+    const found = await lstat(place).catch(() => null)
+    if (!found?.isSymbolicLink()) break
+    const folder = await realpath(path.dirname(place))
+    const own = [process.getuid?.(), 0, (await stat(folder)).uid]
+    if (!own.includes(found.uid)) break
+    place = path.resolve(folder, await readlink(place))
+  }
+  return place
+}
+
+/** Renaming would replace a file that the user has protected. */
+async function refuseProtected(file: string, { mode }: Stats) {
+  // An administrator may write any file, and means no other by it.
+  if (!(mode & 0o222)) throw Object.assign(new Error(`EACCES: write-protected, ${file}`), { code: 'EACCES' })
+  await access(file, constants.W_OK)
+}
+
+/** Colleagues who share the file can go on with it. */
+async function takeRights(handle: FileHandle, { uid, gid, mode }: Stats) {
+  // Only an administrator can give a file away.
+  await handle.chown(uid, gid).catch(() => handle.chown(-1, gid).catch(() => {}))
+  await handle.chmod(mode & 0o777).catch(() => {})
 }
 
 async function renamePatiently(from: string, to: string) {
@@ -65,12 +145,19 @@ async function renamePatiently(from: string, to: string) {
   await rename(from, to)
 }
 
-/** For the last moments of the process, when nothing can be waited for. */
+/** So that the new name, too, outlasts a power cut. Not every system can do so with a folder. */
+async function syncFolder(folder: string) {
+  const handle = await open(folder).catch(() => null)
+  await handle?.sync().catch(() => {})
+  await handle?.close()
+}
+
+/** For the last moments of the process, when nothing can be waited for, in the folder that is the user's alone. */
 export function writeWholeFileSync(file: string, data: string | Uint8Array) {
   const target = followLink(file)
-  const beside = `${target}.tmp`
+  const beside = begunPath(path.dirname(target), path.basename(target))
   try {
-    const descriptor = openSync(beside, 'w')
+    const descriptor = openSync(beside, 'wx')
     try {
       writeFileSync(descriptor, data)
       fsyncSync(descriptor)

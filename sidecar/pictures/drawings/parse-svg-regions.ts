@@ -1,13 +1,12 @@
 // The engine method "parseSvgRegions": what an SVG file paints, as areas and lines in its order. The file may come from
 // anywhere: nothing else is read for it, and what would keep the engine busy for long is refused.
-import { readFile, stat } from 'node:fs/promises'
-import { fileProblem } from '../../../src/shared/engine/problems'
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
 import type { DrawnRegion, TracedDrawing } from '../../../src/shared/tracing/traced-drawing'
 import { asWarnings } from '../../machine-files/losses'
 import { EngineError } from '../../protocol/engine-error'
+import { readInput } from '../../protocol/files'
 import { textParam } from '../../protocol/params'
 import { openDrawing } from './drawing-file'
 import { drawnFigures } from './drawn-figures'
@@ -22,15 +21,11 @@ export async function parseSvgRegions(params: Readonly<Record<string, unknown>>)
 }
 
 async function fileText(file: string): Promise<string> {
-  try {
-    if ((await stat(file)).size > MOST_BYTES) throw new EngineError('drawingTooDetailed')
-    const bytes = await readFile(file)
-    const isWide = bytes[0] === 0xff && bytes[1] === 0xfe
-    return bytes.toString(isWide ? 'utf16le' : 'utf8').replace(/^\uFEFF/, '')
-  } catch (error) {
-    const problem = fileProblem(error)
-    throw problem ? new EngineError(problem) : error
-  }
+  const bytes = await readInput(file, (size) => {
+    if (size > MOST_BYTES) throw new EngineError('drawingTooDetailed')
+  })
+  const isWide = bytes[0] === 0xff && bytes[1] === 0xfe
+  return bytes.toString(isWide ? 'utf16le' : 'utf8').replace(/^\uFEFF/, '')
 }
 
 export function drawingRegions(text: string): TracedDrawing {

@@ -90,6 +90,7 @@ export const problems = {
   fileNameTooLong: 'Der Name ist zu lang.',
   diskFull: 'Der Datenträger ist voll.',
   diskFailed: 'Der Datenträger ist ausgefallen.',
+  diskSilent: 'Der Datenträger antwortet nicht. Vielleicht ruht er oder ist nicht mehr verbunden.',
 
   // mit einer Anfrage
   tookTooLong: 'Das hat zu lange gedauert und wurde abgebrochen.',

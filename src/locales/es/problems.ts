@@ -87,6 +87,7 @@ export const problems = {
   fileNameTooLong: 'El nombre es demasiado largo.',
   diskFull: 'El disco está lleno.',
   diskFailed: 'El disco ha fallado.',
+  diskSilent: 'El disco no responde. Puede que esté en reposo o que ya no esté conectado.',
 
   // con una petición
   tookTooLong: 'Tardaba demasiado y se ha detenido.',

@@ -80,6 +80,7 @@ export const problems = {
   fileNameTooLong: 'Le nom est trop long.',
   diskFull: 'Le disque est plein.',
   diskFailed: 'Le disque est défaillant.',
+  diskSilent: "Le disque ne répond pas. Il est peut-être en veille, ou n'est plus connecté.",
 
   tookTooLong: 'Cela a pris trop de temps et a été arrêté.',
   outOfMemory: "Cela demande plus de mémoire qu'il n'y en a.",

@@ -85,6 +85,7 @@ export const problems = {
   fileNameTooLong: 'O nome é longo demais.',
   diskFull: 'O disco está cheio.',
   diskFailed: 'O disco falhou.',
+  diskSilent: 'O disco não responde. Ele pode estar em repouso ou não estar mais conectado.',
 
   // com um pedido
   tookTooLong: 'Demorou demais e foi interrompido.',

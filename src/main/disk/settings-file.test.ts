@@ -5,6 +5,7 @@ import type { Unwritten } from '../../bridge/files'
 import { folders } from '../folders'
 import { loadAppPreferences } from '../preferences/app-preferences'
 import { openTestWindow } from '../window-fixtures'
+import { settingsFile } from './settings-file'
 
 vi.mock('../folders')
 
@@ -41,4 +42,14 @@ it('tells of settings that can’t be written, and tries again until they are', 
   await vi.waitFor(() => expect(told.at(-1)).toBeNull())
   expect(JSON.parse(readFileSync(file, 'utf8'))).toMatchObject({ toolTips: true })
   vi.useRealTimers()
+})
+
+it('comes back as it was saved, and as defaults from no file or a broken one', async () => {
+  const folder = folders.userData
+  const sizes = settingsFile('sizes.json', (stored) => (Array.isArray(stored) ? stored : [100]))
+  expect(await sizes.load(folder)).toEqual([100])
+  await sizes.save(path.join(folder, 'first start'), [80, 120])
+  expect(await sizes.load(path.join(folder, 'first start'))).toEqual([80, 120])
+  writeFileSync(path.join(folder, 'sizes.json'), '[80,')
+  expect(await sizes.load(folder)).toEqual([100])
 })

@@ -2,10 +2,10 @@
 // so a name is taken by making something empty under it, which the system does for one of them only.
 import { copyFile, link, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
 import path from 'node:path'
+import { begunPath } from '../../node/begun-files'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
-import { begunPath } from './begun-files'
 import { followMoved } from './open-files'
 
 const MOST_NUMBERED = 9999

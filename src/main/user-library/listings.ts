@@ -8,8 +8,8 @@ import type {
   LibraryKind,
   LibraryListing,
 } from '../../bridge/user-library'
+import { clearBegun } from '../../node/begun-files'
 import { libraryKindOf } from '../files/library-folders'
-import { clearBegun } from './begun-files'
 import { placeIn } from './inside'
 
 /** So many files a listing or an adding takes, from so many folders inside each other. */

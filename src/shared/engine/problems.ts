@@ -86,6 +86,7 @@ export const problems = {
   fileNameTooLong: 'The name is too long.',
   diskFull: 'The disk is full.',
   diskFailed: 'The disk failed.',
+  diskSilent: "The disk doesn't answer. It may be asleep, or no longer connected.",
 
   // with a request
   tookTooLong: 'This took too long and was stopped.',
@@ -126,6 +127,9 @@ const FILE_PROBLEMS = {
   EBUSY: 'fileBusy',
   ENAMETOOLONG: 'fileNameTooLong',
   EIO: 'diskFailed',
+  ETIMEDOUT: 'diskSilent',
+  EHOSTDOWN: 'diskSilent',
+  ENOTCONN: 'diskSilent',
 } as const
 
 export function fileProblem(error: unknown) {
