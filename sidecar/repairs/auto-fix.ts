@@ -2,6 +2,7 @@
 import type { Shape } from '../../src/shared/document/shape'
 import { type RepairAnswer, refused } from '../../src/shared/repairs/change'
 import type { RepairContext, RepairRequest } from '../../src/shared/repairs/request'
+import type { EngineRepairId } from '../../src/shared/repairs/tool-ids'
 import { listParam, recordParam, textParam } from '../protocol/params'
 import { changedBy } from './changed-shape'
 import type { Repair, RepairTask } from './repair'
@@ -15,7 +16,7 @@ export function autoFix(params: Readonly<Record<string, unknown>>): RepairAnswer
   const context = recordParam<RepairContext>(params, 'context', {})
   const options = recordParam<NonNullable<RepairRequest['options']>>(params, 'options', {})
   if (!Object.hasOwn(REPAIRS, tool)) return refused(say('fixNotAvailable', { tool }))
-  return soundAnswer(REPAIRS[tool], {
+  return soundAnswer(REPAIRS[tool as EngineRepairId], {
     targets,
     shapes: context.shapes ?? targets,
     stitchCounts: context.stitchCounts ?? {},

@@ -1,5 +1,5 @@
 // The repairs that the engine works out, by the names that callers use.
-import type { RepairToolId } from '../../src/shared/repairs/tool-ids'
+import type { EngineRepairId } from '../../src/shared/repairs/tool-ids'
 import { eraseStrayStitches } from './cleanup/erase-stray-stitches'
 import { nodeSimplifier } from './cleanup/node-simplifier'
 import { untangleCrossings } from './cleanup/untangle-crossings'
@@ -34,7 +34,7 @@ import { parallelStitchAligner, stitchDirectionTuner } from './straighten/stitch
 import { fontWeightMatcher } from './text/font-weight-matcher'
 import { openLetterLoops } from './text/open-letter-loops'
 
-const CHOSEN_BY_USERS = {
+export const REPAIRS: Readonly<Record<EngineRepairId, Repair>> = {
   autoApplique,
   autoBluntTips,
   autoReshape,
@@ -56,6 +56,7 @@ const CHOSEN_BY_USERS = {
   parallelStitchAligner,
   perfectShapeSnap,
   puffyFoamLoft,
+  resolveNarrowSatin,
   satinJoinExtender,
   satinLeveler,
   sealMicroHoles,
@@ -68,6 +69,4 @@ const CHOSEN_BY_USERS = {
   unBunchEdges,
   underlayAnchor,
   untangleCrossings,
-} satisfies Partial<Record<RepairToolId, Repair>>
-
-export const REPAIRS: Readonly<Record<string, Repair>> = { ...CHOSEN_BY_USERS, resolveNarrowSatin }
+}

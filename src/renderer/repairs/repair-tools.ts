@@ -1,8 +1,9 @@
 // Every repair of the panel: its icon, what it acts on, when it can be of use, and where its answer comes from.
+import type { RepairMeasure } from '../../bridge/repairs'
 import { type Shape, sewsSomething } from '../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../shared/document/shape-types'
 import { inLetteringSet } from '../../shared/repairs/lettering-sets'
-import type { RepairToolId } from '../../shared/repairs/tool-ids'
+import type { RepairToolId, WindowRepairId } from '../../shared/repairs/tool-ids'
 import { isEditableLine } from '../../shared/sewing/body-kind'
 import type { IconName } from '../icons'
 import { matchSiblings } from './density-siblings'
@@ -26,17 +27,28 @@ import { threadColourConsolidator } from './tools/thread-colours'
 import { tieOffGuard } from './tools/tie-off'
 import { trimThreadTails } from './tools/trim-tails'
 
-export interface RepairTool {
+interface RepairButton {
   readonly icon: IconName
   /** "sweep" acts on the selection, or on the whole design without one. Absent is the selection alone. */
   readonly scope?: 'sweep' | 'design'
   /** Whether it has anything to act on. */
   suits(targets: readonly Shape[], all: readonly Shape[]): boolean
-  /** Which stitches are measured first: those of the targets, how many they are, or those of the whole design. */
-  readonly measure?: 'stitches' | 'stitchCounts' | 'designStitches'
-  /** Works out the answer in the window; without it the engine does. */
-  readonly answer?: OwnRepair
 }
+
+/** The engine works out the answer. */
+interface EngineTool extends RepairButton {
+  /** What is measured of the targets first. */
+  readonly measure?: RepairMeasure
+  readonly answer?: undefined
+}
+
+interface WindowTool extends RepairButton {
+  /** Whose stitches are measured first: those of the targets, or those of the whole design. */
+  readonly measure?: 'stitches' | 'designStitches'
+  readonly answer: OwnRepair
+}
+
+export type RepairTool = EngineTool | WindowTool
 
 type Test = (shape: Shape) => boolean
 
@@ -69,7 +81,9 @@ const closedInDesign = (least: number) => (_: readonly Shape[], all: readonly Sh
 /** An outline of fewer nodes has none to spare. */
 const MIN_SIMPLIFIABLE_NODES = 8
 
-export const REPAIR_TOOLS: Readonly<Record<RepairToolId, RepairTool>> = {
+export const REPAIR_TOOLS: {
+  readonly [Id in RepairToolId]: Id extends WindowRepairId ? WindowTool : EngineTool
+} = {
   mergeSplitFills: { icon: 'fixMergeSplit', suits: several(2, (shape) => isRegion(shape) && isSewn(shape)) },
   borderSnap: { icon: 'fixBorderSnap', suits: one((shape) => !isRegion(shape) || !isSewn(shape)) },
   bridgeGaps: { icon: 'fixBridgeGaps', suits: one(isBlock) },

@@ -4,7 +4,7 @@ import type { Shape } from '../../shared/document/shape'
 import { changedShapeIds } from '../../shared/repairs/change'
 import { expandSelection } from '../../shared/repairs/lettering-sets'
 import { repairCommand } from '../../shared/repairs/repair-command'
-import type { RepairToolId } from '../../shared/repairs/tool-ids'
+import type { EngineRepairId, RepairToolId } from '../../shared/repairs/tool-ids'
 import { runAction } from '../actions/run-action'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
@@ -31,7 +31,7 @@ export function repairTargets(
 export const repairName = (id: RepairToolId): string => text(`tools.${id}.label`)
 
 export async function runRepair(id: RepairToolId): Promise<void> {
-  const tool = REPAIR_TOOLS[id]
+  const tool: RepairTool = REPAIR_TOOLS[id]
   const label = repairName(id)
   const tell = (kind: EditorNotice['kind'], text: string) => showNotice({ tool: label, text, kind })
   closeNotice()
@@ -47,8 +47,9 @@ export async function runRepair(id: RepairToolId): Promise<void> {
         const runs = await measuredRuns(tool, targets, shapes, tabId)
         answer = await tool.answer({ targets, design, tabId, runs })
       } else {
-        const measure = tool.measure === 'designStitches' ? 'stitches' : tool.measure
-        answer = await appBridge.autoFix({ tool: id, shapeIds, ...(measure && { measure }) }, tabId)
+        const { measure } = tool
+        const engineTool = id as EngineRepairId
+        answer = await appBridge.autoFix({ tool: engineTool, shapeIds, ...(measure && { measure }) }, tabId)
       }
       if (!answer.ok) return tell('refused', answer.reason || t('app.autoFixPanel.nothingToFix'))
       const order = shapes.map(({ id }) => id)

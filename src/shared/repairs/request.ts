@@ -1,5 +1,6 @@
 import type { Shape } from '../document/shape'
 import type { Point } from '../geometry/point'
+import type { EngineRepairId } from './tool-ids'
 
 /** What is sewn of one object. */
 export interface MeasuredStitches {
@@ -20,7 +21,7 @@ export interface RepairContext {
 }
 
 export interface RepairRequest {
-  readonly tool: string
+  readonly tool: EngineRepairId
   /** In sewing order. */
   readonly shapes: readonly Shape[]
   readonly context?: RepairContext
