@@ -73,8 +73,8 @@ function openLibrary(kind: LibraryKind) {
   openScreen('userLibrary', { kind })
 }
 
-/** What the application's menu may ask for, of the screens that are there. */
-const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
+/** What the application's menu may ask for. The tour is no screen: it shows the editor, and stands beside it. */
+const SCREENS_OF_MENU: Readonly<Record<Exclude<AppScreen, 'tour'>, () => void>> = {
   newProject: () => openScreen('newProject'),
   import: () => openScreen('import'),
   convert: () => openScreen('convert'),
@@ -88,5 +88,6 @@ const SCREENS_OF_MENU: { readonly [S in AppScreen]?: () => void } = {
   monogramNew: () => openScreen('monogram', { isNewDesign: true }),
 }
 
-/** Undefined while there is no such screen. */
-export const screenOpener = (screen: AppScreen): (() => void) | undefined => SCREENS_OF_MENU[screen]
+export function openAppScreen(screen: AppScreen): void {
+  if (screen !== 'tour') SCREENS_OF_MENU[screen]()
+}

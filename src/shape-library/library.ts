@@ -16,23 +16,19 @@ export interface LibraryGroup {
   readonly sections: readonly LibrarySection[]
 }
 
-/** The group with the sections that are drawn. */
 export async function loadGroup(id: GroupId): Promise<LibraryGroup> {
   const { sections, ...group } = GROUPS.find((other) => other.id === id)!
-  const loaded = Object.entries(sections).map(async ([key, label]): Promise<LibrarySection[]> => {
+  const loaded = Object.entries(sections).map(async ([key, label]): Promise<LibrarySection> => {
     const section = key as SectionId
-    const module = await SECTIONS[section]?.()
-    return module ? [{ id: section, label, shapes: module.shapes }] : []
+    const { shapes } = await SECTIONS[section]()
+    return { id: section, label, shapes }
   })
-  return { ...group, sections: (await Promise.all(loaded)).flat() }
+  return { ...group, sections: await Promise.all(loaded) }
 }
 
-/** The groups that have shapes, one after another: the first ones are there at once. */
+/** The groups one after another: the first ones are there at once. */
 export async function* loadGroups(): AsyncGenerator<LibraryGroup> {
-  for (const { id } of GROUPS) {
-    const group = await loadGroup(id)
-    if (group.sections.length > 0) yield group
-  }
+  for (const { id } of GROUPS) yield loadGroup(id)
 }
 
 export async function loadLibrary(): Promise<LibraryGroup[]> {

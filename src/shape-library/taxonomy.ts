@@ -232,7 +232,8 @@ export const GROUPS = [
   },
 ] as const satisfies readonly Group[]
 
-type SectionsOf<G> = G extends { readonly sections: infer Sections } ? keyof Sections : never
+type Groups = { readonly [G in (typeof GROUPS)[number] as G['id']]: G['sections'] }
 
-export type GroupId = (typeof GROUPS)[number]['id']
-export type SectionId = SectionsOf<(typeof GROUPS)[number]>
+export type GroupId = keyof Groups
+export type SectionsOf<Group extends GroupId> = { [G in Group]: keyof Groups[G] }[Group]
+export type SectionId = SectionsOf<GroupId>

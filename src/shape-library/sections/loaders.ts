@@ -1,7 +1,7 @@
 import type { LibraryShapeDef } from '../model'
-import type { SectionId } from '../taxonomy'
+import type { GroupId, SectionsOf } from '../taxonomy'
 
-/** Brings in the drawings of a section. A section without a loader is not drawn yet, and not shown. */
-export type SectionLoaders = {
-  readonly [Id in SectionId]?: () => Promise<{ readonly shapes: readonly LibraryShapeDef[] }>
-}
+/** Brings in the drawings of each section of a group. */
+export type SectionLoaders<Group extends GroupId = GroupId> = Readonly<
+  Record<SectionsOf<Group>, () => Promise<{ readonly shapes: readonly LibraryShapeDef[] }>>
+>

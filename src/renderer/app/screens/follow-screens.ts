@@ -1,11 +1,11 @@
 import { appBridge } from '../../bridge'
-import { openScreen, screenOpener } from '../../open-screens'
+import { openAppScreen, openScreen } from '../../open-screens'
 import { openSettings } from '../../settings/open-settings'
 
 /** Opens the screens that the main process asks for. */
 export function followScreens(): () => void {
   const stops = [
-    appBridge.onShowAppScreen((screen) => screenOpener(screen)?.()),
+    appBridge.onShowAppScreen(openAppScreen),
     appBridge.onShowMergeDesigns(() => openScreen('mergeDesigns')),
     appBridge.onShowExportDesignScreen(() => openScreen('exportDesign')),
     appBridge.onShowExportSetScreen(() => openScreen('exportSet')),

@@ -8,7 +8,7 @@ import styles from './ToolPanel.module.css'
 
 const act = (run: PanelAction['run']) => async () => {
   try {
-    await run?.()
+    await run()
   } catch (error) {
     console.error('[app] The command failed:', error)
   }
@@ -20,11 +20,10 @@ export function PanelButtons() {
   const { theme } = useAppearance()
   // The button of the notes tells whether there are any.
   useDesign(({ notes }) => notes)
-  const there = ({ run }: PanelAction) => !!run
   return (
     <div className={styles.buttons}>
       <div className={styles.files}>
-        {FILE_ACTIONS.filter(there).map(({ id, icon, label, run, isMarked }) => (
+        {FILE_ACTIONS.map(({ id, icon, label, run, isMarked }) => (
           <IconButton
             key={id}
             data-action={id}
@@ -42,7 +41,7 @@ export function PanelButtons() {
         />
       </div>
       <div className={styles.designs}>
-        {[NEW_DESIGN, ...LIBRARY_ACTIONS].filter(there).map(({ id, icon, label, run }) => (
+        {[NEW_DESIGN, ...LIBRARY_ACTIONS].map(({ id, icon, label, run }) => (
           <Button key={id} icon={icon} look="quiet" size="small" onClick={act(run)}>
             {label(t)}
           </Button>

@@ -1,12 +1,10 @@
-// What the buttons at the head of the panel do. A screen that joins the application gets its line here, and with it its
-// button.
-import type { AppScreen } from '../../../bridge/menu'
+// What the buttons at the head of the panel do.
 import { appBridge } from '../../bridge'
 import { getDesign } from '../../document/open-designs'
 import { exportView } from '../../export/export-view'
 import type { IconName } from '../../icons'
 import type { Translate } from '../../localisation'
-import { openScreen, screenOpener } from '../../open-screens'
+import { openScreen } from '../../open-screens'
 import { getAppearance, toggleThemeBase } from '../../theme/appearance-store'
 import { baseOf, themeInfo } from '../../theme/themes'
 import { lastKind } from '../../user-library/last-kind'
@@ -15,17 +13,18 @@ export interface PanelAction {
   readonly id: string
   readonly icon: IconName
   readonly label: (t: Translate) => string
-  /** Missing while the application can't do it yet. */
-  readonly run?: () => unknown
+  readonly run: () => unknown
   /** Whether a dot on the button tells that there is something behind it. */
   readonly isMarked?: () => boolean
 }
 
-const screen = (name: AppScreen, icon: IconName, label: PanelAction['label']): PanelAction => ({
+type PlainScreen = 'newProject' | 'import' | 'convert' | 'designNotes'
+
+const screen = (name: PlainScreen, icon: IconName, label: PanelAction['label']): PanelAction => ({
   id: name,
   icon,
   label,
-  run: screenOpener(name),
+  run: () => openScreen(name),
 })
 
 const hasNotes = () => !!getDesign().notes?.text

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const animals: SectionLoaders = {
+export const animals: SectionLoaders<'animals'> = {
   australia: () => import('./australia'),
   cats: () => import('./cats'),
   dinosaurs: () => import('./dinosaurs'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const birdsBugs: SectionLoaders = {
+export const birdsBugs: SectionLoaders<'birdsBugs'> = {
   birds: () => import('./birds'),
   birdsOfPrey: () => import('./birds-of-prey'),
   waterBirds: () => import('./water-birds'),

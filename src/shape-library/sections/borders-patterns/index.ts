@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const bordersPatterns: SectionLoaders = {
+export const bordersPatterns: SectionLoaders<'bordersPatterns'> = {
   cornerFlourishes: () => import('./corner-flourishes'),
   borderStrips: () => import('./border-strips'),
   dividers: () => import('./dividers'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const fantasy: SectionLoaders = {
+export const fantasy: SectionLoaders<'fantasy'> = {
   dragons: () => import('./dragons'),
   unicorns: () => import('./unicorns'),
   medieval: () => import('./medieval'),

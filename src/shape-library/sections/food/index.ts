@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const food: SectionLoaders = {
+export const food: SectionLoaders<'food'> = {
   fruit: () => import('./fruit'),
   vegetables: () => import('./vegetables'),
   baking: () => import('./baking'),

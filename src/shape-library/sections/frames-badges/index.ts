@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const framesBadges: SectionLoaders = {
+export const framesBadges: SectionLoaders<'framesBadges'> = {
   frames: () => import('./frames'),
   badges: () => import('./badges'),
   banners: () => import('./banners'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const geometry: SectionLoaders = {
+export const geometry: SectionLoaders<'geometry'> = {
   basics: () => import('./basics'),
   stars: () => import('./stars'),
   angular: () => import('./angular'),

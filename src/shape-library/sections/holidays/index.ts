@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const holidays: SectionLoaders = {
+export const holidays: SectionLoaders<'holidays'> = {
   newYear: () => import('./new-year'),
   lunarNewYear: () => import('./lunar-new-year'),
   valentine: () => import('./valentine'),

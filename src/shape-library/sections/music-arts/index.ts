@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const musicArts: SectionLoaders = {
+export const musicArts: SectionLoaders<'musicArts'> = {
   instruments: () => import('./instruments'),
   photography: () => import('./photography'),
   musicSymbols: () => import('./music-symbols'),

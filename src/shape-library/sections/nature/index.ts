@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const nature: SectionLoaders = {
+export const nature: SectionLoaders<'nature'> = {
   bouquets: () => import('./bouquets'),
   cacti: () => import('./cacti'),
   floralCorners: () => import('./floral-corners'),

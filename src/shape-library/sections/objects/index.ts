@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const objects: SectionLoaders = {
+export const objects: SectionLoaders<'objects'> = {
   tools: () => import('./tools'),
   machinery: () => import('./machinery'),
   transport: () => import('./transport'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const ocean: SectionLoaders = {
+export const ocean: SectionLoaders<'ocean'> = {
   fish: () => import('./fish'),
   sealife: () => import('./sealife'),
   whales: () => import('./whales'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const people: SectionLoaders = {
+export const people: SectionLoaders<'people'> = {
   faceparts: () => import('./face-parts'),
   monsters: () => import('./monsters'),
   peopleFamilies: () => import('./people-families'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const seasons: SectionLoaders = {
+export const seasons: SectionLoaders<'seasons'> = {
   spring: () => import('./spring'),
   summer: () => import('./summer'),
   autumn: () => import('./autumn'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const sportsOutdoors: SectionLoaders = {
+export const sportsOutdoors: SectionLoaders<'sportsOutdoors'> = {
   sports: () => import('./sports'),
   ballSports: () => import('./ball-sports'),
   outdoors: () => import('./outdoors'),

@@ -1,6 +1,6 @@
 import type { SectionLoaders } from '../loaders'
 
-export const symbolsCulture: SectionLoaders = {
+export const symbolsCulture: SectionLoaders<'symbolsCulture'> = {
   tattoo: () => import('./tattoo'),
   celtic: () => import('./celtic'),
   western: () => import('./western'),
