@@ -1,3 +1,4 @@
+import { commandKey } from '../../shared/command-key'
 import { isTextField, isTextKey, matchesAccelerator } from './keys'
 
 /**
@@ -30,8 +31,8 @@ export class Accelerators {
   silenceBrowser(event: KeyboardEvent) {
     const isText = isTextField(event.composedPath()[0]) || !getSelection()?.isCollapsed
     if (isText && isTextKey(event, this.isMac)) return
-    if (event.altKey && (event.key === 'F4' || event.key === 'Tab')) return
-    if (event.metaKey && 'qhm'.includes(event.key)) return
+    if (event.altKey && ['F4', 'Tab', ' '].includes(event.key)) return
+    if (event.metaKey && (event.ctrlKey || 'qhm'.includes(commandKey(event)))) return
     const isCommand = event.ctrlKey || event.metaKey || event.altKey
     if (isCommand || /^F\d+$/.test(event.key)) event.preventDefault()
   }

@@ -1,8 +1,8 @@
 // Which key press an accelerator of the menu means, and which ones a text field keeps for itself.
+import { commandKey, type PressedKey } from '../../shared/command-key'
 
 /** What of a key press matters; a KeyboardEvent is one. */
-export interface KeyPress {
-  key: string
+export interface KeyPress extends PressedKey {
   code: string
   ctrlKey: boolean
   metaKey: boolean
@@ -25,31 +25,26 @@ export function matchesAccelerator(accelerator: string, press: KeyPress, isMac: 
   const key = KEY_NAMES[word] ?? word
   const has = (...names: string[]) => names.some((name) => words.includes(name))
   const either = has('cmdorctrl', 'commandorcontrol')
-  const pressed = pressedKey(press)
   return (
-    pressed === key &&
+    commandKey(press) === key &&
     press.ctrlKey === (has('ctrl', 'control') || (either && !isMac)) &&
     press.metaKey === (has('cmd', 'command', 'meta', 'super') || (either && isMac)) &&
     press.altKey === has('alt', 'option') &&
-    // Where "+" and "=" lie differs between keyboards, and with it whether Shift is held.
-    (key === '=' || press.shiftKey === has('shift'))
+    // Where signs and digits lie differs between keyboards, and with it whether Shift is held.
+    (/^[\d+=,-]$/.test(press.key) || press.shiftKey === has('shift'))
   )
 }
 
-/** The key's name; on keyboards of other scripts, the Latin letter that is printed beside. */
-function pressedKey({ key, code }: KeyPress): string {
-  if (key === '+') return '='
-  const letter = /^Key([A-Z])$/.exec(code)?.[1]
-  return key.length === 1 && key > '\x7f' && letter ? letter.toLowerCase() : key.toLowerCase()
-}
-
-/** Copy, paste, undo, the caret's moves: a text field's own, whatever the menu says. */
+/** What types, moves the caret, copies, pastes or undoes: a text field's own, whatever the menu says. */
 export function isTextKey(press: KeyPress, isMac: boolean): boolean {
-  const { ctrlKey, metaKey, altKey } = press
-  if (!ctrlKey && !metaKey && !altKey) return !/^F\d+$/.test(press.key)
-  if (/^(Arrow|Home$|End$|Backspace$|Delete$)/.test(press.key)) return true
-  const isCommand = isMac ? metaKey && !ctrlKey : ctrlKey && !metaKey
-  return isCommand && !altKey && 'acvxyz'.includes(pressedKey(press))
+  const { key, code, ctrlKey, metaKey, altKey } = press
+  if (!ctrlKey && !metaKey && !altKey) return !/^F\d+$/.test(key)
+  if (/^(Arrow|Home$|End$|Backspace$|Delete$|Insert$)/.test(key)) return true
+  // On a Mac, Option types "@" and "€", and Ctrl moves the caret. AltGr types them elsewhere, and can look like Ctrl+Alt.
+  if (isMac ? !metaKey : ctrlKey && altKey) return key.length === 1 || key === 'Dead'
+  // Windows types a character by its number on the keypad.
+  if (altKey) return !ctrlKey && code.startsWith('Numpad')
+  return ctrlKey !== metaKey && metaKey === isMac && 'acvxyz'.includes(commandKey(press))
 }
 
 const NOT_TEXT = new Set([

@@ -1,4 +1,5 @@
 // The name field of a tab: what it begins with, and what comes of it.
+import { commandKey } from '../../shared/command-key'
 import { cleanDesignName } from '../../shared/document/design-name'
 
 /** A design without a name of its own shows its file's, and is offered the stem of it. */
@@ -10,12 +11,14 @@ export function renameOutcome(start: string, typed: string): string | null {
   return name === cleanDesignName(start) ? null : name
 }
 
-/** With Ctrl or Cmd held, any other key is a command and ends the typing. */
+/** With Ctrl or Cmd held, any other key is a command and ends the typing. AltGr, which types, can look like Ctrl+Alt. */
 const FIELD_CTRL_KEYS = new Set([
   ...['a', 'c', 'v', 'x', 'z', 'y'],
   ...['arrowleft', 'arrowright', 'backspace', 'delete', 'home', 'end'],
   ...['control', 'meta', 'shift', 'alt'],
 ])
 
-export const endsTyping = ({ key, ctrlKey, metaKey }: Pick<KeyboardEvent, 'key' | 'ctrlKey' | 'metaKey'>) =>
-  (ctrlKey || metaKey) && !FIELD_CTRL_KEYS.has(key.toLowerCase())
+type FieldKey = Pick<KeyboardEvent, 'key' | 'keyCode' | 'ctrlKey' | 'metaKey' | 'altKey'>
+
+export const endsTyping = (event: FieldKey): boolean =>
+  (event.ctrlKey || event.metaKey) && !event.altKey && !FIELD_CTRL_KEYS.has(commandKey(event))

@@ -21,8 +21,10 @@ it('offers a design the name it shows, and sends a name only when it is another'
 })
 
 it('leaves the field its own keys, and ends the typing at a command', () => {
-  const ctrl = (key: string) => endsTyping({ key, ctrlKey: true, metaKey: false })
-  expect(['A', 'z', 'ArrowLeft', 'Shift', 's', 'Tab'].map(ctrl)).toEqual([
+  const ctrl = (key: string) =>
+    endsTyping({ key, keyCode: 0, ctrlKey: true, metaKey: false, altKey: key === '@' })
+  expect(['A', 'z', 'ArrowLeft', 'Shift', '@', 's', 'Tab'].map(ctrl)).toEqual([
+    false,
     false,
     false,
     false,

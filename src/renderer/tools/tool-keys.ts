@@ -1,4 +1,5 @@
-// The keys of the tools. They go by their place on the keyboard, so that they are where the tips say on every layout.
+// The keys of the tools. Their plain letters go by their place on the keyboard: the hand finds them on every layout.
+import { commandKey } from '../../shared/command-key'
 import { nudgeStepUnits } from '../preferences/preferences'
 import { armTool, getTool, onToolChanged } from '../tool-kit/armed-tool'
 import { getToolState, goOn } from '../tool-kit/current-state'
@@ -33,15 +34,16 @@ const ARROWS: Readonly<Record<string, readonly [number, number]>> = {
 }
 
 /** True when the key was used up. */
-function press({ code, shiftKey, altKey, ctrlKey, metaKey }: KeyboardEvent): boolean {
+function press(event: KeyboardEvent): boolean {
+  const { code, shiftKey, altKey, ctrlKey, metaKey } = event
   const isCommand = ctrlKey || metaKey
-  if (isCommand && code === 'KeyG') {
+  if (isCommand && commandKey(event) === 'g') {
     if (shiftKey) ungroupSelection()
     else groupSelection()
     return true
   }
   if (code.startsWith('Key')) {
-    if (!altKey && !isCommand) pressLetter(code)
+    if (!altKey && !isCommand && !event.getModifierState('AltGraph')) pressLetter(code)
     return false
   }
   const state = getToolState()

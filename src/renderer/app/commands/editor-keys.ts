@@ -1,5 +1,5 @@
-// The keys of the editor's commands. They go by their place on the keyboard, so that they are where the menu says on
-// every layout. Tools have keys of their own.
+// The keys of the editor's commands. Tools have keys of their own.
+import { commandKey } from '../../../shared/command-key'
 import type { SewOrderMove } from '../../../shared/document/edits/sew-order-moves'
 import { getSelection } from '../../document/selection'
 import { moveSelection } from '../../editing/sewing-order'
@@ -19,15 +19,15 @@ const move = (to: SewOrderMove) => () => moveSelection(to)
 
 /** With Ctrl, or Cmd. */
 const COMMAND_KEYS: Readonly<Record<string, CommandKey>> = {
-  KeyA: { run: selectAll },
-  KeyC: { run: copy, needsSelection: true },
-  KeyX: { run: cut, needsSelection: true },
-  KeyV: { run: paste },
-  KeyD: { run: duplicate, needsSelection: true },
-  KeyZ: { run: undo, withShift: redo },
-  KeyY: { run: redo },
-  PageUp: { run: move('earlier'), withShift: move('first'), needsSelection: true },
-  PageDown: { run: move('later'), withShift: move('last'), needsSelection: true },
+  a: { run: selectAll },
+  c: { run: copy, needsSelection: true },
+  x: { run: cut, needsSelection: true },
+  v: { run: paste },
+  d: { run: duplicate, needsSelection: true },
+  z: { run: undo, withShift: redo },
+  y: { run: redo },
+  pageup: { run: move('earlier'), withShift: move('first'), needsSelection: true },
+  pagedown: { run: move('later'), withShift: move('last'), needsSelection: true },
 }
 
 export function followEditorKeys(): () => void {
@@ -43,7 +43,7 @@ export function followEditorKeys(): () => void {
     guardAlt(window),
     onEditorKey((event) => {
       if (!event.ctrlKey && !event.metaKey) return
-      const key = COMMAND_KEYS[event.code]
+      const key = COMMAND_KEYS[commandKey(event)]
       if (!key || event.altKey || (key.needsSelection && !getSelection().length)) return
       event.preventDefault()
       void runCommand((event.shiftKey && key.withShift) || key.run)

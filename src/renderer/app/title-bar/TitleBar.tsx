@@ -1,9 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
+import { commandKey } from '../../../shared/command-key'
 import { BrandMark, BrandWordmark } from '../../brand/Brand'
 import { appBridge } from '../../bridge'
 import { useTranslation } from '../../localisation'
 import { useAppearance } from '../../theme/appearance-store'
-import { classes, Layer, onEditorKey, tipAttributes } from '../../ui'
+import { classes, IS_MAC, Layer, onEditorKey, tipAttributes } from '../../ui'
 import { MenuLevels } from '../../ui/layers/Menu'
 import { firstRow, type MenuRows, menuKey, menuTyped } from '../../ui/layers/menu-rows'
 import { useTyped } from '../../ui/use-typed'
@@ -58,8 +59,10 @@ export function TitleBar({ onAbout }: TitleBarProps) {
     () =>
       onEditorKey(
         (event) => {
+          // There the key types.
+          if (IS_MAC) return
           if (!event.altKey || event.ctrlKey || event.metaKey || event.shiftKey || event.repeat) return
-          const index = menus.findIndex(({ mnemonic }) => mnemonic === event.key.toLowerCase())
+          const index = menus.findIndex(({ mnemonic }) => mnemonic === commandKey(event))
           if (index < 0) return
           event.preventDefault()
           openMenu(index, true)

@@ -12,13 +12,13 @@ it.each([
   ['BUTTON', 'button', 'Enter', false],
 ])('in %s %s the key "%s" is the field’s own: %s', (tagName, type, key, own) => {
   const target = { tagName, type } as unknown as EventTarget
-  expect(keyBelongsToField({ target, key, code: key })).toBe(own)
+  expect(keyBelongsToField({ target, key, keyCode: 0, code: key })).toBe(own)
 })
 
 it('leaves undo to the editor while nothing is typed in a field', () => {
   const undo = (unedited?: string) => {
     const target = { tagName: 'INPUT', type: 'text', dataset: { unedited } } as unknown as EventTarget
-    return keyBelongsToField({ target, key: 'z', code: 'KeyZ', ctrlKey: true })
+    return keyBelongsToField({ target, key: 'z', keyCode: 90, code: 'KeyY', ctrlKey: true })
   }
   expect([undo(), undo('true')]).toEqual([true, false])
 })
