@@ -1,5 +1,6 @@
 import type { PageSide } from '../../../bridge/operation'
-import type { FileRequest, FolderView } from '../../dialogs/dialog-records'
+import { commandKey } from '../../../shared/command-key'
+import type { FileRequest, FolderEntry, FolderView } from '../../dialogs/dialog-records'
 import type { HostOperations } from '../../host-operations'
 import { showCard } from './card'
 import { element } from './element'
@@ -84,7 +85,7 @@ export class FileDialog {
 
   takeKey(event: KeyboardEvent) {
     const target = event.composedPath()[0] as HTMLElement
-    const isCommand = event.ctrlKey || event.metaKey
+    const isCommand = (event.ctrlKey || event.metaKey) && !event.altKey
     const act = this.keyAction(event, target, isCommand)
     if (!act) return
     event.preventDefault()
@@ -93,7 +94,7 @@ export class FileDialog {
 
   private keyAction(event: KeyboardEvent, target: HTMLElement, isCommand: boolean): (() => void) | null {
     const { key, altKey, shiftKey } = event
-    const letter = key.toLowerCase()
+    const letter = commandKey(event)
     if (isCommand && letter === 'l') return () => this.path.edit()
     if (isCommand && shiftKey && letter === 'n' && this.mayCreate) return () => void this.createFolder()
     if (altKey && key === 'ArrowUp') return () => this.goUp()
@@ -204,9 +205,9 @@ export class FileDialog {
     if (wasTyped || this.request.purpose !== 'save') this.list.focus()
   }
 
-  /** A full path stays as it is; anything else is meant to be in this folder. */
-  private inFolder(path: string): string {
-    return /^([/\\~]|[a-z]:)/i.test(path) ? path : `${this.folder.path}/${path}`
+  /** A full path that was typed stays as it is; anything else is meant to be in this folder. */
+  private inFolder(typed: string): string {
+    return /^([/\\]|~(?=[/\\]|$)|[a-z]:)/i.test(typed) ? typed : `${this.folder.path}/${typed}`
   }
 
   private goUp() {
@@ -235,19 +236,21 @@ export class FileDialog {
 
   private openSelection() {
     const [entry] = this.list.selection
-    if (entry?.isFolder) void this.visit(this.inFolder(entry.name))
+    if (entry?.isFolder) void this.visit(`${this.folder.path}/${entry.name}`)
     else if (entry) void this.choose()
   }
 
   /** What the user means: the field's text when it was typed, else the selected entries. */
   private chosenNames(): string[] {
     const { selection } = this.list
-    if (this.request.purpose === 'folder') return selection.map(({ name }) => name)
-    const files = selection.filter(({ isFolder }) => !isFolder).map(({ name }) => name)
+    // A name alone can mean another place, as "~" does.
+    const inFolder = ({ name }: FolderEntry) => `./${name}`
+    if (this.request.purpose === 'folder') return selection.map(inFolder)
+    const files = selection.filter(({ isFolder }) => !isFolder).map(inFolder)
     const typed = this.name.value.trim()
     if (files.length && this.name.value === this.namesOfSelection) return files
     if (typed) return [typed]
-    return selection.map(({ name }) => name)
+    return selection.map(inFolder)
   }
 
   private async choose(names = this.chosenNames(), mayReplace = false): Promise<void> {

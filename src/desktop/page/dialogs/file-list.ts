@@ -1,3 +1,4 @@
+import { commandKey } from '../../../shared/command-key'
 import type { FolderEntry } from '../../dialogs/dialog-records'
 import { element } from './element'
 import { type IconName, icon } from './icons'
@@ -94,11 +95,7 @@ export class FileList {
     }
     if (event.key in targets && !event.altKey) {
       this.goTo(Math.min(last, Math.max(0, targets[event.key])), event.shiftKey)
-    } else if (
-      event.key.toLowerCase() === 'a' &&
-      (event.ctrlKey || event.metaKey) &&
-      this.options.severalAtOnce
-    ) {
+    } else if (commandKey(event) === 'a' && (event.ctrlKey || event.metaKey) && this.options.severalAtOnce) {
       this.select(this.entries.filter(({ isFolder }) => !isFolder).map(({ name }) => name))
     } else if (event.key.length === 1 && !event.ctrlKey && !event.metaKey && !event.altKey) {
       this.find(event.key, event.timeStamp)
