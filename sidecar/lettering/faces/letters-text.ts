@@ -26,7 +26,7 @@ export function readLetters(text: string): LettersText {
   let capHeight = 0
   let lockOnStitch = false
   let strokes: string[] = []
-  for (const line of text.split('\n')) {
+  for (const line of text.split(/\r?\n/)) {
     const head = HEAD.exec(line)
     const [word, value, ...pairs] = line.split(' ')
     if (line.startsWith('  ')) strokes.push(line.trim())
