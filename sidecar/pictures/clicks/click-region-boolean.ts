@@ -15,6 +15,7 @@ import { ringRedrawer } from '../../../src/shared/outlines/areas/drawn-lines'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import type {
+  AreaRefusal,
   ClickBooleanAnswer,
   ClickBooleanRequest,
   ClickedOutline,
@@ -27,7 +28,7 @@ const SMALLEST_AREA = 0.3 * UNITS_PER_MM ** 2
 /** As near as curves are fitted to a picture. */
 const CURVES_WITHIN = 0.1 * UNITS_PER_MM
 
-const refused = (reason: string): ClickBooleanAnswer => ({ ok: false, reason })
+const refused = (reason: AreaRefusal): ClickBooleanAnswer => ({ ok: false, reason })
 
 export function clickRegionBoolean({ op, shape, region }: ClickBooleanRequest): ClickBooleanAnswer {
   if (!isBlockType(shape.type) || !shape.closed || shape.points.length < 3) return refused('not-a-block')
@@ -70,12 +71,12 @@ export function clickRegionBoolean({ op, shape, region }: ClickBooleanRequest): 
   return { ok: true, pieces }
 }
 
-function addingRefused(block: readonly Region[], clicked: readonly Region[]): string | null {
+function addingRefused(block: readonly Region[], clicked: readonly Region[]): AreaRefusal | null {
   if (regionsIntersection(block, clicked).length === 0) return 'not-touching'
   return solidParts(regionsDifference(clicked, block)).length === 0 ? 'already-in' : null
 }
 
-function cuttingRefused(block: readonly Region[], clicked: readonly Region[]): string | null {
+function cuttingRefused(block: readonly Region[], clicked: readonly Region[]): AreaRefusal | null {
   if (solidParts(regionsIntersection(block, clicked)).length === 0) return 'not-inside'
   return solidParts(regionsDifference(block, clicked)).length === 0 ? 'nothing-left' : null
 }

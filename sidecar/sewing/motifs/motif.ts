@@ -1,4 +1,5 @@
 // Motifs: small figures that the thread of a line goes round on its way. Lines and fills of motifs share their drawings.
+import type { PATTERNS } from '../../../src/shared/document/settings/sew-types'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 
 /** The usual size of a motif, in document units. */
@@ -51,7 +52,7 @@ function star(): Motif {
 
 const ARM = 0.18
 
-const motifs: Readonly<Record<string, Motif>> = {
+const motifs: Readonly<Record<(typeof PATTERNS.motifPatterns)[number], Motif>> = {
   cross: mirrored([
     [0, -ARM],
     [0.5 - ARM, -ARM],
@@ -70,7 +71,8 @@ const motifs: Readonly<Record<string, Motif>> = {
 }
 
 /** The motif of a pattern; the first one without a pattern. */
-export const motifOf = (patternId: string | null): Motif => motifs[patternId ?? ''] ?? motifs.cross
+export const motifOf = (patternId: string | null): Motif =>
+  motifs[patternId as keyof typeof motifs] ?? motifs.cross
 
 /** Longer edges are sewn in several stitches, in document units. */
 const LONGEST_EDGE = 28

@@ -1,4 +1,5 @@
 // A closed fill whose needle points draw a pattern: where rows break at the same places, the cloth of thread shows a line.
+import type { PATTERNS } from '../../../src/shared/document/settings/sew-types'
 import type { Body } from '../body'
 import type { RowBreaks } from '../rows/back-and-forth'
 import { coverRows } from '../rows/cover-rows'
@@ -20,7 +21,9 @@ function repeated(step: number, at: number, from: number, to: number): number[] 
   return places
 }
 
-const patterns: Readonly<Record<string, (pitch: number) => DrawnBreaks>> = {
+type DrawnPattern = Exclude<(typeof PATTERNS.fillPatterns)[number], 'standard'>
+
+const patterns: Readonly<Record<DrawnPattern, (pitch: number) => DrawnBreaks>> = {
   /** A wall: joints between the bricks, and a row of short stitches between the courses. */
   brick: (pitch) => (height, from, to) => {
     const course = Math.floor(height / COURSE + 0.5)
@@ -51,7 +54,7 @@ export function sewProgrammableFill(body: Body): void {
   const { settings } = body
   const direction = fillDirection(body)
   const cover = coverRows(body, direction)
-  const pattern = patterns[settings.patternId ?? '']?.(settings.pitch)
+  const pattern = patterns[settings.patternId as DrawnPattern]?.(settings.pitch)
   if (!pattern) {
     sewTatami(body, cover)
     return

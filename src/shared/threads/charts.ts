@@ -9,7 +9,7 @@ export const CHART_IDS = ['quendleUniversal', 'brotherPec', 'janomeJef'] as cons
 export type BuiltInChartId = (typeof CHART_IDS)[number]
 
 /** Includes charts that no longer ship: designs still name them, and an import of that name brings them back. */
-const BUILT_IN_CHART_NAMES: Readonly<Record<string, string>> = {
+const BUILT_IN_CHART_NAMES: Readonly<Record<BuiltInChartId, string> & Record<string, string>> = {
   quendleUniversal: 'Quendle Universal',
   isacord: 'Isacord Polyester',
   madeiraPolyneon: 'Madeira Polyneon',

@@ -34,13 +34,18 @@ export interface ClickedOutline {
   readonly holeCornerNodes: readonly (readonly number[])[]
 }
 
-interface Refusal {
+/** Why an area makes no block, or doesn't change one. */
+export type AreaRefusal =
+  'empty' | 'too small' | 'already-in' | 'not-touching' | 'not-inside' | 'nothing-left' | 'not-a-block'
+
+interface Refusal<Reason extends string> {
   readonly ok: false
-  readonly reason: string
+  readonly reason: Reason
 }
 
 /** The largest part of the mask, and how many parts it has. */
-export type ClickTraceAnswer = ({ readonly ok: true; readonly pieces: number } & ClickedOutline) | Refusal
+export type ClickTraceAnswer =
+  ({ readonly ok: true; readonly pieces: number } & ClickedOutline) | Refusal<AreaRefusal>
 
 export interface PairedRails {
   readonly railA: readonly Point[]
@@ -57,7 +62,7 @@ export interface StrokePieces {
   }[]
 }
 
-export type StrokeAnswer = ({ readonly ok: true } & StrokePieces) | Refusal
+export type StrokeAnswer = ({ readonly ok: true } & StrokePieces) | Refusal<string>
 
 /** Columns in sewing order, then what is left over and no stroke. */
 export type LetterColumnsAnswer = ({ readonly ok: true } & StrokePieces) | { readonly ok: false }
@@ -69,4 +74,5 @@ export interface ClickBooleanRequest {
 }
 
 /** The first piece is the changed object. */
-export type ClickBooleanAnswer = { readonly ok: true; readonly pieces: readonly ClickedOutline[] } | Refusal
+export type ClickBooleanAnswer =
+  { readonly ok: true; readonly pieces: readonly ClickedOutline[] } | Refusal<AreaRefusal>

@@ -1,4 +1,5 @@
 // Moving, scaling, turning, mirroring and aligning objects. A word's record moves when all its letters do.
+import type { CommandPayload } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { alignUnits } from '../../../shared/document/edits/align-units'
 import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/edits/moved'
@@ -61,7 +62,9 @@ function distributed(units: readonly AlignedUnit[], axis: 'x' | 'y'): Map<Aligne
   )
 }
 
-const ALIGNMENTS: Record<string, (all: Box, unit: Box) => Move> = {
+type AlignMode = Exclude<CommandPayload<'AlignShapes'>['mode'], `distribute${string}`>
+
+const ALIGNMENTS: Readonly<Record<AlignMode, (all: Box, unit: Box) => Move>> = {
   alignLeft: (all, unit) => [all.minX - unit.minX, 0],
   alignRight: (all, unit) => [all.maxX - unit.maxX, 0],
   alignTop: (all, unit) => [0, all.minY - unit.minY],

@@ -1,6 +1,7 @@
+import type { AreaRefusal } from '../../../shared/tracing/clicked-area'
 import { t } from '../../localisation'
 
-const REFUSALS: Readonly<Record<string, string>> = {
+const REFUSALS: Readonly<Record<AreaRefusal, string>> = {
   empty: 'nothingTraceThere',
   'too small': 'areaTooSmallSew',
   'already-in': 'areaAlreadyPartSelectedBlock',
@@ -13,5 +14,5 @@ const REFUSALS: Readonly<Record<string, string>> = {
 /** Why the engine made nothing of a clicked area, in the user's words. */
 export const clickRefusal = (reason: string): string =>
   Object.hasOwn(REFUSALS, reason)
-    ? t(`app.clickRefusal.${REFUSALS[reason]}`)
+    ? t(`app.clickRefusal.${REFUSALS[reason as AreaRefusal]}`)
     : t('app.clickRefusal.notDoneReason', { reason })
