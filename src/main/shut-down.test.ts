@@ -12,6 +12,7 @@ vi.mock('./files/session')
 
 const answers: number[] = []
 const done: string[] = []
+vi.spyOn(process, 'getActiveResourcesInfo').mockReturnValue([])
 const exit = vi.spyOn(process, 'exit').mockImplementation((() => {}) as never)
 
 /** An open design whose recovery copy tells what became of it. */

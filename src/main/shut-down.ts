@@ -1,4 +1,6 @@
+import { setTimeout as after } from 'node:timers/promises'
 import { desktop } from './desktop'
+import { everythingWritten } from './disk/under-way'
 import { editsIn } from './editing/edits-in-hand'
 import { stopSidecar } from './engine'
 import { writeSessionSync } from './files/session'
@@ -12,6 +14,10 @@ import { closeWindow } from './window/main-window'
 
 /** The user settled every unsaved design, so that their recovery copies may go. */
 let closeConfirmed = false
+/** When the system ends the application, nobody can be asked about files that take longer. */
+const LONGEST_WRITE_MS = 5_000
+const LAST_ANSWERS_MS = 1_000
+
 let asking: Promise<boolean> | null = null
 let ending: Promise<void> | null = null
 
@@ -34,6 +40,7 @@ export function mayClose(): Promise<boolean> {
 async function settleEverything(): Promise<boolean> {
   if (closeConfirmed) return true
   await Promise.all(designTabs.all().map(({ bus }) => editsIn(bus)))
+  await everythingWritten()
   const unsaved = designTabs.all().filter((tab) => tab.bus.isDirty())
   if (!unsaved.length) return true
   if (!(await settleUnsaved(unsaved, 'quitting'))) return false
@@ -60,13 +67,23 @@ export function endApplication(): Promise<void> {
 
 async function takeDown() {
   log.info('[app] Quitting')
-  await Promise.all([attempt(closeWindow), attempt(stopSidecar)])
+  const written = Promise.race([everythingWritten(), after(LONGEST_WRITE_MS, null, { ref: false })])
+  await Promise.all([attempt(closeWindow), attempt(() => written.then(stopSidecar))])
   await attempt(updates.shutdownUpdates)
   await attempt(writeSession)
   await attempt(writeLastChanges)
   await attempt(settleRecoveryCopies)
   await attempt(removeStagedPhotos)
   await attempt(() => desktop.close())
+  await leave()
+}
+
+/** A process can't end by itself while it waits for a disk: one that never answers doesn't hold it. */
+async function leave() {
+  const waits = () => process.getActiveResourcesInfo().some((resource) => resource.startsWith('FSReq'))
+  const last = Date.now() + LAST_ANSWERS_MS
+  while (waits() && Date.now() < last) await after(20)
+  if (waits()) process.kill(process.pid, 'SIGKILL')
   process.exit()
 }
 

@@ -36,6 +36,10 @@ export const dialogs = {
   replaceNewerMessage: 'Eine neuere Version von Quendle Studio hat {{file}} geschrieben.',
   replaceNewerDetail:
     'Wenn Sie die Datei ersetzen, verliert sie die Einstellungen, die nur die neuere Version kennt. Speichern Sie dieses Design unter einem anderen Namen, um beide zu behalten.',
+  changedDesignTitle: 'Inzwischen geändert',
+  replaceChangedMessage: '{{file}} wurde geändert, seit Sie die Datei geöffnet haben.',
+  replaceChangedDetail:
+    'Wenn Sie die Datei ersetzen, gehen diese Änderungen verloren. Speichern Sie dieses Design unter einem anderen Namen, um beide zu behalten.',
   replace: 'Ersetzen',
   saveAs: 'Speichern unter…',
   saveFailedTitle: 'Speichern fehlgeschlagen',

@@ -37,6 +37,10 @@ export const dialogs = {
   replaceNewerMessage: 'A newer version of Quendle Studio wrote {{file}}.',
   replaceNewerDetail:
     'If you replace it, it loses the settings that only the newer version knows. Save this design under another name to keep both.',
+  changedDesignTitle: 'Changed in the Meantime',
+  replaceChangedMessage: '{{file}} was changed since you opened it.',
+  replaceChangedDetail:
+    'If you replace it, those changes are lost. Save this design under another name to keep both.',
   replace: 'Replace',
   saveAs: 'Save As…',
   saveFailedTitle: 'Save Failed',

@@ -38,6 +38,10 @@ export const dialogs = {
   replaceNewerMessage: 'Una versión más reciente de Quendle Studio escribió {{file}}.',
   replaceNewerDetail:
     'Si lo sustituyes, perderá los ajustes que solo conoce la versión más reciente. Para conservar los dos, guarda este diseño con otro nombre.',
+  changedDesignTitle: 'Modificado entretanto',
+  replaceChangedMessage: '{{file}} se ha modificado desde que lo abriste.',
+  replaceChangedDetail:
+    'Si lo sustituyes, se perderán esos cambios. Para conservar los dos, guarda este diseño con otro nombre.',
   replace: 'Sustituir',
   saveAs: 'Guardar como…',
   saveFailedTitle: 'Error al guardar',

@@ -37,6 +37,10 @@ export const dialogs = {
   replaceNewerMessage: 'Une version plus récente de Quendle Studio a écrit {{file}}.',
   replaceNewerDetail:
     'Si vous le remplacez, il perdra les réglages que seule la version plus récente connaît. Enregistrez ce design sous un autre nom pour garder les deux.',
+  changedDesignTitle: 'Modifié entre-temps',
+  replaceChangedMessage: "{{file}} a été modifié depuis que vous l'avez ouvert.",
+  replaceChangedDetail:
+    'Si vous le remplacez, ces modifications seront perdues. Enregistrez ce design sous un autre nom pour garder les deux.',
   replace: 'Remplacer',
   saveAs: 'Enregistrer sous…',
   saveFailedTitle: "Échec de l'enregistrement",

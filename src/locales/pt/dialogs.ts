@@ -37,6 +37,10 @@ export const dialogs = {
   replaceNewerMessage: 'Uma versão mais recente do Quendle Studio gravou {{file}}.',
   replaceNewerDetail:
     'Se você o substituir, ele perde as configurações que só a versão mais recente conhece. Salve este projeto com outro nome para manter os dois.',
+  changedDesignTitle: 'Modificado nesse meio-tempo',
+  replaceChangedMessage: '{{file}} foi modificado desde que você o abriu.',
+  replaceChangedDetail:
+    'Se você o substituir, essas alterações serão perdidas. Salve este projeto com outro nome para manter os dois.',
   replace: 'Substituir',
   saveAs: 'Salvar como…',
   saveFailedTitle: 'Falha ao salvar',

@@ -85,14 +85,15 @@ async function artworkFiles(folder: string): Promise<string[]> {
 }
 
 /** Files of one name get their numbers in the order of the folder, whichever is done first. */
-function makeDesign(
+async function makeDesign(
   filename: string,
   { inputFolder, outputFolder, exportFormat, targetSizeMm }: BatchRequest,
   names: RunNames,
 ): Promise<BatchDesign> {
   const { name } = path.parse(filename)
-  const qndlPath = names(outputFolder, name, '.qndl')
-  const exportPath = names(outputFolder, name, `.${exportFormat}`)
+  const [qndlPath, exportPath] = await Promise.all(
+    ['.qndl', `.${exportFormat}`].map((extension) => names(outputFolder, name, extension)),
+  )
   return whileWritten([qndlPath, exportPath], async () => {
     const artwork = await readArtwork(path.join(inputFolder, filename), targetSizeMm)
     const design = await digitizeArtwork(artwork, targetSizeMm)

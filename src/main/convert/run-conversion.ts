@@ -1,4 +1,4 @@
-import { mkdirSync } from 'node:fs'
+import { mkdir } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
 import type {
@@ -93,11 +93,14 @@ async function convert(
   names: RunNames,
 ): Promise<ConvertFileStatus & { status: 'done' | 'failed' }> {
   try {
-    const outputs = job.formats.map((format) => {
-      const folder = path.join(job.outputFolder, outputSubFolder(file, job, format))
-      mkdirSync(folder, { recursive: true })
-      return { format, path: names(folder, path.parse(file.filePath).name, `.${format}`) }
-    })
+    const outputs = await Promise.all(
+      job.formats.map(async (format) => {
+        const folder = path.join(job.outputFolder, outputSubFolder(file, job, format))
+        const output = await names(folder, path.parse(file.filePath).name, `.${format}`)
+        await mkdir(folder, { recursive: true })
+        return { format, path: output }
+      }),
+    )
     const { source, results } = await whileWritten(
       outputs.map((output) => output.path),
       () => callSidecar<EngineAnswer>('convertStitchFile', { input_path: file.filePath, outputs }),

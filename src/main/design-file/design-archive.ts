@@ -1,6 +1,6 @@
-import { readFile } from 'node:fs/promises'
 import { crc32 } from 'node:zlib'
 import { unzipSync } from 'fflate'
+import { readWholeFile } from '../../node/read-file'
 import { mainT } from '../localisation'
 
 /**
@@ -18,8 +18,10 @@ export interface DesignArchive {
   readonly isAltered: boolean
 }
 
-export async function openArchive(filePath: string): Promise<DesignArchive> {
-  const file = await readFile(filePath)
+export const openArchive = async (filePath: string): Promise<DesignArchive> =>
+  archiveOf(await readWholeFile(filePath))
+
+export function archiveOf(file: Buffer): DesignArchive {
   const checksums = unlessDamaged(() => entryChecksums(file))
   let isAltered = false
 

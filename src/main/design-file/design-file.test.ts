@@ -7,7 +7,7 @@ import { strFromU8, strToU8, unzipSync, zipSync } from 'fflate'
 import { afterAll, describe, expect, it } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
-import { isNewerDesignFile, loadQndl, readQndlThumbnail, saveQndl } from './design-file'
+import { fileInPlace, loadQndl, readQndlThumbnail, saveQndl } from './design-file'
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'design-file-'))
 const file = path.join(folder, 'rose.qndl')
@@ -54,7 +54,7 @@ describe('a design file', () => {
       threadChart: { chartId: 'janomeJef', autoMatch: true },
       beads: [{ size: 2 }],
     }
-    expect(await reopened(design)).toEqual({ design, damage: null, isNewer: false })
+    expect(await reopened(design)).toMatchObject({ design, damage: null, isNewer: false })
     expect(Object.keys(await entriesOf()).sort()).toEqual([
       'manifest.json',
       'photo-stitch-1.jpg',
@@ -129,10 +129,10 @@ describe('a newer file', () => {
     const loaded = await loadQndl(file)
     expect(loaded).toMatchObject({ isNewer: true, damage: null })
     expect(loaded.design.shapes).toEqual([first, second])
-    expect(await isNewerDesignFile(file)).toBe(true)
+    expect(await fileInPlace(file)).toEqual({ isNewer: true, content: loaded.content })
 
     const { design } = await reopened({ ...loaded.design, shapes: [first, second, third] })
-    expect(await isNewerDesignFile(file)).toBe(false)
+    expect(await fileInPlace(file)).toMatchObject({ isNewer: false })
     expect(design).toMatchObject({ beads: [{ size: 2 }], shapes: [first, second, third] })
     expect(design.laterRecords).toEqual([
       { list: 'shapes', formatVersion: 3, after: 'a', record: knot },

@@ -1,18 +1,28 @@
 // The design file, ".qndl": a zip archive with the design as a JSON manifest, its pictures and a thumbnail. Stitches are
 // not in it: they are made from the objects.
+import { hash } from 'node:crypto'
+import { readWholeFile } from '../../node/read-file'
+import { DiskSilent } from '../../node/unless-silent'
 import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { isRecord } from '../../shared/document/is-record'
 import { mainT } from '../localisation'
-import { type DesignArchive, openArchive } from './design-archive'
+import { archiveOf, type DesignArchive, openArchive } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
 import { MANIFEST, packDesign } from './pack-design'
 import { type DesignDamage, designFromStored } from './stored-design'
 
+/** Tells what a file holds from everything that somebody else may put there. */
+export type ContentMark = string
+
+const contentMark = (bytes: Uint8Array): ContentMark => hash('sha256', bytes)
+
 /** Writes the design to a file, in place of the one that is there. */
-export async function saveQndl(filePath: string, design: DesignDocument): Promise<void> {
-  await writeWholeFile(filePath, await packDesign(design))
+export async function saveQndl(filePath: string, design: DesignDocument): Promise<ContentMark> {
+  const file = await packDesign(design)
+  await writeWholeFile(filePath, file)
+  return contentMark(file)
 }
 
 export interface LoadedDesign {
@@ -21,11 +31,14 @@ export interface LoadedDesign {
   damage: DesignDamage | null
   /** The file is of a newer version than this one. */
   isNewer: boolean
+  content: ContentMark
 }
 
 /** Reads a design file. Its errors are worded for the user. The pictures may lie in an archive of their own. */
 export async function loadQndl(filePath: string, picturesPath?: string): Promise<LoadedDesign> {
-  const archive = await openArchive(filePath)
+  const file = await readWholeFile(filePath)
+  const content = contentMark(file)
+  const archive = archiveOf(file)
   const pictures = picturesPath ? await openArchive(picturesPath).catch(() => archive) : archive
   const { formatVersion, document, sourceImageFile, photoStitchFiles } = readManifest(archive)
   const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
@@ -52,16 +65,28 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
   )
   if (!loaded) throw new Error(mainT('files.damaged'))
   const isNewer = formatVersion > QNDL_FORMAT_VERSION
-  if (!archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer }
+  if (!archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
   // One wrong digit must not cost the whole design.
   const damage = loaded.damage ?? { objectsLeftOut: 0, settingsReplaced: false }
-  return { ...loaded, isNewer, damage: { ...damage, isAltered: true } }
+  return { ...loaded, isNewer, content, damage: { ...damage, isAltered: true } }
 }
 
-/** Whether a newer version wrote the file; false when there is none, or no design file. */
-export async function isNewerDesignFile(filePath: string): Promise<boolean> {
+/** What lies where a design is to be saved; null for nothing that can be read. A disk that doesn't answer is an error. */
+export async function fileInPlace(
+  filePath: string,
+): Promise<Pick<LoadedDesign, 'isNewer' | 'content'> | null> {
   try {
-    const manifest = (await openArchive(filePath)).text(MANIFEST) ?? ''
+    const file = await readWholeFile(filePath)
+    return { isNewer: isOfNewerVersion(file), content: contentMark(file) }
+  } catch (error) {
+    if (error instanceof DiskSilent) throw error
+    return null
+  }
+}
+
+function isOfNewerVersion(file: Buffer): boolean {
+  try {
+    const manifest = archiveOf(file).text(MANIFEST) ?? ''
     return Number(/"formatVersion":\s*(\d+)/.exec(manifest)?.[1]) > QNDL_FORMAT_VERSION
   } catch {
     return false

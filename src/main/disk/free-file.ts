@@ -1,51 +1,47 @@
 // Exports never overwrite anything: the plain name first, then the name with a number.
-import { existsSync } from 'node:fs'
+import { access } from 'node:fs/promises'
 import path from 'node:path'
-import { placeOf } from './same-path'
+import { unlessSilent } from '../../node/unless-silent'
+import { placeOf, writtenPlace } from './file-place'
 
 const MOST_NUMBERED = 999
 
 /** Files that are being written don't exist yet, but their names are taken. */
 const beingWritten = new Set<string>()
 
-/** The first name under which none of the files is there. */
-const freeName = (base: string, filesOf: (name: string) => readonly string[]): string =>
-  numberedName(base, (name) => filesOf(name).every((file) => !beingWritten.has(file) && !existsSync(file)))
-
-/** "rose", "rose_2", "rose_3" …: the first that is free. */
-function numberedName(base: string, isFree: (name: string) => boolean): string {
-  if (isFree(base)) return base
-  for (let number = 2; number <= MOST_NUMBERED; number++) {
-    const numbered = `${base}_${number}`
-    if (isFree(numbered)) return numbered
-  }
-  return `${base}_${Date.now()}`
+/** "rose", "rose_2", "rose_3" …, and at last one that nobody has. */
+function* numberedNames(base: string): Generator<string> {
+  yield base
+  for (let number = 2; number <= MOST_NUMBERED; number++) yield `${base}_${number}`
+  yield `${base}_${Date.now()}`
 }
 
-/** Has files of several kinds written at once, each under the first name that is free for it. */
-export async function writeFreeOfEach<T>(
-  folder: string,
-  base: string,
-  extensions: readonly string[],
-  write: (files: readonly string[]) => Promise<T>,
-): Promise<T> {
-  const files = extensions.map((extension) => {
-    const fileOf = (name: string) => path.join(folder, name + extension)
-    return fileOf(freeName(base, (name) => [fileOf(name)]))
-  })
-  return whileWritten(files, () => write(files))
-}
+const isThere = (file: string): Promise<boolean> =>
+  unlessSilent(file, () =>
+    access(file).then(
+      () => true,
+      () => false,
+    ),
+  )
 
-/** Has files written under one name that is free for all of them, and that nobody else gets meanwhile. */
+/** Has files written under the first name that is free for all of them, and that nobody else gets meanwhile. */
 export async function writeFreeFiles<T>(
   folder: string,
   base: string,
   fileNames: (name: string) => readonly string[],
   write: (name: string) => Promise<T>,
 ): Promise<T> {
-  const filesOf = (name: string) => fileNames(name).map((file) => path.join(folder, file))
-  const name = freeName(base, filesOf)
-  return whileWritten(filesOf(name), () => write(name))
+  for (const name of numberedNames(base)) {
+    const files = fileNames(name).map((file) => path.join(folder, file))
+    if (files.some((file) => beingWritten.has(file))) continue
+    // Taken before the disk is asked: others ask meanwhile.
+    const written = await whileWritten(files, async () => {
+      for (const file of files) if (await isThere(file)) return null
+      return { answer: await write(name) }
+    })
+    if (written) return written.answer
+  }
+  throw new Error(`No name is free for ${base} in ${folder}.`)
 }
 
 /** Nobody else gets the names of the files meanwhile. */
@@ -64,25 +60,76 @@ export const writeFreeFile = <T>(
   extension: string,
   write: (file: string) => Promise<T>,
 ): Promise<{ path: string; written: T }> =>
-  writeFreeOfEach(folder, base, [extension], async ([file]) => ({ path: file, written: await write(file) }))
+  writeFreeFiles(
+    folder,
+    base,
+    (name) => [name + extension],
+    async (name) => {
+      const file = path.join(folder, name + extension)
+      return { path: file, written: await write(file) }
+    },
+  )
+
+/** Has files of several kinds written at once, each under the first name that is free for it. */
+export async function writeFreeOfEach<T>(
+  folder: string,
+  base: string,
+  extensions: readonly string[],
+  write: (files: readonly string[]) => Promise<T>,
+): Promise<T> {
+  const [extension, ...others] = extensions
+  if (extension === undefined) return write([])
+  const { written } = await writeFreeFile(folder, base, extension, (file) =>
+    writeFreeOfEach(folder, base, others, (files) => write([file, ...files])),
+  )
+  return written
+}
 
 /** The name of the next file of a run, as a whole path. */
-export type RunNames = (folder: string, base: string, extension: string) => string
+export type RunNames = (folder: string, base: string, extension: string) => Promise<string>
 
 /**
- * Names for the files of a run that writes many. None is given out twice, even when its file could not be written, and none
- * that a file has from which the run reads. Older files are replaced only if the run `replaces` them.
+ * Names for the files of a run that writes many, in the order in which they are asked for. None is given out twice, even
+ * when its file could not be written, and none that a file has from which the run reads. Older files are replaced only if
+ * the run `replaces` them.
  */
 export function runNames(sources: readonly string[] = [], replaces = false): RunNames {
+  const places = folderPlaces()
   // Sticks for machines take "Rose" and "rose" for one name.
-  const keyOf = (file: string) => placeOf(file).toLowerCase()
-  const taken = new Set(sources.map(keyOf))
-  return (folder, base, extension) => {
-    const fileOf = (name: string) => path.join(folder, name + extension)
-    const isFree = (file: string) =>
-      !taken.has(keyOf(file)) && !beingWritten.has(file) && (replaces || !existsSync(file))
-    const file = fileOf(numberedName(base, (name) => isFree(fileOf(name))))
-    taken.add(keyOf(file))
-    return file
+  const keyOf = async (file: string) =>
+    path
+      .join(await places(path.dirname(file)), path.basename(file))
+      .normalize('NFC')
+      .toLowerCase()
+  const taken = new Set<string>()
+
+  async function freeFile(folder: string, base: string, extension: string): Promise<string> {
+    for (const name of numberedNames(base)) {
+      const file = path.join(folder, name + extension)
+      const key = await keyOf(file)
+      if (taken.has(key) || beingWritten.has(file) || (!replaces && (await isThere(file)))) continue
+      taken.add(key)
+      return file
+    }
+    throw new Error(`No name is free for ${base} in ${folder}.`)
+  }
+
+  let last: Promise<unknown> = (async () => {
+    for (const source of sources) taken.add(await keyOf(source))
+  })()
+  return (...wanted) => {
+    const next = last.catch(() => {}).then(() => freeFile(...wanted))
+    last = next
+    return next
+  }
+}
+
+/** Asks for the place of each folder once. One on a disk that doesn't answer is where its path says. */
+function folderPlaces(): (folder: string) => Promise<string> {
+  const known = new Map<string, Promise<string>>()
+  return (folder) => {
+    const place = known.get(folder) ?? placeOf(folder).catch(() => writtenPlace(folder))
+    known.set(folder, place)
+    return place
   }
 }

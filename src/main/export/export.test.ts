@@ -139,8 +139,8 @@ it('counts as failed when nothing was written that was asked for', async () => {
   unwritable = ['.pes']
   const wanted = { outputFolder: folder, baseName: '..\\rose', formats: ['pes'] as const }
   const answer = await window.page.exportDesignMulti(wanted)
-  expect(answer).toMatchObject({ ok: false, files: [{ error: 'The disk is full.' }, { format: 'spec' }] })
-  expect(listed()).toEqual(['.._rose.md'])
+  expect(answer).toMatchObject({ ok: false, files: [{ error: 'The disk is full.' }] })
+  expect(listed()).toEqual([])
 })
 
 it('asks the engine nothing for a copy of the design alone', async () => {

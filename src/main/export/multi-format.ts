@@ -35,7 +35,11 @@ export async function runMultiFormatExport(
   const skipped = [...failed]
   const files: ExportFileResult[] = []
 
-  const add = async (format: 'qndl' | 'spec', extension: string, write: (file: string) => Promise<void>) => {
+  const add = async (
+    format: 'qndl' | 'spec',
+    extension: string,
+    write: (file: string) => Promise<unknown>,
+  ) => {
     try {
       const { path } = await writeFreeFile(outputFolder, base, extension, write)
       files.push({ format, path })
@@ -56,7 +60,8 @@ export async function runMultiFormatExport(
   const ok = files.some(({ path }) => path)
 
   const figures = sewn?.figures
-  if (blocks.length && figures) {
+  // It goes with machine files: without one, there is nothing to sew by it.
+  if (figures && files.some(({ format, path }) => path && format !== 'qndl')) {
     const sheet = buildSpecSheet(design.shapes, figures, base, machinePaceOf(appPreferences))
     await add('spec', '.md', (file) => writeWholeFile(file, sheet))
   }

@@ -1,3 +1,4 @@
+import { everythingWritten } from '../disk/under-way'
 import { editsIn } from '../editing/edits-in-hand'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
@@ -15,6 +16,7 @@ export async function closeTabs(ids: readonly string[]): Promise<boolean> {
   const settled: DesignTab[] = []
   for (const tab of closing) {
     await editsIn(tab.bus)
+    await everythingWritten(tab)
     if (!(await confirmDiscardChanges(tab, 'closingIt'))) break
     settled.push(tab)
   }

@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
@@ -8,12 +8,14 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { loadQndl, saveQndl } from '../design-file/design-file'
 import { folders } from '../folders'
+import { beginAnew, mayClose } from '../shut-down'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab } from '../tabs/tab-operations'
 import { draw, openTestWindow, titles } from '../window-fixtures'
+import { closeTabs } from './close-tabs'
 import { doNewProject, startDesignsWithPreferences } from './new-design'
 import { doOpen } from './open'
-import { doSave, saveAsDefaultPath } from './save'
+import { doSave, doSaveAs, saveAsDefaultPath } from './save'
 import { readSession, restoreSession, writeSessionSync } from './session'
 import { doAddTemplate } from './templates'
 
@@ -29,6 +31,7 @@ const shapesIn = async (file: string) => (await loadQndl(file)).design.shapes.ma
 let window: ReturnType<typeof openTestWindow>
 beforeEach(async () => {
   window = openTestWindow()
+  beginAnew()
   await saveQndl(at('rose.qndl'), rose)
 })
 
@@ -151,6 +154,45 @@ describe('saving', () => {
     expect(await shapesIn(at('newer.qndl'))).toEqual(['shape-1', 'shape-2'])
   })
 
+  it('is waited for by whoever closes the design or ends the application', async () => {
+    const { desktop, keep } = window
+    await doOpen(at('rose.qndl'))
+    const rose = designTabs.active
+    draw(rose, { id: 'shape-2' })
+    const saving = doSave()
+    expect(await closeTabs([rose.id])).toBe(true)
+    expect([await saving, await shapesIn(at('rose.qndl'))]).toEqual([true, ['shape-1', 'shape-2']])
+
+    draw(designTabs.active)
+    desktop.chooseSavePath.mockResolvedValueOnce(at('ash.qndl'))
+    void doSaveAs()
+    await vi.waitFor(() => expect(desktop.chooseSavePath).toHaveBeenCalled())
+    expect(await mayClose()).toBe(true)
+    expect([designTabs.active.filePath, await shapesIn(at('ash.qndl'))]).toEqual([
+      at('ash.qndl'),
+      ['shape-1'],
+    ])
+    expect(keep).not.toHaveBeenCalled()
+  })
+
+  it('asks before it replaces what somebody else has saved since, and only then', async () => {
+    await doOpen(at('rose.qndl'))
+    draw(designTabs.active, { id: 'mine' })
+    await saveQndl(at('rose.qndl'), { ...rose, shapes: [sampleShape({ id: 'theirs' })] })
+    window.press.mockReturnValueOnce(2)
+    expect([await doSave(), await shapesIn(at('rose.qndl'))]).toEqual([false, ['theirs']])
+    expect(window.shown).toMatchObject([{ message: 'rose.qndl was changed since you opened it.' }])
+    window.press.mockReturnValueOnce(1)
+    expect([await doSave(), await shapesIn(at('rose.qndl'))]).toEqual([true, ['shape-1', 'mine']])
+
+    // Its own file is known again, whoever copied or removed it meanwhile.
+    writeFileSync(at('copy.qndl'), readFileSync(at('rose.qndl')))
+    renameSync(at('copy.qndl'), at('rose.qndl'))
+    expect(await doSave()).toBe(true)
+    rmSync(at('rose.qndl'))
+    expect([await doSave(), window.shown.length]).toEqual([true, 2])
+  })
+
   const templates = path.join(folders.documents, 'Quendle Studio', 'My Templates')
   it.each([
     ['a new design', {}, '', path.join(templates, 'design.qndl')],
@@ -210,10 +252,10 @@ describe('the session', () => {
 
   it.each(['', '[]', '{"files": "all"}', '{"files": [1], "active": 2}'])(
     'is empty when it reads %j',
-    (text) => {
+    async (text) => {
       mkdirSync(folders.userData, { recursive: true })
       writeFileSync(path.join(folders.userData, 'session.json'), text)
-      expect(readSession(folders.userData)).toEqual({ files: [], active: null })
+      expect(await readSession(folders.userData)).toEqual({ files: [], active: null })
     },
   )
 })

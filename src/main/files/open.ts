@@ -2,6 +2,7 @@ import { fileFormatOf } from '../../shared/machine-files/formats'
 import { loadQndl } from '../design-file/design-file'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
+import { placeOf } from '../disk/file-place'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -17,14 +18,15 @@ export async function doOpen(givenPath?: string): Promise<void> {
   expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
-  if (bringForward(filePath)) return
   try {
+    const place = await placeOf(filePath)
+    if (bringForward(place)) return
     if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
     const loaded = await loadQndl(filePath)
     // Much may have happened while it was read.
-    if (!tabsFree() || bringForward(filePath)) return
+    if (!tabsFree() || bringForward(place)) return
     const tab = openInNewTab(
-      { filePath },
+      { filePath, filePlace: place, fileContent: loaded.content },
       {
         fill({ bus }) {
           bus.loadDocument(loaded.design)
@@ -43,9 +45,9 @@ export async function doOpen(givenPath?: string): Promise<void> {
 }
 
 /** Brings the design to the front when its file is open already. */
-function bringForward(filePath: string): boolean {
-  const open = designTabs.findByPath(filePath)
+function bringForward(place: string): boolean {
+  const open = designTabs.findByPlace(place)
   if (!open) return false
-  log.info(`[file] Already open, brought forward: ${filePath}`)
+  log.info(`[file] Already open, brought forward: ${open.filePath}`)
   return activateTab(open.id)
 }

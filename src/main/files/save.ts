@@ -1,11 +1,13 @@
 import path from 'node:path'
 import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
-import { isNewerDesignFile, saveQndl } from '../design-file/design-file'
+import { fileInPlace, saveQndl } from '../design-file/design-file'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { DESIGN_FILTER } from '../dialogs/pick-file'
 import { fileErrorText } from '../disk/file-error'
+import { placeOf } from '../disk/file-place'
+import { everythingWritten, untilWritten } from '../disk/under-way'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readyToWrite } from '../machine-files/ready-to-write'
@@ -14,51 +16,77 @@ import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
 import { libraryFolders } from './library-folders'
 
-/** A design is written once at a time, each time as it then is. */
-const lastSaves = new WeakMap<DesignTab, Promise<unknown>>()
-
-async function write(tab: DesignTab, filePath: string): Promise<void> {
-  // Whatever is changed while the file is being written stays unsaved.
-  const { state, mark } = tab.bus.savePoint()
-  await saveQndl(filePath, state)
-  tab.bus.markSaved(mark)
-  tab.autosaver?.noteChange()
-  noteTabDirty(tab)
-  log.info(`[file] Saved: ${filePath}`)
-}
+/** Of several saves, the one that was asked for last decides which file is the design's own. */
+const lastSaves = new WeakMap<DesignTab, object>()
 
 /** Makes it the design's file. When it can't be, the user may choose another; true when the design was saved. */
 async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
-  if (await isNewerDesignFile(filePath)) {
-    const choice = await askToReplaceNewer(filePath)
-    if (choice !== 'replace') return choice === 'saveAs' && saveTabAs(tab)
-  }
-  const save = (lastSaves.get(tab) ?? Promise.resolve()).then(() => write(tab, filePath))
-  lastSaves.set(
-    tab,
-    save.catch(() => {}),
-  )
+  const save = {}
+  lastSaves.set(tab, save)
+  const isLast = () => lastSaves.get(tab) === save
+  let answer: SaveAnswer
   try {
-    await save
+    const filePlace = await placeOf(filePath)
+    if (designTabs.all().some((other) => other !== tab && other.filePlace === filePlace)) {
+      await tellOfOpenDesign(filePath)
+      return false
+    }
+    answer = await mayReplace(tab, filePath)
+    if (answer === 'replace') {
+      // Whatever is changed while the file is being written stays unsaved.
+      const { state, mark } = tab.bus.savePoint()
+      const fileContent = await saveQndl(filePath, state)
+      log.info(`[file] Saved: ${filePath}`)
+      if (isLast()) noteSaved(tab, { filePath, filePlace, fileContent }, mark)
+      return true
+    }
   } catch (error) {
     log.error(`[file] Save failed (${filePath}): ${(error as Error).message}`)
-    return (await askAfterFailure(error)) === 'saveAs' && saveTabAs(tab)
+    // By now the user may have found another place.
+    if (!isLast()) return false
+    answer = await askAfterFailure(error)
   }
-  if (tab.filePath === filePath) return true
-  tab.filePath = filePath
-  tab.recoveredFrom = null
-  tab.untitledNumber = null
-  announceTabs()
-  return true
+  return answer === 'saveAs' && saveTabAs(tab)
 }
 
-/** Never is an older version written over a newer one unasked. */
-async function askToReplaceNewer(filePath: string): Promise<'saveAs' | 'replace' | 'cancel'> {
+function noteSaved(
+  tab: DesignTab,
+  file: Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent'>,
+  mark: ReturnType<DesignTab['bus']['savePoint']>['mark'],
+) {
+  const isNew = tab.filePath !== file.filePath
+  Object.assign(tab, file)
+  if (isNew) {
+    tab.recoveredFrom = null
+    tab.untitledNumber = null
+  }
+  tab.bus.markSaved(mark)
+  tab.autosaver?.noteChange()
+  if (isNew) announceTabs()
+  else noteTabDirty(tab)
+}
+
+type SaveAnswer = 'saveAs' | 'replace' | 'cancel'
+
+/** Neither the work of a newer version nor that of somebody else is replaced unasked. */
+async function mayReplace(tab: DesignTab, filePath: string): Promise<SaveAnswer> {
+  const inPlace = await fileInPlace(filePath)
+  if (inPlace?.isNewer) return askToReplace(filePath, 'newerDesignTitle', 'replaceNewer')
+  const isChanged = inPlace && tab.fileContent && inPlace.content !== tab.fileContent
+  if (!isChanged || tab.filePath !== filePath) return 'replace'
+  return askToReplace(filePath, 'changedDesignTitle', 'replaceChanged')
+}
+
+async function askToReplace(
+  filePath: string,
+  title: 'newerDesignTitle' | 'changedDesignTitle',
+  question: 'replaceNewer' | 'replaceChanged',
+): Promise<SaveAnswer> {
   const { response } = await appDialog({
     type: 'warning',
-    title: mainT('dialogs.newerDesignTitle'),
-    message: mainT('dialogs.replaceNewerMessage', { file: path.basename(filePath) }),
-    detail: mainT('dialogs.replaceNewerDetail'),
+    title: mainT(`dialogs.${title}`),
+    message: mainT(`dialogs.${question}Message`, { file: path.basename(filePath) }),
+    detail: mainT(`dialogs.${question}Detail`),
     buttons: [mainT('dialogs.saveAs'), mainT('dialogs.replace'), mainT('dialogs.cancel')],
     defaultId: 0,
     cancelId: 2,
@@ -66,8 +94,17 @@ async function askToReplaceNewer(filePath: string): Promise<'saveAs' | 'replace'
   return (['saveAs', 'replace'] as const)[response] ?? 'cancel'
 }
 
+async function tellOfOpenDesign(filePath: string) {
+  await appDialog({
+    type: 'warning',
+    title: mainT('dialogs.designIsOpenTitle'),
+    message: mainT('dialogs.designIsOpenMessage', { file: path.basename(filePath) }),
+    detail: mainT('dialogs.designIsOpenDetail'),
+  })
+}
+
 /** The disk may be full, or gone with the stick that it was: another place can still take the design. */
-async function askAfterFailure(error: unknown): Promise<'saveAs' | 'cancel'> {
+async function askAfterFailure(error: unknown): Promise<SaveAnswer> {
   const { response } = await appDialog({
     type: 'error',
     title: mainT('dialogs.saveFailedTitle'),
@@ -101,25 +138,24 @@ async function saveTabAs(tab: DesignTab): Promise<boolean> {
     defaultPath: await saveAsDefaultPath(tab),
     filters: [DESIGN_FILTER],
   })
-  if (!filePath) return false
-  const holder = designTabs.all().find((other) => other !== tab && other.holdsFile(filePath))
-  if (holder) {
-    await appDialog({
-      type: 'warning',
-      title: mainT('dialogs.designIsOpenTitle'),
-      message: mainT('dialogs.designIsOpenMessage', { file: path.basename(filePath) }),
-      detail: mainT('dialogs.designIsOpenDetail'),
-    })
-    return false
-  }
-  return saveTo(tab, filePath)
+  return filePath !== null && saveTo(tab, filePath)
 }
 
 /** Saves the design to its file, or to one that the user chooses; true when it was saved. */
-export async function saveTab(tab: DesignTab): Promise<boolean> {
-  if (!tab.filePath) return saveTabAs(tab)
-  return (await readyToWrite(tab)) && saveTo(tab, tab.filePath)
+export function saveTab(tab: DesignTab): Promise<boolean> {
+  // A Save As that runs may give it another file.
+  const before = everythingWritten(tab)
+  const save = async () => {
+    await before
+    if (!tab.filePath) return saveTabAs(tab)
+    return (await readyToWrite(tab)) && saveTo(tab, tab.filePath)
+  }
+  return untilWritten(save(), tab)
 }
 
 export const doSave = () => saveTab(designTabs.active)
-export const doSaveAs = () => saveTabAs(designTabs.active)
+
+export function doSaveAs(): Promise<boolean> {
+  const tab = designTabs.active
+  return untilWritten(saveTabAs(tab), tab)
+}

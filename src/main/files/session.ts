@@ -1,6 +1,8 @@
 // The design files that were open when the application ended, so that its next start can open them again.
-import { existsSync, mkdirSync, readFileSync } from 'node:fs'
+import { mkdirSync, readFileSync } from 'node:fs'
+import { access } from 'node:fs/promises'
 import path from 'node:path'
+import { DiskSilent, unlessSilent } from '../../node/unless-silent'
 import { writeWholeFileSync } from '../../node/write-file'
 import { isRecord } from '../../shared/document/is-record'
 import { designTabs } from '../tabs/open-designs'
@@ -26,13 +28,22 @@ export function writeSessionSync(userDataFolder: string, files: string[], active
 }
 
 /** What of the last session can be opened again. */
-export function readSession(userDataFolder: string, exists = existsSync): Session {
+export async function readSession(userDataFolder: string, exists = isThere): Promise<Session> {
   const { files, active } = storedSession(userDataFolder)
   const listed: unknown[] = Array.isArray(files) ? files : []
   const designs = listed.filter((file) => typeof file === 'string' && /\.qndl$/i.test(file)) as string[]
-  const kept = [...new Set(designs)].filter((file) => exists(file))
+  const distinct = [...new Set(designs)]
+  const found = await Promise.all(distinct.map(exists))
+  const kept = distinct.filter((_, i) => found[i])
   return { files: kept, active: kept.find((file) => file === active) ?? null }
 }
+
+/** Where the disk doesn't answer, opening the file tells so. */
+const isThere = (file: string): Promise<boolean> =>
+  unlessSilent(file, () => access(file)).then(
+    () => true,
+    (error) => error instanceof DiskSilent,
+  )
 
 function storedSession(userDataFolder: string): Record<string, unknown> {
   try {
@@ -45,8 +56,8 @@ function storedSession(userDataFolder: string): Record<string, unknown> {
 
 /** Opens the designs again that were open when the application last ended, one after another. */
 export async function restoreSession(userDataFolder: string): Promise<void> {
-  const { files, active } = readSession(userDataFolder)
+  const { files, active } = await readSession(userDataFolder)
   for (const file of files) await doOpen(file)
-  const front = active && designTabs.findByPath(active)
+  const front = designTabs.all().find(({ filePath }) => filePath && filePath === active)
   if (front) activateTab(front.id)
 }

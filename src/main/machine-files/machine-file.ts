@@ -3,6 +3,7 @@ import type { ProblemName } from '../../shared/engine/problems'
 import type { Point } from '../../shared/geometry/point'
 import type { TextValues } from '../../shared/localisation'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import { untilWritten } from '../disk/under-way'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'
 import { mainT, problemText } from '../localisation'
@@ -28,9 +29,7 @@ export async function writeMachineFile(
   blocks: readonly ExportStitchBlock[],
   origin: Point,
 ): Promise<WrittenMachineFile> {
-  return writtenFile(
-    await callSidecar<FileAnswer>('exportDesign', { stitch_blocks: blocks, file_path: file, origin }),
-  )
+  return writtenFile(await exportDesign<FileAnswer>({ stitch_blocks: blocks, file_path: file, origin }))
 }
 
 /** The same in several formats at once. A file that can't be written stops none of the others. */
@@ -39,13 +38,15 @@ export async function writeMachineFiles(
   blocks: readonly ExportStitchBlock[],
   origin: Point,
 ): Promise<(WrittenMachineFile | { error: string })[]> {
-  const { files } = await callSidecar<{ files: (FileAnswer | { error: EngineFailure })[] }>('exportDesign', {
+  const { files } = await exportDesign<{ files: (FileAnswer | { error: EngineFailure })[] }>({
     ...{ stitch_blocks: blocks, file_paths: paths, origin },
   })
   return files.map((file) =>
     'error' in file ? { error: sidecarErrorText(new EngineAnswerError(file.error)) } : writtenFile(file),
   )
 }
+
+const exportDesign = <T>(params: object): Promise<T> => untilWritten(callSidecar<T>('exportDesign', params))
 
 interface FileAnswer extends EngineWarnings {
   stitch_count: number

@@ -1,9 +1,7 @@
 // Keeps a copy of an unsaved design on disk, so that the work survives a crash. The copy is a design file with a record
-// beside it. While the application runs, the record is refreshed: copies whose record grew old were left by a run that
-// died.
+// beside it.
 import { rmSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
-import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { CopyWriter } from './copy-writer'
 import {
@@ -13,11 +11,11 @@ import {
   removeCopy,
   runPrefix,
   THIS_RUN,
+  writeCopyFile,
 } from './recovery-files'
 
 /** From the first unsaved change to its copy. */
 const AUTOSAVE_DELAY_MS = 5_000
-const HEARTBEAT_MS = 15_000
 
 /** What the autosaver asks about its design. */
 export interface AutosavedDesign {
@@ -33,7 +31,6 @@ export interface AutosaverOptions {
   /** Tells the open designs of one process apart. */
   key: string
   pid?: number
-  /** Tells this run from an earlier one that had the same process id, as the first process of a container has. */
   run?: string
   delayMs?: number
   onError?(error: Error): void
@@ -48,11 +45,9 @@ export class Autosaver {
   readonly #writer: CopyWriter
   readonly #options: Required<AutosaverOptions>
   #pending: NodeJS.Timeout | null = null
-  #heartbeat: NodeJS.Timeout | null = null
   /** One piece of work on the files after another. */
   #work: Promise<unknown> = Promise.resolve()
-  /** The record of the copy that is on disk. */
-  #meta: RecoveryMeta | null = null
+  #isOnDisk = false
   #isOver = false
 
   constructor(options: AutosaverOptions) {
@@ -72,15 +67,10 @@ export class Autosaver {
     this.#writer = new CopyWriter(files)
   }
 
-  start() {
-    this.#heartbeat ??= setInterval(() => void this.#next(() => this.#beat()).catch(() => {}), HEARTBEAT_MS)
-    this.#heartbeat.unref()
-  }
-
+  /** Writes no more copies by itself, and leaves the last one where it is. */
   stop() {
-    this.#cancelWrite()
-    if (this.#heartbeat) clearInterval(this.#heartbeat)
-    this.#heartbeat = null
+    if (this.#pending) clearTimeout(this.#pending)
+    this.#pending = null
   }
 
   /**
@@ -90,8 +80,8 @@ export class Autosaver {
   noteChange() {
     if (this.#isOver) return
     if (!this.#options.design.isDirty()) {
-      this.#cancelWrite()
-      if (this.#meta) void this.clear()
+      this.stop()
+      if (this.#isOnDisk) void this.clear()
       return
     }
     this.#pending ??= setTimeout(() => {
@@ -102,7 +92,7 @@ export class Autosaver {
 
   /** Whether the design is safe afterwards: its copy is on disk, or nothing would be lost. A failure is reported. */
   async writeNow(): Promise<boolean> {
-    this.#cancelWrite()
+    this.stop()
     try {
       await this.#next(() => this.#write())
       this.#options.onSafe()
@@ -115,7 +105,7 @@ export class Autosaver {
 
   /** Takes the copy away, after a save or when the user gave the changes up. */
   clear(): Promise<void> {
-    this.#cancelWrite()
+    this.stop()
     return this.#next(() => this.#remove())
   }
 
@@ -123,7 +113,7 @@ export class Autosaver {
   clearSync() {
     this.stop()
     this.#isOver = true
-    this.#meta = null
+    this.#isOnDisk = false
     for (const file of everyFile(this)) {
       try {
         rmSync(file, { force: true })
@@ -135,7 +125,6 @@ export class Autosaver {
 
   /** The design was closed: no copy is left, and none is written any more. */
   dispose(): Promise<void> {
-    this.stop()
     this.#isOver = true
     return this.clear()
   }
@@ -143,41 +132,26 @@ export class Autosaver {
   async #write() {
     const { design, folder, pid } = this.#options
     if (this.#isOver || !design.isDirty()) return
-    await mkdir(folder, { recursive: true })
+    await mkdir(folder, { recursive: true, mode: 0o700 })
     await this.#writer.write(design.getState())
-    const now = Date.now()
-    const meta: RecoveryMeta = {
+    const record: RecoveryMeta = {
       version: 1,
       pid,
-      savedAt: now,
-      heartbeat: now,
+      savedAt: Date.now(),
       filePath: design.filePath(),
       name: design.name(),
     }
-    await this.#writeRecord(meta)
+    await writeCopyFile(this.metaPath, JSON.stringify(record))
+    this.#isOnDisk = true
     // It may have been saved or closed meanwhile.
     if (this.#isOver || !design.isDirty()) await this.#remove()
   }
 
-  async #beat() {
-    if (this.#meta) await this.#writeRecord({ ...this.#meta, heartbeat: Date.now() })
-  }
-
-  async #writeRecord(meta: RecoveryMeta) {
-    await writeWholeFile(this.metaPath, JSON.stringify(meta))
-    this.#meta = meta
-  }
-
   async #remove() {
-    this.#meta = null
+    this.#isOnDisk = false
     this.#writer.forget()
     await removeCopy(this)
     this.#options.onSafe()
-  }
-
-  #cancelWrite() {
-    if (this.#pending) clearTimeout(this.#pending)
-    this.#pending = null
   }
 
   #next<T>(task: () => Promise<T>): Promise<T> {

@@ -1,11 +1,10 @@
-import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { designUpdate } from '../../shared/document/edits/design-update'
 import { copies } from '../compute'
-import { saveQndl } from '../design-file/design-file'
 import type { PackedCopy } from '../design-file/pack-copy'
+import { packDesign } from '../design-file/pack-design'
 import { log } from '../log'
-import type { RecoveryFiles } from './recovery-files'
+import { type RecoveryFiles, writeCopyFile } from './recovery-files'
 
 /** So many objects are told at once: the window is served between one portion and the next. */
 const PORTION = 100
@@ -23,9 +22,9 @@ export class CopyWriter {
     this.#written = null
     const packed = (before && (await this.#packed(before, design))) ?? (await this.#packed(null, design))
     // Without the thread the work is no less worth saving.
-    if (!packed) return saveQndl(qndlPath, design)
-    if (packed.pictures) await writeWholeFile(picturesPath, packed.pictures)
-    await writeWholeFile(qndlPath, packed.design)
+    if (!packed) return writeCopyFile(qndlPath, await packDesign(design))
+    if (packed.pictures) await writeCopyFile(picturesPath, packed.pictures)
+    await writeCopyFile(qndlPath, packed.design)
     this.#written = design
   }
 

@@ -1,13 +1,13 @@
-import { type ChildProcess, spawn } from 'node:child_process'
 import { mkdtempSync, readdirSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
-import { afterEach, beforeEach, expect, it } from 'vitest'
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { begunPath } from '../../node/begun-files'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { Autosaver, type AutosaverOptions } from './autosaver'
 import { removeCopy } from './recovery-files'
-import { findOrphans, HEARTBEAT_STALE_MS } from './recovery-orphans'
+import { findOrphans } from './recovery-orphans'
 
 let folder: string
 beforeEach(() => {
@@ -27,35 +27,24 @@ async function writeCopy(options: Partial<AutosaverOptions> = {}) {
   return copy
 }
 
-const startProcess = async () => {
-  const process_ = spawn(process.execPath, ['-e', 'setInterval(() => {}, 1000)'])
-  await new Promise((resolve) => process_.once('spawn', resolve))
-  return process_
-}
-const kill = (process_: ChildProcess) =>
-  new Promise((resolve) => {
-    process_.once('exit', resolve)
-    process_.kill('SIGKILL')
-  })
-
-it('finds what a killed process left, and leaves alone what belongs to a living one', async () => {
-  const other = await startProcess()
-  const { qndlPath } = await writeCopy({ pid: other.pid, run: 'other' })
+it('finds what every other run left, whatever has its process number by now, and whatever the clock says', async () => {
+  const runs = [
+    { pid: process.pid, run: 'earlier' },
+    // The parent lives.
+    { pid: process.ppid, run: 'other' },
+    { pid: 2 ** 30, run: 'dead' },
+  ]
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2099-12-31') })
+  const copies = await Promise.all(runs.map((run) => writeCopy(run)))
+  vi.useRealTimers()
   await writeCopy()
-  expect(await findOrphans(folder)).toEqual([])
-  const later = Date.now() + HEARTBEAT_STALE_MS + 1
-  expect(await findOrphans(folder, { now: later })).toHaveLength(1)
-  await kill(other)
-  const [orphan] = await findOrphans(folder)
-  expect(orphan).toMatchObject({ qndlPath, meta: { name: 'Rose' } })
-  await removeCopy(orphan)
+  const orphans = await findOrphans(folder)
+  expect(orphans.map(({ qndlPath }) => qndlPath).sort()).toEqual(
+    copies.map(({ qndlPath }) => qndlPath).sort(),
+  )
+  expect(orphans[0]).toMatchObject({ meta: { name: 'Rose', filePath: '/designs/rose.qndl' } })
+  for (const orphan of orphans) await removeCopy(orphan)
   expect([await findOrphans(folder), readdirSync(folder).length]).toEqual([[], 2])
-})
-
-it('finds and keeps what an earlier run with the same process id left', async () => {
-  const { qndlPath } = await writeCopy({ run: 'earlier' })
-  await writeCopy()
-  expect(await findOrphans(folder)).toMatchObject([{ qndlPath }])
 })
 
 it.each([
@@ -65,8 +54,12 @@ it.each([
     'not written, nor the copy renamed',
     (metaPath: string, qndlPath: string) => {
       rmSync(metaPath)
-      renameSync(qndlPath, `${qndlPath}.tmp`)
+      renameSync(qndlPath, begunPath(path.dirname(qndlPath), path.basename(qndlPath)))
     },
+  ],
+  [
+    'of no date',
+    (metaPath: string) => writeFileSync(metaPath, '{"version":1,"pid":1,"savedAt":1e99,"name":""}'),
   ],
 ])('offers a copy whose record was %s', async (_, spoil) => {
   const { qndlPath, metaPath } = await writeCopy({ run: 'earlier' })
@@ -74,19 +67,13 @@ it.each([
   expect(await findOrphans(folder)).toMatchObject([{ qndlPath, meta: { name: 'Rose', filePath: null } }])
 })
 
-it('clears away what can’t be read, but never what may be in use', async () => {
-  const other = await startProcess()
+it('clears away what can’t be read, but nothing of this run or of somebody else', async () => {
   const dead = `recovery-${process.pid}-earlier`
-  const files = {
-    [`${dead}-tab-1.qndl`]: 'Half a design',
-    [`${dead}-tab-2.json`]: '{"pid": 2, "heartbeat": 0}',
-    [`${dead}-tab-3.qndl.tmp`]: 'Half a design',
-    [`recovery-${other.pid}-other-tab-1.qndl.tmp`]: 'The first copy of a design',
-    'notes.json': '{"pid": 3, "heartbeat": 0}',
-  }
-  for (const [name, text] of Object.entries(files)) writeFileSync(path.join(folder, name), text)
+  const own = path.basename((await writeCopy()).qndlPath)
+  const files = [`${dead}-tab-1.qndl`, `${dead}-tab-2.json`, `.${dead}-tab-3.qndl.quendle-0123456789ab.tmp`]
+  const kept = ['notes.json', `.${own}.quendle-0123456789ab.tmp`]
+  for (const name of [...files, ...kept]) writeFileSync(path.join(folder, name), 'Half a design')
   expect(await findOrphans(folder)).toEqual([])
-  expect(readdirSync(folder).sort()).toEqual(Object.keys(files).slice(3).sort())
+  expect(readdirSync(folder).sort()).toEqual([...kept, own, own.replace('qndl', 'json')].sort())
   expect(await findOrphans(path.join(folder, 'none'))).toEqual([])
-  await kill(other)
 })

@@ -1,11 +1,13 @@
-// Finds the recovery copies of runs that died. A run that lives keeps the records of its copies fresh.
-import { readdir, readFile, rename, stat } from 'node:fs/promises'
+// Finds the recovery copies of runs that died. Only one application runs with these files at a time: every copy that isn't of
+// this run is of a dead one, whatever process has its number by now, and whatever the clock says.
+import { access, readdir, readFile, rename, rm, stat } from 'node:fs/promises'
+import path from 'node:path'
+import * as z from 'zod'
 import { givenDesignName } from '../../shared/document/design-name'
 import { openArchive } from '../design-file/design-archive'
 import { loadQndl } from '../design-file/design-file'
 import {
-  COPY_FILE,
-  everyFile,
+  copyOf,
   type RecoveryFiles,
   type RecoveryMeta,
   recoveryFiles,
@@ -13,9 +15,6 @@ import {
   runPrefix,
   THIS_RUN,
 } from './recovery-files'
-
-/** Older records are those of a run that died. */
-export const HEARTBEAT_STALE_MS = 60_000
 
 /** A copy that a dead process left behind. */
 export interface RecoveryOrphan extends RecoveryFiles {
@@ -25,51 +24,61 @@ export interface RecoveryOrphan extends RecoveryFiles {
 /** The copies that earlier runs left in the folder, the newest first. What can't be read any more is cleared away. */
 export async function findOrphans(
   folder: string,
-  { now = Date.now(), pid = process.pid, run = THIS_RUN } = {},
+  { pid = process.pid, run = THIS_RUN } = {},
 ): Promise<RecoveryOrphan[]> {
   const names = await readdir(folder).catch(() => [])
-  const owners = new Map(names.flatMap((name) => ownerOf(name) ?? []))
+  const copies = new Map(names.flatMap((name) => stemAndPid(name)))
   const orphans: RecoveryOrphan[] = []
-  for (const [stem, owner] of owners) {
+  for (const [stem, owner] of copies) {
     if (stem.startsWith(runPrefix(pid, run))) continue
     const files = recoveryFiles(folder, stem)
-    const record = await readRecord(files.metaPath)
-    const heartbeat = record?.heartbeat ?? (await lastWritten(files))
-    const isDead = owner === pid || now - heartbeat > HEARTBEAT_STALE_MS || !isPidAlive(owner)
-    if (!isDead) continue
-    await finishCopy(files)
-    const savedAt = await timeOf(files.qndlPath)
-    const meta = savedAt && (record ?? (await recordOf(files, owner, savedAt)))
+    const begun = names.filter((name) => name.endsWith('.tmp') && copyOf(name)?.stem === stem)
+    for (const name of begun) await settleBegun(path.join(folder, name), files)
+    const meta = (await readRecord(files)) ?? (await recordOf(files, owner))
     if (meta) orphans.push({ ...files, meta })
     else await removeCopy(files)
   }
   return orphans.sort((a, b) => b.meta.savedAt - a.meta.savedAt)
 }
 
-function ownerOf(name: string): [[stem: string, owner: number]] | null {
-  const [, stem, owner] = COPY_FILE.exec(name) ?? []
-  return stem ? [[stem, Number(owner)]] : null
+function stemAndPid(name: string): [stem: string, pid: number][] {
+  const copy = copyOf(name)
+  return copy ? [[copy.stem, copy.pid]] : []
 }
 
-async function readRecord(metaPath: string): Promise<RecoveryMeta | null> {
+/** A run that died between writing its newest copy and renaming it has left that copy whole. */
+async function settleBegun(file: string, { qndlPath }: RecoveryFiles) {
+  const isDesign = path.basename(file).includes(path.basename(qndlPath))
+  const loaded = isDesign && (await loadQndl(file).catch(() => null))
+  if (loaded && !loaded.damage) await rename(file, qndlPath)
+  else await rm(file, { force: true }).catch(() => {})
+}
+
+const RecoveryMetaSchema: z.ZodType<RecoveryMeta> = z.object({
+  version: z.literal(1),
+  pid: z.number(),
+  savedAt: z.number().refine((time) => !Number.isNaN(new Date(time).valueOf())),
+  filePath: z.string().nullable(),
+  name: z.string(),
+})
+
+/** Null when there is none that can be read, or no copy with it. */
+async function readRecord({ qndlPath, metaPath }: RecoveryFiles): Promise<RecoveryMeta | null> {
   try {
-    const meta = JSON.parse(await readFile(metaPath, 'utf8'))
-    return typeof meta?.pid === 'number' && typeof meta.heartbeat === 'number' ? meta : null
+    await access(qndlPath)
+    return RecoveryMetaSchema.parse(JSON.parse(await readFile(metaPath, 'utf8')))
   } catch {
     return null
   }
 }
 
-/** A run that died between writing its newest copy and renaming it has left that copy whole. */
-async function finishCopy({ qndlPath }: RecoveryFiles) {
-  const beside = `${qndlPath}.tmp`
-  if (!(await timeOf(beside))) return
-  const loaded = await loadQndl(beside).catch(() => null)
-  if (loaded && !loaded.damage) await rename(beside, qndlPath)
-}
-
-/** A record for a copy whose run died before it wrote one; null when the copy is no design file. */
-async function recordOf({ qndlPath }: RecoveryFiles, pid: number, savedAt: number) {
+/** A record for a copy whose run died before it wrote one; null when there is no copy, or the copy is no design file. */
+async function recordOf({ qndlPath }: RecoveryFiles, pid: number): Promise<RecoveryMeta | null> {
+  const savedAt = await stat(qndlPath).then(
+    ({ mtimeMs }) => mtimeMs,
+    () => null,
+  )
+  if (savedAt === null) return null
   try {
     await openArchive(qndlPath)
   } catch (error) {
@@ -80,24 +89,5 @@ async function recordOf({ qndlPath }: RecoveryFiles, pid: number, savedAt: numbe
     ({ design }) => givenDesignName(design.name) ?? '',
     () => '',
   )
-  return { version: 1, pid, savedAt, heartbeat: savedAt, filePath: null, name } satisfies RecoveryMeta
-}
-
-const timeOf = (file: string): Promise<number> =>
-  stat(file).then(
-    ({ mtimeMs }) => mtimeMs,
-    () => 0,
-  )
-
-const lastWritten = async (files: RecoveryFiles): Promise<number> =>
-  Math.max(...(await Promise.all(everyFile(files).map(timeOf))))
-
-function isPidAlive(pid: number): boolean {
-  try {
-    process.kill(pid, 0)
-    return true
-  } catch (error) {
-    // The process is there, but belongs to somebody else.
-    return (error as NodeJS.ErrnoException).code === 'EPERM'
-  }
+  return { version: 1, pid, savedAt, filePath: null, name }
 }

@@ -3,13 +3,16 @@ import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
 import { nameText } from '../../shared/document/names'
-import { samePath } from '../disk/same-path'
+import type { ContentMark } from '../design-file/design-file'
+import { placeOf, writtenPlace } from '../disk/file-place'
 import type { CommandBus } from '../document/command-bus'
 import type { Autosaver } from '../recovery/autosaver'
 
 /** How a tab begins. */
 export interface DesignTabInit {
   filePath?: string | null
+  filePlace?: string
+  fileContent?: ContentMark
   label?: string
   untitledNumber?: number | null
   recoveredFrom?: string | null
@@ -19,7 +22,11 @@ export interface DesignTabInit {
 /** One open design: its state and history, its file, what it is called, and its recovery copy. */
 export class DesignTab {
   /** The design's own file: what Save writes. */
-  filePath: string | null
+  #filePath: string | null = null
+  /** Where that file truly lies. It is known from then on: a disk may stop to answer. */
+  filePlace: string | null = null
+  /** What the file held when it was read or written last; null when nobody knows. */
+  fileContent: ContentMark | null = null
   /** What the tab is called while the design has neither a name of its own nor a file. */
   label: string
   /** N of a new design that is called "Untitled N"; null for every other kind of tab. */
@@ -46,9 +53,11 @@ export class DesignTab {
   constructor(
     readonly id: string,
     readonly bus: CommandBus,
-    { filePath, label, untitledNumber, recoveredFrom, saveStem }: DesignTabInit = {},
+    { filePath, filePlace, fileContent, label, untitledNumber, recoveredFrom, saveStem }: DesignTabInit = {},
   ) {
     this.filePath = filePath ?? null
+    this.filePlace = filePlace ?? this.filePlace
+    this.fileContent = fileContent ?? null
     this.label = label ?? nameText('untitled')
     this.untitledNumber = untitledNumber ?? null
     this.recoveredFrom = recoveredFrom ?? null
@@ -61,8 +70,18 @@ export class DesignTab {
     )
   }
 
-  holdsFile(file: string): boolean {
-    return this.filePath !== null && samePath(this.filePath, file)
+  get filePath(): string | null {
+    return this.#filePath
+  }
+
+  set filePath(file: string | null) {
+    this.#filePath = file
+    this.filePlace = file && writtenPlace(file)
+    if (!file) return
+    const learn = (place: string) => {
+      if (this.#filePath === file) this.filePlace = place
+    }
+    placeOf(file).then(learn, () => {})
   }
 
   /** Nothing is lost when another design takes its place. A history, even one undone to its start, is somebody's work. */

@@ -67,7 +67,7 @@ it('steps round both ends, and puts new tabs next to others', () => {
   expect(order(tabs)).toBe('1453')
 })
 
-it('calls a design by its name, else by its file, else by its label', () => {
+it('calls a design by its name, else by its file, else by its label', async () => {
   const tabs = openTabs(1)
   const tab = tabs.create({ label: 'Copy of rose' })
   expect(tab.title).toBe('Copy of rose')
@@ -75,7 +75,7 @@ it('calls a design by its name, else by its file, else by its label', () => {
   expect(tab.title).toBe('rose.qndl')
   tab.bus.dispatch({ type: 'SetDocumentName', payload: { name: 'My rose' } })
   expect(tab.title).toBe('My rose')
-  expect(tabs.findByPath(path.join('designs', '.', 'rose.qndl'))).toBe(tab)
+  expect(await tabs.findByPath(path.join('designs', '.', 'rose.qndl'))).toBe(tab)
 })
 
 it('counts only what nobody touched as untouched', () => {

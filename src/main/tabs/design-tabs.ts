@@ -1,6 +1,7 @@
 import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { nameText } from '../../shared/document/names'
+import { placeOf } from '../disk/file-place'
 import type { CommandBus } from '../document/command-bus'
 import { DesignTab, type DesignTabInit } from './design-tab'
 
@@ -47,8 +48,12 @@ export class DesignTabs {
     return this.#tabs.findIndex((tab) => tab.id === id)
   }
 
-  findByPath(filePath: string): DesignTab | undefined {
-    return this.#tabs.find((tab) => tab.holdsFile(filePath))
+  async findByPath(filePath: string): Promise<DesignTab | undefined> {
+    return this.findByPlace(await placeOf(filePath))
+  }
+
+  findByPlace(place: string): DesignTab | undefined {
+    return this.#tabs.find(({ filePlace }) => filePlace === place)
   }
 
   /** The start of a new empty design: the lowest number that is free, or will be once a tab has gone. */

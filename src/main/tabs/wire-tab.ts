@@ -32,7 +32,6 @@ export function wireTab(tab: DesignTab) {
     autosaver.noteChange()
     noteTabDirty(tab)
   })
-  autosaver.start()
   if (tab.bus.isDirty()) autosaver.noteChange()
 }
 

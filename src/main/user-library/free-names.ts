@@ -39,7 +39,7 @@ const unlessThere = (made: Promise<unknown>): Promise<boolean> =>
 const makeEmpty = (file: string) => unlessThere(open(file, 'wx').then((handle) => handle.close()))
 
 /** The name of an open design isn't free even when its file was deleted: the next save would replace what has it by then. */
-const makeFile = async (file: string) => !designTabs.findByPath(file) && makeEmpty(file)
+const makeFile = async (file: string) => !(await designTabs.findByPath(file)) && makeEmpty(file)
 const makeFolder = (folder: string) => unlessThere(mkdir(folder))
 
 /**
@@ -80,7 +80,7 @@ export async function writeUnderFreeName<T>(
       folder,
       name,
       extension,
-      async (free) => !designTabs.findByPath(free) && putUnlessThere(made, free),
+      async (free) => !(await designTabs.findByPath(free)) && putUnlessThere(made, free),
     )
     return { path: file, written }
   } finally {
