@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
+import { once } from '../shared/remembered'
+import { windowsFolders } from './system/windows-folders'
 
 /** The folders that the system keeps for its user. */
 export interface UserFolders {
@@ -20,16 +22,30 @@ export function userFolders(
   platform = process.platform,
   home = os.homedir(),
 ): UserFolders {
-  const named = platform === 'linux' ? freedesktopFolders(env, home) : {}
+  const folder = (usual: string, onLinux: string, onWindows: string) =>
+    (platform === 'linux' && freedesktopFolders(env, home)[onLinux]) ||
+    (platform === 'win32' && foldersOfWindows()[onWindows]) ||
+    path.join(home, usual)
   return {
     home,
-    desktop: named.DESKTOP ?? path.join(home, 'Desktop'),
-    documents: named.DOCUMENTS ?? path.join(home, 'Documents'),
-    downloads: named.DOWNLOAD ?? path.join(home, 'Downloads'),
-    pictures: named.PICTURES ?? path.join(home, 'Pictures'),
+    // Worked out when they are asked for: the window's browser doesn't wait for the system's answer.
+    get desktop() {
+      return folder('Desktop', 'DESKTOP', 'Desktop')
+    },
+    get documents() {
+      return folder('Documents', 'DOCUMENTS', 'Personal')
+    },
+    get downloads() {
+      return folder('Downloads', 'DOWNLOAD', '{374DE290-123F-4565-9164-39C4925E467B}')
+    },
+    get pictures() {
+      return folder('Pictures', 'PICTURES', 'My Pictures')
+    },
     userData: env.QUENDLE_USER_DATA || path.join(settingsFolder(env, platform, home), APPLICATION),
   }
 }
+
+const foldersOfWindows = once(() => windowsFolders(process.env))
 
 function settingsFolder(env: NodeJS.ProcessEnv, platform: string, home: string): string {
   if (platform === 'win32') return env.APPDATA ?? path.join(home, 'AppData', 'Roaming')

@@ -1,3 +1,4 @@
+import { existsSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryFolders, LibraryKind } from '../../bridge/user-library'
@@ -25,10 +26,17 @@ export async function loadLibraryFolders(userDataFolder: string): Promise<Chosen
   return chosen
 }
 
-export const usualFolders = (documents: string): LibraryFolders => ({
-  designsFolder: path.join(documents, 'Quendle Studio', 'My Designs'),
-  templatesFolder: path.join(documents, 'Quendle Studio', 'My Templates'),
-})
+/** Among the documents. A library that was begun before the system moved them stays where it is. */
+export function usualFolders(documents: string): LibraryFolders {
+  const places = [documents, path.join(folders.home, 'Documents')].map((at) =>
+    path.join(at, 'Quendle Studio'),
+  )
+  const library = places.find((place) => existsSync(place)) ?? places[0]!
+  return {
+    designsFolder: path.join(library, 'My Designs'),
+    templatesFolder: path.join(library, 'My Templates'),
+  }
+}
 
 /** The folders of the user's library, made where they are missing. */
 export async function libraryFolders(): Promise<LibraryFolders> {
