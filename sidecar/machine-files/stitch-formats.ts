@@ -1,3 +1,4 @@
+import type { StitchFormatId } from '../../src/shared/machine-files/formats'
 import { dsz } from './barudan/dsz'
 import { dsb, u01 } from './barudan/u01'
 import { pec, phc } from './brother/pec'
@@ -21,7 +22,7 @@ import { vip } from './viking/vip'
 import { vp3 } from './viking/vp3'
 
 /** The reader and writer of each kind of machine file. */
-export const STITCH_FORMATS: Readonly<Record<string, StitchFormat>> = {
+export const STITCH_FORMATS: Readonly<Record<StitchFormatId, StitchFormat> & Record<string, StitchFormat>> = {
   pes,
   dst,
   exp,

@@ -20,7 +20,7 @@ type NameIn<Group> = keyof Group extends infer Key
   : never
 
 /** The texts that are not there yet: translations need them, too. */
-type Texts<Group, Names extends NameIn<Group>> = {
+export type Texts<Group, Names extends NameIn<Group>> = {
   readonly [Name in Exclude<Names, NameIn<Group>>]: unknown
 }
 

@@ -14,7 +14,7 @@ interface Format {
 const MAIN = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx']
 
 const machineFormats = EXPORT_FORMATS.map(
-  ({ id, name }): Format => ({ id: id as ExportFormatId, name: () => name, extension: `.${id}` }),
+  ({ id, name }): Format => ({ id, name: () => name, extension: `.${id}` }),
 )
 
 export const MAIN_FORMATS = machineFormats.filter(({ id }) => MAIN.includes(id))

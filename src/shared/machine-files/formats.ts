@@ -16,19 +16,21 @@ export interface FileFormat {
   alsoNamed?: readonly string[]
 }
 
-type Row = [id: string, name: string, maker: string]
+type Row<Id> = readonly [id: Id, name: string, maker: string]
 
-const formats = (
-  rows: readonly Row[],
+type Format<Id extends string> = FileFormat & { readonly id: Id }
+
+const formats = <const Id extends string>(
+  rows: readonly Row<Id>[],
   does: Pick<FileFormat, 'read' | 'written' | 'machine'>,
-): FileFormat[] => rows.map(([id, name, maker]) => ({ id, name, maker, ...does }))
+): readonly Format<Id>[] => rows.map(([id, name, maker]) => ({ id, name, maker, ...does }))
 
 /** Machines number their files: U00, U01, U02 and so on. */
 const numbered = (letter: string) =>
   Array.from({ length: 100 }, (_, number) => letter + `${number}`.padStart(2, '0'))
 
 /** In the order of the menus. */
-export const EXPORT_FORMATS: readonly FileFormat[] = formats(
+export const EXPORT_FORMATS = formats(
   [
     ['pes', 'Brother PES', 'Brother'],
     ['dst', 'Tajima DST', 'Tajima'],
@@ -69,6 +71,9 @@ const READ_ONLY_FORMATS = formats(
   ],
   { read: true, written: false, machine: true },
 )
+
+/** The formats that the engine has a reader for. */
+export type StitchFormatId = (typeof EXPORT_FORMATS | typeof READ_ONLY_FORMATS)[number]['id']
 
 /** What the converter writes besides machine files. */
 const DRAWN_FORMATS = formats(
