@@ -1,5 +1,9 @@
 // The small drawings from which a transform is chosen: a box that is bent as the letters would be.
-import { isArcTransformKind, type TextTransformKind } from '../../../shared/document/text-object'
+import {
+  type ArcTransformKind,
+  isArcTransformKind,
+  type TextTransformKind,
+} from '../../../shared/document/text-object'
 import { type EnvelopeKind, envelopeMap } from '../../../shared/lettering/envelopes'
 import type { GlyphMap } from '../../../shared/lettering/glyph-map'
 
@@ -8,12 +12,6 @@ const BOX = { minX: 3, minY: 6, maxX: 37, maxY: 18 }
 const STRENGTH = 0.7
 const STEPS = 24
 
-const CIRCLES: Partial<Record<TextTransformKind, readonly string[]>> = {
-  circle: ['M 20 3 A 9 9 0 1 1 19.99 3', 'M 20 7 A 5 5 0 1 1 19.99 7'],
-  circleTop: ['M 5 17 A 15 15 0 0 1 35 17', 'M 9 17 A 11 11 0 0 1 31 17'],
-  circleBottom: ['M 5 7 A 15 15 0 0 0 35 7', 'M 9 7 A 11 11 0 0 0 31 7'],
-}
-
 /** The arcs that a word is set on by itself are told from the others by their sides, which stay upright. */
 const arch =
   (rise: number): GlyphMap =>
@@ -21,7 +19,14 @@ const arch =
     const u = (x - BOX.minX) / (BOX.maxX - BOX.minX)
     return [x, y - rise * (1 - 4 * (u - 0.5) ** 2)]
   }
-const ARCHES: Partial<Record<TextTransformKind, GlyphMap>> = { archUp: arch(3.15), archDown: arch(-3.15) }
+
+const ARCS: Readonly<Record<ArcTransformKind, readonly string[] | GlyphMap>> = {
+  archUp: arch(3.15),
+  archDown: arch(-3.15),
+  circle: ['M 20 3 A 9 9 0 1 1 19.99 3', 'M 20 7 A 5 5 0 1 1 19.99 7'],
+  circleTop: ['M 5 17 A 15 15 0 0 1 35 17', 'M 9 17 A 11 11 0 0 1 31 17'],
+  circleBottom: ['M 5 7 A 15 15 0 0 0 35 7', 'M 9 7 A 11 11 0 0 0 31 7'],
+}
 
 /** These move the letters along the box, whose edges stay as they are: lines between the letters show it. */
 const INNER_LINES: Partial<Record<TextTransformKind, readonly number[]>> = {
@@ -31,8 +36,8 @@ const INNER_LINES: Partial<Record<TextTransformKind, readonly number[]>> = {
 
 /** Lines to draw, as the `d` of SVG paths. */
 export function transformPreviewPaths(kind: Exclude<TextTransformKind, 'none'>): readonly string[] {
-  if (CIRCLES[kind]) return CIRCLES[kind]
-  const bend = isArcTransformKind(kind) ? ARCHES[kind]! : envelopeMap(kind as EnvelopeKind, STRENGTH, BOX)
+  const bend = isArcTransformKind(kind) ? ARCS[kind] : envelopeMap(kind as EnvelopeKind, STRENGTH, BOX)
+  if (typeof bend !== 'function') return bend
   const at = (u: number, y: number) => {
     const place = bend([BOX.minX + u * (BOX.maxX - BOX.minX), y])
     return place.map((value) => value.toFixed(1)).join(' ')
