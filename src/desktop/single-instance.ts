@@ -24,12 +24,12 @@ export async function acquireInstanceLock(
 ): Promise<InstanceLock | null> {
   mkdirSync(userDataFolder, { recursive: true })
   const folder = realpathSync(userDataFolder)
-  if (process.platform === 'win32') return acquireAt(`\\\\.\\pipe\\${nameOf(folder)}`, onSecondStart)
+  if (process.platform === 'win32') return acquireAt(`\\\\.\\pipe\\${folderMark(folder)}`, onSecondStart)
   try {
     return await acquireAt(socketIn(folder), onSecondStart)
   } catch (error) {
     // Some file systems hold no sockets. A name without a file can be taken by any user of the machine.
-    if (process.platform === 'linux') return acquireAt(`\0${nameOf(folder)}`, onSecondStart)
+    if (process.platform === 'linux') return acquireAt(`\0${folderMark(folder)}`, onSecondStart)
     throw error
   }
 }
@@ -44,7 +44,8 @@ async function acquireAt(address: string, onSecondStart: () => boolean): Promise
   }
 }
 
-const nameOf = (folder: string) =>
+/** A short name that no other folder has. */
+export const folderMark = (folder: string) =>
   `quendle-studio-${createHash('sha256').update(folder).digest('hex').slice(0, 24)}`
 
 /** Systems take no longer path of a socket. */
@@ -59,7 +60,7 @@ function socketIn(userDataFolder: string): string {
   if (Buffer.byteLength(socket) <= LONGEST_SOCKET_PATH) return socket
   // The open folder has a short path of its own for as long as this process lives.
   if (process.platform === 'linux') return `/proc/self/fd/${openSync(folder, 'r')}/socket`
-  return path.join(os.tmpdir(), nameOf(userDataFolder))
+  return path.join(os.tmpdir(), folderMark(userDataFolder))
 }
 
 /** Tells one file from a later one at the same place; undefined when there is none. */

@@ -11,6 +11,10 @@ it('prefers the named program, then Chromium, Chrome and Edge wherever they are'
   const all = having('/usr/local/bin/google-chrome', '/usr/bin/chromium', '/opt/edge')
   expect(findBrowser({ ...env, QUENDLE_BROWSER: '/opt/edge' }, 'linux', all)).toBe('/opt/edge')
   expect(findBrowser(env, 'linux', all)).toBe('/usr/bin/chromium')
+  const snap = '/snap/bin/chromium'
+  const ubuntu = { PATH: '/snap/bin:/usr/bin' }
+  expect(findBrowser(ubuntu, 'linux', having(snap, '/usr/bin/google-chrome'))).toBe('/usr/bin/google-chrome')
+  expect(findBrowser(ubuntu, 'linux', having(snap))).toBe(snap)
   const edge = 'C:\\Program Files (x86)\\Microsoft\\Edge\\Application\\msedge.exe'
   const windows = { Path: 'C:\\Windows', 'PROGRAMFILES(X86)': 'C:\\Program Files (x86)' }
   expect(findBrowser(windows, 'win32', having(edge))).toBe(edge)

@@ -1,4 +1,4 @@
-import { accessSync, constants, statSync } from 'node:fs'
+import { accessSync, constants, readFileSync, statSync } from 'node:fs'
 import path from 'node:path'
 
 // The window is drawn by a browser of the Chromium family that the user has anyway. Chromium comes first: it is the
@@ -27,7 +27,7 @@ const MAC_PLACES = [
 ]
 
 const HOW_TO_INSTALL: Record<string, string> = {
-  linux: 'Install Chromium (on Debian or Ubuntu: sudo apt install chromium)',
+  linux: 'Install Google Chrome from google.com/chrome, or on Debian Chromium (sudo apt install chromium)',
   darwin: 'Install Google Chrome from google.com/chrome',
   win32: 'Install Microsoft Edge or Google Chrome',
 }
@@ -43,8 +43,9 @@ export function findBrowser(
     if (isProgram(named)) return named
     throw new Error(`QUENDLE_BROWSER names "${named}", which is no program that can be started.`)
   }
-  const found = candidates(env, platform).find(isProgram)
-  if (found) return found
+  const found = candidates(env, platform).filter(isProgram)
+  const best = found.find((program) => !isSnap(program)) ?? found[0]
+  if (best) return best
   throw new Error(
     'Quendle Studio draws its window with Chromium, Google Chrome or Microsoft Edge, and none of them was found. ' +
       `${HOW_TO_INSTALL[platform] ?? HOW_TO_INSTALL.linux}, then start Quendle Studio again.`,
@@ -70,6 +71,16 @@ const combine = (
   places: string[],
   join: (folder: string, place: string) => string,
 ): string[] => places.flatMap((place) => folders.flatMap((folder) => (folder ? [join(folder, place)] : [])))
+
+/** Ubuntu's Chromium is a snap, which can't see all of the user's files. What lies in the usual place only calls it. */
+export function isSnap(program: string): boolean {
+  if (program.includes('/snap/bin/')) return true
+  try {
+    return statSync(program).size < 10_000 && readFileSync(program, 'latin1').includes('/snap/bin/')
+  } catch {
+    return false
+  }
+}
 
 function canRun(file: string): boolean {
   try {

@@ -42,7 +42,6 @@ export function launchBrowser(options: BrowserOptions): Browser {
     stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
     // A process group of its own: Ctrl+C in a terminal reaches the application, which then closes the window.
     detached: process.platform !== 'win32',
-    windowsHide: true,
   })
   let hear = (_event: BrowserEvent) => {}
   const pipe = connectPipe(child.stdio[3] as Writable, child.stdio[4] as Readable, (event) => hear(event))
@@ -66,7 +65,7 @@ export function launchBrowser(options: BrowserOptions): Browser {
       hear = listener
     },
     ended,
-    complaints: () => complaints.trim(),
+    complaints: () => complaints.trim() || silentEnd(options.program),
     async close() {
       pipe.send('Browser.close').catch(() => {})
       const force = setTimeout(() => kill(child), PATIENCE_MS)
@@ -75,6 +74,10 @@ export function launchBrowser(options: BrowserOptions): Browser {
     },
   }
 }
+
+const silentEnd = (program: string) =>
+  `"${program}" ended without a word. Start Quendle Studio as your usual user and not as an administrator, or name ` +
+  'another browser in the environment variable QUENDLE_BROWSER.'
 
 const UNWANTED = [
   'Translate',
@@ -131,6 +134,9 @@ function browserArguments({
     '--disable-background-timer-throttling',
     '--disable-backgrounding-occluded-windows',
     '--disable-renderer-backgrounding',
+    // On Windows it would start itself anew without its pipes, to leave behind what it got from an administrator's
+    // terminal or from a program's compatibility settings.
+    ...(process.platform === 'win32' ? ['--do-not-de-elevate', '--edge-skip-compat-layer-relaunch'] : []),
     ...(process.env.QUENDLE_DEVTOOLS ? ['--auto-open-devtools-for-tabs'] : []),
     ...(headless ? ['--headless=new', '--remote-debugging-port=0'] : []),
     // The usual reason is a container, which has little shared memory, too.

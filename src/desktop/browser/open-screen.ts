@@ -1,9 +1,11 @@
+import os from 'node:os'
 import path from 'node:path'
 import type { DesktopOptions } from '../desktop'
 import { PAGE_HOST, type PageServer } from '../server/page-server'
+import { folderMark } from '../single-instance'
 import { offerAddress } from './address-screen'
 import { type BrowserStart, openBrowserWindow } from './browser-window'
-import { findBrowser } from './find-browser'
+import { findBrowser, isSnap } from './find-browser'
 import { type BrowserOptions, launchBrowser } from './launch-browser'
 import type { PageScreen, ScreenEvents } from './page-screen'
 
@@ -19,11 +21,12 @@ export function startBrowser(
 ): BrowserStart | null {
   const headless = Boolean(process.env.QUENDLE_HEADLESS)
   if (!headless && !hasDisplay()) return null
+  const program = findBrowser()
   const options: BrowserOptions = {
-    program: findBrowser(),
+    program,
     address: ADDRESS,
     port: server.port,
-    profileFolder: path.join(userDataFolder, 'window'),
+    profileFolder: isSnap(program) ? snapFolder(userDataFolder) : path.join(userDataFolder, 'window'),
     ...windowSize,
     headless,
     hasSandbox: process.getuid?.() !== 0,
@@ -47,6 +50,10 @@ export function startBrowser(
     },
   }
 }
+
+/** Where a snap may write. */
+const snapFolder = (userDataFolder: string) =>
+  path.join(os.homedir(), 'snap', 'chromium', 'common', folderMark(userDataFolder))
 
 /** The window of the started browser; where there is none, or no way to show it, the page's address is offered instead. */
 export async function openScreen(
