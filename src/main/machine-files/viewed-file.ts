@@ -27,6 +27,8 @@ async function add(tab: DesignTab, filePath: string) {
 
 /** Whether the design may be written now. Where it has objects of its own, the user decides about the file, once. */
 export async function bringInViewedFile(tab: DesignTab): Promise<boolean> {
+  // Somebody else may be at it.
+  await running.get(tab)?.catch(() => {})
   const file = tab.viewedFile
   if (!file || file.isLeftOut) return true
   const { shapes } = tab.bus.getState()
