@@ -9,9 +9,10 @@ import type {
   ConvertProgress,
 } from '../../bridge/convert'
 import type { EngineFailure } from '../../shared/engine/messages'
+import { inOrder } from '../../shared/in-order'
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { type RunNames, runNames, whileWritten } from '../disk/free-file'
-import { callSidecar, inOrder, sidecarErrorText } from '../engine'
+import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'
 import { makeOutputFolder } from '../export/make-output-folder'
 import { mainT } from '../localisation'

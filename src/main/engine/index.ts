@@ -3,7 +3,6 @@ import { createEngineClient } from './engine-client'
 import { helperLimitOfThisMachine } from './helper-limit'
 
 export { sidecarErrorText } from './error-text'
-export { inOrder } from './in-order'
 export { stitchRequestsInFlight } from './stitch-requests'
 
 /** The engine lies beside the bundled main process and runs in the same Node. */

@@ -1,9 +1,11 @@
 // Asks the engine for the letters of a wording, line by line, in the font where it is on this computer.
+
+import { inOrder } from '../../shared/in-order'
 import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-face'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
-import { callSidecar, inOrder, sidecarErrorText, stitchRequestsInFlight } from '../engine'
+import { callSidecar, sidecarErrorText, stitchRequestsInFlight } from '../engine'
 import { linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
 import { log } from '../log'

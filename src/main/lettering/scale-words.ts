@@ -9,9 +9,10 @@ import {
   transformScale,
   transformSequence,
 } from '../../shared/geometry/transform'
+import { inOrder } from '../../shared/in-order'
 import type { CommandBus } from '../document/command-bus'
 import { designMiddle } from '../document/commands/hoop-commands'
-import { inOrder, stitchRequestsInFlight } from '../engine'
+import { stitchRequestsInFlight } from '../engine'
 import { type BuiltWord, buildWord, lettersBox } from './build-word'
 import { fitWord } from './fit-word'
 import { withLetterColours } from './letter-colours'

@@ -1,9 +1,10 @@
 // A turn or a mirroring takes the records of whole words along with their letters.
 import type { Command } from '../../shared/document/commands'
+import { inOrder } from '../../shared/in-order'
 import { flippedPlacement, rotatedPlacement, type TextPlacement } from '../../shared/lettering/text-placement'
 import type { PlanPoint } from '../../shared/lettering/text-plan'
 import type { CommandBus } from '../document/command-bus'
-import { inOrder, stitchRequestsInFlight } from '../engine'
+import { stitchRequestsInFlight } from '../engine'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
 import { wordPivot } from './word-pivot'
 

@@ -5,6 +5,7 @@ import { defaultOverlapSettings } from '../../shared/document/settings/overlap-s
 import type { Shape } from '../../shared/document/shape'
 import { flatPointAt } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
+import { inOrder } from '../../shared/in-order'
 import { coveringShapes } from '../../shared/overlap/covering'
 import { remembered } from '../../shared/remembered'
 import {
@@ -15,7 +16,7 @@ import {
 } from '../../shared/sew-path/path-object'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
 import { sewnRecord } from '../../shared/stitches/sewn-record'
-import { callSidecar, inOrder, stitchRequestsInFlight } from '../engine'
+import { callSidecar, stitchRequestsInFlight } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
 
 export interface GatheredObjects {

@@ -1,6 +1,6 @@
 /**
- * Runs the task for every item, at most `limit` at once, and answers the results in the order of the items. Work that
- * sends many stitch requests passes `stitchRequestsInFlight()` as the limit. The first failure is the call's failure.
+ * Runs the task for every item, at most `limit` at once, and answers the results in the order of the items. The first
+ * failure is the call's failure.
  */
 export async function inOrder<T, R>(
   items: readonly T[],
