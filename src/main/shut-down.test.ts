@@ -3,7 +3,7 @@ import type { Desktop } from '../desktop/desktop'
 import { startDesktop } from './desktop'
 import { stopSidecar } from './engine'
 import { writeSessionSync } from './files/session'
-import { beginAnew, endApplication, mayClose } from './shut-down'
+import { endApplication, mayClose } from './shut-down'
 import type { DesignTab } from './tabs/open-designs'
 import { designTabs } from './tabs/open-designs'
 
@@ -38,7 +38,17 @@ beforeEach(() => {
   startDesktop({} as never, () => ({ messageBox, close: async () => {} }) as unknown as Desktop)
 })
 
-it('keeps everything when the user cancels, and asks again for a new window', async () => {
+// First, because what the user has once settled stays so.
+it('ends once, whatever fails on the way, and keeps recovery copies that nobody was asked about', async () => {
+  open(design('Rose', true, '/designs/rose.QNDL'), design('Oak', false, '/designs/oak.pes'))
+  vi.mocked(stopSidecar).mockRejectedValue(new Error('No.'))
+  await Promise.all([endApplication(), endApplication()])
+  expect(vi.mocked(writeSessionSync).mock.calls[0][1]).toEqual(['/designs/rose.QNDL'])
+  expect(done).toEqual(['Rose written', 'Oak written', 'Rose kept', 'Oak removed'])
+  expect(exit).toHaveBeenCalledTimes(1)
+})
+
+it('keeps everything when the user cancels, and asks nothing twice', async () => {
   open(design('Rose', true), design('Oak', true))
   answers.push(1, 2)
   expect(await mayClose()).toBe(false)
@@ -47,15 +57,4 @@ it('keeps everything when the user cancels, and asks again for a new window', as
   expect(await Promise.all([mayClose(), mayClose()])).toEqual([true, true])
   expect(await mayClose()).toBe(true)
   expect(done).toEqual(['Rose cleared', 'Oak cleared'])
-  beginAnew()
-  expect(await mayClose()).toBe(false)
-})
-
-it('ends once, whatever fails on the way, and keeps recovery copies that nobody was asked about', async () => {
-  open(design('Rose', true, '/designs/rose.QNDL'), design('Oak', false, '/designs/oak.pes'))
-  vi.mocked(stopSidecar).mockRejectedValue(new Error('No.'))
-  await Promise.all([endApplication(), endApplication()])
-  expect(vi.mocked(writeSessionSync).mock.calls[0][1]).toEqual(['/designs/rose.QNDL'])
-  expect(done).toEqual(['Rose written', 'Oak written', 'Rose kept', 'Oak removed'])
-  expect(exit).toHaveBeenCalledTimes(1)
 })

@@ -23,12 +23,6 @@ let ending: Promise<void> | null = null
 
 export const isEnding = () => ending !== null
 
-/** A window was opened, and with it work may begin that nobody has asked about. */
-export function beginAnew() {
-  closeConfirmed = false
-  for (const tab of designTabs.all()) if (tab.bus.isDirty()) tab.autosaver?.noteChange()
-}
-
 /** Whether the window may close. Asks about one unsaved design after another; whoever asks meanwhile gets the same answer. */
 export function mayClose(): Promise<boolean> {
   asking ??= settleEverything().finally(() => {
@@ -52,11 +46,6 @@ async function settleEverything(): Promise<boolean> {
 /** The user wants to end the application. */
 export async function quit() {
   if (await mayClose()) await endApplication()
-}
-
-/** Where an application lives on without a window, starting it again opens one. */
-export function windowClosed() {
-  if (process.platform !== 'darwin') void endApplication()
 }
 
 /** Takes everything down and ends the process. Unsaved designs that nobody was asked about keep their recovery copies. */

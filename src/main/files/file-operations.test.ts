@@ -8,7 +8,7 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { loadQndl, saveQndl } from '../design-file/design-file'
 import { folders } from '../folders'
-import { beginAnew, mayClose } from '../shut-down'
+import { mayClose } from '../shut-down'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab } from '../tabs/tab-operations'
 import { draw, openTestWindow, titles } from '../window-fixtures'
@@ -31,7 +31,6 @@ const shapesIn = async (file: string) => (await loadQndl(file)).design.shapes.ma
 let window: ReturnType<typeof openTestWindow>
 beforeEach(async () => {
   window = openTestWindow()
-  beginAnew()
   await saveQndl(at('rose.qndl'), rose)
 })
 
