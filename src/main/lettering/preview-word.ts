@@ -2,35 +2,25 @@
 import type { PreviewShape, TextPreview, TextRefusal } from '../../bridge/lettering'
 import type { NewText } from '../../shared/lettering/text-request'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { newestOnly } from '../../shared/newest-only'
 import type { CommandBus } from '../document/command-bus'
 import { buildWord } from './build-word'
 import { newWordId } from './edit-word'
 
-interface Waiting {
+interface Wish {
   text: NewText
   bus: CommandBus
   answer(preview: TextPreview | TextRefusal): void
 }
 
-let waiting: Waiting | null = null
-let isBusy = false
+const ask = newestOnly<Wish>(
+  async ({ text, bus, answer }) =>
+    answer(await preview(bus, text).catch((error) => ({ ok: false, error: String(error) }))),
+  ({ answer }) => answer({ ok: false, error: '' }),
+)
 
 export const previewWord = (bus: CommandBus, text: NewText): Promise<TextPreview | TextRefusal> =>
-  new Promise((answer) => {
-    waiting?.answer({ ok: false, error: '' })
-    waiting = { text, bus, answer }
-    if (!isBusy) void work()
-  })
-
-async function work() {
-  isBusy = true
-  while (waiting) {
-    const { text, bus, answer } = waiting
-    waiting = null
-    answer(await preview(bus, text).catch((error) => ({ ok: false, error: String(error) })))
-  }
-  isBusy = false
-}
+  new Promise((answer) => ask({ text, bus, answer }))
 
 async function preview(bus: CommandBus, { centerInHoop, provenance, ...settings }: NewText) {
   const built = await buildWord(newWordId(), settings, centerInHoop ? frameCentre(bus.getState()) : undefined)

@@ -1,17 +1,16 @@
 import { expect, it, vi } from 'vitest'
-import { newestOnly } from './opacity'
+import { dispatch } from '../../document/edits'
+import { sendNewest } from './opacity'
 
 vi.mock('../../bridge', () => ({ appBridge: {} }))
+vi.mock('../../document/edits')
 
 it('sends the last value after the one that is on its way, whatever becomes of that', async () => {
-  const sent: string[] = []
-  const send = newestOnly(async ({ tabId }) => {
-    sent.push(tabId)
-    await new Promise((resolve) => setTimeout(resolve))
-    if (sent.length === 1) throw new Error('refused')
-  })
   vi.spyOn(console, 'error').mockImplementationOnce(() => {})
+  vi.mocked(dispatch).mockRejectedValueOnce(new Error('refused'))
   const command = { type: 'SetGuideImage', payload: { guideImage: {} } } as const
-  await Promise.all(['30', '40', '50', '60'].map((tabId) => send({ command, tabId })))
-  expect(sent).toEqual(['30', '60'])
+  for (const tabId of ['30', '40', '50', '60']) sendNewest({ command, tabId })
+  await vi.waitFor(() =>
+    expect(vi.mocked(dispatch).mock.calls.map(([, tabId]) => tabId)).toEqual(['30', '60']),
+  )
 })

@@ -3,6 +3,7 @@
 import { useEffect, useRef, useState } from 'react'
 import type { Command } from '../../../shared/document/commands'
 import type { GuideImage } from '../../../shared/document/guide-image'
+import { newestOnly } from '../../../shared/newest-only'
 import { dispatch } from '../../document/edits'
 import { shownTabId } from '../../document/open-designs'
 
@@ -11,24 +12,13 @@ interface Waiting {
   readonly tabId: string
 }
 
-/** Sends the first at once, and then only the last of those that came meanwhile. */
-export function newestOnly(send: (waiting: Waiting) => Promise<unknown>) {
-  let isSending = false
-  let next: Waiting | null = null
-  return async (waiting: Waiting): Promise<void> => {
-    next = waiting
-    if (isSending) return
-    isSending = true
-    while (next) {
-      const now: Waiting = next
-      next = null
-      await send(now).catch((error) => console.error('[canvas] The picture was not changed:', error))
-    }
-    isSending = false
+export const sendNewest = newestOnly(async ({ command, tabId }: Waiting) => {
+  try {
+    await dispatch(command, tabId)
+  } catch (error) {
+    console.error('[canvas] The picture was not changed:', error)
   }
-}
-
-const sendNewest = newestOnly(({ command, tabId }) => dispatch(command, tabId))
+})
 
 const newGroup = () => `guide-opacity-${Date.now()}`
 
@@ -56,7 +46,7 @@ export function useOpacity({ opacity, visible }: GuideImage) {
         payload: { guideImage },
         undoGroup: undoGroup.current,
       } as const
-      void sendNewest({ command, tabId: shownTabId() })
+      sendNewest({ command, tabId: shownTabId() })
     },
     end() {
       undoGroup.current = null
