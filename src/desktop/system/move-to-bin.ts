@@ -12,10 +12,12 @@ export async function moveToBin(target: string): Promise<void> {
   else await moveOnFreedesktop(file)
 }
 
-/** The path travels beside the script, never inside it. */
+/** The path travels beside the script, never inside it. Sticks and network drives have no bin: nothing is deleted there. */
 async function moveOnWindows(file: string) {
   const kind = (await stat(file)).isDirectory() ? 'DeleteDirectory' : 'DeleteFile'
   const script =
+    "$ErrorActionPreference = 'Stop'; $disk = [IO.DriveInfo][IO.Path]::GetPathRoot($env:QUENDLE_TARGET); " +
+    "if ($disk.DriveType -ne 'Fixed') { throw 'This drive has no bin.' }; " +
     'Add-Type -AssemblyName Microsoft.VisualBasic; ' +
     `[Microsoft.VisualBasic.FileIO.FileSystem]::${kind}($env:QUENDLE_TARGET, 'OnlyErrorDialogs', 'SendToRecycleBin')`
   await runProgram('powershell.exe', ['-NoProfile', '-NonInteractive', '-Command', script], {
