@@ -4,7 +4,7 @@ import type { ColourFigures } from '../../shared/machine-files/figures'
 import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import { threadChartLabel } from '../../shared/threads/charts'
-import { HEADING, type SheetPages } from './sheet-pages'
+import { type BrandedPages, HEADING } from './branded-pages'
 
 const ROW_H = 20
 const BELOW_HEADING = 12
@@ -27,7 +27,7 @@ const COLUMNS = {
 
 export const colourTableHeight = (rows: number): number => BELOW_HEADING + ROW_H * (1 + rows) + TOTAL_H
 
-export function drawColourTable(pages: SheetPages, colours: readonly ColourFigures[]): void {
+export function drawColourTable(pages: BrandedPages, colours: readonly ColourFigures[]): void {
   pages.need(colourTableHeight(Math.min(FIRST_ROWS, colours.length)))
   pages.page.text('Colour Sequence & Thread Chart', MARGIN, pages.y, HEADING)
   pages.y += BELOW_HEADING
@@ -49,7 +49,7 @@ export function drawColourTable(pages: SheetPages, colours: readonly ColourFigur
   pages.y += TOTAL_H + BELOW
 }
 
-function drawHead(pages: SheetPages): void {
+function drawHead(pages: BrandedPages): void {
   const { page, y } = pages
   const print = { font: 'bold', size: 7, color: GREY } as const
   page.rect(MARGIN, y, CONTENT_W, ROW_H, { fill: '#f3f4f6' })
@@ -58,7 +58,11 @@ function drawHead(pages: SheetPages): void {
   pages.y += ROW_H
 }
 
-function drawRow({ page, y }: SheetPages, number: number, { color, stitches, thread }: ColourFigures): void {
+function drawRow(
+  { page, y }: BrandedPages,
+  number: number,
+  { color, stitches, thread }: ColourFigures,
+): void {
   const print = (text: string, { x }: { x: number }, size = 8, ink = DARK) =>
     page.text(text, MARGIN + x + 4, y + 13, { size, color: ink })
   const { chart, code, name } = COLUMNS

@@ -3,8 +3,8 @@ import { writtenNumber } from '../../shared/localisation'
 import { fittedText, type PdfFont } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, HEADER_H, MARGIN } from '../../shared/pdf/sheet-look'
 import { printedDuration } from '../../shared/sewing/sewing-time'
+import type { BrandedPages } from './branded-pages'
 import type { DesignStats } from './design-stats'
-import type { SheetPages } from './sheet-pages'
 
 const COLUMNS = 4
 const COLUMN_W = CONTENT_W / COLUMNS
@@ -19,7 +19,7 @@ interface Facts {
   readonly stats: DesignStats
 }
 
-export function drawFacts(pages: SheetPages, { designName, hoopLabel, stats }: Facts): void {
+export function drawFacts(pages: BrandedPages, { designName, hoopLabel, stats }: Facts): void {
   const { widthMm, heightMm, sewSeconds } = stats
   const hasSize = widthMm !== null && heightMm !== null
   const facts = [

@@ -3,11 +3,11 @@
 import type { ColourFigures } from '../../shared/machine-files/figures'
 import { writableName } from '../../shared/pdf/pdf-text'
 import type { PuffInstructions } from '../../shared/puff/instructions'
+import { BrandedPages } from './branded-pages'
 import type { PdfBranding } from './branding'
 import { colourTableHeight, drawColourTable } from './colour-table'
 import type { DesignStats } from './design-stats'
 import { drawFacts } from './sheet-facts'
-import { SheetPages } from './sheet-pages'
 import { drawFirstPicture, drawPictures, type SheetPicture } from './sheet-pictures'
 import { drawNotes, drawPuff } from './sheet-texts'
 
@@ -27,7 +27,7 @@ export interface DesignSheet {
 export function buildDesignInfoPdf(sheet: DesignSheet): Uint8Array {
   const { previews, colours, puff, notes, stats, branding, logoJpeg, dateText } = sheet
   const designName = writableName(sheet.designName)
-  const pages = new SheetPages(`${designName}: Design Specification`, {
+  const pages = new BrandedPages(`${designName}: Design Specification`, {
     businessName: writableName(branding.businessName),
     website: writableName(branding.website),
     copyright: writableName(branding.copyright),

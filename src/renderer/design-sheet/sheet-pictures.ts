@@ -1,7 +1,7 @@
 // The design in its looks, as large as the pages have room for.
 import { parseJpeg } from '../../shared/pdf/jpeg'
 import { CONTENT_W, DARK, MARGIN, RULE } from '../../shared/pdf/sheet-look'
-import type { SheetPages } from './sheet-pages'
+import type { BrandedPages } from './branded-pages'
 
 /** The width of a picture for each of its height: two fill a page. */
 export const PICTURE_RATIO = 1.65
@@ -18,14 +18,14 @@ const BELOW = 30
 const LEAST_H = 180
 
 /** A picture that leaves some height of the page free, unless it would become too small. */
-export function drawFirstPicture(pages: SheetPages, picture: SheetPicture, heightBelow: number): void {
+export function drawFirstPicture(pages: BrandedPages, picture: SheetPicture, heightBelow: number): void {
   const room = pages.room - ABOVE
   const beside = room - BELOW - heightBelow
   drawPicture(pages, picture, beside < LEAST_H ? room : beside)
 }
 
 /** As many to a page as stay large enough. */
-export function drawPictures(pages: SheetPages, pictures: readonly SheetPicture[]): void {
+export function drawPictures(pages: BrandedPages, pictures: readonly SheetPicture[]): void {
   let left = pictures
   while (left.length) {
     pages.need(ABOVE + LEAST_H)
@@ -37,7 +37,7 @@ export function drawPictures(pages: SheetPages, pictures: readonly SheetPicture[
   }
 }
 
-function drawPicture(pages: SheetPages, { caption, jpeg }: SheetPicture, room: number): void {
+function drawPicture(pages: BrandedPages, { caption, jpeg }: SheetPicture, room: number): void {
   const { page, y } = pages
   const { width, height } = parseJpeg(jpeg)
   const scale = Math.min(CONTENT_W / width, room / height)

@@ -2,7 +2,7 @@
 import { wrapTextLines } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, MARGIN } from '../../shared/pdf/sheet-look'
 import type { PuffInstructions } from '../../shared/puff/instructions'
-import { HEADING, type SheetPages } from './sheet-pages'
+import { type BrandedPages, HEADING } from './branded-pages'
 
 const SIZE = 10
 const LINE_H = 14
@@ -12,7 +12,7 @@ const BELOW = 20
 const wrapped = (text: string) => wrapTextLines(text, SIZE, CONTENT_W)
 
 /** It stands together on one page. */
-export function drawPuff(pages: SheetPages, { intro, steps, warning }: PuffInstructions): void {
+export function drawPuff(pages: BrandedPages, { intro, steps, warning }: PuffInstructions): void {
   const lines = [
     ...wrapped(intro),
     '',
@@ -23,11 +23,11 @@ export function drawPuff(pages: SheetPages, { intro, steps, warning }: PuffInstr
 }
 
 /** Notes go on over as many pages as they need. */
-export const drawNotes = (pages: SheetPages, notes: string): void =>
+export const drawNotes = (pages: BrandedPages, notes: string): void =>
   drawText(pages, 'Design Notes', wrapped(notes.trimEnd()), 2)
 
 /** @param together how many of the first lines stay with the heading */
-function drawText(pages: SheetPages, title: string, lines: readonly string[], together: number): void {
+function drawText(pages: BrandedPages, title: string, lines: readonly string[], together: number): void {
   const head = (words: string) => {
     pages.page.text(words, MARGIN, pages.y, HEADING)
     pages.y += BELOW_HEADING

@@ -6,7 +6,7 @@ import { pdfString } from './pdf-text'
 export const A4_WIDTH = 595.2756
 const A4_HEIGHT = 841.8898
 
-interface PdfMeta {
+export interface PdfMeta {
   readonly title?: string
   readonly author?: string
   /** Makes a zlib stream, in which the content of pages is then written. */
