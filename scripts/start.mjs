@@ -11,11 +11,15 @@ const { DISPLAY, WAYLAND_DISPLAY, QUENDLE_HEADLESS } = process.env
 ensureBrowser({ canDoWithout: !(DISPLAY || WAYLAND_DISPLAY || QUENDLE_HEADLESS) })
 await build()
 
+/** A disk that doesn't answer holds a thread for every file that it is asked for; the usual four are soon used up. */
+const FILE_THREADS = '32'
+
 const app = spawn(
   process.execPath,
   ['--enable-source-maps', path.join(root, 'build/main.js'), ...process.argv.slice(2)],
   {
     stdio: 'inherit',
+    env: { UV_THREADPOOL_SIZE: FILE_THREADS, ...process.env },
   },
 )
 // Ctrl+C reaches the application by itself. On Windows, passing it on would end the application before it is ready.

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { mkdtempSync, rmSync, statSync } from 'node:fs'
+import { chmodSync, mkdtempSync, rmSync, statSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
@@ -28,9 +28,10 @@ it.skipIf(process.platform === 'win32')(
   'is out of reach for other users, however long its path is',
   async () => {
     const deep = path.join(folder, 'a-folder-with-a-long-name'.repeat(4), 'and-another'.repeat(4))
+    chmodSync(folder, 0o755)
     for (const place of [folder, deep]) {
       const lock = await acquireInstanceLock(place, () => true)
-      expect(statSync(path.join(place, 'lock')).mode & 0o077).toBe(0)
+      for (const kept of [place, path.join(place, 'lock')]) expect(statSync(kept).mode & 0o077).toBe(0)
       expect(await acquireInstanceLock(place, () => true)).toBeNull()
       lock!.release()
     }

@@ -23,6 +23,12 @@ export async function acquireInstanceLock(
   onSecondStart: () => boolean,
 ): Promise<InstanceLock | null> {
   mkdirSync(userDataFolder, { recursive: true })
+  try {
+    // Unsaved designs and the log are nobody's but the user's.
+    chmodSync(userDataFolder, 0o700)
+  } catch {
+    // Some file systems know no rights.
+  }
   const folder = realpathSync(userDataFolder)
   if (process.platform === 'win32') return acquireAt(`\\\\.\\pipe\\${folderMark(folder)}`, onSecondStart)
   try {

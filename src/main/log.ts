@@ -33,7 +33,7 @@ export function createLog() {
     if ((statSync(file, { throwIfNoEntry: false })?.size ?? 0) >= LOG_MAX_BYTES)
       renameSync(file, `${file}.old`)
     const banner = `[INFO] ${new Date().toISOString()}. Session started (PID ${process.pid})`
-    appendFileSync(file, `\n${'─'.repeat(72)}\n${banner}\n`)
+    appendFileSync(file, `\n${'─'.repeat(72)}\n${banner}\n`, { mode: 0o600 })
   }
 
   // The file is written before the call returns, so that every entry before a crash is in it.

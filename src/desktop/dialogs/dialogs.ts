@@ -120,9 +120,10 @@ export class Dialogs {
     filters: SaveFileOptions['filters'] = [],
   ): Promise<string[]> {
     return this.inTurn(async () => {
-      const { folder, fileName } = startOf(options.defaultPath)
+      const { folder, fileName } = await startOf(options.defaultPath)
       const { documents, home } = userFolders()
       const start = await firstReadable([folder, this.lastFolder.read(), documents, home])
+      const places = await readPlaces()
       return new Promise<string[]>((resolve) => {
         const settle = (paths: string[]) => {
           this.put(null)
@@ -138,7 +139,7 @@ export class Dialogs {
             buttonLabel: options.buttonLabel ?? desktopText(BUTTONS[purpose]),
             filters: filters.length ? filters : [{ name: desktopText('allFiles'), extensions: ['*'] }],
             fileName,
-            places: readPlaces(),
+            places,
             folder: start,
             texts: fileDialogTexts(),
           },

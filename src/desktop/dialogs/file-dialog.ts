@@ -1,7 +1,8 @@
-import { constants, existsSync, statSync } from 'node:fs'
-import { access, mkdir, stat } from 'node:fs/promises'
+import { access, constants, mkdir, stat } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
+import { lookAt } from '../../node/look-at'
+import { DiskSilent } from '../../node/unless-silent'
 import type { SaveFileOptions } from '../desktop'
 import type {
   FileChoice,
@@ -58,42 +59,49 @@ export function fileDialog(
     return { problem: said('notFound', target) }
   }
 
+  async function choose(choice: FileChoice): Promise<FileChoiceAnswer> {
+    const targets = choice.names.map((name) => resolveTyped(choice.folder, name))
+    if (purpose === 'folder' && !targets.length) return done([choice.folder])
+    if (!targets.length) return { problem: '' }
+    if (purpose === 'save') {
+      return (await kindOf(targets[0])) === 'folder' ? showFolder(targets[0]) : save(targets[0], choice)
+    }
+    if (targets.length === 1) {
+      const isChosenFolder = purpose === 'folder' && (await kindOf(targets[0])) === 'folder'
+      return isChosenFolder ? done(targets) : pick(targets[0], choice)
+    }
+    const files = []
+    for (const target of targets) if ((await kindOf(target)) === 'file') files.push(target)
+    return files.length ? done(files) : { problem: said('notFound', targets[0]) }
+  }
+
   return {
     readFolder: (folder) => showFolder(resolveTyped(os.homedir(), folder)),
-
-    async createFolder(parent, typed) {
-      const name = typed.trim()
-      const fault = nameProblem(name)
-      if (fault) return { problem: fault }
-      const folder = path.join(parent, name)
-      if (existsSync(folder)) return { problem: said('nameTaken', folder) }
-      try {
-        await mkdir(folder)
-      } catch (error) {
-        const reason = code(error)
-        if (isForbidden(reason)) return { problem: said('writeForbidden', parent) }
-        return { problem: desktopText('createFailed', { reason }) }
-      }
-      return showFolder(folder)
-    },
-
-    async choose(choice) {
-      const targets = choice.names.map((name) => resolveTyped(choice.folder, name))
-      if (purpose === 'folder' && !targets.length) return done([choice.folder])
-      if (!targets.length) return { problem: '' }
-      if (purpose === 'save') {
-        return (await kindOf(targets[0])) === 'folder' ? showFolder(targets[0]) : save(targets[0], choice)
-      }
-      if (targets.length === 1) {
-        const isChosenFolder = purpose === 'folder' && (await kindOf(targets[0])) === 'folder'
-        return isChosenFolder ? done(targets) : pick(targets[0], choice)
-      }
-      const files = []
-      for (const target of targets) if ((await kindOf(target)) === 'file') files.push(target)
-      return files.length ? done(files) : { problem: said('notFound', targets[0]) }
-    },
+    createFolder: (parent, name) => orSilence(parent, createFolder(parent, name.trim())),
+    choose: (choice) => orSilence(choice.folder, choose(choice)),
   }
 }
+
+async function createFolder(parent: string, name: string): Promise<FolderAnswer> {
+  const fault = nameProblem(name)
+  if (fault) return { problem: fault }
+  const folder = path.join(parent, name)
+  if (await kindOf(folder)) return { problem: said('nameTaken', folder) }
+  try {
+    await lookAt(folder, () => mkdir(folder))
+  } catch (error) {
+    const reason = code(error)
+    if (isForbidden(reason)) return { problem: said('writeForbidden', parent) }
+    return { problem: desktopText('createFailed', { reason }) }
+  }
+  return showFolder(folder)
+}
+
+const orSilence = <T>(folder: string, answer: Promise<T>): Promise<T | { problem: string }> =>
+  answer.catch((error) => {
+    if (error instanceof DiskSilent) return { problem: said('folderSilent', folder) }
+    throw error
+  })
 
 /** The folder, or what stands in the way in the user's words. */
 async function showFolder(folder: string): Promise<FolderAnswer> {
@@ -102,6 +110,7 @@ async function showFolder(folder: string): Promise<FolderAnswer> {
   } catch (error) {
     const reason = code(error)
     if (reason === 'ENOENT') return { problem: said('folderGone', folder) }
+    if (reason === 'ETIMEDOUT') return { problem: said('folderSilent', folder) }
     if (reason === 'ENOTDIR') return { problem: said('notAFolder', folder) }
     if (isForbidden(reason)) return { problem: said('folderForbidden', folder) }
     return { problem: desktopText('folderUnreadable', { name: shortName(folder), reason }) }
@@ -118,11 +127,18 @@ export async function firstReadable(folders: (string | null | undefined)[]): Pro
 }
 
 /** Splits a default path into the folder to show and the name to suggest. */
-export function startOf(defaultPath: string | undefined): { folder?: string; fileName: string } {
+export async function startOf(
+  defaultPath: string | undefined,
+): Promise<{ folder?: string; fileName: string }> {
   if (!defaultPath) return { fileName: '' }
-  if (isFolder(defaultPath)) return { folder: defaultPath, fileName: '' }
-  const folder = path.dirname(defaultPath)
-  return { folder: path.isAbsolute(folder) ? folder : undefined, fileName: path.basename(defaultPath) }
+  const fileName = path.basename(defaultPath)
+  try {
+    if ((await kindOf(defaultPath)) === 'folder') return { folder: defaultPath, fileName: '' }
+    return { folder: path.isAbsolute(defaultPath) ? path.dirname(defaultPath) : undefined, fileName }
+  } catch {
+    // The disk doesn't answer: the file needs another place.
+    return { fileName }
+  }
 }
 
 /** "~/designs", an absolute path, or something in the folder that is shown. */
@@ -141,22 +157,22 @@ function nameProblem(name: string): string | null {
 async function writeProblem(folder: string): Promise<string | null> {
   if ((await kindOf(folder)) !== 'folder') return said('folderGone', folder)
   try {
-    await access(folder, constants.W_OK)
+    await lookAt(folder, () => access(folder, constants.W_OK))
     return null
-  } catch {
+  } catch (error) {
+    if (error instanceof DiskSilent) throw error
     return said('writeForbidden', folder)
   }
 }
 
-async function kindOf(target: string): Promise<'file' | 'folder' | null> {
-  try {
-    return (await stat(target)).isDirectory() ? 'folder' : 'file'
-  } catch {
-    return null
-  }
-}
+const kindOf = (target: string): Promise<'file' | 'folder' | null> =>
+  lookAt(target, () =>
+    stat(target).then(
+      (found) => (found.isDirectory() ? 'folder' : 'file'),
+      () => null,
+    ),
+  )
 
-const isFolder = (target: string) => statSync(target, { throwIfNoEntry: false })?.isDirectory() ?? false
 const isForbidden = (reason: string) => reason === 'EACCES' || reason === 'EPERM' || reason === 'EROFS'
 const code = (error: unknown) => (error as NodeJS.ErrnoException).code ?? String(error)
 const shortName = (target: string) => path.basename(target) || target

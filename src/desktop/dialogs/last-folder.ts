@@ -1,5 +1,6 @@
-import { mkdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs'
+import { readFileSync } from 'node:fs'
 import path from 'node:path'
+import { writeWholeFile } from '../../node/write-file'
 
 /** Remembers the folder of the user's last choice, over the end of the application. */
 export function lastFolder(userDataFolder: string) {
@@ -14,13 +15,8 @@ export function lastFolder(userDataFolder: string) {
       }
     },
     remember(folder: string) {
-      try {
-        mkdirSync(userDataFolder, { recursive: true })
-        writeFileSync(`${file}.tmp`, JSON.stringify({ folder }))
-        renameSync(`${file}.tmp`, file)
-      } catch {
-        // The next dialog then opens where the user's documents are.
-      }
+      // Otherwise the next dialog opens where the user's documents are.
+      void writeWholeFile(file, JSON.stringify({ folder })).catch(() => {})
     },
   }
 }

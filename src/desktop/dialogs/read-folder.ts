@@ -1,5 +1,6 @@
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { lookAt } from '../../node/look-at'
 import type { FolderEntry, FolderView } from './dialog-records'
 
 /** Files that the system keeps among the user's, beside those whose name begins with a full stop. */
@@ -13,11 +14,12 @@ const SYSTEM_FILES = new Set([
 
 const isHidden = (name: string) => name.startsWith('.') || SYSTEM_FILES.has(name.toLowerCase())
 
-export async function readFolder(folder: string): Promise<FolderView> {
-  const names = (await readdir(folder)).filter((name) => !isHidden(name))
-  const entries = await Promise.all(names.map((name) => readEntry(folder, name)))
-  return { path: folder, trail: folderTrail(folder), entries: entries.filter((entry) => entry !== null) }
-}
+export const readFolder = (folder: string): Promise<FolderView> =>
+  lookAt(folder, async (ask) => {
+    const names = (await ask(() => readdir(folder))).filter((name) => !isHidden(name))
+    const entries = await Promise.all(names.map((name) => ask(() => readEntry(folder, name))))
+    return { path: folder, trail: folderTrail(folder), entries: entries.filter((entry) => entry !== null) }
+  })
 
 /** A link counts as what it leads to; one that leads nowhere, or a file that went away meanwhile, is left out. */
 async function readEntry(folder: string, name: string): Promise<FolderEntry | null> {

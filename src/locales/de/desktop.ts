@@ -36,6 +36,8 @@ export const desktop = {
   replace: 'Ersetzen',
 
   folderGone: 'Der Ordner „{{name}}“ ist nicht mehr vorhanden.',
+  folderSilent:
+    'Der Datenträger des Ordners „{{name}}“ antwortet nicht. Vielleicht ruht er oder ist nicht mehr verbunden.',
   folderForbidden: 'Sie haben keine Berechtigung, den Ordner „{{name}}“ zu öffnen.',
   folderUnreadable: 'Der Ordner „{{name}}“ kann nicht gelesen werden. ({{reason}})',
   notFound: 'Hier gibt es kein „{{name}}“.',

@@ -37,6 +37,8 @@ export const desktop = {
   replace: 'Replace',
 
   folderGone: 'The folder “{{name}}” is not there any more.',
+  folderSilent:
+    'The disk of the folder “{{name}}” does not answer. It may be asleep, or no longer connected.',
   folderForbidden: 'You have no permission to open the folder “{{name}}”.',
   folderUnreadable: 'The folder “{{name}}” cannot be read. ({{reason}})',
   notFound: 'There is no “{{name}}” here.',

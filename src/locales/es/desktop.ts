@@ -36,6 +36,8 @@ export const desktop = {
   replace: 'Sustituir',
 
   folderGone: 'La carpeta «{{name}}» ya no está.',
+  folderSilent:
+    'El disco de la carpeta «{{name}}» no responde. Puede que esté en reposo o que ya no esté conectado.',
   folderForbidden: 'No tienes permiso para abrir la carpeta «{{name}}».',
   folderUnreadable: 'No se puede leer la carpeta «{{name}}». ({{reason}})',
   notFound: 'Aquí no hay ningún «{{name}}».',

@@ -36,6 +36,8 @@ export const desktop = {
   replace: 'Remplacer',
 
   folderGone: "Le dossier « {{name}} » n'existe plus.",
+  folderSilent:
+    "Le disque du dossier « {{name}} » ne répond pas. Il est peut-être en veille, ou n'est plus connecté.",
   folderForbidden: "Vous n'avez pas l'autorisation d'ouvrir le dossier « {{name}} ».",
   folderUnreadable: 'Le dossier « {{name}} » ne peut pas être lu. ({{reason}})',
   notFound: "« {{name}} » n'existe pas ici.",

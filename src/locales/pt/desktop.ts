@@ -36,6 +36,8 @@ export const desktop = {
   replace: 'Substituir',
 
   folderGone: 'A pasta “{{name}}” não está mais lá.',
+  folderSilent:
+    'O disco da pasta “{{name}}” não responde. Ele pode estar em repouso ou não estar mais conectado.',
   folderForbidden: 'Você não tem permissão para abrir a pasta “{{name}}”.',
   folderUnreadable: 'Não é possível ler a pasta “{{name}}”. ({{reason}})',
   notFound: 'Não há nenhum “{{name}}” aqui.',

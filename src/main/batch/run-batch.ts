@@ -1,6 +1,7 @@
 import { mkdir, readdir } from 'node:fs/promises'
 import path from 'node:path'
 import type { BatchFileStatus, BatchProgress, BatchRequest } from '../../bridge/batch'
+import { lookAt } from '../../node/look-at'
 import { writeWholeFile } from '../../node/write-file'
 import { inOrder } from '../../shared/in-order'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
@@ -74,7 +75,7 @@ export async function runBatch(
 }
 
 async function artworkFiles(folder: string): Promise<string[]> {
-  const entries = await readdir(folder, { withFileTypes: true }).catch((error) => {
+  const entries = await lookAt(folder, () => readdir(folder, { withFileTypes: true })).catch((error) => {
     throw new Error(mainT('batch.cannotReadFolder', { detail: sidecarErrorText(error) }))
   })
   const files = entries

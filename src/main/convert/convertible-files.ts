@@ -1,6 +1,8 @@
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { ConvertFile, FoundFiles } from '../../bridge/convert'
+import { type AskDisk, inTurns, lookAt } from '../../node/look-at'
+import { unlessSilent } from '../../node/unless-silent'
 import { fileFormatOf } from '../../shared/machine-files/formats'
 
 /** One search takes no more. */
@@ -8,33 +10,35 @@ const MOST_FILES = 5000
 
 const isConvertible = (file: string) => fileFormatOf(file)?.read === true
 
+/** A user may choose thousands of files. */
+const inTurn = inTurns()
+
+const factsOf = (file: string) =>
+  inTurn(() => unlessSilent(path.dirname(file), () => stat(file)).catch(() => null))
+
 export async function convertFile(filePath: string, root?: string): Promise<ConvertFile> {
   const fileName = path.basename(filePath)
-  const bytes = await stat(filePath).then(
-    ({ size }) => size,
-    () => 0,
-  )
+  const bytes = (await factsOf(filePath))?.size ?? 0
   const ext = fileName.slice(fileName.lastIndexOf('.') + 1).toLowerCase()
   return { filePath, fileName, ext, bytes, ...(root !== undefined && { root }) }
 }
 
 /** The machine files of a folder, those nearest to its top first when there are too many. */
-export async function findConvertFiles(
-  root: string,
-  recursive: boolean,
-  most = MOST_FILES,
-): Promise<FoundFiles> {
+export const findConvertFiles = (root: string, recursive: boolean, most = MOST_FILES): Promise<FoundFiles> =>
+  lookAt(root, (ask) => filesFound(ask, root, recursive, most))
+
+async function filesFound(ask: AskDisk, root: string, recursive: boolean, most: number): Promise<FoundFiles> {
   const files: ConvertFile[] = []
   const folders = [root]
   // The list grows while it is gone through.
   for (const folder of folders) {
-    const entries = await readdir(folder, { withFileTypes: true }).catch(() => [])
+    const entries = await ask(() => readdir(folder, { withFileTypes: true }).catch(() => []))
     for (const entry of entries) {
       const place = path.join(folder, entry.name)
       if (entry.isDirectory() && recursive) folders.push(place)
       if (!entry.isFile() || !isConvertible(entry.name)) continue
       if (files.length === most) return { files, truncated: true }
-      files.push(await convertFile(place, root))
+      files.push(await ask(() => convertFile(place, root)))
     }
   }
   files.sort((a, b) => a.filePath.localeCompare(b.filePath, undefined, { numeric: true }))
@@ -48,7 +52,7 @@ export async function droppedConvertFiles(
 ): Promise<FoundFiles & { skipped: number }> {
   const found = { files: [] as ConvertFile[], truncated: false, skipped: 0 }
   for (const dropped of paths) {
-    const stats = await stat(dropped).catch(() => null)
+    const stats = await factsOf(dropped)
     if (stats?.isDirectory()) {
       const { files, truncated } = await findConvertFiles(dropped, recursive)
       found.files.push(...files)

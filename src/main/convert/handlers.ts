@@ -3,6 +3,7 @@ import type { Handlers } from '../../bridge/operation'
 import { onHeardChange, pushToWindow } from '../bridge'
 import { desktop } from '../desktop'
 import { pickFiles } from '../dialogs/pick-file'
+import { worded } from '../disk/file-error'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { convertFile, droppedConvertFiles, findConvertFiles } from './convertible-files'
@@ -24,7 +25,7 @@ export const convertHandlers: Handlers<typeof convertOperations> = {
   },
   async convertPickFolder(recursive) {
     const folder = await desktop.chooseFolder({ title: mainT('convert.chooseFolder') })
-    return folder ? { folder, ...(await findConvertFiles(folder, recursive)) } : null
+    return folder ? { folder, ...(await worded(findConvertFiles(folder, recursive))) } : null
   },
   convertAddPaths: droppedConvertFiles,
 

@@ -1,6 +1,6 @@
 import { crc32 } from 'node:zlib'
 import { unzipSync } from 'fflate'
-import { readWholeFile } from '../../node/read-file'
+import { type ReadOptions, readWholeFile } from '../../node/read-file'
 import { mainT } from '../localisation'
 
 /**
@@ -18,8 +18,8 @@ export interface DesignArchive {
   readonly isAltered: boolean
 }
 
-export const openArchive = async (filePath: string): Promise<DesignArchive> =>
-  archiveOf(await readWholeFile(filePath))
+export const openArchive = async (filePath: string, options?: ReadOptions): Promise<DesignArchive> =>
+  archiveOf(await readWholeFile(filePath, options))
 
 export function archiveOf(file: Buffer): DesignArchive {
   const checksums = unlessDamaged(() => entryChecksums(file))

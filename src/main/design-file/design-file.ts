@@ -1,6 +1,7 @@
 // The design file, ".qndl": a zip archive with the design as a JSON manifest, its pictures and a thumbnail. Stitches are
 // not in it: they are made from the objects.
 import { hash } from 'node:crypto'
+import path from 'node:path'
 import { readWholeFile } from '../../node/read-file'
 import { DiskSilent } from '../../node/unless-silent'
 import { writeWholeFile } from '../../node/write-file'
@@ -119,7 +120,7 @@ export const thumbnailDataUrl = (svg: string): string =>
 /** The picture that a design file carries, as a data URL; null when there is none, or no readable file. */
 export async function readQndlThumbnail(filePath: string): Promise<string | null> {
   try {
-    const archive = await openArchive(filePath)
+    const archive = await openArchive(filePath, { place: path.dirname(filePath) })
     const { thumbnailFile } = JSON.parse(archive.text(MANIFEST) ?? '{}')
     const svg = typeof thumbnailFile === 'string' ? archive.text(thumbnailFile) : null
     return svg && thumbnailDataUrl(svg)

@@ -1,11 +1,12 @@
 import { mkdir } from 'node:fs/promises'
+import { unlessSilent } from '../../node/unless-silent'
 import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 
 /** Before a long run begins: it would fail at every file without its folder. The error is for the user. */
 export async function makeOutputFolder(folder: string): Promise<void> {
   try {
-    await mkdir(folder, { recursive: true })
+    await unlessSilent(folder, () => mkdir(folder, { recursive: true }))
   } catch (error) {
     throw new Error(mainT('convert.folderNotMade', { reason: sidecarErrorText(error) }))
   }

@@ -2,6 +2,7 @@ import { existsSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryFolders, LibraryKind } from '../../bridge/user-library'
+import { lookAt } from '../../node/look-at'
 import { isRecord } from '../../shared/document/is-record'
 import { desktop } from '../desktop'
 import { fileKindOf } from '../dialogs/pick-file'
@@ -46,7 +47,7 @@ export async function libraryFolders(): Promise<LibraryFolders> {
     templatesFolder: chosen.templatesFolder ?? usual.templatesFolder,
   }
   for (const folder of Object.values(found)) {
-    await mkdir(folder, { recursive: true }).catch((error) =>
+    await lookAt(folder, (ask) => ask(() => mkdir(folder, { recursive: true }))).catch((error) =>
       log.warn(`[library] Cannot create ${folder}:`, error.message),
     )
   }

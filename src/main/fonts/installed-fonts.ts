@@ -2,6 +2,8 @@
 import { readdir, stat } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
+import { type AskDisk, lookAt } from '../../node/look-at'
+import { unlessSilent } from '../../node/unless-silent'
 import { inOrder } from '../../shared/in-order'
 import type { FontFace } from '../../shared/lettering/font-face'
 import { log } from '../log'
@@ -16,7 +18,7 @@ export interface InstalledFace {
 
 const FONT_FILE = /\.(ttf|otf|ttc|otc)$/i
 const DEEPEST_FOLDER = 6
-const FILES_AT_ONCE = 16
+const FILES_AT_ONCE = 8
 
 interface ReadFile {
   changed: string
@@ -38,7 +40,10 @@ export function installedFonts(refresh = false): Promise<InstalledFace[]> {
 
 export async function findFonts(folders: readonly string[]): Promise<InstalledFace[]> {
   const started = performance.now()
-  const files = [...new Set((await Promise.all(folders.map((folder) => fontFilesIn(folder)))).flat())]
+  const found = await Promise.all(
+    folders.map((folder) => lookAt(folder, (ask) => fontFilesIn(ask, folder)).catch(() => [])),
+  )
+  const files = [...new Set(found.flat())]
   const read = new Map<string, ReadFile>()
   const faces = await inOrder(files, FILES_AT_ONCE, async (file) => {
     const found = await readFontFile(file)
@@ -64,24 +69,27 @@ export async function findFonts(folders: readonly string[]): Promise<InstalledFa
 
 async function readFontFile(file: string): Promise<ReadFile | null> {
   try {
-    const { mtimeMs, size } = await stat(file)
-    const changed = `${mtimeMs} ${size}`
-    const known = readFiles.get(file)
-    return known?.changed === changed ? known : { changed, faces: await facesInFile(file) }
+    return await unlessSilent(path.dirname(file), async () => {
+      const { mtimeMs, size } = await stat(file)
+      const changed = `${mtimeMs} ${size}`
+      const known = readFiles.get(file)
+      return known?.changed === changed ? known : { changed, faces: await facesInFile(file) }
+    })
   } catch {
     // A damaged or locked font is missing from the list; all others are there.
     return null
   }
 }
 
-async function fontFilesIn(folder: string, depth = 0): Promise<string[]> {
-  const entries = await readdir(folder, { withFileTypes: true }).catch(() => [])
+async function fontFilesIn(ask: AskDisk, folder: string, depth = 0): Promise<string[]> {
+  const entries = await ask(() => readdir(folder, { withFileTypes: true }).catch(() => []))
   const found = await Promise.all(
     entries.map(async (entry): Promise<string[]> => {
       const whole = path.join(folder, entry.name)
       if (FONT_FILE.test(entry.name)) return [whole]
-      const isFolder = entry.isDirectory() || (entry.isSymbolicLink() && (await leadsToFolder(whole)))
-      return isFolder && depth < DEEPEST_FOLDER ? fontFilesIn(whole, depth + 1) : []
+      const isFolder =
+        entry.isDirectory() || (entry.isSymbolicLink() && (await ask(() => leadsToFolder(whole))))
+      return isFolder && depth < DEEPEST_FOLDER ? fontFilesIn(ask, whole, depth + 1) : []
     }),
   )
   return found.flat()

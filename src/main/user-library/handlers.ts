@@ -3,6 +3,7 @@ import path from 'node:path'
 import type { Handlers } from '../../bridge/operation'
 import type { userLibraryOperations } from '../../bridge/user-library'
 import { desktop } from '../desktop'
+import { worded } from '../disk/file-error'
 import { sidecarErrorText } from '../engine'
 import { defaultExportBaseName } from '../export/file-names'
 import { libraryFolders, libraryKindOf, libraryRoot, pickLibraryFolder } from '../files/library-folders'
@@ -23,8 +24,9 @@ export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
     suggestedName: defaultExportBaseName(designTabs.active),
   }),
   userLibraryPickFolder: pickLibraryFolder,
-  userLibraryList: async (kind) => listLibrary(await libraryRoot(kind), kind),
-  userLibraryListDir: async (kind, folder) => listLibraryFolder(await libraryRoot(kind), kind, folder),
+  userLibraryList: async (kind) => worded(listLibrary(await libraryRoot(kind), kind)),
+  userLibraryListDir: async (kind, folder) =>
+    worded(listLibraryFolder(await libraryRoot(kind), kind, folder)),
   userLibraryThumbnail: libraryThumbnail,
   async userLibraryInfo(file) {
     if (libraryKindOf(file) !== 'templates' || !(await isInLibrary(file))) return null

@@ -9,6 +9,7 @@ import type {
   LibraryListing,
 } from '../../bridge/user-library'
 import { clearBegun } from '../../node/begun-files'
+import { type AskDisk, lookAt } from '../../node/look-at'
 import { libraryKindOf } from '../files/library-folders'
 import { placeIn } from './inside'
 
@@ -23,38 +24,36 @@ const stat = promisify(statWithCallback)
 
 export const isHidden = (name: string): boolean => name.startsWith('.')
 
-const entriesOf = (folder: string): Promise<Dirent[]> =>
-  readdir(folder, { withFileTypes: true }).catch(() => [])
+const entriesOf = (ask: AskDisk, folder: string): Promise<Dirent[]> =>
+  ask(() => readdir(folder, { withFileTypes: true }).catch(() => []))
 
 /**
  * Everything that isn't hidden, in the order in which the system lists it. What can't be read is passed over, and what a
  * killed application has begun is cleared away.
  */
-async function* entriesUnder(folder: string, deepest = Infinity): AsyncGenerator<Dirent> {
-  for (const entry of await entriesOf(folder)) {
+async function* entriesUnder(ask: AskDisk, folder: string, deepest = Infinity): AsyncGenerator<Dirent> {
+  for (const entry of await entriesOf(ask, folder)) {
     if (isHidden(entry.name)) {
       await clearBegun(folder, entry.name)
       continue
     }
     yield entry
-    if (entry.isDirectory() && deepest > 0) yield* entriesUnder(path.join(folder, entry.name), deepest - 1)
+    if (entry.isDirectory() && deepest > 0)
+      yield* entriesUnder(ask, path.join(folder, entry.name), deepest - 1)
   }
 }
 
 /** The files of a whole library, the newest first. */
-export async function listLibrary(
-  root: string,
-  kind: LibraryKind,
-  limit = MOST_FILES,
-): Promise<LibraryListing> {
-  const files: string[] = []
-  for await (const entry of entriesUnder(root, DEEPEST)) {
-    if (!entry.isFile() || libraryKindOf(entry.name) !== kind) continue
-    if (files.length === limit) return { items: await itemsOf(root, files), truncated: true }
-    files.push(path.join(entry.parentPath, entry.name))
-  }
-  return { items: await itemsOf(root, files), truncated: false }
-}
+export const listLibrary = (root: string, kind: LibraryKind, limit = MOST_FILES): Promise<LibraryListing> =>
+  lookAt(root, async (ask) => {
+    const files: string[] = []
+    for await (const entry of entriesUnder(ask, root, DEEPEST)) {
+      if (!entry.isFile() || libraryKindOf(entry.name) !== kind) continue
+      if (files.length === limit) return { items: await itemsOf(ask, root, files), truncated: true }
+      files.push(path.join(entry.parentPath, entry.name))
+    }
+    return { items: await itemsOf(ask, root, files), truncated: false }
+  })
 
 /** The files of one folder, and its folders with how much they hold. */
 export async function listLibraryFolder(
@@ -65,11 +64,21 @@ export async function listLibraryFolder(
 ): Promise<LibraryFolderListing> {
   const within = placeIn(root, place)
   if (within === null) return { dirs: [], items: [], truncated: false }
+  return lookAt(root, (ask) => folderListing(ask, root, kind, within, limit))
+}
+
+async function folderListing(
+  ask: AskDisk,
+  root: string,
+  kind: LibraryKind,
+  within: string,
+  limit: number,
+): Promise<LibraryFolderListing> {
   const folder = path.join(root, within)
   const files: string[] = []
   const dirs: string[] = []
   let truncated = false
-  for (const entry of await entriesOf(folder)) {
+  for (const entry of await entriesOf(ask, folder)) {
     if (isHidden(entry.name)) continue
     if (entry.isDirectory()) dirs.push(entry.name)
     else if (entry.isFile() && libraryKindOf(entry.name) === kind) {
@@ -79,8 +88,8 @@ export async function listLibraryFolder(
     }
   }
   const [items, counts] = await Promise.all([
-    itemsOf(root, files),
-    Promise.all(dirs.map((name) => filesUnder(path.join(folder, name)))),
+    itemsOf(ask, root, files),
+    Promise.all(dirs.map((name) => filesUnder(path.join(folder, name), ask))),
   ])
   return {
     dirs: dirs
@@ -95,10 +104,10 @@ export async function listLibraryFolder(
   }
 }
 
-async function itemsOf(root: string, files: readonly string[]): Promise<LibraryFile[]> {
+async function itemsOf(ask: AskDisk, root: string, files: readonly string[]): Promise<LibraryFile[]> {
   const items = await Promise.all(
     files.map(async (file): Promise<LibraryFile | null> => {
-      const facts = await stat(file).catch(() => null)
+      const facts = await ask(() => stat(file).catch(() => null))
       if (!facts) return null
       const { name, ext, dir } = path.parse(file)
       return {
@@ -117,12 +126,12 @@ async function itemsOf(root: string, files: readonly string[]): Promise<LibraryF
 }
 
 /** Every plain file at any depth, the hidden ones too, as paths from the folder. */
-export async function filesUnder(folder: string): Promise<string[]> {
+export async function filesUnder(folder: string, ask: AskDisk = (question) => question()): Promise<string[]> {
   const parts = await Promise.all(
-    (await entriesOf(folder)).map(async (entry) => {
+    (await entriesOf(ask, folder)).map(async (entry) => {
       if (entry.isFile()) return [entry.name]
       if (!entry.isDirectory()) return []
-      const inner = await filesUnder(path.join(folder, entry.name))
+      const inner = await filesUnder(path.join(folder, entry.name), ask)
       return inner.map((file) => path.join(entry.name, file))
     }),
   )
@@ -136,11 +145,14 @@ export async function folderContents(
 ): Promise<{ files: number; folders: number } | null> {
   const within = placeIn(root, place)
   const folder = within && path.join(root, within)
-  if (!folder || !(await stat(folder).catch(() => null))?.isDirectory()) return null
-  const contents = { files: 0, folders: 0 }
-  for await (const entry of entriesUnder(folder)) {
-    if (entry.isDirectory()) contents.folders++
-    else if (entry.isFile()) contents.files++
-  }
-  return contents
+  if (!folder) return null
+  return lookAt(root, async (ask) => {
+    if (!(await ask(() => stat(folder).catch(() => null)))?.isDirectory()) return null
+    const contents = { files: 0, folders: 0 }
+    for await (const entry of entriesUnder(ask, folder)) {
+      if (entry.isDirectory()) contents.folders++
+      else if (entry.isFile()) contents.files++
+    }
+    return contents
+  })
 }

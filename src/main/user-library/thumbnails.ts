@@ -3,6 +3,8 @@
 import { createHash } from 'node:crypto'
 import { mkdir, readdir, readFile, rm, stat } from 'node:fs/promises'
 import path from 'node:path'
+import { inTurns } from '../../node/look-at'
+import { unlessSilent } from '../../node/unless-silent'
 import { loadQndl, readQndlThumbnail, thumbnailDataUrl } from '../design-file/design-file'
 import { buildThumbnailSvg } from '../design-file/design-thumbnail'
 import { callSidecar } from '../engine'
@@ -16,8 +18,13 @@ const KEPT_OF_THEM = 5000
 
 const cacheFolder = () => path.join(folders.userData, 'library-thumbs')
 
+/** The window asks for all that it shows at once. */
+const inTurn = inTurns()
+
 /** A data URL; null for what isn't in the library, and for a file without a picture. */
-export async function libraryThumbnail(file: string): Promise<string | null> {
+export const libraryThumbnail = (file: string): Promise<string | null> => inTurn(() => thumbnailOf(file))
+
+async function thumbnailOf(file: string): Promise<string | null> {
   const kind = libraryKindOf(file)
   if (!kind) return null
   try {
@@ -34,7 +41,7 @@ async function drawnAsShapes(file: string): Promise<string | null> {
 }
 
 async function drawnAsThread(file: string): Promise<Buffer> {
-  const { size, mtimeMs } = await stat(file)
+  const { size, mtimeMs } = await unlessSilent(path.dirname(file), () => stat(file))
   const name = createHash('sha256').update(`${file}|${size}|${mtimeMs}`).digest('hex').slice(0, 32)
   const picture = path.join(cacheFolder(), `${name}.png`)
   try {
