@@ -2,7 +2,7 @@ import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'sidecar/**/*.test.ts', 'bench/**/*.test.ts'],
+    include: ['src/**/*.test.{ts,tsx}', 'sidecar/**/*.test.ts', 'bench/**/*.test.ts', 'scripts/**/*.test.ts'],
     // Nothing is slow here; but a machine may be busy, and only what hangs is to fail by the clock.
     testTimeout: 180_000,
     silent: 'passed-only',
