@@ -45,7 +45,8 @@ it('leaves the last of several writes, and nothing beside it', async () => {
   expect(readdirSync(folder)).toEqual(['rose.qndl'])
 })
 
-it('writes through a link and leaves the link', async () => {
+// Windows lets only developers make links to files.
+it.skipIf(isWindows)('writes through a link and leaves the link', async () => {
   writeFileSync(at('real.qndl'), 'old')
   symlinkSync('real.qndl', at('link.qndl'))
   await writeWholeFile(at('link.qndl'), 'new')

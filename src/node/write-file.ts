@@ -119,10 +119,14 @@ async function linkedPlace(file: string): Promise<string> {
   return place
 }
 
-/** Renaming would replace a file that the user has protected. */
-async function refuseProtected(file: string, { mode }: Stats) {
+/** Renaming would replace a file that the user has protected, and on Windows takes a folder for one. */
+async function refuseProtected(file: string, before: Stats) {
+  const refuse = (code: string, why: string) => {
+    throw Object.assign(new Error(`${code}: ${why}, ${file}`), { code })
+  }
+  if (before.isDirectory()) refuse('EISDIR', 'a folder')
   // An administrator may write any file, and means no other by it.
-  if (!(mode & 0o222)) throw Object.assign(new Error(`EACCES: write-protected, ${file}`), { code: 'EACCES' })
+  if (!(before.mode & 0o222)) refuse('EACCES', 'write-protected')
   await access(file, constants.W_OK)
 }
 

@@ -55,7 +55,7 @@ it('asks before it replaces a file, under the name that will be written', async 
 
   const other = open('save')
   await other.choose([path.join(folder, 'roses', 'tulip')], { filter: 1 })
-  expect(other.chosen()).toEqual(['roses/tulip.dst'])
+  expect(other.chosen()).toEqual([path.join('roses', 'tulip.dst')])
 })
 
 it('chooses the folder that is shown or the one selected in it, and creates new ones', async () => {

@@ -68,7 +68,7 @@ it('gives files of one name numbers, and goes on after a damaged one', async () 
 
 it('replaces older files when it may, but none of its own and no source, whatever links lead there', async () => {
   const job = await jobOf(['rose.dst', 'rose.pes'], { overwrite: true, outputFolder: file('link') })
-  symlinkSync(folder, file('link'))
+  symlinkSync(folder, file('link'), 'junction')
   writeFileSync(file('rose_2.dst'), 'older')
   await runConversion(job, createHalts(), tell)
   const held = ['rose', 'rose_2', 'rose_3'].map((name) => readFileSync(file(`${name}.dst`), 'utf8'))

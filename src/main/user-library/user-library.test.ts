@@ -107,7 +107,7 @@ describe('changes', () => {
     const rename = (name: string, to: string) => page.userLibraryRename('designs', at(name), to)
     expect(await rename('rose.pes', 'rose')).toEqual({ ok: true, path: at('rose.pes') })
     // As on a disk that takes both names for one file.
-    linkSync(at('rose.pes'), at('Rose.pes'))
+    if (!existsSync(at('Rose.pes'))) linkSync(at('rose.pes'), at('Rose.pes'))
     expect(await rename('rose.pes', 'Rose')).toEqual({ ok: true, path: at('Rose.pes') })
     expect(await rename('lily.pes', 'a/b: ?')).toEqual({ ok: true, path: at('a b.pes') })
     expect(await rename('Rose.pes', ' ..?')).toEqual({ ok: false })
