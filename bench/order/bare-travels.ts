@@ -3,9 +3,8 @@ import { createCanvas } from '@napi-rs/canvas'
 import type { Point } from '../../src/shared/geometry/point'
 import { pointBetween, pointDistance } from '../../src/shared/geometry/point'
 import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
+import { THREAD_COVER } from '../../src/shared/threads/thread-width'
 import { DESIGN_HEIGHT, DESIGN_WIDTH } from './designs'
-
-const THREAD_WIDTH = 4
 
 /** Each travel with the places that it leads from and to. */
 export const travelsOf = (blocks: readonly ExportStitchBlock[]): Point[][] =>
@@ -20,7 +19,7 @@ export const travelsOf = (blocks: readonly ExportStitchBlock[]): Point[][] =>
 export function bareTravels(blocks: readonly ExportStitchBlock[]): number[] {
   const canvas = createCanvas(DESIGN_WIDTH, DESIGN_HEIGHT)
   const context = canvas.getContext('2d')
-  context.lineWidth = THREAD_WIDTH
+  context.lineWidth = THREAD_COVER
   context.lineCap = 'round'
   for (const { stitches, border_stitches } of blocks) {
     for (const run of [stitches, border_stitches]) {

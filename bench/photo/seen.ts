@@ -3,12 +3,12 @@ import { type Canvas, createCanvas } from '@napi-rs/canvas'
 import { labOfLight } from '../../sidecar/pictures/photo/lab-of-light'
 import type { PhotoStitchResult } from '../../src/shared/photo-stitch/photo-stitch'
 import { srgbChannelToLinear } from '../../src/shared/threads/colour'
+import { THREAD_COVER } from '../../src/shared/threads/thread-width'
 
 /** Rows of 0.4 mm begin and end with a pixel: half pixels would let the cloth shine through between them. */
 const PIXELS_PER_MM = 10
 /** The eye needs fewer of them. */
 const SHRINK = 2
-const THREAD_MM = 0.4
 /** One minute of arc from one and a half metres. */
 const EYE_MM = 0.45
 
@@ -40,7 +40,7 @@ function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerMm: numb
   context.fillStyle = fabric
   context.fillRect(0, 0, canvas.width, canvas.height)
   context.scale(pixelsPerMm / 10, pixelsPerMm / 10)
-  context.lineWidth = THREAD_MM * 10
+  context.lineWidth = THREAD_COVER
   context.lineJoin = 'round'
   context.lineCap = 'round'
   for (const { points, breaks, color } of sewn.blocks) {

@@ -1,5 +1,5 @@
 import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
-import { LONGEST_STITCH } from '../../src/shared/machine-files/needle-points'
+import { JUMP_BREAK } from '../../src/shared/machine-files/needle-points'
 import { EngineError } from '../protocol/engine-error'
 import type { RecordedDesign } from './needle'
 
@@ -11,7 +11,7 @@ const halts = (how: number) => (how & (lead.stop | lead.threadChange)) !== 0
 /** On another grid the longest stitches may pass for moves, and the shortest moves for stitches. */
 function mayPass({ x, y, leads }: MachineDesign, i: number): boolean {
   const way = Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
-  return way > LONGEST_STITCH - 3 * GRID || (leads[i] === lead.jump && way < 2 * GRID)
+  return way > JUMP_BREAK - 3 * GRID || (leads[i] === lead.jump && way < 2 * GRID)
 }
 
 /**

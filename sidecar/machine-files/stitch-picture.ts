@@ -8,7 +8,8 @@ import {
 } from '../../src/shared/machine-files/machine-design'
 import { layThread } from '../../src/shared/thread-look/laid-thread'
 import { paintThread } from '../../src/shared/thread-look/thread-picture'
-import { THREAD_WIDTH_BODY, type ThreadRun } from '../../src/shared/thread-look/thread-run'
+import type { ThreadRun } from '../../src/shared/thread-look/thread-run'
+import { THREAD_WIDTH_BODY } from '../../src/shared/threads/thread-width'
 
 /** Room round the design, as a share of the picture. */
 const MARGIN = 0.04

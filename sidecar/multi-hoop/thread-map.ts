@@ -3,13 +3,11 @@
 import type { Box } from '../../src/shared/geometry/box'
 import { boxUnion } from '../../src/shared/geometry/box'
 import { type FlatPoints, flatPointsBox } from '../../src/shared/geometry/flat-points'
-import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { JUMP_BREAK } from '../../src/shared/machine-files/needle-points'
 
 /** The finest raster, in document units, and the most places on it. */
 const FINEST_STEP = 5
 const MOST_PLACES = 600_000
-/** A longer step between needle points is no thread but a jump. */
-const JUMP = 20 * UNITS_PER_MM
 
 /** Comes after all hoopings: none sews there. */
 export const NO_HOOPING = 2 ** 30
@@ -73,7 +71,7 @@ function markRun(
     const from = Math.max(0, i - 2)
     const dx = run[i] - run[from]
     const dy = run[i + 1] - run[from + 1]
-    const isJump = dx * dx + dy * dy > JUMP * JUMP
+    const isJump = dx * dx + dy * dy > JUMP_BREAK ** 2
     const samples = isJump ? 1 : Math.ceil((Math.abs(dx) + Math.abs(dy)) / step) || 1
     for (let sample = 1; sample <= samples; sample++) {
       const nextColumn = Math.floor((run[from] + (dx * sample) / samples - minX) / step)

@@ -1,10 +1,9 @@
 // The cloth under an object as a raster of 0.1 mm: where the object lies, and where thread covers it.
+import { THREAD_COVER } from '../../src/shared/threads/thread-width'
 import type { FlatRegion } from './flat-region'
 import { StraightRows } from './rows/row-space'
 import { cutRows, regionInRows } from './rows/rows'
 
-/** How wide thread lies, in document units, which are the cells of the raster. */
-const THREAD_WIDTH = 4
 const MARGIN = 60
 
 export class CoverRaster {
@@ -55,7 +54,7 @@ export class CoverRaster {
 
   /** Draws a round brush of the thread's width along a stitch. */
   #coverStitch(x0: number, y0: number, x1: number, y1: number): void {
-    const half = THREAD_WIDTH / 2
+    const half = THREAD_COVER / 2
     const steps = Math.max(1, Math.ceil(Math.hypot(x1 - x0, y1 - y0)))
     for (let k = 0; k <= steps; k++) {
       const x = x0 + ((x1 - x0) * k) / steps - this.#left

@@ -1,6 +1,7 @@
 // How good the sewing of an object is: one measure for tests, the bench and whoever tunes a stitch. The limits come from
 // what machines can sew and from what professional designs look like.
 import { isBandBorder, leavesHoles, type SewType } from '../../src/shared/document/settings/sew-types'
+import { MACHINE_MAX_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { columnRing } from '../../src/shared/outlines/corners/column-corners'
@@ -32,7 +33,7 @@ export interface SewingQuality {
 
 /** What every object holds with its default settings. */
 const LIMITS: Partial<SewingQuality> = {
-  longestMm: 12.1,
+  longestMm: MACHINE_MAX_STITCH_MM,
   coincident: 0,
   shortPct: 4.11,
   shortStreak: 2,

@@ -7,6 +7,7 @@ import { regionRings } from '../../../src/shared/geometry/regions/region'
 import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { strokeWidth } from '../bold/bold-letter'
 import type { Face } from '../letter'
 import { NARROWEST } from '../plan/sewn-column'
@@ -35,8 +36,7 @@ export interface LetterQuality {
   failures: number
 }
 
-/** Thread lies this wide, in document units, and may reach so far beside the outline: half of it and the pull. */
-const THREAD = 4
+/** Thread may reach so far beside the outline: half its width and the pull. */
 const BESIDE = 4
 const ASKEW = Math.sin((20 * Math.PI) / 180)
 const OPEN_TRAVEL = 6
@@ -52,7 +52,7 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
   const sized = (points: readonly Point[]) => points.map(({ x, y }) => ({ x: x * scale, y: y * scale }))
   // a line of running stitches is as thick as its thread, however large the letter
   const outline = letter.runs
-    ? regionsUnion(letter.runs.flat().flatMap((leg) => lineStroked(sized(leg), THREAD - 1)))
+    ? regionsUnion(letter.runs.flat().flatMap((leg) => lineStroked(sized(leg), THREAD_COVER - 1)))
     : letter.outline.map(({ points, holes }) => ({ points: sized(points), holes: holes.map(sized) }))
   const box = boxExpanded(pointsBox(outline.flatMap(({ points }) => points))!, 12)
 
@@ -63,7 +63,7 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
   const around = new Cells(box)
   for (const region of regionsGrown(outline, BESIDE + held)) around.addRings(regionRings(region))
   const thread = new Cells(box)
-  for (const { needles } of pieces) thread.addThread(needles, THREAD)
+  for (const { needles } of pieces) thread.addThread(needles, THREAD_COVER)
   const columns = pieces.filter(({ shape }) => shape.type === 'satinColumn')
   const areas = new Cells(box)
   for (const { shape } of columns) areas.addRings([shape.points])

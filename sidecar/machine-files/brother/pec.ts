@@ -30,7 +30,7 @@ const STITCHES_AT = 532
 /** Moves of −64 to 63 take one byte, others two with a flag for what the machine does. */
 const LONG = 0x8000
 const flag = { jump: 0x1000, trim: 0x2000 }
-const LONGEST_STITCH = 127
+const LONGEST_STEP = 127
 const LONGEST_JUMP = 2047
 const CHANGE_THREAD = 0xfe
 const END = 0xff
@@ -87,7 +87,7 @@ function writeStitches(design: MachineDesign): Uint8Array {
   }
   writeMoves(
     design,
-    { yAxis: 'down', longestStitch: LONGEST_STITCH, longestJump: LONGEST_JUMP },
+    { yAxis: 'down', longestStitch: LONGEST_STEP, longestJump: LONGEST_JUMP },
     {
       stitch(dx, dy) {
         if (cut) jump(0, 0)

@@ -4,7 +4,8 @@ import { type Box, boxCentre, boxHeight, boxWidth } from '../../../src/shared/ge
 import { flatPoints } from '../../../src/shared/geometry/flat-points'
 import { layThread } from '../../../src/shared/thread-look/laid-thread'
 import { paintThread } from '../../../src/shared/thread-look/thread-picture'
-import { THREAD_WIDTH_BODY, threadRuns } from '../../../src/shared/thread-look/thread-run'
+import { threadRuns } from '../../../src/shared/thread-look/thread-run'
+import { THREAD_WIDTH_BODY } from '../../../src/shared/threads/thread-width'
 import type { MatchRequest } from '../../../src/shared/tracing/artwork-match'
 
 type Blocks = MatchRequest['generated_stitch_blocks']

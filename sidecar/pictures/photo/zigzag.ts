@@ -1,8 +1,10 @@
 // Lines of one thread that widen where the photo is dark: a zigzag across the line, or a plain line where it is thin.
 import type { Point } from '../../../src/shared/geometry/point'
+import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { SHORTEST_MM } from './needle-points'
 
-const THREAD_MM = 0.4
+const COVER_MM = THREAD_COVER / UNITS_PER_MM
 /** Under this to each side of the line, a plain line is sewn. */
 const THINNEST_MM = 0.1
 /** Wide zigzags go on by so much with each stitch. */
@@ -61,7 +63,7 @@ function trialCover(halfWidth: number, lineMm: number): number {
 }
 
 function liesOnZigzag(along: number, across: number, halfWidth: number, step: number): boolean {
-  if (Math.abs(across) > halfWidth + THREAD_MM / 2) return false
+  if (Math.abs(across) > halfWidth + COVER_MM / 2) return false
   if (halfWidth === 0) return true
   const stitch = Math.floor(along / step)
   for (let i = stitch - 1; i <= stitch + 1; i++) {
@@ -70,7 +72,7 @@ function liesOnZigzag(along: number, across: number, halfWidth: number, step: nu
     const share = ((along - i * step) * step + (across - halfWidth * side) * dy) / (step * step + dy * dy)
     const held = Math.max(0, Math.min(1, share))
     const off = Math.hypot(along - (i + held) * step, across - halfWidth * side - held * dy)
-    if (off <= THREAD_MM / 2) return true
+    if (off <= COVER_MM / 2) return true
   }
   return false
 }

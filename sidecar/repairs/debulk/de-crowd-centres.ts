@@ -10,12 +10,12 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
+import { THREAD_WIDTH_BODY, THREAD_WIDTH_MM } from '../../../src/shared/threads/thread-width'
 import { changedBy } from '../changed-shape'
 import type { Repair } from '../repair'
 import { say, told } from '../say'
 import { sewnOnTrial } from '../sew-trial'
 
-const THREAD_MM = 0.38
 const RING_MM = 0.6
 const COUNTED_MM = 0.5
 const FEWEST_ENDS = 3
@@ -58,7 +58,7 @@ export const deCrowdCenters: Repair = ({ targets, stitchRuns }) => {
     const meet = ends.some(
       (one) => ends.filter((other) => pointDistance(one.at, other.at) < 30).length >= FEWEST_ENDS,
     )
-    return refused(meet ? say('endsAlreadySpaced', { mm: told(THREAD_MM) }) : say('noCrowdedCentre'))
+    return refused(meet ? say('endsAlreadySpaced', { mm: told(THREAD_WIDTH_MM) }) : say('noCrowdedCentre'))
   }
 
   let [rings, moved, before, after, count] = [0, 0, 0, 0, 0]
@@ -119,7 +119,7 @@ function crowdedCentres(ends: readonly RayEnd[]): { centre: Point; members: RayE
   const free = new Set(ends)
   return ends.flatMap((end) => {
     if (!free.has(end)) return []
-    const members = [...free].filter(({ at }) => pointDistance(at, end.at) < THREAD_MM * UNITS_PER_MM)
+    const members = [...free].filter(({ at }) => pointDistance(at, end.at) < THREAD_WIDTH_BODY)
     if (members.length < FEWEST_ENDS) return []
     for (const member of members) free.delete(member)
     const sum = members.reduce((sum, { at }) => ({ x: sum.x + at.x, y: sum.y + at.y }), { x: 0, y: 0 })
@@ -139,7 +139,7 @@ function staggered(members: readonly RayEnd[], centre: Point): number[] {
     })
     const places = radii.map((radius, i) => angleVector(angles[i], radius))
     const isOpen = places.every((a, i) =>
-      places.slice(i + 1).every((b) => pointDistance(a, b) >= THREAD_MM * UNITS_PER_MM),
+      places.slice(i + 1).every((b) => pointDistance(a, b) >= THREAD_WIDTH_BODY),
     )
     if (isOpen) break
   }

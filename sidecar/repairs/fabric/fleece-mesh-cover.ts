@@ -17,6 +17,7 @@ import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
 import { colourKey } from '../../../src/shared/threads/colour'
+import { THREAD_WIDTH_BODY } from '../../../src/shared/threads/thread-width'
 import { areaOf, coveredArea, shapeArea } from '../areas'
 import type { Repair } from '../repair'
 import { counted, leftNote, say, told } from '../say'
@@ -26,7 +27,6 @@ const MARGIN_MM = 2
 const ROWS_PER_MM = 1
 /** A denser fill under the design is no mesh but a part of it. */
 const THINNEST_FILL = 1.5
-const THREAD = 4
 const SMOOTHED = 1
 /** A mesh covers what lies over it but for slips of the outline. */
 const COVERED = 0.98
@@ -34,7 +34,9 @@ const COVERED = 0.98
 /** Where an object lays thread, lines and stitches of machine files too. */
 const threadArea = (shape: Shape): Region[] => {
   const isLine = !isRegionShape(shape.type) || shape.manualStitches
-  return isLine && shape.points.length > 1 ? lineStroked(sewnPath(shape), THREAD) : coveredArea(shape)
+  return isLine && shape.points.length > 1
+    ? lineStroked(sewnPath(shape), THREAD_WIDTH_BODY)
+    : coveredArea(shape)
 }
 
 const isMesh = ({ knockdown, sewAttributes }: Shape) =>

@@ -12,6 +12,7 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
+import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import type { Body } from '../body'
 import { lineFrom, wayAlong } from '../contour'
 import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
@@ -52,7 +53,6 @@ const LONG_RING = 36
 const THINNEST_RING = 0.05
 /** Inside a thicker one a single stitch would leave cloth on both sides. */
 const THICK_RING = 2.5
-const THREAD = 4
 const SHORTEST_CROSSING = 6
 const SHORTEST_STITCH = 11
 const BESIDE = 0.9
@@ -78,7 +78,7 @@ const needles = (runs: readonly (readonly Point[])[]): number =>
 const stitchedArea = ({ outlines, holes }: FlatRegion): number =>
   [...outlines, ...holes].map(ringPoints).reduce((area, ring, i) => {
     const inside = i < outlines.length ? ringArea(ring) : -ringArea(ring)
-    return area + inside + (ringLength(ring) * THREAD) / 2
+    return area + inside + (ringLength(ring) * THREAD_COVER) / 2
   }, 0) / 100
 
 function pipingRuns({ region, settings, exit }: Body, laying: Laying): Point[][] {
@@ -220,7 +220,7 @@ function ringMiddle(ring: readonly Point[]): Point {
 
 function hasGap(ring: readonly Point[]): boolean {
   const room = polylineNearest(ring, ringMiddle(ring), true)!.distance
-  return room > THREAD / 2 && room < 2 * THREAD
+  return room > THREAD_COVER / 2 && room < 2 * THREAD_COVER
 }
 
 /** A stitch through the middle of a ring that ends near a place. */
@@ -235,7 +235,7 @@ function acrossMiddle(ring: readonly Point[], near: Point): [Point, Point] {
 function isCurled(ring: readonly Point[], near: Point): boolean {
   const [from, to] = acrossMiddle(ring, near)
   return [0.25, 0.5, 0.75].some(
-    (share) => polylineNearest(ring, pointBetween(from, to, share), true)!.distance > 2 * THREAD,
+    (share) => polylineNearest(ring, pointBetween(from, to, share), true)!.distance > 2 * THREAD_COVER,
   )
 }
 

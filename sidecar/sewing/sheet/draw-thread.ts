@@ -1,14 +1,12 @@
 // Draws stitches as lit thread, so that sewing can be judged by eye.
 import type { SKRSContext2D } from '@napi-rs/canvas'
+import { THREAD_WIDTH_BODY } from '../../../src/shared/threads/thread-width'
 
 export interface ThreadColour {
   red: number
   green: number
   blue: number
 }
-
-/** Thread lies this wide on the cloth, in document units. */
-const THREAD_WIDTH = 4
 
 /**
  * Stitches one after another, each a strand with a dark edge, a body that shines by its angle to the light, and a
@@ -42,9 +40,9 @@ export function drawThread(
       canvas.lineTo(x1 - shift * 0.7, y1 - shift * 0.7)
       canvas.stroke()
     }
-    line(THREAD_WIDTH, light * 0.62)
-    line(THREAD_WIDTH * 0.72, light, 0.2)
-    line(THREAD_WIDTH * 0.22, light + 0.22, 0.6)
+    line(THREAD_WIDTH_BODY, light * 0.62)
+    line(THREAD_WIDTH_BODY * 0.72, light, 0.2)
+    line(THREAD_WIDTH_BODY * 0.22, light + 0.22, 0.6)
   }
 }
 

@@ -10,7 +10,7 @@ import { lead, type MachineDesign, type MachineThread } from './machine-design'
 import { NeedlePoints } from './needle-points'
 import type { ExportStitchBlock } from './stitch-block'
 
-const LONGEST_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM
+const MACHINE_MAX_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM
 /** A metre: no hoop is that large. */
 const FARTHEST = 10_000
 
@@ -61,7 +61,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
     const x = onGrid(placeX, origin.x)
     const y = onGrid(placeY, origin.y)
     if (!isBegun || before & lead.threadChange) threads.push(thread)
-    if (isBegun && before === lead.sewn && !exactly) points.sewInParts(x, y, LONGEST_STITCH)
+    if (isBegun && before === lead.sewn && !exactly) points.sewInParts(x, y, MACHINE_MAX_STITCH)
     else points.add(x, y, isBegun ? before : lead.sewn)
     isBegun = true
     last.x = placeX

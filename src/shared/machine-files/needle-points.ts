@@ -1,7 +1,7 @@
 import { lead, type MachineDesign } from './machine-design'
 
-/** A longer way between two needle points, in tenths of a millimetre, is a move and no stitch. */
-export const LONGEST_STITCH = 200
+/** A longer way between two needle points, in document units, is a move of the machine and no stitch. */
+export const JUMP_BREAK = 200
 
 /** A growing list of needle points. */
 export class NeedlePoints {
@@ -25,7 +25,7 @@ export class NeedlePoints {
     if (how <= lead.jump && last >= 0) {
       // Only the way tells a move from a stitch, and one to the same place is no way.
       const [dx, dy] = [x - this.x[last], y - this.y[last]]
-      if (dx * dx + dy * dy > LONGEST_STITCH ** 2) how = lead.jump
+      if (dx * dx + dy * dy > JUMP_BREAK ** 2) how = lead.jump
       else if (dx === 0 && dy === 0) how = lead.sewn
     }
     this.leads[this.count++] = how

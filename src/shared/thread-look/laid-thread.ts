@@ -1,9 +1,10 @@
 // How each stitch of an object lies on the cloth. Worked out once; a picture at any zoom is painted from it.
+import { JUMP_BREAK } from '../machine-files/needle-points'
 import { planDrawOrder } from './draw-order'
 import { hash01, spatialNoise } from './noise'
 import { planOutline } from './row-ends'
 import { planRows, type StitchRow } from './row-plan'
-import { JUMP_BREAK, needleDistance, type ThreadRun } from './thread-run'
+import { needleDistance, type ThreadRun } from './thread-run'
 
 /** The numbers kept for a stitch, one after another in one array. Lengths are document units. */
 export const STITCH = {

@@ -1,10 +1,10 @@
 // Takes a picture of thread on cloth: light from the upper left on round, twisted, shining thread.
+import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { clothLight, weaveSeen } from './cloth'
 import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
 import { SAMPLES, sampled } from './samples'
 import { type Between, castShadows, colourNear, shadowAt, shadowMargin } from './shadows'
 import { lightThread, sightOf, threadLight } from './thread-light'
-import { THREAD_WIDTH_BODY } from './thread-run'
 
 /** How dark the cloth gets in the shadow of thread. */
 const SHADOW = 0.8

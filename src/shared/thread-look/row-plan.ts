@@ -1,6 +1,7 @@
 // Which stitches of a run form rows, and which rows are those of a fill. A run carries no sew type: the needle points
 // alone must tell a fill from a satin.
-import { JUMP_BREAK, needleDistance } from './thread-run'
+import { JUMP_BREAK } from '../machine-files/needle-points'
+import { needleDistance } from './thread-run'
 
 /** A turn of more than about 72.5 degrees begins a new row. */
 const ROW_CONTINUE = 0.3

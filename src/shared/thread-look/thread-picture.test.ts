@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest'
 import { hexToLab, labDistance, rgbToLab } from '../threads/colour'
+import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { CLOTH_REPEAT, clothLight } from './cloth'
 import { layThread } from './laid-thread'
 import { paintThread } from './thread-picture'
-import { THREAD_WIDTH_BODY } from './thread-run'
 
 const part = (colour: string, points: number[][]) => {
   const needles = Float64Array.from(points.flat())

@@ -1,12 +1,7 @@
 // Stitches as they are drawn: runs of thread from needle point to needle point. Needle points stand as x, y, x, y …, in
 // document units; stitch i leads from point i - 1 to point i.
 
-/** A longer step is a move of the machine, not a stitch. */
-export const JUMP_BREAK = 200
-
-/** How wide thread lies on the cloth, in document units. Borders are sewn over an edge and stand out a little. */
-export const THREAD_WIDTH_BODY = 3.8
-export const THREAD_WIDTH_BORDER = 4.4
+import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../threads/thread-width'
 
 export interface ThreadRun {
   readonly needles: Float64Array

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
+import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { layThread } from './laid-thread'
 import { photograph } from './photograph'
-import { THREAD_WIDTH_BODY } from './thread-run'
 import { SENT_BACK, SHOWN } from './true-colours'
 
 const ROOM = 60

@@ -10,12 +10,12 @@ import { sewnOutline } from '../../../shared/outlines/shape-outline'
 import { applied, refused } from '../../../shared/repairs/change'
 import { shapeAreaMm2 } from '../../../shared/repairs/shape-measures'
 import { colourKey, hexToLab, type Lab, labDistance } from '../../../shared/threads/colour'
+import { THREAD_WIDTH_MM } from '../../../shared/threads/thread-width'
 import type { OwnRepair } from '../own-repair'
 import { text } from '../words'
 
 /** Colours this near to each other can't be told apart on the cloth. */
 const SAME_TO_THE_EYE = 5
-const THREAD_WIDTH_MM = 0.38
 
 interface Swatch {
   readonly key: string

@@ -1,7 +1,8 @@
 // The two plain looks of stitches, on a canvas whose transform maps document units to pixels.
 import type { Box } from '../../../shared/geometry/box'
+import { JUMP_BREAK } from '../../../shared/machine-files/needle-points'
 import { shadeHex } from '../../../shared/thread-look/shade'
-import { JUMP_BREAK, THREAD_WIDTH_BODY } from '../../../shared/thread-look/thread-run'
+import { THREAD_WIDTH_BODY } from '../../../shared/threads/thread-width'
 
 type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
 

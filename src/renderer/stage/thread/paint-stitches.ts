@@ -4,12 +4,8 @@ import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
 import type { Frame } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
-import {
-  THREAD_WIDTH_BODY,
-  THREAD_WIDTH_BORDER,
-  type ThreadRun,
-  threadRuns,
-} from '../../../shared/thread-look/thread-run'
+import { type ThreadRun, threadRuns } from '../../../shared/thread-look/thread-run'
+import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
 import { drawSolidRun, drawStitchRun } from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
 

@@ -10,10 +10,9 @@ import { lineStroked, regionsGrown } from '../../geometry/regions/offset'
 import { type Region, regionIsSliver } from '../../geometry/regions/region'
 import { regionsUnion, ringRegions } from '../../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../geometry/units'
+import { THREAD_WIDTH_BODY } from '../../threads/thread-width'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
 
-/** A line counts as wide as its thread. */
-const THREAD_WIDTH_MM = 0.38
 /** Smoothing takes no more than this off a point, in smoothing radii. */
 const DEEPEST_CUT = 0.5
 /** Points that the contours can do without at this tolerance, in document units. */
@@ -40,7 +39,7 @@ export function tracePerimeter(
 function drawnArea(shape: OutlineRecord): Region[] {
   if (isRegionShape(shape.type ?? 'straightBlock') && shape.points.length >= 3)
     return ringRegions(sewnOutline(shape))
-  return lineStroked(sewnPath(shape), THREAD_WIDTH_MM * UNITS_PER_MM)
+  return lineStroked(sewnPath(shape), THREAD_WIDTH_BODY)
 }
 
 /** The regions without their holes. */
