@@ -138,6 +138,7 @@ function linkParts(patches: readonly Patch[]): void {
   const partFrom = (first: number): number[] => {
     const part = [first]
     joined[first] = 1
+    joined[first] = 1
     for (const member of part) {
       for (const { patch } of patches[member].links) {
         if (!joined[patch]) part.push(patch)

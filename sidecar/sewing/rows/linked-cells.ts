@@ -13,19 +13,24 @@ interface Bridge {
 /** Parts that cover less than this are left out where there are others: 0.15 mm². */
 const SPECK = 15
 
-/** Links the cells until all of them hang together. Cells are cut where a bridge leaves them in the middle. */
+/**
+ * Links the cells until all of them hang together. Cells are cut where a bridge leaves them in the middle. The rows may have
+ * spans that belong to none of the cells.
+ */
 export function linkCells(cells: Cell[], rows: Rows): void {
   const cellOf = new Int32Array(rows.from.length).fill(-1)
   cells.forEach(({ spans }, cell) => {
     for (const span of spans) cellOf[span] = cell
   })
-  // In each round every group but the largest finds its nearest neighbour.
+  // In each round every group but the largest finds its nearest neighbour: beside it where they share a row, else above or
+  // below.
   for (let groups = cellGroups(cells); groups.count > 1; groups = cellGroups(cells)) {
     joinGroups(cells, rows, groups, cellOf)
   }
 }
 
 function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups, cellOf: Int32Array): void {
+  /** Below 0 for a span that was left out. */
   const groupOf = (span: number) => (cellOf[span] < 0 ? -1 : group[cellOf[span]])
   const joined = Int32Array.from({ length: count }, (_, i) => i)
   const root = (of: number): number => {
@@ -119,9 +124,13 @@ function cellGroups(cells: readonly Cell[]): CellGroups {
 function bridgesAlong({ v, first, from, to }: Rows, groupOf: (span: number) => number): Bridge[] {
   const bridges: Bridge[] = []
   for (let row = 0; row < v.length; row++) {
-    for (let span = first[row] + 1; span < first[row + 1]; span++) {
-      if (groupOf(span) === groupOf(span - 1) || groupOf(span) < 0 || groupOf(span - 1) < 0) continue
-      bridges.push({ a: span - 1, b: span, distance: from[span] - to[span - 1] })
+    let before = -1
+    for (let span = first[row]; span < first[row + 1]; span++) {
+      if (groupOf(span) < 0) continue
+      if (before >= 0 && groupOf(before) !== groupOf(span)) {
+        bridges.push({ a: before, b: span, distance: from[span] - to[before] })
+      }
+      before = span
     }
   }
   return bridges
@@ -140,8 +149,8 @@ function bridgesAcross(cells: readonly Cell[], rows: Rows, groupOf: (span: numbe
       for (let r = start + step; r >= 0 && r < v.length; r += step) {
         const across = Math.abs(v[r] - v[start])
         if (nearest && across >= nearest.distance) break
-        for (const other of spansBeside(rows, r, from[span], to[span])) {
-          if (groupOf(other) === groupOf(span) || groupOf(other) < 0) continue
+        for (const other of spansBeside(rows, r, from[span], to[span], groupOf)) {
+          if (groupOf(other) === groupOf(span)) continue
           const along = Math.max(0, from[other] - to[span], from[span] - to[other])
           const distance = Math.hypot(across, along)
           if (!nearest || distance < nearest.distance) nearest = { a: span, b: other, distance }
@@ -153,8 +162,14 @@ function bridgesAcross(cells: readonly Cell[], rows: Rows, groupOf: (span: numbe
   return bridges
 }
 
-/** The spans of a row that lie opposite a stretch, or the nearest on either side of it. */
-function spansBeside({ first, from, to }: Rows, row: number, low: number, high: number): number[] {
+/** The spans of a row that lie opposite a stretch, and the nearest on either side of it. */
+function spansBeside(
+  { first, from, to }: Rows,
+  row: number,
+  low: number,
+  high: number,
+  groupOf: (span: number) => number,
+): number[] {
   let begin = first[row]
   let end = first[row + 1]
   while (begin < end) {
@@ -163,8 +178,11 @@ function spansBeside({ first, from, to }: Rows, row: number, low: number, high: 
     else end = middle
   }
   const beside: number[] = []
-  if (begin > first[row]) beside.push(begin - 1)
+  let before = begin - 1
+  while (before >= first[row] && groupOf(before) < 0) before--
+  if (before >= first[row]) beside.push(before)
   for (let span = begin; span < first[row + 1]; span++) {
+    if (groupOf(span) < 0) continue
     beside.push(span)
     if (from[span] > high) break
   }
