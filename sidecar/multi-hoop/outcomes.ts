@@ -11,14 +11,14 @@ import { designParts } from './layering/parts'
 import { SewnBy } from './layering/sewn-by'
 import { shareOut } from './layering/share-out'
 import type { SewnObject } from './split-objects'
-import type { ThreadMap } from './thread-map'
+import type { ThreadRaster } from './thread-raster'
 
 export interface Outcomes {
   outcomes: SplitOutcome[]
   /** The hoopings that sew anything, in their order. */
   sewn: number[]
   problems: SplitProblem[]
-  /** The first hooping that sews each place of the map. */
+  /** The first hooping that sews each place of the raster. */
   sewnFirst: Int32Array
 }
 
@@ -27,23 +27,23 @@ export function outcomesOf(
   objects: readonly SewnObject[],
   { hoopings, sewnBy: ownHooping }: HoopingGrid,
   joins: Joins,
-  map: ThreadMap | null,
+  raster: ThreadRaster | null,
   overlap: number,
 ): Outcomes {
   const left = (id: string): SplitOutcome => ({ id, fate: 'stitches', runs: [] })
   const problems = objects.flatMap(({ id, pinnedTo }): SplitProblem[] =>
     pinnedTo === -1 ? [{ message: 'sewn by a position the layout leaves out', id }] : [],
   )
-  if (!map)
+  if (!raster)
     return { outcomes: objects.map(({ id }) => left(id)), sewn: [], problems, sewnFirst: new Int32Array() }
 
-  const parts = designParts(map, joins)
+  const parts = designParts(raster, joins)
   const usable = hoopings.map((hooping) => hooping.usable)
   const sewnBy = new SewnBy(parts, objects, usable, ownHooping)
   const { refused, problems: refusals } = shareOut(objects, sewnBy, hoopings.length)
   problems.push(...refusals)
-  const ground = new Ground(map, joins, parts, sewnBy.hooping, ownHooping, usable)
-  const around = boxUnion([map.box, ...hoopings.map(({ field }) => field)])!
+  const ground = new Ground(raster, joins, parts, sewnBy.hooping, ownHooping, usable)
+  const around = boxUnion([raster.box, ...hoopings.map(({ field }) => field)])!
   const blocks = new BlockCutter(joins, around, usable, overlap)
   const cutter = new ObjectCutter(ground, blocks, overlap)
 

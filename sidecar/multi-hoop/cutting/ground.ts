@@ -5,7 +5,7 @@ import type { Box } from '../../../src/shared/geometry/box'
 import type { Joins } from '../joins/join'
 import type { Parts } from '../layering/parts'
 import { territoryAt } from '../territories'
-import type { ThreadMap } from '../thread-map'
+import type { ThreadRaster } from '../thread-raster'
 import { ObjectPlaces } from './object-places'
 import { SewnPlaces } from './sewn-places'
 import { sharedWay } from './shared-way'
@@ -13,7 +13,7 @@ import { sharedWay } from './shared-way'
 /** What it costs to sew a stitch out of reach. That is done only when there is no other way. */
 const OUT_OF_REACH = 1000
 /**
- * For every step of the map on which a stitch lies above what should cover it, or beneath what it should cover; the latter
+ * For every step of the raster on which a stitch lies above what should cover it, or beneath what it should cover; the latter
  * is hardly seen where something else covers both.
  */
 const OUT_OF_ORDER = 3
@@ -24,7 +24,7 @@ const HIDDEN = 0.3
  */
 const ASTRAY = 0.05
 
-/** The sine of the angle from which on two stitches in one place of the map lie on one another, and not side by side. */
+/** The sine of the angle from which on two stitches in one place of the raster lie on one another, and not side by side. */
 const CROSSING = Math.sin(radians(20))
 
 /** For each hooping that shares an object the territories that it sews of it. */
@@ -51,18 +51,18 @@ export class Ground {
   private readonly sewn: SewnPlaces
 
   constructor(
-    map: ThreadMap,
+    raster: ThreadRaster,
     private readonly joins: Joins,
     private readonly parts: Parts,
     private readonly sewnBy: Int32Array,
     private readonly ownHooping: Int32Array,
     private readonly usable: readonly Box[],
   ) {
-    this.places = new ObjectPlaces(map)
-    this.sewn = new SewnPlaces(map, parts, sewnBy)
+    this.places = new ObjectPlaces(raster)
+    this.sewn = new SewnPlaces(raster, parts, sewnBy)
   }
 
-  /** The first hooping that sews each place of the map. */
+  /** The first hooping that sews each place of the raster. */
   get sewnFirst(): Int32Array {
     return this.sewn.first
   }

@@ -1,7 +1,7 @@
-// Which hoopings sew what on the map. Cuts don't lie quite on the joins: once an object is cut, the places tell what is truly
+// Which hoopings sew what on the raster. Cuts don't lie quite on the joins: once an object is cut, the places tell what is truly
 // sewn there, and the objects above it are cut by that.
 import type { Parts } from '../layering/parts'
-import { NO_HOOPING, type ThreadMap } from '../thread-map'
+import { NO_HOOPING, type ThreadRaster } from '../thread-raster'
 import type { ObjectPlaces } from './object-places'
 
 export class SewnPlaces {
@@ -11,11 +11,11 @@ export class SewnPlaces {
   private readonly last: Int32Array
 
   constructor(
-    private readonly map: ThreadMap,
+    private readonly raster: ThreadRaster,
     private readonly parts: Parts,
     sewnBy: Int32Array,
   ) {
-    this.first = new Int32Array(map.columns * map.rows).fill(NO_HOOPING)
+    this.first = new Int32Array(raster.columns * raster.rows).fill(NO_HOOPING)
     this.last = parts.partOf.map((part) => sewnBy[part])
     for (const [entry, hooping] of this.last.entries()) this.noteFirst(entry, hooping)
   }
@@ -48,7 +48,7 @@ export class SewnPlaces {
   }
 
   private noteFirst(entry: number, hooping: number): void {
-    const place = this.map.places[entry]
+    const place = this.raster.places[entry]
     if (hooping < this.first[place]) this.first[place] = hooping
   }
 }

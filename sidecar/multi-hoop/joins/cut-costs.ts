@@ -1,8 +1,8 @@
-// What it costs to part the cloth between two neighbouring places of the map: nothing in a gap, more the more thread is
+// What it costs to part the cloth between two neighbouring places of the raster: nothing in a gap, more the more thread is
 // cut there, and most of all through objects that may not be cut.
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import type { SewnObject } from '../split-objects'
-import type { ThreadMap } from '../thread-map'
+import type { ThreadRaster } from '../thread-raster'
 
 /**
  * Along every step of a cut through an object, and once for each object that a cut enters. Areas part anywhere; columns and
@@ -25,7 +25,7 @@ export interface CutCosts {
 
 /** Objects that are sewn together are one. */
 export function cutCosts(
-  { columns, rows, places, starts }: ThreadMap,
+  { columns, rows, places, starts }: ThreadRaster,
   objects: readonly Pick<SewnObject, 'mayBeCut' | 'together' | 'shape'>[],
 ): CutCosts {
   const left = new Float32Array(columns * rows)

@@ -1,5 +1,5 @@
 // Lays the joins of a layout: straight where they are wished, or by the way that cuts least.
-import type { ThreadMap } from '../thread-map'
+import type { ThreadRaster } from '../thread-raster'
 import { cutCosts } from './cut-costs'
 import type { Join, JoinAxis, Joins } from './join'
 import type { JoinPlan } from './join-plans'
@@ -14,13 +14,13 @@ export const straightJoins = ({ x, y }: Record<JoinAxis, readonly JoinPlan[]>): 
 
 export function routedJoins(
   plans: Record<JoinAxis, readonly JoinPlan[]>,
-  map: ThreadMap,
+  raster: ThreadRaster,
   objects: Parameters<typeof cutCosts>[1],
 ): Joins {
-  const costs = cutCosts(map, objects)
+  const costs = cutCosts(raster, objects)
   const routed = (axis: JoinAxis) => {
     const joins: Join[] = []
-    for (const plan of plans[axis]) joins.push(routedJoin(axis, plan, joins.at(-1), map, costs))
+    for (const plan of plans[axis]) joins.push(routedJoin(axis, plan, joins.at(-1), raster, costs))
     return joins
   }
   return { x: routed('x'), y: routed('y') }

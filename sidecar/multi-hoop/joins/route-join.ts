@@ -1,12 +1,12 @@
 // Finds the way of a join through gaps and thin stitching, from one end of the design to the other within its band.
 import { polylineSimplified } from '../../../src/shared/geometry/polyline-simplified'
-import type { ThreadMap } from '../thread-map'
+import type { ThreadRaster } from '../thread-raster'
 import { cheapestWay } from './cheapest-way'
 import type { CutCosts } from './cut-costs'
 import { type Join, type JoinAxis, joinAcross } from './join'
 import type { JoinPlan } from './join-plans'
 
-/** In the measure of the cut costs, for every step of the map. */
+/** In the measure of the cut costs, for every step of the raster. */
 const COST = { onward: 0.1, sideways: 0.4, besideThread: 0.4, offWish: 0.004, atEdge: 4 }
 /** Nearer to an edge of its band a join leaves stitches that cross it little room in both hoopings; in document units. */
 const EDGE = 30
@@ -18,15 +18,15 @@ export function routedJoin(
   axis: JoinAxis,
   { band: [low, high], wish }: JoinPlan,
   before: Join | undefined,
-  map: ThreadMap,
+  raster: ThreadRaster,
   costs: CutCosts,
 ): Join {
-  const { step, columns, rows, box } = map
+  const { step, columns, rows, box } = raster
   const isDown = axis === 'x'
   const [origin, start] = isDown ? [box.minX, box.minY] : [box.minY, box.minX]
   const [width, length] = isDown ? [columns, rows] : [rows, columns]
 
-  // the lanes run between the places of the map; outside it is bare cloth
+  // the lanes run between the places of the raster; outside it is bare cloth
   const first = Math.ceil((low - origin) / step)
   const count = Math.floor((high - origin) / step) - first + 1
   if (count < 2 || first + count <= 0 || first >= width) return heldBehind(wish, before)

@@ -1,15 +1,15 @@
 // The parts into which the joins would divide the objects, and which part lies on which.
 import type { Box } from '../../../src/shared/geometry/box'
 import { type Joins, joinAcross } from '../joins/join'
-import type { ThreadMap } from '../thread-map'
+import type { ThreadRaster } from '../thread-raster'
 
 /** What an object sews within one territory. */
 export interface Part {
   object: number
   territory: number
-  /** Round its thread, to within a step of the map. */
+  /** Round its thread, to within a step of the raster. */
   box: Box
-  /** How much cloth its thread touches, in places of the map. */
+  /** How much cloth its thread touches, in places of the raster. */
   size: number
   /** The parts of other objects that lie directly on it, and those directly beneath it. */
   above: number[]
@@ -20,15 +20,15 @@ export interface Parts {
   parts: Part[]
   /** The parts of each object. */
   ofObject: number[][]
-  /** For each entry of the map's places, its part and the entries of the objects directly beneath and above; -1 for none. */
+  /** For each entry of the raster's places, its part and the entries of the objects directly beneath and above; -1 for none. */
   partOf: Int32Array
   beneath: Int32Array
   over: Int32Array
 }
 
-export function designParts(map: ThreadMap, joins: Joins): Parts {
-  const territories = placeTerritories(map, joins)
-  const { box, step, columns, places, starts } = map
+export function designParts(raster: ThreadRaster, joins: Joins): Parts {
+  const territories = placeTerritories(raster, joins)
+  const { box, step, columns, places, starts } = raster
   const parts: Part[] = []
   const ofObject: number[][] = []
   const uppermost = new Int32Array(territories.length).fill(-1)
@@ -82,7 +82,7 @@ export function designParts(map: ThreadMap, joins: Joins): Parts {
 
 const emptyBox = (): Box => ({ minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity })
 
-function placeTerritories({ box, step, columns, rows }: ThreadMap, joins: Joins): Int32Array {
+function placeTerritories({ box, step, columns, rows }: ThreadRaster, joins: Joins): Int32Array {
   const middles = (count: number, start: number) =>
     Float64Array.from({ length: count }, (_, i) => start + (i + 0.5) * step)
   const x = middles(columns, box.minX)

@@ -1,5 +1,5 @@
-// The connected parts of a thread map, without the specks that are too small to sew.
-import { type ThreadMap, UNSEWN } from './thread-map'
+// The connected parts of one thread each, without the specks that are too small to sew.
+import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 /** Whatever is not sewn, the ground beside the picture included. */
 export const GROUND = 0
@@ -21,7 +21,7 @@ export interface SmallestParts {
   readonly hole: number
 }
 
-export function sewnParts(map: ThreadMap, smallest: (map: FoundParts) => SmallestParts): Parts {
+export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => SmallestParts): Parts {
   const found = findParts(map)
   const least = smallest(found)
   const owner = withoutSpecks(map, found, least)
@@ -59,7 +59,7 @@ export interface FoundParts extends Parts {
   readonly areas: Float64Array
 }
 
-function findParts({ width, height, pixels: map, threads }: ThreadMap): FoundParts {
+function findParts({ width, height, pixels: map, threads }: PixelThreads): FoundParts {
   const totals = new Float64Array(threads.length + 1)
   for (let pixel = 0; pixel < map.length; pixel++) totals[map[pixel]]++
   const joinsBefore = (thread: number, other: number) =>
@@ -129,7 +129,7 @@ function findParts({ width, height, pixels: map, threads }: ThreadMap): FoundPar
 
 /** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
 function withoutSpecks(
-  { width, height }: ThreadMap,
+  { width, height }: PixelThreads,
   { pixels, threads, areas }: FoundParts,
   { sewn, hole }: SmallestParts,
 ): Int32Array {

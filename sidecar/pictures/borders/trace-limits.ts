@@ -3,7 +3,7 @@ import { radians } from '../../../src/shared/geometry/angle'
 import type { TraceFields } from '../../../src/shared/tracing/traced-picture'
 import type { DrawingRules } from './drawn-piece'
 import type { FoundParts, SmallestParts } from './parts'
-import { UNSEWN } from './thread-map'
+import { UNSEWN } from './pixel-threads'
 
 /** Without any setting a curve stays this near to the border, in pixels. */
 const USUAL_TOLERANCE = 0.5

@@ -3,7 +3,7 @@ import { ringArea, ringContains, ringSignedArea } from '../../../src/shared/geom
 import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
 import type { Walk } from './border-pieces'
 import type { DrawnPiece } from './drawn-piece'
-import type { Thread } from './thread-map'
+import type { Thread } from './pixel-threads'
 
 /** An area of one thread, as nodes of curves. */
 export interface DrawnRing {

@@ -14,7 +14,7 @@ import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { type FoundParts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
-import { threadMap } from './thread-map'
+import { pixelThreads } from './pixel-threads'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -28,7 +28,7 @@ export async function vectorizeRegions(
 
   const scale = areas.raster.width / areas.picture.width
   let perMm: number | null = null
-  const map = threadMap(areas, roles)
+  const map = pixelThreads(areas, roles)
   const parts = sewnParts(map, (found: FoundParts) => {
     perMm = pixelsPerMm(params, found)
     return smallestParts(params, found, perMm, scale)

@@ -1,6 +1,5 @@
 // Stitches as they are drawn: runs of thread from needle point to needle point. Needle points stand as x, y, x, y …, in
 // document units; stitch i leads from point i - 1 to point i.
-
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../threads/thread-width'
 
 export interface ThreadRun {

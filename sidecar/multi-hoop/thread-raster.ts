@@ -12,7 +12,7 @@ const MOST_PLACES = 600_000
 /** Comes after all hoopings: none sews there. */
 export const NO_HOOPING = 2 ** 30
 
-export interface ThreadMap {
+export interface ThreadRaster {
   box: Box
   step: number
   columns: number
@@ -23,7 +23,7 @@ export interface ThreadMap {
 }
 
 /** @param objects the runs of stitches of each */
-export function threadMap(objects: readonly (readonly FlatPoints[])[]): ThreadMap | null {
+export function threadRaster(objects: readonly (readonly FlatPoints[])[]): ThreadRaster | null {
   const box = boxUnion(objects.map(flatPointsBox))
   if (!box || !Number.isFinite(box.maxX - box.minX + box.maxY - box.minY)) return null
   const width = box.maxX - box.minX

@@ -13,7 +13,7 @@ export interface Thread {
   readonly role: Exclude<TraceRole, 'ignore'>
 }
 
-export interface ThreadMap {
+export interface PixelThreads {
   readonly width: number
   readonly height: number
   /** For each pixel `UNSEWN`, or the number of its thread, counted from 1. */
@@ -21,7 +21,7 @@ export interface ThreadMap {
   readonly threads: readonly Thread[]
 }
 
-export function threadMap(areas: ColourAreas, roles: readonly ColorRole[]): ThreadMap {
+export function pixelThreads(areas: ColourAreas, roles: readonly ColorRole[]): PixelThreads {
   const { width, height } = areas.raster
   const sewnAs = areas.colours.map((_, i) => mergedRole(roles, shownColour(areas, roles, i)))
   const sewn = [...new Set(sewnAs)].filter((role) => role && (role.role !== 'ignore' || role.enclosed))
