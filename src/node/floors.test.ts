@@ -70,3 +70,13 @@ it('imports only from the floors below', () => {
   expect([...floors.keys()]).toEqual(['shared', 'main', 'renderer'])
   expect([...new Set([...programs.keys()].flatMap(wrongImports))]).toEqual([])
 })
+
+it('leads on its walks to functions that are there', () => {
+  const steps = [...readme.matchAll(/`(\w+)` in `([\w./-]+)`/g)]
+  const lost = steps.filter(([, name, file = '']) => {
+    const place = path.join(src, file.startsWith('sidecar/') ? '..' : '', file)
+    return !new RegExp(`\\b(?:function|class|const) ${name}\\b`).test(readFileSync(place, 'utf8'))
+  })
+  expect(steps.length).toBeGreaterThan(0)
+  expect(lost.map(([step]) => step)).toEqual([])
+})
