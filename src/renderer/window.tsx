@@ -3,7 +3,7 @@ import './theme/theme.css'
 import { lazy, StrictMode, Suspense } from 'react'
 import { createRoot } from 'react-dom/client'
 import { App } from './app/App'
-import { WindowFrame } from './app/layout/WindowFrame'
+import { WindowLayout } from './app/layout/WindowLayout'
 import { TitleBar } from './app/title-bar/TitleBar'
 import { WindowErrorBoundary } from './app/WindowErrorBoundary'
 import { ICON_ADDRESS } from './brand/Brand'
@@ -31,7 +31,7 @@ const draw = () =>
   createRoot(root).render(
     <StrictMode>
       <WindowErrorBoundary>
-        <WindowFrame titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
+        <WindowLayout titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
           {location.hash === '#kit' ? (
             <Suspense>
               <KitSheet />
@@ -41,7 +41,7 @@ const draw = () =>
               <App />
             </StartGate>
           )}
-        </WindowFrame>
+        </WindowLayout>
         <Tips />
       </WindowErrorBoundary>
     </StrictMode>,

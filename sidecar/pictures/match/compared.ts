@@ -3,7 +3,7 @@ import type { ArtworkMatch, MatchRequest } from '../../../src/shared/tracing/art
 import type { ClickPlacement } from '../../../src/shared/tracing/clicked-area'
 import { NO_COLOUR } from '../colours/growing'
 import type { Ink } from './picture-ink'
-import { flatPicture, SIDE, type SquareFrame } from './sewn-picture'
+import { flatPicture, SIDE, type SquareViewport } from './sewn-picture'
 
 /** Colours this far apart have nothing in common. */
 const OTHER_COLOUR_DISTANCE = 60
@@ -16,11 +16,11 @@ export function compared(
   ink: Ink,
   placement: ClickPlacement,
   blocks: MatchRequest['generated_stitch_blocks'],
-  frame: SquareFrame,
+  viewport: SquareViewport,
 ): ArtworkMatch['vsArtwork'] {
-  const sewn = flatPicture(blocks, frame)
-  const labels = inkInFrame(ink, placement, frame)
-  const reach = Math.max(1, Math.round(EDGE_FORGIVEN * frame.scale))
+  const sewn = flatPicture(blocks, viewport)
+  const labels = inkInView(ink, placement, viewport)
+  const reach = Math.max(1, Math.round(EDGE_FORGIVEN * viewport.scale))
   const nearInk = near((pixel) => labels[pixel] !== NO_COLOUR, reach)
   const nearThread = near((pixel) => isSewn(sewn, pixel), reach)
   let wrong = 0
@@ -41,10 +41,10 @@ export function compared(
 
 const isSewn = (rgba: Uint8ClampedArray, pixel: number): boolean => rgba[4 * pixel + 3] >= 128
 
-function inkInFrame(
+function inkInView(
   { width, height, labels, scaleX, scaleY }: Ink,
   { ox, oy, sx, sy }: ClickPlacement,
-  { left, top, scale }: SquareFrame,
+  { left, top, scale }: SquareViewport,
 ): Uint8Array {
   const found = new Uint8Array(SIDE * SIDE).fill(NO_COLOUR)
   for (let pixel = 0; pixel < found.length; pixel++) {

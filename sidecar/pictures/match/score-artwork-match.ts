@@ -19,8 +19,8 @@ export async function scoreArtworkMatch(params: Readonly<Record<string, unknown>
     const drawn = inkBox(ink)
     if (!drawn) throw new EngineError('pictureEmpty')
     const placement = (params.placement as ClickPlacement | undefined) ?? fitted(drawn, sewn)
-    const frame = squareRound(boxUnion([sewn, placed(drawn, placement)])!)
-    return { vsArtwork: compared(ink, placement, blocks, frame), thumbnail }
+    const viewport = squareRound(boxUnion([sewn, placed(drawn, placement)])!)
+    return { vsArtwork: compared(ink, placement, blocks, viewport), thumbnail }
   } catch (error) {
     // A picture that has gone since it was traced leaves the design as good as it was.
     if (error instanceof EngineError) return { failure: error.message, thumbnail }

@@ -18,19 +18,19 @@ const MARGIN = 0.04
 const FLAT_THREAD_WIDTH = THREAD_WIDTH_BODY * 1.3
 
 /** Where a picture begins, in document units, and its pixels for each of them. */
-export interface SquareFrame {
+export interface SquareViewport {
   readonly left: number
   readonly top: number
   readonly scale: number
 }
 
-export function squareRound(box: Box): SquareFrame {
+export function squareRound(box: Box): SquareViewport {
   const side = Math.max(boxWidth(box), boxHeight(box), 1) / (1 - 2 * MARGIN)
   const { x, y } = boxCentre(box)
   return { left: x - side / 2, top: y - side / 2, scale: SIDE / side }
 }
 
-export async function threadPicture(blocks: Blocks, frame: SquareFrame): Promise<string> {
+export async function threadPicture(blocks: Blocks, viewport: SquareViewport): Promise<string> {
   const parts = blocks.map(({ stitches, border_stitches, color }) => ({
     colour: color,
     thread: layThread(
@@ -41,7 +41,7 @@ export async function threadPicture(blocks: Blocks, frame: SquareFrame): Promise
       }),
     ),
   }))
-  const pixels = paintThread(parts, { ...frame, width: SIDE, height: SIDE })
+  const pixels = paintThread(parts, { ...viewport, width: SIDE, height: SIDE })
   const canvas = createCanvas(SIDE, SIDE)
   const context = canvas.getContext('2d')
   context.putImageData(new ImageData(pixels, SIDE, SIDE), 0, 0)
@@ -52,7 +52,7 @@ export async function threadPicture(blocks: Blocks, frame: SquareFrame): Promise
 }
 
 /** Red, green, blue and opacity of each pixel. */
-export function flatPicture(blocks: Blocks, { left, top, scale }: SquareFrame): Uint8ClampedArray {
+export function flatPicture(blocks: Blocks, { left, top, scale }: SquareViewport): Uint8ClampedArray {
   const context = createCanvas(SIDE, SIDE).getContext('2d')
   context.setTransform(scale, 0, 0, scale, -left * scale, -top * scale)
   context.lineWidth = FLAT_THREAD_WIDTH

@@ -21,7 +21,7 @@ import { ToolPanel } from '../sewing/tool-panel/ToolPanel'
 import { DesignTabStrip } from '../tabs/DesignTabStrip'
 import { LetteringUngroupQuestion } from '../tools/group/LetteringUngroupConfirm'
 import { CanvasErrorBoundary } from './layout/CanvasErrorBoundary'
-import { EditorFrame } from './layout/EditorFrame'
+import { EditorLayout } from './layout/EditorLayout'
 import { StatusBar } from './layout/StatusBar'
 import { Screens } from './screens/Screens'
 import { startServices } from './services'
@@ -32,7 +32,7 @@ export function App() {
   useEffect(startServices, [])
   return (
     <>
-      <EditorFrame
+      <EditorLayout
         ribbon={<Ribbon />}
         left={<ToolPanel />}
         right={<DesignPanel />}

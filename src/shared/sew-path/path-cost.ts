@@ -1,7 +1,7 @@
 // What a sewing path costs: an order of objects, each sewn in one of its ways.
 import { borderRuns } from '../connectors/border-cuts'
 import { coverOwner } from '../connectors/cover-owner'
-import type { CoverFrame } from '../connectors/hidden-ways/cover-frame'
+import type { DesignRaster } from '../connectors/hidden-ways/design-raster'
 import { type Gap, HiddenWays } from '../connectors/hidden-ways/hidden-ways'
 import { stitchStamp } from '../connectors/hidden-ways/travel-cover'
 import { letterKeyOf } from '../connectors/letter-key'
@@ -61,10 +61,10 @@ export class PathCosts {
       ...borderRuns(stitches, runBreaks),
       ...borderRuns(borderStitches, borderBreaks),
     ])
-    const draw = (frame: CoverFrame) =>
+    const draw = (raster: DesignRaster) =>
       objects.map(({ shape }, i) => {
         const owner = coverOwner(shape, i)
-        return { stamp: stitchStamp(frame, runs[i], owner.lane), owner }
+        return { stamp: stitchStamp(raster, runs[i], owner.lane), owner }
       })
     this.#hidden = new HiddenWays(flatPointsBox(runs.flat()), draw, settings)
   }

@@ -1,7 +1,7 @@
 // Takes a picture of thread on cloth: light from the upper left on round, twisted, shining thread.
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { clothLight, weaveSeen } from './cloth'
-import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
+import { BARE, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
 import { SAMPLES, sampled } from './samples'
 import { type Between, castShadows, colourNear, shadowAt, shadowMargin } from './shadows'
 import { lightThread, sightOf, threadLight } from './thread-light'
@@ -35,22 +35,22 @@ const shown = new Float64Array(3)
 export function photograph(
   parts: readonly ReliefPart[],
   colours: ArrayLike<number>,
-  frame: Frame,
+  viewport: Viewport,
   lastNeedle?: number,
-  pixels = new Uint8ClampedArray(frame.width * frame.height * 4),
+  pixels = new Uint8ClampedArray(viewport.width * viewport.height * 4),
 ): Uint8ClampedArray<ArrayBuffer> {
-  const { width, height, scale, left, top } = frame
+  const { width, height, scale, left, top } = viewport
   const margin = shadowMargin(scale)
-  const { samples, step } = sampled(frame, margin)
+  const { samples, step } = sampled(viewport, margin)
   relief.lay(parts, samples, lastNeedle)
-  const shadows = castShadows(parts, frame, relief, step, lastNeedle)
+  const shadows = castShadows(parts, viewport, relief, step, lastNeedle)
   const { ids, seen, fabricColours } = relief
   const sight = sightOf(THREAD_WIDTH_BODY * scale)
   const weave = weaveSeen(scale)
   // Gloss is nearly white on light thread, and much weaker on dark thread.
   const sheens = Float32Array.from(colours, (colour) => 0.05 + 0.53 * Math.sqrt(colour))
   const shade = [0, 0, 0]
-  const lattice = shadows.frame
+  const lattice = shadows.viewport
   const between: Between = { at: 0, shareX: 0, shareY: 0 }
   /** The colour of the shadow at the pixel. */
   const shadeThere = () => {

@@ -7,7 +7,7 @@ import type { Point } from '../geometry/point'
 import { type LaidThread, STITCH } from './laid-thread'
 
 /** A rectangle of samples. `scale` is how many there are to a document unit. */
-export interface Frame {
+export interface Viewport {
   readonly left: number
   readonly top: number
   readonly scale: number
@@ -23,7 +23,7 @@ export interface ReliefPart {
   readonly fabric?: { readonly rings: readonly (readonly Point[])[]; readonly colour: number }
 }
 
-/** What is kept of a stitch that the frame shows. Places are samples, lengths are radii of the thread. */
+/** What is kept of a stitch that the viewport shows. Places are samples, lengths are radii of the thread. */
 export const SEEN = {
   x: 0,
   y: 1,
@@ -79,15 +79,15 @@ export class Relief {
   stacks = new Uint8Array(0)
   seen = new Float32Array(SEEN.fields * 256)
   fabricColours: number[] = []
-  frame: Frame = { left: 0, top: 0, scale: 1, width: 0, height: 0 }
+  viewport: Viewport = { left: 0, top: 0, scale: 1, width: 0, height: 0 }
   /** Which layer was the last to be laid there: a negative number where it is hidden, 0 where none was. */
   private layers = new Int32Array(0)
   private count = 0
 
   /** `lastNeedle` ends the sewing of the last part early. */
-  lay(parts: readonly ReliefPart[], frame: Frame, lastNeedle = Infinity): void {
-    this.frame = frame
-    const size = frame.width * frame.height
+  lay(parts: readonly ReliefPart[], viewport: Viewport, lastNeedle = Infinity): void {
+    this.viewport = viewport
+    const size = viewport.width * viewport.height
     if (this.ids.length < size) {
       this.ids = new Int32Array(size)
       this.heights = new Float32Array(size)
@@ -109,7 +109,7 @@ export class Relief {
   }
 
   private layStitches(stitches: Float32Array, colour: number, layer: number, lastNeedle: number): void {
-    const { left, top, scale, width, height } = this.frame
+    const { left, top, scale, width, height } = this.viewport
     for (let at = 0; at < stitches.length; at += STITCH.fields) {
       if (stitches[at + STITCH.needle] > lastNeedle) return
       const radius = Math.max(stitches[at + STITCH.radius] * scale, LEAST_RADIUS)
@@ -153,7 +153,7 @@ export class Relief {
 
   private layStitch(id: number, layer: number): void {
     const { ids, heights, stacks, layers, seen } = this
-    const { width, height } = this.frame
+    const { width, height } = this.viewport
     const at = id * SEEN.fields
     const x = seen[at + SEEN.x]
     const y = seen[at + SEEN.y]
@@ -247,7 +247,7 @@ export class Relief {
 
   private layFabric(rings: readonly (readonly Point[])[], colour: number, layer: number): void {
     const { ids, heights, stacks, layers } = this
-    const { left, top, scale, width, height } = this.frame
+    const { left, top, scale, width, height } = this.viewport
     const id = BARE - 1 - this.fabricColours.length
     this.fabricColours.push(colour)
     for (let row = 0; row < height; row++) {

@@ -32,10 +32,10 @@ export interface StitchRow {
 
 export function planRows(needles: Float64Array): StitchRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
-  const frames = rowFrames(needles, rows)
-  markFillRows(rows, frames, (row) => bend(needles, row))
+  const lines = rowLines(needles, rows)
+  markFillRows(rows, lines, (row) => bend(needles, row))
   for (let i = 1; i < rows.length; i++) {
-    if (liesAlongside(frames, i, i - 1)) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
+    if (liesAlongside(lines, i, i - 1)) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
   return rows
 }
@@ -87,15 +87,20 @@ function withoutLoneTurns(rows: StitchRow[]): StitchRow[] {
 }
 
 /** Where a row lies: its direction, its middle, and how far it reaches from there either way. So many numbers for each. */
-const FRAME = { wayX: 0, wayY: 1, x: 2, y: 3, from: 4, to: 5, fields: 6 } as const
+const LINE = { wayX: 0, wayY: 1, x: 2, y: 3, from: 4, to: 5, fields: 6 } as const
 
-function rowFrames(needles: Float64Array, rows: readonly StitchRow[]): Float64Array {
-  const frames = new Float64Array(rows.length * FRAME.fields)
-  for (let i = 0; i < rows.length; i++) frameRow(frames, i * FRAME.fields, needles, rows[i])
-  return frames
+function rowLines(needles: Float64Array, rows: readonly StitchRow[]): Float64Array {
+  const lines = new Float64Array(rows.length * LINE.fields)
+  for (let i = 0; i < rows.length; i++) measureRow(lines, i * LINE.fields, needles, rows[i])
+  return lines
 }
 
-function frameRow(frames: Float64Array, at: number, needles: Float64Array, { first, last }: StitchRow): void {
+function measureRow(
+  lines: Float64Array,
+  at: number,
+  needles: Float64Array,
+  { first, last }: StitchRow,
+): void {
   const start = first - 1
   // The last stitch may be the step to the next row.
   let far = last > first ? last - 1 : last
@@ -119,27 +124,26 @@ function frameRow(frames: Float64Array, at: number, needles: Float64Array, { fir
     if (along < from) from = along
     if (along > to) to = along
   }
-  frames[at + FRAME.wayX] = wayX
-  frames[at + FRAME.wayY] = wayY
-  frames[at + FRAME.x] = x
-  frames[at + FRAME.y] = y
-  frames[at + FRAME.from] = from
-  frames[at + FRAME.to] = to
+  lines[at + LINE.wayX] = wayX
+  lines[at + LINE.wayY] = wayY
+  lines[at + LINE.x] = x
+  lines[at + LINE.y] = y
+  lines[at + LINE.from] = from
+  lines[at + LINE.to] = to
 }
 
-function liesAlongside(frames: Float64Array, row: number, other: number): boolean {
-  const one = row * FRAME.fields
-  const two = other * FRAME.fields
-  const wayX = frames[one + FRAME.wayX]
-  const wayY = frames[one + FRAME.wayY]
-  if (Math.abs(wayX * frames[two + FRAME.wayX] + wayY * frames[two + FRAME.wayY]) < PARALLEL) return false
+function liesAlongside(lines: Float64Array, row: number, other: number): boolean {
+  const one = row * LINE.fields
+  const two = other * LINE.fields
+  const wayX = lines[one + LINE.wayX]
+  const wayY = lines[one + LINE.wayY]
+  if (Math.abs(wayX * lines[two + LINE.wayX] + wayY * lines[two + LINE.wayY]) < PARALLEL) return false
   const shift =
-    (frames[two + FRAME.x] - frames[one + FRAME.x]) * wayX +
-    (frames[two + FRAME.y] - frames[one + FRAME.y]) * wayY
-  const from = frames[one + FRAME.from]
-  const to = frames[one + FRAME.to]
-  const otherFrom = frames[two + FRAME.from]
-  const otherTo = frames[two + FRAME.to]
+    (lines[two + LINE.x] - lines[one + LINE.x]) * wayX + (lines[two + LINE.y] - lines[one + LINE.y]) * wayY
+  const from = lines[one + LINE.from]
+  const to = lines[one + LINE.to]
+  const otherFrom = lines[two + LINE.from]
+  const otherTo = lines[two + LINE.to]
   const shared = Math.min(to, shift + otherTo) - Math.max(from, shift + otherFrom)
   const shorter = Math.min(to - from, otherTo - otherFrom)
   return shorter > NOTHING && shared >= SHARED_LENGTH * shorter
@@ -155,7 +159,7 @@ function bend(needles: Float64Array, { first, last }: StitchRow): number {
 
 function markFillRows(
   rows: readonly StitchRow[],
-  frames: Float64Array,
+  lines: Float64Array,
   bendOf: (row: StitchRow) => number,
 ): void {
   for (const row of rows) row.isFill = row.stitches >= FILL_ROW_STITCHES
@@ -165,7 +169,7 @@ function markFillRows(
   for (let start = 0; start < rows.length; start++) {
     if (!isShort(start)) continue
     let end = start + 1
-    while (isShort(end) && liesAlongside(frames, end, end - 1)) end++
+    while (isShort(end) && liesAlongside(lines, end, end - 1)) end++
     if (end - start >= NARROW_FILL_ROWS) {
       const block = rows.slice(start, end)
       const middle = block.map(bendOf).sort((a, b) => a - b)[Math.floor(block.length / 2)]
@@ -177,13 +181,13 @@ function markFillRows(
 
   // Where a fill gets narrow, its rows go on with fewer stitches.
   const joinNeighbour = (i: number, neighbour: number) => {
-    if (isShort(i) && rows[neighbour].isFill && liesAlongside(frames, i, neighbour)) rows[i].isFill = true
+    if (isShort(i) && rows[neighbour].isFill && liesAlongside(lines, i, neighbour)) rows[i].isFill = true
   }
   for (let i = 1; i < rows.length; i++) joinNeighbour(i, i - 1)
   for (let i = rows.length - 2; i >= 0; i--) joinNeighbour(i, i + 1)
   for (let i = 1; i < rows.length - 1; i++) {
     const isBetween = rows[i].stitches === 1 && rows[i - 1].isFill && rows[i + 1].isFill
-    if (isBetween && liesAlongside(frames, i, i - 1) && liesAlongside(frames, i, i + 1)) {
+    if (isBetween && liesAlongside(lines, i, i - 1) && liesAlongside(lines, i, i + 1)) {
       rows[i].isFill = true
     }
   }

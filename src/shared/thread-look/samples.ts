@@ -1,5 +1,5 @@
 // Where a picture of thread is looked at: in four places for every pixel.
-import type { Frame } from './relief'
+import type { Viewport } from './relief'
 
 export const SAMPLES = 4
 
@@ -10,13 +10,13 @@ export const SAMPLES = 4
 const SHARED_FROM = 1.6
 
 interface Samples {
-  readonly samples: Frame
+  readonly samples: Viewport
   /** How many samples it is from one pixel to the next. */
   readonly step: 1 | 2
 }
 
 /** The samples of a picture and of so many pixels round it. */
-export function sampled({ left, top, scale, width, height }: Frame, margin: number): Samples {
+export function sampled({ left, top, scale, width, height }: Viewport, margin: number): Samples {
   const step = scale > SHARED_FROM ? 1 : 2
   // Corners lie half a pixel before the first pixel, and there is one more of them than there are pixels.
   const corner = step === 1 ? 1 : 0

@@ -5,7 +5,7 @@
 // a function that is called often is soon made fast, one that is called once and runs for long is not.
 import { blur } from './blur'
 import { LIGHT } from './light'
-import { BARE, type Frame, Relief, type ReliefPart, SEEN } from './relief'
+import { BARE, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
 
 /** How far the shadow of the highest thread reaches, in document units. */
 const REACH = 10
@@ -32,10 +32,10 @@ export interface Shadows {
   /** How much light the cloth gets from thread beside it, from 0 to 1, and the colour of that thread: -1 for none. */
   readonly fromThread: Float32Array
   readonly beside: Int32Array
-  readonly frame: Frame
+  readonly viewport: Viewport
 }
 
-/** How thread stands, on the lattice of the shadows. Only so much of each list as the frame needs. */
+/** How thread stands, on the lattice of the shadows. Only so much of each list as the viewport needs. */
 const ground = {
   heights: new Float32Array(0),
   /** How much of it is what lies underneath. */
@@ -77,13 +77,13 @@ export function shadowMargin(scale: number): number {
 /** `relief` is the one of the picture, `finer` how many samples it has for a pixel, each way. They last until the next call. */
 export function castShadows(
   parts: readonly ReliefPart[],
-  view: Frame,
+  view: Viewport,
   relief: Relief,
   finer: number,
   lastNeedle?: number,
 ): Shadows {
-  const frame = view.scale > FINEST ? layCoarsely(parts, view, lastNeedle) : standFrom(relief, finer)
-  const { scale, width, height } = frame
+  const viewport = view.scale > FINEST ? layCoarsely(parts, view, lastNeedle) : standFrom(relief, finer)
+  const { scale, width, height } = viewport
   const size = width * height
   const { heights, lifts, surround, tops } = ground
   const { onThread, onCloth, fromThread, beside } = cast
@@ -131,34 +131,34 @@ export function castShadows(
   }
   blur(onThread, width, height, 0.8 * scale)
   blur(onCloth, width, height, 0.8 * scale)
-  return { onThread, onCloth, fromThread, beside, frame }
+  return { onThread, onCloth, fromThread, beside, viewport }
 }
 
-function layCoarsely(parts: readonly ReliefPart[], view: Frame, lastNeedle?: number): Frame {
+function layCoarsely(parts: readonly ReliefPart[], view: Viewport, lastNeedle?: number): Viewport {
   const scale = FINEST
   // All pictures share one lattice, so that their shadows meet.
-  const frame = {
+  const viewport = {
     left: Math.floor((view.left - REACH) * scale) / scale,
     top: Math.floor((view.top - REACH) * scale) / scale,
     scale,
     width: Math.ceil((view.width / view.scale + 2 * REACH) * scale) + 1,
     height: Math.ceil((view.height / view.scale + 2 * REACH) * scale) + 1,
   }
-  coarse.lay(parts, frame, lastNeedle)
+  coarse.lay(parts, viewport, lastNeedle)
   return standFrom(coarse, 1)
 }
 
 /** Takes the mean of so many samples of a relief, each way, for a place of the lattice. */
-function standFrom(relief: Relief, finer: number): Frame {
-  const { left, top, scale, width, height } = relief.frame
-  const frame = { left, top, scale: scale / finer, width: width / finer, height: height / finer }
-  makeRoom(frame.width * frame.height)
-  for (let row = 0; row < frame.height; row++) standInRow(relief, finer, row, frame.width)
-  return frame
+function standFrom(relief: Relief, finer: number): Viewport {
+  const { left, top, scale, width, height } = relief.viewport
+  const viewport = { left, top, scale: scale / finer, width: width / finer, height: height / finer }
+  makeRoom(viewport.width * viewport.height)
+  for (let row = 0; row < viewport.height; row++) standInRow(relief, finer, row, viewport.width)
+  return viewport
 }
 
 function standInRow(
-  { frame, ids, heights, stacks, seen }: Relief,
+  { viewport, ids, heights, stacks, seen }: Relief,
   finer: number,
   row: number,
   width: number,
@@ -170,7 +170,7 @@ function standInRow(
     let stand = 0
     let top = BARE
     for (let sampleRow = 0; sampleRow < finer; sampleRow++) {
-      const first = (row * finer + sampleRow) * frame.width + column * finer
+      const first = (row * finer + sampleRow) * viewport.width + column * finer
       for (let sample = first; sample < first + finer; sample++) {
         const id = ids[sample]
         if (id === BARE) continue
@@ -212,12 +212,12 @@ export interface Between {
 }
 
 /** The colour of the thread that a place lies beside: -1 for none. */
-export function colourNear({ beside, frame }: Shadows, { at, shareX, shareY }: Between): number {
-  return beside[at + (shareX >= 0.5 ? 1 : 0) + (shareY >= 0.5 ? frame.width : 0)]
+export function colourNear({ beside, viewport }: Shadows, { at, shareX, shareY }: Between): number {
+  return beside[at + (shareX >= 0.5 ? 1 : 0) + (shareY >= 0.5 ? viewport.width : 0)]
 }
 
 /** What a field holds for a place, evenly between the places of the lattice. */
-export function shadowAt(field: Float32Array, { width }: Frame, { at, shareX, shareY }: Between): number {
+export function shadowAt(field: Float32Array, { width }: Viewport, { at, shareX, shareY }: Between): number {
   if (shareX === 0 && shareY === 0) return field[at]
   const below = at + width
   return (

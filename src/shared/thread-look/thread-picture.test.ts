@@ -23,7 +23,7 @@ const fill = (colour: string) =>
     }).flat(),
   )
 
-const frame = (left: number, top: number, scale: number, width: number, height = width) => ({
+const viewport = (left: number, top: number, scale: number, width: number, height = width) => ({
   left,
   top,
   scale,
@@ -48,7 +48,7 @@ it.each([
   ['fill', fill, 5],
 ])('keeps the colours of thread in a %s, %#', (_name, sewn, scale) => {
   for (const colour of COLOURS) {
-    const pixels = paintThread([sewn(colour)], frame(10, 20, scale, Math.round(30 * scale)))
+    const pixels = paintThread([sewn(colour)], viewport(10, 20, scale, Math.round(30 * scale)))
     expect(labDistance(meanColour(pixels), hexToLab(colour)), colour).toBeLessThan(6)
   }
 })
@@ -63,7 +63,7 @@ it('draws the longest stitch, but no jump', () => {
       [length, 10],
     ])
   const shown = [200, 201].map((length) =>
-    opacityAt(paintThread([line(length)], frame(0, 0, 1, 120, 20)), 120, 100, 10),
+    opacityAt(paintThread([line(length)], viewport(0, 0, 1, 120, 20)), 120, 100, 10),
   )
   expect(shown).toEqual([255, 0])
 })
@@ -79,7 +79,7 @@ it('lays later thread over earlier thread, and stops at the last needle point', 
     [20, 40],
   ])
   const red = (parts: Parameters<typeof paintThread>[0], lastNeedle?: number) => {
-    const pixels = paintThread(parts, frame(0, 0, 1, 40), lastNeedle)
+    const pixels = paintThread(parts, viewport(0, 0, 1, 40), lastNeedle)
     const at = (20 * 40 + 20) * 4
     return pixels[at] > pixels[at + 2]
   }
@@ -98,7 +98,7 @@ it('has thread cast its shadow away from the light, and darkens cloth between th
       [20, 20 + i * 3.4],
       [70, 21.7 + i * 3.4],
     ])
-  const pixels = paintThread([part('#ff0000', open)], frame(0, 0, 4, 360, 420))
+  const pixels = paintThread([part('#ff0000', open)], viewport(0, 0, 4, 360, 420))
   const dark = (x: number, y: number) => opacityAt(pixels, 360, x * 4, y * 4)
   expect(dark(72, 50)).toBeGreaterThan(dark(18, 50) + 20)
   expect(dark(30, 53.5)).toBeGreaterThan(120)
@@ -109,8 +109,8 @@ it('has thread cast its shadow away from the light, and darkens cloth between th
 it('paints the same picture in one piece and in several', () => {
   const parts = [fill('#1f4e8c'), satin('#f2c14e')]
   const scale = 1.7
-  const whole = paintThread(parts, frame(0, 0, scale, 120))
-  const right = paintThread(parts, frame(60 / scale, 0, scale, 60, 120))
+  const whole = paintThread(parts, viewport(0, 0, scale, 120))
+  const right = paintThread(parts, viewport(60 / scale, 0, scale, 60, 120))
   let furthest = 0
   for (let y = 0; y < 120; y++) {
     for (let i = 0; i < 240; i++) {

@@ -3,7 +3,7 @@ import type { Point } from '../geometry/point'
 import { srgbChannelToLinear } from '../threads/colour'
 import type { LaidThread } from './laid-thread'
 import { photograph } from './photograph'
-import type { Frame } from './relief'
+import type { Viewport } from './relief'
 import { threadRgb } from './shade'
 import { trueColours } from './true-colours'
 
@@ -15,12 +15,12 @@ export interface PicturePart {
 }
 
 /**
- * Red, green, blue and opacity of every pixel of a frame. `lastNeedle` ends the sewing of the last part early. Who paints
+ * Red, green, blue and opacity of every pixel of a viewport. `lastNeedle` ends the sewing of the last part early. Who paints
  * often may hand over a clear picture to paint on.
  */
 export function paintThread(
   parts: readonly PicturePart[],
-  frame: Frame,
+  viewport: Viewport,
   lastNeedle?: number,
   pixels?: Uint8ClampedArray<ArrayBuffer>,
 ): Uint8ClampedArray<ArrayBuffer> {
@@ -34,5 +34,5 @@ export function paintThread(
     colour: numberOf(colour, (channel) => trueColours[channel]),
     fabric: fabric && { rings: fabric.rings, colour: numberOf(fabric.colour, srgbChannelToLinear) },
   }))
-  return photograph(reliefParts, colours, frame, lastNeedle, pixels)
+  return photograph(reliefParts, colours, viewport, lastNeedle, pixels)
 }

@@ -44,7 +44,7 @@ function kindOf(drag: Drag | null): string | null {
     corner: cornerDrag.getState().drag,
     rotate: rotation.getState().now,
     resize: resize.getState().now,
-    marquee: marquee.getState().frame,
+    marquee: marquee.getState().box,
     move: edit?.transform,
     directionLine: edited && edited.directionLines !== leaf.directionLines,
     node: edited,

@@ -5,7 +5,7 @@ import { coveringShapes } from '../../../shared/overlap/covering'
 import { remembered } from '../../../shared/remembered'
 import { bodyPath } from '../../stage/objects/body-paths'
 import { isClosedRegion } from '../../stage/objects/outline'
-import { type Frame, frameOf, shapesIn, wholeFrame } from './frames'
+import { type ShownSquare, shapesIn, squareOf, wholeSquare } from './shown-square'
 
 /** Pixels of the interface. */
 const THUMBNAIL_SIZE = 36
@@ -27,19 +27,19 @@ interface Design {
 export function drawThumbnail(canvas: Canvas, drawn: readonly Shape[], { shapes, overlap }: Design): void {
   const size = pixels()
   const pen = cleared(canvas, size)
-  const whole = wholeFrame(shapes)
+  const whole = wholeSquare(shapes)
   if (!whole) return
-  const frame = frameOf(drawn, whole)
-  if (frame === whole) pen.drawImage(wholeGhost(shapes, whole, size), 0, 0)
-  else drawGhost(pen, shapesIn(shapes, frame), frame, size)
+  const square = squareOf(drawn, whole)
+  if (square === whole) pen.drawImage(wholeGhost(shapes, whole, size), 0, 0)
+  else drawGhost(pen, shapesIn(shapes, square), square, size)
 
   const places = placesOf(shapes)
   for (const shape of drawn) {
     const covers = isBorderObject(shape) ? [] : coveringShapes(shapes, places.get(shape)!, overlap)
-    const open = covers.length ? uncovered(shape, covers, frame, size) : null
-    place(pen, frame, size)
+    const open = covers.length ? uncovered(shape, covers, square, size) : null
+    place(pen, square, size)
     pen.globalAlpha = open ? COVERED_OPACITY : 1
-    drawObject(pen, shape, frame)
+    drawObject(pen, shape, square)
     if (!open) continue
     pen.resetTransform()
     pen.globalAlpha = 1
@@ -59,14 +59,14 @@ function cleared(canvas: Canvas, size: number): Pen {
   return pen
 }
 
-function place(pen: Pen, { left, top, side }: Frame, size: number): void {
+function place(pen: Pen, { left, top, side }: ShownSquare, size: number): void {
   const scale = size / side
   pen.setTransform(scale, 0, 0, scale, -left * scale, -top * scale)
   pen.lineJoin = 'round'
   pen.lineCap = 'round'
 }
 
-function drawObject(pen: Pen, shape: Shape, { side }: Frame): void {
+function drawObject(pen: Pen, shape: Shape, { side }: ShownSquare): void {
   const path = bodyPath(shape)
   const isOutline = isBorderObject(shape)
   pen.strokeStyle = shape.color
@@ -83,32 +83,32 @@ const placesOf = remembered(
 let scratch: Canvas | undefined
 
 /** The object with everything cut away that later ones cover. */
-function uncovered(shape: Shape, covers: readonly Shape[], frame: Frame, size: number): Canvas {
+function uncovered(shape: Shape, covers: readonly Shape[], square: ShownSquare, size: number): Canvas {
   scratch ??= document.createElement('canvas')
   const pen = cleared(scratch, size)
-  place(pen, frame, size)
-  drawObject(pen, shape, frame)
+  place(pen, square, size)
+  drawObject(pen, shape, square)
   pen.globalCompositeOperation = 'destination-out'
   for (const cover of covers) pen.fill(bodyPath(cover), 'evenodd')
   return scratch
 }
 
-function drawGhost(pen: Pen, shapes: readonly Shape[], frame: Frame, size: number): void {
-  place(pen, frame, size)
+function drawGhost(pen: Pen, shapes: readonly Shape[], square: ShownSquare, size: number): void {
+  place(pen, square, size)
   pen.strokeStyle = GHOST.color
   pen.globalAlpha = GHOST.opacity
-  pen.lineWidth = frame.side / STROKES_ACROSS
+  pen.lineWidth = square.side / STROKES_ACROSS
   for (const shape of shapes) if (isClosedRegion(shape)) pen.stroke(bodyPath(shape))
 }
 
 const ghosts = new WeakMap<readonly Shape[], Canvas>()
 
 /** One picture of the whole design for all rows. */
-function wholeGhost(shapes: readonly Shape[], frame: Frame, size: number): Canvas {
+function wholeGhost(shapes: readonly Shape[], square: ShownSquare, size: number): Canvas {
   const known = ghosts.get(shapes)
   if (known?.width === size) return known
   const ghost = document.createElement('canvas')
-  drawGhost(cleared(ghost, size), shapes, frame, size)
+  drawGhost(cleared(ghost, size), shapes, square, size)
   ghosts.set(shapes, ghost)
   return ghost
 }

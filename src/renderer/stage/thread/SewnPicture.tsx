@@ -29,7 +29,7 @@ export function SewnPicture({ objects, box, className }: SewnPictureProps) {
     let isShown = true
     let waiting: PaintingJob | null = {
       scene: { objects, look: 'realistic', lastNeedle: Infinity },
-      frame: { left: -x / scale, top: -y / scale, scale, width, height },
+      viewport: { left: -x / scale, top: -y / scale, scale, width, height },
       pixelRatio,
       done(picture) {
         if (!isShown || !picture) return

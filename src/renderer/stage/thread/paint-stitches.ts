@@ -2,7 +2,7 @@
 // itself where there are none.
 import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
-import type { Frame } from '../../../shared/thread-look/relief'
+import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
 import { type ThreadRun, threadRuns } from '../../../shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
@@ -29,12 +29,12 @@ const LINE_REACH_PX = 2
 export function paintStitches(
   context: Context,
   { objects, look, lastNeedle }: StitchScene,
-  frame: Frame,
+  viewport: Viewport,
   pixelRatio: number,
 ): void {
-  const { left, top, scale, width, height } = frame
+  const { left, top, scale, width, height } = viewport
   if (look === 'realistic') {
-    context.putImageData(threadImage({ objects, lastNeedle }, frame), 0, 0)
+    context.putImageData(threadImage({ objects, lastNeedle }, viewport), 0, 0)
     return
   }
   const screenScale = scale / pixelRatio
@@ -64,12 +64,15 @@ export function paintStitches(
 /** Most pictures are of one size, and fresh memory costs time: the next picture takes the place of this one. */
 let image: ImageData | undefined
 
-export function threadImage({ objects, lastNeedle }: Omit<StitchScene, 'look'>, frame: Frame): ImageData {
-  const { width, height } = frame
+export function threadImage(
+  { objects, lastNeedle }: Omit<StitchScene, 'look'>,
+  viewport: Viewport,
+): ImageData {
+  const { width, height } = viewport
   if (image?.width === width && image.height === height) image.data.fill(0)
   else image = new ImageData(width, height)
   const parts = objects.map((object) => ({ ...object, colour: object.color, thread: laidThread(object) }))
-  paintThread(parts, frame, lastNeedle, image.data)
+  paintThread(parts, viewport, lastNeedle, image.data)
   return image
 }
 

@@ -10,8 +10,8 @@ vi.stubGlobal(
   'Worker',
   class {
     onmessage = (_: object) => {}
-    postMessage({ frame }: PaintingJob) {
-      begun.push(frame.width)
+    postMessage({ viewport }: PaintingJob) {
+      begun.push(viewport.width)
       finish = () => this.onmessage({ data: null })
     }
     terminate() {}
@@ -24,7 +24,7 @@ function offer(widths: number[], isSmall = false) {
     const width = widths.shift()
     if (!width) return null
     const scene = { objects: [], look: 'realistic' as const, lastNeedle: 0 }
-    return { scene, frame: { left: 0, top: 0, scale: 1, width, height: 1 }, pixelRatio: 1, done() {} }
+    return { scene, viewport: { left: 0, top: 0, scale: 1, width, height: 1 }, pixelRatio: 1, done() {} }
   }
   return offerJobs(next, { isSmall })
 }

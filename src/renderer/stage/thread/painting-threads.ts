@@ -1,7 +1,7 @@
 // The threads that paint stitches, shared by everything in the window that shows some. Whoever has something to paint
 // offers a source of jobs. Each thread takes the next one when it needs it, so that little is painted in vain.
 import type { Point } from '../../../shared/geometry/point'
-import type { Frame } from '../../../shared/thread-look/relief'
+import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintStitches, type StitchScene } from './paint-stitches'
 import type { PaintingMessage } from './painting-worker'
 import type { SewnObject } from './sewn-object'
@@ -9,7 +9,7 @@ import type { Picture } from './tiles'
 
 export interface PaintingJob {
   readonly scene: StitchScene
-  readonly frame: Frame
+  readonly viewport: Viewport
   readonly pixelRatio: number
   /** Null when the stitches could not be painted. */
   done(picture: Picture | null): void
@@ -76,7 +76,7 @@ export function wakeThreads(): void {
       if (thread.jobCount !== count || count === thread.mostJobs) continue
       const job = nextJob(thread.place)
       if (!job) return
-      const { left, top, scale, width, height } = job.frame
+      const { left, top, scale, width, height } = job.viewport
       thread.place = { x: left + width / scale / 2, y: top + height / scale / 2 }
       thread.paint(job)
     }
@@ -161,7 +161,7 @@ function workerThread(): PaintingThread {
         objects: objects.map((object) => numbers.get(object)!),
         look,
         lastNeedle,
-        frame: job.frame,
+        viewport: job.viewport,
         pixelRatio: job.pixelRatio,
       }
       forgotten = []
@@ -228,12 +228,12 @@ function windowThread(): PaintingThread {
     },
     mostJobs: 1,
     paint(job) {
-      const { scene, frame, pixelRatio, done } = job
+      const { scene, viewport, pixelRatio, done } = job
       jobCount++
       setTimeout(() => {
-        const canvas = new OffscreenCanvas(frame.width, frame.height)
+        const canvas = new OffscreenCanvas(viewport.width, viewport.height)
         try {
-          paintStitches(canvas.getContext('2d')!, scene, frame, pixelRatio)
+          paintStitches(canvas.getContext('2d')!, scene, viewport, pixelRatio)
           done(canvas)
         } catch (error) {
           console.error('[canvas] stitches could not be painted (skipped):', error)

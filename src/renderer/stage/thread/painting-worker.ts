@@ -1,5 +1,5 @@
 // A thread that paints stitches beside the window's own.
-import type { Frame } from '../../../shared/thread-look/relief'
+import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintStitches, type StitchScene, threadImage } from './paint-stitches'
 import { practise } from './practice'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -11,7 +11,7 @@ export interface PaintingMessage {
   readonly objects: readonly number[]
   readonly look: StitchLook
   readonly lastNeedle: number
-  readonly frame: Frame
+  readonly viewport: Viewport
   readonly pixelRatio: number
 }
 
@@ -30,16 +30,16 @@ addEventListener('message', ({ data }: MessageEvent<PaintingMessage>) => {
 async function answer(data: PaintingMessage): Promise<void> {
   for (const number of data.forgotten) known.delete(number)
   for (const [number, object] of data.newObjects) known.set(number, object)
-  const { look, lastNeedle, frame, pixelRatio } = data
+  const { look, lastNeedle, viewport, pixelRatio } = data
   const scene = { objects: data.objects.map((number) => known.get(number)!), look, lastNeedle }
-  const picture = await paint(scene, frame, pixelRatio)
+  const picture = await paint(scene, viewport, pixelRatio)
   postMessage(picture, { transfer: [picture] })
 }
 
-async function paint(scene: StitchScene, frame: Frame, pixelRatio: number): Promise<ImageBitmap> {
+async function paint(scene: StitchScene, viewport: Viewport, pixelRatio: number): Promise<ImageBitmap> {
   // The way over a canvas takes several times as long.
-  if (scene.look === 'realistic') return createImageBitmap(threadImage(scene, frame))
-  const canvas = new OffscreenCanvas(frame.width, frame.height)
-  paintStitches(canvas.getContext('2d')!, scene, frame, pixelRatio)
+  if (scene.look === 'realistic') return createImageBitmap(threadImage(scene, viewport))
+  const canvas = new OffscreenCanvas(viewport.width, viewport.height)
+  paintStitches(canvas.getContext('2d')!, scene, viewport, pixelRatio)
   return canvas.transferToImageBitmap()
 }

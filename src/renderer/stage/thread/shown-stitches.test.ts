@@ -46,8 +46,10 @@ it.each([
 })
 
 it('gives a part of the canvas the objects in it, as far as they are sewn', () => {
-  const frame = { left: 10_000, top: 0, scale: 1, width: 100, height: 100 }
-  const scenes = [Number.POSITIVE_INFINITY, 14, 10].map((sewn) => sceneWithin(shown([a, b, c], sewn), frame))
+  const viewport = { left: 10_000, top: 0, scale: 1, width: 100, height: 100 }
+  const scenes = [Number.POSITIVE_INFINITY, 14, 10].map((sewn) =>
+    sceneWithin(shown([a, b, c], sewn), viewport),
+  )
   expect(scenes.map(({ objects, lastNeedle }) => [objects, lastNeedle])).toEqual([
     [[b], Number.POSITIVE_INFINITY],
     [[b], 3],

@@ -2,7 +2,7 @@
 import { type Box, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { flatPointsBox } from '../../../shared/geometry/flat-points'
 import { remembered } from '../../../shared/remembered'
-import type { Frame } from '../../../shared/thread-look/relief'
+import type { Viewport } from '../../../shared/thread-look/relief'
 import type { StitchScene } from './paint-stitches'
 import type { SewnObject, StitchLook } from './sewn-object'
 
@@ -33,8 +33,8 @@ const objectBox = remembered(({ stitches, fabric, before = [], after = [] }: Sew
 export const sewnBox = (objects: readonly SewnObject[]): Box | null => boxUnion(objects.map(objectBox))
 
 /** What has to be painted for a part of the canvas. */
-export function sceneWithin({ objects, look, sewn }: ShownStitches, frame: Frame): StitchScene {
-  const { left, top, scale, width, height } = frame
+export function sceneWithin({ objects, look, sewn }: ShownStitches, viewport: Viewport): StitchScene {
+  const { left, top, scale, width, height } = viewport
   const part = { minX: left, minY: top, maxX: left + width / scale, maxY: top + height / scale }
   const seen: SewnObject[] = []
   let lastNeedle = Number.POSITIVE_INFINITY

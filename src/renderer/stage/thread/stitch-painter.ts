@@ -118,14 +118,14 @@ export function createStitchPainter(
   /** Null where nothing is sewn. */
   function jobFor(plane: TilePlane, tile: Tile, part: Rect): PaintingJob | null {
     const { scale } = plane
-    const frame = {
+    const viewport = {
       left: (tile.x + part.x) / scale,
       top: (tile.y + part.y) / scale,
       scale,
       width: part.width,
       height: part.height,
     }
-    const scene = sceneWithin(stitches, frame)
+    const scene = sceneWithin(stitches, viewport)
     tile.dirty = null
     if (!scene.objects.length) {
       const isCleared = tile.picture !== null
@@ -140,7 +140,7 @@ export function createStitchPainter(
     tile.isPainting = true
     return {
       scene,
-      frame,
+      viewport,
       pixelRatio,
       done(picture) {
         tile.isPainting = false

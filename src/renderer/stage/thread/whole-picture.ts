@@ -19,9 +19,9 @@ function squaresOf(stitches: ShownStitches, view: Placement, pixelRatio: number)
   const squares: Square[] = []
   for (let top = 0; top < height; top += TILE) {
     for (let left = 0; left < width; left += TILE) {
-      const frame = { left: (left - x) / scale, top: (top - y) / scale, scale, width: TILE, height: TILE }
-      const scene = sceneWithin(stitches, frame)
-      if (scene.objects.length) squares.push({ left, top, job: { scene, frame, pixelRatio } })
+      const viewport = { left: (left - x) / scale, top: (top - y) / scale, scale, width: TILE, height: TILE }
+      const scene = sceneWithin(stitches, viewport)
+      if (scene.objects.length) squares.push({ left, top, job: { scene, viewport, pixelRatio } })
     }
   }
   return squares
@@ -68,7 +68,7 @@ export class WholePicture {
       let picture = stitches === this.stitches ? this.painted.get(keyOf(job)) : undefined
       if (!picture) {
         ownContext.clearRect(0, 0, TILE, TILE)
-        paintStitches(ownContext, job.scene, job.frame, pixelRatio)
+        paintStitches(ownContext, job.scene, job.viewport, pixelRatio)
         picture = own
       }
       context.drawImage(picture, left, top)
@@ -82,5 +82,5 @@ export class WholePicture {
   }
 }
 
-const keyOf = ({ frame: { left, top, scale }, pixelRatio }: Square['job']) =>
+const keyOf = ({ viewport: { left, top, scale }, pixelRatio }: Square['job']) =>
   [left, top, scale, pixelRatio].join(' ')

@@ -1,12 +1,12 @@
-// A ready shape is placed by a frame: a click gives it its own size, a drag the size of the frame.
+// A ready shape is placed by a press: a click gives it its own size, a drag the size of its box.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
 import { getToolState } from '../../tool-kit/current-state'
 import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 
-/** A press that was dragged out to a frame; without `isDrag` it stayed in its place. */
-export interface DraggedFrame {
+/** A press that was dragged out to a box; without `isDrag` it stayed in its place. */
+export interface DragOut {
   readonly from: Point
   readonly to: Point
   readonly shift: boolean
@@ -18,13 +18,13 @@ export interface GhostOutline {
   readonly isOpen?: boolean
 }
 
-/** What a tool makes of the frame. */
-interface FrameUse {
+/** What a tool makes of it. */
+interface DragOutUse {
   /** What `place` would put into the design now. */
-  outlines(frame: DraggedFrame): readonly GhostOutline[]
-  place(frame: DraggedFrame): void
+  outlines(dragOut: DragOut): readonly GhostOutline[]
+  place(dragOut: DragOut): void
   /** What the user should know before the button is let go. */
-  warning?(frame: DraggedFrame): string | null
+  warning?(dragOut: DragOut): string | null
 }
 
 interface Ghost {
@@ -37,22 +37,22 @@ const NOTHING: Ghost = { outlines: [], warning: null }
 /** What is shown meanwhile. */
 export const ghost = createStore<Ghost>(() => NOTHING)
 
-export function draggingOut({ point: from, shift }: CanvasPointer, use: FrameUse): Drag {
-  let frame: DraggedFrame = { from, to: from, shift, isDrag: false }
+export function draggingOut({ point: from, shift }: CanvasPointer, use: DragOutUse): Drag {
+  let dragOut: DragOut = { from, to: from, shift, isDrag: false }
   const state = getToolState()
   /** Another tool may be taken up before the button is let go. */
   const isInHand = () => getToolState() === state
   return {
     cursor: 'kept',
     move({ point: to, shift }) {
-      frame = { from, to, shift, isDrag: true }
+      dragOut = { from, to, shift, isDrag: true }
       ghost.setState(
-        isInHand() ? { outlines: use.outlines(frame), warning: use.warning?.(frame) ?? null } : NOTHING,
+        isInHand() ? { outlines: use.outlines(dragOut), warning: use.warning?.(dragOut) ?? null } : NOTHING,
       )
     },
     end(pointer, isDrag) {
       ghost.setState(NOTHING)
-      if ((pointer || isDrag) && isInHand()) use.place({ ...frame, shift: pointer?.shift ?? false })
+      if ((pointer || isDrag) && isInHand()) use.place({ ...dragOut, shift: pointer?.shift ?? false })
     },
   }
 }

@@ -12,7 +12,7 @@ import { takeUp } from '../../tool-kit/current-state'
 import { endsWithout } from '../../tool-kit/ends-without'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { DEFAULT_HALF_SIZE, draggedBox } from '../drag-out/dragged-box'
-import { type DraggedFrame, draggingOut } from '../drag-out/dragging-out'
+import { type DragOut, draggingOut } from '../drag-out/dragging-out'
 import { cutHole } from './cut-hole'
 
 interface HolePreset {
@@ -20,7 +20,7 @@ interface HolePreset {
   readonly curved?: true
   /** As wide as high, however it is dragged out. */
   readonly regular?: true
-  /** Fills whatever frame is dragged out; a click makes it wider than high. */
+  /** Fills whatever box is dragged out; a click makes it wider than high. */
   readonly wide?: true
 }
 
@@ -59,20 +59,20 @@ export function placeHoles(shapeId: string, preset: HolePresetId): void {
 /** Every drag or click cuts a hole of this shape. */
 function placingHole(shapeId: string, preset: HolePresetId): ToolState {
   const draft: PresetHoleDraft = { kind: 'presetHole', shapeId, preset }
-  const ring = (frame: DraggedFrame) => holeRing(HOLE_PRESETS[preset], frame)
+  const ring = (dragOut: DragOut) => holeRing(HOLE_PRESETS[preset], dragOut)
   return {
     draft,
     press: (pointer) =>
       draggingOut(pointer, {
-        outlines: (frame) => [{ points: ring(frame) }],
-        place: (frame) => cutHole(shapeId, ring(frame)),
+        outlines: (dragOut) => [{ points: ring(dragOut) }],
+        place: (dragOut) => cutHole(shapeId, ring(dragOut)),
       }),
     cancel: () => 'select',
     ...endsWithout(shapeId),
   }
 }
 
-function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DraggedFrame): Point[] {
+function holeRing(preset: HolePreset, { from, to, shift, isDrag }: DragOut): Point[] {
   const { regular, wide } = preset
   const half = CLICK_SHARE * DEFAULT_HALF_SIZE
   const box = isDrag

@@ -29,8 +29,8 @@ export function selectByClick(id: string, { shift, alt, ctrl }: PointerKeys): vo
   else selectTogether(id)
 }
 
-/** What a frame holds, with the groups that it reaches into. Shift keeps what was selected. */
-export function selectInFrame(ids: readonly string[], isAdded: boolean): void {
+/** What a box holds, with the groups that it reaches into. Shift keeps what was selected. */
+export function selectInBox(ids: readonly string[], isAdded: boolean): void {
   const framed = ids.flatMap(objectsTogether)
   setSelection([...new Set([...(isAdded ? getSelection() : []), ...framed])])
 }

@@ -12,7 +12,7 @@ import { takeUp, useDraft } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { draggedBox } from '../drag-out/dragged-box'
-import { type DraggedFrame, draggingOut, type GhostOutline } from '../drag-out/dragging-out'
+import { type DragOut, draggingOut, type GhostOutline } from '../drag-out/dragging-out'
 import { CornerRadius, roundedCornerMm } from './CornerRadius'
 import { makeObjects } from './make-objects'
 import { boxSizeMm, clickedBox, type PlacedOutline, placedOutlines, usualSizeMm } from './placement'
@@ -52,11 +52,11 @@ function placingShape(shape: LibraryShapeDef): ToolState {
     Options: shape.id === 'roundedRect' ? CornerRadius : undefined,
     press: (pointer) =>
       draggingOut(pointer, {
-        outlines: (frame) => outlinesOf(shape, frame).flatMap(ghostsOf),
-        warning: (frame) => tooSmall(shape, frame),
-        place(frame) {
-          makeObjects(outlinesOf(shape, frame), shape.borderOff)
-          if (!frame.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, frame)))
+        outlines: (dragOut) => outlinesOf(shape, dragOut).flatMap(ghostsOf),
+        warning: (dragOut) => tooSmall(shape, dragOut),
+        place(dragOut) {
+          makeObjects(outlinesOf(shape, dragOut), shape.borderOff)
+          if (!dragOut.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, dragOut)))
           armTool('select')
         },
       }),
@@ -64,16 +64,16 @@ function placingShape(shape: LibraryShapeDef): ToolState {
   }
 }
 
-const boxOf = (shape: LibraryShapeDef, { from, to, shift, isDrag }: DraggedFrame): PlacedBox =>
+const boxOf = (shape: LibraryShapeDef, { from, to, shift, isDrag }: DragOut): PlacedBox =>
   isDrag ? draggedBox(from, to, shift && !shape.regular) : clickedBox(shape, from, designFrame(getDesign()))
 
-const outlinesOf = (shape: LibraryShapeDef, frame: DraggedFrame): PlacedOutline[] =>
-  placedOutlines(shape, boxOf(shape, frame), roundedCornerMm.get())
+const outlinesOf = (shape: LibraryShapeDef, dragOut: DragOut): PlacedOutline[] =>
+  placedOutlines(shape, boxOf(shape, dragOut), roundedCornerMm.get())
 
 /** A shape may not sew cleanly in the size that is dragged out. */
-function tooSmall(shape: LibraryShapeDef, frame: DraggedFrame): string | null {
+function tooSmall(shape: LibraryShapeDef, dragOut: DragOut): string | null {
   const { minSizeMm = 0 } = shape
-  if (boxSizeMm(boxOf(shape, frame)) >= minSizeMm) return null
+  if (boxSizeMm(boxOf(shape, dragOut)) >= minSizeMm) return null
   return t('app.canvasDock.ghostTooSmall', { mm: Math.round(minSizeMm) })
 }
 

@@ -5,10 +5,10 @@ import { useCanvasTheme } from '../../stage/theme'
 import { marquee } from './drawing-marquee'
 
 export function Marquee() {
-  const { frame } = useStore(marquee)
+  const { box } = useStore(marquee)
   const { accent } = useCanvasTheme()
-  if (!frame) return null
-  const ring = [boxRing(frame)]
+  if (!box) return null
+  const ring = [boxRing(box)]
   return (
     <Painted
       name="marquee"

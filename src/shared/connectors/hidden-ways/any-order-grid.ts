@@ -1,7 +1,7 @@
 import { colourKey } from '../../threads/colour'
-import { CoverFrame } from './cover-frame'
 import { BARE, type CellVerdict, type CoverOwner, HIDDEN, type SewnGround, WALL } from './cover-grid'
 import { type CoverStamp, INNER } from './cover-stamp'
+import { DesignRaster } from './design-raster'
 
 /** An object as it lies on the cloth, whenever it is sewn. */
 export interface LaidObject {
@@ -10,7 +10,7 @@ export interface LaidObject {
 }
 
 /** The cover of objects that may be sewn in any order: each cell knows all that lie over it. */
-export class AnyOrderGrid extends CoverFrame implements SewnGround {
+export class AnyOrderGrid extends DesignRaster implements SewnGround {
   /** The place of each object in the order that is looked at. */
   places: ArrayLike<number> = []
   /** The objects over cell i are those from starts[i] to starts[i + 1]: their numbers times two, plus one for a wall. */
@@ -21,7 +21,7 @@ export class AnyOrderGrid extends CoverFrame implements SewnGround {
   /** Two objects that share a cell, as one number. */
   #touching: Set<number> | null = null
 
-  constructor({ x0, y0, columns, rows }: CoverFrame, objects: readonly LaidObject[]) {
+  constructor({ x0, y0, columns, rows }: DesignRaster, objects: readonly LaidObject[]) {
     super(x0, y0, columns, rows)
     this.#colours = objects.map(({ owner }) => this.colourNumber(owner.color))
     this.#starts = new Int32Array(columns * rows + 1)

@@ -1,8 +1,8 @@
 // Knows which object was sewn last at each place of a design, and whether its surface is finished there. That tells
 // where a travel stays unseen: under what is sewn later, or along the edge of earlier stitches of its colour.
 import { colourKey } from '../../threads/colour'
-import { CoverFrame } from './cover-frame'
 import { type CoverStamp, INNER } from './cover-stamp'
+import { DesignRaster } from './design-raster'
 
 export const HIDDEN = 0
 export const BARE = 1
@@ -20,7 +20,7 @@ export interface CoverOwner {
 }
 
 /** Where a travel may look. Colours have numbers, equal for those that are sewn with one thread. */
-export interface SewnGround extends CoverFrame {
+export interface SewnGround extends DesignRaster {
   colourNumber(color: string): number
   /** What a travel in a colour finds at a cell once block `after` is sewn and all later ones are still to come. */
   verdict(cell: number, after: number, colour: number): CellVerdict
@@ -28,7 +28,7 @@ export interface SewnGround extends CoverFrame {
   isToCome(cell: number, after: number): boolean
 }
 
-export class CoverGrid extends CoverFrame implements SewnGround {
+export class CoverGrid extends DesignRaster implements SewnGround {
   /** The block sewn last over each cell; -1 is bare cloth. */
   readonly last: Int32Array
   /** 1 where the surface of that block is finished: a travel over it would show. */
@@ -37,7 +37,7 @@ export class CoverGrid extends CoverFrame implements SewnGround {
   readonly #colours: number[] = []
   readonly #colourNumbers = new Map<string, number>()
 
-  constructor({ x0, y0, columns, rows }: CoverFrame) {
+  constructor({ x0, y0, columns, rows }: DesignRaster) {
     super(x0, y0, columns, rows)
     this.last = new Int32Array(columns * rows).fill(-1)
     this.#inner = new Uint8Array(columns * rows)

@@ -2,7 +2,7 @@
 import type { Box } from '../../geometry/box'
 import { cellsWithin } from '../../geometry/cells-within'
 import type { Point } from '../../geometry/point'
-import { COVER_CELL_UNITS, type CoverFrame } from './cover-frame'
+import { COVER_CELL_UNITS, type DesignRaster } from './design-raster'
 
 /** Stitches and outlines are laid onto the raster in steps of at most this, in document units. */
 const SAMPLE_UNITS = 2
@@ -32,7 +32,7 @@ export const NO_STAMP: CoverStamp = { column0: 0, row0: 0, width: 0, height: 0, 
 /** Where a stamp lies, on the raster that begins at (0, 0) or another one. */
 export const stampBox = (
   { column0, row0, width, height }: CoverStamp,
-  { x0, y0 }: Pick<CoverFrame, 'x0' | 'y0'> = { x0: 0, y0: 0 },
+  { x0, y0 }: Pick<DesignRaster, 'x0' | 'y0'> = { x0: 0, y0: 0 },
 ): Box => ({
   minX: x0 + column0 * COVER_CELL_UNITS,
   minY: y0 + row0 * COVER_CELL_UNITS,
@@ -49,13 +49,13 @@ export class StampPen {
   #cells: Uint8Array
 
   constructor(
-    private readonly frame: CoverFrame,
+    private readonly raster: DesignRaster,
     { minX, minY, maxX, maxY }: Box,
   ) {
-    this.#column0 = frame.column(minX) - MARGIN_CELLS
-    this.#row0 = frame.row(minY) - MARGIN_CELLS
-    this.#width = frame.column(maxX) - this.#column0 + 1 + MARGIN_CELLS
-    this.#height = frame.row(maxY) - this.#row0 + 1 + MARGIN_CELLS
+    this.#column0 = raster.column(minX) - MARGIN_CELLS
+    this.#row0 = raster.row(minY) - MARGIN_CELLS
+    this.#width = raster.column(maxX) - this.#column0 + 1 + MARGIN_CELLS
+    this.#height = raster.row(maxY) - this.#row0 + 1 + MARGIN_CELLS
     this.#cells = new Uint8Array(this.#width * this.#height)
   }
 
@@ -65,13 +65,13 @@ export class StampPen {
     const dy = toY - fromY
     const steps = Math.max(1, Math.ceil(Math.sqrt(dx * dx + dy * dy) / SAMPLE_UNITS))
     for (let k = 0; k <= steps; k++) {
-      this.#mark(this.frame.column(fromX + (dx * k) / steps), this.frame.row(fromY + (dy * k) / steps))
+      this.#mark(this.raster.column(fromX + (dx * k) / steps), this.raster.row(fromY + (dy * k) / steps))
     }
   }
 
   /** The cells within the rings, taken even and odd. */
   area(rings: readonly (readonly Point[])[]): void {
-    const { x0, y0, columns } = this.frame
+    const { x0, y0, columns } = this.raster
     const firstRow = this.#row0 + MARGIN_CELLS
     const grid = {
       x: x0,

@@ -7,8 +7,8 @@ import { type Point, pointDistance } from '../../geometry/point'
 import { UNITS_PER_MM } from '../../geometry/units'
 import { type TravelWay, travelStitchUnits, travelWay } from '../travel'
 import { AnyOrderGrid, type LaidObject } from './any-order-grid'
-import { COVER_CELL_UNITS, CoverFrame } from './cover-frame'
 import { stampBox } from './cover-stamp'
+import { COVER_CELL_UNITS, DesignRaster } from './design-raster'
 import { GridCover } from './grid-cover'
 
 /** Cells beside a way that are looked at, to tell whether it is hidden well. */
@@ -50,14 +50,14 @@ export class HiddenWays {
   /** @param draw lays the objects of a box on its raster */
   constructor(
     box: Box | null,
-    draw: (frame: CoverFrame) => readonly LaidObject[],
+    draw: (raster: DesignRaster) => readonly LaidObject[],
     private readonly settings: ConnectorSettings,
   ) {
-    const frame = box && CoverFrame.over(box, MARGIN_CELLS)
-    const objects = frame ? draw(frame) : []
+    const raster = box && DesignRaster.over(box, MARGIN_CELLS)
+    const objects = raster ? draw(raster) : []
     const cells = objects.reduce((sum, { stamp }) => sum + stamp.cells.length, 0)
-    this.#boxes = BoxGrid.of(objects.map(({ stamp }) => stampBox(stamp, frame!)))
-    this.#grid = frame && cells <= MOST_CELLS ? new AnyOrderGrid(frame, objects) : null
+    this.#boxes = BoxGrid.of(objects.map(({ stamp }) => stampBox(stamp, raster!)))
+    this.#grid = raster && cells <= MOST_CELLS ? new AnyOrderGrid(raster, objects) : null
     this.#cover = this.#grid && new GridCover(this.#grid, travelStitchUnits(settings))
   }
 

@@ -1,7 +1,7 @@
 import { pointsBox } from '../../geometry/box'
 import type { Point } from '../../geometry/point'
-import type { CoverFrame } from './cover-frame'
 import { type CoverStamp, NO_STAMP, StampPen } from './cover-stamp'
+import type { DesignRaster } from './design-raster'
 
 export interface CoverRegion {
   /** Taken as closed. */
@@ -12,10 +12,10 @@ export interface CoverRegion {
 }
 
 /** The cells that the stitches of an outline will cover. */
-export function regionStamp(frame: CoverFrame, { outer, holes = [], area }: CoverRegion): CoverStamp {
+export function regionStamp(raster: DesignRaster, { outer, holes = [], area }: CoverRegion): CoverStamp {
   const box = pointsBox(outer)
   if (!box || outer.length < 2) return NO_STAMP
-  const pen = new StampPen(frame, box)
+  const pen = new StampPen(raster, box)
   if (area) pen.area([outer, ...holes].filter((ring) => ring.length >= 3))
   else {
     outer.forEach((point, i) => {

@@ -1,5 +1,5 @@
 import type { Point } from '../../geometry/point'
-import { COVER_CELL_UNITS } from './cover-frame'
+import { COVER_CELL_UNITS } from './design-raster'
 import { BLOCKED, DEEP, type Ground, type GroundSurvey, LANE, RIM, SHALLOW } from './ground-survey'
 
 /** In document units. */

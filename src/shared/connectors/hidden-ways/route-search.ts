@@ -2,8 +2,8 @@
 // stitches of the travel's colour. Only near its two ends may it cross a little bare cloth.
 import { type Point, pointDistance } from '../../geometry/point'
 import { CellHeap } from './cell-heap'
-import { COVER_CELL_UNITS } from './cover-frame'
 import type { SewnGround } from './cover-grid'
+import { COVER_CELL_UNITS } from './design-raster'
 import { GroundParts } from './ground-parts'
 import { BLOCKED, DEEP, type Ground, GroundSurvey, LANE, OPEN, RIM, SHALLOW } from './ground-survey'
 import { straightRoute } from './route-corners'

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import styles from './EditorFrame.module.css'
+import styles from './EditorLayout.module.css'
 
-interface EditorFrameProps {
+interface EditorLayoutProps {
   /** What is done with the design. As wide as the window, so that it needs few rows. */
   ribbon?: ReactNode
   /** A `SidePanel` at either side. */
@@ -19,9 +19,18 @@ interface EditorFrameProps {
 }
 
 /** Where the parts of the editor stand. It knows none of them; a place without content takes no room. */
-export function EditorFrame({ ribbon, left, right, canvas, notice, info, status, player }: EditorFrameProps) {
+export function EditorLayout({
+  ribbon,
+  left,
+  right,
+  canvas,
+  notice,
+  info,
+  status,
+  player,
+}: EditorLayoutProps) {
   return (
-    <div className={styles.frame}>
+    <div className={styles.layout}>
       {ribbon}
       <div className={styles.middle}>
         {left}

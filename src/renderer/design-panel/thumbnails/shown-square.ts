@@ -6,7 +6,7 @@ import { remembered } from '../../../shared/remembered'
 import { shapeBox, shapesBox } from '../../stage/objects/boxes'
 
 /** A square in document units. */
-export interface Frame {
+export interface ShownSquare {
   readonly left: number
   readonly top: number
   readonly side: number
@@ -19,7 +19,7 @@ const LEAST_SHARE = 1 / 4
 const longerSide = (box: Box) => Math.max(1, boxWidth(box), boxHeight(box))
 
 /** The whole design, in the middle; null when there is nothing to see. */
-export const wholeFrame = remembered((shapes: readonly Shape[]): Frame | null => {
+export const wholeSquare = remembered((shapes: readonly Shape[]): ShownSquare | null => {
   const box = shapesBox(shapes)
   if (!box) return null
   const side = longerSide(box) * (1 + 2 * MARGIN_SHARE)
@@ -27,7 +27,7 @@ export const wholeFrame = remembered((shapes: readonly Shape[]): Frame | null =>
   return { left: x - side / 2, top: y - side / 2, side }
 })
 
-export function frameOf(drawn: readonly Shape[], whole: Frame): Frame {
+export function squareOf(drawn: readonly Shape[], whole: ShownSquare): ShownSquare {
   const box = shapesBox(drawn)
   const side = box ? longerSide(box) / LEAST_SHARE : whole.side
   if (!box || side >= whole.side) return whole
@@ -38,7 +38,7 @@ export function frameOf(drawn: readonly Shape[], whole: Frame): Frame {
 
 const grid = remembered((shapes: readonly Shape[]) => BoxGrid.of(shapes.map(shapeBox)))
 
-export const shapesIn = (shapes: readonly Shape[], { left, top, side }: Frame): readonly Shape[] =>
+export const shapesIn = (shapes: readonly Shape[], { left, top, side }: ShownSquare): readonly Shape[] =>
   grid(shapes)
     .meeting({ minX: left, minY: top, maxX: left + side, maxY: top + side })
     .map((place) => shapes[place])

@@ -8,7 +8,7 @@ export const COVER_CELL_UNITS = 2
 const COVER_MAX_CELLS = 16_000_000
 
 /** Cells are numbered row by row. */
-export class CoverFrame {
+export class DesignRaster {
   constructor(
     readonly x0: number,
     readonly y0: number,
@@ -17,13 +17,13 @@ export class CoverFrame {
   ) {}
 
   /** Over the box and so many cells round it; null when that is too much. */
-  static over(box: Box, marginCells: number): CoverFrame | null {
+  static over(box: Box, marginCells: number): DesignRaster | null {
     const cells = (length: number) => Math.floor(length / COVER_CELL_UNITS) + 1 + 2 * marginCells
     const columns = cells(boxWidth(box))
     const rows = cells(boxHeight(box))
     if (!(columns * rows <= COVER_MAX_CELLS)) return null
     const margin = marginCells * COVER_CELL_UNITS
-    return new CoverFrame(box.minX - margin, box.minY - margin, columns, rows)
+    return new DesignRaster(box.minX - margin, box.minY - margin, columns, rows)
   }
 
   column(x: number): number {
