@@ -26,6 +26,23 @@ export const painted = (page: Page) =>
     () => new Promise<void>((resolve) => requestAnimationFrame(() => requestAnimationFrame(() => resolve()))),
   )
 
+export async function chooseExit(page: Page) {
+  await page.getByRole('menuitem', { name: 'File' }).click()
+  // The window is gone before the click has been answered.
+  await page
+    .getByRole('menuitem', { name: 'Exit' })
+    .click()
+    .catch(() => {})
+}
+
+export function isRunning(processId: number): boolean {
+  try {
+    return process.kill(processId, 0)
+  } catch {
+    return false
+  }
+}
+
 /** Passes over what the application shows at its first start. */
 async function passFirstStart(page: Page) {
   await page.locator('#root > *').first().waitFor()

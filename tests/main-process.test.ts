@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process'
-import { expect, tell, test } from './application'
+import { chooseExit, expect, isRunning, tell, test } from './application'
 
 /** The programs that the process has started and that still run, with their ids. */
 function programsOf(parent: string): { id: number; command: string }[] {
@@ -25,12 +25,7 @@ test('brings a dead engine back when asked, and ends without leaving a process',
   const started = [...programsOf(main), { id: Number(main) }]
   const running = () => started.filter(({ id }) => isRunning(id))
   expect(running().length).toBeGreaterThan(2)
-  await page.getByRole('menuitem', { name: 'File' }).click()
-  // The window is gone before the click has been answered.
-  await page
-    .getByRole('menuitem', { name: 'Exit' })
-    .click()
-    .catch(() => {})
+  await chooseExit(page)
   await expect.poll(running).toEqual([])
   expect(await readLog()).not.toContain('[ERROR]')
 })
@@ -43,11 +38,3 @@ test('works on when the terminal that it was started from is closed', async ({ s
   await expect.poll(readLog).toContain('signal=SIGKILL intentional=false')
   expect(await readLog()).not.toContain('EPIPE')
 })
-
-function isRunning(id: number): boolean {
-  try {
-    return process.kill(id, 0)
-  } catch {
-    return false
-  }
-}
