@@ -29,7 +29,9 @@ async function leftCopy(run: number, name: string, filePath: string | null = nul
   const pid = 2 ** 30 + run
   const copy = new Autosaver({ folder: recoveryFolder, key: name, pid, design })
   await copy.writeNow()
-  await new Promise((resolve) => setTimeout(resolve, 2))
+  const written = Date.now()
+  // The next copy is a later one.
+  await vi.waitUntil(() => Date.now() > written, { interval: 1 })
   return copy
 }
 

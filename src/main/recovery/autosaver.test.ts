@@ -32,7 +32,8 @@ function unsavedDesign(options: Partial<AutosaverOptions> = {}) {
   return { design, autosaver }
 }
 
-const copies = () => readdirSync(folder).length / 2
+/** Each copy is two files. What is still being written has a hidden name. */
+const copies = () => readdirSync(folder).filter((name) => !name.startsWith('.')).length / 2
 
 it('keeps a copy while there is something to lose', async () => {
   const { design, autosaver } = unsavedDesign()
