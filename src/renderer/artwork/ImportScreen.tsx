@@ -9,7 +9,7 @@ import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
-import { Button, Notice, Screen, tipAttributes } from '../ui'
+import { Button, Notice, Screen, ScreenSubtitle } from '../ui'
 import { ColourRail } from './colours/ColourRail'
 import { digitizePicture, placePicture } from './digitize-picture'
 import styles from './ImportScreen.module.css'
@@ -117,14 +117,14 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
       onClose={() => isBusy || onClose()}
       tools={
         <>
-          <span className={styles.file} {...tipAttributes({ tip: picture.imagePath })}>
+          <ScreenSubtitle tip={picture.imagePath}>
             {segmentation &&
               t('app.importScreen.imgwImgHPx', {
                 imgW: segmentation.image_width,
                 imgH: segmentation.image_height,
               })}{' '}
             {pictureFileName(picture.imagePath)}
-          </span>
+          </ScreenSubtitle>
           <LearnLink id="import" />
         </>
       }

@@ -1,6 +1,6 @@
 import { FolderChoice } from '../export/FolderChoice'
 import { useTranslation } from '../localisation'
-import { AttrGroup, ScrollArea, Toggle } from '../ui'
+import { AttrGroup, ScreenRail, Toggle } from '../ui'
 import styles from './ConvertRail.module.css'
 import { pickOutputFolder, useConversion } from './conversion'
 import { changeConvertPreferences, convertPreferences } from './convert-preferences'
@@ -20,35 +20,31 @@ export function ConvertRail() {
   const outputFolder = useConversion((state) => state.outputFolder)
   const isRunning = useConversion((state) => state.isRunning)
   return (
-    <aside className={styles.rail}>
-      <ScrollArea>
-        <div className={styles.groups}>
-          <AttrGroup title={t('app.convertScreen.outputFormats')}>
-            <FormatChips disabled={isRunning} />
-          </AttrGroup>
-          <AttrGroup title={t('app.convertScreen.destinationFolder')}>
-            <FolderChoice
-              folder={outputFolder}
-              none={t('app.convertScreen.noFolderChosen')}
-              disabled={isRunning}
-              onPick={pickOutputFolder}
-            />
-          </AttrGroup>
-          <AttrGroup title={t('app.convertScreen.options')}>
-            {(Object.keys(OPTIONS) as (keyof typeof OPTIONS)[]).map((option) => (
-              <Toggle
-                key={option}
-                row
-                label={t(`app.convertScreen.${OPTIONS[option]}`)}
-                checked={preferences[option]}
-                disabled={isRunning}
-                onChange={(on) => changeConvertPreferences({ [option]: on })}
-              />
-            ))}
-            <p className={styles.hint}>{t('app.convertScreen.hint')}</p>
-          </AttrGroup>
-        </div>
-      </ScrollArea>
-    </aside>
+    <ScreenRail className={styles.rail}>
+      <AttrGroup title={t('app.convertScreen.outputFormats')}>
+        <FormatChips disabled={isRunning} />
+      </AttrGroup>
+      <AttrGroup title={t('app.convertScreen.destinationFolder')}>
+        <FolderChoice
+          folder={outputFolder}
+          none={t('app.convertScreen.noFolderChosen')}
+          disabled={isRunning}
+          onPick={pickOutputFolder}
+        />
+      </AttrGroup>
+      <AttrGroup title={t('app.convertScreen.options')}>
+        {(Object.keys(OPTIONS) as (keyof typeof OPTIONS)[]).map((option) => (
+          <Toggle
+            key={option}
+            row
+            label={t(`app.convertScreen.${OPTIONS[option]}`)}
+            checked={preferences[option]}
+            disabled={isRunning}
+            onChange={(on) => changeConvertPreferences({ [option]: on })}
+          />
+        ))}
+        <p className={styles.hint}>{t('app.convertScreen.hint')}</p>
+      </AttrGroup>
+    </ScreenRail>
   )
 }

@@ -2,6 +2,7 @@ import type { MonogramAnswer } from '../../bridge/monogram'
 import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
 import { LAYOUT_LETTERS } from '../../shared/monogram/template'
 import { formatNumber, useTranslation } from '../localisation'
+import { ScreenSubtitle } from '../ui'
 import styles from './MonogramScreen.module.css'
 import { sewnMonogram } from './sewn-monogram'
 
@@ -33,7 +34,7 @@ export function Summary(props: FiguresProps) {
     ? t('monogram.letters', { count: initials.length })
     : t('monogram.aName')
   const parts = figures ? [sewn, figures.size, figures.stitches, figures.colours] : []
-  return <span className={styles.summary}>{[template.label, ...parts].join(' · ')}</span>
+  return <ScreenSubtitle>{[template.label, ...parts].join(' · ')}</ScreenSubtitle>
 }
 
 export function Figures(props: FiguresProps) {

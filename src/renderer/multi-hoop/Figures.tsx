@@ -2,9 +2,8 @@ import type { HoopingPreview } from '../../bridge/multi-hoop'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { formatNumber, useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
-import { tipAttributes } from '../ui'
+import { type ScreenFigure, ScreenFigures } from '../ui'
 import { writtenSewTime } from '../units/written-sew-time'
-import styles from './MultiHoopScreen.module.css'
 
 /** What all hoopings come to. */
 export function Figures({ preview: { parts, fates, marks } }: { preview: HoopingPreview }) {
@@ -21,33 +20,26 @@ export function Figures({ preview: { parts, fates, marks } }: { preview: Hooping
     pace,
   )
   const realWorld = pace.variance ? t('multiHoop.realWorldPace') : ''
-  const figures = [
-    [parts.length, t('multiHoop.hoopingsSew', { count: parts.length })],
-    [formatNumber(stitches), t('multiHoop.stitchWord', { count: stitches })],
-    [fates.whole, t('multiHoop.whole'), t('multiHoop.wholeTitle')],
-    [fates.cut, t('multiHoop.cut'), t('multiHoop.cutTitle')],
-    fates.stitches > 0 && [
-      fates.stitches,
-      t('multiHoop.cutBetweenStitches'),
-      t('multiHoop.cutBetweenStitchesTitle'),
-    ],
-    marks.length > 0 && [marks.length, t('multiHoop.marks', { count: marks.length })],
-    [
-      writtenSewTime(seconds),
-      t('multiHoop.toSew'),
-      t('multiHoop.sewTimeTitle', { spm: formatNumber(pace.spm), realWorld }),
-    ],
+  const figures: readonly ScreenFigure[] = [
+    { value: parts.length, unit: t('multiHoop.hoopingsSew', { count: parts.length }) },
+    { value: formatNumber(stitches), unit: t('multiHoop.stitchWord', { count: stitches }) },
+    { value: fates.whole, unit: t('multiHoop.whole'), tip: t('multiHoop.wholeTitle') },
+    { value: fates.cut, unit: t('multiHoop.cut'), tip: t('multiHoop.cutTitle') },
+    ...(fates.stitches
+      ? [
+          {
+            value: fates.stitches,
+            unit: t('multiHoop.cutBetweenStitches'),
+            tip: t('multiHoop.cutBetweenStitchesTitle'),
+          },
+        ]
+      : []),
+    ...(marks.length ? [{ value: marks.length, unit: t('multiHoop.marks', { count: marks.length }) }] : []),
+    {
+      value: writtenSewTime(seconds),
+      unit: t('multiHoop.toSew'),
+      tip: t('multiHoop.sewTimeTitle', { spm: formatNumber(pace.spm), realWorld }),
+    },
   ]
-  return (
-    <span className={styles.figures}>
-      {figures.map(
-        (figure) =>
-          figure && (
-            <span key={figure[1]} {...tipAttributes({ tip: figure[2] as string | undefined })}>
-              <strong>{figure[0]}</strong> {figure[1]}
-            </span>
-          ),
-      )}
-    </span>
-  )
+  return <ScreenFigures figures={figures} />
 }

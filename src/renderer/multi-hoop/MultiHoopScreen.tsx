@@ -10,7 +10,7 @@ import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation, withDecimals } from '../localisation'
 import type { ScreenProps } from '../open-screens'
-import { Button, Notice, Screen } from '../ui'
+import { Button, Notice, Readout, Screen } from '../ui'
 import { Figures } from './Figures'
 import { HoopingTabs } from './HoopingTabs'
 import { useLayingOut } from './laying-out/use-laying-out'
@@ -112,7 +112,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
             {!layout && !error && (
               <p className={styles.waiting}>{noRoomText(laying) ?? t('multiHoop.reading')}</p>
             )}
-            {layout && split.isBusy && <span className={styles.busy}>{t('multiHoop.splittingDesign')}</span>}
+            {layout && split.isBusy && <Readout at="topLeft">{t('multiHoop.splittingDesign')}</Readout>}
           </div>
           <PartsStrip
             parts={parts}

@@ -1,7 +1,7 @@
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { useTranslation } from '../localisation'
-import styles from './MultiHoopScreen.module.css'
+import { ScreenSubtitle } from '../ui'
 
 interface SummaryProps {
   isRead: boolean
@@ -20,5 +20,5 @@ export function Summary({ isRead, sewnBox, layout }: SummaryProps) {
     const [w, h] = [boxWidth(sewnBox), boxHeight(sewnBox)].map((units) => trimMm(units / UNITS_PER_MM))
     return t('multiHoop.designSize', { w, h })
   }
-  return <span className={styles.summary}>{layout ? `${size()} · ${layout}` : size()}</span>
+  return <ScreenSubtitle>{layout ? `${size()} · ${layout}` : size()}</ScreenSubtitle>
 }

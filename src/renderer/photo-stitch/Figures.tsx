@@ -4,17 +4,9 @@ import { PRODUCTION_DENSITY } from '../../shared/preflight/limits'
 import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { formatNumber, useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
-import { tipAttributes } from '../ui'
+import { type ScreenFigure, ScreenFigures } from '../ui'
 import { numberText } from '../ui/fields/number-text'
-import styles from './PhotoStitchScreen.module.css'
 import { writtenMinutes } from './written-minutes'
-
-interface Figure {
-  readonly value: string
-  readonly unit: string
-  readonly tip?: string
-  readonly tone?: 'warning' | 'danger'
-}
 
 /** What the sewn photo comes to. */
 export function Figures({ result: { width_mm, height_mm, stats } }: { result: PhotoStitchResult }) {
@@ -23,7 +15,7 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
   const { stitches, threads, trims, stitches_per_mm2: density, min_stitch_mm: shortest } = stats
   const realWorld = pace.variance ? t('photoStitch.realWorldPace') : ''
   const { p75, p95 } = PRODUCTION_DENSITY
-  const figures: readonly Figure[] = [
+  const figures: readonly ScreenFigure[] = [
     { value: `${numberText(width_mm, 1)} × ${numberText(height_mm, 1)}`, unit: 'mm' },
     { value: formatNumber(stitches), unit: t('photoStitch.stitchWord', { count: stitches }) },
     { value: `${threads}`, unit: t('photoStitch.threadWord', { count: threads }) },
@@ -45,13 +37,5 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
       tip: t('photoStitch.minStitchTitle'),
     },
   ]
-  return (
-    <span className={styles.figures}>
-      {figures.map(({ value, unit, tip, tone }) => (
-        <span key={unit} data-tone={tone} {...tipAttributes({ tip })}>
-          <strong>{value}</strong> {unit}
-        </span>
-      ))}
-    </span>
-  )
+  return <ScreenFigures figures={figures} />
 }

@@ -9,7 +9,7 @@ import { useTranslation, withDecimals } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import type { ScreenProps } from '../open-screens'
 import { useDesignChartId, useThreadCharts } from '../threads/thread-charts'
-import { Button, Notice, Screen, tipAttributes } from '../ui'
+import { Button, Notice, Screen, ScreenSubtitle } from '../ui'
 import { Figures } from './Figures'
 import { firstChoices } from './first-choices'
 import styles from './PhotoStitchScreen.module.css'
@@ -57,9 +57,9 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
       onClose={onClose}
       tools={
         <>
-          <span className={styles.file} {...tipAttributes({ tip: photo.imagePath })}>
+          <ScreenSubtitle tip={photo.imagePath}>
             {edit?.imageName ?? pictureFileName(photo.imagePath)}
-          </span>
+          </ScreenSubtitle>
           <LearnLink id="photoStitch" />
           <span role="status" className={styles.state} data-busy={isBusy || undefined}>
             {isBusy

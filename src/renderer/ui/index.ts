@@ -32,6 +32,13 @@ export { Menu, MenuButton } from './layers/Menu'
 export type { MenuEntry, MenuItem } from './layers/menu-rows'
 export { trapTab, useModalFocus } from './layers/modal-focus'
 export { type Anchor, Popover, popupTopFloor } from './layers/Popover'
+export {
+  Readout,
+  type ScreenFigure,
+  ScreenFigures,
+  ScreenRail,
+  ScreenSubtitle,
+} from './layers/ScreenParts'
 export { TipBody, Tips } from './layers/Tips'
 export { loadedLater, loadPartsAhead } from './loaded-later'
 export { Notice, type NoticeKind } from './Notice'

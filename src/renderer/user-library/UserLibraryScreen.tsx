@@ -4,7 +4,7 @@ import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
-import { Button, IconButton, Notice, Screen, Segments } from '../ui'
+import { Button, IconButton, Notice, Screen, ScreenSubtitle, Segments } from '../ui'
 import { Cards } from './cards/Cards'
 import type { Deletion } from './deletions'
 import { InfoPanel } from './InfoPanel'
@@ -50,9 +50,9 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
             value={kind}
             onChange={library.showKind}
           />
-          <span className={styles.subtitle}>
+          <ScreenSubtitle>
             {t(isDesigns ? 'library.subtitleDesigns' : 'library.subtitleTemplates')}
-          </span>
+          </ScreenSubtitle>
           <LearnLink id="library" />
           <IconButton
             size="large"

@@ -3,7 +3,7 @@ import type { ResolvedMonogram } from '../../../shared/monogram/resolved-monogra
 import type { MonogramSettings } from '../../../shared/monogram/settings'
 import { FRAME_STYLES, type FrameStyle, LAYOUT_LETTERS } from '../../../shared/monogram/template'
 import { useTranslation } from '../../localisation'
-import { AttrGroup, Row, ScrollArea, Segments, Select, TextField } from '../../ui'
+import { AttrGroup, Row, ScreenRail, Segments, Select, TextField } from '../../ui'
 import { ColourRows } from './ColourRows'
 import { FontChoice } from './FontChoice'
 import styles from './MonogramSettingsPanel.module.css'
@@ -24,26 +24,22 @@ export function MonogramSettingsPanel(props: MonogramSettingsProps) {
   const { letters, ornaments } = props.resolved
   const takesFrame = letters.style === 'satin' && letters.layout !== 'none' && !ornaments.includes('laurel')
   return (
-    <section className={styles.panel} aria-label={t('monogram.settingsLabel')}>
-      <ScrollArea>
-        <div className={styles.groups}>
-          <AttrGroup title={t('monogram.sections.letters')}>
-            <LetterRows {...props} />
-          </AttrGroup>
-          {takesFrame && (
-            <AttrGroup title={t('monogram.sections.frame')}>
-              <FrameRows {...props} />
-            </AttrGroup>
-          )}
-          <AttrGroup title={t('monogram.sections.size')}>
-            <SizeRows {...props} />
-          </AttrGroup>
-          <AttrGroup title={t('monogram.sections.colours')}>
-            <ColourRows {...props} />
-          </AttrGroup>
-        </div>
-      </ScrollArea>
-    </section>
+    <ScreenRail className={styles.rail} label={t('monogram.settingsLabel')}>
+      <AttrGroup title={t('monogram.sections.letters')}>
+        <LetterRows {...props} />
+      </AttrGroup>
+      {takesFrame && (
+        <AttrGroup title={t('monogram.sections.frame')}>
+          <FrameRows {...props} />
+        </AttrGroup>
+      )}
+      <AttrGroup title={t('monogram.sections.size')}>
+        <SizeRows {...props} />
+      </AttrGroup>
+      <AttrGroup title={t('monogram.sections.colours')}>
+        <ColourRows {...props} />
+      </AttrGroup>
+    </ScreenRail>
   )
 }
 

@@ -10,6 +10,7 @@ import { Painted } from '../../stage/pen/Painted'
 import { Stage } from '../../stage/Stage'
 import { Thread } from '../../stage/thread/Thread'
 import { useOwnView } from '../../stage/view/use-view'
+import { Readout } from '../../ui'
 import { hoopField, type SewnMonogram } from '../sewn-monogram'
 import styles from './MonogramStage.module.css'
 
@@ -35,8 +36,8 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
           view={view}
           over={
             <>
-              {isBuilding && <span className={styles.building}>{t('monogram.building')}</span>}
-              {preset && <span className={styles.hoop}>{preset.label}</span>}
+              {isBuilding && <Readout at="topLeft">{t('monogram.building')}</Readout>}
+              {preset && <Readout at="bottomRight">{preset.label}</Readout>}
             </>
           }
         >

@@ -1,5 +1,5 @@
 import { useTranslation } from '../../localisation'
-import { AttrGroup, ScrollArea } from '../../ui'
+import { AttrGroup, ScreenRail } from '../../ui'
 import type { LayingOut } from '../laying-out/use-laying-out'
 import { HoopRows } from './HoopRows'
 import { JoinRows } from './JoinRows'
@@ -16,23 +16,19 @@ export function LayoutSettings({ laying }: LayoutSettingsProps) {
   const { t } = useTranslation()
   const isRehoop = laying.setup.kind === 'rehoop'
   return (
-    <section className={styles.panel} aria-label={t('multiHoop.sections.layout')}>
-      <ScrollArea>
-        <div className={styles.groups}>
-          <AttrGroup title={t('multiHoop.sections.hoop')}>
-            <HoopRows laying={laying} />
-          </AttrGroup>
-          <AttrGroup title={t('multiHoop.sections.layout')}>
-            {isRehoop ? <RehoopRows laying={laying} /> : <PositionRows laying={laying} />}
-          </AttrGroup>
-          <AttrGroup title={t('multiHoop.sections.joins')}>
-            <JoinRows laying={laying} />
-          </AttrGroup>
-          <AttrGroup title={t('multiHoop.sections.marks')}>
-            <MarkRows laying={laying} />
-          </AttrGroup>
-        </div>
-      </ScrollArea>
-    </section>
+    <ScreenRail className={styles.rail} label={t('multiHoop.sections.layout')}>
+      <AttrGroup title={t('multiHoop.sections.hoop')}>
+        <HoopRows laying={laying} />
+      </AttrGroup>
+      <AttrGroup title={t('multiHoop.sections.layout')}>
+        {isRehoop ? <RehoopRows laying={laying} /> : <PositionRows laying={laying} />}
+      </AttrGroup>
+      <AttrGroup title={t('multiHoop.sections.joins')}>
+        <JoinRows laying={laying} />
+      </AttrGroup>
+      <AttrGroup title={t('multiHoop.sections.marks')}>
+        <MarkRows laying={laying} />
+      </AttrGroup>
+    </ScreenRail>
   )
 }

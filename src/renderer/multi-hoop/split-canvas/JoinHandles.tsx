@@ -7,8 +7,8 @@ import { effectiveJoins } from '../../../shared/multi-hoop/joins'
 import { useTranslation } from '../../localisation'
 import { type JoinLine, joinLines, type LaidSplit } from '../../stage/hoopings/join-lines'
 import type { View } from '../../stage/view/view'
+import styles from './JoinHandles.module.css'
 import { type DraggedJoin, type JoinsInHand, joinAt } from './joins-in-hand'
-import styles from './SplitCanvas.module.css'
 
 interface JoinHandlesProps {
   view: View

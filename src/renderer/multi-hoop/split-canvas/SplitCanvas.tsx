@@ -15,10 +15,10 @@ import { Stage } from '../../stage/Stage'
 import { Thread } from '../../stage/thread/Thread'
 import { useOwnView, useScale } from '../../stage/view/use-view'
 import type { View } from '../../stage/view/view'
+import { Readout } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
 import { JoinHandles } from './JoinHandles'
 import { createJoinsInHand, type DraggedJoin, followJoins } from './joins-in-hand'
-import styles from './SplitCanvas.module.css'
 import { sewnDesign, sewnPart } from './sewn-parts'
 
 interface SplitCanvasProps {
@@ -94,8 +94,8 @@ function ZoomHint({ view, canMoveJoins }: { view: View; canMoveJoins: boolean })
   const { t } = useTranslation()
   const scale = withDecimals(useScale(view) * UNITS_PER_MM, 1)
   return (
-    <span className={styles.hint}>
+    <Readout at="bottomLeft">
       {t('multiHoop.zoomHint', { scale, dragJoin: canMoveJoins ? t('multiHoop.zoomDragJoin') : '' })}
-    </span>
+    </Readout>
   )
 }

@@ -3,7 +3,7 @@ import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitc
 import { PHOTO_STYLES, type PhotoStitchSettings } from '../../../shared/photo-stitch/settings'
 import { useTranslation } from '../../localisation'
 import type { Size } from '../../stage/view/transforms'
-import { AttrGroup, Checkbox, RadioCards, ScrollArea } from '../../ui'
+import { AttrGroup, Checkbox, RadioCards, ScreenRail } from '../../ui'
 import { type PhotoChoices, withSettings } from '../choices'
 import { BorderRows } from './BorderRows'
 import { FabricRows } from './FabricRows'
@@ -33,53 +33,49 @@ export function PhotoSettings(props: PhotoSettingsProps) {
     <SettingSlider key={setting} setting={setting} settings={settings} onChange={change} />
   )
   return (
-    <section className={styles.panel} aria-label={t('photoStitch.settingsLabel')}>
-      <ScrollArea>
-        <div className={styles.groups}>
-          <RadioCards
-            columns={2}
-            label={t('photoStitch.style')}
-            options={PHOTO_STYLES.map((style) => ({
-              value: style,
-              title: t(`photoStitch.styles.${style}`),
-              detail: t(`photoStitch.styles.${style}Blurb`),
-            }))}
-            value={settings.style}
-            onChange={(style) => change({ style })}
+    <ScreenRail className={styles.rail} label={t('photoStitch.settingsLabel')}>
+      <RadioCards
+        columns={2}
+        label={t('photoStitch.style')}
+        options={PHOTO_STYLES.map((style) => ({
+          value: style,
+          title: t(`photoStitch.styles.${style}`),
+          detail: t(`photoStitch.styles.${style}Blurb`),
+        }))}
+        value={settings.style}
+        onChange={(style) => change({ style })}
+      />
+      <AttrGroup title={t('photoStitch.sections.sizeShape')}>
+        <SizeRows {...props} />
+        <BorderRows {...props} />
+      </AttrGroup>
+      <AttrGroup title={t('photoStitch.sections.photo')}>
+        <Checkbox
+          label={t('photoStitch.autoLevels')}
+          tip={t('photoStitch.autoLevelsTitle')}
+          checked={settings.autoLevels}
+          onChange={(autoLevels) => change({ autoLevels })}
+        />
+        {ADJUSTMENTS.map(slider)}
+      </AttrGroup>
+      <AttrGroup title={t('photoStitch.sections.threadsFabric')}>
+        <FabricRows {...props} />
+      </AttrGroup>
+      <AttrGroup title={t('photoStitch.sections.stitching')}>
+        {slider('detail')}
+        {slider('angleDeg')}
+        {slider(isMono ? 'lineMm' : 'rowMm')}
+        {slider('stitchMm')}
+        {!isMono && (
+          <Checkbox
+            label={t('photoStitch.underlay')}
+            tip={t('photoStitch.underlayTitle')}
+            checked={settings.underlay && !settings.fabricShows}
+            disabled={settings.fabricShows}
+            onChange={(underlay) => change({ underlay })}
           />
-          <AttrGroup title={t('photoStitch.sections.sizeShape')}>
-            <SizeRows {...props} />
-            <BorderRows {...props} />
-          </AttrGroup>
-          <AttrGroup title={t('photoStitch.sections.photo')}>
-            <Checkbox
-              label={t('photoStitch.autoLevels')}
-              tip={t('photoStitch.autoLevelsTitle')}
-              checked={settings.autoLevels}
-              onChange={(autoLevels) => change({ autoLevels })}
-            />
-            {ADJUSTMENTS.map(slider)}
-          </AttrGroup>
-          <AttrGroup title={t('photoStitch.sections.threadsFabric')}>
-            <FabricRows {...props} />
-          </AttrGroup>
-          <AttrGroup title={t('photoStitch.sections.stitching')}>
-            {slider('detail')}
-            {slider('angleDeg')}
-            {slider(isMono ? 'lineMm' : 'rowMm')}
-            {slider('stitchMm')}
-            {!isMono && (
-              <Checkbox
-                label={t('photoStitch.underlay')}
-                tip={t('photoStitch.underlayTitle')}
-                checked={settings.underlay && !settings.fabricShows}
-                disabled={settings.fabricShows}
-                onChange={(underlay) => change({ underlay })}
-              />
-            )}
-          </AttrGroup>
-        </div>
-      </ScrollArea>
-    </section>
+        )}
+      </AttrGroup>
+    </ScreenRail>
   )
 }

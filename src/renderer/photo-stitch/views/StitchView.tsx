@@ -10,9 +10,9 @@ import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
 import { useOwnView, useSize, useTransform } from '../../stage/view/use-view'
 import type { View } from '../../stage/view/view'
+import { Readout } from '../../ui'
 import { type DrawingTime, drawingTime } from './drawing-time'
 import { sewnPhoto } from './sewn-photo'
-import styles from './views.module.css'
 
 interface StitchViewProps {
   result: PhotoStitchResult
@@ -59,8 +59,8 @@ function ZoomHint({ view, objects, drawing }: ZoomHintProps) {
   const scale = withDecimals(transform.scale * UNITS_PER_MM, 1)
   const ms = useStore(drawing.took)
   return (
-    <span className={styles.hint}>
+    <Readout at="bottomLeft">
       {ms === null ? t('photoStitch.stitchingPhoto') : t('photoStitch.zoomHint', { scale, ms })}
-    </span>
+    </Readout>
   )
 }
