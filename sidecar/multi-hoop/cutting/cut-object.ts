@@ -1,7 +1,8 @@
 // How an object that several hoopings sew is divided: into pieces that are stitched anew where their stitches look the
 // same wherever they begin, and otherwise between its stitches.
 import type { Shape } from '../../../src/shared/document/shape'
-import type { Pair, SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
+import type { Pair } from '../../../src/shared/geometry/point'
+import type { SplitOutcome, SplitPiece, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import type { SewnObject, SewnThread } from '../split-objects'
 import type { BlockCutter } from './block-cutter'

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { Pair } from '../../../src/shared/multi-hoop/split'
+import type { Pair } from '../../../src/shared/geometry/point'
 import { joinedSegments } from './stitch-runs'
 
 const line: Pair[] = Array.from({ length: 10 }, (_, i) => [200 - i * 20, 4])

@@ -1,5 +1,6 @@
 // Stitches divided between hoopings: each stitch is sewn once, between the needle points that it has.
-import type { Pair, SplitRun, SplitSegment } from '../../../src/shared/multi-hoop/split'
+import type { Pair } from '../../../src/shared/geometry/point'
+import type { SplitRun, SplitSegment } from '../../../src/shared/multi-hoop/split'
 import type { SewnThread } from '../split-objects'
 
 interface Segment extends SplitSegment {

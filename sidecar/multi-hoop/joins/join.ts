@@ -1,7 +1,6 @@
 // The line on which two neighbouring columns or rows of hoopings meet. It never runs back, so that every place of the
 // cloth lies clearly before it or after it. Past its ends it goes straight on.
-import type { Point } from '../../../src/shared/geometry/point'
-import type { Pair } from '../../../src/shared/multi-hoop/split'
+import type { Pair, Point } from '../../../src/shared/geometry/point'
 
 /** Of the joins between columns the way is down the design, of those between rows from left to right. */
 export type JoinAxis = 'x' | 'y'

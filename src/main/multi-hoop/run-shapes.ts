@@ -2,8 +2,8 @@
 import type { ConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape, StitchBreak } from '../../shared/document/shape'
-import type { Point } from '../../shared/geometry/point'
-import type { Pair, SplitRun, SplitSegment } from '../../shared/multi-hoop/split'
+import type { Pair, Point } from '../../shared/geometry/point'
+import type { SplitRun, SplitSegment } from '../../shared/multi-hoop/split'
 import { pathTie } from './path-tie'
 
 export interface HoopingShape {

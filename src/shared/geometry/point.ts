@@ -4,6 +4,9 @@ export interface Point {
   y: number
 }
 
+/** A point as some records of the stitch engine write it. */
+export type Pair = readonly [x: number, y: number]
+
 /** The plain root is several times faster than Math.hypot, and designs are far too small to overflow. */
 export const pointDistance = (a: Point, b: Point): number => Math.sqrt((b.x - a.x) ** 2 + (b.y - a.y) ** 2)
 

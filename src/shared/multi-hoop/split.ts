@@ -4,10 +4,10 @@ import type { SlicePiece } from '../document/commands/geometry-payloads'
 import type { Immutable } from '../document/immutable'
 import type { Shape } from '../document/shape'
 import type { ShapeType } from '../document/shape-types'
+import type { Pair } from '../geometry/point'
 
 /** From one end to the other, both included. */
 export type Band = readonly [low: number, high: number]
-export type Pair = readonly [x: number, y: number]
 
 /** The field of one hooping, and what of it is left inside the margin. */
 export interface SplitCell {
