@@ -31,7 +31,10 @@ for (const artwork of artworks) {
   const [page] = found.colors
   const request = {
     image_path: file,
-    color_roles: found.colors.map(({ hex }) => ({ hex, role: hex === page.hex ? 'ignore' : 'fill' })),
+    color_roles: found.colors.map(({ hex }) => ({
+      hex,
+      role: hex === page.hex ? ('ignore' as const) : ('fill' as const),
+    })),
     finished_mm: artwork.longerSideMm,
     node_fit_mm: 0.1,
     region_floor_mm2: 0.5,

@@ -9,7 +9,7 @@ const engine = spawnEngine(
   { program: process.execPath, arguments: ['build/engine.js'] },
   { tag: '[engine]', onAnswers: () => {}, onGone: () => {} },
 )
-const ask = (method: string, params: object) =>
+const ask = (method: 'traceClickMask' | 'clickStrokeColumns', params: object) =>
   new Promise((resolve, reject) => engine.send(method, params, { resolve, reject }))
 
 for (const name of ['letters', 'twig', 'flower', 'colouring page']) {

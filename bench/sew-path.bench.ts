@@ -4,10 +4,9 @@
 import { generateStitches } from '../sidecar/sewing/generate-stitches'
 import { defaultConnectorSettings } from '../src/shared/document/settings/connector-settings'
 import type { Shape } from '../src/shared/document/shape'
-import type { Point } from '../src/shared/geometry/point'
 import { planBranches } from '../src/shared/sew-path/auto-branch'
 import { COLOUR_CHANGE, PathCosts } from '../src/shared/sew-path/path-cost'
-import { endsAreFree, type OtherWay, type PathObject, wayNow } from '../src/shared/sew-path/path-object'
+import { endsAreFree, type PathObject, wayNow } from '../src/shared/sew-path/path-object'
 import { PathSearch } from '../src/shared/sew-path/path-search'
 import { precedenceOf, unitsOf } from '../src/shared/sew-path/sewing-units'
 import { colourChangeCount } from '../src/shared/sewing-order/colour-runs'
@@ -68,9 +67,9 @@ for (const [name, shapes] of Object.entries({ 'A lattice': lattice(), 'Strokes a
 }
 
 function withOtherWays(object: { shape: Shape } & Pick<PathObject, 'stitches'>): PathObject {
-  const { sew_options, sew_loop } = generateStitches({
+  const { sew_options = [], sew_loop } = generateStitches({
     shape: { ...sewnRecord(object.shape), sewOptions: true },
-  }) as { sew_options: OtherWay[]; sew_loop?: Point[] }
+  })
   return {
     ...object,
     isFree: endsAreFree(object.shape),

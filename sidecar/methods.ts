@@ -1,7 +1,8 @@
-// Every method of the engine. A domain adds its lines here; the function itself stays in the domain's folder and
+// Who answers each method of the engine. The function itself stays in the domain's folder and
 // is loaded with the first request that needs it, so that the program starts at once.
 import { availableParallelism } from 'node:os'
-import type { Method, MethodEntry } from './protocol/method'
+import type { AnswerOf, EngineMethod, ParamsOf } from '../src/shared/engine-methods'
+import type { MethodEntry } from './protocol/method'
 
 /**
  * Requests of one lane wait for one another, and never for those of another lane. Methods that share a cache
@@ -25,8 +26,12 @@ export const lanes = {
   hoopings: { threads: 1, limitMinutes: 10 },
 }
 
-export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
-  ping: { lane: 'atOnce', load: () => ping },
+type Methods = {
+  readonly [Method in EngineMethod]: MethodEntry<keyof typeof lanes, ParamsOf<Method>, AnswerOf<Method>>
+}
+
+export const methods: Methods = {
+  ping: { lane: 'atOnce', load: () => () => 'pong' },
 
   generateStitches: {
     lane: 'sewing',
@@ -91,7 +96,7 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
   vectorizeRegions: {
     lane: 'pictures',
     load: async () => (await import('./pictures/borders/vectorize-regions')).vectorizeRegions,
-    newestOnly: ({ image_path }) => String(image_path),
+    newestOnly: ({ image_path }) => image_path,
   },
 
   scoreArtworkMatch: {
@@ -140,5 +145,3 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
     load: async () => (await import('./machine-files/render-stitch-thumbnail')).renderStitchThumbnail,
   },
 }
-
-const ping: Method = () => 'pong'

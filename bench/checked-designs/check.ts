@@ -1,6 +1,6 @@
 // Checks a design by its real stitches, sewn by the engine's own functions in this process.
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
-import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import type { DesignDocument } from '../../src/shared/document/design-document'
 import { defaultConnectorSettings } from '../../src/shared/document/settings/connector-settings'
 import { defaultOverlapSettings } from '../../src/shared/document/settings/overlap-settings'
@@ -27,9 +27,7 @@ export function sewnHere(design: DesignDocument) {
     if (!shape.closed) return
     const covering = coveringShapes(shapes, place, overlapSettings)
     try {
-      const stitches = objectStitches(
-        generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches,
-      )
+      const stitches = objectStitches(generateStitches({ shape: sewnRecord(shape, covering) }))
       if (needlePointCount(stitches)) objects.push({ shape, stitches })
     } catch (error) {
       failed.push({ shapeId: shape.id, message: (error as Error).message })

@@ -107,10 +107,10 @@ export function imported(): Shape[] {
     objects.map(({ color, points, breaks, leadKind, bodyEnd }, i) => ({
       id: `stitch-${i}`,
       color,
-      points,
+      points: [...points],
       leadKind,
       name: `stitches ${i + 1}`,
-      ...(breaks.length && { breaks }),
+      ...(breaks.length && { breaks: [...breaks] }),
       ...(bodyEnd >= 1 && bodyEnd < points.length && { bodyEnd }),
     })),
     'user',

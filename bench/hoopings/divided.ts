@@ -5,7 +5,7 @@ import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { splitDesign } from '../../src/main/multi-hoop/split-design'
 import { splitRequest } from '../../src/main/multi-hoop/split-request'
 import { uncutBoxes } from '../../src/main/multi-hoop/uncut'
-import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { MultiHoopLayout } from '../../src/shared/document/multi-hoop-layout'
 import { defaultConnectorSettings } from '../../src/shared/document/settings/connector-settings'
@@ -37,7 +37,7 @@ const sewObject = (shape: Shape, covering: readonly Shape[]): StitchedObject[] =
   if (shape.manualStitches) {
     return [{ shape, stitches: { ...unsewn, stitches: flatPoints(shape.points) } }]
   }
-  const stitches = objectStitches(generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches)
+  const stitches = objectStitches(generateStitches({ shape: sewnRecord(shape, covering) }))
   return needlePointCount(stitches) ? [{ shape, stitches }] : []
 }
 

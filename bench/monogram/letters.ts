@@ -2,7 +2,6 @@
 import { getTextPlan } from '../../sidecar/lettering/get-text-plan'
 import { letterShapes } from '../../sidecar/lettering/letter-shapes'
 import type { LetterSource } from '../../src/main/monogram/builder'
-import { boldLetterParams } from '../../src/main/monogram/letter-source'
 import { textLayout } from '../../src/shared/lettering/text-layout'
 
 const context = { resourcesFolder: 'resources' }
@@ -23,5 +22,5 @@ export const ownLetters: LetterSource = {
       belowMinHeight: false,
     }
   },
-  boldLetter: async (request) => letterShapes(boldLetterParams(request), context),
+  boldLetter: async (request) => letterShapes(request, context),
 }

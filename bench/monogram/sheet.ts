@@ -6,7 +6,7 @@ import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
 import { buildMonogram } from '../../src/main/monogram/build-monogram'
-import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { cleanMonogramSettings } from '../../src/shared/monogram/settings'
 import { monogramSizeBox } from '../../src/shared/monogram/sizes'
@@ -77,7 +77,7 @@ console.log(file)
 function drawObject(context: SKRSContext2D, shape: Shape): void {
   if (isAppliqueShape(shape)) drawFabric(context, shape)
   try {
-    const answer = generateStitches({ shape: sewnRecord(shape, []) }) as EngineStitches
+    const answer = generateStitches({ shape: sewnRecord(shape, []) })
     const { stitches, borderStitches, runBreaks = [], borderBreaks = [] } = objectStitches(answer)
     const { r: red, g: green, b: blue } = hexToRgb(shape.color)
     for (const [needles, breaks] of [

@@ -1,6 +1,6 @@
 // Designs sewn by the real engine's own function, in this process.
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
-import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import { type PlannedBlocks, planConnectorsForBlocks } from '../../src/shared/connectors/plan-blocks'
 import type { SewEndpoints } from '../../src/shared/document/commands/document-payloads'
 import { defaultConnectorSettings } from '../../src/shared/document/settings/connector-settings'
@@ -19,7 +19,7 @@ import type { StitchedObject } from '../../src/shared/stitches/stitched-object'
 export const sewn = (shapes: readonly Shape[]): StitchedObject[] =>
   shapes.flatMap((shape, place) => {
     const covering = coveringShapes(shapes, place, defaultOverlapSettings())
-    const answer = generateStitches({ shape: sewnRecord(shape, covering) }) as EngineStitches
+    const answer = generateStitches({ shape: sewnRecord(shape, covering) })
     const stitches = objectStitches(answer)
     return needlePointCount(stitches) ? [{ shape, stitches }] : []
   })

@@ -5,14 +5,14 @@ import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import type { ShapeStitchRuns } from '../../src/bridge/repairs'
 import { CommandBus } from '../../src/main/document/command-bus'
 import { runsForEngine } from '../../src/main/repairs/measured-stitches'
-import { type EngineStitches, objectStitches } from '../../src/main/stitches/engine-stitches'
+import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import type { OwnRepairAnswer } from '../../src/renderer/repairs/own-repair'
 import { REPAIR_TOOLS } from '../../src/renderer/repairs/repair-tools'
 import { repairTargets } from '../../src/renderer/repairs/run-repair'
 import type { DesignDocument } from '../../src/shared/document/design-document'
 import type { Shape } from '../../src/shared/document/shape'
 import { repairCommand } from '../../src/shared/repairs/repair-command'
-import type { RepairToolId } from '../../src/shared/repairs/tool-ids'
+import type { EngineRepairId, RepairToolId } from '../../src/shared/repairs/tool-ids'
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 import { openDesigns } from './window'
 
@@ -21,7 +21,7 @@ export function stitchRuns(shapes: readonly Shape[]): Record<string, ShapeStitch
   for (const shape of shapes) {
     if (!shape.closed) continue
     try {
-      const sewn = objectStitches(generateStitches({ shape: sewnRecord(shape) }) as EngineStitches)
+      const sewn = objectStitches(generateStitches({ shape: sewnRecord(shape) }))
       const { stitches: body, borderStitches: border, underlayCount } = sewn
       runs[shape.id] = { body, border, underlayCount }
     } catch {
@@ -54,7 +54,7 @@ export async function repairDesign(
   openDesigns.set(TAB, bus)
   const answer: OwnRepairAnswer = own
     ? await own({ targets, design, tabId: TAB, runs })
-    : autoFix({ tool, shapes: targets, context: engineContext(shapes, runs) })
+    : autoFix({ tool: tool as EngineRepairId, shapes: targets, context: engineContext(shapes, runs) })
   const order = shapes.map(({ id }) => id)
   const { command } = repairCommand(answer.changes, tool, order, 1, answer.steps)
   if (!command) return { answer, design: bus.canUndo() ? bus.getState() : design }

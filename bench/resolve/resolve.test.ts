@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest'
 import { autoFix } from '../../sidecar/repairs/auto-fix'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { CommandBus } from '../../src/main/document/command-bus'
-import { callSidecar } from '../../src/main/engine'
+import { fakeEngine } from '../../src/main/engine/engine-fixtures'
 import { checkDesign } from '../../src/main/preflight/check-design'
 import { resolveFindings } from '../../src/main/resolve/resolve'
 import type { DesignDocument } from '../../src/shared/document/design-document'
@@ -15,7 +15,6 @@ import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import type { FindingCode } from '../../src/shared/preflight/checks'
 import type { PreflightResult } from '../../src/shared/preflight/findings'
 import { isResolvable } from '../../src/shared/preflight/resolve-rules'
-import type { RepairAnswer } from '../../src/shared/repairs/change'
 import { box, Sheet } from '../checked-designs/drawing'
 import { SEEDED_FAULTS } from '../checked-designs/faults'
 
@@ -26,9 +25,7 @@ vi.mock('../../src/main/engine', async (original) => ({
   callSidecar: vi.fn(),
 }))
 
-const ENGINE: Record<string, (params: never) => unknown> = { autoFix, generateStitches }
-vi.mocked(callSidecar).mockImplementation((async (method: string, params: never) =>
-  JSON.parse(JSON.stringify(ENGINE[method](params)))) as typeof callSidecar)
+fakeEngine({ autoFix, generateStitches })
 
 const problems = ({ findings }: PreflightResult) => findings.filter(({ severity }) => severity !== 'info')
 const codesOf = (result: PreflightResult) => [...new Set(problems(result).map(({ code }) => code))]
@@ -41,7 +38,7 @@ async function resolved(design: DesignDocument) {
     codes: codesOf(before),
     signal: new AbortController().signal,
     check: (tried) => checkDesign(tried),
-    repair: async (request) => autoFix({ ...request }) as RepairAnswer,
+    repair: async (request) => autoFix(request),
     onProgress: () => {},
   })
   if (!command) return { before, after: before, design, outcomes }

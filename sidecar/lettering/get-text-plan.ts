@@ -1,4 +1,5 @@
 // The engine method "getTextPlan": one line of lettering as outlines and satin columns.
+import type { TextPlanRequest } from '../../src/shared/lettering/letter-requests'
 import type { TextPlan } from '../../src/shared/lettering/text-plan'
 import type { MethodContext } from '../protocol/method'
 import { numberParam, sizeParam, textParam } from '../protocol/params'
@@ -7,10 +8,7 @@ import { requestedFace } from './plan/face-of'
 import { isShaped } from './plan/shaped-runs'
 import { textPlan } from './plan/text-plan'
 
-type Request = readonly [
-  params: Readonly<Record<string, unknown>>,
-  context: Pick<MethodContext, 'resourcesFolder'>,
-]
+type Request = readonly [params: TextPlanRequest, context: Pick<MethodContext, 'resourcesFolder'>]
 
 export async function getTextPlan(...[params, context]: Request): Promise<TextPlan> {
   if (isShaped(textParam(params, 'text'))) await loadShaper()

@@ -1,45 +1,32 @@
 // The engine method "letterShapes": one bold initial as closed outlines, whole or cut open by a band.
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
-import type { Point } from '../../src/shared/geometry/point'
+import type { Pair, Point } from '../../src/shared/geometry/point'
 import { type Region, regionRings } from '../../src/shared/geometry/regions/region'
 import { regionsDifference, regionsRings } from '../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
-import type { PlanRing } from '../../src/shared/lettering/text-plan'
+import type { BoldLetter } from '../../src/shared/lettering/bold-letter'
+import type { BoldLetterRequest } from '../../src/shared/lettering/letter-requests'
 import type { MethodContext } from '../protocol/method'
 import { numberParam, recordParam, sizeParam, textParam } from '../protocol/params'
 import { boldLetter, strokeWidth } from './bold/bold-letter'
 import { EM } from './letter'
 import { requestedFace } from './plan/face-of'
 
-export interface LetterShapesAnswer {
-  missing: boolean
-  /** The ink box in millimetres: left, top, right, bottom. */
-  bbox: [number, number, number, number]
-  /** Outlines and counters, which run the other way. */
-  contours: PlanRing[]
-  /** With a band: the contours of each separate piece. */
-  pieces?: PlanRing[][]
-  /** The thickness drawn, when it is thinner than asked. */
-  stroke_mm?: number
-  /** Some gaps are narrower than asked. */
-  crowded: boolean
-}
-
 /** A letter of plain stems tells how wide a face draws its strokes. */
 const UPRIGHT = 'H'.charCodeAt(0)
 
-const inMillimetres = (points: readonly Point[]): PlanRing =>
-  points.map(({ x, y }) => [x / UNITS_PER_MM, y / UNITS_PER_MM])
+const inMm = (length: number) => length / UNITS_PER_MM
+const ringInMm = (points: readonly Point[]): Pair[] => points.map(({ x, y }) => [inMm(x), inMm(y)])
 
 export function letterShapes(
-  params: Readonly<Record<string, unknown>>,
+  params: BoldLetterRequest,
   context: Pick<MethodContext, 'resourcesFolder'>,
-): LetterShapesAnswer {
+): BoldLetter {
   const face = requestedFace(params, context)
   const [char = ' '] = textParam(params, 'char').normalize('NFC')
   const heightMm = sizeParam(params, 'height_mm')
   const strokeMm = sizeParam(params, 'stroke_mm')
-  const band = recordParam<{ y0?: number; y1?: number }>(params, 'band', {})
+  const band = recordParam(params, 'band', {})
   const letter = face.letter(char.codePointAt(0)!)
   const bold =
     letter &&
@@ -60,15 +47,13 @@ export function letterShapes(
         bandRegion(box.minY + y0 * UNITS_PER_MM, box.minY + y1 * UNITS_PER_MM, box),
       ])
     : bold.outline
-  const drawnMm = bold.thickness / UNITS_PER_MM
+  const drawnMm = inMm(bold.thickness)
   return {
     missing: false,
-    bbox: [box.minX, box.minY, box.maxX, box.maxY].map(
-      (side) => side / UNITS_PER_MM,
-    ) as LetterShapesAnswer['bbox'],
-    contours: regionsRings(cut).map(inMillimetres),
-    ...(isCut && { pieces: cut.map((region) => regionRings(region).map(inMillimetres)) }),
-    ...(drawnMm < strokeMm - 1e-6 && { stroke_mm: drawnMm }),
+    bbox: [inMm(box.minX), inMm(box.minY), inMm(box.maxX), inMm(box.maxY)],
+    contours: regionsRings(cut).map(ringInMm),
+    pieces: isCut ? cut.map((region) => regionRings(region).map(ringInMm)) : undefined,
+    stroke_mm: drawnMm < strokeMm - 1e-6 ? drawnMm : undefined,
     crowded: bold.crowded,
   }
 }

@@ -2,6 +2,11 @@ import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
+import type {
+  ConvertAnswer,
+  ConvertedFile,
+  ConvertRequest,
+} from '../../src/shared/machine-files/written-file'
 import { EngineError } from '../protocol/engine-error'
 import { writeOutput } from '../protocol/files'
 import { listParam, textParam } from '../protocol/params'
@@ -10,17 +15,12 @@ import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
 import { threadDrawing } from './thread-drawing'
 
-interface Output {
-  format: string
-  path: string
-}
-
 /** Pixels along each side of a picture. */
 const PICTURE_SIZE = 1024
 
 /** Writes the stitches of a machine file in other formats. One that can't be written doesn't stop the others. */
-export async function convertStitchFile(params: Readonly<Record<string, unknown>>) {
-  const outputs = listParam<Output>(params, 'outputs')
+export async function convertStitchFile(params: ConvertRequest): Promise<ConvertAnswer> {
+  const outputs = listParam(params, 'outputs')
   // An output may take the place of the source, so that is read to its end first.
   const design = await readAllStitches(textParam(params, 'input_path'))
   const results = []
@@ -31,7 +31,10 @@ export async function convertStitchFile(params: Readonly<Record<string, unknown>
   }
 }
 
-async function convertTo(design: MachineDesign, { format, path: file }: Output) {
+async function convertTo(
+  design: MachineDesign,
+  { format, path: file }: ConvertRequest['outputs'][number],
+): Promise<Omit<ConvertedFile, 'format' | 'path'>> {
   try {
     if (fileFormatOf(`.${format}`)?.machine !== false) {
       const writing = writingFormat(`design.${format}`)
@@ -47,9 +50,16 @@ async function convertTo(design: MachineDesign, { format, path: file }: Output) 
     const { size } = await stat(file)
     return { ok: true, bytes: size, stitch_count: design.count, verified: false, warnings: [] }
   } catch (error) {
-    const reason = error instanceof Error ? error.message : String(error)
     const { problem, values } = error instanceof EngineError ? error : {}
-    const failure = { error: reason, problem, values }
-    return { ok: false, bytes: 0, stitch_count: null, verified: false, warnings: [], ...failure }
+    return {
+      ok: false,
+      bytes: 0,
+      stitch_count: null,
+      verified: false,
+      warnings: [],
+      error: error instanceof Error ? error.message : String(error),
+      problem,
+      values,
+    }
   }
 }

@@ -1,5 +1,6 @@
 // What a file can't hold of a design, for the user.
 import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import type { FileWarnings } from '../../src/shared/machine-files/written-file'
 import { EngineError } from '../protocol/engine-error'
 import type { StitchFormat } from './stitch-format'
 
@@ -49,7 +50,7 @@ export function lossesOf(design: MachineDesign, format: NamedFormat): EngineErro
 }
 
 /** How an answer carries them: in English, and by name for whoever knows another language. */
-export const asWarnings = (losses: readonly EngineError[]) => ({
+export const asWarnings = (losses: readonly EngineError[]): Required<FileWarnings> => ({
   warnings: losses.map(({ message }) => message),
   warning_problems: losses.map(({ problem, values }) => ({ problem, values })),
 })

@@ -2,8 +2,9 @@ import { describe, expect, it } from 'vitest'
 import { EXPORT_FORMATS } from '../../src/shared/machine-files/formats'
 import { layBlocks } from '../../src/shared/machine-files/lay-blocks'
 import { lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import type { BlockLeadIn, ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
-import { type RawStitchObject, rawStitchObjects } from './read-stitch-file-for-edit'
+import { rawStitchObjects } from './read-stitch-file-for-edit'
 import { faultOf } from './reading-back'
 import { STITCH_FORMATS } from './stitch-formats'
 import { designOf } from './test-designs'
@@ -48,7 +49,7 @@ function exported(objects: RawStitchObject[]): MachineDesign {
     return {
       stitches: points.map(({ x, y }) => ({ x: x + shift.x, y: y + shift.y })),
       manual: true,
-      ...(breaks.length && { breaks }),
+      ...(breaks.length && { breaks: [...breaks] }),
       border_stitches: [],
       color,
       tie_in: [],

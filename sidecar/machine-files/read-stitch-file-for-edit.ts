@@ -1,28 +1,18 @@
 import type { StitchBreak } from '../../src/shared/document/shape'
+import type { AnswerOf, ParamsOf } from '../../src/shared/engine-methods'
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-files/machine-design'
+import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
 import { Cover } from './recognition/cover'
 import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
 import { readAllStitches } from './stitch-file'
 
-/** An object of raw stitches. All objects of a file together sew exactly what the file sews. */
-export interface RawStitchObject {
-  color: string
-  points: Point[]
-  /** A stop behind the last point comes before whatever leads on to the next object. */
-  breaks: StitchBreak[]
-  leadKind: 'continue' | 'jump' | 'trim' | 'stop'
-  /** The first of the lock stitches at the end; the number of points when there are none. */
-  bodyEnd: number
-  medianStitchMm: number
-  sewKind: Stretch['kind']
-  stitchCount: number
-}
-
 /** A machine file as objects of raw stitches, to be edited. */
-export async function readStitchFileForEdit(params: Readonly<Record<string, unknown>>) {
+export async function readStitchFileForEdit(
+  params: ParamsOf<'readStitchFileForEdit'>,
+): Promise<AnswerOf<'readStitchFileForEdit'>> {
   const design = await readAllStitches(textParam(params, 'file_path'))
   return { stitchCount: design.count, objects: rawStitchObjects(design) }
 }

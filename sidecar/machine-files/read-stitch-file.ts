@@ -1,24 +1,26 @@
 import path from 'node:path'
+import type { ParamsOf } from '../../src/shared/engine-methods'
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import type { MachineFileFacts, MachineFileView } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
 import { readStitches } from './stitch-file'
 
 /** A machine file for viewing: runs of thread in sewing order. */
-export async function readStitchFile(params: Readonly<Record<string, unknown>>) {
+export async function readStitchFile(params: ParamsOf<'readStitchFile'>): Promise<MachineFileView> {
   const file = textParam(params, 'file_path')
   const design = await readStitches(file)
   return {
     fileName: path.basename(file),
     ...designFacts(design, design.stitchCount),
     blocks: threadRuns(design),
-    ...(design.stitchCount > design.count && { truncated: true }),
-    ...(!design.hasColours && { standInColours: true }),
+    truncated: design.stitchCount > design.count || undefined,
+    standInColours: !design.hasColours || undefined,
   }
 }
 
-export function designFacts(design: MachineDesign, stitchCount = design.count) {
+export function designFacts(design: MachineDesign, stitchCount = design.count): MachineFileFacts {
   const { minX, minY, maxX, maxY } = designBox(design)
   return {
     stitchCount,

@@ -1,3 +1,4 @@
+import type { ParamsOf } from '../../src/shared/engine-methods'
 import { writeOutput } from '../protocol/files'
 import { numberParam, textParam } from '../protocol/params'
 import { readStitches } from './stitch-file'
@@ -6,7 +7,7 @@ import { stitchPicture } from './stitch-picture'
 const SIZES = { least: 16, most: 1024 }
 
 /** Draws a machine file as thread on a transparent square. */
-export async function renderStitchThumbnail(params: Readonly<Record<string, unknown>>) {
+export async function renderStitchThumbnail(params: ParamsOf<'renderStitchThumbnail'>) {
   const size = Math.round(numberParam(params, 'size_px', 256))
   const design = await readStitches(textParam(params, 'file_path'))
   const side = Math.min(SIZES.most, Math.max(SIZES.least, size))

@@ -72,7 +72,7 @@ it('writes a design round the centre of the hoop and shows it again', async () =
     },
     { color: '#2020d0', stitches: [{ x: 400, y: 0 }] },
   ])
-  expect(view).not.toHaveProperty('standInColours')
+  expect(view.standInColours).toBeUndefined()
   await write('rose.dst')
   expect(await readStitchFile({ file_path: file('rose.dst') })).toMatchObject({ standInColours: true })
 })

@@ -13,7 +13,7 @@ import { outcomesOf } from './outcomes'
 import { sewnObjects } from './split-objects'
 import { threadRaster } from './thread-raster'
 
-export function multiHoopSplit(params: Readonly<Record<string, unknown>>): SplitReply {
+export function multiHoopSplit(params: SplitRequest): SplitReply {
   const request = splitRequest(params)
   if (!request.cells.length) throw new EngineError('parameterMissing', { name: 'cells' })
   const grid = hoopingGrid(request.cells, { x: request.joinX.length, y: request.joinY.length })
@@ -47,7 +47,7 @@ export function multiHoopSplit(params: Readonly<Record<string, unknown>>): Split
   }
 }
 
-function splitRequest(params: Readonly<Record<string, unknown>>): SplitRequest {
+function splitRequest(params: SplitRequest): SplitRequest {
   return {
     cells: listParam(params, 'cells'),
     joinX: listParam(params, 'joinX', []),

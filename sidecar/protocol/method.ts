@@ -7,20 +7,23 @@ export interface MethodContext {
 }
 
 /**
- * Answers a request, at once or later, with anything that JSON can carry; typed arrays are written as lists. An
- * expected failure is thrown as an `EngineError`.
+ * Answers a request, at once or later; typed arrays are written as lists. An expected failure is thrown as an
+ * `EngineError`.
  */
-export type Method = (params: never, context: MethodContext) => unknown
+export type Method<Params = never, Answer = unknown> = (
+  params: Params,
+  context: MethodContext,
+) => Answer | Promise<Answer>
 
-export interface MethodEntry<Lane extends string = string> {
+export interface MethodEntry<Lane extends string = string, Params = never, Answer = unknown> {
   /** Where the method runs: "atOnce", on the program's own thread, is only for what takes no time at all. */
   lane: Lane | 'atOnce'
-  load(): Method | Promise<Method>
+  load(): Method<Params, Answer> | Promise<Method<Params, Answer>>
   /**
    * For methods of which only the newest request matters: names what a request is about. One that still waits is
    * given up when another about the same thing comes.
    */
-  newestOnly?(params: Readonly<Record<string, unknown>>): string
+  newestOnly?(params: Params): string
 }
 
 export interface LaneSettings {

@@ -1,15 +1,27 @@
 import { EngineError } from './engine-error'
 
-// Readers for the top-level parameters of a request. An absent parameter and null mean the default (a number that
-// wasn't finite arrives as null); a parameter without a default has to be there.
+// Readers for the top-level parameters of a request: whatever their types promise, they come from another program. An absent
+// parameter and null mean the default (a number that wasn't finite arrives as null); a parameter without a default has to be
+// there.
 
-type Params = Readonly<Record<string, unknown>>
+/** The parameters that hold such a value. */
+type Named<Params, Value> = {
+  [Name in keyof Params]-?: NonNullable<Params[Name]> extends Value ? Name : never
+}[keyof Params] &
+  string
 
-export const numberParam = (params: Params, name: string, fallback?: number): number =>
-  read(params, name, fallback, 'parameterNotNumber', (value) => typeof value === 'number')
+export const numberParam = <Params extends object>(
+  params: Params,
+  name: Named<Params, number>,
+  fallback?: number,
+): number => read(params, name, fallback, 'parameterNotNumber', (value) => typeof value === 'number')
 
 /** A length, a height or a width. */
-export const sizeParam = (params: Params, name: string, fallback?: number): number =>
+export const sizeParam = <Params extends object>(
+  params: Params,
+  name: Named<Params, number>,
+  fallback?: number,
+): number =>
   read(
     params,
     name,
@@ -18,29 +30,40 @@ export const sizeParam = (params: Params, name: string, fallback?: number): numb
     (value) => typeof value === 'number' && value > 0 && value < Infinity,
   )
 
-export const textParam = (params: Params, name: string, fallback?: string): string =>
+export const textParam = <Params extends object, Name extends Named<Params, string>>(
+  params: Params,
+  name: Name,
+  fallback?: NonNullable<Params[Name]>,
+): NonNullable<Params[Name]> =>
   read(params, name, fallback, 'parameterNotText', (value) => typeof value === 'string')
 
-export const listParam = <T = unknown>(params: Params, name: string, fallback?: T[]): T[] =>
-  read(params, name, fallback, 'parameterNotList', Array.isArray)
+export const listParam = <Params extends object, Name extends Named<Params, readonly unknown[]>>(
+  params: Params,
+  name: Name,
+  fallback?: NonNullable<Params[Name]>,
+): NonNullable<Params[Name]> => read(params, name, fallback, 'parameterNotList', Array.isArray)
 
-export const recordParam = <T extends object>(params: Params, name: string, fallback?: T): T =>
+export const recordParam = <Params extends object, Name extends Named<Params, object>>(
+  params: Params,
+  name: Name,
+  fallback?: Partial<NonNullable<Params[Name]>>,
+): NonNullable<Params[Name]> =>
   read(
     params,
     name,
-    fallback,
+    fallback as NonNullable<Params[Name]> | undefined,
     'parameterNotRecord',
     (value) => typeof value === 'object' && !Array.isArray(value),
   )
 
 function read<T>(
-  params: Params,
+  params: object,
   name: string,
   fallback: T | undefined,
   mismatch: `parameterNot${'Number' | 'Positive' | 'Text' | 'List' | 'Record'}`,
   fits: (value: unknown) => boolean,
 ): T {
-  const value = params[name] ?? fallback
+  const value = (params as Readonly<Record<string, unknown>>)[name] ?? fallback
   if (value === undefined) throw new EngineError('parameterMissing', { name })
   if (!fits(value)) throw new EngineError(mismatch, { name })
   return value as T

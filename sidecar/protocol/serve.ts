@@ -38,7 +38,7 @@ export function serveRequests<Lane extends string>(service: Service<Lane>) {
         void answerRequest(methods, line, context).then(write)
         return
       }
-      const about = entry.newestOnly?.(readRequest(line).params as Record<string, unknown>)
+      const about = entry.newestOnly?.(readRequest(line).params as never)
       laneOf(entry.lane).add({
         id,
         line,

@@ -1,8 +1,6 @@
 // The engine method "autoFix": one repair of some objects in, its changes out.
-import type { Shape } from '../../src/shared/document/shape'
 import { type RepairAnswer, refused } from '../../src/shared/repairs/change'
-import type { RepairContext, RepairRequest } from '../../src/shared/repairs/request'
-import type { EngineRepairId } from '../../src/shared/repairs/tool-ids'
+import type { RepairRequest } from '../../src/shared/repairs/request'
 import { listParam, recordParam, textParam } from '../protocol/params'
 import { changedBy } from './changed-shape'
 import type { Repair, RepairTask } from './repair'
@@ -10,13 +8,13 @@ import { REPAIRS } from './repairs'
 import { say } from './say'
 import { canBeSewn } from './sew-trial'
 
-export function autoFix(params: Readonly<Record<string, unknown>>): RepairAnswer {
+export function autoFix(params: RepairRequest): RepairAnswer {
   const tool = textParam(params, 'tool')
-  const targets = listParam<Shape>(params, 'shapes')
-  const context = recordParam<RepairContext>(params, 'context', {})
-  const options = recordParam<NonNullable<RepairRequest['options']>>(params, 'options', {})
+  const targets = listParam(params, 'shapes')
+  const context = recordParam(params, 'context', {})
+  const options = recordParam(params, 'options', {})
   if (!Object.hasOwn(REPAIRS, tool)) return refused(say('fixNotAvailable', { tool }))
-  return soundAnswer(REPAIRS[tool as EngineRepairId], {
+  return soundAnswer(REPAIRS[tool], {
     targets,
     shapes: context.shapes ?? targets,
     stitchCounts: context.stitchCounts ?? {},

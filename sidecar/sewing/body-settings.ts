@@ -15,11 +15,11 @@ import {
   FILL_STITCH_MM,
   WEARABLE_MAX_STITCH_MM,
 } from '../../src/shared/document/settings/stitch-lengths'
-import type { Shape } from '../../src/shared/document/shape'
 import { vectorAngle } from '../../src/shared/geometry/angle'
 import { pointDistance } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { vectorBetween } from '../../src/shared/geometry/vector'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { MACHINE_LONGEST } from './thread'
 
 export interface BodySettings {
@@ -82,7 +82,7 @@ export const sewnDensity = (density: number): number => held(density, DENSITY_MI
 export function bodySettings({
   sewAttributes: sew,
   directionLines,
-}: Pick<Shape, 'sewAttributes' | 'directionLines'>): BodySettings {
+}: Pick<SewnRecord, 'sewAttributes' | 'directionLines'>): BodySettings {
   const density = sewnDensity(sew.density)
   return {
     sewType: sew.sewType,
@@ -107,7 +107,7 @@ export function bodySettings({
 }
 
 /** The first direction line that is a line sets the angle. */
-function lineAngle(lines: Shape['directionLines']): number | null {
+function lineAngle(lines: SewnRecord['directionLines']): number | null {
   const line = lines?.find(({ a, b }) => pointDistance(a, b) > 1e-9)
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : null
 }

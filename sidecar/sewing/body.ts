@@ -1,7 +1,7 @@
 // What a family of stitches gets to sew.
 import type { CornerSettings } from '../../src/shared/document/settings/corner-settings'
-import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import type { BodySettings, LineSettings } from './body-settings'
 import type { FlatRegion } from './flat-region'
 import type { Ground } from './ground'
@@ -10,7 +10,7 @@ import type { Thread } from './thread'
 
 /** The body of a block. */
 export interface Body {
-  shape: Shape
+  shape: SewnRecord
   settings: BodySettings
   /** The area to sew: smoothed, its corners shaped, without holes and covered parts unless the type sews over them. */
   region: FlatRegion

@@ -1,18 +1,18 @@
 // The border of a block: one line or band round the object, and round its holes when it asks for that.
 import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
 import { fancyBorder, isBandBorder } from '../../src/shared/document/settings/sew-types'
-import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { jaggedSettings, type LineSettings, longestStitch, sewnDensity } from './body-settings'
 import { type Contour, holeContours, lineFrom, outerContour, seamNear } from './contour'
 import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
-import type { SewnObject, SewnShape } from './sewn-object'
+import type { SewnObject } from './sewn-object'
 import { Thread } from './thread'
 
-type BorderAttributes = NonNullable<Shape['borderAttributes']>
+type BorderAttributes = NonNullable<SewnRecord['borderAttributes']>
 
 export class Border {
   /** In sewing order: the holes, then the outline. */
@@ -21,7 +21,7 @@ export class Border {
   readonly #clear: number
 
   constructor(
-    private readonly shape: SewnShape,
+    private readonly shape: SewnRecord,
     private readonly attributes: BorderAttributes,
   ) {
     const { sewType, holeBorders } = attributes

@@ -1,5 +1,4 @@
 // The contours of a block as lines to sew along: closed, with the object on their right, begun at a wanted place.
-import type { Shape } from '../../src/shared/document/shape'
 import { type Point, pointDistance } from '../../src/shared/geometry/point'
 import {
   polylineAt,
@@ -10,6 +9,7 @@ import {
 } from '../../src/shared/geometry/polyline'
 import { ringIsClockwise } from '../../src/shared/geometry/ring'
 import { holesAsShapes, type SewnOutline } from '../../src/shared/outlines/corners/shaped-outline'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import type { Line, LineCorner } from './body'
 
 /** A closed contour; the object lies to the right of a walk along it on screen. */
@@ -38,11 +38,11 @@ export function lineCorners({ corners }: SewnOutline): LineCorner[] {
 }
 
 /** The outline of a block, its corners shaped by `outlineOf`. */
-export const outerContour = (shape: Shape, outlineOf: (shape: Shape) => SewnOutline): Contour =>
+export const outerContour = (shape: SewnRecord, outlineOf: (shape: SewnRecord) => SewnOutline): Contour =>
   walked(outlineOf(shape), true)
 
 /** The holes, each shaped as if it were an outline. */
-export const holeContours = (shape: Shape, outlineOf: (shape: Shape) => SewnOutline): Contour[] =>
+export const holeContours = (shape: SewnRecord, outlineOf: (shape: SewnRecord) => SewnOutline): Contour[] =>
   holesAsShapes(shape).flatMap((hole) => {
     const outline = outlineOf(hole)
     return outline.points.length < 3 ? [] : [walked(outline, false)]

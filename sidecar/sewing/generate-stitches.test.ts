@@ -5,7 +5,7 @@ import { sampleOutlines } from './sheet/samples'
 
 it('answers requests in bulk as if each had come alone, with points or flat lists as it asks', () => {
   const shape = sampleBorder(sampleOutlines.star, 'satin')
-  const nowhere = { ...shape, points: [{ x: null, y: 0 }] }
+  const nowhere = { ...shape, points: [{ x: null as unknown as number, y: 0 }] }
   const alone = generateStitches({ shape })
   const [flat, failed, points] = generateStitchesInBulk({
     requests: [{ shape, flat: true }, { shape: nowhere }, { shape }],

@@ -1,16 +1,16 @@
 // The engine method "occlusionEffective": whether the objects above one change its stitches at all.
 import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
 import { isBlockType } from '../../src/shared/document/shape-types'
+import type { AnswerOf, ParamsOf } from '../../src/shared/engine-methods'
 import { boxExpanded, boxRing, pointsBox } from '../../src/shared/geometry/box'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { coveredParts } from '../../src/shared/outlines/areas/occlusion'
 import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import { recordParam } from '../protocol/params'
-import type { SewnShape } from './sewn-object'
 
 /** False promises the same stitches with and without the objects above. */
-export function occlusionEffective(params: Readonly<Record<string, unknown>>): { effective: boolean } {
-  const shape = recordParam<SewnShape>(params, 'shape')
+export function occlusionEffective(params: ParamsOf<'occlusionEffective'>): AnswerOf<'occlusionEffective'> {
+  const shape = recordParam(params, 'shape')
   const { occluders, borderAttributes: border, points } = shape
   if (!occluders?.length || !isBlockType(shape.type) || shape.manualStitches || points.length < 3) {
     return { effective: false }

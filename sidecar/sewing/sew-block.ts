@@ -6,6 +6,8 @@ import { ringRegions } from '../../src/shared/geometry/regions/region-operations
 import { regionsUncovered } from '../../src/shared/outlines/areas/occlusion'
 import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
 import { isPuffShape } from '../../src/shared/puff/eligibility'
+import type { DirectionVerdict } from '../../src/shared/stitches/object-stitches'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
@@ -18,18 +20,11 @@ import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
 import { HIDDEN_STITCH } from './run-stitches'
-import {
-  type DirectionLinesVerdict,
-  NOTHING_SEWN,
-  type Pins,
-  type SewnObject,
-  type SewnShape,
-  sewnNeedles,
-} from './sewn-object'
+import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
 import type { Thread } from './thread'
 import { sewUnderCover } from './under-sew/region-under-sew'
 
-export function sewBlock(shape: SewnShape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
+export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
   const { sewType } = settings
   const border = shape.borderAttributes?.enabled ? new Border(shape, shape.borderAttributes) : null
   const applique = isAppliqueShape(shape) ? shape.appliqueAttributes! : null
@@ -107,7 +102,7 @@ type SewnBody = Pick<SewnObject, 'underSewn' | 'directionLines'>
 
 /** Sews the inside of a block; null when later objects cover all of it. */
 function sewRegion(
-  shape: SewnShape,
+  shape: SewnRecord,
   settings: BodySettings,
   thread: Thread,
   outline: Contour,
@@ -139,17 +134,17 @@ function sewRegion(
 function uncoveredRegion(
   outline: readonly Point[],
   holes: readonly (readonly Point[])[],
-  occluders: NonNullable<SewnShape['occluders']>,
+  occluders: NonNullable<SewnRecord['occluders']>,
 ): FlatRegion {
   return regionOfParts(regionsUncovered(ringRegions(outline, holes), occluders))
 }
 
 /** What several direction lines make of the body. */
 function turningLines(
-  { directionLines, sewAttributes }: SewnShape,
+  { directionLines, sewAttributes }: SewnRecord,
   outline: readonly Point[],
   holes: readonly (readonly Point[])[],
-): { verdict?: DirectionLinesVerdict; column?: LineColumn } {
+): { verdict?: DirectionVerdict; column?: LineColumn } {
   const lines = directionLines?.filter(({ a, b }) => pointDistance(a, b) > 1e-9) ?? []
   if (lines.length < 2) return {}
   if (sewAttributes.sewType !== 'satin' && sewAttributes.sewType !== 'fill') return { verdict: 'type' }

@@ -1,6 +1,5 @@
 // A line object: sewn from its first point to its last, or between its pins.
 import { LINE_DENSITY_MAX } from '../../src/shared/document/settings/densities'
-import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import {
   polylineLength,
@@ -9,6 +8,7 @@ import {
   polylineStations,
 } from '../../src/shared/geometry/polyline'
 import { bodyOutline } from '../../src/shared/outlines/corners/shaped-outline'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import type { Line } from './body'
 import { type BodySettings, lineSettings } from './body-settings'
 import { lineCorners } from './contour'
@@ -18,7 +18,7 @@ import { HIDDEN_STITCH, RUNNING_STITCH } from './run-stitches'
 import type { Thread } from './thread'
 
 export function sewLineShape(
-  shape: Shape,
+  shape: SewnRecord,
   settings: BodySettings,
   thread: Thread,
   pins: { entry?: Point; exit?: Point },

@@ -1,11 +1,11 @@
 // One design object as stitches: under-sew, cover and border, in the order in which they are sewn.
 import { columnRails } from '../../src/shared/document/satin-column'
-import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
 import { flatPoints } from '../../src/shared/geometry/flat-points'
 import type { Point } from '../../src/shared/geometry/point'
 import { sewnOutline } from '../../src/shared/outlines/shape-outline'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 import { EngineError } from '../protocol/engine-error'
 import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'
@@ -14,13 +14,13 @@ import { endInside } from './end-inside'
 import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { sewBlock } from './sew-block'
 import { sewLineShape } from './sew-line'
-import { NOTHING_SEWN, type Pins, type SewnObject, type SewnShape, sewnNeedles } from './sewn-object'
+import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
 import { Thread } from './thread'
 
 /** Far beyond every hoop. A size with a zero too many would keep the engine busy for hours. */
 const LARGEST = 20_000
 
-export function sewObject(shape: SewnShape): SewnObject {
+export function sewObject(shape: SewnRecord): SewnObject {
   // A number that wasn't finite arrives as null.
   const isPlaced = ({ x, y }: Point) => Number.isFinite(x) && Number.isFinite(y)
   if (![shape.points, ...(shape.holes ?? [])].every((points) => points.every(isPlaced))) {
@@ -43,7 +43,7 @@ export function sewObject(shape: SewnShape): SewnObject {
   return { ...NOTHING_SEWN, body: sewnNeedles(thread) }
 }
 
-function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
+function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Thread, pins: Pins): SewnObject {
   const { ladders, verdict, reducedToMm, cornerWidth } = columnLadders(shape)
   const length = ladders.reduce((sum, ladder) => sum + ladder.length, 0)
   const area = ladders.reduce((sum, ladder) => sum + ladder.length * ladder.meanWidth, 0)
@@ -55,7 +55,7 @@ function sewColumnShape(shape: Shape, settings: BodySettings, thread: Thread, pi
   return { body: sewnNeedles(thread), underSewn, ...found }
 }
 
-function pinsOf({ points, entryPointIndex, exitPointIndex }: Shape): Pins {
+function pinsOf({ points, entryPointIndex, exitPointIndex }: SewnRecord): Pins {
   const pin = (index: number | undefined) => (Number.isInteger(index) ? points[index!] : undefined)
   return { entry: pin(entryPointIndex), exit: pin(exitPointIndex) }
 }

@@ -1,10 +1,11 @@
 // The other ways to sew an object. The sew path chooses among them by pinning the vertices that they name.
 import { columnRails } from '../../src/shared/document/satin-column'
-import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType } from '../../src/shared/document/shape-types'
 import type { Point } from '../../src/shared/geometry/point'
 import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { borderOutline } from '../../src/shared/outlines/corners/shaped-outline'
+import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
+import type { OtherWay, StitchAnswer } from '../../src/shared/stitches/stitch-answer'
 import { bodySettings } from './body-settings'
 import { outerContour } from './contour'
 import { isLineType } from './families'
@@ -12,33 +13,17 @@ import { fillDirection } from './rows/fill'
 import { StraightRows } from './rows/row-space'
 import type { SewnObject } from './sewn-object'
 
-export interface SewOption {
-  entry?: Point
-  exit?: Point
-  entryPointIndex?: number
-  exitPointIndex?: number
-  /** After its body the object sews a closed run that begins and ends at any vertex: its exit. */
-  loop?: true
-  bodyEnd?: Point
-  /** The object is such a run alone. */
-  loopOnly?: true
-}
-
-export interface SewOptions {
-  /** The first is the object as it was sewn. */
-  sew_options: SewOption[]
-  /** Where the closed run passes each vertex of the outline. */
-  sew_loop?: Point[]
-}
-
-export function sewOptions(shape: Shape, sewn: SewnObject): SewOptions {
+export function sewOptions(
+  shape: SewnRecord,
+  sewn: SewnObject,
+): Pick<StitchAnswer, 'sew_options' | 'sew_loop'> {
   const { points } = shape
   const needles = sewn.body.length > 0 ? sewn.body : sewn.border?.needles
   if (!needles || shape.manualStitches || shape.needlePoints) return { sew_options: [] }
   const last = sewn.border?.needles ?? needles
   const place = (list: Float64Array, at: number): Point => ({ x: list[at * 2], y: list[at * 2 + 1] })
   const asSewn = { entry: place(needles, 0), exit: place(last, last.length / 2 - 1) }
-  const between = ([entry, exit]: readonly [number, number]): SewOption => ({
+  const between = ([entry, exit]: readonly [number, number]): OtherWay => ({
     entry: points[entry],
     exit: points[exit],
     entryPointIndex: entry,
@@ -60,7 +45,7 @@ export function sewOptions(shape: Shape, sewn: SewnObject): SewOptions {
     if (bare) return { sew_options: [asSewn, { loopOnly: true }], sew_loop }
     const bodyEnd = place(sewn.body, sewn.body.length / 2 - 1)
     const loops = rowCorners(shape).map(
-      (entry): SewOption => ({ loop: true, entry: points[entry], entryPointIndex: entry, bodyEnd }),
+      (entry): OtherWay => ({ loop: true, entry: points[entry], entryPointIndex: entry, bodyEnd }),
     )
     return { sew_options: [asSewn, ...loops], sew_loop }
   }
@@ -80,7 +65,7 @@ export function sewOptions(shape: Shape, sewn: SewnObject): SewOptions {
 }
 
 /** The vertices nearest to the four corners of a block's rows: both ends of the first row, then of the last. */
-function rowCorners(shape: Shape): number[] {
+function rowCorners(shape: SewnRecord): number[] {
   const rows = new StraightRows(fillDirection({ shape, settings: bodySettings(shape) }))
   const places = shape.points.map(({ x, y }) => rows.ringInRows(Float64Array.of(x, y)))
   return [

@@ -210,7 +210,7 @@ describe('other ways to sew an object', () => {
     '%s is sewn as they say',
     (_, sample, sewType) => {
       const shape = sewType ? withSewing(sample, { sewType, density: 0.45 }) : sample
-      const { sew_options: options, sew_loop: loop } = sewOptions(shape, sewObject(shape))
+      const { sew_options: options = [], sew_loop: loop } = sewOptions(shape, sewObject(shape))
       expect(options.length).toBeGreaterThan(1)
       for (const option of options.slice(1)) {
         const vertex = option.loop || option.loopOnly ? 2 : option.exitPointIndex

@@ -1,17 +1,9 @@
-// What an object is sewn from, and what comes of it.
-import type { Shape } from '../../src/shared/document/shape'
+// What comes of an object that is sewn.
 import type { Point } from '../../src/shared/geometry/point'
-import type { Occluder } from '../../src/shared/outlines/areas/occlusion'
 import type { ColumnCornerVerdict } from '../../src/shared/outlines/corners/corner-texts'
+import type { DirectionVerdict } from '../../src/shared/stitches/object-stitches'
 import { EngineError } from '../protocol/engine-error'
 import type { Thread } from './thread'
-
-/** A design object with the later shapes that may cover it. */
-export interface SewnShape extends Shape {
-  readonly occluders?: readonly Occluder[]
-  /** The caller wants to know in which other ways the object can be sewn. */
-  readonly sewOptions?: boolean
-}
 
 export interface SewnObject {
   /** The needle points of the body, under-sew first: x0, y0, x1, y1 … */
@@ -24,13 +16,10 @@ export interface SewnObject {
   shapedBorder?: (readonly Point[])[]
   /** Where a set corner radius was held back, the smallest that was possible, in millimetres. */
   cornersReducedToMm?: number | null
-  directionLines?: DirectionLinesVerdict
+  directionLines?: DirectionVerdict
   /** An appliqué is sewn in these steps. */
   steps?: SewnStep[]
 }
-
-/** Whether two or more direction lines turn the stitches, and why they don't. */
-export type DirectionLinesVerdict = 'turning' | 'holes' | 'type' | 'shape'
 
 /** A step of an appliqué: up to the next one it is sewn without a stop. */
 export interface SewnStep {

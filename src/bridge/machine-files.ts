@@ -1,3 +1,4 @@
+import type { MachineFileFacts, MachineFileView, RebuiltObject } from '../shared/machine-files/read-file'
 import { notice, push, request } from './operation'
 
 /** Stitches that are sewn on from one another. Between two runs the needle moves without sewing. */
@@ -9,39 +10,22 @@ export interface StitchRun {
 }
 
 /** A machine file that is looked at; it lies over its design without being a part of it. */
-export interface StitchFileView {
-  readonly fileName: string
+export interface StitchFileView extends Omit<MachineFileView, 'blocks'> {
   readonly filePath: string
-  readonly stitchCount: number
-  readonly colorCount: number
-  readonly widthMm: number
-  readonly heightMm: number
   /** Needle points as x, y, x, y …, in document units, in the middle of the hoop. */
   readonly stitches: Float64Array
   readonly runs: readonly StitchRun[]
-  /** The file has more stitches than can be shown. */
-  readonly truncated?: boolean
-  /** The file holds no thread colours: those that are shown only tell the threads apart. */
-  readonly standInColours?: boolean
 }
 
-export interface RebuiltObjectReport {
-  readonly kind: 'satinColumn' | 'line' | 'region'
-  readonly sewKind: 'fill' | 'satin' | 'running'
-  readonly color: string
-  readonly confidence: 'low' | 'medium' | 'high'
-  readonly stitchCount: number
-}
+export type RebuiltObjectReport = Pick<
+  RebuiltObject,
+  'kind' | 'sewKind' | 'color' | 'confidence' | 'stitchCount'
+>
 
 /** How a rebuilt design compares with its file. */
 export interface RebuildReport {
   readonly objects: readonly RebuiltObjectReport[]
-  readonly original: {
-    readonly stitchCount: number
-    readonly colorCount: number
-    readonly widthMm: number
-    readonly heightMm: number
-  }
+  readonly original: MachineFileFacts
 }
 
 type Failure = { ok: false; error: string }

@@ -1,4 +1,3 @@
-import type { Shape } from '../shared/document/shape'
 import type { Point } from '../shared/geometry/point'
 import type {
   ClickBooleanAnswer,
@@ -7,27 +6,10 @@ import type {
   ClickTraceAnswer,
   StrokeAnswer,
 } from '../shared/tracing/clicked-area'
-import type { LetterColumns } from '../shared/tracing/region-objects'
+import type { SatinColumnAnswer, SatinColumnRequest, StrokePieces } from '../shared/tracing/region-columns'
 import type { TraceOptions } from '../shared/tracing/trace-fields'
 import type { ColorRole, Segmentation, TracedPicture } from '../shared/tracing/traced-picture'
 import { push, request } from './operation'
-
-/** The two sides of a satin column, running the same way. */
-export interface ColumnRails {
-  /** False for an area that is no single column. */
-  readonly ok: boolean
-  readonly railA?: readonly Point[]
-  readonly railB?: readonly Point[]
-  /** Point i of one rail lies across from point i of the other. */
-  readonly paired?: boolean
-}
-
-export interface ColumnOptions {
-  /** One column over all of the area, along its length. */
-  readonly wholeRegion: true
-  /** How the outline runs between its nodes. */
-  readonly shape: Pick<Shape, 'type' | 'cornerNodes' | 'cornersExplicit'>
-}
 
 /** A picture that the user has chosen. */
 export interface ChosenPicture {
@@ -55,10 +37,11 @@ export const pictureOperations = {
     >(),
   /** Whether traced lettering falls into satin columns. */
   traceLetterColumnsEnabled: request<() => boolean>(),
-  regionToSatinColumn: request<(points: readonly Point[], options?: ColumnOptions) => ColumnRails>(),
+  regionToSatinColumn:
+    request<(points: readonly Point[], options?: Omit<SatinColumnRequest, 'points'>) => SatinColumnAnswer>(),
   /** Null for an area that is no lettering. The columns are as wide as trapped areas are. */
   regionToLetterColumns:
-    request<(points: readonly Point[], holes: readonly (readonly Point[])[]) => LetterColumns | null>(),
+    request<(points: readonly Point[], holes: readonly (readonly Point[])[]) => StrokePieces | null>(),
   /** The outline of an area of a picture that was clicked on. */
   traceClickMask: request<(clicked: ClickedMask) => ClickTraceAnswer>(),
   /** The strokes of such an area as satin columns. */

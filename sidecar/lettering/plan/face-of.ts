@@ -1,4 +1,5 @@
 import { isBuiltInFontPath } from '../../../src/shared/lettering/font-face'
+import type { RequestedFace } from '../../../src/shared/lettering/letter-requests'
 import type { MethodContext } from '../../protocol/method'
 import { numberParam, textParam } from '../../protocol/params'
 import { builtInFace } from '../faces/built-in-faces'
@@ -7,7 +8,7 @@ import type { Face } from '../letter'
 
 /** The face that a request names: one of our own, or an installed font. */
 export function requestedFace(
-  params: Readonly<Record<string, unknown>>,
+  params: RequestedFace,
   { resourcesFolder }: Pick<MethodContext, 'resourcesFolder'>,
 ): Face {
   return faceOf(textParam(params, 'font_path'), numberParam(params, 'face_index', 0), resourcesFolder)

@@ -47,7 +47,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
       const holes = patch.holes.map(place)
       fallbackRegions.push({
         outer: place(patch.points),
-        ...(holes.length > 0 && { holes }),
+        holes: holes.length > 0 ? holes : undefined,
         after: columns.length - 1,
       })
     }
@@ -61,7 +61,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
       columns.push({
         railA: planPoints(railA, left),
         railB: planPoints(railB, left),
-        ...((butt[0] || butt[1]) && { butt: [butt[0], butt[1]] }),
+        butt: butt[0] || butt[1] ? [butt[0], butt[1]] : undefined,
       })
     }
     addPatches(i + 1)

@@ -1,39 +1,35 @@
-import type { EngineFailure } from '../../../src/shared/engine/messages'
 import type { Point } from '../../../src/shared/geometry/point'
 import { layBlocks, OutsideEveryHoop } from '../../../src/shared/machine-files/lay-blocks'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
+import type { ExportAnswer, ExportRequest, WrittenFile } from '../../../src/shared/machine-files/written-file'
 import { failureOf } from '../../protocol/answer'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, recordParam, textParam } from '../../protocol/params'
 import { asWarnings, surprisesOf } from '../losses'
 import { writeStitches, writingFormat } from '../stitch-file'
 
-type Params = Readonly<Record<string, unknown>>
-
 /**
  * Writes a design as a machine file, in the format that the file's name tells. With `file_paths` it writes several and answers
  * `files`, one record for each: a large design takes longer to hand over than to write.
  */
-export async function exportDesign(params: Params) {
+export async function exportDesign(params: ExportRequest): Promise<ExportAnswer> {
   if (params.file_paths === undefined) {
     const file = textParam(params, 'file_path')
     // A name that tells no format is refused before the stitches are looked at.
     writingFormat(file)
     return writtenFile(file, laidDesign(params))
   }
-  const paths = listParam<string>(params, 'file_paths')
+  const paths = listParam(params, 'file_paths')
   const design = laidDesign(params)
-  const files: (WrittenFile | { error: EngineFailure })[] = []
+  const files = []
   for (const file of paths) {
     files.push(await writtenFile(file, design).catch((failure) => ({ error: failureOf(failure) })))
   }
   return { files }
 }
 
-type WrittenFile = Awaited<ReturnType<typeof writtenFile>>
-
-async function writtenFile(file: string, design: MachineDesign) {
+async function writtenFile(file: string, design: MachineDesign): Promise<WrittenFile> {
   const format = writingFormat(file)
   await writeStitches(file, design, format)
   const surprises = surprisesOf(design, format)
@@ -44,9 +40,9 @@ async function writtenFile(file: string, design: MachineDesign) {
   }
 }
 
-function laidDesign(params: Params): MachineDesign {
-  const blocks = listParam<ExportStitchBlock>(params, 'stitch_blocks')
-  const design = laid(blocks, recordParam<Point>(params, 'origin', { x: 0, y: 0 }))
+function laidDesign(params: ExportRequest): MachineDesign {
+  const blocks = listParam(params, 'stitch_blocks')
+  const design = laid(blocks, recordParam(params, 'origin', { x: 0, y: 0 }))
   if (!design.count) throw new EngineError('designEmpty')
   return design
 }

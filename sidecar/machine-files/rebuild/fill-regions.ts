@@ -3,12 +3,13 @@ import { type Region, regionContains } from '../../../src/shared/geometry/region
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { lieAlike, lieOf } from '../recognition/lie'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
 import { coveredAreas } from './covered-areas'
 import { fitOutline } from './fit-outline'
-import { heldDensity, type RebuiltObject } from './rebuilt-object'
+import { heldDensity } from './held-density'
 
 /** A fill is sewn in sections where holes and bays part its rows. They lie this many rows apart at most. */
 const GAP = 2.4
@@ -83,10 +84,8 @@ function fillObject(
     color,
     points: outline.points,
     cornerNodes: outline.corners,
-    ...(holes.length && {
-      holes: fittedHoles.map((hole) => hole.points),
-      holeCornerNodes: fittedHoles.map((hole) => hole.corners),
-    }),
+    holes: holes.length ? fittedHoles.map((hole) => hole.points) : undefined,
+    holeCornerNodes: holes.length ? fittedHoles.map((hole) => hole.corners) : undefined,
     density: heldDensity(UNITS_PER_MM / pitch),
     angleDeg: angle,
     sewKind: 'fill',

@@ -1,10 +1,13 @@
+import type { AnswerOf, ParamsOf } from '../../../src/shared/engine-methods'
 import { textParam } from '../../protocol/params'
 import { designFacts } from '../read-stitch-file'
 import { readAllStitches } from '../stitch-file'
 import { rebuiltObjects } from './rebuilt-objects'
 
 /** Turns the stitches of a machine file back into objects that can be sewn anew at any size. */
-export async function rebuildStitchDesign(params: Readonly<Record<string, unknown>>) {
+export async function rebuildStitchDesign(
+  params: ParamsOf<'rebuildStitchDesign'>,
+): Promise<AnswerOf<'rebuildStitchDesign'>> {
   const design = await readAllStitches(textParam(params, 'file_path'))
   // The rebuilt objects are compared with it, and a thread that comes back is one colour of theirs.
   const colorCount = new Set(design.threads.map(({ color }) => color)).size

@@ -1,8 +1,8 @@
 import { type MachineDesign, threadSteps } from '../../../src/shared/machine-files/machine-design'
+import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { Cover } from '../recognition/cover'
 import { type SurfaceStretch, sewnRuns, stretchesOf } from '../recognition/stretches'
 import { fillRegions } from './fill-regions'
-import type { RebuiltObject } from './rebuilt-object'
 import { runningLine } from './running-line'
 import { satinColumn } from './satin-column'
 

@@ -2,9 +2,10 @@ import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import type { Cover } from '../recognition/cover'
 import type { RunningStretch } from '../recognition/stretches'
-import { heldDensity, type RebuiltObject } from './rebuilt-object'
+import { heldDensity } from './held-density'
 import { simplifiedLine } from './simplified-line'
 
 /** In tenths of a millimetre. */

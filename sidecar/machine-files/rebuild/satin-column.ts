@@ -1,9 +1,10 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import type { Row } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
-import { heldDensity, type RebuiltObject } from './rebuilt-object'
+import { heldDensity } from './held-density'
 import { simplifiedLine } from './simplified-line'
 
 /** How far a rail may run beside the needle points, in tenths of a millimetre. */

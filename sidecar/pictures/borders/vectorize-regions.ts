@@ -1,12 +1,7 @@
 // The engine method "vectorizeRegions": the areas of a picture as outlines that meet edge to edge.
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
-import type {
-  ColorRole,
-  TracedPicture,
-  TracedRegion,
-  TraceFields,
-} from '../../../src/shared/tracing/traced-picture'
+import type { TracedPicture, TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced-picture'
 import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
 import { traceBorders } from './border-pieces'
@@ -19,11 +14,9 @@ import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
 
-export async function vectorizeRegions(
-  params: Readonly<Record<string, unknown>> & TraceFields,
-): Promise<TracedPicture> {
+export async function vectorizeRegions(params: TraceRequest): Promise<TracedPicture> {
   const areas = await colourAreas(textParam(params, 'image_path'))
-  const roles = listParam<ColorRole>(params, 'color_roles')
+  const roles = listParam(params, 'color_roles')
   if (roles.length === 0) return { shapes: [] }
 
   const scale = areas.raster.width / areas.picture.width

@@ -1,6 +1,6 @@
 // The engine method "segmentImage": the few flat colours that a picture is sewn in.
 import { createCanvas, ImageData } from '@napi-rs/canvas'
-import type { Segmentation, SegmentedColor } from '../../../src/shared/tracing/traced-picture'
+import type { Segmentation, SegmentedColor, SegmentRequest } from '../../../src/shared/tracing/traced-picture'
 import { numberParam, textParam } from '../../protocol/params'
 import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
 import { NO_COLOUR } from './growing'
@@ -9,7 +9,7 @@ const MOST_COLOURS = 32
 /** The preview is seen on a part of the screen. */
 const PREVIEW_SIDE = 1000
 
-export async function segmentImage(params: Readonly<Record<string, unknown>>): Promise<Segmentation> {
+export async function segmentImage(params: SegmentRequest): Promise<Segmentation> {
   const most = Math.max(1, Math.min(MOST_COLOURS, Math.round(numberParam(params, 'max_colors', 8))))
   const areas = await colourAreas(textParam(params, 'image_path'))
   const shown = fewerColours(areas, most)

@@ -8,6 +8,7 @@ import { regionArea } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { circleRing, ringArea } from '../../../src/shared/geometry/ring'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import type { SatinColumnRequest } from '../../../src/shared/tracing/region-columns'
 import { regionToSatinColumn } from './region-to-satin-column'
 
 /** A part of a ring, from one angle to another. */
@@ -19,7 +20,7 @@ const band = (inner: number, outer: number, from: number, to: number): Point[] =
 const bar = points(0, 0, 300, 0, 300, 50, 0, 50)
 const leaf = { type: 'curvedBlock', cornerNodes: [0, 3], cornersExplicit: true } as const
 
-it.each<[string, Point[], { length: number; stations?: number; shape?: object }]>([
+it.each<[string, Point[], { length: number; stations?: number; shape?: SatinColumnRequest['shape'] }]>([
   ['a bar, with a station at each end alone', bar, { length: 300, stations: 2 }],
   ['one drawn the other way round', [...bar].reverse(), { length: 300, stations: 2 }],
   ['one with slanted ends', points(0, 0, 200, 0, 230, 60, 30, 60), { length: 215, stations: 4 }],

@@ -5,16 +5,15 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { regionArea } from '../../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
-import { type OutlineRecord, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import type { SatinColumnAnswer, SatinColumnRequest } from '../../../src/shared/tracing/region-columns'
 import { listParam, recordParam } from '../../protocol/params'
-import { type Rails, sectionedRails } from './rails'
+import { sectionedRails } from './rails'
 import { shapeSections } from './sections'
 
-export type SatinColumnAnswer = { ok: false } | (Rails & { ok: true; paired: true })
-
-export function regionToSatinColumn(params: Readonly<Record<string, unknown>>): SatinColumnAnswer {
-  const points = listParam<Point>(params, 'points')
-  const shape = recordParam<Partial<OutlineRecord>>(params, 'shape', {})
+export function regionToSatinColumn(params: SatinColumnRequest): SatinColumnAnswer {
+  const points = listParam(params, 'points')
+  const shape = recordParam(params, 'shape', {})
   const ring = singleRing(sewnOutline({ ...shape, points }))
   const columns = ring ? shapeSections(evenRing(ring)).map(sectionedRails) : []
   const [best] = columns.sort((a, b) => a.cost - b.cost)

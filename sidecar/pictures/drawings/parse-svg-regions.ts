@@ -1,5 +1,6 @@
 // The engine method "parseSvgRegions": what an SVG file paints, as areas and lines in its order. The file may come from
 // anywhere: nothing else is read for it, and what would keep the engine busy for long is refused.
+import type { ParamsOf } from '../../../src/shared/engine-methods'
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
@@ -16,7 +17,7 @@ import { inWorkingUnits, workingUnits } from './working-units'
 const MOST_BYTES = 64 * 1024 * 1024
 const MOST_POINTS = 200_000
 
-export async function parseSvgRegions(params: Readonly<Record<string, unknown>>): Promise<TracedDrawing> {
+export async function parseSvgRegions(params: ParamsOf<'parseSvgRegions'>): Promise<TracedDrawing> {
   return drawingRegions(await fileText(textParam(params, 'svg_path')))
 }
 

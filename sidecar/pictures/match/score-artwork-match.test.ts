@@ -3,6 +3,7 @@ import os from 'node:os'
 import path from 'node:path'
 import { createCanvas } from '@napi-rs/canvas'
 import { afterAll, beforeAll, expect, it } from 'vitest'
+import type { MatchRequest } from '../../../src/shared/tracing/artwork-match'
 import { scoreArtworkMatch } from './score-artwork-match'
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'match-'))
@@ -35,7 +36,7 @@ const red = sewn('#c81e2d', 0)
 const blue = sewn('#1e3cc8', 500)
 const placement = { ox: -100, oy: -100, sx: 5, sy: 5 }
 
-const score = (blocks: readonly object[], more: object = { placement }) =>
+const score = (blocks: MatchRequest['generated_stitch_blocks'], more: object = { placement }) =>
   scoreArtworkMatch({
     image_path: file,
     generated_stitch_blocks: blocks,

@@ -8,17 +8,17 @@ import { compared } from './compared'
 import { inkBox, pictureInk } from './picture-ink'
 import { squareRound, threadPicture } from './sewn-picture'
 
-export async function scoreArtworkMatch(params: Readonly<Record<string, unknown>>): Promise<ArtworkMatch> {
+export async function scoreArtworkMatch(params: MatchRequest): Promise<ArtworkMatch> {
   const file = textParam(params, 'image_path')
-  const blocks = listParam<MatchRequest['generated_stitch_blocks'][number]>(params, 'generated_stitch_blocks')
-  const extent = recordParam<MatchRequest['generated_extent']>(params, 'generated_extent')
+  const blocks = listParam(params, 'generated_stitch_blocks')
+  const extent = recordParam(params, 'generated_extent')
   const sewn: Box = { minX: extent.min_x, minY: extent.min_y, maxX: extent.max_x, maxY: extent.max_y }
   const thumbnail = await threadPicture(blocks, squareRound(sewn))
   try {
     const ink = await pictureInk(file, params.include_background === true)
     const drawn = inkBox(ink)
     if (!drawn) throw new EngineError('pictureEmpty')
-    const placement = (params.placement as ClickPlacement | undefined) ?? fitted(drawn, sewn)
+    const placement = params.placement ?? fitted(drawn, sewn)
     const viewport = squareRound(boxUnion([sewn, placed(drawn, placement)])!)
     return { vsArtwork: compared(ink, placement, blocks, viewport), thumbnail }
   } catch (error) {

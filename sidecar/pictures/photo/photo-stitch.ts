@@ -1,5 +1,5 @@
 // The engine method "photoStitch": a photo as rows of thread.
-import type { PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
+import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { EngineError } from '../../protocol/engine-error'
 import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
@@ -8,7 +8,7 @@ import { colourBlocks } from './colour-blocks'
 import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
 import { photoRows } from './photo-rows'
-import { type Params, readRequest } from './read-request'
+import { readRequest } from './read-request'
 import { resampled } from './resampled'
 
 const MOST_PIXELS = 4e6
@@ -17,7 +17,7 @@ const CELL_MM = 0.2
 const MOST_CELLS = 1000
 const SHARPENED_MM = 0.5
 
-export async function photoStitch(params: Params): Promise<PhotoStitchResult> {
+export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStitchResult> {
   const started = performance.now()
   const request = readRequest(params)
   const { width_mm: widthMm, height_mm: heightMm, crop } = request

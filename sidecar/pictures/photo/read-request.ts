@@ -1,5 +1,5 @@
 // The request as the rest may rely on it: every number within its range, every word one that is known.
-import type { PhotoStitchRequest, PhotoThread } from '../../../src/shared/photo-stitch/photo-stitch'
+import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
 import {
   PHOTO_STITCH_DEFAULTS as defaults,
   PHOTO_EDGES,
@@ -15,19 +15,18 @@ import { listParam, numberParam, recordParam, sizeParam, textParam } from '../..
 const LONGEST_SIDE_MM = 2000
 const SMALLEST_SHARE = 1e-3
 
-export type Params = Readonly<Record<string, unknown>>
-
-export function readRequest(params: Params): PhotoStitchRequest {
-  const chart = recordParam<Params>(params, 'chart')
-  const threads = listParam<PhotoThread>(chart, 'threads')
+export function readRequest(params: PhotoStitchRequest): PhotoStitchRequest {
+  const chart = recordParam(params, 'chart')
+  const threads = listParam(chart, 'threads')
   if (!threads.length) throw new EngineError('chartEmpty')
   const width_mm = sizeParam(params, 'width_mm')
   const height_mm = sizeParam(params, 'height_mm')
   if (Math.max(width_mm, height_mm) > LONGEST_SIDE_MM) throw new EngineError('tooLargeToSew')
 
-  const crop = recordParam<Params>(params, 'crop', { ...defaults.crop })
-  const adjust = recordParam<Params>(params, 'adjust', {})
-  const adjustment = (name: string) => within(ranges.adjust, numberParam(adjust, name, 0))
+  const crop = recordParam(params, 'crop', { ...defaults.crop })
+  const adjust = recordParam(params, 'adjust', {})
+  const adjustment = (name: 'brightness' | 'contrast' | 'midtones' | 'saturation') =>
+    within(ranges.adjust, numberParam(adjust, name, 0))
   return {
     image_path: textParam(params, 'image_path'),
     chart: { id: textParam(chart, 'id', ''), threads },
@@ -57,14 +56,14 @@ export function readRequest(params: Params): PhotoStitchRequest {
     thread_count: Math.round(
       within(ranges.threadCount, numberParam(params, 'thread_count', defaults.threadCount)),
     ),
-    locked: listParam<string>(params, 'locked', []),
+    locked: listParam(params, 'locked', []),
     fabric_shows: params.fabric_shows === true,
     row_mm: within(ranges.rowMm, numberParam(params, 'row_mm', defaults.rowMm)),
     underlay: params.underlay !== false,
     ...(typeof params.mono_thread === 'string' && { mono_thread: params.mono_thread }),
     line_mm: within(ranges.lineMm, numberParam(params, 'line_mm', defaults.lineMm)),
     light: oneOf(PHOTO_LIGHTS, params.light),
-    excluded: listParam<string>(params, 'excluded', []),
+    excluded: listParam(params, 'excluded', []),
   }
 }
 

@@ -15,7 +15,7 @@ const endless = () => {
 
 export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
   ping: { lane: 'atOnce', load: () => () => 'pong' },
-  double: { lane: 'quick', load: () => (params: never) => numberParam(params, 'value') * 2 },
+  double: { lane: 'quick', load: () => (params: { value: number }) => numberParam(params, 'value') * 2 },
   echo: { lane: 'quick', load: () => (params: never) => params },
   points: { lane: 'quick', load: () => () => ({ flat: new Float64Array([1, 2.5]), open: Number.NaN }) },
   print: { lane: 'quick', load: () => () => void console.log('{"id":1,"result":"not an answer"}') },
@@ -36,5 +36,9 @@ export const methods: Record<string, MethodEntry<keyof typeof lanes>> = {
   },
   endless: { lane: 'work', load: () => endless },
   stopped: { lane: 'hasty', load: () => endless },
-  newest: { lane: 'work', load: () => () => 'done', newestOnly: (params) => String(params.picture) },
+  newest: {
+    lane: 'work',
+    load: () => () => 'done',
+    newestOnly: ({ picture }: { picture: string }) => picture,
+  },
 }

@@ -1,10 +1,10 @@
 // The ladders that a satin column is sewn on: its rails as they were clicked, or legs that turn square at its corners.
-import type { Shape } from '../../../src/shared/document/shape'
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
 import { columnCorners, columnOutline } from '../../../src/shared/outlines/corners/column-corners'
 import type { ColumnCornerVerdict } from '../../../src/shared/outlines/corners/corner-texts'
 import { hasOwnCorners } from '../../../src/shared/outlines/corners/corners-in-force'
+import type { SewnRecord } from '../../../src/shared/stitches/sewn-record'
 import { Ladder, pairedRungs, type Rung } from '../rows/ladder'
 import { type Corner, cornerTurning, type Leg, leggedLadders } from './legs'
 
@@ -21,7 +21,7 @@ const LONGEST_POINT = 10
 /** Ends that lean by less than this are sewn square, in document units. */
 const SQUARE_WITHIN = 4
 
-export function columnLadders(shape: Shape): Column {
+export function columnLadders(shape: SewnRecord): Column {
   const found = columnCorners(shape)
   const { verdict, corners, railA, railB } = found
   const cornerWidth = corners.reduce((sum, { width }) => sum + width / corners.length, 0)

@@ -1,11 +1,11 @@
 // Satin over foam: so dense that its needle holes cut the foam along every edge, and closed at the ends of a column.
-import type { Shape } from '../../../src/shared/document/shape'
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { columnRing } from '../../../src/shared/outlines/corners/column-corners'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import { FOAM_DENSITY, FOAM_PULL_MM } from '../../../src/shared/puff/foam-satin'
+import type { SewnRecord } from '../../../src/shared/stitches/sewn-record'
 import type { BodySettings } from '../body-settings'
 import { runThroughLadders } from '../columns/column-under-sew'
 import { type LadderPlace, sewLadders } from '../columns/sew-ladders'
@@ -23,7 +23,7 @@ const CAP_PITCH = 2
 const NARROWEST_CAP = 10
 
 /** The settings that an object is sewn with: over foam never lighter or narrower than foam allows, and whole stitches. */
-export function puffedSettings(shape: Shape, settings: BodySettings): BodySettings {
+export function puffedSettings(shape: SewnRecord, settings: BodySettings): BodySettings {
   if (!isPuffShape(shape)) return settings
   const density = Math.max(FOAM_DENSITY, settings.density)
   return {
@@ -47,7 +47,12 @@ export function sewPerforation(thread: Thread, outline: readonly Point[]): void 
  * Sews what lies under the satin of a puffed column: the perforation and the caps of its open ends. Answers the pins for
  * the column itself, which goes on where the thread is.
  */
-export function sewUnderPuff(thread: Thread, shape: Shape, ladders: readonly Ladder[], pins: Pins): Pins {
+export function sewUnderPuff(
+  thread: Thread,
+  shape: SewnRecord,
+  ladders: readonly Ladder[],
+  pins: Pins,
+): Pins {
   if (!isPuffShape(shape)) return pins
   const { perforate, capEnds } = shape.puffAttributes!
   const last = ladders.length - 1

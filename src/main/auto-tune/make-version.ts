@@ -8,12 +8,12 @@ import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { groupTitle } from '../../shared/preflight/finding-texts'
 import { groupFindings } from '../../shared/preflight/findings'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
-import type { ArtworkMatch, MatchRequest } from '../../shared/tracing/artwork-match'
+import type { MatchRequest } from '../../shared/tracing/artwork-match'
 import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
 import { droppedPaths } from '../../shared/tracing/dropped-paths'
 import { imagePixelTransform, type TracePlacement, tracedShapesBox } from '../../shared/tracing/placement'
 import { traceFields } from '../../shared/tracing/trace-fields'
-import type { TracedPicture, TracedRegion, TraceRequest } from '../../shared/tracing/traced-picture'
+import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced-picture'
 import { CommandBus } from '../document/command-bus'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
@@ -60,7 +60,7 @@ export async function makeVersion(
   const sewn = await sewDesign(design)
   if (!sewn.objects.length) throw new Error(sewn.failed[0]?.message ?? mainT('autoTune.noUsableShapes'))
   const [match, issues] = await Promise.all([
-    callSidecar<ArtworkMatch>('scoreArtworkMatch', matchRequest(picture, variant, placement, sewn)),
+    callSidecar('scoreArtworkMatch', matchRequest(picture, variant, placement, sewn)),
     issuesOf(design, sewn),
   ])
   const { vsArtwork, failure, thumbnail } = match
@@ -93,7 +93,7 @@ async function tracedShapes(
     ...traceFields(traceOptions),
     ...(fringes?.length && { fringes }),
   }
-  const { shapes } = await callSidecar<TracedPicture>('vectorizeRegions', request)
+  const { shapes } = await callSidecar('vectorizeRegions', request)
   const dropped = droppedPaths(shapes, marks)
   return shapes.filter((shape) => !dropped.has(shape))
 }

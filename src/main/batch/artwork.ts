@@ -7,13 +7,7 @@ import { assignColorRoles } from '../../shared/tracing/colour-roles'
 import { drawingBox } from '../../shared/tracing/drawn-regions'
 import { DEFAULT_PIPELINE_PARAMS } from '../../shared/tracing/pipeline-params'
 import { pipelineTraceFields } from '../../shared/tracing/trace-fields'
-import type { TracedDrawing } from '../../shared/tracing/traced-drawing'
-import type {
-  Segmentation,
-  TracedPicture,
-  TracedRegion,
-  TraceRequest,
-} from '../../shared/tracing/traced-picture'
+import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced-picture'
 import { plan } from '../compute'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
@@ -36,7 +30,7 @@ export const readArtwork = (file: string, finishedMm: number): Promise<Artwork> 
 async function picture(file: string, finishedMm: number): Promise<Artwork> {
   const { dataUrl } = await readPicture(file)
   const { maxColors } = DEFAULT_PIPELINE_PARAMS
-  const segmentation = await callSidecar<Segmentation>('segmentImage', {
+  const segmentation = await callSidecar('segmentImage', {
     image_path: file,
     max_colors: maxColors,
   })
@@ -48,7 +42,7 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
     ...pipelineTraceFields(DEFAULT_PIPELINE_PARAMS, { width, height, finishedMm }),
     ...(fringes?.length && { fringes }),
   }
-  const { shapes } = await callSidecar<TracedPicture>('vectorizeRegions', request)
+  const { shapes } = await callSidecar('vectorizeRegions', request)
   if (!shapes.length) throw new Error(mainT('batch.noShapes'))
   const box = sewnBox(shapes)
   if (!box || !Math.max(boxWidth(box), boxHeight(box))) throw new Error(mainT('batch.noUsableShapes'))
@@ -65,7 +59,7 @@ const sewnBox = (shapes: readonly TracedRegion[]): Box | null =>
   )
 
 async function drawing(file: string, finishedMm: number): Promise<Artwork> {
-  const { regions, warnings = [] } = await callSidecar<TracedDrawing>('parseSvgRegions', { svg_path: file })
+  const { regions, warnings = [] } = await callSidecar('parseSvgRegions', { svg_path: file })
   const drawn = drawingBox(regions)
   if (!drawn) throw new Error([mainT('batch.svgNoRegions'), ...warnings].join(' '))
   const scale = (finishedMm * UNITS_PER_MM) / Math.max(boxWidth(drawn), boxHeight(drawn))

@@ -3,7 +3,7 @@ import os from 'node:os'
 import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { ConvertJob, ConvertProgress } from '../../bridge/convert'
-import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { convertFile, droppedConvertFiles, findConvertFiles } from './convertible-files'
 import { createHalts } from './halts'
 import { runConversion } from './run-conversion'
@@ -12,11 +12,6 @@ vi.mock('../engine', async (original) => ({
   ...(await original<object>()),
   callSidecar: vi.fn(),
 }))
-
-interface Request {
-  input_path: string
-  outputs: { format: string; path: string }[]
-}
 
 let folder: string
 let told: ConvertProgress[]
@@ -28,15 +23,16 @@ const summary = () => told.find(({ type }) => type === 'summary')
 beforeEach(() => {
   folder = mkdtempSync(path.join(os.tmpdir(), 'convert-'))
   told = []
-  vi.mocked(callSidecar).mockImplementation(async (_method, params) => {
-    const { input_path, outputs } = params as Request
-    const source = readFileSync(input_path, 'utf8')
-    if (source === 'bad') throw new Error('RPC error 1: This file is damaged.')
-    const results = outputs.map((output) => {
-      writeFileSync(output.path, source)
-      return { ...output, ok: true, bytes: 1, stitch_count: 9, verified: true, warnings: [] }
-    })
-    return { source: { stitch_count: 9, color_count: 1 }, results } as never
+  fakeEngine({
+    convertStitchFile({ input_path, outputs }) {
+      const source = readFileSync(input_path, 'utf8')
+      if (source === 'bad') throw new Error('RPC error 1: This file is damaged.')
+      const results = outputs.map((output) => {
+        writeFileSync(output.path, source)
+        return { ...output, ok: true, bytes: 1, stitch_count: 9, verified: true, warnings: [] }
+      })
+      return { source: { stitch_count: 9, color_count: 1 }, results }
+    },
   })
 })
 afterEach(() => rmSync(folder, { recursive: true }))

@@ -8,15 +8,15 @@ import type {
   ConvertOutput,
   ConvertProgress,
 } from '../../bridge/convert'
-import type { EngineFailure } from '../../shared/engine/messages'
 import { inOrder } from '../../shared/in-order'
 import { fileFormatOf } from '../../shared/machine-files/formats'
+import type { ConvertedFile } from '../../shared/machine-files/written-file'
 import { type RunNames, runNames, whileWritten } from '../disk/free-file'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'
 import { makeOutputFolder } from '../export/make-output-folder'
 import { mainT } from '../localisation'
-import { type EngineWarnings, warningTexts } from '../machine-files/machine-file'
+import { warningTexts } from '../machine-files/machine-file'
 import type { Halts } from './halts'
 
 /** The engine converts as many at once. */
@@ -79,15 +79,6 @@ function outputSubFolder({ filePath, root }: ConvertFile, job: ConvertJob, forma
   return path.join(job.folderPerFormat ? format : '', isBelow ? place : '')
 }
 
-interface EngineAnswer {
-  source: { stitch_count: number; color_count: number }
-  results: (Pick<ConvertOutput, 'format' | 'path' | 'ok' | 'bytes' | 'verified'> &
-    EngineWarnings & { stitch_count: number | null; error?: string } & Pick<
-      EngineFailure,
-      'problem' | 'values'
-    >)[]
-}
-
 async function convert(
   file: ConvertFile,
   job: ConvertJob,
@@ -104,7 +95,7 @@ async function convert(
     )
     const { source, results } = await whileWritten(
       outputs.map((output) => output.path),
-      () => callSidecar<EngineAnswer>('convertStitchFile', { input_path: file.filePath, outputs }),
+      () => callSidecar('convertStitchFile', { input_path: file.filePath, outputs }),
     )
     const written = results.map(outputOf)
     const facts = {
@@ -128,7 +119,7 @@ function outputOf({
   warnings,
   warning_problems,
   ...file
-}: EngineAnswer['results'][number]): ConvertOutput {
+}: ConvertedFile): ConvertOutput {
   return {
     ...file,
     stitchCount: stitch_count,

@@ -26,7 +26,10 @@ function start(temper = '', helpers = 0) {
 
 const gate = (name: string) => path.join(folder, name)
 const open = (name: string) => writeFileSync(gate(name), '')
-const stitch = (params: object = {}) => client.callSidecar<Answer>('generateStitches', params)
+/** The trial engine has methods and answers of its own. */
+const call = (method: string, params: object = {}): Promise<Answer> =>
+  client.callSidecar(method as never, params as never)
+const stitch = (params?: object) => call('generateStitches', params)
 
 /** Waits for the engines, which live in real time, while the client's own timers stand still. */
 async function until(condition: () => boolean) {
@@ -48,10 +51,10 @@ afterEach(async () => {
 
 it('matches answers to requests, whatever their order and however they arrive', async () => {
   start()
-  const slow = client.callSidecar<Answer>('exportDesign', { wait: gate('slow') })
-  const quick = await client.callSidecar<Answer>('readStitchFile', { name: 'Blüte' })
+  const slow = call('exportDesign', { wait: gate('slow') })
+  const quick = await call('readStitchFile', { name: 'Blüte' })
   expect(quick.params).toEqual({ name: 'Blüte' })
-  await expect(client.callSidecar('fail')).rejects.toThrow('RPC error 1: Too thin.')
+  await expect(call('fail')).rejects.toThrow('RPC error 1: Too thin.')
   open('slow')
   expect((await slow).pid).toBe(quick.pid)
 })
@@ -73,7 +76,7 @@ it('starts as many helpers as the waiting stitch work needs', async () => {
 it('has helpers at hand when work was expected', async () => {
   start('', 1)
   client.expectStitchWork()
-  const { pid } = await client.callSidecar<Answer>('exportDesign')
+  const { pid } = await call('exportDesign')
   await until(() => vi.getTimerCount() === 1)
   expect((await stitch()).pid).not.toBe(pid)
 })
@@ -81,8 +84,7 @@ it('has helpers at hand when work was expected', async () => {
 it('plans the letters of a word before the stitches that wait', async () => {
   start()
   const done: string[] = []
-  const ask = (method: string, name: string, params = {}) =>
-    client.callSidecar(method, params).then(() => done.push(name))
+  const ask = (method: string, name: string, params = {}) => call(method, params).then(() => done.push(name))
   const all = [
     ask('generateStitches', 'first', { wait: gate('first') }),
     ask('generateStitches', 'second'),
@@ -147,9 +149,9 @@ it.each(['dies at once', 'never ready'])('does without helpers when one %s', asy
 
 it('rejects what was under way when the engine dies, says so once, and starts again', async () => {
   start()
-  const lost = [client.callSidecar('autoFix', { wait: gate('never') }), stitch()]
+  const lost = [call('autoFix', { wait: gate('never') }), stitch()]
   const failures = Promise.allSettled(lost)
-  const death = client.callSidecar('exportDesign', { die: true })
+  const death = call('exportDesign', { die: true })
   await expect(death).rejects.toThrow()
   for (const result of await failures) expect(result.status).toBe('rejected')
   expect(crashed).toHaveBeenCalledTimes(1)
@@ -164,13 +166,13 @@ it('rejects what was under way when the engine dies, says so once, and starts ag
 it('kills an engine that won’t end, without harm to the one that runs by then', async () => {
   start('deaf')
   const { pid } = await stitch()
-  const left = client.callSidecar('autoFix', { wait: gate('never') })
+  const left = call('autoFix', { wait: gate('never') })
   const rejected = expect(left).rejects.toThrow()
   const stopped = client.stopSidecar()
   expect(client.stopSidecar()).toBe(stopped)
   await expect(stitch()).rejects.toThrow()
   client.startSidecar()
-  const fresh = client.callSidecar<Answer>('autoFix', { wait: gate('fresh') })
+  const fresh = call('autoFix', { wait: gate('fresh') })
   vi.advanceTimersByTime(2000)
   await stopped
   await rejected

@@ -1,4 +1,5 @@
 // The only road to the stitch engine: one main engine, and helper engines for the requests that come in bulk.
+import type { AnswerOf, EngineMethod, ParamsOf } from '../../shared/engine-methods'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { type Ending, type EngineCommand, type EngineProcess, spawnEngine } from './engine-process'
@@ -6,7 +7,7 @@ import { createStitchQueue } from './stitch-queue'
 import { setStitchRequestsInFlight } from './stitch-requests'
 
 /** One object's stitches and one line's lettering plan: any engine may answer these. */
-const HELPER_METHODS = new Set(['generateStitches', 'getTextPlan'])
+const HELPER_METHODS = new Set<EngineMethod>(['generateStitches', 'getTextPlan'])
 
 export type EngineClient = ReturnType<typeof createEngineClient>
 
@@ -72,7 +73,10 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
     },
 
     /** The answer's result. There is no time-out: a request waits until its engine answers or ends. */
-    callSidecar<T = unknown>(method: string, params: object = {}): Promise<T> {
+    callSidecar<Method extends EngineMethod>(
+      method: Method,
+      params: ParamsOf<Method>,
+    ): Promise<AnswerOf<Method>> {
       const engine = mainEngine()
       if (!engine) return Promise.reject(notRunning())
       return new Promise((resolve, reject) => {

@@ -1,6 +1,7 @@
 import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process'
 import { cutLines } from '../../shared/engine/lines'
 import type { EngineAnswer, EngineRequest, EngineResponse } from '../../shared/engine/messages'
+import type { EngineMethod } from '../../shared/engine-methods'
 import { log } from '../log'
 import { EngineAnswerError } from './engine-answer-error'
 
@@ -29,7 +30,7 @@ export interface EngineProcess {
   isRunning(): boolean
   /** Whether it was asked to end. */
   isAskedToClose(): boolean
-  send(method: string, params: object, caller: Caller): void
+  send(method: EngineMethod, params: object, caller: Caller): void
   /** Closes its input, which it takes as the request to end. Settles when it is gone or given up, and never fails. */
   close(name: string): Promise<void>
 }

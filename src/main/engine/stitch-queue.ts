@@ -1,4 +1,4 @@
-import type { EngineAnswer } from '../../shared/engine/messages'
+import type { AnswerOf, EngineMethod, ParamsOf } from '../../shared/engine-methods'
 import { log } from '../log'
 import { EngineAnswerError } from './engine-answer-error'
 import { type Caller, type Ending, type EngineListener, type EngineProcess, settle } from './engine-process'
@@ -15,7 +15,7 @@ const HELPER_CRASHES_ALLOWED = 3
  * To hand a request over and to take its answer costs more than many an object takes to be sewn. So where many wait, an
  * engine is given several of them in one.
  */
-const BULK_METHOD = 'generateStitchesInBulk'
+const BULK_METHOD = 'generateStitchesInBulk' satisfies EngineMethod
 const MOST_IN_BULK = 32
 /** Where more wait, a helper has its next request at hand when it is done with one. */
 const MANY_FOR_EACH_ENGINE = 8
@@ -23,7 +23,7 @@ const MANY_FOR_EACH_ENGINE = 8
 const PRACTICE_ROUNDS = 1000
 
 interface StitchJob extends Caller {
-  method: string
+  method: EngineMethod
   params: object
   /** A helper ended while it ran the job: should the job be the cause, it takes no other helper with it. */
   mainOnly: boolean
@@ -50,7 +50,7 @@ export interface StitchQueueOptions {
 }
 
 export interface StitchQueue {
-  add(method: string, params: object, caller: Caller): void
+  add(method: EngineMethod, params: object, caller: Caller): void
   /** Gives waiting work to the engines that are free. To be called after whatever may have freed one. */
   pump(): void
   /** A design is about to be opened: starts the helpers, and has every engine practise until there is work. */
@@ -100,7 +100,7 @@ export function createStitchQueue({
     const round = engine && !engine.pending.size && !engine.isAskedToClose() && (practised.get(engine) ?? 0)
     if (typeof round !== 'number' || round >= PRACTICE_ROUNDS) return
     practised.set(engine!, round + 1)
-    engine!.send('practise', { round }, { resolve() {}, reject() {} })
+    engine!.send('practise', { round } satisfies ParamsOf<'practise'>, { resolve() {}, reject() {} })
   }
 
   /** Takes a job, and of many that follow it some that can go along. Enough are left for the other engines. */
@@ -122,7 +122,7 @@ export function createStitchQueue({
       {
         resolve(result) {
           done()
-          const answers = isBulk ? (result as EngineAnswer[]) : [{ result }]
+          const answers = isBulk ? (result as AnswerOf<typeof BULK_METHOD>) : [{ result }]
           for (const [i, job] of taken.entries()) settle(job, answers[i])
         },
         reject(error) {

@@ -3,7 +3,9 @@ import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { square } from '../../shared/document/design-fixtures'
+import type { ExportRequest, WrittenFile } from '../../shared/machine-files/written-file'
 import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { draw, openTestWindow } from '../window-fixtures'
@@ -32,7 +34,7 @@ const THIN = square().slice(1)
 let window: ReturnType<typeof openTestWindow>
 let folder: string
 let unwritable: string[]
-let exported: { stitch_blocks: unknown[]; file_path: string; origin: unknown }[]
+let exported: ExportRequest[]
 
 /** An engine that sews the outline of every object but the thin ones, and writes what it got. */
 beforeEach(() => {
@@ -41,17 +43,15 @@ beforeEach(() => {
   folder = mkdtempSync(path.join(root, 'out-'))
   unwritable = []
   exported = []
-  vi.mocked(callSidecar)
-    .mockReset()
-    .mockImplementation(async (method: string, params: object = {}) => {
-      if (method === 'generateStitches') {
-        const { shape } = params as { shape: { points: unknown[] } }
-        if (shape.points.length === 3) throw new Error('RPC error 1: This object is too thin.')
-        return { stitches: shape.points } as never
-      }
-      const { file_paths, ...request } = params as (typeof exported)[number] & { file_paths?: string[] }
+  vi.mocked(callSidecar).mockReset()
+  fakeEngine({
+    generateStitches({ shape }) {
+      if (shape.points.length === 3) throw new Error('RPC error 1: This object is too thin.')
+      return { stitches: shape.points }
+    },
+    exportDesign({ file_paths, ...request }) {
       exported.push(request)
-      if (!file_paths) return written(request.file_path) as never
+      if (!file_paths) return written(request.file_path!)
       const files = file_paths.map((file) => {
         try {
           return written(file)
@@ -59,11 +59,12 @@ beforeEach(() => {
           return { error: { code: 2, message: 'The disk is full.' } }
         }
       })
-      return { files } as never
-    })
+      return { files }
+    },
+  })
 })
 
-function written(file: string) {
+function written(file: string): WrittenFile {
   if (unwritable.includes(path.extname(file))) throw new Error('RPC error 2: The disk is full.')
   writeFileSync(file, 'stitches')
   const warnings = file.endsWith('.vip') ? ['Other colours.'] : undefined
@@ -161,7 +162,7 @@ it('writes a set of sizes, each stitched anew', async () => {
     { sizeMm: 50.8, label: '2in', path: path.join(folder, 'rose_2in_2.pes'), scaleFactor: 5.08 },
     { sizeMm: 1500, error: 'A size is more than 0 and at most 1,000 mm.' },
   ])
-  const [{ stitches }] = exported[0].stitch_blocks as { stitches: { x: number }[] }[]
+  const [{ stitches }] = exported[0].stitch_blocks
   const xs = stitches.map(({ x }) => x)
   expect(Math.max(...xs) - Math.min(...xs)).toBeCloseTo(508)
 })

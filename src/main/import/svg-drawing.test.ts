@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { pointsBox } from '../../shared/geometry/box'
 import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced-drawing'
-import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -18,10 +18,11 @@ beforeEach(() => {
 
 /** The engine reads this drawing, and answers nothing else. */
 const draws = (drawing: TracedDrawing, meanwhile = () => {}) =>
-  vi.mocked(callSidecar).mockImplementation(async (method) => {
-    if (method !== 'parseSvgRegions') throw new Error('The engine is not there')
-    meanwhile()
-    return drawing
+  fakeEngine({
+    parseSvgRegions() {
+      meanwhile()
+      return drawing
+    },
   })
 
 const box = (size: number, fill: string, at = 0): DrawnRegion => ({

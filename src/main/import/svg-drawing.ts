@@ -8,7 +8,6 @@ import { designFrame, hoopBox } from '../../shared/multi-hoop/design-frame'
 import { type CompactInsert, digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
 import { HOOP_FILL_FRACTION } from '../../shared/tracing/placement'
-import type { TracedDrawing } from '../../shared/tracing/traced-drawing'
 import { plan } from '../compute'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
@@ -27,7 +26,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
   try {
-    const { regions, warnings = [] } = await callSidecar<TracedDrawing>('parseSvgRegions', {
+    const { regions, warnings = [] } = await callSidecar('parseSvgRegions', {
       svg_path: filePath,
     })
     const drawn = drawingBox(regions)

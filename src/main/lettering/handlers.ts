@@ -38,7 +38,7 @@ async function capHeight(
 ): Promise<number | null> {
   const link = await linkTextFont({ ...font, fontFamily: '' })
   if (link.kind !== 'here') return null
-  const answer = await callSidecar<{ cap_height_mm: number | null }>('measureCapHeight', {
+  const answer = await callSidecar('measureCapHeight', {
     font_path: font.fontPath,
     face_index: font.faceIndex,
     height_mm: heightMm,

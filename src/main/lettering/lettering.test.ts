@@ -2,9 +2,10 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import type { TextObject } from '../../shared/document/text-object'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import type { TextPlanRequest } from '../../shared/lettering/letter-requests'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { NewText } from '../../shared/lettering/text-request'
-import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
 
@@ -14,14 +15,8 @@ vi.mock('../engine', async (original) => ({ ...(await original<object>()), callS
 vi.mock('../fonts/built-in-fonts', () => ({ builtInFonts: async () => [] }))
 vi.mock('../fonts/installed-fonts', () => ({ installedFonts: async () => [] }))
 
-interface LineRequest {
-  text: string
-  height_mm: number
-  width_pct: number
-}
-
 /** Every letter is an upright bar with a foot to the right, so that a wrong turn or mirroring shows. */
-function planned({ text, height_mm, width_pct }: LineRequest): TextPlan {
+function planned({ text, height_mm, width_pct = 100 }: TextPlanRequest): TextPlan {
   const em = height_mm
   const wide = (em * width_pct) / 100
   const glyphs = [...text].map((char, i) => {
@@ -43,14 +38,10 @@ function planned({ text, height_mm, width_pct }: LineRequest): TextPlan {
   return { glyphs, total_width_mm: glyphs.length * 0.8 * wide }
 }
 
-const engine = vi.mocked(callSidecar)
 let window: ReturnType<typeof openTestWindow>
 
 beforeEach(() => {
-  engine.mockImplementation((async (method: string, params: LineRequest) => {
-    if (method !== 'getTextPlan') return {}
-    return planned(params)
-  }) as typeof callSidecar)
+  fakeEngine({ getTextPlan: planned })
   window = openTestWindow()
 })
 

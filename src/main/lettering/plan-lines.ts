@@ -79,7 +79,7 @@ export function textLines({ text, direction }: Pick<TextSettings, 'text' | 'dire
 const planLine = ({ fontPath, faceIndex, heightMm, widthPct = 100 }: TextSettings, text: string) =>
   text === ''
     ? ({ glyphs: [], total_width_mm: 0 } satisfies TextPlan)
-    : callSidecar<TextPlan>('getTextPlan', {
+    : callSidecar('getTextPlan', {
         font_path: fontPath,
         face_index: faceIndex,
         text,

@@ -1,38 +1,14 @@
 // A machine file as objects of a design: its stitches as they are, or shapes that are sewn anew.
-import type { RebuildReport, RebuiltObjectReport } from '../../bridge/machine-files'
+import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
-import type { StitchBreak, StitchLeadKind } from '../../shared/document/shape'
-import type { Point } from '../../shared/geometry/point'
+import type { RebuiltObject } from '../../shared/machine-files/read-file'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove, movedBy } from './centre-on-hoop'
-
-interface RawStitches {
-  color: string
-  points: Point[]
-  breaks: StitchBreak[]
-  leadKind: StitchLeadKind
-  bodyEnd: number
-  medianStitchMm: number
-  sewKind: RebuiltObjectReport['sewKind']
-  stitchCount: number
-}
-
-interface RebuiltObject extends RebuiltObjectReport {
-  points: Point[]
-  holes?: Point[][]
-  /** Its outline is a smooth curve with corners. */
-  fitted?: boolean
-  cornerNodes?: number[]
-  holeCornerNodes?: number[][]
-  density: number
-  angleDeg?: number
-  railSplit?: number
-}
 
 export const openTab = (id: string): DesignTab => {
   const tab = designTabs.get(id)
@@ -48,10 +24,9 @@ function dispatch(tab: DesignTab, command: Command) {
 
 export async function addStitchesAsTheyAre(filePath: string, tabId: string): Promise<void> {
   const tab = openTab(tabId)
-  const { objects, stitchCount: total } = await callSidecar<{ objects: RawStitches[]; stitchCount: number }>(
-    'readStitchFileForEdit',
-    { file_path: filePath },
-  )
+  const { objects, stitchCount: total } = await callSidecar('readStitchFileForEdit', {
+    file_path: filePath,
+  })
   const stamp = Date.now()
   const moved = movedBy(
     centringMove(
@@ -81,9 +56,7 @@ export async function addRebuiltObjects(
   tabId: string,
 ): Promise<{ report: RebuildReport; shapeIds: string[] }> {
   const tab = openTab(tabId)
-  const { objects, ...original } = await callSidecar<
-    { objects: RebuiltObject[] } & RebuildReport['original']
-  >('rebuildStitchDesign', { file_path: filePath })
+  const { objects, ...original } = await callSidecar('rebuildStitchDesign', { file_path: filePath })
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
   const stamp = Date.now()
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])

@@ -1,8 +1,6 @@
-import type { EngineFailure } from '../../shared/engine/messages'
-import type { ProblemName } from '../../shared/engine/problems'
 import type { Point } from '../../shared/geometry/point'
-import type { TextValues } from '../../shared/localisation'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import type { ExportRequest, FileWarnings, WrittenFile } from '../../shared/machine-files/written-file'
 import { untilWritten } from '../disk/under-way'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'
@@ -29,7 +27,9 @@ export async function writeMachineFile(
   blocks: readonly ExportStitchBlock[],
   origin: Point,
 ): Promise<WrittenMachineFile> {
-  return writtenFile(await exportDesign<FileAnswer>({ stitch_blocks: blocks, file_path: file, origin }))
+  const [written] = await exportedFiles({ stitch_blocks: blocks, file_path: file, origin })
+  if ('error' in written) throw new EngineAnswerError(written.error)
+  return writtenFile(written)
 }
 
 /** The same in several formats at once. A file that can't be written stops none of the others. */
@@ -38,34 +38,24 @@ export async function writeMachineFiles(
   blocks: readonly ExportStitchBlock[],
   origin: Point,
 ): Promise<(WrittenMachineFile | { error: string })[]> {
-  const { files } = await exportDesign<{ files: (FileAnswer | { error: EngineFailure })[] }>({
-    ...{ stitch_blocks: blocks, file_paths: paths, origin },
-  })
+  const files = await exportedFiles({ stitch_blocks: blocks, file_paths: paths, origin })
   return files.map((file) =>
     'error' in file ? { error: sidecarErrorText(new EngineAnswerError(file.error)) } : writtenFile(file),
   )
 }
 
-const exportDesign = <T>(params: object): Promise<T> => untilWritten(callSidecar<T>('exportDesign', params))
-
-interface FileAnswer extends EngineWarnings {
-  stitch_count: number
-  color_count: number
+async function exportedFiles(request: ExportRequest) {
+  const answer = await untilWritten(callSidecar('exportDesign', request))
+  return 'files' in answer ? answer.files : [answer]
 }
 
-const writtenFile = (answer: FileAnswer): WrittenMachineFile => ({
+const writtenFile = (answer: WrittenFile): WrittenMachineFile => ({
   stitchCount: answer.stitch_count,
   colorCount: answer.color_count,
   warnings: warningTexts(answer),
 })
 
-export interface EngineWarnings {
-  warnings?: string[]
-  /** The same by name. */
-  warning_problems?: { problem: ProblemName; values: TextValues }[]
-}
-
-export const warningTexts = ({ warnings = [], warning_problems = [] }: EngineWarnings): string[] =>
+export const warningTexts = ({ warnings = [], warning_problems = [] }: FileWarnings): string[] =>
   warnings.map((english, i) => {
     const { problem, values } = warning_problems[i] ?? {}
     return (problem && problemText(problem, values)) ?? english

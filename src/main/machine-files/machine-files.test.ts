@@ -2,7 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { StitchFileView } from '../../bridge/machine-files'
 import { square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
-import { callSidecar } from '../engine'
+import type { RawStitchObject, RebuiltObject } from '../../shared/machine-files/read-file'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { doSave } from '../files/save'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
@@ -12,32 +13,35 @@ import { doOpenStitchFile } from './open-stitch-file'
 vi.mock('../folders')
 vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
-const engine = vi.mocked(callSidecar)
 let window: ReturnType<typeof openTestWindow>
 
 beforeEach(() => {
-  engine.mockReset()
   window = openTestWindow()
 })
 
 const facts = { stitchCount: 8, colorCount: 2, widthMm: 10, heightMm: 10 }
-const raw = {
+const raw: RawStitchObject = {
   color: '#ff0000',
+  points: square(),
   breaks: [],
   leadKind: 'trim',
+  bodyEnd: 4,
   medianStitchMm: 0,
   sewKind: 'fill',
   stitchCount: 4,
 }
+const rawFile = { stitchCount: 4, objects: [raw] }
 
 it('shows a file in the middle of the hoop of the design that it was opened over', async () => {
   const views: [StitchFileView, string][] = []
   window.page.onStitchFileLoaded((view, tabId) => views.push([view, tabId]))
   const tab = designTabs.active
-  engine.mockImplementation(async () => {
-    openInNewTab('newDesign', { reusePristine: false })
-    const blocks = [square(), square(100, 300)].map((stitches) => ({ color: '#ff0000', stitches }))
-    return { fileName: 'rose.pes', ...facts, blocks }
+  fakeEngine({
+    readStitchFile() {
+      openInNewTab('newDesign', { reusePristine: false })
+      const blocks = [square(), square(100, 300)].map((stitches) => ({ color: '#ff0000', stitches }))
+      return { fileName: 'rose.pes', ...facts, blocks }
+    },
   })
   await doOpenStitchFile('/rose.pes')
   await vi.waitFor(() => expect(views).toHaveLength(1))
@@ -52,9 +56,11 @@ it('shows a file in the middle of the hoop of the design that it was opened over
 
 it('brings the stitches of a file into the design that they were asked for', async () => {
   const tab = designTabs.active
-  engine.mockImplementation(async () => {
-    openInNewTab('newDesign', { reusePristine: false })
-    return { stitchCount: 4, objects: [{ ...raw, points: square(), bodyEnd: 4 }] }
+  fakeEngine({
+    readStitchFileForEdit() {
+      openInNewTab('newDesign', { reusePristine: false })
+      return rawFile
+    },
   })
   expect(await window.page.editStitchFile('/rose.pes', tab.id)).toEqual({ ok: true })
   const [shape] = tab.bus.getState().shapes
@@ -66,11 +72,10 @@ it('brings the stitches of a file into the design that they were asked for', asy
 
 it('brings a file that is looked at into its design before that is written, once', async () => {
   const tab = designTabs.active
-  engine.mockImplementation(async (method) =>
-    method === 'readStitchFile'
-      ? { fileName: 'rose.pes', ...facts, blocks: [] }
-      : { stitchCount: 4, objects: [{ ...raw, points: square(), bodyEnd: 4 }] },
-  )
+  fakeEngine({
+    readStitchFile: () => ({ fileName: 'rose.pes', ...facts, blocks: [] }),
+    readStitchFileForEdit: () => rawFile,
+  })
   const closed = vi.fn()
   window.page.onStitchFileAdded(closed)
   await doOpenStitchFile('/rose.pes')
@@ -92,18 +97,19 @@ it('brings a file that is looked at into its design before that is written, once
 
 it('rebuilds a design as objects that are sewn anew', async () => {
   const tab = designTabs.active
-  const region = {
+  const region: RebuiltObject = {
     kind: 'region',
     fitted: true,
     color: '#ff0000',
     points: square(),
+    cornerNodes: [0],
     density: 4,
     angleDeg: -30,
+    sewKind: 'satin',
+    confidence: 'low',
+    stitchCount: 8,
   }
-  engine.mockResolvedValue({
-    ...facts,
-    objects: [{ ...region, cornerNodes: [0], sewKind: 'satin', confidence: 'low', stitchCount: 8 }],
-  })
+  fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region] }) })
   const answer = await window.page.rebuildStitchDesign('/rose.pes', tab.id)
   const [shape] = tab.bus.getState().shapes
   expect(answer).toMatchObject({ ok: true, shapeIds: [shape.id], report: { original: facts } })
@@ -113,12 +119,18 @@ it('rebuilds a design as objects that are sewn anew', async () => {
 
 it('says why a file can’t be used, and changes nothing', async () => {
   const tab = designTabs.active
-  engine.mockRejectedValueOnce(new Error('RPC error 1: This is no machine file.'))
+  fakeEngine({
+    readStitchFileForEdit() {
+      throw new Error('RPC error 1: This is no machine file.')
+    },
+  })
   const refused = { ok: false, error: 'This is no machine file.' }
   expect(await window.page.editStitchFile('/x', tab.id)).toEqual(refused)
-  engine.mockImplementation(async () => {
-    removeTabs([tab])
-    return { stitchCount: 4, objects: [{ ...raw, points: square(), bodyEnd: 4 }] }
+  fakeEngine({
+    readStitchFileForEdit() {
+      removeTabs([tab])
+      return rawFile
+    },
   })
   expect(await window.page.editStitchFile('/x', tab.id)).toMatchObject({ ok: false })
 })

@@ -1,5 +1,5 @@
-import type { StitchFileView, StitchRun } from '../../bridge/machine-files'
-import type { Point } from '../../shared/geometry/point'
+import type { StitchRun } from '../../bridge/machine-files'
+import type { MachineFileView } from '../../shared/machine-files/read-file'
 import { pushToWindow } from '../bridge'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -9,17 +9,13 @@ import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove } from './centre-on-hoop'
 
-type EngineView = Omit<StitchFileView, 'filePath' | 'stitches' | 'runs'> & {
-  blocks: { color: string; stitches: Point[] }[]
-}
-
 /** Shows a machine file over the design in front. The window then asks what to do with it. */
 export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   const tab = designTabs.active
   const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
   if (!filePath) return
   try {
-    const { blocks, ...facts } = await callSidecar<EngineView>('readStitchFile', { file_path: filePath })
+    const { blocks, ...facts } = await callSidecar('readStitchFile', { file_path: filePath })
     if (designTabs.get(tab.id) !== tab) return
     const points = blocks.flatMap(({ stitches }) => stitches)
     const move = centringMove(points, tab.bus.getState())
@@ -37,7 +33,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   }
 }
 
-function runsOf(blocks: EngineView['blocks']): StitchRun[] {
+function runsOf(blocks: MachineFileView['blocks']): StitchRun[] {
   let start = 0
   return blocks.map(({ color, stitches: { length: count } }) => {
     start += count

@@ -3,8 +3,9 @@ import { nameText as partName } from '../../shared/document/names'
 import { type Box, boxHeight, boxRing, boxWidth } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { ringsNested } from '../../shared/geometry/regions/nesting'
+import type { BoldLetter } from '../../shared/lettering/bold-letter'
 import { coverWidthMm } from '../../shared/monogram/sizes'
-import type { BoldLetter, LaidOut, MonogramBuilder, MonogramPart } from './builder'
+import type { LaidOut, MonogramBuilder, MonogramPart } from './builder'
 import { NOTHING } from './builder'
 import { MEASURING_EM } from './word'
 
@@ -27,11 +28,11 @@ export async function boldLetter(builder: MonogramBuilder, char: string): Promis
     builder.note('characterMissing', { font: font.family, char })
     return { ...NOTHING, band: null }
   }
+  const asked = { font_path: font.path, face_index: font.faceIndex, char }
   const probe = await builder.letters.boldLetter({
-    font,
-    char,
-    heightMm: MEASURING_EM,
-    strokeMm: strokeMm(MEASURING_EM),
+    ...asked,
+    height_mm: MEASURING_EM,
+    stroke_mm: strokeMm(MEASURING_EM),
   })
   if (probe.missing) return nothing()
 
@@ -43,12 +44,11 @@ export async function boldLetter(builder: MonogramBuilder, char: string): Promis
   const gapShare = (coverWidthMm(Math.min(unitW, unitH) * em) + clearanceMm(em)) / em
   const drawn = (heightMm: number, strokeMm: number, inkH: number, gapFactor = 1) =>
     builder.letters.boldLetter({
-      font,
-      char,
-      heightMm,
-      strokeMm,
-      minGapMm: gapShare * heightMm * gapFactor,
-      ...(style === 'split' && { band: { y0: BAND.from * inkH, y1: BAND.to * inkH } }),
+      ...asked,
+      height_mm: heightMm,
+      stroke_mm: strokeMm,
+      min_gap_mm: gapShare * heightMm * gapFactor,
+      band: style === 'split' ? { y0: BAND.from * inkH, y1: BAND.to * inkH } : undefined,
     })
   let letter = await drawn(em, strokeMm(em), unitH * em)
   if (letter.missing) return nothing()

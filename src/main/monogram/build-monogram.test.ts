@@ -46,7 +46,7 @@ const bars: LetterSource = {
     })
     return { ok: true, word: { ...settings, id }, shapes, carets: [], belowMinHeight: em < 40 }
   },
-  async boldLetter({ char, heightMm, strokeMm, band }) {
+  async boldLetter({ char, height_mm: heightMm, stroke_mm: strokeMm, band }) {
     const [w, h] = [0.5 * heightMm, 0.7 * heightMm]
     const bar = (top: number, foot: number) => [
       [0, top] as const,

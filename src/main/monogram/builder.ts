@@ -1,35 +1,13 @@
 // What the steps of a monogram's build share.
 import type { Box } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
+import type { BoldLetter } from '../../shared/lettering/bold-letter'
+import type { BoldLetterRequest } from '../../shared/lettering/letter-requests'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
 import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
-import type { FontRef } from '../../shared/monogram/template'
 import type { BuiltWord } from '../lettering/build-word'
 import type { TextFailure } from '../lettering/plan-lines'
-
-/** A letter to be drawn with bold strokes; lengths in millimetres. */
-export interface BoldLetterRequest {
-  readonly font: FontRef
-  readonly char: string
-  readonly heightMm: number
-  readonly strokeMm: number
-  /** Gaps between strokes are kept so wide where that can be done. */
-  readonly minGapMm?: number
-  /** From the top of the letter's ink: the letter is cut open between these heights. */
-  readonly band?: { readonly y0: number; readonly y1: number }
-}
-
-export interface BoldLetter {
-  readonly missing: boolean
-  /** Left, top, right, bottom. */
-  readonly bbox: readonly [number, number, number, number]
-  readonly contours: readonly (readonly (readonly [number, number])[])[]
-  readonly pieces?: readonly BoldLetter['contours'][]
-  /** The thickness drawn, when it is thinner than asked. */
-  readonly stroke_mm?: number
-  readonly crowded: boolean
-}
 
 /** Where letters come from. */
 export interface LetterSource {

@@ -51,4 +51,4 @@ export async function buildHoopingPlan(design: DesignDocument): Promise<HoopingP
 export const splitObjects = (
   layout: MultiHoopLayout,
   objects: Parameters<typeof splitRequest>[1],
-): Promise<SplitReply> => callSidecar<SplitReply>('multiHoopSplit', { ...splitRequest(layout, objects) })
+): Promise<SplitReply> => callSidecar('multiHoopSplit', splitRequest(layout, objects))

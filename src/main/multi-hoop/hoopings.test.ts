@@ -7,10 +7,11 @@ import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
-import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
+import type { ExportRequest } from '../../shared/machine-files/written-file'
 import { grid } from '../../shared/multi-hoop/layout-fixtures'
 import type { SplitReply } from '../../shared/multi-hoop/split'
 import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { doExport } from '../export/export-as'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
@@ -32,7 +33,7 @@ afterAll(() => rmSync(root, { recursive: true }))
 let folder: string
 let reply: SplitReply
 let unwritable: string | null
-let exported: { stitch_blocks: ExportStitchBlock[]; file_path: string; origin: unknown }[]
+let exported: ExportRequest[]
 
 /** An engine that sews outlines, divides as it is told, and notes what it is to write. */
 beforeEach(() => {
@@ -41,21 +42,21 @@ beforeEach(() => {
   reply = { joinsX: [], joinsY: [], marks: [], sewn: [], problems: [], objects: [] }
   unwritable = null
   exported = []
-  vi.mocked(callSidecar)
-    .mockReset()
-    .mockImplementation(async (method: string, params: object = {}) => {
-      if (method === 'multiHoopSplit') return reply as never
-      if (method === 'generateStitches') {
-        const { points } = (params as { shape: Shape }).shape
-        if (points.length === 3) throw new Error('RPC error 1: This object is too thin.')
-        return { stitches: points } as never
-      }
-      const request = params as (typeof exported)[number]
-      if (unwritable && request.file_path.endsWith(unwritable)) throw new Error('The disk is full.')
+  vi.mocked(callSidecar).mockReset()
+  fakeEngine({
+    multiHoopSplit: () => reply,
+    generateStitches({ shape: { points } }) {
+      if (points.length === 3) throw new Error('RPC error 1: This object is too thin.')
+      return { stitches: points }
+    },
+    exportDesign(request) {
+      const file = request.file_path!
+      if (unwritable && file.endsWith(unwritable)) throw new Error('The disk is full.')
       exported.push(request)
-      writeFileSync(request.file_path, 'stitches')
-      return { stitch_count: 1200, color_count: 2 } as never
-    })
+      writeFileSync(file, 'stitches')
+      return { stitch_count: 1200, color_count: 2 }
+    },
+  })
 })
 
 const at = (id: string, x: number, more: Partial<Shape> = {}) =>

@@ -1,6 +1,5 @@
 import type { Handlers } from '../../bridge/operation'
 import type { photoStitchOperations } from '../../bridge/photo-stitch'
-import type { PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { stitchStore } from '../stitches/stitch-store'
 import { stagePhoto } from './staged-photos'
@@ -8,7 +7,7 @@ import { stagePhoto } from './staged-photos'
 export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
   async photoStitch(photo) {
     try {
-      return await callSidecar<PhotoStitchResult>('photoStitch', photo)
+      return await callSidecar('photoStitch', photo)
     } catch (error) {
       throw new Error(sidecarErrorText(error))
     }

@@ -1,13 +1,13 @@
 import type { Handlers } from '../../bridge/operation'
-import type { ColumnRails, pictureOperations } from '../../bridge/pictures'
-import type { ClickBooleanAnswer, ClickTraceAnswer, StrokeAnswer } from '../../shared/tracing/clicked-area'
+import type { pictureOperations } from '../../bridge/pictures'
+import type { AnswerOf, EngineMethod, ParamsOf } from '../../shared/engine-methods'
 import { traceFields } from '../../shared/tracing/trace-fields'
-import type { Segmentation, TracedPicture, TraceRequest } from '../../shared/tracing/traced-picture'
+import type { TraceRequest } from '../../shared/tracing/traced-picture'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { letterColumns, letterColumnsEnabled } from './letter-columns'
 
 export const pictureHandlers: Handlers<typeof pictureOperations> = {
-  segmentImage: (image_path, max_colors) => ask<Segmentation>('segmentImage', { image_path, max_colors }),
+  segmentImage: (image_path, max_colors) => ask('segmentImage', { image_path, max_colors }),
   vectorizeRegions(image_path, color_roles, options, fringes) {
     const request: TraceRequest = {
       image_path,
@@ -15,20 +15,23 @@ export const pictureHandlers: Handlers<typeof pictureOperations> = {
       ...traceFields(options),
       ...(fringes?.length && { fringes }),
     }
-    return ask<TracedPicture>('vectorizeRegions', request)
+    return ask('vectorizeRegions', request)
   },
   traceLetterColumnsEnabled: letterColumnsEnabled,
-  regionToSatinColumn: (points, options) => ask<ColumnRails>('regionToSatinColumn', { points, ...options }),
+  regionToSatinColumn: (points, options) => ask('regionToSatinColumn', { points, ...options }),
   regionToLetterColumns: letterColumns,
-  traceClickMask: (clicked) => ask<ClickTraceAnswer>('traceClickMask', clicked),
-  clickStrokeColumns: (clicked) => ask<StrokeAnswer>('clickStrokeColumns', clicked),
-  clickRegionBoolean: (change) => ask<ClickBooleanAnswer>('clickRegionBoolean', change),
+  traceClickMask: (clicked) => ask('traceClickMask', clicked),
+  clickStrokeColumns: (clicked) => ask('clickStrokeColumns', clicked),
+  clickRegionBoolean: (change) => ask('clickRegionBoolean', change),
 }
 
 /** A failure reaches the window in the user's words. */
-async function ask<Answer>(method: string, params: object): Promise<Answer> {
+async function ask<Method extends EngineMethod>(
+  method: Method,
+  params: ParamsOf<Method>,
+): Promise<AnswerOf<Method>> {
   try {
-    return await callSidecar<Answer>(method, params)
+    return await callSidecar(method, params)
   } catch (error) {
     throw new Error(sidecarErrorText(error))
   }

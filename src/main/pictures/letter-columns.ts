@@ -1,8 +1,7 @@
 // Lettering that was traced from a picture, as the columns of satin that it is sewn in.
 import type { Point } from '../../shared/geometry/point'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared/geometry/vector'
-import type { LetterColumnsAnswer, PairedRails } from '../../shared/tracing/clicked-area'
-import type { LetterColumns } from '../../shared/tracing/region-objects'
+import type { PairedRails, StrokePieces } from '../../shared/tracing/region-columns'
 import { TRAP_GROW_UNITS } from '../../shared/tracing/trapping'
 import { callSidecar } from '../engine'
 
@@ -13,8 +12,8 @@ export const letterColumnsEnabled = (): boolean => process.env.QUENDLE_LETTER_CO
 export async function letterColumns(
   points: readonly Point[],
   holes: readonly (readonly Point[])[],
-): Promise<LetterColumns | null> {
-  const answer = await callSidecar<LetterColumnsAnswer>('regionToLetterColumns', { points, holes })
+): Promise<StrokePieces | null> {
+  const answer = await callSidecar('regionToLetterColumns', { points, holes })
   if (!answer.ok) return null
   const columns = answer.columns.filter(
     ({ railA, railB }) => railA.length >= 2 && railA.length === railB.length,

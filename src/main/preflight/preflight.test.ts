@@ -2,7 +2,8 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { findingMessage, findingRemedy } from '../../shared/preflight/finding-texts'
-import { callSidecar } from '../engine'
+import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
@@ -15,10 +16,12 @@ let window: ReturnType<typeof openTestWindow>
 beforeEach(() => {
   stitchStore.clear()
   window = openTestWindow()
-  vi.mocked(callSidecar).mockImplementation((async (_method: string, { shape }: { shape: Shape }) => {
-    if (shape.points.length < 4) throw new Error('RPC error 1: This object is too thin to sew.')
-    return { stitches: shape.points, underlay_count: 1 }
-  }) as typeof callSidecar)
+  fakeEngine({
+    generateStitches({ shape }): StitchAnswer {
+      if (shape.points.length < 4) throw new Error('RPC error 1: This object is too thin to sew.')
+      return { stitches: shape.points, underlay_count: 1 }
+    },
+  })
 })
 
 function open(...shapes: Shape[]) {

@@ -1,6 +1,5 @@
 import type { Handlers } from '../../bridge/operation'
 import type { repairOperations } from '../../bridge/repairs'
-import type { RepairAnswer } from '../../shared/repairs/change'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { busOf } from '../tabs/open-designs'
 import { measuredRuns, repairContext } from './measured-stitches'
@@ -12,7 +11,7 @@ export const repairHandlers: Handlers<typeof repairOperations> = {
     const shapes = design.shapes.filter(({ id }) => ids.has(id))
     const context = await repairContext(design, shapeIds, measure)
     try {
-      return await callSidecar<RepairAnswer>('autoFix', { ...repair, shapes, context })
+      return await callSidecar('autoFix', { ...repair, shapes, context })
     } catch (error) {
       throw new Error(sidecarErrorText(error))
     }

@@ -1,6 +1,5 @@
 import type { Handlers } from '../../bridge/operation'
 import type { resolveOperations } from '../../bridge/resolve'
-import type { RepairAnswer } from '../../shared/repairs/change'
 import { pushToWindow } from '../bridge'
 import type { CommandBus } from '../document/command-bus'
 import { callSidecar, sidecarErrorText } from '../engine'
@@ -29,7 +28,7 @@ export const resolveHandlers: Handlers<typeof resolveOperations> = {
         codes,
         signal: stop.signal,
         check: (tried) => checkDesign(tried),
-        repair: (request) => callSidecar<RepairAnswer>('autoFix', { ...request }),
+        repair: (request) => callSidecar('autoFix', request),
         onProgress: (share) => pushToWindow('onResolveProgress', tabId, share),
       })
       if (!command) return { ok: true, outcomes, changedIds: [], isChanged: false }

@@ -4,16 +4,10 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../shared/document/shape'
 import { flatPointAt } from '../../shared/geometry/flat-points'
-import type { Point } from '../../shared/geometry/point'
 import { inOrder } from '../../shared/in-order'
 import { coveringShapes } from '../../shared/overlap/covering'
 import { remembered } from '../../shared/remembered'
-import {
-  type OtherWay,
-  type OtherWays,
-  type PathObject,
-  withoutToolPins,
-} from '../../shared/sew-path/path-object'
+import { type OtherWays, type PathObject, withoutToolPins } from '../../shared/sew-path/path-object'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
 import { sewnRecord } from '../../shared/stitches/sewn-record'
 import { callSidecar, stitchRequestsInFlight } from '../engine'
@@ -49,7 +43,7 @@ export async function gatherObjects(
 const unpinned = remembered(withoutToolPins)
 
 const otherWays = remembered(async (shape: Shape): Promise<OtherWays> => {
-  const answer = await callSidecar<{ sew_options?: OtherWay[]; sew_loop?: Point[] }>('generateStitches', {
+  const answer = await callSidecar('generateStitches', {
     shape: { ...sewnRecord(shape), sewOptions: true },
   }).catch(() => null)
   // The first is the object as it was sewn.

@@ -2,7 +2,9 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
-import { callSidecar } from '../engine'
+import type { SewnRecord } from '../../shared/stitches/sewn-record'
+import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
@@ -12,7 +14,7 @@ vi.mock('../compute')
 vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
 /** Sews each object from node to node in stitches of 2 mm; a line from its other end when it is pinned so. */
-function sew({ points, exitPointIndex }: Shape) {
+function sew({ points, exitPointIndex }: SewnRecord): StitchAnswer {
   const path = exitPointIndex === 0 ? points.toReversed() : points
   const stitches = path.flatMap((to, i): Point[] => {
     const from = path[i - 1]
@@ -28,8 +30,7 @@ function sew({ points, exitPointIndex }: Shape) {
 let page: ReturnType<typeof openTestWindow>['page']
 beforeEach(() => {
   stitchStore.clear()
-  vi.mocked(callSidecar).mockImplementation((async (method: string, { shape }: { shape: Shape }) =>
-    method === 'generateStitches' ? sew(shape) : {}) as typeof callSidecar)
+  fakeEngine({ generateStitches: ({ shape }) => sew(shape) })
   page = openTestWindow().page
 })
 

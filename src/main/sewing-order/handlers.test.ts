@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
-import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
+import type { SewnRecord } from '../../shared/stitches/sewn-record'
 import { compute } from '../compute'
-import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
@@ -14,14 +14,11 @@ vi.mock('../folders')
 vi.mock('../compute')
 vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 
-const engine = vi.mocked(callSidecar)
 let window: ReturnType<typeof openTestWindow>
 
 /** Sews every object along its outline, or as it is told. */
-function engineSews(stitchesOf: (shape: Shape) => readonly Point[] = ({ points }) => points) {
-  engine.mockImplementation((async (method: string, { shape }: { shape: Shape }) =>
-    method === 'generateStitches' ? { stitches: stitchesOf(shape) } : {}) as typeof callSidecar)
-}
+const engineSews = (stitchesOf: (shape: SewnRecord) => readonly Point[] = ({ points }) => points) =>
+  fakeEngine({ generateStitches: ({ shape }) => ({ stitches: stitchesOf(shape) }) })
 
 beforeEach(() => {
   stitchStore.clear()

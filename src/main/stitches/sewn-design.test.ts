@@ -9,9 +9,9 @@ import { defaultSewAttributes } from '../../shared/document/settings/sew-attribu
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
+import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
 import { compute } from '../compute'
-import { callSidecar } from '../engine'
-import type { EngineStitches } from './engine-stitches'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { sewDesign } from './sewn-design'
 import { sewnThread } from './sewn-thread'
 import { stitchStore } from './stitch-store'
@@ -32,20 +32,19 @@ const line = (id: string, from: number, to: number, more: Partial<Shape> = {}) =
 /** Sews a design with an engine that sews every object along its nodes, unless told otherwise. */
 async function plan(
   shapes: Shape[],
-  answers: Record<string, Partial<EngineStitches> | Error> = {},
+  answers: Record<string, Partial<StitchAnswer> | Error> = {},
   more: Partial<DesignDocument> = {},
 ) {
   const asked: Record<string, string[] | undefined> = {}
-  vi.mocked(callSidecar).mockImplementation((async (
-    _method: string,
-    { shape }: { shape: Shape & { occluders?: { points: Point[] }[] } },
-  ) => {
-    const { id } = shapes.find(({ points }) => isDeepStrictEqual(points, shape.points))!
-    asked[id] = shape.occluders?.map(({ points }) => `${points[0].x}`)
-    const answer = answers[id]
-    if (answer instanceof Error) throw answer
-    return { stitches: shape.points, ...answer }
-  }) as typeof callSidecar)
+  fakeEngine({
+    generateStitches({ shape }) {
+      const { id } = shapes.find(({ points }) => isDeepStrictEqual(points, shape.points))!
+      asked[id] = shape.occluders?.map(({ points }) => `${points[0].x}`)
+      const answer = answers[id]
+      if (answer instanceof Error) throw answer
+      return { stitches: shape.points, ...answer }
+    },
+  })
   const sewn = await sewDesign({ ...emptyDocument(), shapes, ...more })
   return { ...sewn, blocks: machineBlocks(sewn.objects, sewn.planned), asked }
 }

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { callSidecar, isSidecarRunning } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { StitchStore } from './stitch-store'
 
 vi.mock('../folders')
@@ -16,11 +17,14 @@ let isEffective = true
 /** An engine that sews one stitch for each node; what has none is too thin. */
 beforeEach(() => {
   vi.mocked(isSidecarRunning).mockReturnValue(true)
-  engine.mockReset().mockImplementation((async (method: string, { shape }: { shape: Shape }) => {
-    if (method === 'occlusionEffective') return { effective: isEffective }
-    if (!shape.points.length) throw new Error('RPC error 1: Too thin.')
-    return { stitches: shape.points }
-  }) as typeof callSidecar)
+  engine.mockReset()
+  fakeEngine({
+    occlusionEffective: () => ({ effective: isEffective }),
+    generateStitches({ shape }) {
+      if (!shape.points.length) throw new Error('RPC error 1: Too thin.')
+      return { stitches: shape.points }
+    },
+  })
 })
 
 const object = (nodes: number, more: Partial<Shape> = {}) =>

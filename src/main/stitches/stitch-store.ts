@@ -5,7 +5,7 @@ import { needlePointCount, type ObjectStitches } from '../../shared/stitches/obj
 import { sewnRecord } from '../../shared/stitches/sewn-record'
 import { stitchKey } from '../../shared/stitches/stitch-key'
 import { callSidecar, isSidecarRunning, sidecarErrorText } from '../engine'
-import { type EngineStitches, objectStitches } from './engine-stitches'
+import { objectStitches } from './engine-stitches'
 
 /** An object's stitches, or the engine's word for why it can't be sewn. */
 export type Sewn = ObjectStitches | { readonly error: string }
@@ -109,9 +109,7 @@ const pointsOf = (sewn: Sewn) => ('error' in sewn ? 1 : needlePointCount(sewn) +
 async function sewnByEngine(shape: Shape, covering: readonly Shape[]): Promise<Sewn> {
   try {
     const record = sewnRecord(shape, covering)
-    return objectStitches(
-      await callSidecar<EngineStitches>('generateStitches', { shape: record, flat: true }),
-    )
+    return objectStitches(await callSidecar('generateStitches', { shape: record, flat: true }))
   } catch (error) {
     if (!isSidecarRunning()) throw error
     return { error: sidecarErrorText(error) }
@@ -122,8 +120,8 @@ async function sewnByEngine(shape: Shape, covering: readonly Shape[]): Promise<S
 async function isCovered(shape: Shape, covering: readonly Shape[]): Promise<boolean> {
   try {
     const record = sewnRecord(shape, covering)
-    const answer = await callSidecar<{ effective?: boolean }>('occlusionEffective', { shape: record })
-    return answer?.effective !== false
+    const answer = await callSidecar('occlusionEffective', { shape: record })
+    return answer.effective
   } catch {
     return true
   }

@@ -4,7 +4,8 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import type { SewnRecord } from '../../shared/stitches/sewn-record'
-import { callSidecar, isSidecarRunning } from '../engine'
+import { isSidecarRunning } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { openTestWindow } from '../window-fixtures'
@@ -52,9 +53,9 @@ beforeEach(() => {
   vi.useFakeTimers()
   stitchStore.clear()
   vi.mocked(isSidecarRunning).mockReturnValue(true)
-  vi.mocked(callSidecar).mockImplementation(
-    ((_method: string, { shape }: { shape: SewnRecord }) =>
-      new Promise<unknown>((resolve, reject) => {
+  fakeEngine({
+    generateStitches: ({ shape }) =>
+      new Promise((resolve, reject) => {
         const settled = async (settle: () => void) => {
           asked.splice(asked.indexOf(request), 1)
           settle()
@@ -67,8 +68,8 @@ beforeEach(() => {
           fail: () => settled(() => reject(new Error('RPC error 1: Too thin.'))),
         }
         asked.push(request)
-      })) as typeof callSidecar,
-  )
+      }),
+  })
   held = {}
   page = openTestWindow().page
   page.wishForStitches({ selected: [], all: false })

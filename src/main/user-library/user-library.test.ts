@@ -16,6 +16,7 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import { saveQndl } from '../design-file/design-file'
 import { QNDL_FORMAT_VERSION } from '../design-file/format-version'
 import { callSidecar } from '../engine'
+import { fakeEngine } from '../engine/engine-fixtures'
 import { libraryFolders, loadLibraryFolders } from '../files/library-folders'
 import { folders } from '../folders'
 import { designTabs } from '../tabs/open-designs'
@@ -25,6 +26,7 @@ import { bringStarterLibrary } from './starter-library'
 import { trimThumbnails } from './thumbnails'
 
 vi.mock('../folders')
+vi.mock('../compute')
 vi.mock('../engine', async (original) => ({ ...(await original<object>()), callSidecar: vi.fn() }))
 const engine = vi.mocked(callSidecar)
 
@@ -205,9 +207,12 @@ it('saves the open design as a template, tells what it holds, and leaves nothing
 
   // Nor is there half a file when the application ends while it is written.
   let shownMeanwhile: unknown
-  engine.mockImplementation(async () => {
-    shownMeanwhile = (await page.userLibraryList('designs')).items
-    throw new Error('The disk is full.')
+  fakeEngine({
+    generateStitches: ({ shape }) => ({ stitches: shape.points }),
+    async exportDesign() {
+      shownMeanwhile = (await page.userLibraryList('designs')).items
+      throw new Error('The disk is full.')
+    },
   })
   expect(await page.userLibraryExportDesign('Rose', 'pes')).toMatchObject({ ok: false })
   expect(shownMeanwhile).toEqual([])
@@ -216,8 +221,11 @@ it('saves the open design as a template, tells what it holds, and leaves nothing
 
 it('draws a machine file once, and a template only without a picture of its own', async () => {
   put('rose.pes')
-  engine.mockImplementation(async (_method, request) => {
-    writeFileSync((request as { out_path: string }).out_path, 'thread')
+  fakeEngine({
+    renderStitchThumbnail({ out_path }) {
+      writeFileSync(out_path, 'thread')
+      return null
+    },
   })
   const picture = await page.userLibraryThumbnail(at('rose.pes'))
   expect(picture).toBe(`data:image/png;base64,${btoa('thread')}`)

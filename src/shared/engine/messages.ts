@@ -7,7 +7,7 @@ export interface EngineRequest {
   params: object
 }
 
-export type EngineAnswer = { result: unknown } | { error: EngineFailure | null }
+export type EngineAnswer<Result = unknown> = { result: Result } | { error: EngineFailure | null }
 export type EngineResponse = { id: number } & EngineAnswer
 
 export interface EngineFailure {

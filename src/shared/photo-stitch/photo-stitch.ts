@@ -1,4 +1,5 @@
 // A photo stitch as the window asks for it and as the engine answers: the names are those of the engine's requests.
+import type { Pair } from '../geometry/point'
 import type { PhotoCrop, PhotoEdge, PhotoLight, PhotoShape, PhotoStyle } from './settings'
 
 export interface PhotoThread {
@@ -79,7 +80,7 @@ export interface PhotoStitchResult {
   /** In the order in which they are sewn. */
   readonly blocks: readonly PhotoStitchBlock[]
   /** Millimetres; null for a photo that its own transparency shapes. */
-  readonly outline: readonly (readonly [x: number, y: number])[] | null
+  readonly outline: readonly Pair[] | null
   readonly palette: readonly PhotoPaletteEntry[]
   readonly previews?: {
     /** A data URL: which thread sews each spot. */

@@ -6,6 +6,7 @@ import { isAppliqueShape, type Shape } from '../document/shape'
 import { flatPointAt } from '../geometry/flat-points'
 import { type Point, pointDistance } from '../geometry/point'
 import { sewnBlock } from '../stitches/sewn-together'
+import type { OtherWay } from '../stitches/stitch-answer'
 import type { StitchedObject } from '../stitches/stitched-object'
 
 /** The nodes at which an object is made to start and end; null where the engine may choose. */
@@ -26,16 +27,6 @@ export interface OtherWays {
   readonly ways: readonly OtherWay[]
   /** The closed run that the object sews last, or as its only one: where it passes each node. */
   readonly loop?: readonly Point[]
-}
-
-export interface OtherWay extends Partial<SewEnds> {
-  readonly entryPointIndex?: number
-  readonly exitPointIndex?: number
-  /** After the body, which ends at `bodyEnd`, a closed run begins and ends at any node. */
-  readonly loop?: true
-  readonly bodyEnd?: Point
-  /** The object is such a run alone. */
-  readonly loopOnly?: true
 }
 
 export interface PathObject extends StitchedObject {

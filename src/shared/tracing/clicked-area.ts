@@ -1,6 +1,7 @@
 // What the stitch engine makes of an area of a picture that somebody clicked on. Lengths are document units.
 import type { Shape } from '../document/shape'
 import type { Point } from '../geometry/point'
+import type { StrokePieces } from './region-columns'
 
 /** Pixels of a picture, by rows. */
 export interface MaskRuns {
@@ -47,25 +48,7 @@ interface Refusal<Reason extends string> {
 export type ClickTraceAnswer =
   ({ readonly ok: true; readonly pieces: number } & ClickedOutline) | Refusal<AreaRefusal>
 
-export interface PairedRails {
-  readonly railA: readonly Point[]
-  /** Point i lies across from point i of the other rail. */
-  readonly railB: readonly Point[]
-}
-
-export interface StrokePieces {
-  readonly columns: readonly PairedRails[]
-  /** Joins that are no column. */
-  readonly regions: readonly {
-    readonly points: readonly Point[]
-    readonly holes?: readonly (readonly Point[])[]
-  }[]
-}
-
 export type StrokeAnswer = ({ readonly ok: true } & StrokePieces) | Refusal<string>
-
-/** Columns in sewing order, then what is left over and no stroke. */
-export type LetterColumnsAnswer = ({ readonly ok: true } & StrokePieces) | { readonly ok: false }
 
 export interface ClickBooleanRequest {
   readonly op: 'add' | 'subtract'

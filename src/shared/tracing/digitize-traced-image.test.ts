@@ -93,7 +93,8 @@ it('sizes the artwork to the longer side and centres it in the frame', async () 
 
 const bar = region({ points: box(0, 0, 200, 30) })
 const rails = (top: number, bottom: number, to = 200) => ({
-  ok: true,
+  ok: true as const,
+  paired: true as const,
   railA: [
     { x: 0, y: top },
     { x: to, y: top },

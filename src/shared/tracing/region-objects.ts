@@ -8,28 +8,18 @@ import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion } from './placed-region'
 import { isPlate } from './plates'
+import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { isNarrowColumn } from './suggested-sewing'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
 
 type Ring = readonly Point[]
 
-export interface LetterColumns {
-  /** Point i of one rail lies across from point i of the other. */
-  readonly columns: readonly { readonly railA: Ring; readonly railB: Ring }[]
-  readonly regions: readonly { readonly points: Ring; readonly holes?: readonly Ring[] }[]
-}
-
 /** What the stitch engine is asked. */
 export interface ColumnServices {
-  regionToSatinColumn(outline: Ring): Promise<{
-    readonly ok: boolean
-    readonly railA?: Ring
-    readonly railB?: Ring
-    readonly paired?: boolean
-  }>
+  regionToSatinColumn(outline: Ring): Promise<SatinColumnAnswer>
   /** Null for a region that is no lettering. */
-  regionToLetterColumns(outline: Ring, holes: readonly Ring[]): Promise<LetterColumns | null>
+  regionToLetterColumns(outline: Ring, holes: readonly Ring[]): Promise<StrokePieces | null>
   onError?(message: string, error: unknown): void
 }
 
@@ -83,8 +73,8 @@ function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): Planne
   }
 }
 
-const columnObject = (color: string, railA: Ring, railB: Ring, railsPaired?: boolean): PlannedObject => ({
-  entry: { type: 'satinColumn', color, railA, railB, closed: true, ...(railsPaired && { railsPaired }) },
+const columnObject = (color: string, { railA, railB }: PairedRails): PlannedObject => ({
+  entry: { type: 'satinColumn', color, railA, railB, closed: true, railsPaired: true },
   sewn: { role: 'column', outline: [...railA, ...railB.toReversed()] },
 })
 
@@ -97,10 +87,11 @@ async function singleColumn(
   const { outline } = areaCurves(trapped)
   if (!isNarrowColumn(outline, params)) return null
   try {
-    const { ok, railA, railB, paired } = await services.regionToSatinColumn(outline)
-    if (!ok || !railA || !railB) return null
+    const column = await services.regionToSatinColumn(outline)
+    if (!column.ok) return null
+    const { railA, railB } = column
     if (!columnHoldsThread(railA, railB)) return 'refused'
-    return columnCoversRegion(railA, railB, outline) ? columnObject(color, railA, railB, paired) : null
+    return columnCoversRegion(railA, railB, outline) ? columnObject(color, column) : null
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null
@@ -119,11 +110,11 @@ async function lettering(
     const letters = await services.regionToLetterColumns(outline, holes)
     if (!letters?.columns.length) return null
     // The folded end of a ribbon, for one, is no letter: one area looks better than a few broad satins side by side.
-    const isBroad = ({ railA, railB }: LetterColumns['columns'][number]) =>
+    const isBroad = ({ railA, railB }: PairedRails) =>
       railWidthEnvelope(railA, railB).widestMm > widestSatinMm + TRAP_OVERLAP_MM
     if (letters.columns.some(isBroad)) return null
     return [
-      ...letters.columns.map(({ railA, railB }) => columnObject(color, railA, railB, true)),
+      ...letters.columns.map((column) => columnObject(color, column)),
       ...letters.regions.map(({ points, holes }): PlannedObject => {
         const trapped = trapRegion(points, holes)
         return {

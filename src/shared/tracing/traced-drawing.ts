@@ -1,6 +1,6 @@
 // What the stitch engine reads from an SVG file, in the units of the drawing.
-
-type Pair = readonly [x: number, y: number]
+import type { Pair } from '../geometry/point'
+import type { FileWarnings } from '../machine-files/written-file'
 
 export interface DrawnRegion {
   readonly points: readonly Pair[]
@@ -13,9 +13,8 @@ export interface DrawnRegion {
   readonly stroke?: string
 }
 
-export interface TracedDrawing {
+/** The warnings tell what was left out. */
+export interface TracedDrawing extends FileWarnings {
   /** In the order of the drawing, the lowest first. */
   readonly regions: readonly DrawnRegion[]
-  /** Sentences for the user: what was left out. */
-  readonly warnings?: readonly string[]
 }

@@ -11,6 +11,11 @@ export interface SegmentedColor {
   readonly edge_share?: number
 }
 
+export interface SegmentRequest {
+  readonly image_path: string
+  readonly max_colors?: number
+}
+
 export interface Segmentation {
   /** The largest first. */
   readonly colors: readonly SegmentedColor[]

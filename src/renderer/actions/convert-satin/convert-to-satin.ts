@@ -26,11 +26,11 @@ export const convertToSatin = (): Promise<Refusal> =>
       const shape = convertCandidate(design.shapes, selection)
       if (!shape) return
       const { type, cornerNodes, cornersExplicit } = shape
-      const { ok, railA, railB, paired } = await appBridge.regionToSatinColumn(shape.points, {
+      const column = await appBridge.regionToSatinColumn(shape.points, {
         wholeRegion: true,
         shape: { type, cornerNodes, cornersExplicit },
       })
-      if (!ok || !railA || !railB) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
+      if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
       needUnchanged(design.shapes)
       const id = `sat-${Date.now()}`
       const order = design.shapes.map((other) => (other === shape ? id : other.id))
@@ -40,11 +40,11 @@ export const convertToSatin = (): Promise<Refusal> =>
             type: 'CreateSatinColumn',
             payload: {
               id,
-              railA,
-              railB,
+              railA: column.railA,
+              railB: column.railB,
               color: shape.color,
               provenance: 'user',
-              ...(paired && { railsPaired: true }),
+              railsPaired: true,
             },
           },
           { type: 'DeleteShape', payload: { shapeId: shape.id } },

@@ -1,0 +1,57 @@
+// What the stitch engine tells of a machine file that it has read. Places are document units.
+import type { StitchBreak, StitchLeadKind } from '../document/shape'
+import type { Point } from '../geometry/point'
+
+export interface MachineFileFacts {
+  readonly stitchCount: number
+  readonly colorCount: number
+  readonly widthMm: number
+  readonly heightMm: number
+}
+
+/** A file to be looked at. */
+export interface MachineFileView extends MachineFileFacts {
+  readonly fileName: string
+  /** Between two runs the needle moves without sewing. */
+  readonly blocks: readonly { readonly color: string; readonly stitches: readonly Point[] }[]
+  /** The file has more stitches than can be shown. */
+  readonly truncated?: true
+  /** The file holds no thread colours: those that are shown only tell the threads apart. */
+  readonly standInColours?: true
+}
+
+type SewKind = 'fill' | 'satin' | 'running'
+
+/** An object of raw stitches. All objects of a file together sew exactly what the file sews. */
+export interface RawStitchObject {
+  readonly color: string
+  readonly points: readonly Point[]
+  /** A stop behind the last point comes before whatever leads on to the next object. */
+  readonly breaks: readonly StitchBreak[]
+  readonly leadKind: StitchLeadKind
+  /** The first of the lock stitches at the end; the number of points when there are none. */
+  readonly bodyEnd: number
+  readonly medianStitchMm: number
+  readonly sewKind: SewKind
+  readonly stitchCount: number
+}
+
+/** An object that sews anew what some stitches of a file showed. */
+export interface RebuiltObject {
+  readonly kind: 'satinColumn' | 'line' | 'region'
+  /** The points are nodes of a smooth outline with corners. */
+  readonly fitted?: true
+  readonly color: string
+  /** A column: its first rail, then the second one backwards. */
+  readonly points: readonly Point[]
+  readonly holes?: readonly (readonly Point[])[]
+  readonly cornerNodes?: readonly number[]
+  readonly holeCornerNodes?: readonly (readonly number[])[]
+  readonly railSplit?: number
+  readonly density: number
+  readonly angleDeg?: number
+  readonly sewKind: SewKind
+  readonly confidence: 'low' | 'medium' | 'high'
+  /** The stitches of the file that it stands for, what lay hidden under them included. */
+  readonly stitchCount: number
+}
