@@ -35,8 +35,9 @@ const RIGHT: Readonly<Record<string, (value: unknown, outline: Outline) => unkno
   holeCornerNodes: (lists, { holes }) => rightOfEach(lists, (hole) => isFrom(0, lengthOf(holes[hole]))),
   cornersAt: (settings, outline) =>
     rightOf(settings, (at) => isRecord(at) && isFrom(0, cornerNodeCount(outline))(at.node)),
+  // The machine may stop after the last stitch.
   stitchBreaks: (stops, { points }) =>
-    rightOf(stops, (stop) => isRecord(stop) && isFrom(1, points.length)(stop.index)),
+    rightOf(stops, (stop) => isRecord(stop) && isFrom(1, points.length + 1)(stop.index)),
   entryPointIndex: (node, { points }) => (isFrom(0, points.length)(node) ? node : undefined),
   exitPointIndex: (node, { points }) => (isFrom(0, points.length)(node) ? node : undefined),
   stitchBodyEnd: (end, { points }) => (isFrom(1, points.length + 1)(end) ? end : undefined),

@@ -1,6 +1,9 @@
 // Long random edits with every command there is: whatever the user does, undo and redo bring back exactly what was, and no
-// list of an object points at nodes that it doesn't have.
-import { expect, it } from 'vitest'
+// list of an object points at nodes that it doesn't have. What is saved on the way comes back from its file as it was.
+import { mkdtempSync, rmSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { afterAll, expect, it } from 'vitest'
 import {
   COMMAND_TYPES,
   type Command,
@@ -14,6 +17,7 @@ import { cornerNodeCount } from '../../shared/document/settings/node-settings'
 import { defaultSewAttributes, SewAttributesSchema } from '../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
+import { loadQndl, saveQndl } from '../design-file/design-file'
 import { CommandBus } from './command-bus'
 
 const STEPS = 400
@@ -74,13 +78,20 @@ class Dice {
       pullCompensation: 0,
     }) ?? null
   drawn = () => this.one(['straightBlock', 'curvedBlock', 'runningPattern', 'feedPattern'] as const)
-  block = () => ({
-    id: this.fresh(),
-    color: this.colour(),
-    points: this.points(4),
-    breaks: this.maybe([{ index: 1 + this.below(3), kind: 'trim' as const }]),
-    bodyEnd: this.maybe(2),
-  })
+  block = () => {
+    const points = this.points(4)
+    return {
+      id: this.fresh(),
+      color: this.colour(),
+      points,
+      breaks: this.one([
+        undefined,
+        [{ index: 1 + this.below(3), kind: 'trim' as const }],
+        [{ index: points.length, kind: 'stop' as const }],
+      ]),
+      bodyEnd: this.maybe(2),
+    }
+  }
   letter = () => ({
     id: this.fresh(),
     type: 'satinColumn' as const,
@@ -120,9 +131,15 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
   SetDocumentName: (dice) => ({ name: dice.fresh('name') }),
   AddPlaceholderItem: (dice) => ({ id: dice.fresh('item'), label: 'Item' }),
   RemovePlaceholderItem: (dice) => ({ id: `item-${dice.below(99)}` }),
-  SetSourceImage: (dice) => ({ imageData: dice.maybe(`data:${'A'.repeat(9000 + dice.below(3))}`) ?? null }),
+  SetSourceImage: (dice) => ({
+    imageData: dice.maybe(`data:image/png;base64,${'AAAA'.repeat(2000 + dice.below(3))}`) ?? null,
+  }),
   SetGuideImage: (dice) => ({
-    guideImage: dice.one([null, { x: dice.number(), width: 5 }, { locked: true }]),
+    guideImage: dice.one([
+      null,
+      { x: dice.number(), width: 5, height: 5 },
+      dice.doc.guideImage ? { locked: true } : null,
+    ]),
   }),
   SetDesignNotes: (dice) => ({ notes: { text: dice.one(['', 'Note']), inPdf: dice.maybe(true) } }),
   SetHoopSize: (dice) => ({ width: 50 + dice.below(200), height: 90, recenter: dice.odds(2) }),
@@ -347,7 +364,7 @@ function faults(shape: Shape): string[] {
     railSplit:
       shape.type !== 'satinColumn' || (railSplit !== undefined && railSplit >= 2 && count - railSplit >= 2),
     railsPaired: !shape.railsPaired || railSplit === count / 2,
-    stitchBreaks: (shape.stitchBreaks ?? []).every(({ index }) => index >= 1 && index < count),
+    stitchBreaks: (shape.stitchBreaks ?? []).every(({ index }) => index >= 1 && index <= count),
     stitchBodyEnd: (shape.stitchBodyEnd ?? 1) >= 1 && (shape.stitchBodyEnd ?? 0) < Math.max(1, count),
     sewAttributes: SewAttributesSchema.safeParse(shape.sewAttributes).success,
     flags: Object.values(shape).every((value) => value !== undefined),
@@ -355,7 +372,27 @@ function faults(shape: Shape): string[] {
   return Object.entries(rightOnes).flatMap(([field, right]) => (right ? [] : [`${shape.id} ${field}`]))
 }
 
-it.each([1, 2, 3, 4, 5])('walk %i', (seed) => {
+const folder = mkdtempSync(path.join(os.tmpdir(), 'walk-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+/** A design comes back from its file as it was, but for pictures and settings whose objects are gone. */
+async function expectSaved(doc: DesignDocument) {
+  const file = path.join(folder, 'walk.qndl')
+  await saveQndl(file, doc)
+  const { design, damage } = await loadQndl(file)
+  const groups = new Set(doc.shapes.map(({ groupId }) => groupId))
+  const used = <T extends { groupId: string }>(records?: readonly T[]) =>
+    records?.filter(({ groupId }) => groups.has(groupId))
+  expect(design).toEqual({
+    ...doc,
+    photoStitches: used(doc.photoStitches),
+    monograms: used(doc.monograms),
+    threadChart: doc.threadChart && { ...doc.threadChart, autoMatch: true },
+  })
+  expect(damage).toBeNull()
+}
+
+it.each([1, 2, 3, 4, 5])('walk %i', async (seed) => {
   const bus = new CommandBus()
   bus.setHistoryLimits({ maxSteps: 10 * STEPS })
   const dice = new Dice(seed, bus.getState())
@@ -364,12 +401,14 @@ it.each([1, 2, 3, 4, 5])('walk %i', (seed) => {
   for (let step = 0; step < STEPS; step++) {
     if (deck.length === 0) deck.push(...COMMAND_TYPES)
     const [type] = deck.splice(dice.below(deck.length), 1)
-    const command = { type, payload: PAYLOADS[type](dice) } as Command
+    // As the window's commands arrive, without fields that hold nothing.
+    const command: Command = JSON.parse(JSON.stringify({ type, payload: PAYLOADS[type](dice) }))
     const result = bus.dispatch(command)
     expect(result, JSON.stringify(command)).toMatchObject({ ok: true })
     dice.doc = bus.getState()
     expect(dice.doc.shapes.flatMap(faults), JSON.stringify(command)).toEqual([])
     states.push(JSON.stringify(dice.doc))
+    if (step % 40 === 0) await expectSaved(dice.doc)
   }
 
   for (const state of states.slice(0, -1).reverse()) expect(JSON.stringify(bus.undo())).toBe(state)

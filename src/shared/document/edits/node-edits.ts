@@ -138,7 +138,9 @@ function breaksDeleted(breaks: readonly StitchBreak[], at: number, left: number)
   for (const { index, kind } of breaks) {
     const moved = index > at ? index - 1 : index
     const other = kinds.get(moved)
-    if (moved < 1 || moved >= left || (other && STRENGTH[other] >= STRENGTH[kind])) continue
+    // One before the last point has gone with it; one after it stays at the end.
+    const isGone = moved < 1 || (moved === left && index <= at)
+    if (isGone || (other && STRENGTH[other] >= STRENGTH[kind])) continue
     kinds.set(moved, kind)
   }
   return [...kinds].sort(([a], [b]) => a - b).map(([index, kind]) => ({ index, kind }))
@@ -189,7 +191,10 @@ export function withOutline(shape: Shape, outline: NewOutline): Shape {
  * one gets the corners that its angles show.
  */
 export function withHoles(shape: Shape, holes: readonly (readonly Point[])[]): Shape {
-  if (shape.type !== 'curvedBlock' || !shape.cornersExplicit) return { ...shape, holes: orNone(holes) }
+  if (shape.type !== 'curvedBlock' || !shape.cornersExplicit) {
+    // Nobody reads these lists; later they would be taken for those of the new holes.
+    return { ...shape, holes: orNone(holes), holeCornerNodes: undefined }
+  }
   const old = shape.holes ?? []
   const holeCornerNodes = holes.map((hole) => {
     const kept = old.findIndex((other) => sameRecord(other, hole))
