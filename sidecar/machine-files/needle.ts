@@ -1,12 +1,10 @@
 import { lead, type MachineDesign, type MachineThread } from '../../src/shared/machine-files/machine-design'
-import { NeedlePoints } from '../../src/shared/machine-files/needle-points'
+import { FARTHEST, NeedlePoints } from '../../src/shared/machine-files/needle-points'
 import { EngineError } from '../protocol/engine-error'
 import { threadOfRow } from './thread-row'
 
 /** A file may hold more; they are counted and not kept. */
 export const MOST_STITCHES = 1_500_000
-/** A metre from the centre: no hoop reaches that far, so the bytes are no stitches. */
-const FARTHEST = 10_000
 /** Nor does any design cut, stop or move without sewing so often. */
 const MOST_BREAKS = 100_000
 

@@ -5,7 +5,7 @@ import path from 'node:path'
 import { boxExpanded, boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { type FaceManifest, shippedFaces } from '../../../src/shared/lettering/face-manifest'
-import type { FontFace, NameDrawing } from '../../../src/shared/lettering/font-face'
+import { type FontFace, JUDGED_MM, type NameDrawing } from '../../../src/shared/lettering/font-face'
 import type { Face } from '../letter'
 import { faceOf } from '../plan/face-of'
 import { textPlan } from '../plan/text-plan'
@@ -13,8 +13,6 @@ import { faceQuality } from './face-quality'
 import type { LetterQuality } from './letter-quality'
 
 const RESOURCES = 'resources'
-const SMALL_MM = 8
-const LARGE_MM = 20
 /** The heights at which a face may begin to sew well. */
 const HEIGHTS_MM = [4, 5, 6, 8, 10, 12, 15, 20, 25]
 const GOOD = 80
@@ -32,8 +30,8 @@ function cleanPct(face: Face, heightMm: number): number {
 }
 
 function foundBySewing(face: Face): Partial<FontFace> {
-  const screenScoreSmall = cleanPct(face, SMALL_MM)
-  const screenScore = cleanPct(face, LARGE_MM)
+  const screenScoreSmall = cleanPct(face, JUDGED_MM.small)
+  const screenScore = cleanPct(face, JUDGED_MM.large)
   const sizeMinMm = HEIGHTS_MM.find((height) => cleanPct(face, height) >= GOOD)
   return {
     screenScore,
@@ -77,7 +75,7 @@ for (const { path: name, family } of shippedFaces(manifest)) {
   drawn.add(family)
   const { screenScore, screenScoreSmall, sizeMinMm } = list[name]
   console.log(
-    `${name}: ${screenScoreSmall} % at ${SMALL_MM} mm, ${screenScore} % at ${LARGE_MM} mm; best from ${sizeMinMm} mm`,
+    `${name}: ${screenScoreSmall} % at ${JUDGED_MM.small} mm, ${screenScore} % at ${JUDGED_MM.large} mm; best from ${sizeMinMm} mm`,
   )
 }
 writeFileSync(path.join(folder, 'font-list.json'), `${JSON.stringify(list, null, 2)}\n`)

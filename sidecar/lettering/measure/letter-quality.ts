@@ -7,10 +7,10 @@ import { regionRings } from '../../../src/shared/geometry/regions/region'
 import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
+import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { strokeWidth } from '../bold/bold-letter'
 import type { Face } from '../letter'
-import { NARROWEST } from '../plan/sewn-column'
 import { textPlan } from '../plan/text-plan'
 import { Cells } from './cells'
 import { sewnText } from './sewn-text'
@@ -59,7 +59,9 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
   const drawn = new Cells(box)
   drawn.addRings(outline.flatMap(regionRings))
   // strokes that are too thin to hold thread are sewn wider than they are drawn
-  const held = letter.runs ? 0 : Math.max(0, NARROWEST * UNITS_PER_MM - strokeWidth(letter) * scale) / 2
+  const held = letter.runs
+    ? 0
+    : Math.max(0, MIN_SATIN_WIDTH_MM * UNITS_PER_MM - strokeWidth(letter) * scale) / 2
   const around = new Cells(box)
   for (const region of regionsGrown(outline, BESIDE + held)) around.addRings(regionRings(region))
   const thread = new Cells(box)

@@ -1,10 +1,10 @@
 // Where the needle goes in along a letter sewn in running stitches.
+import { SHORTEST_STITCH_MM } from '../../../src/shared/document/settings/stitch-lengths'
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 
 /** In millimetres. */
 const LONGEST = 1.8
-const SHORTEST = 0.5
 /** Round a curve the way turns by no more than this from stitch to stitch, in degrees. */
 const MOST_TURN = 20
 /** Thread is tied with so many stitches, back and forth. */
@@ -27,7 +27,7 @@ function legNeedles(leg: readonly Point[]): Point[] {
   const taken = [0]
   for (let i = 1; i < leg.length; i++) {
     const length = pointDistance(leg[i - 1], leg[i])
-    const forBend = Math.min((turns[i - 1] + turns[i]) / 2 / MOST_TURN, length / SHORTEST)
+    const forBend = Math.min((turns[i - 1] + turns[i]) / 2 / MOST_TURN, length / SHORTEST_STITCH_MM)
     taken.push(taken[i - 1] + Math.max(length / LONGEST, forBend))
   }
   const all = taken[taken.length - 1]

@@ -9,11 +9,13 @@ import {
   vectorSum,
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
+import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
+import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Stroke } from '../letter'
 import { type Size, sizedPoint } from './size'
 
-/** Narrower satin pulls out of the cloth, in millimetres. */
-export const NARROWEST = 0.9
+/** In millimetres. */
+export const NARROWEST = MIN_SATIN_WIDTH_MM
 /** A free end may taper to this over its last stretch. */
 const NARROWEST_TIP = 0.4
 const TIP_LENGTH = 1.2
@@ -22,8 +24,6 @@ const UNDER_NEIGHBOUR = 0.35
 const UNDER_NEIGHBOUR_SHARE = 0.4
 /** So far from the edge of the letter, in millimetres, a place lies safely within it. */
 const BESIDE_EDGE = 0.1
-/** Longer satin stitches have nothing that holds their middle down. */
-const WIDEST_SATIN = 12
 
 /** How far a column goes on beneath one that is so wide. */
 export const underNeighbour = (width: number): number =>
@@ -50,7 +50,7 @@ export function sewnColumn(
   const along = polylineStations(middles)
   const length = along[along.length - 1]
   const widths = railA.map((point, i) => pointDistance(point, railB[i]))
-  const isWide = widthOver(widths, along, WIDEST_SATIN)
+  const isWide = widthOver(widths, along, MAX_UNSUPPORTED_SATIN_MM)
 
   const usual = widths.toSorted((a, b) => a - b)[widths.length >> 1]
   widths.forEach((width, i) => {

@@ -4,7 +4,7 @@ import type { MonogramRecord } from '../../shared/document/placed-records'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxUnion, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
-import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorScaled, vectorSum } from '../../shared/geometry/vector'
 import { resolveMonogram } from '../../shared/monogram/resolved-monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
@@ -96,8 +96,7 @@ export async function buildMonogram(
 const letterObjects = ({ word, shapes }: BuiltWord, groupId: string): Shape[] =>
   shapes.map((letter) => ({ ...letterShape(letter, word.id, 'user'), groupId }))
 
-const toTenth = (mm: number) => Math.round(mm * 10) / 10
-const sizeOf = (box: Box) => ({ widthMm: toTenth(boxWidth(box)), heightMm: toTenth(boxHeight(box)) })
+const sizeOf = (box: Box) => ({ widthMm: trimMm(boxWidth(box)), heightMm: trimMm(boxHeight(box)) })
 
 function partMoved(part: MonogramPart, way: Point): MonogramPart {
   const moved = (ring: readonly Point[]) => ring.map((point) => vectorSum(point, way))

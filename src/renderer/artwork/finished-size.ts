@@ -2,6 +2,7 @@
 import { fitScaleInHoop } from '../../shared/document/hoop-fit'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { trimMm } from '../../shared/geometry/units'
 import { HOOP_FILL_FRACTION } from '../../shared/tracing/placement'
 
 export interface FinishedSize {
@@ -10,22 +11,20 @@ export interface FinishedSize {
   readonly targetHeightMm: number
 }
 
-const tenth = (mm: number) => Math.round(mm * 10) / 10
-
 export const longerSideMm = ({ targetWidthMm, targetHeightMm }: FinishedSize): number =>
   Math.max(targetWidthMm, targetHeightMm)
 
 export function fittedToHoop(box: Box, hoop: HoopSize): FinishedSize {
   const scale = fitScaleInHoop(boxWidth(box), boxHeight(box), hoop) * HOOP_FILL_FRACTION
-  return { targetWidthMm: tenth(boxWidth(box) * scale), targetHeightMm: tenth(boxHeight(box) * scale) }
+  return { targetWidthMm: trimMm(boxWidth(box) * scale), targetHeightMm: trimMm(boxHeight(box) * scale) }
 }
 
 /** The size of a box whose longer side is given. */
 export function sizedByLongerSide(box: Box, mm: number): FinishedSize {
   const [width, height] = [boxWidth(box), boxHeight(box)]
   return width >= height
-    ? { targetWidthMm: mm, targetHeightMm: tenth((mm * height) / width) }
-    : { targetWidthMm: tenth((mm * width) / height), targetHeightMm: mm }
+    ? { targetWidthMm: mm, targetHeightMm: trimMm((mm * height) / width) }
+    : { targetWidthMm: trimMm((mm * width) / height), targetHeightMm: mm }
 }
 
 /** The size after one of its sides was typed. */
@@ -33,8 +32,8 @@ export function sizedByTyping(box: Box, side: 'width' | 'height', mm: number): F
   const [width, height] = [boxWidth(box), boxHeight(box)]
   const aspect = width > 0 && height > 0 ? width / height : 1
   return side === 'width'
-    ? { targetWidthMm: tenth(mm), targetHeightMm: tenth(mm / aspect) }
-    : { targetWidthMm: tenth(mm * aspect), targetHeightMm: tenth(mm) }
+    ? { targetWidthMm: trimMm(mm), targetHeightMm: trimMm(mm / aspect) }
+    : { targetWidthMm: trimMm(mm * aspect), targetHeightMm: trimMm(mm) }
 }
 
 /** A new trace moves the box by less than this, which is no reason to trace again. */

@@ -1,5 +1,5 @@
 // How well a face suits the height that lettering has.
-import type { FontFace } from '../../shared/lettering/font-face'
+import { type FontFace, JUDGED_MM } from '../../shared/lettering/font-face'
 import { type ScreenLevel, screenLevel } from '../../shared/lettering/screen-level'
 
 export interface SizeHint {
@@ -16,10 +16,6 @@ export function fontSizeHint(
   return { text: sizeNote, isOutOfRange: isKnown && (heightMm < sizeMinMm || heightMm > sizeMaxMm) }
 }
 
-/** The sizes at which faces are judged, in millimetres; a face may name another large one. */
-const SMALL_MM = 8
-const LARGE_MM = 20
-
 /** What share of a face's letters sews cleanly, in percent, at the sizes at which it was judged. */
 export interface ScreenHint {
   readonly text: string
@@ -32,8 +28,8 @@ export interface ScreenHint {
 
 export function fontScreenHint(face: FontFace, heightMm: number): ScreenHint | null {
   if (!face.screenVerdict) return null
-  const small = { score: face.screenScoreSmall ?? 0, mm: SMALL_MM }
-  const large = { score: face.screenScore ?? 0, mm: face.screenScoreAtMm ?? LARGE_MM }
+  const small = { score: face.screenScoreSmall ?? 0, mm: JUDGED_MM.small }
+  const large = { score: face.screenScore ?? 0, mm: face.screenScoreAtMm ?? JUDGED_MM.large }
   const height = Number.isFinite(heightMm) && heightMm > 0 ? heightMm : large.mm
   const at = height <= small.mm ? small : height >= large.mm ? large : null
   const level = screenLevel(at ? at.score : Math.min(small.score, large.score))

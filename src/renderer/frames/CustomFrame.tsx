@@ -6,11 +6,10 @@ import { useTranslation } from '../localisation'
 import { Button, LengthField, Row, Segments, TextField } from '../ui'
 import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
 import styles from './FramePicker.module.css'
-import { addOwnFrame } from './frame-library'
+import { addOwnFrame, FRAME_NAME_MAX_CHARS } from './frame-library'
 import { frameLibrary } from './stored-frames'
 
 const KINDS = { rect: 'rectangle', circle: 'round', oval: 'oval' } as const
-const NAME_MAX_CHARS = 60
 
 interface CustomFrameProps {
   /** Whose size the fields begin with. */
@@ -79,7 +78,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           className={styles.name}
           label={t('framePicker.name')}
           placeholder={t('framePicker.optional')}
-          maxLength={NAME_MAX_CHARS}
+          maxLength={FRAME_NAME_MAX_CHARS}
           value={name}
           onChange={setName}
         />

@@ -3,6 +3,8 @@ import { frameSizeMm, type HoopSize } from '../../shared/document/hoop-size'
 import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
 import { type CatalogueFrame, frameKind, OWN_BRAND, sameFrame } from '../../shared/frames/frame'
 
+export const FRAME_NAME_MAX_CHARS = 60
+
 /** What a sew-out has shown of a frame with several positions: how far each lies from where it should. */
 export interface FrameCalibration {
   readonly corrections: readonly { readonly dx: number; readonly dy: number }[]

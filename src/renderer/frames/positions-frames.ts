@@ -20,10 +20,9 @@ export function positionsNote({ count, field, rotating }: MultiPositionSpec): st
 /** All that the frame covers. */
 function wholeSize({ field, count, axis, stepMm }: MultiPositionSpec) {
   const travel = (count - 1) * stepMm
-  const toTenth = (mm: number) => Math.round(mm * 10) / 10
   return {
-    width: toTenth(field.width + (axis === 'horizontal' ? travel : 0)),
-    height: toTenth(field.height + (axis === 'vertical' ? travel : 0)),
+    width: trimMm(field.width + (axis === 'horizontal' ? travel : 0)),
+    height: trimMm(field.height + (axis === 'vertical' ? travel : 0)),
   }
 }
 

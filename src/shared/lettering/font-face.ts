@@ -36,6 +36,9 @@ export interface FontFace {
   readonly nameDrawing?: NameDrawing
 }
 
+/** The letter heights at which faces are judged, in millimetres. */
+export const JUDGED_MM = { small: 8, large: 20 }
+
 /** An outline to fill by the even-odd rule, in a view box that begins at 0, 0. */
 export interface NameDrawing {
   readonly width: number

@@ -7,12 +7,10 @@ import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 import { lead, type MachineDesign, type MachineThread } from './machine-design'
-import { NeedlePoints } from './needle-points'
+import { FARTHEST, NeedlePoints } from './needle-points'
 import type { ExportStitchBlock } from './stitch-block'
 
 const MACHINE_MAX_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM
-/** A metre: no hoop is that large. */
-const FARTHEST = 10_000
 
 /** No machine can sew the design. */
 export class OutsideEveryHoop extends Error {}

@@ -3,6 +3,9 @@ import { lead, type MachineDesign } from './machine-design'
 /** A longer way between two needle points, in document units, is a move of the machine and no stitch. */
 export const JUMP_BREAK = 200
 
+/** A metre from the centre: no hoop reaches that far. */
+export const FARTHEST = 10_000
+
 /** A growing list of needle points. */
 export class NeedlePoints {
   count = 0

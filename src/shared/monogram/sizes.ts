@@ -1,5 +1,6 @@
 // How large a monogram is made.
 import type { HoopSize } from '../document/hoop-size'
+import { trimMm } from '../geometry/units'
 
 interface SizePreset {
   readonly label: string
@@ -51,8 +52,6 @@ export function monogramSizeBox(size: MonogramSize, widthMm: number): MonogramBo
   return { w, h: HEIGHT_OF_WIDTH * w }
 }
 
-const toTenth = (mm: number) => Math.round(mm * 10) / 10
-
 /** How wide the satin is that covers the edge of a frame, by the frame's smaller side. */
 export const coverWidthMm = (frameSizeMm: number): number =>
-  toTenth(Math.min(4.5, Math.max(2.5, 3.2 + (frameSizeMm - 89) / 51)))
+  trimMm(Math.min(4.5, Math.max(2.5, 3.2 + (frameSizeMm - 89) / 51)))

@@ -1,6 +1,7 @@
 // The hoop that a new design begins with.
 import { DEFAULT_HOOP_SIZE, type HoopSize } from '../document/hoop-size'
 import { isRecord } from '../document/is-record'
+import { trimMm } from '../geometry/units'
 
 export const FRAME_SIDE_MIN_MM = 1
 export const FRAME_SIDE_MAX_MM = 2000
@@ -9,16 +10,14 @@ const FRAME_NAME_MAX_CHARS = 80
 const isSide = (value: unknown): value is number =>
   typeof value === 'number' && value >= FRAME_SIDE_MIN_MM && value <= FRAME_SIDE_MAX_MM
 
-const toTenths = (mm: number) => Math.round(mm * 10) / 10
-
 /** The frame without what it can't be; the default one when its size is no size. A rectangle names no shape. */
 export function sanitizeFrame(raw: unknown): HoopSize {
   if (!isRecord(raw) || !isSide(raw.width) || !isSide(raw.height)) return { ...DEFAULT_HOOP_SIZE }
   const { shape } = raw
   const name = typeof raw.name === 'string' ? raw.name.trim().slice(0, FRAME_NAME_MAX_CHARS) : ''
   return {
-    width: toTenths(raw.width),
-    height: toTenths(raw.height),
+    width: trimMm(raw.width),
+    height: trimMm(raw.height),
     ...((shape === 'circle' || shape === 'oval') && { shape }),
     ...(name && { name }),
   }

@@ -15,7 +15,8 @@ import { setRunning } from './cursor'
 import { rightClicked } from './right-click'
 import { isSpaceHeld } from './space-key'
 
-const DRAG_PX = 3
+/** A press that moves less is a click. */
+export const DRAG_PX = 3
 
 interface Running {
   readonly drag: Drag

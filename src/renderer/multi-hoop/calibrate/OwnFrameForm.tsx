@@ -1,11 +1,10 @@
 import { useState } from 'react'
 import type { MultiPositionSpec } from '../../../shared/document/multi-hoop-layout'
+import { FRAME_NAME_MAX_CHARS } from '../../frames/frame-library'
 import { positionsProblem } from '../../frames/positions-frames'
 import { useTranslation } from '../../localisation'
 import { Button, Notice, NumberField, Row, Select, TextField, Toggle } from '../../ui'
 import styles from './calibrate.module.css'
-
-const NAME_MAX_CHARS = 60
 
 /** Three positions of 100 × 100 mm in a frame of 100 × 172 mm. */
 const FIRST_WISH: MultiPositionSpec = {
@@ -54,7 +53,7 @@ export function OwnFrameForm({ onSave, onClose }: OwnFrameFormProps) {
           data-first-focus
           label={t('multiHoop.name')}
           placeholder={t('multiHoop.optional')}
-          maxLength={NAME_MAX_CHARS}
+          maxLength={FRAME_NAME_MAX_CHARS}
           value={name}
           onChange={setName}
         />

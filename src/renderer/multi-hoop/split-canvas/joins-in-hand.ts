@@ -2,6 +2,7 @@
 import { createStore, type StoreApi } from 'zustand/vanilla'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
 import { joinBands } from '../../../shared/multi-hoop/joins'
+import { DRAG_PX } from '../../canvas/pointer/follow-pointer'
 import {
   isSameJoin,
   type JoinPlace,
@@ -15,8 +16,6 @@ import type { View } from '../../stage/view/view'
 import { openLayer } from '../../ui/layers/layer-stack'
 
 const REACH_PX = 7
-/** A press alone moves nothing, though the join may run beside where it was wished. */
-const DRAG_PX = 3
 
 export interface DraggedJoin extends JoinPlace {
   readonly value: number
@@ -92,6 +91,7 @@ export const followJoins =
           return
         }
         const { join, by } = pressed
+        // A press alone moves nothing, though the join may run beside where it was wished.
         if (!dragged && Math.hypot(event.clientX - by.clientX, event.clientY - by.clientY) < DRAG_PX) return
         hand.setState({ dragged: joinAt(joins().layout, join, pointUnder(event)[join.axis]) })
       },
