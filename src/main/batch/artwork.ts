@@ -11,6 +11,7 @@ import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced-pic
 import { plan } from '../compute'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
+import { warningTexts } from '../machine-files/machine-file'
 import { readPicture } from '../pictures/read-picture'
 
 export interface Artwork {
@@ -59,7 +60,9 @@ const sewnBox = (shapes: readonly TracedRegion[]): Box | null =>
   )
 
 async function drawing(file: string, finishedMm: number): Promise<Artwork> {
-  const { regions, warnings = [] } = await callSidecar('parseSvgRegions', { svg_path: file })
+  const answer = await callSidecar('parseSvgRegions', { svg_path: file })
+  const { regions } = answer
+  const warnings = warningTexts(answer)
   const drawn = drawingBox(regions)
   if (!drawn) throw new Error([mainT('batch.svgNoRegions'), ...warnings].join(' '))
   const scale = (finishedMm * UNITS_PER_MM) / Math.max(boxWidth(drawn), boxHeight(drawn))

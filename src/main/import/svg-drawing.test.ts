@@ -37,10 +37,12 @@ const box = (size: number, fill: string, at = 0): DrawnRegion => ({
 
 it('brings a drawing into the design that was in front, in the middle of its hoop', async () => {
   const tab = designTabs.active
-  const warnings = ['Text was left out.']
-  draws({ regions: [box(200, '#ffffff'), box(100, '#ff0000'), box(0.1, '#0000ff')], warnings }, () =>
-    openInNewTab('newDesign', { reusePristine: false }),
-  )
+  const regions = [box(200, '#ffffff'), box(100, '#ff0000'), box(0.1, '#0000ff')]
+  const leftOut = {
+    warnings: ['In the engine’s English.'],
+    warning_problems: [{ problem: 'drawingText', values: {} }] as const,
+  }
+  draws({ regions, ...leftOut }, () => openInNewTab('newDesign', { reusePristine: false }))
   await doImportSvg('/rose.svg')
   const { shapes } = tab.bus.getState()
   expect(shapes.map(({ color }) => color).sort()).toEqual(['#ff0000', '#ffffff'])
@@ -53,7 +55,7 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
     {
       title: 'SVG Imported',
       detail: expect.stringMatching(
-        /^2 regions, .*90\.0 x 90\.0 mm.*1 region was too small.*whole artboard.*Text/s,
+        /^2 regions, .*90\.0 x 90\.0 mm.*1 region was too small.*whole artboard.*Text was left out/s,
       ),
     },
   ])

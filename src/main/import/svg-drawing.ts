@@ -16,6 +16,7 @@ import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { openTab } from '../machine-files/import-stitches'
+import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../sewing-order/requests'
 import type { DesignTab } from '../tabs/design-tab'
@@ -26,9 +27,9 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
   try {
-    const { regions, warnings = [] } = await callSidecar('parseSvgRegions', {
-      svg_path: filePath,
-    })
+    const drawing = await callSidecar('parseSvgRegions', { svg_path: filePath })
+    const { regions } = drawing
+    const warnings = warningTexts(drawing)
     const drawn = drawingBox(regions)
     if (!drawn)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
