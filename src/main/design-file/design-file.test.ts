@@ -140,6 +140,14 @@ describe('a newer file', () => {
     ])
   })
 
+  it('keeps an object that sews as only the newer version can', async () => {
+    const { sewAttributes, ...lace } = sampleShape({ id: 'lace' })
+    const record = { ...lace, sewAttributes: { ...sewAttributes, sewType: 'lace' } }
+    writeArchive({ formatVersion: 3, document: { shapes: [first, record] } })
+    const { design } = await loadQndl(file)
+    expect(design.laterRecords).toEqual([{ list: 'shapes', formatVersion: 3, after: 'a', record }])
+  })
+
   it('gives its objects back, in their places, to the version that knows them', async () => {
     const kept = (record: object, after: string | null) => ({
       list: 'shapes',
@@ -265,6 +273,8 @@ describe('a damaged file', () => {
       },
     ],
     ['a thread without a code', { thread: { chart: 'janomeJef' } }, {}],
+    ['settings that are none', { sewAttributes: { density: 'thick', patternId: 7 } }, {}],
+    ['neither an id nor a colour', { id: 7, color: undefined }, { color: '#000000' }],
   ])('keeps an object that has %s, with what is right of it', async (_, stored, kept) => {
     const { sewAttributes } = sampleShape()
     const object = (fields: { sewAttributes?: object }) => ({

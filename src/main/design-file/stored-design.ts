@@ -5,15 +5,25 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
 import { DesignNotesSchema } from '../../shared/document/design-notes'
 import { highestShapeNumber } from '../../shared/document/edits/paste'
-import { GuideImageSchema } from '../../shared/document/guide-image'
+import { DEFAULT_GUIDE_OPACITY, GuideImageSchema } from '../../shared/document/guide-image'
 import { HoopSizeSchema } from '../../shared/document/hoop-size'
 import { isRecord } from '../../shared/document/is-record'
 import { type LaterRecord, LaterRecordSchema } from '../../shared/document/later-records'
 import { MultiHoopLayoutSchema } from '../../shared/document/multi-hoop-layout'
+import { MULTI_HOOP_DEFAULTS } from '../../shared/document/multi-hoop-limits'
 import { MonogramRecordSchema, PhotoStitchRecordSchema } from '../../shared/document/placed-records'
-import { ConnectorSettingsSchema } from '../../shared/document/settings/connector-settings'
-import { OverlapSettingsSchema } from '../../shared/document/settings/overlap-settings'
-import { ThreadChartSettingsSchema } from '../../shared/document/settings/thread-chart-settings'
+import {
+  ConnectorSettingsSchema,
+  defaultConnectorSettings,
+} from '../../shared/document/settings/connector-settings'
+import {
+  defaultOverlapSettings,
+  OverlapSettingsSchema,
+} from '../../shared/document/settings/overlap-settings'
+import {
+  defaultThreadChartSettings,
+  ThreadChartSettingsSchema,
+} from '../../shared/document/settings/thread-chart-settings'
 import type { Shape } from '../../shared/document/shape'
 import { TextObjectFieldsSchema } from '../../shared/document/text-object'
 import { type Fitted, fitted } from './fitted-record'
@@ -28,29 +38,38 @@ export interface DesignDamage {
   isAltered?: true
 }
 
+/** 100 m: with larger fields the window can't calculate. */
+const fieldSide = z.number().positive().max(100_000)
+
+/** How each is read, and what is taken for parts of it that can't be. */
 const SETTINGS = {
-  hoopSize: HoopSizeSchema,
-  multiHoop: MultiHoopLayoutSchema,
-  connectorSettings: ConnectorSettingsSchema,
-  overlapSettings: OverlapSettingsSchema,
-  threadChart: ThreadChartSettingsSchema,
-  guideImage: GuideImageSchema,
-  notes: DesignNotesSchema,
-} satisfies { [K in keyof DesignDocument]?: z.ZodType }
+  hoopSize: [HoopSizeSchema.extend({ width: fieldSide, height: fieldSide }), {}],
+  multiHoop: [MultiHoopLayoutSchema, { turned: false, ...MULTI_HOOP_DEFAULTS }],
+  connectorSettings: [ConnectorSettingsSchema, defaultConnectorSettings()],
+  overlapSettings: [OverlapSettingsSchema, defaultOverlapSettings()],
+  threadChart: [ThreadChartSettingsSchema, defaultThreadChartSettings()],
+  guideImage: [GuideImageSchema, { opacity: DEFAULT_GUIDE_OPACITY, visible: true }],
+  notes: [DesignNotesSchema, { text: '', inPdf: false }],
+} satisfies { [K in keyof DesignDocument]?: [z.ZodType, Partial<DesignDocument[K]>] }
 
 type Stored = Record<string, unknown>
 type ReadRecord = (record: Stored, formatVersion: number) => Fitted<object> | null
 
 const fittedTo =
-  (schema: z.ZodType): ReadRecord =>
-  (record) =>
-    fitted(schema, record)
+  (schema: z.ZodType, standIns?: object): ReadRecord =>
+  (record, formatVersion) =>
+    fitted(schema, record, formatVersion > QNDL_FORMAT_VERSION ? {} : { standIns: { ...standIns } })
 
 const LISTS = {
   shapes: storedShape,
   items: fittedTo(z.object({ id: z.string(), label: z.string() })),
-  textObjects: fittedTo(TextObjectFieldsSchema.extend({ id: z.string().min(1) })),
-  photoStitches: fittedTo(PhotoStitchRecordSchema),
+  textObjects: fittedTo(TextObjectFieldsSchema.extend({ id: z.string().min(1) }), {
+    faceIndex: 0,
+    letterSpacingMm: 0,
+    sewStyle: 'satinColumns',
+    color: '#000000',
+  }),
+  photoStitches: fittedTo(PhotoStitchRecordSchema, { imageName: '', excluded: [] }),
   monograms: fittedTo(MonogramRecordSchema),
 } satisfies { [K in keyof DesignDocument]?: ReadRecord }
 
@@ -66,7 +85,8 @@ export function designFromStored(
   for (const [field, value] of Object.entries(stored)) {
     if (value === null || field === 'laterRecords' || field === '__proto__') continue
     if (isField(SETTINGS, field)) {
-      const settings = isRecord(value) ? fitted(SETTINGS[field], value) : null
+      const [schema, standIns] = SETTINGS[field]
+      const settings = isRecord(value) ? fitted(schema, value, { standIns }) : null
       if (settings) design[field] = settings.record
       settingsReplaced ||= !settings?.isWhole
     } else if (isField(LISTS, field)) {
@@ -78,9 +98,13 @@ export function designFromStored(
     } else design[field] = value
   }
   const shapes = design.shapes as Shape[]
-  if (objectsLeftOut && !shapes.length) return null
+  if (objectsLeftOut && !shapes.length && !design.sourceImage && !(design.textObjects as unknown[]).length)
+    return null
 
-  const unread = returnLaterRecords(design, stored.laterRecords)
+  const kept = Array.isArray(stored.laterRecords) ? stored.laterRecords : []
+  const later = kept.flatMap((entry) => LaterRecordSchema.safeParse(entry).data ?? [])
+  settingsReplaced ||= later.length < kept.length
+  const unread = returnLaterRecords(design, later)
   if (laterRecords.length || unread.length) design.laterRecords = [...laterRecords, ...unread]
   design.shapes = withIdsOfTheirOwn(design.shapes as Shape[])
   if (typeof design.name !== 'string') design.name = DEFAULT_DOCUMENT_NAME
@@ -109,8 +133,7 @@ function readList(list: keyof typeof LISTS, value: unknown, formatVersion: numbe
 }
 
 /** Puts back what this version can read of the records that an older one kept; answers the others. */
-function returnLaterRecords(design: Stored, stored: unknown): LaterRecord[] {
-  const kept = LaterRecordSchema.array().safeParse(stored).data ?? []
+function returnLaterRecords(design: Stored, kept: readonly LaterRecord[]): LaterRecord[] {
   const unread: LaterRecord[] = []
   for (const entry of kept) {
     const { list, record, formatVersion } = entry

@@ -1,10 +1,15 @@
 import * as z from 'zod'
 import { isRecord } from '../../shared/document/is-record'
 import { storedDirection } from '../../shared/document/settings/angles'
+import { defaultAppliqueAttributes } from '../../shared/document/settings/applique-attributes'
+import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
+import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
+import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import { type Shape, ShapeSchema } from '../../shared/document/shape'
+import type { ShapeType } from '../../shared/document/shape-types'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { type Fitted, type FittingRules, fitted } from './fitted-record'
-import { PULL_COMP_MM_VERSION } from './format-version'
+import { PULL_COMP_MM_VERSION, QNDL_FORMAT_VERSION } from './format-version'
 import { withOwnNodes } from './own-nodes'
 
 /** 100 km: what lies farther off is no outline, and lets the sums of a computer overflow. */
@@ -14,16 +19,27 @@ const outline = z.array(z.object({ x: coordinate, y: coordinate }))
 
 const StoredShapeSchema = ShapeSchema.extend({ points: outline, holes: z.array(outline).optional() })
 
-const RULES: FittingRules<Shape> = {
+const rulesFor = (type: unknown, formatVersion: number): FittingRules => ({
   defaults: { borderAttributes: null, provenance: 'user' },
+  standIns: {
+    // Of several objects with one id, the later ones get others.
+    id: 'shape-1',
+    closed: true,
+    color: '#000000',
+    sewAttributes: defaultSewAttributes(type as ShapeType),
+    borderAttributes: defaultBorderSewAttributes(),
+    appliqueAttributes: defaultAppliqueAttributes(),
+    puffAttributes: defaultPuffAttributes(),
+  },
   essentials: ['points', 'holes', 'sewAttributes'],
-}
+  isNewer: formatVersion > QNDL_FORMAT_VERSION,
+})
 
 /** An object of a design file, as far as it can be read; null when it can't. */
 export function storedShape(stored: Record<string, unknown>, formatVersion: number): Fitted<Shape> | null {
   const current = upToDate(stored, formatVersion)
   const own = withOwnNodes(current)
-  const found = fitted<Shape>(StoredShapeSchema, own, RULES)
+  const found = fitted<Shape>(StoredShapeSchema, own, rulesFor(stored.type, formatVersion))
   return found && { ...found, isWhole: found.isWhole && own === current }
 }
 
