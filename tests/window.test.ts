@@ -70,6 +70,26 @@ test('an open menu closes when the language changes', async ({ page }) => {
   await expect(menu).toBeHidden()
 })
 
+test('on a German keyboard, keys do what is printed on them', async ({ page }) => {
+  /** Z and Y have each other's places there. */
+  const press = (key: string, ctrlKey = false) =>
+    page.evaluate(
+      (init) => document.body.dispatchEvent(new KeyboardEvent('keydown', { ...init, bubbles: true })),
+      { key, ctrlKey, code: key === 'z' ? 'KeyY' : 'KeyZ', keyCode: key === 'z' ? 90 : 89 },
+    )
+  await draw(page, 'shape-1')
+  await expect(page).toHaveTitle('• Untitled — Quendle Studio')
+  await press('z', true)
+  await expect(page).toHaveTitle('Untitled — Quendle Studio')
+  await press('y', true)
+  await expect(page).toHaveTitle('• Untitled — Quendle Studio')
+  await press('z')
+  await expect(page.getByRole('button', { name: /^Closed Straight Line \(Z\)/ })).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  )
+})
+
 test('what was typed counts before the menu acts on the design', async ({ page, dialogs }) => {
   await tab(page, 'Untitled').dblclick()
   await page.keyboard.type('Rose')

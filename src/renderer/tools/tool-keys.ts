@@ -1,4 +1,5 @@
-// The keys of the tools. Their plain letters go by their place on the keyboard: the hand finds them on every layout.
+// The keys of the tools. Their plain letters go by their place on the keyboard: the hand finds them on every layout. Keys in
+// places that no tool has do what is printed on them, as Z does on German keyboards.
 import { commandKey } from '../../shared/command-key'
 import { nudgeStepUnits } from '../preferences/preferences'
 import { armTool, getTool, onToolChanged } from '../tool-kit/armed-tool'
@@ -42,8 +43,10 @@ function press(event: KeyboardEvent): boolean {
     else groupSelection()
     return true
   }
-  if (code.startsWith('Key')) {
-    if (!altKey && !isCommand && !event.getModifierState('AltGraph')) pressLetter(code)
+  const letters = [code, `Key${commandKey(event).toUpperCase()}`].filter((name) => /^Key[A-Z]$/.test(name))
+  if (letters.length) {
+    if (!altKey && !isCommand && !event.getModifierState('AltGraph'))
+      letters.map(useOfLetter).find(Boolean)?.()
     return false
   }
   const state = getToolState()
@@ -67,14 +70,14 @@ function press(event: KeyboardEvent): boolean {
   return nudgeSelection(arrow[0] * step, arrow[1] * step)
 }
 
-function pressLetter(code: string): void {
-  const tool = toolOfKey(code)
+function useOfLetter(code: string): (() => void) | undefined {
   const armed = getTool()
   const ownUse = armed && TOOLS[armed].letters?.[code]
-  if (ownUse) ownUse()
-  else if (code === 'KeyZ') bendWith('straight')
-  else if (code === 'KeyX') bendWith('curved')
-  else if (tool) (TOOLS[tool].keyHolds ? armTool : toggleTool)(tool)
+  if (ownUse) return ownUse
+  if (code === 'KeyZ') return () => bendWith('straight')
+  if (code === 'KeyX') return () => bendWith('curved')
+  const tool = toolOfKey(code)
+  return tool && (() => (TOOLS[tool].keyHolds ? armTool : toggleTool)(tool))
 }
 
 export function followToolKeys(): () => void {
