@@ -125,22 +125,20 @@ export class CoverRaster {
   /** For each cell its distance from the inside (1) or the outside (0), walked in straight and slanted steps. */
   #distancesFrom(side: 0 | 1): Float32Array {
     const columns = this.#columns
-    const distances = Float32Array.from(this.#inside, (inside) => (inside === side ? 0 : MARGIN))
-    const near = (cell: number, other: number, way: number) => {
-      if (distances[other] + way < distances[cell]) distances[cell] = distances[other] + way
+    const inside = this.#inside
+    const distances = new Float32Array(inside.length)
+    for (let cell = 0; cell < inside.length; cell++) if (inside[cell] !== side) distances[cell] = MARGIN
+    const walk = (from: number, to: number, step: 1 | -1) => {
+      const line = step * columns
+      for (let cell = from; cell !== to; cell += step) {
+        if (distances[cell] === 0) continue
+        const straight = Math.min(distances[cell - step], distances[cell - line]) + 1
+        const slanted = Math.min(distances[cell - line - 1], distances[cell - line + 1]) + Math.SQRT2
+        distances[cell] = Math.min(distances[cell], straight, slanted)
+      }
     }
-    for (let cell = columns + 1; cell < distances.length; cell++) {
-      near(cell, cell - 1, 1)
-      near(cell, cell - columns, 1)
-      near(cell, cell - columns - 1, Math.SQRT2)
-      near(cell, cell - columns + 1, Math.SQRT2)
-    }
-    for (let cell = distances.length - columns - 2; cell >= 0; cell--) {
-      near(cell, cell + 1, 1)
-      near(cell, cell + columns, 1)
-      near(cell, cell + columns + 1, Math.SQRT2)
-      near(cell, cell + columns - 1, Math.SQRT2)
-    }
+    walk(columns + 1, distances.length, 1)
+    walk(distances.length - columns - 2, -1, -1)
     return distances
   }
 }
