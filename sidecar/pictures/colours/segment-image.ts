@@ -52,7 +52,7 @@ function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly
     count(y * width)
     count(y * width + width - 1)
   }
-  return colours.map((_, i) => ({
+  return colours.map((_, i): Omit<SegmentedColor, 'hex'> => ({
     percentage: (100 * all[i]) / labels.length,
     edge_share: atEdge[i] / edge,
   }))

@@ -51,5 +51,5 @@ function inDrawingUnits({ points, holes, paint }: FigureRegion, back: Transform)
       const { x, y } = pointTransformed(point, back)
       return [x, y] as const
     })
-  return { points: placed(points), ...(holes?.length && { holes: holes.map(placed) }), ...paint }
+  return { points: placed(points), holes: holes?.length ? holes.map(placed) : undefined, ...paint }
 }

@@ -23,7 +23,7 @@ export async function letterColumns(
     columns: columns.map(widened),
     regions: answer.regions
       .filter(({ points }) => points.length >= 3)
-      .map(({ points, holes = [] }) => ({ points, holes: holes.filter((hole) => hole.length >= 3) })),
+      .map(({ points, holes }) => ({ points, holes: holes.filter((hole) => hole.length >= 3) })),
   }
 }
 

@@ -137,7 +137,7 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   const plate = region({ points: box(0, 0, 200, 200) })
   const regionToLetterColumns = vi.fn(async () => ({
     columns: [rails(0, 30), rails(100, 130)],
-    regions: [{ points: box(150, 150, 50, 50) }],
+    regions: [{ points: box(150, 150, 50, 50), holes: [] }],
   }))
   const split = await digitize([letter], { letterColumns: true, regionToLetterColumns })
   expect(split.made.map(({ id, type }) => [id, type])).toEqual([

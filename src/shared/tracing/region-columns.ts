@@ -1,6 +1,7 @@
 // What the stitch engine is asked, and answers, when an area is to be sewn in satin columns. Lengths are document units.
 import type { Shape } from '../document/shape'
 import type { Point } from '../geometry/point'
+import type { Region } from '../geometry/regions/region'
 
 export interface PairedRails {
   readonly railA: readonly Point[]
@@ -31,8 +32,5 @@ export type LetterColumnsAnswer = ({ readonly ok: true } & StrokePieces) | { rea
 export interface StrokePieces {
   readonly columns: readonly PairedRails[]
   /** Joins that are no column. */
-  readonly regions: readonly {
-    readonly points: readonly Point[]
-    readonly holes?: readonly (readonly Point[])[]
-  }[]
+  readonly regions: readonly Region[]
 }

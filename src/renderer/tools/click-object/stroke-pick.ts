@@ -24,7 +24,7 @@ export function strokePieceAt(pieces: readonly StrokePiece[], point: Point): Str
   const under = pieces.find(
     (piece) =>
       ringContains(pieceOutline(piece), point) &&
-      !(piece.kind === 'join' && piece.join.holes?.some((hole) => ringContains(hole, point))),
+      !(piece.kind === 'join' && piece.join.holes.some((hole) => ringContains(hole, point))),
   )
   if (under) return under
   let nearest: StrokePiece | null = null
