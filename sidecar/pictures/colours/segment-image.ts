@@ -52,10 +52,12 @@ function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly
     count(y * width)
     count(y * width + width - 1)
   }
-  return colours.map((_, i): Omit<SegmentedColor, 'hex'> => ({
-    percentage: (100 * all[i]) / labels.length,
-    edge_share: atEdge[i] / edge,
-  }))
+  return colours.map(
+    (_, i): Omit<SegmentedColor, 'hex'> => ({
+      percentage: (100 * all[i]) / labels.length,
+      edge_share: atEdge[i] / edge,
+    }),
+  )
 }
 
 /** Every pixel in the exact colour of its area, without smoothing: the window finds an area by its colour. */
