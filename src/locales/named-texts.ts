@@ -3,6 +3,7 @@
 import type { CornerShape, CornerStyle } from '../shared/document/settings/corner-settings'
 import type { TextSewStyle, TextTransformKind } from '../shared/document/text-object'
 import type { FontKind } from '../shared/lettering/font-kinds'
+import type { TextTree } from '../shared/localisation'
 import type { FrameStyle, MonogramColour } from '../shared/monogram/template'
 import type { HoopingOrder } from '../shared/multi-hoop/order'
 import type { PhotoBorder, PhotoLight, PhotoShape, PhotoStyle } from '../shared/photo-stitch/settings'
@@ -21,7 +22,7 @@ type NameIn<Group> = keyof Group extends infer Key
 
 /** The texts that are not there yet: translations need them, too. */
 export type Texts<Group, Names extends NameIn<Group>> = {
-  readonly [Name in Exclude<Names, NameIn<Group>>]: unknown
+  readonly [Name in Exclude<Names, NameIn<Group>>]: string | TextTree
 }
 
 export type NamedTexts = {

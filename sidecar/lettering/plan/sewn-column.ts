@@ -14,8 +14,6 @@ import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Stroke } from '../letter'
 import { type Size, sizedPoint } from './size'
 
-/** In millimetres. */
-export const NARROWEST = MIN_SATIN_WIDTH_MM
 /** A free end may taper to this over its last stretch. */
 const NARROWEST_TIP = 0.4
 const TIP_LENGTH = 1.2
@@ -42,7 +40,7 @@ export function sewnColumn(
   stroke: Stroke,
   outline: readonly Region[],
   size: Size,
-  narrowest = NARROWEST,
+  narrowest = MIN_SATIN_WIDTH_MM,
 ): SewnColumn {
   const railA = stroke.railA.map((point) => sizedPoint(point, size))
   const railB = stroke.railB.map((point) => sizedPoint(point, size))

@@ -1,11 +1,15 @@
 // The engine method "segmentImage": the few flat colours that a picture is sewn in.
 import { createCanvas, ImageData } from '@napi-rs/canvas'
-import type { Segmentation, SegmentedColor, SegmentRequest } from '../../../src/shared/tracing/traced-picture'
+import {
+  MOST_COLOURS,
+  type Segmentation,
+  type SegmentedColor,
+  type SegmentRequest,
+} from '../../../src/shared/tracing/traced-picture'
 import { numberParam, textParam } from '../../protocol/params'
 import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
 import { NO_COLOUR } from './growing'
 
-const MOST_COLOURS = 32
 /** The preview is seen on a part of the screen. */
 const PREVIEW_SIDE = 1000
 

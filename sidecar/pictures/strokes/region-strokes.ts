@@ -5,10 +5,10 @@ import { type Region, regionContains } from '../../../src/shared/geometry/region
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
-import { railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
+import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
 import type { StrokePieces } from '../../../src/shared/tracing/region-columns'
 import type { Stroke } from '../../lettering/letter'
-import { NARROWEST, sewnColumn } from '../../lettering/plan/sewn-column'
+import { sewnColumn } from '../../lettering/plan/sewn-column'
 import { barePatches } from '../../lettering/strokes/bare-patches'
 import { withoutSpecks } from '../../lettering/strokes/clean-outline'
 import { letterStrokes } from '../../lettering/strokes/take-apart'
@@ -23,7 +23,7 @@ const LETTER_SIZE = { x: 1 / LETTER_UNITS_PER_MM, y: 1 / LETTER_UNITS_PER_MM }
 const MOST_HOLES = 300
 
 /** The strokes in sewing order, and what is left beside them: strokes that are too wide for satin, and bare patches. */
-export function regionStrokes(regions: readonly Region[], narrowestMm = NARROWEST): StrokePieces {
+export function regionStrokes(regions: readonly Region[], narrowestMm = MIN_SATIN_WIDTH_MM): StrokePieces {
   if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return { columns: [], regions: [] }
   const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
   const strokes = inWritingOrder(

@@ -2,14 +2,13 @@
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
+import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
 import type {
   LetterColumnsAnswer,
   LetterColumnsRequest,
   PairedRails,
 } from '../../../src/shared/tracing/region-columns'
 import { TRAP_OVERLAP_MM } from '../../../src/shared/tracing/trapping'
-import { NARROWEST } from '../../lettering/plan/sewn-column'
 import { listParam } from '../../protocol/params'
 import { regionStrokes } from './region-strokes'
 
@@ -17,7 +16,7 @@ import { regionStrokes } from './region-strokes'
 export function regionToLetterColumns(params: LetterColumnsRequest): LetterColumnsAnswer {
   const points = listParam(params, 'points')
   const area = ringRegions(points, listParam(params, 'holes', []))
-  const pieces = regionStrokes(area, NARROWEST - TRAP_OVERLAP_MM)
+  const pieces = regionStrokes(area, MIN_SATIN_WIDTH_MM - TRAP_OVERLAP_MM)
   return pieces.columns.some(isLong) ? { ok: true, ...pieces } : { ok: false }
 }
 

@@ -11,6 +11,9 @@ export interface SegmentedColor {
   readonly edge_share?: number
 }
 
+/** A picture is parted into no more colours. */
+export const MOST_COLOURS = 32
+
 export interface SegmentRequest {
   readonly image_path: string
   readonly max_colors?: number

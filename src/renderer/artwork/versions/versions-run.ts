@@ -2,7 +2,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { AutoTuneResult } from '../../../bridge/auto-tune'
-import type { Segmentation } from '../../../shared/tracing/traced-picture'
+import { MOST_COLOURS, type Segmentation } from '../../../shared/tracing/traced-picture'
 import { appBridge } from '../../bridge'
 import { shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
@@ -67,8 +67,6 @@ export async function generateVersions(): Promise<void> {
     changeRun({ phase: 'done', error: plainMessage(error) })
   }
 }
-
-const MOST_COLOURS = 32
 
 /** With a colour fewer and one more than the picture was found to have. */
 async function otherSegmentations({ picture, segmentation }: ImportSession): Promise<Segmentation[]> {
