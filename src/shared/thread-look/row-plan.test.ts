@@ -1,14 +1,9 @@
 import { describe, expect, it } from 'vitest'
-import { planDrawOrder } from './draw-order'
 import { planOutline } from './row-ends'
 import { planRows } from './row-plan'
 
 type Points = [x: number, y: number][]
 const needles = (points: Points) => Float64Array.from(points.flat())
-const turned = (points: Points, degrees: number, x = 0): Points => {
-  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)]
-  return points.map(([px, py]) => [x + px * cos - py * sin, px * sin + py * cos])
-}
 
 /** Rows that run to and fro over the same places, with a step to the next one between them. */
 function rows(places: number[], count: number, pitch = 2.2, shift = 0): Points {
@@ -104,11 +99,4 @@ describe('the outline at the ends of rows', () => {
   it('is not known for one or two rows', () => {
     expect(slants(rows([0, 35, 70, 105], 2, 2, 2)).flat()).toEqual([0, 0, 0, 0])
   })
-})
-
-it('lays a cover over its under-sewing, and what lies elsewhere beside them', () => {
-  const fill = rows([0, 35, 70, 105], 40)
-  const points = needles([...turned(fill, 60), ...fill, ...turned(fill, 60, 1000)])
-  const groups = planDrawOrder(points, planRows(points), 10)
-  expect([20, 200, 450].map((stitch) => groups[stitch])).toEqual([0, 1, 0])
 })

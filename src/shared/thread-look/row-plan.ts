@@ -1,6 +1,9 @@
 // Which stitches of a run form rows, and which rows are those of a fill. A run carries no sew type: the needle points
 // alone must tell a fill from a satin.
+import { boxExpanded } from '../geometry/box'
+import { flatPointsBox } from '../geometry/flat-points'
 import { JUMP_BREAK } from '../machine-files/needle-points'
+import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { needleDistance } from './thread-run'
 
 /** A turn of more than about 72.5 degrees begins a new row. */
@@ -16,6 +19,9 @@ const LEAST_BEND = 2.5
 const MOST_BEND = 25
 /** How many rows on each side of a short one are looked at for a fill that it leads through. */
 const TRAVEL_ROWS = 3
+/** A row that winds round and round lies beside itself: so much of its surroundings is thread. */
+const WOUND = 0.35
+const SURROUNDINGS = 10
 const NOTHING = 1e-6
 
 /** Consecutive stitches that run on in about one direction. */
@@ -26,7 +32,7 @@ export interface StitchRow {
   /** How many they are, without those of no length. */
   stitches: number
   isFill: boolean
-  /** Whether the row before it or after it runs beside it. */
+  /** Whether another row runs beside it, or it beside itself. */
   hasNeighbour: boolean
 }
 
@@ -37,6 +43,7 @@ export function planRows(needles: Float64Array): StitchRow[] {
   for (let i = 1; i < rows.length; i++) {
     if (liesAlongside(lines, i, i - 1)) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
+  for (const row of rows) row.hasNeighbour ||= winds(needles, row)
   return rows
 }
 
@@ -147,6 +154,14 @@ function liesAlongside(lines: Float64Array, row: number, other: number): boolean
   const shared = Math.min(to, shift + otherTo) - Math.max(from, shift + otherFrom)
   const shorter = Math.min(to - from, otherTo - otherFrom)
   return shorter > NOTHING && shared >= SHARED_LENGTH * shorter
+}
+
+function winds(needles: Float64Array, { first, last }: StitchRow): boolean {
+  const box = flatPointsBox([needles.subarray(first * 2 - 2, last * 2 + 2)])!
+  const { minX, minY, maxX, maxY } = boxExpanded(box, SURROUNDINGS)
+  let length = 0
+  for (let i = first; i <= last; i++) length += needleDistance(needles, i - 1, i)
+  return length * THREAD_WIDTH_BODY > WOUND * (maxX - minX) * (maxY - minY)
 }
 
 /** The degrees between a row's first stitch and its last. */
