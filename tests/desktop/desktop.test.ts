@@ -158,6 +158,15 @@ test('a dialog tells what is wrong with a folder, and nothing is read without on
   expect(answer).toMatchObject({ kind: 'failure', message: 'This dialog is not open.' })
 })
 
+test('folders open whatever their names would mean by themselves', async ({ desktop, dialogs, folder }) => {
+  await mkdir(path.join(folder, '~old', '~'), { recursive: true })
+  const chosen = desktop.call('chooseFolder', { defaultPath: folder })
+  await dialogs.entries.filter({ hasText: '~old' }).dblclick()
+  await dialogs.entries.filter({ hasText: '~' }).click()
+  await dialogs.press('Choose')
+  expect(await chosen).toBe(path.join(folder, '~old', '~'))
+})
+
 test('the page learns where its files lie', async ({ page, folder }) => {
   const file = path.join(folder, 'rose.qndl')
   await writeFile(file, '')
