@@ -25,20 +25,23 @@ export const begunFor = (name: string): string | null =>
 /** Nothing takes so long to write, not even with a computer that slept meanwhile. */
 const LONGEST_WRITE_MS = 24 * 60 * 60 * 1000
 
-/** Removes the file or folder if it was begun in vain. */
-export async function clearBegun(folder: string, name: string): Promise<void> {
+/** Removes the file or folder if it was begun in vain. `now` is the time by the clock of its disk, where that is known. */
+export async function clearBegun(folder: string, name: string, now = Date.now()): Promise<void> {
   if (begunFor(name) === null) return
   const begun = path.join(folder, name)
   const facts = await lstat(begun).catch(() => null)
-  if (!facts || Date.now() - facts.mtimeMs < LONGEST_WRITE_MS) return
+  if (!facts || now - facts.mtimeMs < LONGEST_WRITE_MS) return
   await rm(begun, { recursive: true, force: true }).catch(() => {})
 }
 
 const clearedFolders = new Set<string>()
 
-/** Does so with everything in a folder, once. */
-export async function clearFolder(folder: string): Promise<void> {
+/** Does so with everything beside a file that was just written, once for each folder. */
+export async function clearBeside(written: string): Promise<void> {
+  const folder = path.dirname(written)
   if (clearedFolders.has(folder)) return
   clearedFolders.add(folder)
-  for (const name of await readdir(folder).catch(() => [])) await clearBegun(folder, name)
+  const facts = await lstat(written).catch(() => null)
+  const names = facts ? await readdir(folder).catch(() => []) : []
+  for (const name of names) await clearBegun(folder, name, facts?.mtimeMs)
 }

@@ -23,7 +23,7 @@ import {
   stat,
 } from 'node:fs/promises'
 import path from 'node:path'
-import { begunPath, clearFolder } from './begun-files'
+import { begunPath, clearBeside } from './begun-files'
 import { unlessSilent } from './unless-silent'
 
 /** So much is on the disk before more is written: a slow disk is known from one that doesn't answer. */
@@ -99,7 +99,7 @@ async function replaceFile(
   }
   answered()
   await syncFolder(folder)
-  void clearFolder(folder)
+  void clearBeside(target)
 }
 
 /**
