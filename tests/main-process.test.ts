@@ -10,6 +10,8 @@ function programsOf(parent: string): { id: number; command: string }[] {
     .map(([id, , ...command]) => ({ id: Number(id), command: command.join(' ') }))
 }
 
+test.skip(process.platform === 'win32', 'It has neither signals nor "ps".')
+
 test('brings a dead engine back when asked, and ends without leaving a process', async ({
   page,
   readLog,

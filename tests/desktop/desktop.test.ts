@@ -40,7 +40,8 @@ test('a window whose browser was killed opens again', async ({ desktop, page, fo
   const session = await page.context().browser()!.newBrowserCDPSession()
   const { processInfo } = await session.send('SystemInfo.getProcessInfo')
   process.kill(processInfo.find(({ type }) => type === 'browser')!.id, 'SIGKILL')
-  await desktop.reported('gone', 'killed')
+  // Windows tells no difference.
+  await desktop.reported('gone', process.platform === 'win32' ? 'crashed' : 'killed')
   const again = await attachPage(desktop.program, path.join(folder, 'data'))
   await expect(again.page).toHaveTitle('A design')
 })

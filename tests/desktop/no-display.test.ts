@@ -6,6 +6,8 @@ import { endProgram } from '../attached-page'
 import { HostDialogs } from '../host-dialogs'
 import { expect, PROGRAM, RunningDesktop, test } from './desktop'
 
+test.skip(process.platform !== 'linux', 'Other systems always have a display.')
+
 test('without a display, one browser may open the printed address', async ({ folder }) => {
   const { DISPLAY: _, WAYLAND_DISPLAY: __, ...env } = process.env
   const program = fork(PROGRAM, {
