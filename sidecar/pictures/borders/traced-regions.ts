@@ -42,7 +42,7 @@ export function drawnRing(walks: readonly Walk[], pieces: readonly DrawnPiece[])
 export function partRegions(rings: readonly DrawnRing[], { hex, role }: Thread): TracedRegion[] {
   const outlines = rings.filter(({ points }) => ringSignedArea(points) > 0)
   const holes = rings.filter(({ points }) => ringSignedArea(points) < 0)
-  return outlines.map((outline) => {
+  return outlines.map((outline): TracedRegion => {
     const own = holes.filter((hole) => outlines.length === 1 || ringContains(outline.points, hole.points[0]))
     return {
       points: outline.points,

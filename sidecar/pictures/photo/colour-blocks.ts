@@ -1,6 +1,6 @@
 // A photo in several threads, blended row by row and sewn from the lightest to the darkest.
 import type { Point } from '../../../src/shared/geometry/point'
-import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
+import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
 import { needlePoints } from './needle-points'
@@ -24,7 +24,11 @@ const SPECK_MM = 3.5
 const HARDLY_SEEN = 0.03
 const UNDERLAY_INSET_MM = 0.8
 
-export async function colourBlocks(request: PhotoStitchRequest, photo: PhotoRows, outline: readonly Point[]) {
+export async function colourBlocks(
+  request: PhotoStitchRequest,
+  photo: PhotoRows,
+  outline: readonly Point[],
+): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const threads = chosenThreads(request, photo).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM

@@ -91,7 +91,7 @@ async function tracedShapes(
     image_path: imagePath,
     color_roles: colorRoles,
     ...traceFields(traceOptions),
-    ...(fringes?.length && { fringes }),
+    fringes: fringes?.length ? fringes : undefined,
   }
   const { shapes } = await callSidecar('vectorizeRegions', request)
   const dropped = droppedPaths(shapes, marks)

@@ -41,7 +41,7 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
     image_path: file,
     color_roles: assignColorRoles(colors),
     ...pipelineTraceFields(DEFAULT_PIPELINE_PARAMS, { width, height, finishedMm }),
-    ...(fringes?.length && { fringes }),
+    fringes: fringes?.length ? fringes : undefined,
   }
   const { shapes } = await callSidecar('vectorizeRegions', request)
   if (!shapes.length) throw new Error(mainT('batch.noShapes'))

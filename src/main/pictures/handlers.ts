@@ -13,7 +13,7 @@ export const pictureHandlers: Handlers<typeof pictureOperations> = {
       image_path,
       color_roles,
       ...traceFields(options),
-      ...(fringes?.length && { fringes }),
+      fringes: fringes?.length ? fringes : undefined,
     }
     return ask('vectorizeRegions', request)
   },

@@ -24,14 +24,14 @@ export function traceColorRoles(
 ): ColorRole[] {
   const page = backgroundColour(colors)
   const sewsEnclosed = fabricDiffersFromPage(fabric, page)
-  return colors.map(({ hex }) => {
+  return colors.map(({ hex }): ColorRole => {
     const role = styleRole(styles[hex])
     const target = merges[hex]
     return {
       hex,
       role,
-      ...(target && target !== hex && { merge_into: target }),
-      ...(sewsEnclosed && hex === page && role === 'ignore' && { enclosed: 'fill' }),
+      merge_into: target === hex ? undefined : target,
+      enclosed: sewsEnclosed && hex === page && role === 'ignore' ? 'fill' : undefined,
     }
   })
 }

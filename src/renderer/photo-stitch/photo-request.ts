@@ -37,7 +37,7 @@ export function photoRequest(
     fabric_shows: settings.fabricShows,
     row_mm: settings.rowMm,
     underlay: settings.underlay,
-    ...(settings.monoThread && { mono_thread: settings.monoThread }),
+    mono_thread: settings.monoThread ?? undefined,
     line_mm: settings.lineMm,
     light: settings.light,
     excluded,

@@ -69,14 +69,14 @@ export function assignColorRoles(
   }
   const page = backgroundColour(colors)
   const pageGroup = page !== null && shares.size > 1 ? groups.get(page) : undefined
-  return largestFirst(colors).map(({ hex }) => {
+  return largestFirst(colors).map(({ hex }): ColorRole => {
     const group = groups.get(hex)!
     const isPage = group === pageGroup && backgroundIsIgnored
     const isSmall = shares.get(group)! < outlinePctThreshold
     return {
       hex,
       role: isPage ? 'ignore' : isSmall ? 'outline' : 'fill',
-      ...(group !== hex && { merge_into: group }),
+      merge_into: group === hex ? undefined : group,
     }
   })
 }
