@@ -51,19 +51,19 @@ function allPoints(objects: readonly StitchedObject[]): Float64Array {
 
 function splitObject({ hoopings }: MultiHoopLayout, { shape, stitches }: StitchedObject): SplitObject {
   const { id, manualStitches, stitchBreaks, multiHoopPosition } = shape
-  const letter = letterKeyOf(shape)
   const kind: SplitKind = mayNotBeCut(shape) ? 'whole' : manualStitches ? 'stitches' : 'native'
   return {
     id,
     kind,
-    ...(kind === 'native' && { shape }),
+    shape: kind === 'native' ? shape : undefined,
     body: [...stitches.stitches],
     border: [...stitches.borderStitches],
-    ...(stitches.borderBreaks?.length && { borderBreaks: stitches.borderBreaks }),
-    ...(manualStitches && stitchBreaks?.length && { breaks: stitchBreaks }),
-    ...(letter && { letter }),
-    ...(multiHoopPosition !== undefined && {
-      pin: hoopings.findIndex(({ position }) => position === multiHoopPosition),
-    }),
+    borderBreaks: stitches.borderBreaks?.length ? stitches.borderBreaks : undefined,
+    breaks: manualStitches && stitchBreaks?.length ? stitchBreaks : undefined,
+    letter: letterKeyOf(shape) || undefined,
+    pin:
+      multiHoopPosition === undefined
+        ? undefined
+        : hoopings.findIndex(({ position }) => position === multiHoopPosition),
   }
 }
