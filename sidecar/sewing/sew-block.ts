@@ -125,9 +125,16 @@ function sewRegion(
     exit: exitFrom(region.outlines.length + region.holes.length > 1),
     ...(lines.column && { turned: lines.column }),
   }
-  if (settings.underSew && !isOpenFill(sewType)) sewUnderCover(body, settings.underSew)
+  const isOpen = isOpenFill(sewType)
+  const begun = thread.count
+  if (settings.underSew && !isOpen) {
+    sewUnderCover(body, settings.underSew)
+    thread.joinNear(begun)
+  }
   const underSewn = thread.settle()
   regionTypes[sewType as keyof typeof regionTypes](body)
+  // An open pattern shows each of its knots.
+  if (!isOpen) thread.joinNear(underSewn)
   return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }
 }
 

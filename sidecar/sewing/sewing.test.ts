@@ -108,6 +108,16 @@ it.each(['spiral', 'concentricCircle', 'waveFill', 'herringbone', 'basketWeave']
   },
 )
 
+it.each(['fill', 'satin', 'herringbone', 'gradientFill', 'longShort'] as const)(
+  'sews small shapes of the type %s without crumbs of stitches',
+  (type) => {
+    for (const [name, outline] of Object.entries({ ...sampleOutlines, ...everydayOutlines })) {
+      const shape = sampleBlock(outlineOfSize(outline, 12), type)
+      expect(sewingQuality(shape, sewObject(shape)).shortPct, name).toBeLessThan(4.11)
+    }
+  },
+)
+
 it('under-sews a comb without a thread beside its teeth', () => {
   const points = sampleOutlines.comb.points.map(({ x, y }) => ({ x: x * 0.64, y: y * 0.64 }))
   expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])

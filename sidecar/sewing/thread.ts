@@ -93,6 +93,38 @@ export class Thread {
     needles[last * 2 + 1] = this.y = toY
   }
 
+  /**
+   * Of the needle points since there were so many, two that stand closer than a stitch become one between them, where those
+   * beside them leave room for that. The first and the last stay.
+   */
+  joinNear(count: number): void {
+    if (this.count <= count) return
+    const from = Math.max(0, count - 1)
+    const needles = this.#needles
+    const apart = (a: number, x: number, y: number) => Math.hypot(x - needles[a * 2], y - needles[a * 2 + 1])
+    let last = from
+    for (let i = from + 1; i < this.count; i++) {
+      const x = needles[i * 2]
+      const y = needles[i * 2 + 1]
+      if (last > from && i + 1 < this.count && apart(last, x, y) < SHORTEST_STITCH) {
+        const middleX = machineGrid((x + needles[last * 2]) / 2)
+        const middleY = machineGrid((y + needles[last * 2 + 1]) / 2)
+        const before = apart(last - 1, middleX, middleY)
+        const after = apart(i + 1, middleX, middleY)
+        const longest = this.longest + ROUNDING
+        if (Math.min(before, after) >= SHORTEST_STITCH && Math.max(before, after) <= longest) {
+          needles[last * 2] = middleX
+          needles[last * 2 + 1] = middleY
+          continue
+        }
+      }
+      last++
+      needles[last * 2] = x
+      needles[last * 2 + 1] = y
+    }
+    this.count = last + 1
+  }
+
   /** Begins a new run at a place: the thread is cut before it, so nothing is sewn on the way. */
   jumpTo(x: number, y: number): void {
     this.settle()
