@@ -45,7 +45,7 @@ function sewn([shape, colour, x, y, foamMm]: (typeof SAMPLES)[number]): PictureP
       borderStitches: border?.needles ?? new Float64Array(0),
       borderBreaks: border?.breaks,
     },
-    foamMm,
+    { foamMm },
   )
   return { colour, thread: layThread(runs) }
 }

@@ -36,7 +36,8 @@ export interface StitchRow {
   hasNeighbour: boolean
 }
 
-export function planRows(needles: Float64Array): StitchRow[] {
+/** `isFill`: the run is known to be one, so that its short rows are no satin. */
+export function planRows(needles: Float64Array, isFill = false): StitchRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
   const lines = rowLines(needles, rows)
   markFillRows(rows, lines, (row) => bend(needles, row))
@@ -44,6 +45,7 @@ export function planRows(needles: Float64Array): StitchRow[] {
     if (liesAlongside(lines, i, i - 1)) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
   for (const row of rows) row.hasNeighbour ||= winds(needles, row)
+  if (isFill) for (const row of rows) row.isFill ||= row.hasNeighbour
   return rows
 }
 

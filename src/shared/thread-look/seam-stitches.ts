@@ -1,4 +1,5 @@
-// A travel may lead along the seam where two parts of a fill meet. There it lies among their rows, and looks like one of them.
+// A travel may lead along the seam where two parts of a fill meet. There it lies among their rows and looks like one of them,
+// unless both are sewn after it and cover it.
 import { flatPointsBox } from '../geometry/flat-points'
 import { PARALLEL } from './row-plan'
 
@@ -8,7 +9,7 @@ const SQUARE = 2
 const ASIDE = [3, 5]
 const PLACES = [0.25, 0.5, 0.75]
 
-/** Tells of a stitch whether it was sewn between others that run its way, and lies open. */
+/** Tells of a stitch whether it lies in a seam. */
 export function seamStitches(needles: Float64Array): (stitch: number) => boolean {
   const { minX, minY, maxX, maxY } = flatPointsBox([needles])!
   const width = Math.floor((maxX - minX) / SQUARE) + 1
@@ -35,18 +36,25 @@ export function seamStitches(needles: Float64Array): (stitch: number) => boolean
     const dy = needles[stitch * 2 + 1] - y
     const length = Math.sqrt(dx * dx + dy * dy)
     const isRow = (other: number) => {
-      if (other === 0 || other >= stitch - 1) return false
+      if (Math.abs(other - stitch) < 2) return false
       const otherX = needles[other * 2] - needles[other * 2 - 2]
       const otherY = needles[other * 2 + 1] - needles[other * 2 - 1]
       return Math.abs(dx * otherX + dy * otherY) >= PARALLEL * length * Math.hypot(otherX, otherY)
     }
-    const hasRowAside = (share: number, side: number) =>
-      ASIDE.some((aside) => {
+    const rowAside = (share: number, side: number) => {
+      for (const aside of ASIDE) {
         const away = (aside * side) / length
         const placeX = x + dx * share - dy * away
         const placeY = y + dy * share + dx * away
-        return isInside(placeX, placeY) && isRow(sewn[squareAt(placeX, placeY)])
-      })
-    return PLACES.every((share) => hasRowAside(share, 1) && hasRowAside(share, -1))
+        const other = isInside(placeX, placeY) ? sewn[squareAt(placeX, placeY)] : 0
+        if (other > 0 && isRow(other)) return other
+      }
+      return Infinity
+    }
+    return PLACES.every((share) => {
+      const one = rowAside(share, 1)
+      const other = rowAside(share, -1)
+      return one < Infinity && other < Infinity && Math.min(one, other) < stitch
+    })
   }
 }

@@ -40,7 +40,7 @@ it.each<[string, Partial<Parameters<typeof threadRuns>[0]>, [first: number, coun
 })
 
 it('raises a satin on foam, but never its border', () => {
-  const runs = threadRuns({ ...sewn, borderStitches: points(5) }, 3)
+  const runs = threadRuns({ ...sewn, borderStitches: points(5) }, { foamMm: 3 })
   expect(runs.map(({ foamMm }) => foamMm)).toEqual([3, 0])
 })
 

@@ -9,6 +9,8 @@ export interface ThreadRun {
   readonly width: number
   /** The height of the foam under it, in millimetres. */
   readonly foamMm: number
+  /** Known to be a fill, whose short rows look like its long ones. */
+  readonly isFill?: boolean
 }
 
 /** How far one needle point lies from another. `Math.hypot` would take much longer. */
@@ -27,14 +29,17 @@ interface SewnStitches {
 }
 
 /** What is seen of an object's stitches: the cover of its body, then its border. Nothing is drawn across a break. */
-export function threadRuns(sewn: SewnStitches, foamMm = 0): ThreadRun[] {
+export function threadRuns(
+  sewn: SewnStitches,
+  { foamMm = 0, isFill }: Partial<Pick<ThreadRun, 'foamMm' | 'isFill'>> = {},
+): ThreadRun[] {
   const { stitches, underlayCount, borderStitches, runBreaks = [], borderBreaks = [] } = sewn
   const body = pieces(stitches, underlayCount, runBreaks)
   const border = pieces(borderStitches, 0, borderBreaks)
   // Only a satin that is sewn in one go stands on foam.
   const isRaised = body.length === 1 && border.length <= 1
   return [
-    ...body.map((piece) => ({ ...piece, width: THREAD_WIDTH_BODY, foamMm: isRaised ? foamMm : 0 })),
+    ...body.map((piece) => ({ ...piece, width: THREAD_WIDTH_BODY, foamMm: isRaised ? foamMm : 0, isFill })),
     ...border.map(({ needles, first }) => ({
       needles,
       first: first + stitches.length / 2,

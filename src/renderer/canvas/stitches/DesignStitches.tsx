@@ -35,7 +35,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
     const showsFabric = mode === 'realistic'
     if (thread?.runs.length) {
       const played = playedStitches(thread)
-      return sewnObjects(all, played.stitchesOf, { runs: played.runs, showsFabric })
+      return sewnObjects(all, played.stitchesOf, { runs: played.runs, showsFabric, isWholeRun: true })
     }
     if (isPlaying) return file ? sewnFile(file) : []
     const stitched = shown.filter(

@@ -2,6 +2,7 @@
 // record, and with it its picture.
 import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
 import { appliqueFabricColor } from '../../../shared/document/settings/applique-attributes'
+import { isSewnInRows, type SewType } from '../../../shared/document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isPuffShape } from '../../../shared/puff/eligibility'
 import { remembered } from '../../../shared/remembered'
@@ -17,6 +18,8 @@ interface SewnParts {
   readonly runs?: Readonly<Record<string, ConnectorRuns>> | null
   /** The fabric of appliqués too. */
   readonly showsFabric?: boolean
+  /** Everything that the machine sews of an object is one run: its body can't be told from its border. */
+  readonly isWholeRun?: boolean
 }
 
 const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
@@ -30,7 +33,13 @@ const fabricOf = remembered((shape: Shape): SewnObject['fabric'] => {
 /** Raw stitches tell themselves where their thread is cut or carried on. */
 const ownBreaks = ({ stitchBreaks }: Shape) => stitchBreaks?.map(({ index }) => index)
 
-const FIELDS = ['color', 'foamMm', 'fabric', 'before', 'after'] as const
+/** Their rows are cut into short satins. */
+const SATIN_BLOCKS: readonly SewType[] = ['herringbone', 'basketWeave']
+
+const isFill = ({ manualStitches, sewAttributes: { sewType } }: Shape) =>
+  !manualStitches && isSewnInRows(sewType) && !SATIN_BLOCKS.includes(sewType)
+
+const FIELDS = ['color', 'foamMm', 'isFill', 'fabric', 'before', 'after'] as const
 const made = new WeakMap<GeneratedStitches, SewnObject>()
 
 function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
@@ -38,6 +47,7 @@ function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts)
     color: shape.color,
     stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
+    isFill: !parts.isWholeRun && isFill(shape),
     fabric: parts.showsFabric ? fabricOf(shape) : undefined,
     ...parts.runs?.[shape.id],
   }

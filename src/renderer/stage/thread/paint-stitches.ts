@@ -76,7 +76,7 @@ export function threadImage(
   return image
 }
 
-const runsOf = remembered(({ stitches, foamMm, before = [], after = [] }: SewnObject): ThreadRun[] => {
+const runsOf = remembered(({ stitches, before = [], after = [], ...look }: SewnObject): ThreadRun[] => {
   const connector = (needles: Float64Array, first: number) => ({
     needles,
     first,
@@ -86,7 +86,7 @@ const runsOf = remembered(({ stitches, foamMm, before = [], after = [] }: SewnOb
   const own = (stitches.stitches.length + stitches.borderStitches.length) / 2
   return [
     ...before.map((needles) => connector(needles, -needles.length / 2)),
-    ...threadRuns(stitches, foamMm),
+    ...threadRuns(stitches, look),
     ...after.map((needles) => connector(needles, own)),
   ]
 })

@@ -90,7 +90,7 @@ export function practise(): () => void {
   let turn = 0
   const goOn = () => {
     for (let k = 1; k <= LAID; k++) {
-      for (const { stitches, foamMm } of swatch(turn + k / LAID)) layThread(threadRuns(stitches, foamMm))
+      for (const { stitches, ...look } of swatch(turn + k / LAID)) layThread(threadRuns(stitches, look))
     }
     const one = swatch(turn)
     const objects = Array.from({ length: COPIES }, () => one).flat()

@@ -10,6 +10,8 @@ export interface SewnObject {
   >
   /** How high the foam under the stitches is; none when they lie flat. */
   readonly foamMm?: number
+  /** Its body is a fill, which can't always be told from the stitches. */
+  readonly isFill?: boolean
   /** The fabric of an appliqué, under the stitches: its outline and the holes cut out of it. */
   readonly fabric?: { readonly colour: string; readonly rings: readonly (readonly Point[])[] }
   /** Travels and ties that lead to the object, and those that lead on. */

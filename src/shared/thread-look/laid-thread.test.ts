@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest'
+import { THREAD_WIDTH_BODY } from '../threads/thread-width'
+import { layThread, STITCH } from './laid-thread'
+
+type Points = [x: number, y: number][]
+
+const rows = (places: number[], first: number, count: number): Points =>
+  Array.from({ length: count }, (_, row) => {
+    const points = places.map((x): Points[0] => [x, (first + row) * 2.4])
+    return row % 2 ? points.reverse() : points
+  }).flat()
+
+/** For each stitch from one needle point on, whether it lies free on the cloth. */
+function freeFrom(points: Points, first: number, isFill?: boolean): boolean[] {
+  const needles = Float64Array.from(points.flat())
+  const [stitches] = layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, isFill }])
+  const laid = Array.from(stitches.filter((_, i) => i % STITCH.fields === STITCH.needle))
+  return laid.flatMap((needle, i) =>
+    needle > first ? [stitches[i * STITCH.fields + STITCH.isFree] === 1] : [],
+  )
+}
+
+/** Two parts with a seam between them, and the way back to where it begins. */
+const fill: Points = [...rows([0, 35, 70, 105], 0, 20), ...rows([0, 35, 70, 105], 21, 20), [-5, 75], [-5, 50]]
+
+it.each<[string, Points, boolean]>([
+  [
+    'in the seam of a fill',
+    [
+      [10, 49.2],
+      [40, 49.2],
+      [70, 49.2],
+      [100, 49.2],
+    ],
+    false,
+  ],
+  [
+    'across a fill',
+    [
+      [10, 10],
+      [30, 30],
+      [50, 50],
+      [70, 70],
+    ],
+    true,
+  ],
+])('knows a travel %s', (_name, travel, isFree) => {
+  expect(new Set(freeFrom([...fill, ...travel], fill.length))).toEqual(new Set([isFree]))
+})
+
+it('lays the short rows of a fill as flat as its long ones', () => {
+  const narrow = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? 20 : 0, i * 2.4])
+  expect([undefined, true].map((isFill) => freeFrom(narrow, 0, isFill)[4])).toEqual([true, false])
+})
