@@ -9,13 +9,12 @@ import {
   vectorScaled,
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
+import { LONGEST_POINT } from '../../../src/shared/outlines/corners/longest-point'
 import { EngineError } from '../../protocol/engine-error'
 import type { Line } from '../body'
 import type { Ladder } from '../rows/ladder'
 import { cornerTurning, leggedLadders } from './legs'
 
-/** A pointed corner reaches out by at most this many half widths; sharper ones are cut off there. */
-const LONGEST_POINT = 3.5
 /** Where a border rounds its corners, it has no point inside a notch of the object. */
 const ROUNDED_NOTCH = 1.2
 /** The rungs are laid in steps of this length, in document units. */

@@ -1,19 +1,19 @@
 import type { Shape } from '../../../shared/document/shape'
+import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 import type { ViewMode } from '../looks'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { bodyLook, bordersHoles } from './body-look'
-import { areaPath, bandsPath, bodyPath, rimPath } from './body-paths'
+import { areaPath, bodyPath, ribbonAlong, rimOf } from './body-paths'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, pathTransformed } from './live-path'
-import { drawnOutline } from './outline'
+import { drawnOutline, sewnRings } from './outline'
 import type { StitchesOf } from './sewn-objects'
 
 /** Document units: in a small picture of a design, its outlines are thin. */
 const LINE_WIDTH = 1.5
 const THINNEST_PX = 1
 const THICKEST_PX = 2.5
-const MITER_LIMIT = 3
 const FEED_DASH = [8, 5]
 const LINE_MARK_OPACITY = 0.85
 const UNFINISHED_DASH = [7, 5]
@@ -65,23 +65,24 @@ function paintBody(pen: Pen, stored: Shape, { mode, stitchesOf, edit }: BodyProp
   const { context } = pen
   context.globalAlpha = look.opacity
   context.lineJoin = look.isRound ? 'round' : 'miter'
-  context.miterLimit = MITER_LIMIT
+  context.miterLimit = LONGEST_POINT
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   if (look.fill) {
     context.fillStyle = look.fill
     context.fill(placed(areaPath(shape)), 'evenodd')
   }
   context.strokeStyle = look.stroke
-  const isRimmed = look.ribbonWidth > 0 && !bordersHoles(shape)
-  if (isRimmed) {
-    context.lineWidth = look.ribbonWidth
-    context.stroke(placed(rimPath(shape)))
+  const rings = look.isBanded ? bands! : bordersHoles(shape) ? sewnRings(shape) : rimOf(shape)
+  const ribbon = look.ribbonWidth > 0 ? ribbonAlong(rings, look.ribbonWidth) : null
+  if (!ribbon || rings !== sewnRings(shape)) {
+    context.lineWidth = lineWidth(pen, mode)
+    context.stroke(placed(bodyPath(shape)))
   }
-  context.lineWidth = (!isRimmed && look.ribbonWidth) || lineWidth(pen, mode)
-  context.stroke(placed(bodyPath(shape)))
-  if (look.bandWidth && bands) {
-    context.lineWidth = look.bandWidth
-    context.stroke(placed(bandsPath(bands)))
+  if (ribbon) {
+    context.lineWidth = ribbon.width
+    context.stroke(placed(ribbon.line))
+    context.fillStyle = look.stroke
+    if (!look.isRound) context.fill(placed(ribbon.points))
   }
   context.setLineDash([])
   context.globalAlpha = 1

@@ -14,8 +14,8 @@ export interface BodyLook {
   readonly stroke: string
   /** The width of a border that runs along the outline, in document units; 0 for a plain line. */
   readonly ribbonWidth: number
-  /** The same, where the engine has laid the border round shaped corners, in bands of its own. */
-  readonly bandWidth: number
+  /** It runs along the bands that the engine has laid round shaped corners. */
+  readonly isBanded: boolean
   readonly isRound: boolean
   readonly opacity: number
 }
@@ -46,12 +46,11 @@ export function bodyLook(
   const isSewn = !isAppliqueShape(shape) && shape.sewAttributes.sewType !== 'notSewn'
   const border = isSolid ? borderWidth(shape) : 0
   const ribbon = Math.max(border, isSolid ? coverWidth(shape) : 0)
-  const isBanded = border > 0 && hasBands
   return {
     fill: isSolid && isSewn ? shape.color : undefined,
     stroke: isSolid ? shadeHex(shape.color, EDGE_SHADE) : shape.color,
-    ribbonWidth: isBanded ? 0 : ribbon,
-    bandWidth: isBanded ? ribbon : 0,
+    ribbonWidth: ribbon,
+    isBanded: border > 0 && hasBands,
     isRound: ribbon > 0 && effectiveCorners(shape).shape === 'round',
     opacity: hasGeometry || !shape.closed ? 1 : 0.25,
   }

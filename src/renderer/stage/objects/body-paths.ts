@@ -6,8 +6,8 @@ import { ringRegions } from '../../../shared/geometry/regions/region-operations'
 import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import { remembered } from '../../../shared/remembered'
-import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import { drawnOutline, isClosedRegion, sewnRings } from './outline'
+import { ribbonPoints } from './ribbon-points'
 
 type Line = readonly Point[]
 
@@ -33,7 +33,7 @@ export const bodyPath = remembered((shape: Shape): Path2D => {
 })
 
 /** The outline alone, of an area whose border leaves its holes out. */
-export const rimPath = remembered((shape: Shape): Path2D => ringsPath([sewnRings(shape)[0]]))
+export const rimOf = remembered((shape: Shape): readonly Line[] => [sewnRings(shape)[0]])
 
 /** The area that is sewn: an outline may cross itself, and a hole may reach out of it. */
 function sewnArea(outline: Line, holes: readonly Line[]): readonly Line[] {
@@ -47,6 +47,21 @@ export const areaPath = remembered((shape: Shape): Path2D => {
   return ringsPath(sewnArea(outline, holes))
 })
 
-export const bandsPath = remembered(
-  (bands: NonNullable<GeneratedStitches['cornerBorder']>): Path2D => ringsPath(bands),
-)
+interface Ribbon {
+  readonly width: number
+  readonly line: Path2D
+  /** What the canvas leaves out at sharp corners. */
+  readonly points: Path2D
+}
+
+const ribbons = new WeakMap<readonly Line[], Ribbon>()
+
+/** A band that runs along rings. */
+export function ribbonAlong(rings: readonly Line[], width: number): Ribbon {
+  const known = ribbons.get(rings)
+  if (known?.width === width) return known
+  const points = ringsPath(rings.flatMap((ring) => ribbonPoints(ring, width / 2)))
+  const ribbon = { width, line: ringsPath(rings), points }
+  ribbons.set(rings, ribbon)
+  return ribbon
+}
