@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { isFlat, type ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
-import { stitchVersion, useStitches, wholeStitchVersion } from '../../stitches/stitch-cache'
+import { cornerVersion, stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { useDrawnId } from '../../tools/outline/drawing'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
@@ -23,8 +23,8 @@ export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObje
     () => shown.filter(({ id, closed }) => closed === areFinished && id !== drawn),
     [shown, areFinished, drawn],
   )
-  // In a flat view, stitches only shape the corners of some borders. To draw a large design for each of them takes long.
-  useStitches(isFlat(mode) ? wholeStitchVersion : stitchVersion)
+  // To draw a large design for all stitches that come takes long, and a flat view shows nothing of most.
+  useStitches(isFlat(mode) ? cornerVersion : stitchVersion)
   return (
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}
