@@ -14,11 +14,18 @@ ensureBrowser({ canDoWithout: !(DISPLAY || WAYLAND_DISPLAY || QUENDLE_HEADLESS) 
 await build()
 const program = process.argv.includes('--live') ? await buildLive() : 'build/main.js'
 
+/**
+ * A disk that doesn't answer holds a thread for every file that it is asked for, and the usual four are soon used up. With
+ * many more than these, each takes longer to wake.
+ */
+const FILE_THREADS = '16'
+
 const app = spawn(
   process.execPath,
   ['--enable-source-maps', path.join(root, program), ...process.argv.slice(2)],
   {
     stdio: 'inherit',
+    env: { UV_THREADPOOL_SIZE: FILE_THREADS, ...process.env },
   },
 )
 // Ctrl+C reaches the application by itself. On Windows, passing it on would end the application before it is ready.

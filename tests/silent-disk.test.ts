@@ -4,7 +4,7 @@ import path from 'node:path'
 import { chooseExit, expect, isRunning, tell, test } from './application'
 
 // As many threads as `npm start` gives.
-test.use({ environment: { UV_THREADPOOL_SIZE: '32' } })
+test.use({ environment: { UV_THREADPOOL_SIZE: '16' } })
 
 test('a disk that never answers stops neither the work on others nor the end', async ({
   dialogs,

@@ -3,8 +3,8 @@ import { unlessSilent } from './unless-silent'
 /** Who opens a folder waits for it. */
 const PATIENCE_MS = 5_000
 
-/** More would be no faster, and the file threads are there for work. */
-const QUESTIONS_AT_ONCE = 4
+/** Each holds a file thread until the disk answers: half of them stay for work. */
+const QUESTIONS_AT_ONCE = 8
 
 /** Asks the disk something when it is the question's turn. */
 export type AskDisk = <T>(question: () => Promise<T>) => Promise<T>
