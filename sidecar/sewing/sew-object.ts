@@ -11,6 +11,7 @@ import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
 import { endInside } from './end-inside'
+import { withPlainEnds } from './pinned-ends'
 import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { sewBlock } from './sew-block'
 import { sewLineShape } from './sew-line'
@@ -52,7 +53,8 @@ function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Threa
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
   const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))
   if (!pins.exit && !shape.lockOnStitch) endInside(thread, sewnOutline(shape))
-  return { body: sewnNeedles(thread), underSewn, ...found }
+  const sewn = { body: sewnNeedles(thread), underSewn }
+  return { ...(pins.entry || pins.exit ? withPlainEnds(sewn) : sewn), ...found }
 }
 
 function pinsOf({ points, entryPointIndex, exitPointIndex }: SewnRecord): Pins {

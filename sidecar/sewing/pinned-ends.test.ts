@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest'
+import { flatPointAt } from '../../src/shared/geometry/flat-points'
+import { pointDistance } from '../../src/shared/geometry/point'
+import { sewObject } from './sew-object'
+import { sampleColumn } from './sheet/sample-shapes'
+import { SHORTEST_STITCH } from './thread'
+
+/** 2 by 6 mm. */
+const bar = sampleColumn({
+  points: [
+    { x: 0, y: 0 },
+    { x: 0, y: 60 },
+    { x: 20, y: 60 },
+    { x: 20, y: 0 },
+  ],
+  railSplit: 2,
+})
+
+it('starts and ends a column at its pins without a tiny stitch', () => {
+  for (const underSew of [true, false]) {
+    const sewAttributes = { ...bar.sewAttributes, underSew }
+    for (const entryPointIndex of [0, 1, 2, 3]) {
+      for (const exitPointIndex of [0, 1, 2, 3]) {
+        const { body } = sewObject({ ...bar, sewAttributes, entryPointIndex, exitPointIndex })
+        const at = (index: number) => flatPointAt(body, index)
+        const last = body.length / 2 - 1
+        expect([at(0), at(last)]).toEqual([bar.points[entryPointIndex], bar.points[exitPointIndex]])
+        expect(pointDistance(at(0), at(1))).toBeGreaterThanOrEqual(SHORTEST_STITCH)
+        expect(pointDistance(at(last - 1), at(last))).toBeGreaterThanOrEqual(SHORTEST_STITCH)
+      }
+    }
+  }
+})
