@@ -1,9 +1,9 @@
 // A line of lettering sewn as it would be in a design, for sheets and measures.
 import type { Shape } from '../../../src/shared/document/shape'
-import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { clearancePushes } from '../../../src/shared/lettering/letter-clearance'
-import { letterShapes } from '../../../src/shared/lettering/letter-shapes'
-import { letterBefore, type TextPlan } from '../../../src/shared/lettering/text-plan'
+import { textBlock } from '../../../src/shared/lettering/text-block'
+import { textLayout } from '../../../src/shared/lettering/text-layout'
+import type { TextPlan } from '../../../src/shared/lettering/text-plan'
+import type { TextSettings } from '../../../src/shared/lettering/text-request'
 import { sewObject } from '../../sewing/sew-object'
 
 export interface SewnLetterPiece {
@@ -21,30 +21,26 @@ export interface SewnText {
 }
 
 export function sewnText(plan: TextPlan, heightMm: number, color = '#b22234'): SewnText {
-  const pushes = clearancePushes(plan.glyphs, true)
-  const pieces = plan.glyphs.flatMap((glyph, index) => {
-    const inContact = glyph.joinsNext?.contact || letterBefore(plan.glyphs, index)?.joinsNext?.contact
-    const place = ([x, y]: readonly [number, number]) => ({
-      x: (x + pushes[index]) * UNITS_PER_MM,
-      y: y * UNITS_PER_MM,
-    })
-    const shapes = letterShapes(glyph, { sewStyle: 'satinColumns', heightMm }, { place, inContact })
-    return shapes.map((letterShape, i): SewnLetterPiece => {
-      const shape: Shape = {
-        ...letterShape,
-        id: `letter-${index}-${i}`,
-        closed: true,
-        color,
-        provenance: 'user',
-        ...(plan.lockOnStitch && { lockOnStitch: true }),
-      }
-      try {
-        const { body, underSewn = 0 } = sewObject(shape)
-        return { glyph: index, shape, needles: body, underSewn }
-      } catch (error) {
-        return { glyph: index, shape, needles: new Float64Array(), underSewn: 0, failure: String(error) }
-      }
-    })
+  const settings: TextSettings = {
+    ...{ text: '', fontFamily: '', fontPath: '', faceIndex: 0, heightMm, letterSpacingMm: 0 },
+    ...{ sewStyle: 'satinColumns', color, position: { x: 0, y: 0 } },
+  }
+  const pieces = textLayout(settings, [plan]).shapes.map((letterShape, i): SewnLetterPiece => {
+    const glyph = letterShape.glyphIndex
+    const shape: Shape = {
+      ...letterShape,
+      id: `letter-${i}`,
+      closed: true,
+      color,
+      provenance: 'user',
+      ...(plan.lockOnStitch && { lockOnStitch: true }),
+    }
+    try {
+      const { body, underSewn = 0 } = sewObject(shape)
+      return { glyph, shape, needles: body, underSewn }
+    } catch (error) {
+      return { glyph, shape, needles: new Float64Array(), underSewn: 0, failure: String(error) }
+    }
   })
-  return { pieces, widthMm: plan.total_width_mm + (pushes.at(-1) ?? 0) }
+  return { pieces, widthMm: textBlock(settings, [plan]).width }
 }

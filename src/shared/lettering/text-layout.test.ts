@@ -201,3 +201,46 @@ it('keeps letters that are one stroke together, on a line, an arc and a path', (
     expect(whole.shapes.map(({ glyphIndex }) => glyphIndex)).toEqual([0, 2])
   }
 })
+
+/** Where thread leaves each object and comes to it, in millimetres; null where it is cut. */
+const threadOf = ({ shapes }: ReturnType<typeof lay>) =>
+  shapes.map(({ points, entryPointIndex, exitPointIndex }) =>
+    [entryPointIndex, exitPointIndex].map((index) =>
+      index === undefined ? null : [points[index].x / 10, points[index].y / 10],
+    ),
+  )
+
+it('leads one thread along the foot of a word, and cuts it at blanks and wide gaps', () => {
+  expect(threadOf(lay('AB C'))).toEqual([
+    [null, [4, 0]],
+    [[5, 0], null],
+    [null, null],
+  ])
+  expect(threadOf(lay('AB', { letterSpacingMm: 2 }))).toEqual([
+    [null, null],
+    [null, null],
+  ])
+})
+
+it('never runs from dot to dot', () => {
+  const bar = (left: number, top: number, right: number, bottom: number): TextColumn => ({
+    railA: [
+      [left, top],
+      [left, bottom],
+    ],
+    railB: [
+      [right, top],
+      [right, bottom],
+    ],
+  })
+  const stems = [bar(0, -5, 1, 0), bar(1, -1, 2, 0), bar(2, -5, 3, 0)]
+  const dots = [bar(0, -7, 1, -6), bar(2, -7, 3, -6)]
+  const glyph = { char: 'ü', advance_mm: 4, contours: [{ tag: 'outer' as const, points: stems[0].railA }] }
+  const plan = { glyphs: [{ ...glyph, columns: [...dots, ...stems] }], total_width_mm: 4 }
+  const { shapes } = textLayout(settings, [plan])
+  const isDot = shapes.map(({ points }) => points.every(({ y }) => y < -50))
+  expect(isDot.filter(Boolean)).toHaveLength(2)
+  shapes.forEach(({ exitPointIndex }, i) => {
+    if (isDot[i] && isDot[i + 1]) expect(exitPointIndex).toBeUndefined()
+  })
+})

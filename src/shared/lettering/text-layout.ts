@@ -1,5 +1,6 @@
 // Lettering from the plans of its lines to the objects that sew it. A line of the wording becomes one of the plans; in
 // vertical lettering every character does.
+import { columnAttributes } from '../document/edits/letter-attributes'
 import type { TextArc, TextPath } from '../document/text-object'
 import { smoothCurvedOutline } from '../geometry/curved-outline'
 import type { Point } from '../geometry/point'
@@ -17,6 +18,7 @@ import { blockPivot, type TextBlock, type TextLine, textBlock } from './text-blo
 import { textCurve } from './text-curve'
 import { letterBefore, type PlanPoint, type TextPlan } from './text-plan'
 import type { TextSettings } from './text-request'
+import { leadThread } from './thread-way/lead-thread'
 
 export interface LaidOutText extends Omit<PlacedText, 'lines' | 'carets'> {
   /** In sewing order. */
@@ -41,7 +43,10 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
     x: origin.x + x * UNITS_PER_MM,
     y: origin.y + y * UNITS_PER_MM,
   })
-  const placed = settings.sewStyle === 'satinColumns' ? lines.flat() : joinedAreas(lines.flat())
+  const placed =
+    settings.sewStyle === 'satinColumns'
+      ? leadThread(lines, columnAttributes(settings.heightMm).underSew)
+      : joinedAreas(lines.flat())
   const glyphs = placed.map(({ glyph }) => glyph)
   const shapes = placed.flatMap(({ glyph, place }, glyphIndex) => {
     const inContact = glyph.joinsNext?.contact || letterBefore(glyphs, glyphIndex)?.joinsNext?.contact

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest'
+import { planConnectorsForBlocks } from '../../src/shared/connectors/plan-blocks'
+import { defaultConnectorSettings } from '../../src/shared/document/settings/connector-settings'
+import { requestedPlan } from './get-text-plan'
+import { sewnText } from './measure/sewn-text'
+
+const cuts = (text: string, face: string, heightMm: number) => {
+  const plan = requestedPlan({ font_path: face, text, height_mm: heightMm }, { resourcesFolder: 'resources' })
+  const blocks = sewnText(plan, heightMm).pieces.map(({ shape, glyph, needles }) => ({
+    shape: { ...shape, textGroupId: 'word', glyphIndex: glyph },
+    body: needles,
+    border: new Float64Array(),
+  }))
+  return planConnectorsForBlocks(blocks, defaultConnectorSettings()).plan.summary.trimCount
+}
+
+it.each([
+  ['quendle://QDL-Block#Plain', 'Embroidery', 12, 1],
+  ['quendle://QDL-Block#Plain', 'WELCOME', 8, 0],
+  ['quendle://QDL-Serif#Bold', 'Happy', 20, 0],
+  ['quendle://QDL-Script#Bold', 'Alexander', 12, 0],
+  ['quendle://QDL-Sport#Bold', 'TEAM', 12, 0],
+])('%s sews %s of %d mm with no more cuts than its dots and gaps need', (face, text, heightMm, most) => {
+  expect(cuts(text, face, heightMm)).toBeLessThanOrEqual(most)
+})

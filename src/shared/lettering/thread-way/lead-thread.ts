@@ -1,0 +1,52 @@
+// One thread through a lettering, as a pen would write it: in which order the columns of each letter are sewn, and where each is
+// entered and left, so that the thread is cut as rarely as can be and is seen as little as can be between the letters.
+import type { PlacedGlyph } from '../placed-text'
+import { withEnds } from './column-ends'
+import { type Course, cheapest, type LedLetter, strokeOfCourse, throughLetter } from './course'
+import { LetterWays } from './letter-ways'
+import { type StrokePlace, strokeOf } from './stroke'
+
+/** No letter that is written has more. */
+const MOST_STROKES = 30
+
+/** Answers the glyphs of all lines. `isUnderSewn` tells of all their columns. */
+export function leadThread(lines: readonly (readonly PlacedGlyph[])[], isUnderSewn: boolean): PlacedGlyph[] {
+  const led = lines.flat()
+  const letters = ledLetters(lines)
+  let courses: readonly Course[] = []
+  for (const letter of letters) courses = throughLetter(courses, letter, isUnderSewn)
+
+  for (const { glyph } of letters) led[glyph] = { ...led[glyph], glyph: { ...led[glyph].glyph, columns: [] } }
+  let exit: StrokePlace | undefined
+  for (let course = cheapest(courses); course; course = course.before) {
+    const { letter, join } = course
+    const column = withEnds(strokeOfCourse(course).column, join?.entry, exit)
+    led[letter.glyph].glyph.columns!.unshift(column)
+    exit = join?.exit
+  }
+  return led
+}
+
+/** The letters that are sewn in strokes alone; all others stay as they are. */
+function ledLetters(lines: readonly (readonly PlacedGlyph[])[]): LedLetter[] {
+  const letters: LedLetter[] = []
+  let glyph = 0
+  for (const line of lines) {
+    let isApart = true
+    for (const {
+      glyph: { char, contours, columns = [], fallbackRegions = [] },
+      place,
+    } of line) {
+      if (columns.length > 0 && columns.length <= MOST_STROKES && fallbackRegions.length === 0) {
+        letters.push({
+          ways: new LetterWays(columns.map((column) => strokeOf(column, place))),
+          glyph,
+          isApart,
+        })
+        isApart = false
+      } else isApart ||= char.trim() === '' || contours.length > 0
+      glyph++
+    }
+  }
+  return letters
+}

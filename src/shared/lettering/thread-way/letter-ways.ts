@@ -1,0 +1,110 @@
+// The strokes of one letter, and how thread gets from one to another: where they touch, and beneath strokes that are sewn later.
+import { boxDiagonal } from '../../geometry/box'
+import { pointDistance, pointMiddle } from '../../geometry/point'
+import { type Stroke, strokeHolds } from './stroke'
+import { nearJoin, type StrokeJoin, shownBeneath, shownCost } from './stroke-join'
+
+/** What may be seen of a thread from stroke to stroke, in millimetres. */
+const MOST_SHOWN = 0.7
+/** Dots and accents stand so far above or below their letter. */
+const LEAST_APART = 0.3
+/** What it costs to run beneath a stroke, beside the way. */
+const BENEATH = 0.5
+
+export class LetterWays {
+  /** From each stroke to each other one. */
+  readonly joins: readonly (readonly (StrokeJoin | null)[])[]
+  /** Dots and accents: a thread between two of them, as over an ü, would make them one line. */
+  readonly marks: ReadonlySet<number>
+  /** For each end of a stroke that stops against others, a bit for each of those. */
+  readonly #stops: readonly (readonly number[])[]
+
+  constructor(readonly strokes: readonly Stroke[]) {
+    const joins = strokes.map(() => strokes.map((): StrokeJoin | null => null))
+    for (let i = 1; i < strokes.length; i++) {
+      for (let k = 0; k < i; k++) {
+        const join = nearJoin(strokes[k], strokes[i], MOST_SHOWN)
+        joins[k][i] = join
+        joins[i][k] = join && { ...join, exit: join.entry, entry: join.exit }
+      }
+    }
+    const marks = marksOf(strokes)
+    for (const one of marks) for (const other of marks) joins[one][other] = null
+    this.joins = joins
+    this.marks = new Set(marks)
+    this.#stops = strokes.map(({ column: { butt }, railA, railB }, i) =>
+      [0, railA.length - 1].flatMap((at, end) => {
+        if (!butt?.[end]) return []
+        const middle = pointMiddle(railA[at], railB[at])
+        const others = strokes.reduce(
+          (set, other, k) => (k !== i && strokeHolds(other, middle) ? set | (1 << k) : set),
+          0,
+        )
+        return others || []
+      }),
+    )
+  }
+
+  /** How many ends of a stroke would lie on top of those under which they should run. */
+  endsOnTop(stroke: number, later: number): number {
+    return this.#stops[stroke].filter((others) => (others & later) === 0).length
+  }
+
+  /** The best way from one of the strokes to each that is still to come. The planner goes round where a straight thread would show. */
+  waysFrom(stroke: number, later: number): (StrokeJoin | null)[] {
+    const ways = this.#waysOn(this.joins[stroke], later, null)
+    if (this.marks.has(stroke)) for (const mark of this.marks) ways[mark] = null
+    return ways
+  }
+
+  /**
+   * The best way into the letter, by the joins that lead to its strokes. Out of a letter that is finished thread can only go straight,
+   * and no more than `mostShown` may be seen of that.
+   */
+  waysInto(joins: readonly (StrokeJoin | null)[], mostShown: number): (StrokeJoin | null)[] {
+    return this.#waysOn(joins, 2 ** joins.length - 1, mostShown)
+  }
+
+  /** At once, or beneath others of them. */
+  #waysOn(
+    joins: readonly (StrokeJoin | null)[],
+    later: number,
+    mostShown: number | null,
+  ): (StrokeJoin | null)[] {
+    const ways = joins.map((join, i) => (later & (1 << i) ? join : null))
+    if (ways.length === 1) return ways
+    const covering = this.strokes.filter((_, i) => later & (1 << i))
+    for (let isBetter = true; isBetter; ) {
+      isBetter = false
+      ways.forEach((way, over) => {
+        if (!way || this.marks.has(over)) return
+        this.joins[over].forEach((join, to) => {
+          if (!join || !(later & (1 << to))) return
+          const known = ways[to]?.cost ?? Infinity
+          let cost = way.cost + join.cost + pointDistance(way.entry.point, join.exit.point) + BENEATH
+          if (cost >= known) return
+          const shown = shownBeneath(covering, way.exit.point, join.entry.point)
+          const isStraight = shown <= (this.marks.has(to) || mostShown === null ? MOST_SHOWN : mostShown)
+          if (isStraight) cost += shownCost(shown)
+          if (cost >= known || (mostShown !== null && !isStraight)) return
+          ways[to] = { exit: way.exit, entry: join.entry, cost }
+          isBetter = true
+        })
+      })
+    }
+    return ways
+  }
+}
+
+/** The strokes that lie wholly above or below the largest one. */
+function marksOf(strokes: readonly Stroke[]): number[] {
+  const ranges = strokes.map(({ column: { railA, railB } }) => {
+    const heights = [...railA, ...railB].map(([, y]) => y)
+    return { top: Math.min(...heights), bottom: Math.max(...heights) }
+  })
+  const sizes = strokes.map(({ box }) => boxDiagonal(box))
+  const body = ranges[sizes.indexOf(Math.max(...sizes))]
+  return ranges.flatMap(({ top, bottom }, i) =>
+    bottom < body.top - LEAST_APART || top > body.bottom + LEAST_APART ? i : [],
+  )
+}

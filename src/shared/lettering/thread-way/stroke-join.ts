@@ -1,0 +1,97 @@
+// Where thread runs on from one stroke to another: between the places at which they come near each other, low down if it can be
+// seen there. Costs are in millimetres of thread that nobody sees.
+import { type Point, pointBetween, pointDistance } from '../../geometry/point'
+import { isAtEnd, nearestPlace, placeHeight, type Stroke, type StrokePlace, strokeHolds } from './stroke'
+
+export interface StrokeJoin {
+  readonly exit: StrokePlace
+  readonly entry: StrokePlace
+  readonly cost: number
+}
+
+/** The satin on both sides of a gap reaches over so much of it, in millimetres. */
+const COVERED = 0.7
+/** So much of a stroke that is sewn already may lie under a thread. */
+const MOST_OVER = 0.4
+const LOOKED_AT_EVERY = 0.2
+
+/** What it costs to show a millimetre of thread, and more for each that it lies above the baseline. */
+const SHOWN = 8
+const SHOWN_HIGH = 1
+/** What it costs to enter or leave a stroke between its ends. */
+const BETWEEN_ENDS = 1
+
+/** How much is seen of a thread over a gap. */
+const shownOf = (gap: number): number => Math.max(0, gap - COVERED)
+
+export const shownCost = (shown: number, height = 0): number => shown * (SHOWN + SHOWN_HIGH * height)
+
+/**
+ * The join at the nearest places of two strokes. Null when more than `mostShown` would be seen of the thread, or it would lie on strokes that are `sewn`
+ * already.
+ */
+export function nearJoin(
+  from: Stroke,
+  to: Stroke,
+  mostShown: number,
+  sewn: readonly Stroke[] = [],
+): StrokeJoin | null {
+  let best: StrokeJoin | null = null
+  const look = (one: Stroke, other: Stroke, isTurned: boolean) => {
+    for (const onB of [false, true]) {
+      const rail = onB ? one.railB : one.railA
+      for (let i = 0; i < rail.length; i++) {
+        const point = rail[i]
+        const least = boxDistance(other, point)
+        if (shownOf(least) > mostShown || (best && least + shownCost(shownOf(least)) >= best.cost)) continue
+        const nearest = nearestPlace(other, point)
+        const gap = pointDistance(point, nearest.point)
+        if (shownOf(gap) > mostShown) continue
+        const place: StrokePlace = { onB, at: one.rungs[i], point }
+        const height = Math.max(placeHeight(one, place), placeHeight(other, nearest))
+        const between = Number(!isAtEnd(one, place)) + Number(!isAtEnd(other, nearest))
+        const cost = gap + shownCost(shownOf(gap), height) + BETWEEN_ENDS * between
+        if ((best && cost >= best.cost) || leadsOver(sewn, point, nearest.point)) continue
+        best = { exit: isTurned ? nearest : place, entry: isTurned ? place : nearest, cost }
+      }
+    }
+  }
+  look(from, to, false)
+  look(to, from, true)
+  return best
+}
+
+function boxDistance({ box }: Stroke, { x, y }: Point): number {
+  const dx = Math.max(0, box.minX - x, x - box.maxX)
+  const dy = Math.max(0, box.minY - y, y - box.maxY)
+  return Math.sqrt(dx * dx + dy * dy)
+}
+
+function leadsOver(sewn: readonly Stroke[], from: Point, to: Point): boolean {
+  const length = pointDistance(from, to)
+  return (
+    length > MOST_OVER &&
+    length - bareStretches(sewn, from, to).reduce((sum, bare) => sum + bare, 0) > MOST_OVER
+  )
+}
+
+/** How much is seen of a straight thread that runs beneath strokes. */
+export const shownBeneath = (strokes: readonly Stroke[], from: Point, to: Point): number =>
+  bareStretches(strokes, from, to).reduce((shown, bare) => shown + shownOf(bare), 0)
+
+/** The lengths of a straight way that lie outside all strokes. */
+function bareStretches(strokes: readonly Stroke[], from: Point, to: Point): number[] {
+  const length = pointDistance(from, to)
+  const steps = Math.ceil(length / LOOKED_AT_EVERY)
+  const stretches: number[] = []
+  let isBare = false
+  for (let k = 0; k < steps; k++) {
+    const place = pointBetween(from, to, (k + 0.5) / steps)
+    const wasBare = isBare
+    isBare = !strokes.some((stroke) => strokeHolds(stroke, place))
+    if (!isBare) continue
+    if (wasBare) stretches[stretches.length - 1] += length / steps
+    else stretches.push(length / steps)
+  }
+  return stretches
+}
