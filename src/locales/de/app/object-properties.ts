@@ -21,6 +21,8 @@ export const sewAttributePanel = {
   borderUnit: 'Rand',
   chosenPathToolsAutoPath:
     'Von den Pfadwerkzeugen gewählt (Auto-Path / Auto-Branch); was Sie hier einstellen, gehört Ihnen, und sie lassen es in Ruhe.',
+  chosenWithLettering:
+    'Mit der Schrift gewählt, damit der Faden so selten wie möglich abgeschnitten wird; was Sie hier einstellen, gilt, bis der Text bearbeitet wird.',
   clickPointsCanvasDrawInterior:
     'Punkte auf der Arbeitsfläche anklicken, um ein Loch zu zeichnen; Eingabetaste beendet, Esc bricht ab',
   cover: 'Deckstich',
@@ -337,5 +339,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Abschneiden über',
   trimTravelThresholdMmMm: 'abschneiden >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Bis zu dieser Länge wird eine Lücke überbrückt, darüber abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
+    'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er zu sehen wäre, wird er abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
 }

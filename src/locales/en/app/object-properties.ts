@@ -22,6 +22,8 @@ export const sewAttributePanel = {
   borderUnit: 'border',
   chosenPathToolsAutoPath:
     'Chosen by the path tools (Auto-Path / Auto-Branch); set either here and it is yours. They leave it alone.',
+  chosenWithLettering:
+    'Chosen with the lettering, so that the thread is cut as rarely as possible; set either here and it is yours until the text is edited.',
   clickPointsCanvasDrawInterior:
     'Click points on the canvas to draw an interior cut-out; Enter to finish, Esc to cancel',
   cover: 'Cover',
@@ -328,5 +330,6 @@ export const connectorSettingsPanel = {
   travels: 'Travels',
   trimOver: 'Trim over',
   trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}}mm',
-  gapsTravel: 'Gaps up to this length travel; longer jumps trim. Ties & travels are added at export.',
+  gapsTravel:
+    'Gaps up to this length travel where the thread stays hidden; longer jumps trim, and so do travels that would show. Ties & travels are added at export.',
 }

@@ -21,6 +21,8 @@ export const sewAttributePanel = {
   borderUnit: 'borde',
   chosenPathToolsAutoPath:
     'Lo han elegido las herramientas de ruta («Ruta automática» / «Auto-Branch»); si lo cambias aquí, es tuyo y ellas no lo tocan.',
+  chosenWithLettering:
+    'Se ha elegido con el texto para cortar el hilo lo menos posible; lo que cambies aquí vale hasta que se edite el texto.',
   clickPointsCanvasDrawInterior:
     'Haz clic en puntos del lienzo para dibujar un agujero; Intro termina, Esc cancela',
   cover: 'Cobertura',
@@ -334,5 +336,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Recortar desde',
   trimTravelThresholdMmMm: 'recortar >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Los huecos de hasta esta longitud se pasan cosiendo; los saltos más largos se recortan. Los remates y desplazamientos se añaden al exportar.',
+    'Los huecos de hasta esta longitud se pasan cosiendo si el hilo queda oculto; en los saltos más largos, y donde se vería, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
 }

@@ -21,6 +21,8 @@ export const sewAttributePanel = {
   borderUnit: 'bordure',
   chosenPathToolsAutoPath:
     "Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; réglez l'un des deux ici et il est à vous. Ils n'y touchent plus.",
+  chosenWithLettering:
+    "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:
     'Cliquez des points sur le canevas pour dessiner une découpe intérieure ; Entrée termine, Esc annule',
   cover: 'Finition',
@@ -339,5 +341,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Découper dès',
   trimTravelThresholdMmMm: 'découper >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Jusqu'à cette longueur, un écart est franchi par un déplacement ; au-delà, le fil est découpé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
+    "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
 }

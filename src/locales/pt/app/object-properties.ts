@@ -21,6 +21,8 @@ export const sewAttributePanel = {
   borderUnit: 'borda',
   chosenPathToolsAutoPath:
     'Escolhido pelas ferramentas de percurso (Auto-Path / Auto-Branch); se você mudar aqui, passa a ser seu e elas não mexem nele.',
+  chosenWithLettering:
+    'Escolhido com o texto, para cortar o fio o mínimo possível; o que você mudar aqui vale até o texto ser editado.',
   clickPointsCanvasDrawInterior: 'Clique na tela para desenhar um buraco; Enter conclui, Esc cancela',
   cover: 'Cobertura',
   coverWidth: 'Largura',
@@ -328,5 +330,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Vãos até este comprimento são percorridos costurando; em saltos mais longos, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
+    'Vãos até este comprimento são percorridos costurando se o fio ficar escondido; em saltos mais longos, e onde ele apareceria, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
 }

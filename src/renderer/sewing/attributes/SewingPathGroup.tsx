@@ -11,6 +11,7 @@ import styles from './SewingPathGroup.module.css'
 /** Where sewing enters and leaves an object. */
 export function SewingPathGroup({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
+  const chooser = shape.textGroupId ? 'chosenWithLettering' : 'chosenPathToolsAutoPath'
   const refusal = shape.closed ? undefined : t('app.sewAttributePanel.setClosedObjectsLineSews')
   return (
     <AttrGroup title={t('app.sewAttributePanel.sewingPath')} unavailable={refusal}>
@@ -18,7 +19,7 @@ export function SewingPathGroup({ shape }: { shape: Shape }) {
       <EndRow shape={shape} end="exitPointIndex" />
       <Note>
         {`${t('app.sewAttributePanel.threadEntersLeaves')}${
-          shape.autoEnds ? ` ${t('app.sewAttributePanel.chosenPathToolsAutoPath')}` : ''
+          shape.autoEnds ? ` ${t(`app.sewAttributePanel.${chooser}`)}` : ''
         }`}
       </Note>
     </AttrGroup>
