@@ -1,4 +1,4 @@
-import { readFile } from 'node:fs/promises'
+import { readWholeFile } from '../../node/read-file'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../shared/pictures/written-size'
 import { plan } from '../compute'
 import { pictureDataUrl } from '../design-file/embedded-picture'
@@ -16,7 +16,7 @@ export interface Picture {
 
 /** Reads a picture for a design, a very large one made smaller. What can't be shown is an error in the user's words. */
 export async function readPicture(filePath: string): Promise<Picture> {
-  const bytes = await readFile(filePath)
+  const bytes = await readWholeFile(filePath)
   const { width, height } = writtenPictureSize(bytes)
   if (width * height > MOST_PICTURE_PIXELS) {
     throw new Error(mainT('files.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
