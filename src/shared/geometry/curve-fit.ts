@@ -1,7 +1,6 @@
 // The fewest nodes through which the application's own curve follows a line.
 import { addCurveSegment } from './curved-outline'
 import { type Point, pointDistance } from './point'
-import { segmentDistance } from './segment'
 
 export interface CurveLimits {
   /** The farthest that curve and line may be apart. */
@@ -123,13 +122,13 @@ function spreadNodes(fitting: Fitting, bend: Float64Array, count: number): Node[
 
 /** Whether the curve from a node to the next keeps the limits. */
 function follows(fitting: Fitting, nodes: readonly Node[], k: number): boolean {
-  return segmentOff(fitting, nodes, k).worst <= fitting.limits.tolerance
+  return segmentOff(fitting, nodes, k) < Infinity
 }
 
-/** How far the curve from a node to the next is off the line at most, and on the whole: the sum of all squares. */
-function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly Node[], k: number) {
+/** How far the curve from a node to the next is off the line: the sum of all squares. Infinity where it breaks the limits. */
+function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly Node[], k: number): number {
   const count = nodes.length
-  if (!closed && k === count - 1) return { worst: 0, squares: 0 }
+  if (!closed && k === count - 1) return 0
   const next = (k + 1) % count
   const from = nodes[k].index
   const to = nodes[next].index + (next <= k ? line.length : 0)
@@ -143,23 +142,23 @@ function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly N
 
   const around360 = to >= line.length ? turned[line.length] : 0
   const turn = turned[to % line.length] + around360 - turned[from]
-  if (Math.abs(turn) > limits.turn && to - from > 3) return { worst: Infinity, squares: Infinity }
+  if (Math.abs(turn) > limits.turn && to - from > 3) return Infinity
 
   // the line's points from the curve, then the curve's from the line: a curve that cuts a bay short is near to itself
-  let worst = 0
+  const farthest = limits.tolerance ** 2
   let squares = 0
   let step = 1
   for (let i = from; i <= to; i++) {
-    const point = line[i % line.length]
-    let off = segmentDistance(curve[step - 1], curve[step], point)
+    const point = line[i < line.length ? i : i - line.length]
+    let off = squaredDistance(curve[step - 1], curve[step], point)
     while (step < curve.length - 1) {
-      const further = segmentDistance(curve[step], curve[step + 1], point)
+      const further = squaredDistance(curve[step], curve[step + 1], point)
       if (further > off) break
       off = further
       step++
     }
-    squares += off * off
-    if (off > worst) worst = off
+    if (off > farthest) return Infinity
+    squares += off
   }
   let i = from
   for (const point of curve) {
@@ -171,9 +170,23 @@ function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly N
       i++
     }
     // points of the line lie a pixel apart
-    if (off - 0.5 > worst) worst = off - 0.5
+    if (off - 0.5 > limits.tolerance) return Infinity
   }
-  return { worst, squares }
+  return squares
+}
+
+/** Of a point from a segment. It is asked for millions of times, and makes no records. */
+function squaredDistance(a: Point, b: Point, point: Point): number {
+  const dx = b.x - a.x
+  const dy = b.y - a.y
+  const px = point.x - a.x
+  const py = point.y - a.y
+  const length = dx * dx + dy * dy
+  const along = px * dx + py * dy
+  if (!(along > 0)) return px * px + py * py
+  if (along >= length) return (px - dx) * (px - dx) + (py - dy) * (py - dy)
+  const across = px * dy - py * dx
+  return (across * across) / length
 }
 
 /** Without every node that can go when its neighbours slide towards the gap. */
@@ -212,33 +225,30 @@ function centred(fitting: Fitting, given: readonly Node[]): readonly Node[] {
   const { line, closed } = fitting
   let nodes = given
   const count = nodes.length
+  const offs = nodes.map((_, k) => segmentOff(fitting, nodes, k))
   for (let round = 0; round < MOVES; round++) {
     const reach = 0.25 / 2 ** Math.floor(round / 2)
     for (let k = closed ? 0 : 1; k < (closed ? count : count - 1); k++) {
       const touched = [...new Set([-2, -1, 0, 1].map((step) => (k + step + 2 * count) % count))]
-      const off = (list: readonly Node[]) => {
-        let squares = 0
-        for (const node of touched) {
-          const segment = segmentOff(fitting, list, node)
-          if (segment.worst > fitting.limits.tolerance) return Infinity
-          squares += segment.squares
-        }
-        return squares
-      }
+      const best = touched.reduce((sum, node) => sum + offs[node], 0)
       const { index, point } = nodes[k]
       const before = line[(index + line.length - 1) % line.length]
       const after = line[(index + 1) % line.length]
       const length = pointDistance(before, after) || 1
       const side = { x: -(after.y - before.y) / length, y: (after.x - before.x) / length }
-      let best = off(nodes)
       for (const move of [reach, -reach]) {
         const moved = nodes.with(k, {
           index,
           point: { x: point.x + side.x * move, y: point.y + side.y * move },
         })
-        const squares = off(moved)
+        let squares = 0
+        const movedOffs: number[] = []
+        for (let i = 0; i < touched.length && squares < best; i++) {
+          movedOffs.push(segmentOff(fitting, moved, touched[i]))
+          squares += movedOffs[i]
+        }
         if (squares >= best) continue
-        best = squares
+        for (const [i, node] of touched.entries()) offs[node] = movedOffs[i]
         nodes = moved
         break
       }
