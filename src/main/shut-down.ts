@@ -1,4 +1,5 @@
 import { setTimeout as after } from 'node:timers/promises'
+import { lastFilesWritten } from '../node/write-file'
 import { desktop } from './desktop'
 import { everythingWritten } from './disk/under-way'
 import { editsIn } from './editing/edits-in-hand'
@@ -56,7 +57,9 @@ export function endApplication(): Promise<void> {
 
 async function takeDown() {
   log.info('[app] Quitting')
-  const written = Promise.race([everythingWritten(), after(LONGEST_WRITE_MS, null, { ref: false })])
+  // Designs that are saved, and then settings and all else.
+  const files = everythingWritten().then(lastFilesWritten)
+  const written = Promise.race([files, after(LONGEST_WRITE_MS, null, { ref: false })])
   await Promise.all([attempt(closeWindow), attempt(() => written.then(stopSidecar))])
   await attempt(updates.shutdownUpdates)
   await attempt(writeSession)

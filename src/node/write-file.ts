@@ -63,6 +63,9 @@ export function writeWholeFile(
   return write
 }
 
+/** Settles when nothing is being written any more of what was asked for so far. */
+export const lastFilesWritten = (): Promise<unknown> => Promise.allSettled(lastWrites.values())
+
 const bytesOf = (data: string | Uint8Array): Uint8Array =>
   typeof data === 'string' ? Buffer.from(data) : data
 
@@ -137,7 +140,8 @@ async function takeRights(handle: FileHandle, { uid, gid, mode }: Stats) {
   await handle.chmod(mode & 0o777).catch(() => {})
 }
 
-async function renamePatiently(from: string, to: string) {
+/** Renames a file or folder, and waits while a scanner holds it. */
+export async function renamePatiently(from: string, to: string) {
   for (const delay of process.platform === 'win32' ? RETRY_AFTER_MS : []) {
     try {
       return await rename(from, to)
