@@ -1,6 +1,6 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
-import { useIsPlayerArmed } from '../player/shown-sequence'
+import { useIsPlaying } from '../player/shown-sequence'
 import { Layer } from '../stage/konva'
 import { isFlat } from '../stage/looks'
 import { Stage } from '../stage/Stage'
@@ -67,7 +67,7 @@ export function DesignCanvas() {
 /** From the cloth up. Whatever lies in one layer is drawn together. */
 function DesignLayers() {
   const mode = useViewMode()
-  const isPlaying = useIsPlayerArmed()
+  const isPlaying = useIsPlaying()
   const isAlone = usePaper() === 'alone'
   const isRealistic = mode === 'realistic'
   const bodyMode = isPlaying ? 'stitch' : mode
@@ -92,7 +92,7 @@ function DesignLayers() {
         {!isRealistic && <CutMarkers />}
         {!isRealistic && !isPlaying && <EntryExitMarks />}
         <ToolMarks />
-        <NeedleMark />
+        {isPlaying && <NeedleMark />}
         {!isPlaying && !isAlone && <DesignHoopings />}
       </Layer>
     </>

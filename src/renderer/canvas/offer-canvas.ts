@@ -1,7 +1,8 @@
 import type Konva from 'konva'
-import { shapesBox } from '../stage/objects/boxes'
+import { besidePlayer } from '../player/shown-sequence'
 import { boxPicture, partPicture, viewPicture } from '../stage/view/pictures'
 import { NO_INSETS } from '../stage/view/transforms'
+import { sewnBox } from '../stitches/sewn-box'
 import { provideCanvas } from '../view/canvas-handle'
 import { canvasView, fitToView, revealShapes, zoomToShapes } from '../view/canvas-view'
 import { shownObjects } from '../view/shown-objects'
@@ -18,8 +19,9 @@ export const offerCanvas = (stage: Konva.Stage): (() => void) =>
     setView: (transform) => canvasView.set(transform),
     toPngDataUrl: (pixelRatio) => viewPicture(stage, pixelRatio),
     toPartPngDataUrl: (part, longerSide) => partPicture(stage, part, longerSide),
-    toDesignPngDataUrl(pixelRatio) {
-      const box = shapesBox(shownObjects())
-      return box ? boxPicture(stage, box, pixelRatio) : viewPicture(stage, pixelRatio)
-    },
+    toDesignPngDataUrl: (pixelRatio) =>
+      besidePlayer(() => {
+        const box = sewnBox(shownObjects())
+        return box ? boxPicture(stage, box, pixelRatio) : viewPicture(stage, pixelRatio)
+      }),
   })

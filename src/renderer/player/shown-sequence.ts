@@ -20,18 +20,37 @@ interface Played {
   readonly armed: boolean
   /** The design as the machine sews it, without the objects that can't be sewn; null until every other one is. */
   readonly thread: SewnThread | null
+  /** The canvas shows the design meanwhile. */
+  readonly isAside: boolean
 }
 
 /** Of a design that no machine can sew: nothing more will come. */
 const NO_THREAD: SewnThread = { stitches: new Float64Array(0), runs: [], cuts: [] }
 
-const store = createStore<Played>(() => ({ armed: false, thread: null }))
+const store = createStore<Played>(() => ({ armed: false, thread: null, isAside: false }))
 
 export const isPlayerArmed = (): boolean => store.getState().armed
 export const useIsPlayerArmed = (): boolean => useStore(store, ({ armed }) => armed)
+/** Whether the canvas shows what the player has sewn. */
+export const useIsPlaying = (): boolean => useStore(store, ({ armed, isAside }) => armed && !isAside)
 export const getPlayedThread = (): SewnThread | null => store.getState().thread
 /** Null while the player is not armed, too. */
 export const usePlayedThread = (): SewnThread | null => useStore(store, ({ thread }) => thread)
+
+const frame = () => new Promise((resolve) => requestAnimationFrame(resolve))
+
+/** Does something with a canvas that shows the whole design. The player stays where it is. */
+export async function besidePlayer<T>(work: () => Promise<T>): Promise<T> {
+  if (!isPlayerArmed()) return work()
+  store.setState({ isAside: true })
+  try {
+    await frame()
+    await frame()
+    return await work()
+  } finally {
+    store.setState({ isAside: false })
+  }
+}
 
 let endFollowing = () => {}
 

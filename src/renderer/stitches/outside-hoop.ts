@@ -2,12 +2,12 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { boxRing } from '../../shared/geometry/box'
-import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { type Field, leavesField, NEEDLE_SLACK, sewingField } from '../../shared/preflight/hoop-field'
 import { remembered } from '../../shared/remembered'
 import { useDesign } from '../document/open-designs'
+import { stitchesBox } from './sewn-box'
 import { getStitches, stitchVersion, useStitches } from './stitch-cache'
-import { entryDrawable, type StitchEntry } from './stitch-entry'
+import { entryDrawable } from './stitch-entry'
 
 /** An outline tells at once, a border that reaches beyond it as soon as it is stitched. */
 export function useIsOutsideHoop(): boolean {
@@ -29,10 +29,6 @@ function isSewnOutside(design: DesignDocument): boolean {
   }
   return last.answer
 }
-
-const stitchesBox = remembered(({ stitches, borderStitches }: StitchEntry) =>
-  flatPointsBox([stitches, borderStitches]),
-)
 
 function isObjectOutside(shape: Shape, field: Field): boolean {
   const entry = getStitches(shape.id)

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign, useShownTabId } from '../../document/open-designs'
 import { usePlaybackState } from '../../player/player-store'
-import { useIsPlayerArmed, usePlayedThread } from '../../player/shown-sequence'
+import { useIsPlaying, usePlayedThread } from '../../player/shown-sequence'
 import { isFlat, STITCH_LOOKS, type ViewMode } from '../../stage/looks'
 import { type StitchesOf, sewnObjects } from '../../stage/objects/sewn-objects'
 import { sewnFile } from '../../stage/thread/sewn-file'
@@ -33,7 +33,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   return useMemo(() => {
     const showsFabric = mode === 'realistic'
-    if (thread?.runs.length) {
+    if (isPlaying && thread?.runs.length) {
       const played = playedStitches(thread)
       return sewnObjects(all, played.stitchesOf, { runs: played.runs, showsFabric, isWholeRun: true })
     }
@@ -53,7 +53,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
 export function DesignStitches() {
   const tabId = useShownTabId()
   const mode = useViewMode()
-  const isPlaying = useIsPlayerArmed()
+  const isPlaying = useIsPlaying()
   const { progress } = usePlaybackState()
   const carried = useCarried()
   // Objects leave their place only when they are painted where they are carried: they are never out of sight.

@@ -1,0 +1,20 @@
+import type { Shape } from '../../shared/document/shape'
+import { type Box, boxUnion } from '../../shared/geometry/box'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
+import { remembered } from '../../shared/remembered'
+import { shapeBox } from '../stage/objects/boxes'
+import { getStitches } from './stitch-cache'
+import { entryDrawable, type StitchEntry } from './stitch-entry'
+
+export const stitchesBox = remembered(({ stitches, borderStitches }: StitchEntry) =>
+  flatPointsBox([stitches, borderStitches]),
+)
+
+/** Round objects and all that is sewn of them: the points of a wide border reach far beyond its outline. */
+export const sewnBox = (shapes: readonly Shape[]): Box | null =>
+  boxUnion(
+    shapes.flatMap((shape) => {
+      const entry = getStitches(shape.id)
+      return [shapeBox(shape), entryDrawable(entry, shape) ? stitchesBox(entry) : null]
+    }),
+  )
