@@ -1,6 +1,6 @@
 import { useStore } from 'zustand'
 import { useSelection } from '../../document/selection'
-import { livePath } from '../../stage/objects/live-path'
+import { livePaths } from '../../stage/objects/live-path'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
 import { useLiveEdit } from '../../view/live-edit'
@@ -14,7 +14,7 @@ const HALO_ON_FABRIC = 'rgba(255,255,255,0.85)'
 /** Where so many are selected, thin lines tell them apart well enough. */
 const FEW = 20
 
-/** A line round every selected object. */
+/** A line round what is selected. */
 export function SelectedOutlines() {
   const shapes = useShownObjects()
   const selection = useSelection()
@@ -27,7 +27,7 @@ export function SelectedOutlines() {
     <Painted
       name="selection"
       paint={(pen) => {
-        const paths = withIds(shapes, selection).map((shape) => livePath(shape, edit))
+        const paths = livePaths(withIds(shapes, selection), edit)
         const isFew = paths.length <= FEW
         if (isFew) for (const path of paths) pen.path(path, { stroke: halo, width: 3.5 })
         for (const path of paths) pen.path(path, { stroke: accent, width: isFew ? 1.5 : 1 })
@@ -46,8 +46,9 @@ export function HighlightedOutlines() {
     <Painted
       name="highlight"
       paint={(pen) => {
-        for (const shape of withIds(shapes, ids))
-          pen.path(livePath(shape, edit), { stroke: HIGHLIGHT, width: 6 })
+        for (const path of livePaths(withIds(shapes, ids), edit)) {
+          pen.path(path, { stroke: HIGHLIGHT, width: 6 })
+        }
       }}
     />
   )

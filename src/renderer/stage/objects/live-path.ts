@@ -1,9 +1,10 @@
 // What marks are drawn along, wherever an object is on the screen at the moment.
 import type { Shape } from '../../../shared/document/shape'
+import { boxRing } from '../../../shared/geometry/box'
 import type { Transform } from '../../../shared/geometry/transform'
 import { remembered } from '../../../shared/remembered'
 import { addLine, bodyPath } from './body-paths'
-import { stitchMark } from './outline'
+import { outlinesBox, stitchMark } from './outline'
 
 /** Objects that are shown otherwise than they are in the design, as while they are dragged. */
 export interface LiveEdit {
@@ -21,9 +22,29 @@ const markPath = remembered((shape: Shape): Path2D => {
   return path
 })
 
-export function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
+function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
   if (!edit?.shapes.has(shape)) return markPath(shape)
   return edit.transform ? pathTransformed(markPath(shape), edit.transform) : markPath(edit.change(shape))
+}
+
+/**
+ * What marks several objects. The stitches of a photo or a machine file lie across one another: lines round each of them would
+ * be a web over the picture, so they have one frame.
+ */
+export function livePaths(shapes: readonly Shape[], edit: LiveEdit | null): Path2D[] {
+  const stitched = shapes.filter((shape) => shape.manualStitches)
+  if (stitched.length < 2) return shapes.map((shape) => livePath(shape, edit))
+  const drawn = shapes.filter((shape) => !shape.manualStitches)
+  return [framePath(stitched, edit), ...drawn.map((shape) => livePath(shape, edit))]
+}
+
+function framePath(shapes: readonly Shape[], edit: LiveEdit | null): Path2D {
+  const isEdited = (shape: Shape) => edit?.shapes.has(shape) === true
+  const transform = shapes.every(isEdited) ? edit?.transform : undefined
+  const live = transform ? shapes : shapes.map((shape) => (isEdited(shape) ? edit!.change(shape) : shape))
+  const path = new Path2D()
+  addLine(path, boxRing(outlinesBox(live)!), true)
+  return transform ? pathTransformed(path, transform) : path
 }
 
 export function pathTransformed(path: Path2D, transform: Transform): Path2D {
