@@ -46,11 +46,11 @@ export async function libraryFolders(): Promise<LibraryFolders> {
     designsFolder: chosen.designsFolder ?? usual.designsFolder,
     templatesFolder: chosen.templatesFolder ?? usual.templatesFolder,
   }
-  for (const folder of Object.values(found)) {
-    await lookAt(folder, (ask) => ask(() => mkdir(folder, { recursive: true }))).catch((error) =>
+  const make = (folder: string) =>
+    lookAt(folder, () => mkdir(folder, { recursive: true })).catch((error) =>
       log.warn(`[library] Cannot create ${folder}:`, error.message),
     )
-  }
+  await Promise.all(Object.values(found).map(make))
   return found
 }
 
