@@ -1,8 +1,9 @@
 // Nothing in the library is ever replaced. Two requests may want one name at once, and other programs write there, too:
 // so a name is taken by making something empty under it, which the system does for one of them only.
-import { copyFile, link, lstat, mkdir, open, rename, rm, rmdir } from 'node:fs/promises'
+import { copyFile, link, lstat, mkdir, open, rm, rmdir } from 'node:fs/promises'
 import path from 'node:path'
 import { begunPath } from '../../node/begun-files'
+import { renamePatiently } from '../../node/write-file'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
@@ -115,7 +116,7 @@ export async function moveToFreeName(
   const moved = await firstFree(folder, name, extension, async (to) => {
     if (to === from) return true
     if (await (isFolder ? makeFolder(to) : makeFile(to))) await replaceEmpty(from, to, isFolder)
-    else if (await isSame(from, to)) await rename(from, to)
+    else if (await isSame(from, to)) await renamePatiently(from, to)
     else return false
     return true
   })
@@ -127,7 +128,7 @@ async function replaceEmpty(from: string, to: string, isFolder: boolean) {
   try {
     // Windows puts no folder in the place of another, not even of an empty one.
     if (isFolder && process.platform === 'win32') await rmdir(to)
-    await rename(from, to)
+    await renamePatiently(from, to)
   } catch (error) {
     await (isFolder ? rmdir(to) : rm(to, { force: true })).catch(() => {})
     throw error
