@@ -29,13 +29,16 @@ function livePath(shape: Shape, edit: LiveEdit | null): Path2D {
 
 /**
  * What marks several objects. The stitches of a photo or a machine file lie across one another: lines round each of them would
- * be a web over the picture, so they have one frame.
+ * be a web over the picture, so they have one frame, with all that belongs to them.
  */
 export function livePaths(shapes: readonly Shape[], edit: LiveEdit | null): Path2D[] {
-  const stitched = shapes.filter((shape) => shape.manualStitches)
+  const groups = new Set(shapes.flatMap(({ manualStitches, groupId }) => (manualStitches && groupId) || []))
+  const isStitched = ({ manualStitches, groupId }: Shape) =>
+    manualStitches || (groupId && groups.has(groupId))
+  const stitched = shapes.filter(isStitched)
   if (stitched.length < 2) return shapes.map((shape) => livePath(shape, edit))
-  const drawn = shapes.filter((shape) => !shape.manualStitches)
-  return [framePath(stitched, edit), ...drawn.map((shape) => livePath(shape, edit))]
+  const others = shapes.filter((shape) => !isStitched(shape))
+  return [framePath(stitched, edit), ...others.map((shape) => livePath(shape, edit))]
 }
 
 function framePath(shapes: readonly Shape[], edit: LiveEdit | null): Path2D {
