@@ -9,55 +9,46 @@ import { cutRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import { sewEdgeRun } from './edge-run'
+import { roomyPitch } from './roomy-pitch'
 import { RoundRows, regionAround, regionCentre } from './round-rows'
-import { CLOSED_PITCH, COVERED_PITCH, sewTurns } from './round-turns'
+import { CLOSED_PITCH, closedPitch, sewTurns } from './round-turns'
 
 export const sewConcentric = (body: Body): void => sewRound(body, false)
 export const sewSpiral = (body: Body): void => sewRound(body, true)
 
 /** Stitches run beside their circle as far as thread this wide still covers the cloth, but no less than a little. */
 const COVERED = 3
-const LEAST_BESIDE = 0.6
-/** In large regions, where gaps between stitches would show most, they keep closer to it. */
-const LARGE = 120
-const LEAST_BESIDE_LARGE = 0.35
+const LEAST_BESIDE = 0.5
 /** The shortest stitches of the innermost circles. */
-const SHORTEST_ROUND = 9
+const SHORTEST_ROUND = 11
 /** Shorter stitches than this divide their arc evenly. */
 const SHORT_ROUND = 20
-/** Smaller regions, as letters are, have few circles, of rougher stitches. */
-const SMALL = 75
-/** The smallest have no run beneath their edge. */
-const TINY = 45
-const SMALL_BESIDE = 1.2
-const SMALL_PITCH = 3.3
+/** So much cloth has a needle point to itself, in square document units. */
+const ROOM = 50
 /** The innermost circle has room for three of them. */
 const INNERMOST = 5
 /** Where the centre lies outside or on the edge, there is no circle but bits of one, and smaller ones are left out. */
 const OUTSIDE_CENTRE = 10
 /** Where circles are cut, neighbours share their ends two by two; further apart than this the edge would gape. */
 const CUT_PITCH = 3
-/** Circles of shorter stitches lie further apart. */
-const ROOMY_STITCH = 16
+/** They do so as long as the ends lie this near. */
+const FOLDED_TURN = 12
 
 function sewRound(body: Body, spiral: boolean): void {
   if (!body.settings.feathered && sewTurns(body, spiral)) return
   const { region, settings, thread, ground, exit } = body
   const centre = regionCentre(region)
   const { inside, reach, gap } = regionAround(region, centre)
-  // Round lines of thread cover the cloth only when they lie a little closer than straight ones.
-  const pitch = settings.pitch > CLOSED_PITCH ? settings.pitch : Math.min(settings.pitch, COVERED_PITCH)
-  const small = reach < SMALL
-  const beside = small
-    ? SMALL_BESIDE
-    : Math.max(reach < LARGE ? LEAST_BESIDE : LEAST_BESIDE_LARGE, COVERED - pitch)
+  const isOpen = settings.pitch > CLOSED_PITCH
+  const pitch = isOpen ? settings.pitch : roomyPitch(region, closedPitch(settings.pitch))
+  const beside = Math.max(LEAST_BESIDE, COVERED - pitch)
   const stitchAt = (radius: number) =>
     Math.max(SHORTEST_ROUND, Math.min(settings.fillStitch, Math.sqrt(8 * beside * radius)))
   /** The way from a circle to the next one. */
   const pitchAt = (radius: number): number => {
-    if (pitch > CLOSED_PITCH || (spiral && radius + pitch < inside)) return pitch
+    if (isOpen || (spiral && radius + pitch < inside)) return pitch
     // The short stitches of small circles need more room between them.
-    return small ? SMALL_PITCH : Math.min(CUT_PITCH, pitch * Math.max(1, ROOMY_STITCH / stitchAt(radius)))
+    return Math.max(pitch, Math.min(CUT_PITCH, ROOM / stitchAt(radius)))
   }
   const innermost = inside < INNERMOST ? OUTSIDE_CENTRE : INNERMOST
   const radii = [innermost]
@@ -71,7 +62,8 @@ function sewRound(body: Body, spiral: boolean): void {
   const breaks: RowBreaks = (row, from, to, into) => {
     const stitch = stitchAt(v[row])
     if (stitch >= SHORT_ROUND) return tatamiBreaks(stitch, settings.longest)(row, from, to, into)
-    const parts = Math.max(1, Math.round((to - from) / stitch))
+    const most = ((to - from) * pitchAt(v[row])) / ROOM
+    const parts = Math.max(1, Math.round(Math.min(most, (to - from) / stitch)))
     for (let part = 1; part < parts; part++) into[part - 1] = from + ((to - from) * part) / parts
     return parts - 1
   }
@@ -79,13 +71,19 @@ function sewRound(body: Body, spiral: boolean): void {
   const style: RowStyle = {
     ends,
     breaks,
-    foldedTurn: 6 + Math.PI * pitch,
+    foldedTurn: FOLDED_TURN,
+    turnLength(from, to) {
+      space.place(from.u, from.v)
+      const { x, y } = space
+      space.place(to.u, to.v)
+      return Math.hypot(space.x - x, space.y - y)
+    },
     edgeStitch: settings.fillStitch,
     reach: rowReach(body, rows),
   }
   const isWhole = (span: number, row: number) => rows.to[span] - rows.from[span] > 2 * Math.PI * v[row] - 0.5
 
-  if (reach >= TINY) sewEdgeRun(body, pitch / 2)
+  sewEdgeRun(body, pitch / 2)
   joinCells(
     thread,
     rows,

@@ -27,6 +27,7 @@ export function smoothRun(line: readonly Point[], { stitch, shortest, beside, ph
     i === 0 || i === line.length - 1 ? 180 : Math.abs(turnAngle(line[i - 1], point, line[i + 1])),
   )
   let stretch = 0
+  let group = { first: line[0], at: 0 }
   for (let begin = 0, end = 1; end < line.length; end++) {
     if (turns[end] < CORNER_DEG) continue
     // How many stitches each step of the line takes.
@@ -48,11 +49,14 @@ export function smoothRun(line: readonly Point[], { stitch, shortest, beside, ph
       }
       passed += step
     })
-    // Two corners that follow closely one on another share a needle point between them.
+    // Corners that lie together share a needle point in their middle.
     const last = needles.length - 1
-    if (last > 0 && pointDistance(needles[last], line[end]) < SHORTEST_STITCH) {
-      needles[last] = pointMiddle(needles[last], line[end])
-    } else needles.push(line[end])
+    if (last > 0 && last === group.at && pointDistance(group.first, line[end]) < SHORTEST_STITCH) {
+      needles[last] = pointMiddle(group.first, line[end])
+    } else {
+      group = { first: line[end], at: needles.length }
+      needles.push(line[end])
+    }
     begin = end
   }
   return needles
