@@ -1,5 +1,6 @@
 // How soon the engine answers somebody who clicks on a picture: the outline of each area, and its strokes.
 import { spawnEngine } from '../src/main/engine/engine-process'
+import type { ClickedMask } from '../src/shared/tracing/clicked-area'
 import { drawings, paintedMasks } from './clicks/drawings'
 import { measure } from './measure'
 
@@ -9,7 +10,7 @@ const engine = spawnEngine(
   { program: process.execPath, arguments: ['build/engine.js'] },
   { tag: '[engine]', onAnswers: () => {}, onGone: () => {} },
 )
-const ask = (method: 'traceClickMask' | 'clickStrokeColumns', params: object) =>
+const ask = (method: 'traceClickMask' | 'clickStrokeColumns', params: ClickedMask) =>
   new Promise((resolve, reject) => engine.send(method, params, { resolve, reject }))
 
 for (const name of ['letters', 'twig', 'flower', 'colouring page']) {

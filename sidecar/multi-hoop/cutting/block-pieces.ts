@@ -24,7 +24,7 @@ export function blockPieces(
     cell,
     geometry: {
       ...geometry,
-      ...(shaped.type !== shape.type && { type: shaped.type }),
+      ...(shaped.type !== shape.type && ({ type: shaped.type } satisfies Partial<PieceGeometry>)),
       directionLines: [directionLine(geometry, direction)],
     },
   }))

@@ -3,11 +3,8 @@ import type { AnswerOf, EngineMethod, ParamsOf } from '../../shared/engine-metho
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { type Ending, type EngineCommand, type EngineProcess, spawnEngine } from './engine-process'
-import { createStitchQueue } from './stitch-queue'
+import { createStitchQueue, isQueued, type QueuedMethod } from './stitch-queue'
 import { setStitchRequestsInFlight } from './stitch-requests'
-
-/** One object's stitches and one line's lettering plan: any engine may answer these. */
-const HELPER_METHODS = new Set<EngineMethod>(['generateStitches', 'getTextPlan'])
 
 export type EngineClient = ReturnType<typeof createEngineClient>
 
@@ -80,9 +77,8 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
       const engine = mainEngine()
       if (!engine) return Promise.reject(notRunning())
       return new Promise((resolve, reject) => {
-        const caller = { resolve: resolve as (result: unknown) => void, reject }
-        if (HELPER_METHODS.has(method)) queue.add(method, params, caller)
-        else engine.send(method, params, caller)
+        if (isQueued(method)) queue.add(method, params as ParamsOf<QueuedMethod>, { resolve, reject })
+        else engine.send(method, params, { resolve, reject })
       })
     },
 

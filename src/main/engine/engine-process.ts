@@ -1,7 +1,7 @@
 import { type ChildProcessWithoutNullStreams, spawn } from 'node:child_process'
 import { cutLines } from '../../shared/engine/lines'
 import type { EngineAnswer, EngineRequest, EngineResponse } from '../../shared/engine/messages'
-import type { EngineMethod } from '../../shared/engine-methods'
+import type { AnswerOf, EngineMethod, ParamsOf } from '../../shared/engine-methods'
 import { log } from '../log'
 import { EngineAnswerError } from './engine-answer-error'
 
@@ -16,8 +16,8 @@ export interface EngineCommand {
   arguments: string[]
 }
 
-export interface Caller {
-  resolve(result: unknown): void
+export interface Caller<Answer = unknown> {
+  resolve(answer: Answer): void
   reject(error: Error): void
 }
 
@@ -30,7 +30,11 @@ export interface EngineProcess {
   isRunning(): boolean
   /** Whether it was asked to end. */
   isAskedToClose(): boolean
-  send(method: EngineMethod, params: object, caller: Caller): void
+  send<Method extends EngineMethod>(
+    method: Method,
+    params: ParamsOf<Method>,
+    caller: Caller<AnswerOf<Method>>,
+  ): void
   /** Closes its input, which it takes as the request to end. Settles when it is gone or given up, and never fails. */
   close(name: string): Promise<void>
 }

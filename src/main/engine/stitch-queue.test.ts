@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest'
+import type { StitchRequest } from '../../shared/stitches/stitch-answer'
 import type { Caller, EngineListener, EngineProcess } from './engine-process'
 import { createStitchQueue } from './stitch-queue'
 
@@ -10,7 +11,7 @@ function slowEngine(listener?: EngineListener) {
     isRunning: () => true,
     isAskedToClose: () => false,
     send(method, params, caller) {
-      if (method === 'ping') caller.resolve({})
+      if (method === 'ping') caller.resolve('pong' as never)
       else if (method !== 'practise') {
         held.push({ requests: (params as { requests?: object[] }).requests ?? [params], caller })
       }
@@ -43,7 +44,7 @@ it('goes on after a helper died with more requests than are left', () => {
   let sewn = 0
   const add = (count: number) => {
     const caller = { resolve: () => sewn++, reject: () => expect.unreachable() }
-    for (let i = 0; i < count; i++) queue.add('generateStitches', {}, caller)
+    for (let i = 0; i < count; i++) queue.add('generateStitches', {} as StitchRequest, caller)
   }
   add(100)
   const [first, second] = helpers

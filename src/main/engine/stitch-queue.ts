@@ -1,4 +1,6 @@
-import type { AnswerOf, EngineMethod, ParamsOf } from '../../shared/engine-methods'
+import type { EngineAnswer } from '../../shared/engine/messages'
+import type { EngineMethod, ParamsOf } from '../../shared/engine-methods'
+import type { StitchRequest } from '../../shared/stitches/stitch-answer'
 import { log } from '../log'
 import { EngineAnswerError } from './engine-answer-error'
 import { type Caller, type Ending, type EngineListener, type EngineProcess, settle } from './engine-process'
@@ -15,16 +17,22 @@ const HELPER_CRASHES_ALLOWED = 3
  * To hand a request over and to take its answer costs more than many an object takes to be sewn. So where many wait, an
  * engine is given several of them in one.
  */
-const BULK_METHOD = 'generateStitchesInBulk' satisfies EngineMethod
 const MOST_IN_BULK = 32
 /** Where more wait, a helper has its next request at hand when it is done with one. */
 const MANY_FOR_EACH_ENGINE = 8
 /** After so many objects an engine sews the next one about as fast as it ever will. */
 const PRACTICE_ROUNDS = 1000
 
+/** One object's stitches and one line's lettering plan: any engine may answer these. */
+const QUEUED_METHODS = ['generateStitches', 'getTextPlan'] as const
+export type QueuedMethod = (typeof QUEUED_METHODS)[number]
+
+export const isQueued = (method: EngineMethod): method is QueuedMethod =>
+  QUEUED_METHODS.some((queued) => queued === method)
+
 interface StitchJob extends Caller {
-  method: EngineMethod
-  params: object
+  method: QueuedMethod
+  params: ParamsOf<QueuedMethod>
   /** A helper ended while it ran the job: should the job be the cause, it takes no other helper with it. */
   mainOnly: boolean
   /** Requests that failed together are each given another try. */
@@ -50,7 +58,7 @@ export interface StitchQueueOptions {
 }
 
 export interface StitchQueue {
-  add(method: EngineMethod, params: object, caller: Caller): void
+  add(method: QueuedMethod, params: ParamsOf<QueuedMethod>, caller: Caller): void
   /** Gives waiting work to the engines that are free. To be called after whatever may have freed one. */
   pump(): void
   /** A design is about to be opened: starts the helpers, and has every engine practise until there is work. */
@@ -100,7 +108,7 @@ export function createStitchQueue({
     const round = engine && !engine.pending.size && !engine.isAskedToClose() && (practised.get(engine) ?? 0)
     if (typeof round !== 'number' || round >= PRACTICE_ROUNDS) return
     practised.set(engine!, round + 1)
-    engine!.send('practise', { round } satisfies ParamsOf<'practise'>, { resolve() {}, reject() {} })
+    engine!.send('practise', { round }, { resolve() {}, reject() {} })
   }
 
   /** Takes a job, and of many that follow it some that can go along. Enough are left for the other engines. */
@@ -114,25 +122,23 @@ export function createStitchQueue({
   }
 
   function send(engine: EngineProcess, taken: readonly StitchJob[], done = () => {}) {
-    const [{ method, params }] = taken
-    const isBulk = taken.length > 1
-    engine.send(
-      isBulk ? BULK_METHOD : method,
-      isBulk ? { requests: taken.map((job) => job.params) } : params,
-      {
-        resolve(result) {
-          done()
-          const answers = isBulk ? (result as AnswerOf<typeof BULK_METHOD>) : [{ result }]
-          for (const [i, job] of taken.entries()) settle(job, answers[i])
-        },
-        reject(error) {
-          done()
-          if (isBulk && error instanceof EngineAnswerError) {
-            jobs.unshift(...taken.map((job) => ({ ...job, alone: true })))
-          } else for (const job of taken) job.reject(error)
-        },
-      },
-    )
+    const resolve = (answers: readonly EngineAnswer[]) => {
+      done()
+      for (const [i, job] of taken.entries()) settle(job, answers[i])
+    }
+    const reject = (error: Error) => {
+      done()
+      if (taken.length > 1 && error instanceof EngineAnswerError) {
+        jobs.unshift(...taken.map((job) => ({ ...job, alone: true })))
+      } else for (const job of taken) job.reject(error)
+    }
+    if (taken.length > 1) {
+      const requests = taken.map(({ params }) => params as StitchRequest)
+      engine.send('generateStitchesInBulk', { requests }, { resolve, reject })
+    } else {
+      const [{ method, params }] = taken
+      engine.send(method, params, { resolve: (result) => resolve([{ result }]), reject })
+    }
   }
 
   function giveHelper(helper: EngineHelper, taken: readonly StitchJob[]) {

@@ -25,10 +25,12 @@ export async function measuredRuns(
 
 export const runsForEngine = (runs: Readonly<Record<string, ShapeStitchRuns>>) =>
   Object.fromEntries(
-    Object.entries(runs).map(([id, { body, border, ...more }]): [string, MeasuredStitches] => [
-      id,
-      { body: pointList(body), border: pointList(border), ...more },
-    ]),
+    Object.entries(runs).map(
+      ([id, { body, border, borderBreaks, underlayCount }]): [string, MeasuredStitches] => [
+        id,
+        { body: pointList(body), border: pointList(border), borderBreaks, underlayCount },
+      ],
+    ),
   )
 
 /** What the engine is told of the design around the objects to mend. */
