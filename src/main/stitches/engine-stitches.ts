@@ -5,14 +5,13 @@ import type { AppliqueStep, ObjectStitches, SewingVerdict } from '../../shared/s
 import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
 
 export function objectStitches(answer: StitchAnswer): ObjectStitches {
-  const { run_breaks, border_breaks, corner_border, applique_sequence } = answer
+  const { run_breaks, border_breaks, applique_sequence } = answer
   return {
     stitches: needlePoints(answer.stitches),
     underlayCount: answer.underlay_count ?? 0,
     borderStitches: needlePoints(answer.border_stitches ?? []),
     ...(run_breaks?.length && { runBreaks: run_breaks }),
     ...(border_breaks?.length && { borderBreaks: border_breaks }),
-    ...(corner_border && { cornerBorder: corner_border.map((ring) => ring.map(([x, y]) => ({ x, y }))) }),
     ...(applique_sequence?.length && { steps: appliqueSteps(applique_sequence) }),
     verdict: verdictOf(answer),
   }

@@ -27,7 +27,7 @@ const nothingHeld = (tabId: string): HeldStitches => ({
 
 let held = nothingHeld('')
 
-const news = createStore<{ version: number; corners: number }>(() => ({ version: 0, corners: 0 }))
+const news = createStore<{ version: number }>(() => ({ version: 0 }))
 
 /** Raised whenever stitches came or went. */
 export const stitchVersion = (): number => news.getState().version
@@ -54,11 +54,12 @@ export const stitchFailure = (shapeId: string): string | undefined => shown()?.f
 /** Whether some finished objects of the design in front have neither stitches nor a reason why they can't be sewn. */
 export const areStitchesAwaited = (): boolean => !shown() || shown()!.awaited.size > 0
 
-/**
- * For whoever draws no stitches but the corners of borders, which the engine shapes: raised when some of these came or went, and
- * once no stitches are awaited.
- */
-export const cornerVersion = (): number => news.getState().corners
+let lastWhole = 0
+/** The same as `stitchVersion`, but for whoever can wait until none is awaited. */
+export function wholeStitchVersion(): number {
+  if (!areStitchesAwaited()) lastWhole = stitchVersion()
+  return lastWhole
+}
 
 /** Whether none is awaited, and the main process has looked at the design as it now is. */
 export const areStitchesReady = (): boolean =>
@@ -68,23 +69,14 @@ export function takeStitches(tabId: string, revision: number, changes: readonly 
   if (held.tabId !== tabId) held = nothingHeld(tabId)
   const { entries, failures, awaited } = held
   held.revision = revision
-  let haveCornersChanged = false
   for (const one of changes) {
     const { shapeId } = one
     if ('isAwaited' in one) awaited.add(shapeId)
-    else {
-      awaited.delete(shapeId)
-      const own = 'stitches' in one ? one.cornerBorder : undefined
-      haveCornersChanged ||= !!(own ?? entries.get(shapeId)?.cornerBorder)
-    }
+    else awaited.delete(shapeId)
     failures.delete(shapeId)
     if ('error' in one) failures.set(shapeId, one.error)
     if ('stitches' in one) entries.set(shapeId, one)
     else if (!('isAwaited' in one)) entries.delete(shapeId)
   }
-  haveCornersChanged ||= changes.length > 0 && !awaited.size
-  news.setState(({ version, corners }) => ({
-    version: changes.length ? version + 1 : version,
-    corners: haveCornersChanged ? corners + 1 : corners,
-  }))
+  news.setState(({ version }) => ({ version: changes.length ? version + 1 : version }))
 }

@@ -1,5 +1,4 @@
 import type { FlatPoints } from '../geometry/flat-points'
-import type { Point } from '../geometry/point'
 import type { ColumnCornerVerdict } from '../outlines/corners/corner-texts'
 
 /** What is drawn of an object's stitches. Needle points stand in sewing order. */
@@ -14,8 +13,6 @@ export interface GeneratedStitches {
   readonly runBreaks?: readonly number[]
   /** Needle points before which the border is cut. */
   readonly borderBreaks?: readonly number[]
-  /** The centre lines of the border's bands, where its corners are not sewn as they were drawn. */
-  readonly cornerBorder?: readonly (readonly Point[])[]
 }
 
 /** What the engine found out while it sewed an object: why it comes out as it does. */

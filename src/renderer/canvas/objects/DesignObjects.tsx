@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { isFlat, type ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
-import { cornerVersion, stitchVersion, useStitches } from '../../stitches/stitch-cache'
+import { stitchVersion, useStitches, wholeStitchVersion } from '../../stitches/stitch-cache'
 import { useDrawnId } from '../../tools/outline/drawing'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
@@ -23,8 +23,8 @@ export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObje
     () => shown.filter(({ id, closed }) => closed === areFinished && id !== drawn),
     [shown, areFinished, drawn],
   )
-  // To draw a large design for all stitches that come takes long, and a flat view shows nothing of most.
-  useStitches(isFlat(mode) ? cornerVersion : stitchVersion)
+  // A flat view shows only the stitches of machine files. To draw a large design for each that comes takes long.
+  useStitches(isFlat(mode) ? wholeStitchVersion : stitchVersion)
   return (
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}

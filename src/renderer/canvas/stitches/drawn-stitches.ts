@@ -54,7 +54,6 @@ function adapted(of: StitchEntry, before: Shape, now: Shape): GeneratedStitches 
   const change = outlineChange(before.points, now.points)
   const stitches = {
     ...of,
-    cornerBorder: undefined,
     ...(change && {
       stitches: transformed(of.stitches, change),
       borderStitches: transformed(of.borderStitches, change),

@@ -3,11 +3,11 @@ import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 import type { ViewMode } from '../looks'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
-import { bodyLook, bordersHoles } from './body-look'
-import { areaPath, bodyPath, ribbonAlong, rimOf } from './body-paths'
+import { bodyLook } from './body-look'
+import { areaPath, bodyPath, ribbonPaths } from './body-paths'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, pathTransformed } from './live-path'
-import { drawnOutline, sewnRings } from './outline'
+import { drawnOutline } from './outline'
 import type { StitchesOf } from './sewn-objects'
 
 /** Document units: in a small picture of a design, its outlines are thin. */
@@ -57,14 +57,13 @@ function paintBody(pen: Pen, stored: Shape, { mode, stitchesOf, edit }: BodyProp
   const transform = isDragged ? edit!.transform : undefined
   const shape = isDragged && !transform ? edit!.change(stored) : stored
   const sewn = stitchesOf?.(shape)
-  const bands = sewn?.cornerBorder
-  const look = bodyLook(shape, mode, hasStitch(sewn), !!bands?.length)
+  const look = bodyLook(shape, mode, hasStitch(sewn))
   if (!look || drawnOutline(shape).length < 2) return
 
   const placed = (path: Path2D) => (transform ? pathTransformed(path, transform) : path)
   const { context } = pen
   context.globalAlpha = look.opacity
-  context.lineJoin = look.isRound ? 'round' : 'miter'
+  context.lineJoin = 'miter'
   context.miterLimit = LONGEST_POINT
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   if (look.fill) {
@@ -72,17 +71,16 @@ function paintBody(pen: Pen, stored: Shape, { mode, stitchesOf, edit }: BodyProp
     context.fill(placed(areaPath(shape)), 'evenodd')
   }
   context.strokeStyle = look.stroke
-  const rings = look.isBanded ? bands! : bordersHoles(shape) ? sewnRings(shape) : rimOf(shape)
-  const ribbon = look.ribbonWidth > 0 ? ribbonAlong(rings, look.ribbonWidth) : null
-  if (!ribbon || rings !== sewnRings(shape)) {
+  const ribbon = look.ribbonWidth > 0 ? ribbonPaths(shape) : null
+  if (!ribbon?.hidesOutline) {
     context.lineWidth = lineWidth(pen, mode)
     context.stroke(placed(bodyPath(shape)))
   }
   if (ribbon) {
-    context.lineWidth = ribbon.width
+    context.lineWidth = look.ribbonWidth
     context.stroke(placed(ribbon.line))
     context.fillStyle = look.stroke
-    if (!look.isRound) context.fill(placed(ribbon.points))
+    context.fill(placed(ribbon.points))
   }
   context.setLineDash([])
   context.globalAlpha = 1

@@ -15,7 +15,7 @@ it.each<[string, Partial<Shape>, ViewMode, boolean, Partial<BodyLook> | null]>([
   ['a region that its stitches stand for', {}, 'stitch', true, null],
   ['a region whose stitches are still to come', {}, 'realistic', false, { fill: undefined, opacity: 0.25 }],
   ['an object that is being drawn', { closed: false }, 'stitch', false, { fill: undefined, opacity: 1 }],
-  ['a satin border', { borderAttributes: border }, 'solid', true, { ribbonWidth: 40, isRound: true }],
+  ['a satin border', { borderAttributes: border }, 'solid', true, { ribbonWidth: 40 }],
   [
     'an appliqué',
     { appliqueAttributes: defaultAppliqueAttributes() },
@@ -25,7 +25,7 @@ it.each<[string, Partial<Shape>, ViewMode, boolean, Partial<BodyLook> | null]>([
   ],
   ['a machine file', { manualStitches: true }, 'solid', true, null],
 ])('draws %s', (_name, shape, mode, hasStitches, look) => {
-  const drawn = bodyLook(sampleShape(shape), mode, hasStitches, false)
+  const drawn = bodyLook(sampleShape(shape), mode, hasStitches)
   if (look) expect(drawn).toMatchObject(look)
   else expect(drawn).toBeNull()
 })

@@ -2,7 +2,6 @@
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { effectiveCorners } from '../../../shared/outlines/corners/corners-in-force'
 import { shadeHex } from '../../../shared/thread-look/shade'
 import { isFlat, type ViewMode } from '../looks'
 import { isClosedRegion } from './outline'
@@ -14,9 +13,6 @@ export interface BodyLook {
   readonly stroke: string
   /** The width of a border that runs along the outline, in document units; 0 for a plain line. */
   readonly ribbonWidth: number
-  /** It runs along the bands that the engine has laid round shaped corners. */
-  readonly isBanded: boolean
-  readonly isRound: boolean
   readonly opacity: number
 }
 
@@ -28,30 +24,19 @@ function borderWidth({ borderAttributes: border }: Shape): number {
   return isBand ? (border.widthMm ?? LEGACY_BORDER_WIDTH_MM) * UNITS_PER_MM : 0
 }
 
-/** Whether what runs round the outline runs round the holes too. */
-export const bordersHoles = ({ holes, borderAttributes, appliqueAttributes }: Shape): boolean =>
-  !holes?.length ||
-  !!(appliqueAttributes?.enabled ? appliqueAttributes.traceHoles : borderAttributes?.holeBorders)
+/** The width of a satin border or of an appliqué's cover, in document units; 0 without one. */
+export const ribbonWidth = (shape: Shape): number => Math.max(borderWidth(shape), coverWidth(shape))
 
-/** Null where the object's stitches stand for it. `hasBands`: the engine has laid its border round shaped corners. */
-export function bodyLook(
-  shape: Shape,
-  mode: ViewMode,
-  hasStitches: boolean,
-  hasBands: boolean,
-): BodyLook | null {
+/** Null where the object's stitches stand for it. */
+export function bodyLook(shape: Shape, mode: ViewMode, hasStitches: boolean): BodyLook | null {
   const hasGeometry = isFlat(mode) && !shape.manualStitches
   if (!hasGeometry && hasStitches) return null
   const isSolid = mode === 'solid' && isClosedRegion(shape)
   const isSewn = !isAppliqueShape(shape) && shape.sewAttributes.sewType !== 'notSewn'
-  const border = isSolid ? borderWidth(shape) : 0
-  const ribbon = Math.max(border, isSolid ? coverWidth(shape) : 0)
   return {
     fill: isSolid && isSewn ? shape.color : undefined,
     stroke: isSolid ? shadeHex(shape.color, EDGE_SHADE) : shape.color,
-    ribbonWidth: ribbon,
-    isBanded: border > 0 && hasBands,
-    isRound: ribbon > 0 && effectiveCorners(shape).shape === 'round',
+    ribbonWidth: isSolid ? ribbonWidth(shape) : 0,
     opacity: hasGeometry || !shape.closed ? 1 : 0.25,
   }
 }

@@ -6,7 +6,8 @@ import { ringRegions } from '../../../shared/geometry/regions/region-operations'
 import { ringContains } from '../../../shared/geometry/ring'
 import { ringCrossesItself } from '../../../shared/geometry/ring-repair'
 import { remembered } from '../../../shared/remembered'
-import { drawnOutline, isClosedRegion, sewnRings } from './outline'
+import { ribbonWidth } from './body-look'
+import { borderRings, drawnOutline, isClosedRegion, sewnRings } from './outline'
 import { ribbonPoints } from './ribbon-points'
 
 type Line = readonly Point[]
@@ -32,9 +33,6 @@ export const bodyPath = remembered((shape: Shape): Path2D => {
   return path
 })
 
-/** The outline alone, of an area whose border leaves its holes out. */
-export const rimOf = remembered((shape: Shape): readonly Line[] => [sewnRings(shape)[0]])
-
 /** The area that is sewn: an outline may cross itself, and a hole may reach out of it. */
 function sewnArea(outline: Line, holes: readonly Line[]): readonly Line[] {
   const isInside = (point: Point) => ringContains(outline, point)
@@ -48,20 +46,17 @@ export const areaPath = remembered((shape: Shape): Path2D => {
 })
 
 interface Ribbon {
-  readonly width: number
   readonly line: Path2D
   /** What the canvas leaves out at sharp corners. */
   readonly points: Path2D
+  /** It may leave holes out. */
+  readonly hidesOutline: boolean
 }
 
-const ribbons = new WeakMap<readonly Line[], Ribbon>()
-
-/** A band that runs along rings. */
-export function ribbonAlong(rings: readonly Line[], width: number): Ribbon {
-  const known = ribbons.get(rings)
-  if (known?.width === width) return known
-  const points = ringsPath(rings.flatMap((ring) => ribbonPoints(ring, width / 2)))
-  const ribbon = { width, line: ringsPath(rings), points }
-  ribbons.set(rings, ribbon)
-  return ribbon
-}
+/** A border or a cover as a band. */
+export const ribbonPaths = remembered((shape: Shape): Ribbon => {
+  const rings = borderRings(shape)
+  const points = rings.flatMap((ring) => ribbonPoints(ring, ribbonWidth(shape) / 2))
+  const hidesOutline = rings.length === sewnRings(shape).length
+  return { line: ringsPath(rings), points: ringsPath(points), hidesOutline }
+})

@@ -1,5 +1,5 @@
 // Where an object's outline runs on the canvas.
-import type { Shape } from '../../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { type Box, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
@@ -7,7 +7,7 @@ import { convexHull } from '../../../shared/geometry/hull'
 import type { Point } from '../../../shared/geometry/point'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { bodyFollowsBand, hasOwnCorners } from '../../../shared/outlines/corners/corners-in-force'
-import { bodyOutline, holesAsShapes } from '../../../shared/outlines/corners/shaped-outline'
+import { bodyOutline, borderOutline, holesAsShapes } from '../../../shared/outlines/corners/shaped-outline'
 import { sewnHoles } from '../../../shared/outlines/shape-outline'
 import { remembered } from '../../../shared/remembered'
 
@@ -35,6 +35,17 @@ export const sewnRings = remembered((shape: Shape): readonly Line[] => {
     ? [shape, ...holesAsShapes(shape)].map((ring) => bodyOutline(ring).points)
     : [drawnOutline(shape), ...drawnHoles(shape)]
 })
+
+/** Where a wide border runs. Its corners have a shape of their own. */
+export const borderRings = remembered((shape: Shape): readonly Line[] => {
+  const rings = bordersHoles(shape) ? [shape, ...holesAsShapes(shape)] : [shape]
+  if (!isBlockType(shape.type) || isAppliqueShape(shape)) return sewnRings(shape).slice(0, rings.length)
+  return rings.map((ring) => borderOutline(ring).points)
+})
+
+/** Whether what runs round the outline runs round the holes too. */
+const bordersHoles = ({ appliqueAttributes, borderAttributes }: Shape): boolean =>
+  !!(appliqueAttributes?.enabled ? appliqueAttributes.traceHoles : borderAttributes?.holeBorders)
 
 export const outlineBox = remembered((shape: Shape): Box | null => pointsBox(drawnOutline(shape)))
 

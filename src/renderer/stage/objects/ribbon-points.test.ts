@@ -24,10 +24,15 @@ it.each([
     expect(points).toHaveLength(count)
     if (!count) continue
     const [area] = points
-    // It ends 3.5 half widths from the corner, where the ribbon has grown narrow, and on the edges of the ribbon.
     expect(Math.min(...area.map(({ y }) => y))).toBeCloseTo(-35)
-    const edge = (y: number) =>
-      HALF_WIDTH / Math.cos((halfDegrees * Math.PI) / 180) + y * Math.tan((halfDegrees * Math.PI) / 180)
-    for (const { x, y } of area) expect(Math.abs(x)).toBeCloseTo(edge(y))
+    // It begins where the edges of the ribbon end.
+    const half = (halfDegrees * Math.PI) / 180
+    const sides = area.filter(({ x }) => Math.abs(x) > 1)
+    expect(sides.map(({ x, y }) => [Math.abs(x), y])).toEqual(
+      [0, 0].map(() => [
+        expect.closeTo(HALF_WIDTH * Math.cos(half)),
+        expect.closeTo(-HALF_WIDTH * Math.sin(half)),
+      ]),
+    )
   }
 })

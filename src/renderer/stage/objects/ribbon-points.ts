@@ -1,8 +1,7 @@
-// The points in which a ribbon ends at sharp corners. Lines on a canvas have either a whole point or none, but bands of satin
-// are sewn as far as they stay narrow enough, and then cut off.
+// The points in which a ribbon ends at sharp corners. A line on a canvas has either a whole point or none; a band of satin is
+// sewn as far as a point may reach, and narrows towards it.
 import type { Point } from '../../../shared/geometry/point'
 import {
-  type Vector,
   vectorBetween,
   vectorCross,
   vectorDot,
@@ -13,7 +12,7 @@ import {
 } from '../../../shared/geometry/vector'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 
-/** For each corner that is too sharp for the canvas, the area that its line leaves out. */
+/** For each corner that is too sharp for the canvas, the area that its line leaves out, and a little more. */
 export function ribbonPoints(ring: readonly Point[], halfWidth: number): Point[][] {
   const corners = ring.filter((point, i) => {
     const before = ring.at(i - 1)!
@@ -28,10 +27,6 @@ export function ribbonPoints(ring: readonly Point[], halfWidth: number): Point[]
     const side = vectorCross(arriving, leaving) > 0 ? -halfWidth : halfWidth
     const edges = [arriving, leaving].map((way) => vectorSum(corner, vectorScaled(vectorRight(way), side)))
     const out = vectorUnit(vectorBetween(leaving, arriving))
-    const reach = (from: Point, way: Vector) => {
-      const missing = LONGEST_POINT * halfWidth - vectorDot(vectorBetween(corner, from), out)
-      return vectorSum(from, vectorScaled(way, missing / vectorDot(way, out)))
-    }
-    return [[edges[0], reach(edges[0], arriving), reach(edges[1], vectorScaled(leaving, -1)), edges[1]]]
+    return [[corner, edges[0], vectorSum(corner, vectorScaled(out, LONGEST_POINT * halfWidth)), edges[1]]]
   })
 }
