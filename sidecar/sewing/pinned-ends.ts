@@ -1,24 +1,24 @@
-// Where the sewing path chose the ends of a column, thread comes to a place on its edge and leaves at another. The first and the
-// last needle point of its own satin often lie right beside them: the end takes their place, and the machine makes no tiny stitch.
+// A pinned object starts and ends at places on its edge. The first and the last needle point of its own stitches often lie right
+// beside them: the pins take their place, so that the machine makes no tiny stitch.
+import type { SewnObject } from './sewn-object'
 import { SHORTEST_STITCH } from './thread'
 
-export interface SewnColumn {
-  readonly body: Float64Array
-  readonly underSewn: number
-}
-
-export function withPlainEnds({ body, underSewn }: SewnColumn): SewnColumn {
+export function withPlainEnds(sewn: SewnObject): SewnObject {
+  const { body, underSewn, border, steps } = sewn
+  const last = body.length / 2 - 1
+  if (border || steps || last < 4) return sewn
   const isShort = (from: number, to: number) =>
     Math.hypot(body[to * 2] - body[from * 2], body[to * 2 + 1] - body[from * 2 + 1]) < SHORTEST_STITCH
-  const last = body.length / 2 - 1
-  if (last < 4) return { body, underSewn }
-  const isFolded = {
-    start: isShort(0, 1) && !isShort(0, 2),
-    end: isShort(last - 1, last) && !isShort(last - 2, last),
+  const isFolded = (end: number, beside: number, inner: number) =>
+    isShort(end, beside) && !isShort(end, inner)
+  const left = new Set([
+    ...(isFolded(0, 1, 2) ? [1] : []),
+    ...(isFolded(last, last - 1, last - 2) ? [last - 1] : []),
+  ])
+  if (left.size === 0) return sewn
+  return {
+    ...sewn,
+    body: body.filter((_, i) => !left.has(i >> 1)),
+    underSewn: left.has(1) && underSewn > 1 ? underSewn - 1 : underSewn,
   }
-  if (!isFolded.start && !isFolded.end) return { body, underSewn }
-  const kept = body.filter(
-    (_, i) => !(isFolded.start && i >> 1 === 1) && !(isFolded.end && i >> 1 === last - 1),
-  )
-  return { body: kept, underSewn: isFolded.start && underSewn > 1 ? underSewn - 1 : underSewn }
 }

@@ -37,8 +37,11 @@ export function sewObject(shape: SewnRecord): SewnObject {
   const settings = puffedSettings(shape, bodySettings(shape))
   const thread = new Thread(settings.longest)
   const pins = pinsOf(shape)
-  if (shape.type === 'satinColumn' && columnRails(shape)) return sewColumnShape(shape, settings, thread, pins)
-  if (region) return sewBlock(shape, settings, thread, pins)
+  if (region) {
+    const isColumn = shape.type === 'satinColumn' && columnRails(shape)
+    const sewn = (isColumn ? sewColumnShape : sewBlock)(shape, settings, thread, pins)
+    return pins.entry || pins.exit ? withPlainEnds(sewn) : sewn
+  }
   if (settings.sewType === 'notSewn') return NOTHING_SEWN
   sewLineShape(shape, settings, thread, pins)
   return { ...NOTHING_SEWN, body: sewnNeedles(thread) }
@@ -53,8 +56,7 @@ function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Threa
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
   const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))
   if (!pins.exit && !shape.lockOnStitch) endInside(thread, sewnOutline(shape))
-  const sewn = { body: sewnNeedles(thread), underSewn }
-  return { ...(pins.entry || pins.exit ? withPlainEnds(sewn) : sewn), ...found }
+  return { body: sewnNeedles(thread), underSewn, ...found }
 }
 
 function pinsOf({ points, entryPointIndex, exitPointIndex }: SewnRecord): Pins {
