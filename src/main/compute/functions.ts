@@ -9,6 +9,7 @@ import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { runPreflight } from '../../shared/preflight/run-preflight'
 import { planBranches } from '../../shared/sew-path/auto-branch'
 import { coloursOrder } from '../../shared/sew-path/colours-together'
+import { endsAlong } from '../../shared/sew-path/ends-along'
 import { planSmartPath } from '../../shared/sew-path/smart-path'
 import { sewingOrder } from '../../shared/sewing-order/optimize'
 import { sewnTogether } from '../../shared/stitches/sewn-together'
@@ -20,6 +21,7 @@ import { handOver } from './hand-over'
 /** Somebody waits for each of these with the hand on the mouse. */
 export const computeFunctions = {
   booleanShapes,
+  endsAlong,
   mergeShapesOutline,
   occlusionHoles,
   runPreflight,

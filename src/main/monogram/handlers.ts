@@ -1,6 +1,7 @@
 import type { MonogramAnswer, monogramOperations } from '../../bridge/monogram'
 import type { Handlers } from '../../bridge/operation'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { boxCentre, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { inOrder } from '../../shared/in-order'
@@ -12,6 +13,7 @@ import { log } from '../log'
 import { stitchStore } from '../stitches/stitch-store'
 import { busOf } from '../tabs/open-designs'
 import { buildMonogram } from './build-monogram'
+import { withLeafEnds } from './leaf-ends'
 import { engineLetters } from './letter-source'
 
 export const monogramHandlers: Handlers<typeof monogramOperations> = {
@@ -25,7 +27,8 @@ async function answer(wanted: unknown, design: DesignDocument, replaces?: string
     const place = { groupId: newGroupId(), centre: placeOf(design, replaces) }
     const built = await buildMonogram(settings, place, engineLetters)
     if (!built) return { ok: false, error: mainT('monogram.notes.nothingToSew') }
-    const { shapes, textObjects, record, widthMm, heightMm, notes } = built
+    const { textObjects, record, widthMm, heightMm, notes } = built
+    const shapes = await withLeafEnds(built.shapes, design.connectorSettings ?? defaultConnectorSettings())
     const stitches = await inOrder(shapes, stitchRequestsInFlight(), async (shape) => {
       const sewn = await stitchStore.sew(shape)
       return 'error' in sewn ? null : sewn

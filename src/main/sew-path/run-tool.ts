@@ -5,6 +5,7 @@ import type { SewEndpoints } from '../../shared/document/commands/document-paylo
 import type { DesignDocument } from '../../shared/document/design-document'
 import { isBranchable } from '../../shared/document/edits/branchable'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
+import type { Shape } from '../../shared/document/shape'
 import { endsAreFree } from '../../shared/sew-path/path-object'
 import type { PlannedPath } from '../../shared/sew-path/smart-path'
 import { planUntil } from '../compute'
@@ -83,16 +84,18 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
 
   async autoBranch(run) {
     const chosen = new Set(run.selection)
+    const words = ledWords(run.design)
+    const mayJoin = (shape: Shape) => isBranchable(shape) && !words.has(shape.textGroupId)
     const eligible = new Set(
       run.design.shapes.flatMap((shape) =>
-        isBranchable(shape) && (chosen.size === 0 || chosen.has(shape.id)) ? shape.id : [],
+        mayJoin(shape) && (chosen.size === 0 || chosen.has(shape.id)) ? shape.id : [],
       ),
     )
     const trials: Trial[] = []
     let { design } = run
     let ends: SewPathPayload['ends'] = {}
     for (let pass = 0; pass < BRANCH_PASSES; pass++) {
-      const { objects } = await gatherObjects(design, isBranchable)
+      const { objects } = await gatherObjects(design, mayJoin)
       const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
       const plan = await planUntil(run.signal, 'planBranches', { shapes, objects, settings, eligible })
       if (!plan) break
@@ -107,6 +110,14 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
     return trials
   },
 }
+
+/** The words through which one thread was led when they were laid out: no better way is found stroke by stroke. */
+const ledWords = ({ shapes }: DesignDocument): ReadonlySet<string | undefined> =>
+  new Set(
+    shapes.flatMap(({ textGroupId, autoEnds, branch }) =>
+      textGroupId && autoEnds && !branch ? textGroupId : [],
+    ),
+  )
 
 /**
  * In another order objects lie under others, and have other stitches. Where the thread is cut inside a branch more often than

@@ -66,6 +66,13 @@ export const boxExpanded = (box: Box, margin: number): Box => ({
 export const boxesMeet = (a: Box, b: Box): boolean =>
   a.minX <= b.maxX && b.minX <= a.maxX && a.minY <= b.maxY && b.minY <= a.maxY
 
+/** How far a point lies outside of the box. */
+export function boxDistance({ minX, minY, maxX, maxY }: Box, { x, y }: Point): number {
+  const dx = Math.max(0, minX - x, x - maxX)
+  const dy = Math.max(0, minY - y, y - maxY)
+  return Math.sqrt(dx * dx + dy * dy)
+}
+
 export const boxContains = (box: Box, point: Point): boolean =>
   point.x >= box.minX && point.x <= box.maxX && point.y >= box.minY && point.y <= box.maxY
 

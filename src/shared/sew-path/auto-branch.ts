@@ -3,13 +3,14 @@
 import type { Shape } from '../document/shape'
 import { UNITS_PER_MM } from '../geometry/units'
 import { colourChangeCount } from '../sewing-order/colour-runs'
+import { endsAlong } from './ends-along'
 import { nearestFirst } from './nearest-first'
 import { PathCosts } from './path-cost'
 import { wayNow } from './path-object'
 import { PathSearch, type Unit } from './path-search'
 import { clusterPlacing } from './placed-together'
 import { precedenceOf, unitsOf } from './sewing-units'
-import { endsOf, orderWith, type PathTask, type PlannedPath } from './smart-path'
+import { orderWith, type PathTask, type PlannedPath } from './smart-path'
 
 /**
  * The search begins with a path that leads from neighbour to neighbour: little is to be gained by long ways round, and a short
@@ -57,34 +58,18 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
     precedes: precedenceOf(objects, units),
     groups: units.map(([object]) => groupOfObject(object)),
   }
-  const path = new PathSearch(costs, nearestFirst(costs, start, limits), limits).run(THOROUGHNESS, WARMTH)
-  const order = path.units.flat()
-  const sewn = order.map((object) => objects[object].shape)
-  const ends = Object.entries(endsOf(costs, path)).filter(([id]) => groupOf.has(id))
+  const search = new PathSearch(costs, nearestFirst(costs, start, limits), limits)
+  const order = search.run(THOROUGHNESS, WARMTH).units.flat()
+  const path = order.map((object) => objects[object])
+  const sewn = path.map(({ shape }) => shape)
+  const groups = sewn.map(({ id }) => groupOf.get(id))
+  const { ends, cuts } = endsAlong(path, settings, ({ shape }) => groupOf.has(shape.id))
   return {
     order: orderWith(placed, sewn),
-    ends: Object.fromEntries(ends),
+    ends,
     clusters: clusters.map((_, group) => sewn.flatMap(({ id }) => (groupOf.get(id) === group ? id : []))),
-    cuts: cutsInside(costs, path.ways, order, groupOfObject),
+    cuts: cuts.filter((isCut, i) => isCut && groups[i] !== undefined && groups[i] === groups[i - 1]).length,
   }
-}
-
-function cutsInside(
-  costs: PathCosts,
-  ways: readonly number[],
-  order: readonly number[],
-  groupOf: (object: number) => number | undefined,
-): number {
-  const places = new Int32Array(order.length)
-  order.forEach((object, place) => {
-    places[object] = place
-  })
-  costs.noteNewOrder()
-  return order.filter((b, place) => {
-    const a = order[place - 1]
-    if (a === undefined || groupOf(b) === undefined || groupOf(a) !== groupOf(b)) return false
-    return costs.cuts(a, ways[a], b, ways[b], places)
-  }).length
 }
 
 /** The objects that touch, or that a hidden travel can join, directly or by way of others. */

@@ -2,9 +2,10 @@
 // then the shortest jumps.
 import type { Shape } from '../document/shape'
 import { type ColourTask, coloursTogether } from './colours-together'
+import { endsAlong } from './ends-along'
 import { PathCosts } from './path-cost'
 import { type EndPins, type PathObject, wayNow } from './path-object'
-import { PathSearch, type SewingPath } from './path-search'
+import { PathSearch } from './path-search'
 import { precedenceOf, unitsOf } from './sewing-units'
 
 export interface PathTask extends ColourTask {
@@ -27,13 +28,16 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
   const units = unitsOf(ordered)
   const start = { units, ways: ordered.map((object, i) => wayNow(object, costs.ways[i])) }
   const search = new PathSearch(costs, start, { precedes: precedenceOf(ordered, units) })
-  const path = search.run()
+  const path = search
+    .run()
+    .units.flat()
+    .map((object) => ordered[object])
   return {
     order: orderWith(
       colours,
-      path.units.flat().map((object) => ordered[object].shape),
+      path.map(({ shape }) => shape),
     ),
-    ends: endsOf(costs, path),
+    ends: endsAlong(path, settings).ends,
   }
 }
 
@@ -42,16 +46,4 @@ export function orderWith(shapes: readonly Shape[], sewn: readonly Shape[]): str
   const ids = new Set(sewn.map(({ id }) => id))
   const next = sewn.values()
   return shapes.map(({ id }) => (ids.has(id) ? next.next().value!.id : id))
-}
-
-/** The ends that have to be pinned, or set free again. */
-export function endsOf({ objects, ways }: PathCosts, path: SewingPath): Record<string, EndPins> {
-  const ends: Record<string, EndPins> = {}
-  objects.forEach(({ shape, isFree }, object) => {
-    const { pins } = ways[object][path.ways[object]]
-    const { entryPointIndex = null, exitPointIndex = null } = shape
-    const isNew = pins.entryPointIndex !== entryPointIndex || pins.exitPointIndex !== exitPointIndex
-    if (isFree && isNew) ends[shape.id] = pins
-  })
-  return ends
 }

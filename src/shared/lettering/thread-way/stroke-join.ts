@@ -1,5 +1,6 @@
 // Where thread runs on from one stroke to another: between the places at which they come near each other, low down if it can be
 // seen there. Costs are in millimetres of thread that nobody sees.
+import { boxDistance } from '../../geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../geometry/point'
 import { isAtEnd, nearestPlace, placeHeight, type Stroke, type StrokePlace, strokeHolds } from './stroke'
 
@@ -42,7 +43,7 @@ export function nearJoin(
       const rail = onB ? one.railB : one.railA
       for (let i = 0; i < rail.length; i++) {
         const point = rail[i]
-        const least = boxDistance(other, point)
+        const least = boxDistance(other.box, point)
         if (shownOf(least) > mostShown || (best && least + shownCost(shownOf(least)) >= best.cost)) continue
         const nearest = nearestPlace(other, point)
         const gap = pointDistance(point, nearest.point)
@@ -59,12 +60,6 @@ export function nearJoin(
   look(from, to, false)
   look(to, from, true)
   return best
-}
-
-function boxDistance({ box }: Stroke, { x, y }: Point): number {
-  const dx = Math.max(0, box.minX - x, x - box.maxX)
-  const dy = Math.max(0, box.minY - y, y - box.maxY)
-  return Math.sqrt(dx * dx + dy * dy)
 }
 
 function leadsOver(sewn: readonly Stroke[], from: Point, to: Point): boolean {
