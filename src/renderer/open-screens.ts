@@ -18,7 +18,8 @@ export interface ScreenProps {
   exportSet: object
   exportPdf: object
   designNotes: object
-  settings: object
+  /** Without a page, the one that the user chose last. */
+  settings: { readonly page?: 'general' | 'threadCharts' | 'about' }
   about: object
   tipsAndKeys: object
   monogram: {

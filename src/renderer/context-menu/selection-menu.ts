@@ -86,7 +86,7 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
 /** Tools that work on the selection. One that is in the hand already stays there. */
 function toolEntries({ tool: armed, selection }: Situation): MenuItem[] {
   const isOne = selection.length === 1
-  const entry = (tool: ToolId, needsOne: boolean, hint = TOOLS[tool].key): MenuItem => ({
+  const entry = (tool: ToolId, needsOne: boolean, hint = TOOLS[tool].keys?.[0]): MenuItem => ({
     label: t(TOOLS[tool].name),
     hint: armed === tool ? t('app.canvasArea.armed') : hint,
     disabled: armed === tool || (needsOne && !isOne),

@@ -11,6 +11,7 @@ import { closeShapeTip } from '../tools/close-shape/action'
 import { closeShape, currentCloseShape } from '../tools/close-shape/close-shape'
 import { toggleTool } from '../tools/tool-keys'
 import { TOOLS } from '../tools/tool-table'
+import { writtenKeys } from '../tools/written-keys'
 import { classes, IconButton } from '../ui'
 import { BasicShapes } from './basic-shapes/BasicShapes'
 import styles from './CanvasDock.module.css'
@@ -49,7 +50,7 @@ function ToolButton({ tool }: { tool: ToolId }) {
     <IconButton
       keepFocus
       icon={icon!}
-      label={t(tip!)}
+      label={t(tip!, { keys: writtenKeys(tool) })}
       pressed={isArmed}
       className={classes(styles.tool, isArmed && styles.armed)}
       onClick={() => toggleTool(tool)}

@@ -9,6 +9,7 @@ import { Note } from '../sewing/controls/Note'
 import { lettersOf } from '../tools/text-place/letters'
 import { startLettering } from '../tools/text-place/show-lettering'
 import { useIsTyping } from '../tools/text-place/typed-text'
+import { writtenKeys } from '../tools/written-keys'
 import { Button, Chip, EmptyState, ScrollArea } from '../ui'
 import styles from './Lettering.module.css'
 import { NewLetteringPanel } from './NewLetteringPanel'
@@ -53,7 +54,7 @@ function NewButton() {
   const { t } = useTranslation()
   return (
     <Button wide className={styles.new} onClick={startLettering}>
-      {t('app.textTab.newLettering')}
+      {t('app.textTab.newLettering', { keys: writtenKeys('textPlace') })}
     </Button>
   )
 }
@@ -72,7 +73,7 @@ function NoLettering() {
       title={wasUngrouped ? '' : t('app.textTab.noLetteringDesignYet')}
       actions={
         <Button look="primary" onClick={startLettering}>
-          {t('app.textTab.newLettering')}
+          {t('app.textTab.newLettering', { keys: writtenKeys('textPlace') })}
         </Button>
       }
     >

@@ -8,8 +8,8 @@ import { machinePaceOf, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { formatNumber, type TextValues, useTranslation } from '../localisation'
+import { openScreen } from '../open-screens'
 import { usePreferences } from '../preferences/preferences'
-import { openSettings } from '../settings/open-settings'
 import { shapesBox } from '../stage/objects/boxes'
 import { useWholeFigures } from '../stitches/whole-design'
 import { useTool } from '../tool-kit/armed-tool'
@@ -144,7 +144,7 @@ function SewTime({ stitches, colourChanges, trims, isOld }: SewTimeProps) {
   const seconds = sewTimeSeconds(stitches, colourChanges, trims, pace)
   return (
     <Fact name="estTime" tip={tip} isOld={isOld}>
-      <button type="button" onClick={() => openSettings('general')}>
+      <button type="button" onClick={() => openScreen('settings', { page: 'general' })}>
         {stitches ? writtenSewTime(seconds) : '—'}
       </button>
     </Fact>

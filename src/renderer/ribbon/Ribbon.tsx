@@ -10,6 +10,7 @@ import { useTool } from '../tool-kit/armed-tool'
 import { splitsBorder } from '../tools/place-shape/make-objects'
 import { toggleTool } from '../tools/tool-keys'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
+import { writtenKeys } from '../tools/written-keys'
 import { classes, loadedLater } from '../ui'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
@@ -98,7 +99,7 @@ export function Ribbon() {
                 key={tool}
                 icon={TOOLS[tool].icon!}
                 name={t(`app.ribbon.${tool}`)}
-                tip={t(`app.ribbon.${tool}Tip`)}
+                tip={t(`app.ribbon.${tool}Tip`, { keys: writtenKeys(tool) })}
                 pressed={armed === tool}
                 onClick={() => toggleTool(tool)}
               />

@@ -20,16 +20,23 @@ import { SettingsAbout } from './UpdatesPage'
 /** How long the screen says that the defaults are back. */
 const RESET_NOTE_MS = 3500
 
+interface SettingsScreenProps {
+  /** It stays the page of the user's choice afterwards. */
+  page?: SettingsPageId
+  onClose: () => void
+}
+
 /** Everything that the user can set for the application, on pages with a search. */
-export function SettingsScreen({ onClose }: { onClose: () => void }) {
+export function SettingsScreen({ page: asked, onClose }: SettingsScreenProps) {
   const { t } = useTranslation()
   useHelpContext('settings')
-  const [page, setPage] = useState(rememberedPage)
+  const [page, setPage] = useState(() => asked ?? rememberedPage())
   const [search, setSearch] = useState('')
   const [isResetting, setIsResetting] = useState(false)
   const body = useRef<HTMLDivElement>(null)
   const found = matchingPages(search, t)
 
+  useEffect(() => asked && rememberPage(asked), [asked])
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page starts at its top
   useEffect(() => void body.current?.scrollTo(0, 0), [page])
 

@@ -1,4 +1,7 @@
 // What the keys and the mouse do, as the settings list it. Keys joined by " + " are pressed together and shown apart.
+import type { ToolId } from '../tool-kit/tool-id'
+import { TOOLS } from '../tools/tool-table'
+import { BEND_KEYS } from '../tools/written-keys'
 import { MOD } from '../ui'
 
 interface Shortcut {
@@ -9,10 +12,14 @@ interface Shortcut {
   readonly what: string
 }
 
-const shortcuts = (rows: readonly (readonly [keys: string, what: string])[]): Shortcut[] =>
+type Row = readonly [keys: string, what: string]
+
+const shortcuts = (rows: readonly Row[]): Shortcut[] =>
   rows.map(([keys, what]) =>
     keys.startsWith('text:') ? { keyText: keys.slice(5), what } : { keys: keys.replace('MOD', MOD), what },
   )
+
+const keysOf = (tool: ToolId, what: string): Row[] => (TOOLS[tool].keys ?? []).map((key) => [key, what])
 
 export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcuts: readonly Shortcut[] }[] =
   [
@@ -62,23 +69,23 @@ export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcu
     {
       name: 'tools',
       shortcuts: shortcuts([
-        ['S', 'toolSelect'],
-        ['N', 'toolEditNodes'],
-        ['M', 'toolMeasure'],
-        ['T', 'toolText'],
-        ['W', 'toolClickObject'],
-        ['Z', 'toolStraight'],
-        ['X', 'toolCurved'],
-        ['V', 'toolRunning'],
-        ['B', 'toolFeed'],
-        ['C', 'toolSatin'],
-        ['U', 'toolOpenCurve'],
-        ['D', 'toolSketchShape'],
-        ['P', 'toolSketchLine'],
-        ['L', 'toolStitchDir'],
-        ['K', 'toolSlice'],
-        ['R', 'toolCorners'],
-        ['A', 'toolApplique'],
+        ...keysOf('select', 'toolSelect'),
+        ...keysOf('reshape', 'toolEditNodes'),
+        ...keysOf('measure', 'toolMeasure'),
+        ...keysOf('textPlace', 'toolText'),
+        ...keysOf('clickObject', 'toolClickObject'),
+        [BEND_KEYS.straight, 'toolStraight'],
+        [BEND_KEYS.curved, 'toolCurved'],
+        ...keysOf('runningPattern', 'toolRunning'),
+        ...keysOf('feedPattern', 'toolFeed'),
+        ...keysOf('satinColumn', 'toolSatin'),
+        ...keysOf('curvedLine', 'toolOpenCurve'),
+        ...keysOf('freehandShape', 'toolSketchShape'),
+        ...keysOf('freehandLine', 'toolSketchLine'),
+        ...keysOf('stitchDirection', 'toolStitchDir'),
+        ...keysOf('slice', 'toolSlice'),
+        ...keysOf('corners', 'toolCorners'),
+        ...keysOf('applique', 'toolApplique'),
       ]),
     },
     {

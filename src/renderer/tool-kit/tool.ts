@@ -19,11 +19,11 @@ export interface Tool {
   readonly dock?: DockFamily
   /** Its button is in the ribbon. */
   readonly isInRibbon?: true
-  /** The letter that takes it up, by its place on the keyboard. */
-  readonly key?: string
-  /** Its letter never puts it away; that of the others does when the tool is in the hand already. */
+  /** The letters that take it up, by their places on the keyboard. */
+  readonly keys?: readonly string[]
+  /** Its letters never put it away; those of the others do when the tool is in the hand already. */
   readonly keyHolds?: true
-  /** Neither its letter nor its button puts it away: another tool does. */
+  /** Neither its letters nor its button put it away: another tool does. */
   readonly holds?: true
   /** The learning guide that helps with it. */
   readonly guide: GuideId
@@ -42,7 +42,7 @@ export interface Tool {
 
   /** A right click goes from one to the other. */
   readonly twin?: ToolId
-  /** Z takes up the straight one of two twins, X the curved one. */
+  /** Of two twins; `BEND_KEYS` take them up. */
   readonly bend?: 'straight' | 'curved'
   /** Gathers clicks before it makes anything: there Shift+Enter is Enter. */
   readonly gathers?: true

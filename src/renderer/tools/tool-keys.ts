@@ -11,12 +11,11 @@ import { closeShape } from './close-shape/close-shape'
 import { groupSelection, ungroupSelection } from './group/group-selection'
 import { nudgeSelection } from './nudge'
 import { TOOL_IDS, TOOLS } from './tool-table'
+import { BEND_KEYS } from './written-keys'
 
 /** Takes a tool up; one that is in the hand already is put away, unless it holds. */
 export const toggleTool = (tool: ToolId): void =>
   armTool(tool === getTool() && !TOOLS[tool].holds ? null : tool)
-
-const toolOfKey = (code: string) => TOOL_IDS.find((tool) => code === `Key${TOOLS[tool].key}`)
 
 /** The last tool with a straight or a curved twin: Z and X stay with the two. */
 let lastTwin: ToolId = 'straightBlock'
@@ -74,9 +73,10 @@ function useOfLetter(code: string): (() => void) | undefined {
   const armed = getTool()
   const ownUse = armed && TOOLS[armed].letters?.[code]
   if (ownUse) return ownUse
-  if (code === 'KeyZ') return () => bendWith('straight')
-  if (code === 'KeyX') return () => bendWith('curved')
-  const tool = toolOfKey(code)
+  const letter = code.slice('Key'.length)
+  if (letter === BEND_KEYS.straight) return () => bendWith('straight')
+  if (letter === BEND_KEYS.curved) return () => bendWith('curved')
+  const tool = TOOL_IDS.find((id) => TOOLS[id].keys?.includes(letter))
   return tool && (() => (TOOLS[tool].keyHolds ? armTool : toggleTool)(tool))
 }
 

@@ -1,15 +1,16 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { LANGUAGE_NAMES } from '../../shared/localisation'
 import { getSelection, setSelection } from '../document/selection'
-import { lookup } from '../localisation/window-texts'
+import { t } from '../localisation'
 import { SHORTCUT_GROUPS } from '../settings/shortcuts'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft, getToolState, goOn } from '../tool-kit/current-state'
 import { appBridge, refused, sent, takeSent } from '../tool-kit/fake-bridge'
+import type { ToolId } from '../tool-kit/tool-id'
 import { followTools } from './follow-tools'
 import { allSent, click, show } from './tool-fixtures'
 import { TOOL_IDS, TOOLS } from './tool-table'
+import { BEND_KEYS, writtenKeys } from './written-keys'
 
 vi.mock('../bridge', () => import('../tool-kit/fake-bridge'))
 
@@ -310,14 +311,13 @@ it('lays direction lines across an object, the second upon the first', async () 
   expect(getDraft()).toMatchObject({ shapeId: 'leaf', lineStart: null, selectedLine: 0 })
 })
 
-it('has a letter of its own for each tool, and tells it right in the settings and in every language', async () => {
-  const tools = TOOL_IDS.flatMap((id) => (TOOLS[id].key ? { ...TOOLS[id], key: TOOLS[id].key } : []))
+it('has keys of its own for each tool, which the settings and its tips tell', () => {
+  const keys = [...Object.values(BEND_KEYS), ...TOOL_IDS.flatMap((id) => TOOLS[id].keys ?? [])].sort()
+  expect([...new Set(keys)]).toEqual(keys)
   const listed = SHORTCUT_GROUPS.find(({ name }) => name === 'tools')!.shortcuts
-  expect(listed.map(({ keys }) => keys).sort()).toEqual(['X', 'Z', ...tools.map(({ key }) => key)].sort())
-  const languages = Object.keys(LANGUAGE_NAMES)
-  await lookup.loadLanguages(languages)
-  for (const language of languages) {
-    const t = lookup.getFixedT(language)
-    for (const { key, tip } of tools) if (tip) expect(t(tip)).toMatch(new RegExp(`\\([^)]*\\b${key}\\b`))
-  }
+  expect(listed.map(({ keys }) => keys).sort()).toEqual(keys)
+
+  const tipOf = (tool: ToolId) => t(TOOLS[tool].tip ?? '', { keys: writtenKeys(tool) })
+  expect(tipOf('curvedLine')).toMatch(/^Open Curve \(X, or U\)\. /)
+  for (const { tip } of Object.values(TOOLS)) if (tip) expect(t(tip, { keys: '?' })).toMatch(/ \(\?\)\. /)
 })

@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Alle Tipps ▾',
   appliqueToolTip:
-    'Applikation (A). Zeichnen Sie den Umriss des Stoffstücks; Positionierlinie, Stopp, Heftnaht und Deckstich entstehen von selbst',
+    'Applikation ({{keys}}). Zeichnen Sie den Umriss des Stoffstücks; Positionierlinie, Stopp, Heftnaht und Deckstich entstehen von selbst',
   areaBlock: 'Fläche → Block',
   basicShapesPickShapeThen:
     'Grundformen. Wählen Sie eine Form und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
@@ -17,6 +17,7 @@ export const canvasDock = {
   drawEditTools: 'Werkzeuge zum Zeichnen und Bearbeiten',
   eachObjectTakesThreadNearest:
     'Ein: Jedes Objekt nimmt das Garn, das der angeklickten Farbe am nächsten kommt. Aus: das Garn für „Nächstes Objekt“',
+  eitherKey: '{{keys}} oder {{other}}',
   fewerTips: 'Weniger Tipps ▴',
   griptipArrowKeysPickEdge: '{{gripTip}} (Pfeiltasten wählen die Kante)',
   hideToolTips: 'Tooltips ausblenden',
@@ -55,30 +56,32 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objekt per Klick (W). Macht aus einer Fläche der Vorlage einen Block oder aus einem Strich einen Satinsteg',
-  corners: 'Ecken (R). Die Ecken der ausgewählten Objekte markieren und formen',
-  curvedBlock: 'Gebogene Kontur (X). Wie die gerade Kontur, aber gebogen durch die Punkte',
-  curvedLine: 'Gebogene Linie (X oder U). Wie die gerade Linie, aber gebogen durch die Punkte',
-  feedPattern: 'Vorschubmuster (B). Eine offene Linie mit Vorschubmuster',
+    'Objekt per Klick ({{keys}}). Macht aus einer Fläche der Vorlage einen Block oder aus einem Strich einen Satinsteg',
+  corners: 'Ecken ({{keys}}). Die Ecken der ausgewählten Objekte markieren und formen',
+  curvedBlock: 'Gebogene Kontur ({{keys}}). Wie die gerade Kontur, aber gebogen durch die Punkte',
+  curvedLine: 'Gebogene Linie ({{keys}}). Wie die gerade Linie, aber gebogen durch die Punkte',
+  feedPattern: 'Vorschubmuster ({{keys}}). Eine offene Linie mit Vorschubmuster',
   freehandLine:
-    'Linie skizzieren (P). Halten und zeichnen; beim Loslassen entsteht eine glatte Steppstichlinie',
+    'Linie skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte Steppstichlinie',
   freehandShape:
-    'Form skizzieren (D). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
-  openLine: 'Gerade Linie (Z). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
-  punchCurved: 'Gebogener Block (X). Wie der gerade Block, aber gebogen durch die Klicks',
+    'Form skizzieren ({{keys}}). Halten und zeichnen; beim Loslassen entsteht eine glatte geschlossene Form mit Satinrand',
+  openLine: 'Gerade Linie ({{keys}}). Punkte entlang einer Linie anklicken; die Eingabetaste beendet sie',
+  punchCurved: 'Gebogener Block ({{keys}}). Wie der gerade Block, aber gebogen durch die Klicks',
   punchStraight:
-    'Gerader Block (Z). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
+    'Gerader Block ({{keys}}). Abwechselnd auf die zwei Seiten klicken; zwischen jedem Paar laufen die Stiche',
   reshape:
-    'Knoten bearbeiten (N). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um eine hinzuzufügen',
-  runningPattern: 'Steppstichmuster (V). Eine offene Linie aus Steppstichen',
-  satinColumn: 'Satinsteg (C). Zwei Schienen anklicken, A, dann B; dazwischen stickt sich drehender Satin',
-  select: 'Auswählen (S). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
+    'Knoten bearbeiten ({{keys}}). Beliebige Form anpassen: Knoten verschieben, auf eine Kante klicken, um eine hinzuzufügen',
+  runningPattern: 'Steppstichmuster ({{keys}}). Eine offene Linie aus Steppstichen',
+  satinColumn:
+    'Satinsteg ({{keys}}). Zwei Schienen anklicken, A, dann B; dazwischen stickt sich drehender Satin',
+  select: 'Auswählen ({{keys}}). Klicken Sie auf Formen; Umschalt+Klick nimmt dazu, Ziehen verschiebt',
   slice:
-    'Zerschneiden (K). Einen Schnitt anklicken, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
+    'Zerschneiden ({{keys}}). Einen Schnitt anklicken, dann Eingabetaste: schneidet die Auswahl oder alles, was er kreuzt',
   stitchDirection:
-    'Stichrichtung (L). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
-  straightBlock: 'Gerade Kontur (Z). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
-  textPlace: 'Text (T). Dort klicken, wo das Wort stehen soll, und tippen',
+    'Stichrichtung ({{keys}}). Linien von A nach B über ein Objekt ziehen, um seine Stichrichtung festzulegen',
+  straightBlock:
+    'Gerade Kontur ({{keys}}). Punkte rund um eine Kontur anklicken; die Eingabetaste schließt sie',
+  textPlace: 'Text ({{keys}}). Dort klicken, wo das Wort stehen soll, und tippen',
 }
 
 export const dockToolName = {

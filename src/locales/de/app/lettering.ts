@@ -16,7 +16,7 @@ export const newLetteringBlock = {
 
 export const textTab = {
   abc: 'ABC',
-  newLettering: '+ Neuer Schriftzug (T)',
+  newLettering: '+ Neuer Schriftzug ({{keys}})',
   clickWhereYouWant:
     'Klicken Sie auf der Arbeitsfläche dorthin, wo das Wort stehen soll, und tippen Sie. Seine Einstellungen erscheinen hier.',
   letteringWasUngrouped:

@@ -1,7 +1,7 @@
 export const sewAttributePanel = {
   add2ndRail: '✎ 2. Schiene',
   addMoveRemoveObjectS:
-    'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen (L)',
+    'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
   appliquFabricSColourRealistic:
     'Die Farbe des Applikationsstoffs in der Ansicht „Realistisch“ (nur Anzeige: wird nicht gestickt)',
@@ -33,7 +33,7 @@ export const sewAttributePanel = {
     'Die Dichte am Beginn des Gradienten: die obere Kante, wenn die Reihen waagerecht laufen. Die Richtung dreht ihn.',
   direction: 'Richtung',
   drawDirectionLinesAcrossObject:
-    'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche (L)',
+    'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
   drawDirectionalGuideFillAngle: 'Eine Führung zeichnen, der der Winkel der Füllung folgt',
   drawGuide: '✎ Führung zeichnen',
   end: 'Ende',

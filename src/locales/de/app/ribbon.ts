@@ -4,7 +4,7 @@ export const ribbon = {
   designEmpty: 'Das Design ist leer.',
   needsTwo: 'Wählen Sie zwei oder mehr Objekte, Gruppen oder Wörter aus.',
   needsOneArea: 'Wählen Sie eine geschlossene Form aus.',
-  letteringTip: 'Schriftzug. Dort klicken, wo das Wort stehen soll, und tippen (T)',
+  letteringTip: 'Schriftzug. Dort klicken, wo das Wort stehen soll, und tippen ({{keys}})',
   monogramTip: 'Monogramm. Initialen oder ein Name in einer fertigen Anordnung',
   alignTip: 'Die ausgewählten Objekte ausrichten und verteilen',
   array: 'Anordnung',
@@ -42,7 +42,7 @@ export const ribbon = {
   splitBorderTip:
     'Rand trennen. Formen, die Sie platzieren, erhalten ihren Rand als eigenes Objekt, mit eigenem Garn und eigenem Platz in der Nähreihenfolge',
   measure: 'Messen',
-  measureTip: 'Messen. Von einem Punkt zum anderen ziehen (M)',
+  measureTip: 'Messen. Von einem Punkt zum anderen ziehen ({{keys}})',
   scale: 'Größe',
   scaleTip:
     'Die Größe des Designs. Skalieren Sie die Auswahl oder das ganze Design, oder geben Sie eine genaue Größe ein',

@@ -2,7 +2,7 @@
 
 export const canvasDock = {
   allTips: 'All tips ▾',
-  appliqueToolTip: 'Appliqué (A). Draw a fabric boundary; generates placement, stop, tackdown, cover',
+  appliqueToolTip: 'Appliqué ({{keys}}). Draw a fabric boundary; generates placement, stop, tackdown, cover',
   areaBlock: 'Area → block',
   basicShapesPickShapeThen: 'Basic Shapes. Pick a shape, then drag on the canvas to place it.',
   basicShapesPlacingLabelClick: 'Basic Shapes. Placing {{label}}; click for the other 25',
@@ -17,6 +17,7 @@ export const canvasDock = {
   drawEditTools: 'Draw and edit tools',
   eachObjectTakesThreadNearest:
     'On: each object takes the thread nearest the clicked colour. Off: the Next object thread',
+  eitherKey: '{{keys}}, or {{other}}',
   fewerTips: 'Fewer tips ▴',
   griptipArrowKeysPickEdge: '{{gripTip}} (arrow keys pick the edge)',
   hideToolTips: 'Hide tool tips',
@@ -53,24 +54,29 @@ export const dockFamilies = {
 
 /** One line for each tool, with the key that picks it up. */
 export const dockTips = {
-  clickObject: 'Click to Object (W). Turns a traced area into a block, or a stroke into a satin column',
-  corners: "Corners (R). Mark and reshape the selected objects' corners",
-  curvedBlock: 'Closed Curve (X). Like Closed Straight Line, but the outline curves through the points',
-  curvedLine: 'Open Curve (X, or U). Like Open Straight Line, but the line curves through the points',
-  feedPattern: 'Feed Pattern (B). An open feed-pattern line',
-  freehandLine: 'Sketch Line (P). Hold and draw; release for a smooth running-stitch line',
-  freehandShape: 'Sketch Shape (D). Hold and draw; release for a smooth closed shape with satin border',
-  openLine: 'Open Straight Line (Z). Click points along a line; Enter finishes it',
-  punchCurved: 'Curved Block (X). Like Straight Block, with both sides curving through the clicks',
-  punchStraight: 'Straight Block (Z). Click the two sides in turn; each pair is where the stitches cross',
-  reshape: 'Edit Nodes (N). Reshape any shape: drag its nodes, click an edge to add one',
-  runningPattern: 'Running Pattern (V). An open line of running stitches',
-  satinColumn: 'Satin Column (C). Click two rails, A then B; turning satin sews between them',
-  select: 'Select (S). Click shapes to select them; Shift+click adds, drag moves',
-  slice: 'Slice (K). Click to draw a cut, then Enter: cuts the selection, or all it crosses',
-  stitchDirection: 'Stitch Direction (L). Draw lines A then B across an object to set its stitch direction',
-  straightBlock: 'Closed Straight Line (Z). Click points round an outline; Enter closes it',
-  textPlace: 'Text (T). Click where the word goes and type',
+  clickObject:
+    'Click to Object ({{keys}}). Turns a traced area into a block, or a stroke into a satin column',
+  corners: "Corners ({{keys}}). Mark and reshape the selected objects' corners",
+  curvedBlock:
+    'Closed Curve ({{keys}}). Like Closed Straight Line, but the outline curves through the points',
+  curvedLine: 'Open Curve ({{keys}}). Like Open Straight Line, but the line curves through the points',
+  feedPattern: 'Feed Pattern ({{keys}}). An open feed-pattern line',
+  freehandLine: 'Sketch Line ({{keys}}). Hold and draw; release for a smooth running-stitch line',
+  freehandShape:
+    'Sketch Shape ({{keys}}). Hold and draw; release for a smooth closed shape with satin border',
+  openLine: 'Open Straight Line ({{keys}}). Click points along a line; Enter finishes it',
+  punchCurved: 'Curved Block ({{keys}}). Like Straight Block, with both sides curving through the clicks',
+  punchStraight:
+    'Straight Block ({{keys}}). Click the two sides in turn; each pair is where the stitches cross',
+  reshape: 'Edit Nodes ({{keys}}). Reshape any shape: drag its nodes, click an edge to add one',
+  runningPattern: 'Running Pattern ({{keys}}). An open line of running stitches',
+  satinColumn: 'Satin Column ({{keys}}). Click two rails, A then B; turning satin sews between them',
+  select: 'Select ({{keys}}). Click shapes to select them; Shift+click adds, drag moves',
+  slice: 'Slice ({{keys}}). Click to draw a cut, then Enter: cuts the selection, or all it crosses',
+  stitchDirection:
+    'Stitch Direction ({{keys}}). Draw lines A then B across an object to set its stitch direction',
+  straightBlock: 'Closed Straight Line ({{keys}}). Click points round an outline; Enter closes it',
+  textPlace: 'Text ({{keys}}). Click where the word goes and type',
 }
 
 /** Tools whose name is not in toolLabel. */

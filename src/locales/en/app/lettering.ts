@@ -17,7 +17,7 @@ export const newLetteringBlock = {
 
 export const textTab = {
   abc: 'ABC',
-  newLettering: '+ New lettering (T)',
+  newLettering: '+ New lettering ({{keys}})',
   clickWhereYouWant: 'Click where you want the word on the canvas, then type. Its settings appear here.',
   letteringWasUngrouped:
     "This design's lettering was <strong>ungrouped</strong>, so it is now plain letter shapes and cannot be edited as text.",

@@ -2,7 +2,7 @@
 
 export const sewAttributePanel = {
   add2ndRail: '✎ Add 2nd rail',
-  addMoveRemoveObjectS: "Add, move or remove this object's direction lines on the canvas (L)",
+  addMoveRemoveObjectS: "Add, move or remove this object's direction lines on the canvas ({{keys}})",
   appliqu: 'Appliqué',
   appliquFabricSColourRealistic:
     "The appliqué fabric's colour in the Realistic view (display only: it is not sewn)",
@@ -33,7 +33,7 @@ export const sewAttributePanel = {
     "The density at the gradient's start: the top edge when the rows run across. The Direction turns it.",
   direction: 'Direction',
   drawDirectionLinesAcrossObject:
-    'Draw direction lines across the object (A → B); two or more turn the stitches (L)',
+    'Draw direction lines across the object (A → B); two or more turn the stitches ({{keys}})',
   drawDirectionalGuideFillAngle: 'Draw a directional guide the fill angle will follow',
   drawGuide: '✎ Draw guide',
   end: 'End',

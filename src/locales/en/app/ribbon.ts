@@ -7,7 +7,7 @@ export const ribbon = {
   designEmpty: 'The design is empty.',
   needsTwo: 'Select two or more objects, groups or words.',
   needsOneArea: 'Select one closed shape.',
-  letteringTip: 'Lettering. Click where the word goes and type (T)',
+  letteringTip: 'Lettering. Click where the word goes and type ({{keys}})',
   monogramTip: 'Monogram. Initials or a name in a ready-made layout',
   alignTip: 'Align and distribute the selected objects',
   array: 'Array',
@@ -44,7 +44,7 @@ export const ribbon = {
   splitBorderTip:
     'Split border. Shapes that you place get their border as an object of its own, with its own thread and place in the sew order',
   measure: 'Measure',
-  measureTip: 'Measure. Drag from one point to another (M)',
+  measureTip: 'Measure. Drag from one point to another ({{keys}})',
   scale: 'Scale',
   scaleTip: 'The size of the design. Scale the selection or the whole design, or give it an exact size',
   frameTip: 'The hoop that the design is sewn in. Choose another',

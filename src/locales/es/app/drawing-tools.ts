@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Más ▾',
   appliqueToolTip:
-    'Aplique (A). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
+    'Aplique ({{keys}}). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
   areaBlock: 'Zona → bloque',
   basicShapesPickShapeThen: 'Formas básicas. Elige una forma y arrastra en el lienzo para colocarla.',
   basicShapesPlacingLabelClick: 'Formas básicas. Colocando: {{label}}; haz clic para ver las otras 25',
@@ -16,6 +16,7 @@ export const canvasDock = {
   drawEditTools: 'Herramientas para dibujar y editar',
   eachObjectTakesThreadNearest:
     'Activado: cada objeto toma el hilo más parecido al color en el que haces clic. Desactivado: el hilo de «Siguiente objeto»',
+  eitherKey: '{{keys}} o {{other}}',
   fewerTips: 'Menos ▴',
   griptipArrowKeysPickEdge: '{{gripTip}} (las flechas eligen el borde)',
   hideToolTips: 'Ocultar sugerencias',
@@ -54,29 +55,32 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objeto con un clic (W). Convierte una zona del dibujo en un bloque, o un trazo en una columna de satén',
-  corners: 'Esquinas (R). Marca las esquinas de los objetos seleccionados y cambia su forma',
-  curvedBlock: 'Contorno curvo (X). Como el contorno recto, pero pasa por los puntos con curvas',
-  curvedLine: 'Línea curva (X o U). Como la línea recta, pero pasa por los puntos con curvas',
-  feedPattern: 'Patrón de avance (B). Una línea abierta con patrón de avance',
+    'Objeto con un clic ({{keys}}). Convierte una zona del dibujo en un bloque, o un trazo en una columna de satén',
+  corners: 'Esquinas ({{keys}}). Marca las esquinas de los objetos seleccionados y cambia su forma',
+  curvedBlock: 'Contorno curvo ({{keys}}). Como el contorno recto, pero pasa por los puntos con curvas',
+  curvedLine: 'Línea curva ({{keys}}). Como la línea recta, pero pasa por los puntos con curvas',
+  feedPattern: 'Patrón de avance ({{keys}}). Una línea abierta con patrón de avance',
   freehandLine:
-    'Línea a mano alzada (P). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
+    'Línea a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una línea suave de pespunte',
   freehandShape:
-    'Forma a mano alzada (D). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
-  openLine: 'Línea recta (Z). Haz clic en los puntos de una línea; Intro la termina',
-  punchCurved: 'Bloque curvo (X). Como el bloque recto, pero los dos lados pasan por los clics con curvas',
+    'Forma a mano alzada ({{keys}}). Mantén pulsado y dibuja; al soltar sale una forma cerrada y suave con borde de satén',
+  openLine: 'Línea recta ({{keys}}). Haz clic en los puntos de una línea; Intro la termina',
+  punchCurved:
+    'Bloque curvo ({{keys}}). Como el bloque recto, pero los dos lados pasan por los clics con curvas',
   punchStraight:
-    'Bloque recto (Z). Haz clic en un lado y en el otro por turnos; entre cada par cruzan las puntadas',
+    'Bloque recto ({{keys}}). Haz clic en un lado y en el otro por turnos; entre cada par cruzan las puntadas',
   reshape:
-    'Editar nodos (N). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
-  runningPattern: 'Pespunte (V). Una línea abierta de pespunte',
-  satinColumn: 'Columna de satén (C). Marca dos raíles, A y luego B; entre ellos se cose un satén que gira',
-  select: 'Seleccionar (S). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
-  slice: 'Cuchilla (K). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
+    'Editar nodos ({{keys}}). Cambia cualquier forma: arrastra sus nodos, haz clic en un borde para añadir uno',
+  runningPattern: 'Pespunte ({{keys}}). Una línea abierta de pespunte',
+  satinColumn:
+    'Columna de satén ({{keys}}). Marca dos raíles, A y luego B; entre ellos se cose un satén que gira',
+  select: 'Seleccionar ({{keys}}). Haz clic en las formas; Mayús+clic añade, arrastrar mueve',
+  slice:
+    'Cuchilla ({{keys}}). Marca un corte con clics y pulsa Intro: corta la selección, o todo lo que cruza',
   stitchDirection:
-    'Dirección de puntada (L). Traza líneas de A a B a través de un objeto para dar dirección a sus puntadas',
-  straightBlock: 'Contorno recto (Z). Haz clic en los puntos de un contorno; Intro lo cierra',
-  textPlace: 'Texto (T). Haz clic donde va la palabra y escribe',
+    'Dirección de puntada ({{keys}}). Traza líneas de A a B a través de un objeto para dar dirección a sus puntadas',
+  straightBlock: 'Contorno recto ({{keys}}). Haz clic en los puntos de un contorno; Intro lo cierra',
+  textPlace: 'Texto ({{keys}}). Haz clic donde va la palabra y escribe',
 }
 
 export const dockToolName = {

@@ -16,7 +16,7 @@ export const newLetteringBlock = {
 
 export const textTab = {
   abc: 'ABC',
-  newLettering: '+ Nuevo texto (T)',
+  newLettering: '+ Nuevo texto ({{keys}})',
   clickWhereYouWant: 'Haz clic en el lienzo donde quieras la palabra y escribe. Sus ajustes aparecen aquí.',
   letteringWasUngrouped:
     'Las letras de este diseño se <strong>desagruparon</strong>, así que ahora son formas sueltas y no se pueden editar como texto.',

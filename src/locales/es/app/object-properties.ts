@@ -1,6 +1,6 @@
 export const sewAttributePanel = {
   add2ndRail: '✎ 2.º raíl',
-  addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo (L)',
+  addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
     'El color de la tela del aplique en la vista «Realista» (solo se muestra: no se cose)',
@@ -33,7 +33,7 @@ export const sewAttributePanel = {
     'La densidad al inicio del degradado: el borde superior cuando las filas son horizontales. La dirección lo gira.',
   direction: 'Dirección',
   drawDirectionLinesAcrossObject:
-    'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran (L)',
+    'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran ({{keys}})',
   drawDirectionalGuideFillAngle: 'Dibuja una guía que seguirá el ángulo del relleno',
   drawGuide: '✎ Dibujar guía',
   end: 'Final',

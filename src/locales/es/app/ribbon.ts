@@ -4,7 +4,7 @@ export const ribbon = {
   designEmpty: 'El diseño está vacío.',
   needsTwo: 'Selecciona dos o más objetos, grupos o palabras.',
   needsOneArea: 'Selecciona una forma cerrada.',
-  letteringTip: 'Letras. Haz clic donde va la palabra y escribe (T)',
+  letteringTip: 'Letras. Haz clic donde va la palabra y escribe ({{keys}})',
   monogramTip: 'Monograma. Iniciales o un nombre en una composición ya preparada',
   alignTip: 'Alinea y distribuye los objetos seleccionados',
   array: 'Repetir',
@@ -43,7 +43,7 @@ export const ribbon = {
   splitBorderTip:
     'Borde aparte. Las formas que coloques llevan su borde como un objeto propio, con su hilo y su sitio en el orden de cosido',
   measure: 'Medir',
-  measureTip: 'Medir. Arrastra de un punto a otro (M)',
+  measureTip: 'Medir. Arrastra de un punto a otro ({{keys}})',
   scale: 'Escala',
   scaleTip:
     'El tamaño del diseño. Cambia la escala de la selección o de todo el diseño, o dale un tamaño exacto',

@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Tous les conseils ▾',
   appliqueToolTip:
-    "Appliqué (A). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et la finition se font tout seuls",
+    "Appliqué ({{keys}}). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et la finition se font tout seuls",
   areaBlock: 'Zone → bloc',
   basicShapesPickShapeThen:
     'Formes de base. Choisissez une forme, puis faites glisser sur le canevas pour la placer.',
@@ -17,6 +17,7 @@ export const canvasDock = {
   drawEditTools: 'Outils de dessin et de modification',
   eachObjectTakesThreadNearest:
     'Activé : chaque objet prend le fil le plus proche de la couleur cliquée. Désactivé : le fil de « Objet suivant »',
+  eitherKey: '{{keys}} ou {{other}}',
   fewerTips: 'Moins de conseils ▴',
   griptipArrowKeysPickEdge: '{{gripTip}} (les flèches choisissent le bord)',
   hideToolTips: 'Masquer les infobulles',
@@ -54,31 +55,32 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    "Objet en un clic (W). Transforme une zone de l'illustration en bloc, ou un trait en colonne de satin",
-  corners: 'Angles (R). Marquer et modifier les angles des objets sélectionnés',
-  curvedBlock: 'Contour courbe (X). Comme le contour droit, mais il passe par les points en courbe',
-  curvedLine: 'Ligne courbe (X ou U). Comme la ligne droite, mais elle passe par les points en courbe',
-  feedPattern: "Motif d'avance (B). Une ligne ouverte en motif d'avance",
+    "Objet en un clic ({{keys}}). Transforme une zone de l'illustration en bloc, ou un trait en colonne de satin",
+  corners: 'Angles ({{keys}}). Marquer et modifier les angles des objets sélectionnés',
+  curvedBlock: 'Contour courbe ({{keys}}). Comme le contour droit, mais il passe par les points en courbe',
+  curvedLine: 'Ligne courbe ({{keys}}). Comme la ligne droite, mais elle passe par les points en courbe',
+  feedPattern: "Motif d'avance ({{keys}}). Une ligne ouverte en motif d'avance",
   freehandLine:
-    'Ligne à main levée (P). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
+    'Ligne à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une ligne lisse en point droit',
   freehandShape:
-    'Forme à main levée (D). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
-  openLine: 'Ligne droite (Z). Cliquez des points le long d’une ligne ; Entrée la termine',
+    'Forme à main levée ({{keys}}). Maintenez et dessinez ; relâchez pour obtenir une forme fermée et lisse, bordée de satin',
+  openLine: 'Ligne droite ({{keys}}). Cliquez des points le long d’une ligne ; Entrée la termine',
   punchCurved:
-    'Bloc courbe (X). Comme le bloc rectiligne, mais les deux côtés passent par les clics en courbe',
+    'Bloc courbe ({{keys}}). Comme le bloc rectiligne, mais les deux côtés passent par les clics en courbe',
   punchStraight:
-    'Bloc rectiligne (Z). Cliquez les deux côtés tour à tour ; les points traversent entre chaque paire',
+    'Bloc rectiligne ({{keys}}). Cliquez les deux côtés tour à tour ; les points traversent entre chaque paire',
   reshape:
-    "Modifier les nœuds (N). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur une arête pour en ajouter une",
-  runningPattern: 'Point droit (V). Une ligne ouverte en point droit',
-  satinColumn: 'Colonne de satin (C). Cliquez deux rails, A puis B ; un satin qui tourne est cousu entre eux',
-  select: 'Sélectionner (S). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
+    "Modifier les nœuds ({{keys}}). Redessiner n'importe quelle forme : faites glisser ses nœuds, cliquez sur une arête pour en ajouter une",
+  runningPattern: 'Point droit ({{keys}}). Une ligne ouverte en point droit',
+  satinColumn:
+    'Colonne de satin ({{keys}}). Cliquez deux rails, A puis B ; un satin qui tourne est cousu entre eux',
+  select: 'Sélectionner ({{keys}}). Cliquez sur les formes ; Maj+clic en ajoute, glisser les déplace',
   slice:
-    "Couteau (K). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
+    "Couteau ({{keys}}). Tracez une coupe par clics, puis Entrée : coupe la sélection, ou tout ce qu'elle croise",
   stitchDirection:
-    'Sens de couture (L). Tracez des lignes de A à B en travers d’un objet pour orienter ses points',
-  straightBlock: 'Contour droit (Z). Cliquez des points autour d’un contour ; Entrée le ferme',
-  textPlace: 'Texte (T). Cliquez là où le mot doit aller et écrivez',
+    'Sens de couture ({{keys}}). Tracez des lignes de A à B en travers d’un objet pour orienter ses points',
+  straightBlock: 'Contour droit ({{keys}}). Cliquez des points autour d’un contour ; Entrée le ferme',
+  textPlace: 'Texte ({{keys}}). Cliquez là où le mot doit aller et écrivez',
 }
 
 export const dockToolName = {

@@ -16,7 +16,7 @@ export const newLetteringBlock = {
 
 export const textTab = {
   abc: 'ABC',
-  newLettering: '+ Nouveau lettrage (T)',
+  newLettering: '+ Nouveau lettrage ({{keys}})',
   clickWhereYouWant:
     "Cliquez là où vous voulez le mot sur le canevas, puis écrivez. Ses réglages s'affichent ici.",
   letteringWasUngrouped:

@@ -1,7 +1,7 @@
 export const sewAttributePanel = {
   add2ndRail: '✎ 2e rail',
   addMoveRemoveObjectS:
-    'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le canevas (L)',
+    'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le canevas ({{keys}})',
   appliqu: 'Appliqué',
   appliquFabricSColourRealistic:
     "La couleur du tissu de l'appliqué dans la vue réaliste (affichage seulement : il n'est pas cousu)",
@@ -33,7 +33,7 @@ export const sewAttributePanel = {
     'La densité au début du dégradé : au bord supérieur quand les rangées sont horizontales. La direction le fait tourner.',
   direction: 'Direction',
   drawDirectionLinesAcrossObject:
-    "Tracer des lignes de direction en travers de l'objet (A → B) ; à partir de deux, elles font tourner les points (L)",
+    "Tracer des lignes de direction en travers de l'objet (A → B) ; à partir de deux, elles font tourner les points ({{keys}})",
   drawDirectionalGuideFillAngle: "Tracer un guide que suivra l'angle du remplissage",
   drawGuide: '✎ Tracer un guide',
   end: 'Fin',

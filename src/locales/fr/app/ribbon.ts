@@ -4,7 +4,7 @@ export const ribbon = {
   designEmpty: 'Le design est vide.',
   needsTwo: 'Sélectionnez au moins deux objets, groupes ou mots.',
   needsOneArea: 'Sélectionnez une forme fermée.',
-  letteringTip: 'Lettrage. Cliquez là où le mot doit aller et écrivez (T)',
+  letteringTip: 'Lettrage. Cliquez là où le mot doit aller et écrivez ({{keys}})',
   monogramTip: 'Monogramme. Des initiales ou un prénom dans un modèle prêt à l’emploi',
   alignTip: 'Aligner et répartir les objets sélectionnés',
   array: 'Réseau',
@@ -43,7 +43,7 @@ export const ribbon = {
   splitBorderTip:
     "Bordure séparée. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de couture",
   measure: 'Mesurer',
-  measureTip: "Mesurer. Faites glisser d'un point à un autre (M)",
+  measureTip: "Mesurer. Faites glisser d'un point à un autre ({{keys}})",
   scale: 'Échelle',
   scaleTip:
     "La taille du design. Changez l'échelle de la sélection ou de tout le design, ou donnez une taille exacte",

@@ -1,7 +1,7 @@
 export const canvasDock = {
   allTips: 'Mais ▾',
   appliqueToolTip:
-    'Aplique (A). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
+    'Aplique ({{keys}}). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
   areaBlock: 'Área → bloco',
   basicShapesPickShapeThen: 'Formas básicas. Escolha uma forma e arraste na tela para colocá-la.',
   basicShapesPlacingLabelClick: 'Formas básicas. Colocando: {{label}}; clique para ver as outras 25',
@@ -16,6 +16,7 @@ export const canvasDock = {
   drawEditTools: 'Ferramentas para desenhar e editar',
   eachObjectTakesThreadNearest:
     'Ativado: cada objeto usa o fio mais próximo da cor clicada. Desativado: o fio de “Próximo objeto”',
+  eitherKey: '{{keys}} ou {{other}}',
   fewerTips: 'Menos ▴',
   griptipArrowKeysPickEdge: '{{gripTip}} (as setas escolhem a borda)',
   hideToolTips: 'Ocultar dicas',
@@ -53,27 +54,31 @@ export const dockFamilies = {
 
 export const dockTips = {
   clickObject:
-    'Objeto com um clique (W). Transforma uma área da arte em bloco, ou um traço em coluna de cetim',
-  corners: 'Cantos (R). Marca os cantos dos objetos selecionados e muda a forma deles',
-  curvedBlock: 'Contorno curvo (X). Como o contorno reto, mas passa pelos cliques em curva',
-  curvedLine: 'Linha curva (X ou U). Como a linha reta, mas passa pelos cliques em curva',
-  feedPattern: 'Linha de avanço (B). Uma linha aberta com padrão de avanço',
-  freehandLine: 'Linha à mão livre (P). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
+    'Objeto com um clique ({{keys}}). Transforma uma área da arte em bloco, ou um traço em coluna de cetim',
+  corners: 'Cantos ({{keys}}). Marca os cantos dos objetos selecionados e muda a forma deles',
+  curvedBlock: 'Contorno curvo ({{keys}}). Como o contorno reto, mas passa pelos cliques em curva',
+  curvedLine: 'Linha curva ({{keys}}). Como a linha reta, mas passa pelos cliques em curva',
+  feedPattern: 'Linha de avanço ({{keys}}). Uma linha aberta com padrão de avanço',
+  freehandLine:
+    'Linha à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma linha suave de ponto corrido',
   freehandShape:
-    'Forma à mão livre (D). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
-  openLine: 'Linha reta (Z). Clique ao longo de uma linha; Enter conclui',
-  punchCurved: 'Bloco curvo (X). Como o bloco reto, mas os dois lados passam pelos cliques em curva',
+    'Forma à mão livre ({{keys}}). Segure e desenhe; ao soltar, sai uma forma fechada e suave com borda de cetim',
+  openLine: 'Linha reta ({{keys}}). Clique ao longo de uma linha; Enter conclui',
+  punchCurved: 'Bloco curvo ({{keys}}). Como o bloco reto, mas os dois lados passam pelos cliques em curva',
   punchStraight:
-    'Bloco reto (Z). Clique em um lado e no outro, alternando; os pontos atravessam entre cada par',
-  reshape: 'Editar nós (N). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
-  runningPattern: 'Ponto corrido (V). Uma linha aberta de ponto corrido',
-  satinColumn: 'Coluna de cetim (C). Marque dois trilhos, A e depois B; o cetim é costurado entre eles',
-  select: 'Selecionar (S). Clique nas formas; Shift+clique acrescenta, arrastar move',
-  slice: 'Faca (K). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
+    'Bloco reto ({{keys}}). Clique em um lado e no outro, alternando; os pontos atravessam entre cada par',
+  reshape:
+    'Editar nós ({{keys}}). Muda qualquer forma: arraste os nós, clique em uma borda para adicionar um',
+  runningPattern: 'Ponto corrido ({{keys}}). Uma linha aberta de ponto corrido',
+  satinColumn:
+    'Coluna de cetim ({{keys}}). Marque dois trilhos, A e depois B; o cetim é costurado entre eles',
+  select: 'Selecionar ({{keys}}). Clique nas formas; Shift+clique acrescenta, arrastar move',
+  slice:
+    'Faca ({{keys}}). Marque um corte com cliques e tecle Enter: corta a seleção, ou tudo o que ele cruza',
   stitchDirection:
-    'Direção dos pontos (L). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
-  straightBlock: 'Contorno reto (Z). Clique em volta de um contorno; Enter fecha',
-  textPlace: 'Texto (T). Clique onde a palavra vai ficar e digite',
+    'Direção dos pontos ({{keys}}). Trace linhas de A a B através de um objeto para dar a direção dos pontos',
+  straightBlock: 'Contorno reto ({{keys}}). Clique em volta de um contorno; Enter fecha',
+  textPlace: 'Texto ({{keys}}). Clique onde a palavra vai ficar e digite',
 }
 
 export const dockToolName = {

@@ -16,7 +16,7 @@ export const newLetteringBlock = {
 
 export const textTab = {
   abc: 'ABC',
-  newLettering: '+ Novo texto (T)',
+  newLettering: '+ Novo texto ({{keys}})',
   clickWhereYouWant: 'Clique na tela onde quer a palavra e digite. As configurações dela aparecem aqui.',
   letteringWasUngrouped:
     'As letras deste design foram <strong>desagrupadas</strong>, então agora são formas soltas e não podem ser editadas como texto.',

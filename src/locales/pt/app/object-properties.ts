@@ -1,6 +1,6 @@
 export const sewAttributePanel = {
   add2ndRail: '✎ 2º trilho',
-  addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto (L)',
+  addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
     'A cor do tecido do aplique na visualização Realista (só aparece: não é costurada)',
@@ -32,7 +32,7 @@ export const sewAttributePanel = {
     'A densidade no início do gradiente: a borda superior quando as fileiras são horizontais. A direção o gira.',
   direction: 'Direção',
   drawDirectionLinesAcrossObject:
-    'Desenhe linhas de direção através do objeto (A → B); com duas ou mais, os pontos giram (L)',
+    'Desenhe linhas de direção através do objeto (A → B); com duas ou mais, os pontos giram ({{keys}})',
   drawDirectionalGuideFillAngle: 'Desenhe uma guia que o ângulo do preenchimento vai seguir',
   drawGuide: '✎ Desenhar guia',
   end: 'Fim',

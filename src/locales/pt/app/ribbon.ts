@@ -4,7 +4,7 @@ export const ribbon = {
   designEmpty: 'O design está vazio.',
   needsTwo: 'Selecione dois ou mais objetos, grupos ou palavras.',
   needsOneArea: 'Selecione uma forma fechada.',
-  letteringTip: 'Letras. Clique onde a palavra vai ficar e digite (T)',
+  letteringTip: 'Letras. Clique onde a palavra vai ficar e digite ({{keys}})',
   monogramTip: 'Monograma. Iniciais ou um nome em uma composição pronta',
   alignTip: 'Alinha e distribui os objetos selecionados',
   array: 'Repetir',
@@ -44,7 +44,7 @@ export const ribbon = {
   splitBorderTip:
     'Borda à parte. As formas que você colocar ganham a borda como um objeto próprio, com seu fio e seu lugar na ordem de costura',
   measure: 'Medir',
-  measureTip: 'Medir. Arraste de um ponto a outro (M)',
+  measureTip: 'Medir. Arraste de um ponto a outro ({{keys}})',
   scale: 'Escala',
   scaleTip: 'O tamanho do design. Mude a escala da seleção ou do design inteiro, ou defina um tamanho exato',
   frameTip: 'O bastidor em que o design é costurado. Escolha outro',

@@ -5,7 +5,7 @@ import { redo } from '../../document/edits'
 import { copy, cut, paste } from '../../editing/clipboard'
 import { duplicateSelection } from '../../editing/duplicate'
 import { selectAll } from '../../editing/select'
-import { openSettings } from '../../settings/open-settings'
+import { openScreen } from '../../open-screens'
 import { undoForUser } from '../../tool-kit/take-back'
 import { getCanvas } from '../../view/canvas-handle'
 import { getViewMode, onViewModeChanged, setViewMode, VIEW_MODES } from '../../view/view-mode'
@@ -26,7 +26,7 @@ export const EDITOR_COMMANDS: Readonly<Record<EditorCommand, () => unknown>> = {
   zoomOut: () => getCanvas()?.zoomStep(-1),
   contextHelp,
   checkUpdates() {
-    openSettings('about')
+    openScreen('settings', { page: 'about' })
     return appBridge.updates.check()
   },
 }

@@ -66,7 +66,7 @@ function ToolTips() {
             >
               <Icon name={TOOLS[tool].icon!} />
               {t(TOOLS[tool].name)}
-              {TOOLS[tool].key && <kbd>{TOOLS[tool].key}</kbd>}
+              {TOOLS[tool].keys && <kbd>{TOOLS[tool].keys.join(', ')}</kbd>}
             </button>
           ))}
         </div>
@@ -98,8 +98,8 @@ const keyedCommands = (items: readonly MenuSnapshotItem[]): KeyedCommand[] =>
 
 const toolKeys = (t: Translate): KeyedCommand[] =>
   TOOL_IDS.flatMap((tool) => {
-    const { key, name } = TOOLS[tool]
-    return key ? [{ label: t(name), keys: key }] : []
+    const { keys, name } = TOOLS[tool]
+    return keys ? [{ label: t(name), keys: keys.join(', ') }] : []
   })
 
 /** The menu knows the keys of its commands, the table of tools theirs. */

@@ -1,6 +1,5 @@
 import { appBridge } from '../../bridge'
 import { openAppScreen, openScreen } from '../../open-screens'
-import { openSettings } from '../../settings/open-settings'
 
 /** Opens the screens that the main process asks for. */
 export function followScreens(): () => void {
@@ -14,7 +13,7 @@ export function followScreens(): () => void {
     appBridge.onShowPhotoStitch((photo, start) =>
       openScreen('photoStitch', { photo, isNewDesign: start === 'new' }),
     ),
-    appBridge.onShowSettingsScreen(() => openSettings()),
+    appBridge.onShowSettingsScreen(() => openScreen('settings')),
   ]
   return () => {
     for (const stop of stops) stop()

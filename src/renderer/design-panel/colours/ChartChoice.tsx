@@ -4,7 +4,7 @@ import { appBridge } from '../../bridge'
 import { dispatch } from '../../document/edits'
 import { shownTabId } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
-import { openSettings } from '../../settings/open-settings'
+import { openScreen } from '../../open-screens'
 import { type ChartNote, chartImportNote } from '../../threads/import-note'
 import { useDesignChartId, useThreadCharts } from '../../threads/thread-charts'
 import { Notice, Select, type SelectOption } from '../../ui'
@@ -37,7 +37,7 @@ export function ChartChoice() {
   }
   const choose = (value: string) => {
     if (value === IMPORT) void importChart()
-    else if (value === MANAGE) openSettings('threadCharts')
+    else if (value === MANAGE) openScreen('settings', { page: 'threadCharts' })
     else changeChart(value)
   }
   const options: SelectOption<string>[] = charts.map(({ id, label, entries }) => ({

@@ -6,6 +6,7 @@ import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { layGuide } from '../../tools/angle-guide/laying-guide'
 import { directStitches } from '../../tools/stitch-direction/laying-lines'
+import { writtenKeys } from '../../tools/written-keys'
 import { Button, IconButton, Row, withReason } from '../../ui'
 import { DirectionField } from '../controls/DirectionField'
 import { Note } from '../controls/Note'
@@ -40,7 +41,9 @@ export function DirectionRows({ shape, body }: BodyProps) {
         <Row label="">
           <Button
             size="small"
-            tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject')}
+            tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject', {
+              keys: writtenKeys('stitchDirection'),
+            })}
             onClick={() => directStitches(shape.id)}
           >
             {t('app.sewAttributePanel.lines')}
@@ -70,7 +73,7 @@ function DirectionLinesRow({ shape }: { shape: Shape }) {
         <IconButton
           icon="pencil"
           size="small"
-          label={t('app.sewAttributePanel.addMoveRemoveObjectS')}
+          label={t('app.sewAttributePanel.addMoveRemoveObjectS', { keys: writtenKeys('stitchDirection') })}
           onClick={() => directStitches(shapeId)}
         />
         <IconButton
