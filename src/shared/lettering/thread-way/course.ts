@@ -12,9 +12,9 @@ const MOST_SHOWN_AT_MARK = 0.1
 /** What it costs to cut the thread, in millimetres that nobody sees: more than any way round. */
 const CUT = 100
 /** And to go on far from there, a millimetre. */
-const HOP = 0.5
+const HOP = 1
 /** What it costs to lay the end of a stroke on top of one under which it should run. */
-const ON_TOP = 6
+const ON_TOP = 2
 /** What a millimetre of a run within a stroke costs. */
 const RUN = 0.2
 

@@ -2,7 +2,7 @@
 import { boxDiagonal } from '../../geometry/box'
 import { pointDistance, pointMiddle } from '../../geometry/point'
 import { type Stroke, strokeHolds } from './stroke'
-import { nearJoin, type StrokeJoin, shownBeneath, shownCost } from './stroke-join'
+import { nearJoin, type StrokeJoin, shownBeneath, shownCost, shownOf } from './stroke-join'
 
 /** What may be seen of a thread from stroke to stroke, in millimetres. */
 const MOST_SHOWN = 0.7
@@ -10,6 +10,8 @@ const MOST_SHOWN = 0.7
 const LEAST_APART = 0.3
 /** What it costs to run beneath a stroke, beside the way. */
 const BENEATH = 0.5
+/** What more it costs to show a millimetre of thread from arm to arm, as of an E: the letter looks closed there. */
+const ACROSS_OPENING = 40
 
 export class LetterWays {
   /** From each stroke to each other one. */
@@ -20,18 +22,16 @@ export class LetterWays {
   readonly #stops: readonly (readonly number[])[]
 
   constructor(readonly strokes: readonly Stroke[]) {
+    this.marks = new Set(marksOf(strokes))
     const joins = strokes.map(() => strokes.map((): StrokeJoin | null => null))
     for (let i = 1; i < strokes.length; i++) {
       for (let k = 0; k < i; k++) {
-        const join = nearJoin(strokes[k], strokes[i], MOST_SHOWN)
+        const join = this.#joinOf(k, i)
         joins[k][i] = join
         joins[i][k] = join && { ...join, exit: join.entry, entry: join.exit }
       }
     }
-    const marks = marksOf(strokes)
-    for (const one of marks) for (const other of marks) joins[one][other] = null
     this.joins = joins
-    this.marks = new Set(marks)
     this.#stops = strokes.map(({ column: { butt }, railA, railB }, i) =>
       [0, railA.length - 1].flatMap((at, end) => {
         if (!butt?.[end]) return []
@@ -43,6 +43,14 @@ export class LetterWays {
         return others || []
       }),
     )
+  }
+
+  #joinOf(one: number, other: number): StrokeJoin | null {
+    const marks = Number(this.marks.has(one)) + Number(this.marks.has(other))
+    const join = marks < 2 ? nearJoin(this.strokes[one], this.strokes[other], MOST_SHOWN) : null
+    if (!join || marks === 1) return join
+    const shown = shownOf(pointDistance(join.exit.point, join.entry.point))
+    return { ...join, cost: join.cost + ACROSS_OPENING * shown }
   }
 
   /** How many ends of a stroke would lie on top of those under which they should run. */

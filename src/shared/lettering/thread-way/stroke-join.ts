@@ -2,6 +2,7 @@
 // seen there. Costs are in millimetres of thread that nobody sees.
 import { boxDistance } from '../../geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../geometry/point'
+import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../../geometry/vector'
 import { isAtEnd, nearestPlace, placeHeight, type Stroke, type StrokePlace, strokeHolds } from './stroke'
 
 export interface StrokeJoin {
@@ -23,13 +24,13 @@ const SHOWN_HIGH = 1
 const BETWEEN_ENDS = 1
 
 /** How much is seen of a thread over a gap. */
-const shownOf = (gap: number): number => Math.max(0, gap - COVERED)
+export const shownOf = (gap: number): number => Math.max(0, gap - COVERED)
 
 export const shownCost = (shown: number, height = 0): number => shown * (SHOWN + SHOWN_HIGH * height)
 
 /**
- * The join at the nearest places of two strokes. Null when more than `mostShown` would be seen of the thread, or it would lie on strokes that are `sewn`
- * already.
+ * The join at the nearest places of two strokes. Null when more than `mostShown` would be seen of the thread, or it would lie on
+ * strokes that are `sewn` already.
  */
 export function nearJoin(
   from: Stroke,
@@ -64,26 +65,29 @@ export function nearJoin(
 
 function leadsOver(sewn: readonly Stroke[], from: Point, to: Point): boolean {
   const length = pointDistance(from, to)
-  return (
-    length > MOST_OVER &&
-    length - bareStretches(sewn, from, to).reduce((sum, bare) => sum + bare, 0) > MOST_OVER
-  )
+  if (length <= MOST_OVER) return false
+  const bare = bareStretches(from, to, (place) => sewn.some((stroke) => strokeHolds(stroke, place)))
+  return length - bare.reduce((sum, stretch) => sum + stretch, 0) > MOST_OVER
 }
 
-/** How much is seen of a straight thread that runs beneath strokes. */
-export const shownBeneath = (strokes: readonly Stroke[], from: Point, to: Point): number =>
-  bareStretches(strokes, from, to).reduce((shown, bare) => shown + shownOf(bare), 0)
+/** How much is seen of a straight thread that runs beneath strokes, or close along their edges. */
+export function shownBeneath(strokes: readonly Stroke[], from: Point, to: Point): number {
+  const aside = vectorScaled(vectorRight(vectorUnit(vectorBetween(from, to))), COVERED / 3)
+  const sides = [aside, vectorScaled(aside, -1)]
+  const isCovered = (place: Point) =>
+    sides.some((side) => strokes.some((stroke) => strokeHolds(stroke, vectorSum(place, side))))
+  return bareStretches(from, to, isCovered).reduce((shown, bare) => shown + shownOf(bare), 0)
+}
 
-/** The lengths of a straight way that lie outside all strokes. */
-function bareStretches(strokes: readonly Stroke[], from: Point, to: Point): number[] {
+/** The lengths of a straight way that lie outside of what covers it. */
+function bareStretches(from: Point, to: Point, isCovered: (place: Point) => boolean): number[] {
   const length = pointDistance(from, to)
   const steps = Math.ceil(length / LOOKED_AT_EVERY)
   const stretches: number[] = []
   let isBare = false
   for (let k = 0; k < steps; k++) {
-    const place = pointBetween(from, to, (k + 0.5) / steps)
     const wasBare = isBare
-    isBare = !strokes.some((stroke) => strokeHolds(stroke, place))
+    isBare = !isCovered(pointBetween(from, to, (k + 0.5) / steps))
     if (!isBare) continue
     if (wasBare) stretches[stretches.length - 1] += length / steps
     else stretches.push(length / steps)
