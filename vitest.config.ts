@@ -6,6 +6,8 @@ export default defineConfig({
     // Nothing is slow here; but a machine may be busy, and only what hangs is to fail by the clock.
     testTimeout: 180_000,
     setupFiles: ['scripts/patient-waits.mjs'],
+    // Sheets are empty unless they are asked for as text.
+    css: { include: /\.css\?raw$/ },
     silent: 'passed-only',
   },
 })

@@ -7,6 +7,12 @@ declare module '*.module.css' {
 
 declare module '*.css' {}
 
+/** The sheet as text. */
+declare module '*.css?raw' {
+  const sheet: string
+  export default sheet
+}
+
 /** The drawing as text. */
 declare module '*.svg?raw' {
   const drawing: string

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
-import type { LanguageId, TextTree } from '../../shared/localisation'
+import type { TextTree, TranslatedLanguage } from '../../shared/localisation'
 import { en } from '..'
 import { TRANSLATIONS } from '../translations'
 import { catalogueEntries } from './catalogue-entries'
@@ -67,10 +67,13 @@ test.each(Object.entries({ en: async () => en, ...TRANSLATIONS }))(
   },
 )
 
-test.each(Object.keys(TRANSLATIONS))('%s has the texts and placeholders of English', (language) => {
-  const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
-  expect(translationProblems(language as LanguageId, reference, languageEntries(language))).toEqual([])
-})
+test.each(Object.keys(TRANSLATIONS) as TranslatedLanguage[])(
+  '%s has the texts and placeholders of English',
+  (language) => {
+    const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
+    expect(translationProblems(language, reference, languageEntries(language))).toEqual([])
+  },
+)
 
 test('the check finds keys through the functions that they go through, and what they lack', () => {
   const catalogue = catalogueEntries([

@@ -1,23 +1,23 @@
 // What is wrong with a translation: what it lacks beside English, and signs that its language writes otherwise.
-import type { LanguageId } from '../../shared/localisation'
+import type { TranslatedLanguage } from '../../shared/localisation'
 import { type CatalogueEntry, placeholders } from './catalogue-entries'
 
 /** Signs that mean something in the interface: a dialog follows, the browser opens, a line has parts. */
 const SIGNS = /…$|↗|▾|→|·|×|›|±|\n|<\/?(?:\d+|strong)>|&(?=\p{Letter})/gu
 
 /** The quotation marks of each language, with what they enclose. */
-const QUOTED: Partial<Record<LanguageId, RegExp>> = {
+const QUOTED: Readonly<Record<TranslatedLanguage, RegExp>> = {
   de: /„[^„“”]*“/g,
   es: /«(?! )[^«»]*(?<! )»/g,
   pt: /“[^“”]*”/g,
   fr: /« [^«»]* »/g,
 }
 
-const quotesProblem = (text: string, language: LanguageId) =>
-  /[„“”«»]|"(?!$)/.test(text.replace(QUOTED[language] ?? '', '')) && 'has quotation marks of another language'
+const quotesProblem = (text: string, language: TranslatedLanguage) =>
+  /[„“”«»]|"(?!$)/.test(text.replace(QUOTED[language], '')) && 'has quotation marks of another language'
 
 /** French sets a blank before the signs of two parts, but not in a text that only arranges values as English does. */
-const frenchProblem = (text: string, english: string, language: LanguageId) =>
+const frenchProblem = (text: string, english: string, language: TranslatedLanguage) =>
   language === 'fr' &&
   text !== english &&
   /[^\s:/?!]([;?!]|:(?![\w/]))/.test(text.replace(/\{\{[^}]+\}\}/g, 'x')) &&
@@ -49,7 +49,7 @@ function placeholderProblems(text: string, english: string): string[] {
 }
 
 export function translationProblems(
-  language: LanguageId,
+  language: TranslatedLanguage,
   english: readonly CatalogueEntry[],
   translation: readonly CatalogueEntry[],
 ): string[] {

@@ -7,6 +7,7 @@ import type { UpdateState } from '../../bridge/updates'
 import type { en } from '../../locales'
 import type { Texts } from '../../locales/named-texts'
 import type { SewOrderMove } from '../../shared/document/edits/sew-order-moves'
+import type { MatchQuality } from '../../shared/threads/nearest'
 import type { GuideId } from '../help/guides'
 import type { SettingsPageId } from '../settings/pages'
 import type { AccentId, ThemeId } from '../theme/themes'
@@ -35,5 +36,6 @@ export type WindowTexts = [
   Texts<typeof en.settings.updates.status, UpdateState['status']>,
   Texts<typeof en.sewPath.tips, SewPathTool>,
   Texts<typeof en.sewPath.tools, SewPathTool>,
+  Texts<typeof en.threads.quality, MatchQuality>,
   Texts<typeof en.unsaved.doing, UnsavedDoing>,
 ]

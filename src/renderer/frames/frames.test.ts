@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
+import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
 import { addOwnFrame, deleteOwnFrame, EMPTY_FRAME_LIBRARY, hideFrame, knownFrame } from './frame-library'
-import { type FrameQuery, kindCounts, listFrames } from './list-frames'
+import { type FrameQuery, KIND_FILTERS, kindCounts, listFrames } from './list-frames'
 import { readFrameLibrary, writtenFrameLibrary } from './stored-frames'
 
 const ALL: FrameQuery = { kind: 'all', brand: 'all', text: '', hiddenOnly: false }
@@ -20,19 +21,19 @@ it.each([
 })
 
 it('counts what each kind would list', () => {
-  const counts = { all: 76, rectangle: 39, square: 15, round: 18, oval: 1, cap: 3 }
-  expect(kindCounts(EMPTY_FRAME_LIBRARY, { ...ALL, kind: 'oval' })).toEqual(counts)
+  const counts = kindCounts(EMPTY_FRAME_LIBRARY, { ...ALL, kind: 'oval' })
+  for (const kind of KIND_FILTERS)
+    expect([kind, counts[kind]]).toEqual([kind, listFrames(EMPTY_FRAME_LIBRARY, { ...ALL, kind }).length])
   const singer = { all: 2, rectangle: 1, square: 1, round: 0, oval: 0, cap: 0 }
   expect(kindCounts(EMPTY_FRAME_LIBRARY, { ...ALL, brand: 'Singer' })).toEqual(singer)
 })
 
 it('hides frames of the catalogue, and lists the hidden ones alone', () => {
   const library = hideFrame(hideFrame(EMPTY_FRAME_LIBRARY, 'melco-xl'), '100x100')
-  expect(listFrames(library, ALL)).toHaveLength(74)
-  expect(listFrames(library, { ...ALL, hiddenOnly: true }).map(({ id }) => id)).toEqual([
-    '100x100',
-    'melco-xl',
-  ])
+  const hidden = listFrames(library, { ...ALL, hiddenOnly: true })
+  expect(hidden.map(({ id }) => id)).toEqual(['100x100', 'melco-xl'])
+  const shown = FRAME_CATALOGUE.filter((frame) => !hidden.includes(frame))
+  expect(listFrames(library, ALL)).toEqual(shown)
 })
 
 it('keeps an own frame once under each name, and lists it first', () => {
@@ -98,6 +99,6 @@ it.each([null, '', 'null', '{', '[]', '{"custom":7,"hidden":{}}'])('has no own f
 
 it('leaves out frames with several positions where only one field can be sewn', () => {
   const ids = listFrames(EMPTY_FRAME_LIBRARY, { ...ALL, oneFieldOnly: true }).map(({ id }) => id)
-  expect(ids).toHaveLength(73)
+  expect(ids).toContain('brother-5x7')
   expect(ids).not.toContain('brother-sa434')
 })

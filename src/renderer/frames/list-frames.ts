@@ -33,8 +33,14 @@ export function listFrames({ custom, hidden }: FrameLibrary, query: FrameQuery):
 export function kindCounts(library: FrameLibrary, query: FrameQuery): Readonly<Record<KindFilter, number>> {
   const kinds = listFrames(library, { ...query, kind: 'all' }).map(frameKind)
   const count = (kind: FrameKind) => kinds.filter((one) => one === kind).length
-  const [rectangle, square, round, oval, cap] = FRAME_KINDS.map(count)
-  return { all: kinds.length, rectangle, square, round, oval, cap }
+  return {
+    all: kinds.length,
+    rectangle: count('rectangle'),
+    square: count('square'),
+    round: count('round'),
+    oval: count('oval'),
+    cap: count('cap'),
+  }
 }
 
 /** Between the sides of a size, as in "5x7" and "130 × 180"; the x of "maxi" is a letter. */

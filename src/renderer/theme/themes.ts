@@ -1,70 +1,56 @@
 // The themes and accents that a user can choose, in the order in which they are offered. Their colours stand in
-// palettes.css and accents.css under the same ids; their texts are in the language of the moment they are read.
-import { sharedT } from '../../shared/localisation'
+// palettes.css and accents.css under the same ids, their texts in the catalogue.
+import { t } from '../localisation'
 
 export type Base = 'dark' | 'light'
 
-const theme = <Id extends string>(
-  id: Id,
-  base: Base,
-  name: string,
-  tag: string,
-  blurb: string,
-  badge?: string,
-) => ({
+const theme = <Id extends string>(id: Id, base: Base, badge?: string) => ({
   id,
   base,
   ...(badge && { badge }),
   get name() {
-    return sharedT(`settings.appearance.themes.${id}.name`) ?? name
+    return t(`settings.appearance.themes.${id}.name`)
   },
   get tag() {
-    return sharedT(`settings.appearance.themes.${id}.tag`) ?? tag
+    return t(`settings.appearance.themes.${id}.tag`)
   },
   get blurb() {
-    return sharedT(`settings.appearance.themes.${id}.blurb`) ?? blurb
+    return t(`settings.appearance.themes.${id}.blurb`)
   },
 })
 
-const accent = <Id extends string>(id: Id, name: string, badge?: string) => ({
+const accent = <Id extends string>(id: Id, badge?: string) => ({
   id,
   ...(badge && { badge }),
   get name() {
-    return sharedT(`settings.appearance.accents.${id}.name`) ?? name
+    return t(`settings.appearance.accents.${id}.name`)
   },
 })
 
 export const THEMES = [
-  theme('graphite', 'dark', 'Dark', 'Charcoal', 'A neutral charcoal, so thread colours read true'),
-  theme('slate', 'dark', 'Slate', 'Dimmed', 'A dimmed blue-grey, softer on the eyes'),
-  theme('midnight', 'dark', 'Midnight', 'True black', 'True black, with the most contrast'),
-  theme('velvet', 'dark', 'Velvet', 'Deep plum', 'A deep plum, for evening work'),
-  theme('ink', 'dark', 'Ink', 'Navy', 'A deep navy blue'),
-  theme(
-    'linen',
-    'light',
-    'Linen',
-    'Default',
-    'A warm white on a soft cream, like the Quendle website',
-    'Default',
-  ),
-  theme('mist', 'light', 'Grey', 'Neutral grey', 'A soft grey, with less glare than white'),
-  theme('sage', 'light', 'Sage', 'Green-grey', 'A calm green-grey'),
-  theme('lavender', 'light', 'Lavender', 'Soft lilac', 'A soft lilac'),
-  theme('porcelain', 'light', 'Porcelain', 'Bright', 'A bright studio white'),
+  theme('graphite', 'dark'),
+  theme('slate', 'dark'),
+  theme('midnight', 'dark'),
+  theme('velvet', 'dark'),
+  theme('ink', 'dark'),
+  theme('linen', 'light', 'Default'),
+  theme('mist', 'light'),
+  theme('sage', 'light'),
+  theme('lavender', 'light'),
+  theme('porcelain', 'light'),
 ]
 
 export const ACCENTS = [
-  accent('sapphire', 'Sapphire', 'Default'),
-  accent('teal', 'Teal'),
-  accent('emerald', 'Emerald'),
-  accent('amber', 'Amber'),
-  accent('tangerine', 'Tangerine'),
-  accent('crimson', 'Crimson', 'Classic'),
-  accent('rose', 'Rose'),
-  accent('violet', 'Violet'),
-  accent('iris', 'Iris'),
-  accent('mono', 'Mono'),
+  accent('sapphire', 'Default'),
+  accent('teal'),
+  accent('emerald'),
+  accent('amber'),
+  accent('tangerine'),
+  accent('crimson', 'Classic'),
+  accent('rose'),
+  accent('violet'),
+  accent('iris'),
+  accent('mono'),
 ]
 
 export type Theme = (typeof THEMES)[number]

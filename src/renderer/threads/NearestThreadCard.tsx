@@ -8,11 +8,11 @@ import {
   useRef,
   useState,
 } from 'react'
-import { decimalText, sharedT } from '../../shared/localisation'
+import { decimalText } from '../../shared/localisation'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import { threadChartLabel } from '../../shared/threads/charts'
 import { type MatchQuality, type NearestInChart, nearestInEachChart } from '../../shared/threads/nearest'
-import { useTranslation } from '../localisation'
+import { t, useTranslation } from '../localisation'
 import { Layer } from '../ui'
 import { usePlace } from '../ui/layers/Popover'
 import styles from './NearestThreadCard.module.css'
@@ -24,16 +24,16 @@ const MAX_ROWS = 8
 /** The words for how near a thread comes, in the language of the moment. */
 const NEAREST_QUALITY_WORDS: Readonly<Record<MatchQuality, string>> = {
   get exact() {
-    return sharedT('threads.quality.exact') ?? 'very close'
+    return t('threads.quality.exact')
   },
   get close() {
-    return sharedT('threads.quality.close') ?? 'close'
+    return t('threads.quality.close')
   },
   get approximate() {
-    return sharedT('threads.quality.approximate') ?? 'approximate'
+    return t('threads.quality.approximate')
   },
   get outOfGamut() {
-    return sharedT('threads.quality.outOfGamut') ?? 'far'
+    return t('threads.quality.outOfGamut')
   },
 }
 

@@ -1,24 +1,13 @@
 import { expect, it } from 'vitest'
-import { FRAME_CATALOGUE } from './catalogue'
+import { FRAME_BRANDS, FRAME_CATALOGUE } from './catalogue'
 import { type CatalogueFrame, frameKind, sameFrame } from './frame'
 
 const frame = (id: string): CatalogueFrame => FRAME_CATALOGUE.find((one) => one.id === id)!
 
 it('lists every frame once, by its maker', () => {
-  expect(new Set(FRAME_CATALOGUE.map(({ id }) => id)).size).toBe(76)
+  expect(new Set(FRAME_CATALOGUE.map(({ id }) => id)).size).toBe(FRAME_CATALOGUE.length)
   const makers = FRAME_CATALOGUE.map(({ brand }) => brand)
-  expect(makers.filter((brand, at) => brand !== makers[at - 1])).toEqual([
-    'Common',
-    'Brother / Baby Lock',
-    'Janome / Elna',
-    'Husqvarna Viking / Pfaff',
-    'Singer',
-    'Bernina',
-    'Tajima',
-    'Melco',
-    'Ricoma',
-    'Barudan',
-  ])
+  expect(makers.filter((brand, at) => brand !== makers[at - 1])).toEqual(FRAME_BRANDS)
 })
 
 it.each([

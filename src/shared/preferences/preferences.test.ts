@@ -27,7 +27,7 @@ it.each<[string, unknown, unknown]>([
   ['machineSpm', 1499.6, 1500],
   ['fabricColor', '#AABBCC', '#aabbcc'],
   ['fabricColor', '#abc', '#e9e4d8'],
-  ['language', 'it', 'en'],
+  ['language', 'Klingon', 'en'],
   ['gridSize', { value: 1, unit: 'in' }, { value: 1, unit: 'in' }],
   ['gridSize', { value: 25.4, unit: 'cm' }, { value: 25.4, unit: 'cm' }],
   ['gridSize', { value: 11, unit: 'in' }, grid],
