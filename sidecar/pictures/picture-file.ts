@@ -2,6 +2,7 @@
 import { stat } from 'node:fs/promises'
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { unlessSilent } from '../../src/node/unless-silent'
+import { isWholePicture } from '../../src/node/whole-picture'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../src/shared/pictures/written-size'
 import { EngineError } from '../protocol/engine-error'
 import { explained, readInput } from '../protocol/files'
@@ -61,12 +62,6 @@ async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture,
   context.imageSmoothingQuality = 'high'
   context.drawImage(image, 0, 0, raster.width, raster.height)
   const { data: pixels } = context.getImageData(0, 0, raster.width, raster.height)
-  if (isCutShort(bytes, pixels, raster.width)) throw new EngineError('pictureDamaged')
+  if (!isWholePicture(bytes, pixels.subarray(-4 * raster.width))) throw new EngineError('pictureDamaged')
   return { width, height, raster: { ...raster, pixels } }
-}
-
-/** The rows that a file lacks stay clear. A PNG may have clear rows of its own, but it tells where it ends. */
-function isCutShort(bytes: Buffer, pixels: Uint8ClampedArray, width: number): boolean {
-  if (bytes.toString('latin1', 1, 4) === 'PNG') return !bytes.includes('IEND')
-  return pixels.subarray(-4 * width).every((value, i) => i % 4 < 3 || value === 0)
 }

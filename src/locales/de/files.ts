@@ -9,9 +9,6 @@ export const files = {
     'Das ist eine Stickdatei. Wählen Sie im Menü „Datei“ den Eintrag „Neues Design…“ und dann „Stickdatei“, um sie anzusehen, zu bearbeiten oder neu aufzubauen.',
   tooLarge: 'Entpackt ist die Datei größer als jedes Design. Sie wurde nicht geöffnet.',
   nothingRebuilt: 'Aus dieser Datei ließen sich keine Objekte wiederherstellen.',
-  pictureTooLarge:
-    'Dieses Bild hat {{width, number}} × {{height, number}} Pixel. Höchstens {{most, number}} Millionen lassen sich lesen: Verkleinern Sie es zuerst.',
-  notAPicture: 'Das ist kein lesbares Bild, oder es ist beschädigt.',
   filterAllFiles: 'Alle Dateien',
   filterCsvList: 'CSV-Liste (.csv)',
   filterEmbroidery: 'Stickdateien',

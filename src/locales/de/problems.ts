@@ -44,7 +44,7 @@ export const problems = {
 
   // mit einem Bild
   pictureTooLarge:
-    'Dieses Bild ist zu groß: {{width, number}} × {{height, number}} Pixel, insgesamt mehr als {{most, number}} Millionen.',
+    'Dieses Bild hat {{width, number}} × {{height, number}} Pixel. Höchstens {{most, number}} Millionen lassen sich lesen: Verkleinern Sie es zuerst.',
   pictureFileTooLarge: 'Diese Datei ist zu groß für ein Bild: Sie hat mehr als {{most, number}} MB.',
   pictureEmpty: 'Dieses Bild zeigt nichts als seinen Hintergrund.',
   photoEmpty: 'In diesem Teil des Fotos gibt es nichts zu sticken.',

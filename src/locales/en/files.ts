@@ -11,9 +11,6 @@ export const files = {
   tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
   // why a file could not be read or written
   nothingRebuilt: 'No objects could be reconstructed from this file.',
-  pictureTooLarge:
-    'This picture has {{width, number}} × {{height, number}} pixels. At most {{most, number}} million can be read: make it smaller first.',
-  notAPicture: 'This is not an image that can be read, or it is damaged.',
   filterAllFiles: 'All files',
   filterCsvList: 'CSV list (.csv)',
   filterEmbroidery: 'Embroidery Files',

@@ -9,9 +9,6 @@ export const files = {
     'Esto es un archivo de bordado. Elige «Nuevo diseño…» en el menú «Archivo» y luego «Archivo de bordado» para verlo, editarlo o reconstruirlo.',
   tooLarge: 'Al descomprimirlo, el archivo ocupa más que cualquier diseño, y no se ha abierto.',
   nothingRebuilt: 'No se ha podido reconstruir ningún objeto a partir de este archivo.',
-  pictureTooLarge:
-    'Esta imagen tiene {{width, number}} × {{height, number}} píxeles. Se pueden leer como máximo {{most, number}} millones: redúcela primero.',
-  notAPicture: 'Esto no es una imagen que se pueda leer, o está dañada.',
   filterAllFiles: 'Todos los archivos',
   filterCsvList: 'Lista CSV (.csv)',
   filterEmbroidery: 'Archivos de bordado',

@@ -43,7 +43,7 @@ export const problems = {
 
   // con una imagen
   pictureTooLarge:
-    'Esta imagen es demasiado grande: {{width, number}} × {{height, number}} píxeles, más de {{most, number}} millones en total.',
+    'Esta imagen tiene {{width, number}} × {{height, number}} píxeles. Se pueden leer como máximo {{most, number}} millones: redúcela primero.',
   pictureFileTooLarge: 'Este archivo es demasiado grande para una imagen: ocupa más de {{most, number}} MB.',
   pictureEmpty: 'En esta imagen solo se ve el fondo.',
   photoEmpty: 'En esta parte de la foto no hay nada que coser.',

@@ -10,9 +10,6 @@ export const files = {
   tooLarge:
     "Une fois décompressé, ce fichier dépasse ce que peut contenir un design ; il n'a pas été ouvert.",
   nothingRebuilt: "Aucun objet n'a pu être reconstruit à partir de ce fichier.",
-  pictureTooLarge:
-    "Cette image fait {{width, number}} × {{height, number}} pixels. {{most, number}} millions au maximum peuvent être lus : réduisez-la d'abord.",
-  notAPicture: "Ce n'est pas une image lisible, ou elle est endommagée.",
   filterAllFiles: 'Tous les fichiers',
   filterCsvList: 'Liste CSV (.csv)',
   filterEmbroidery: 'Fichiers de broderie',

@@ -38,7 +38,7 @@ export const problems = {
   embroideryFontUnknown: 'Cette version ne contient pas cette police de broderie.',
 
   pictureTooLarge:
-    'Cette image est trop grande : {{width, number}} × {{height, number}} pixels, soit plus de {{most, number}} millions en tout.',
+    "Cette image fait {{width, number}} × {{height, number}} pixels. {{most, number}} millions au maximum peuvent être lus : réduisez-la d'abord.",
   pictureFileTooLarge: 'Ce fichier est trop gros pour une image : il dépasse {{most, number}} Mo.',
   pictureEmpty: 'Cette image ne montre rien d’autre que son fond.',
   photoEmpty: "Il n'y a rien à coudre dans cette partie de la photo.",

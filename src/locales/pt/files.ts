@@ -9,9 +9,6 @@ export const files = {
     'Este é um arquivo de bordado. Escolha “Novo design…” no menu Arquivo e depois “Arquivo de bordado” para vê-lo, editá-lo ou reconstruí-lo.',
   tooLarge: 'Descompactado, o arquivo é maior que qualquer design, e não foi aberto.',
   nothingRebuilt: 'Nenhum objeto pôde ser reconstruído a partir deste arquivo.',
-  pictureTooLarge:
-    'Esta imagem tem {{width, number}} × {{height, number}} pixels. Dá para ler no máximo {{most, number}} milhões: reduza-a primeiro.',
-  notAPicture: 'Esta não é uma imagem que possa ser lida ou está danificada.',
   filterAllFiles: 'Todos os arquivos',
   filterCsvList: 'Lista CSV (.csv)',
   filterEmbroidery: 'Arquivos de bordado',

@@ -43,7 +43,7 @@ export const problems = {
 
   // com uma imagem
   pictureTooLarge:
-    'Esta imagem é grande demais: {{width, number}} × {{height, number}} pixels, mais de {{most, number}} milhões no total.',
+    'Esta imagem tem {{width, number}} × {{height, number}} pixels. Dá para ler no máximo {{most, number}} milhões: reduza-a primeiro.',
   pictureFileTooLarge: 'Este arquivo é grande demais para uma imagem: tem mais de {{most, number}} MB.',
   pictureEmpty: 'Esta imagem só mostra o fundo.',
   photoEmpty: 'Não há nada para costurar nesta parte da foto.',

@@ -51,7 +51,7 @@ enormous.writeUInt32BE(24_000, 16)
 enormous.writeUInt32BE(24_000, 20)
 
 it.each([
-  ['is no picture', Buffer.from('Dear aunt'), /^This is not an image/],
+  ['is no picture', Buffer.from('Dear aunt'), /^This is no picture/],
   ['has damaged pixels', damaged, /or it is damaged/],
   ['was cut short', picture(400, 200).subarray(0, 700), /or it is damaged/],
   ['is enormous', enormous, /24,000 × 24,000 pixels/],

@@ -19,10 +19,10 @@ export async function readPicture(filePath: string): Promise<Picture> {
   const bytes = await readWholeFile(filePath)
   const { width, height } = writtenPictureSize(bytes)
   if (width * height > MOST_PICTURE_PIXELS) {
-    throw new Error(mainT('files.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
+    throw new Error(mainT('problems.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
   }
   const picture = width && height ? await plan('decodePicture', bytes, LONGEST_SIDE_PX) : null
-  if (!picture) throw new Error(mainT('files.notAPicture'))
+  if (!picture) throw new Error(mainT('problems.pictureDamaged'))
   const { smaller } = picture
   const dataUrl = smaller
     ? pictureDataUrl(`smaller.${smaller.type}`, smaller.bytes)

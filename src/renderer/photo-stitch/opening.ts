@@ -23,7 +23,7 @@ async function sizeOf({ image }: PhotoStitchRecord): Promise<{ width: number; he
   const picture = new Image()
   picture.src = image
   await picture.decode().catch(() => {
-    throw new Error(t('files.notAPicture'))
+    throw new Error(t('problems.pictureDamaged'))
   })
   return { width: picture.naturalWidth, height: picture.naturalHeight }
 }

@@ -45,7 +45,7 @@ export const problems = {
 
   // with a picture
   pictureTooLarge:
-    'This picture is too large: {{width, number}} × {{height, number}} pixels, more than {{most, number}} million in all.',
+    'This picture has {{width, number}} × {{height, number}} pixels. At most {{most, number}} million can be read: make it smaller first.',
   pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
   pictureEmpty: 'This picture shows nothing but its background.',
   photoEmpty: 'There is nothing to sew in this part of the photo.',
