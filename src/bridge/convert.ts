@@ -11,6 +11,9 @@ export interface ConvertFile {
   root?: string
 }
 
+/** One search takes no more. */
+export const MOST_FILES_FOUND = 5000
+
 export interface ConvertOptions {
   /** Below the output folder, files lie as they did below the folder in which they were found. */
   preserveStructure: boolean

@@ -59,7 +59,7 @@ export const onboarding = {
     export: {
       eyebrow: '4 · Exportieren',
       title: 'Schick es an deine Maschine',
-      text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und 15 weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
+      text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und {{others, number}} weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
       hint: 'Datei › Exportieren als…  ·  Strg+E',
     },
     help: {

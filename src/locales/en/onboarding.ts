@@ -59,7 +59,7 @@ export const onboarding = {
     export: {
       eyebrow: '4 · Export',
       title: 'Send it to your machine',
-      text: 'Export As… writes PES, DST, JEF, VP3 and 15 other formats. Convert turns whole folders of files into another format at once.',
+      text: 'Export As… writes PES, DST, JEF, VP3 and {{others, number}} other formats. Convert turns whole folders of files into another format at once.',
       hint: 'File › Export As…  ·  Ctrl+E',
     },
     help: {

@@ -57,7 +57,7 @@ export const onboarding = {
     export: {
       eyebrow: '4 · Exportar',
       title: 'Envíalo a tu máquina',
-      text: '«Exportar como…» escribe PES, DST, JEF, VP3 y otros 15 formatos. «Convertir» pasa carpetas enteras de archivos a otro formato de una vez.',
+      text: '«Exportar como…» escribe PES, DST, JEF, VP3 y otros {{others, number}} formatos. «Convertir» pasa carpetas enteras de archivos a otro formato de una vez.',
       hint: 'Archivo › Exportar como…  ·  Ctrl+E',
     },
     help: {

@@ -57,7 +57,7 @@ export const onboarding = {
     export: {
       eyebrow: '4 · Exporter',
       title: 'Envoyez-le à votre machine',
-      text: "« Exporter sous… » écrit en PES, DST, JEF, VP3 et 15 autres formats. « Convertir » fait passer des dossiers entiers d'un format à un autre.",
+      text: "« Exporter sous… » écrit en PES, DST, JEF, VP3 et {{others, number}} autres formats. « Convertir » fait passer des dossiers entiers d'un format à un autre.",
       hint: 'Fichier › Exporter sous…  ·  Ctrl+E',
     },
     help: {

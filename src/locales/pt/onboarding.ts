@@ -57,7 +57,7 @@ export const onboarding = {
     export: {
       eyebrow: '4 · Exportar',
       title: 'Envie para a sua máquina',
-      text: '“Exportar como…” grava PES, DST, JEF, VP3 e outros 15 formatos. “Converter” passa pastas inteiras de arquivos para outro formato de uma vez.',
+      text: '“Exportar como…” grava PES, DST, JEF, VP3 e outros {{others, number}} formatos. “Converter” passa pastas inteiras de arquivos para outro formato de uma vez.',
       hint: 'Arquivo › Exportar como…  ·  Ctrl+E',
     },
     help: {

@@ -1,12 +1,9 @@
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
-import type { ConvertFile, FoundFiles } from '../../bridge/convert'
+import { type ConvertFile, type FoundFiles, MOST_FILES_FOUND } from '../../bridge/convert'
 import { type AskDisk, inTurns, lookAt } from '../../node/look-at'
 import { unlessSilent } from '../../node/unless-silent'
 import { fileFormatOf } from '../../shared/machine-files/formats'
-
-/** One search takes no more. */
-const MOST_FILES = 5000
 
 const isConvertible = (file: string) => fileFormatOf(file)?.read === true
 
@@ -24,8 +21,11 @@ export async function convertFile(filePath: string, root?: string): Promise<Conv
 }
 
 /** The machine files of a folder, those nearest to its top first when there are too many. */
-export const findConvertFiles = (root: string, recursive: boolean, most = MOST_FILES): Promise<FoundFiles> =>
-  lookAt(root, (ask) => filesFound(ask, root, recursive, most))
+export const findConvertFiles = (
+  root: string,
+  recursive: boolean,
+  most = MOST_FILES_FOUND,
+): Promise<FoundFiles> => lookAt(root, (ask) => filesFound(ask, root, recursive, most))
 
 async function filesFound(ask: AskDisk, root: string, recursive: boolean, most: number): Promise<FoundFiles> {
   const files: ConvertFile[] = []

@@ -1,5 +1,5 @@
 // The ways by which files come into the list, and what the user is told of each.
-import type { ConvertFile } from '../../bridge/convert'
+import { type ConvertFile, MOST_FILES_FOUND } from '../../bridge/convert'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { conversion } from './conversion'
@@ -34,7 +34,8 @@ const say = (...sentences: readonly (string | false)[]) =>
 
 const alreadyThere = (count: number) => count > 0 && t('app.convertScreen.alreadyInList', { count })
 
-const stoppedShort = (isTruncated: boolean) => isTruncated && t('app.convertScreen.stopped5000FilesAdd')
+const stoppedShort = (isTruncated: boolean) =>
+  isTruncated && t('app.convertScreen.stopped5000FilesAdd', { most: MOST_FILES_FOUND })
 
 export async function chooseFiles(): Promise<void> {
   const files = await appBridge.convertPickFiles()

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { useHasGuides } from '../help/has-guides'
 import { Icon, type IconName } from '../icons'
 import { useTranslation } from '../localisation'
@@ -12,14 +13,18 @@ interface Slide {
   hasHint?: boolean
 }
 
-const SLIDES: readonly Slide[] = [
+/** The tour tells of so many formats by their names. */
+const NAMED_FORMATS = 4
+
+const SLIDES = [
   { id: 'welcome', icon: 'clock' },
   { id: 'start', icon: 'blankDesign', hasHint: true },
   { id: 'shape', icon: 'pencil' },
   { id: 'check', icon: 'eye' },
   { id: 'export', icon: 'export', hasHint: true },
   { id: 'help', icon: 'question', hasHint: true },
-]
+] as const satisfies readonly Slide[]
+export type TourSlideId = (typeof SLIDES)[number]['id']
 const LAST = SLIDES.length - 1
 
 /** What the application does, in six pages. */
@@ -27,7 +32,7 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   const [place, setPlace] = useState(0)
   const hasGuides = useHasGuides()
-  const { id, icon, hasHint } = SLIDES[place]
+  const { id, icon, hasHint }: Slide = SLIDES[place]
   const step = (by: number) => setPlace(Math.max(0, Math.min(LAST, place + by)))
   const next = place === 0 ? 'showMe' : place === LAST ? 'startDesigning' : 'next'
 
@@ -47,7 +52,9 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
       }
       lead={t(`onboarding.tour.${id}.eyebrow`)}
       title={t(`onboarding.tour.${id}.title`)}
-      text={t(`onboarding.tour.${id}.${id === 'help' && !hasGuides ? 'textOfKeys' : 'text'}`)}
+      text={t(`onboarding.tour.${id}.${id === 'help' && !hasGuides ? 'textOfKeys' : 'text'}`, {
+        others: EXPORT_FORMATS.length - NAMED_FORMATS,
+      })}
       onEscape={onClose}
       onKey={pressKey}
       aside={

@@ -5,7 +5,8 @@ export const canvasDock = {
   areaBlock: 'Fläche → Block',
   basicShapesPickShapeThen:
     'Grundformen. Wählen Sie eine Form und ziehen Sie dann auf der Arbeitsfläche, um sie zu platzieren.',
-  basicShapesPlacingLabelClick: 'Grundformen. {{label}} wird platziert; klicken Sie für die 25 anderen',
+  basicShapesPlacingLabelClick:
+    'Grundformen. {{label}} wird platziert; klicken Sie für die {{others, number}} anderen',
   clickObjectMakes: '„Objekt per Klick“ macht',
   cornerRadiusMm: 'Eckenradius, mm',
   cornersRadiusMmHeldHalf:

@@ -65,7 +65,8 @@ export const convertScreen = {
   startConverting: 'Konvertieren starten',
   stopAfterCurrentFileFinishes: 'Nach der jetzigen Datei anhalten',
   stopConversionBeforeClosing: 'Halten Sie das Konvertieren an, bevor Sie schließen',
-  stopped5000FilesAdd: 'Bei 5.000 Dateien angehalten. Fügen Sie die übrigen Unterordner einzeln hinzu.',
+  stopped5000FilesAdd:
+    'Bei {{most, number}} Dateien angehalten. Fügen Sie die übrigen Unterordner einzeln hinzu.',
   subFolderPerOutputFormat: 'Ein Unterordner je Ausgabeformat',
   succeededTotalConverted: '{{succeeded}} von {{total}} konvertiert',
   tolocalestringSt: '{{count, number}} St.',

@@ -5,7 +5,7 @@ export const canvasDock = {
   appliqueToolTip: 'Appliqué ({{keys}}). Draw a fabric boundary; generates placement, stop, tackdown, cover',
   areaBlock: 'Area → block',
   basicShapesPickShapeThen: 'Basic Shapes. Pick a shape, then drag on the canvas to place it.',
-  basicShapesPlacingLabelClick: 'Basic Shapes. Placing {{label}}; click for the other 25',
+  basicShapesPlacingLabelClick: 'Basic Shapes. Placing {{label}}; click for the other {{others, number}}',
   clickObjectMakes: 'Click to Object makes',
   cornerRadiusMm: 'Corner radius, mm',
   cornersRadiusMmHeldHalf:

@@ -69,7 +69,7 @@ export const convertScreen = {
   startConverting: 'Start converting',
   stopAfterCurrentFileFinishes: 'Stop after the current file finishes',
   stopConversionBeforeClosing: 'Stop the conversion before closing',
-  stopped5000FilesAdd: 'Stopped at 5,000 files. Add sub-folders separately for the rest.',
+  stopped5000FilesAdd: 'Stopped at {{most, number}} files. Add sub-folders separately for the rest.',
   subFolderPerOutputFormat: 'Sub-folder per output format',
   succeededTotalConverted: '{{succeeded}} of {{total}} converted',
   tolocalestringSt: '{{count, number}} st',

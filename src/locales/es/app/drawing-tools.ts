@@ -4,7 +4,8 @@ export const canvasDock = {
     'Aplique ({{keys}}). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
   areaBlock: 'Zona → bloque',
   basicShapesPickShapeThen: 'Formas básicas. Elige una forma y arrastra en el lienzo para colocarla.',
-  basicShapesPlacingLabelClick: 'Formas básicas. Colocando: {{label}}; haz clic para ver las otras 25',
+  basicShapesPlacingLabelClick:
+    'Formas básicas. Colocando: {{label}}; haz clic para ver las otras {{others, number}}',
   clickObjectMakes: '«Objeto con un clic» crea',
   cornerRadiusMm: 'Radio de las esquinas, mm',
   cornersRadiusMmHeldHalf:

@@ -65,7 +65,8 @@ export const convertScreen = {
   startConverting: 'Empezar a convertir',
   stopAfterCurrentFileFinishes: 'Se detiene cuando acabe el archivo actual',
   stopConversionBeforeClosing: 'Detén la conversión antes de cerrar',
-  stopped5000FilesAdd: 'Se ha parado en 5000 archivos. Para el resto, añade las subcarpetas por separado.',
+  stopped5000FilesAdd:
+    'Se ha parado en {{most, number}} archivos. Para el resto, añade las subcarpetas por separado.',
   subFolderPerOutputFormat: 'Una subcarpeta por formato',
   succeededTotalConverted: '{{succeeded}} de {{total}} convertidos',
   tolocalestringSt: '{{count, number}} punt.',

@@ -5,7 +5,8 @@ export const canvasDock = {
   areaBlock: 'Zone → bloc',
   basicShapesPickShapeThen:
     'Formes de base. Choisissez une forme, puis faites glisser sur le canevas pour la placer.',
-  basicShapesPlacingLabelClick: 'Formes de base. En cours : {{label}} ; cliquez pour voir les 25 autres',
+  basicShapesPlacingLabelClick:
+    'Formes de base. En cours : {{label}} ; cliquez pour voir les {{others, number}} autres',
   clickObjectMakes: '« Objet en un clic » crée',
   cornerRadiusMm: 'Rayon de courbure, mm',
   cornersRadiusMmHeldHalf:

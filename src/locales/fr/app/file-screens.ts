@@ -66,7 +66,8 @@ export const convertScreen = {
   startConverting: 'Démarrer la conversion',
   stopAfterCurrentFileFinishes: 'Arrêter après le fichier en cours',
   stopConversionBeforeClosing: 'Arrêtez la conversion avant de fermer',
-  stopped5000FilesAdd: 'Arrêté à 5 000 fichiers. Ajoutez les sous-dossiers séparément pour le reste.',
+  stopped5000FilesAdd:
+    'Arrêté à {{most, number}} fichiers. Ajoutez les sous-dossiers séparément pour le reste.',
   subFolderPerOutputFormat: 'Un sous-dossier par format',
   succeededTotalConverted: '{{succeeded}} sur {{total}} convertis',
   tolocalestringSt: '{{count, number}} pts',

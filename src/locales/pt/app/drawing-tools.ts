@@ -4,7 +4,8 @@ export const canvasDock = {
     'Aplique ({{keys}}). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
   areaBlock: 'Área → bloco',
   basicShapesPickShapeThen: 'Formas básicas. Escolha uma forma e arraste na tela para colocá-la.',
-  basicShapesPlacingLabelClick: 'Formas básicas. Colocando: {{label}}; clique para ver as outras 25',
+  basicShapesPlacingLabelClick:
+    'Formas básicas. Colocando: {{label}}; clique para ver as outras {{others, number}}',
   clickObjectMakes: '“Objeto com um clique” cria',
   cornerRadiusMm: 'Raio dos cantos, mm',
   cornersRadiusMmHeldHalf:

@@ -65,7 +65,8 @@ export const convertScreen = {
   startConverting: 'Iniciar a conversão',
   stopAfterCurrentFileFinishes: 'Para quando o arquivo atual terminar',
   stopConversionBeforeClosing: 'Pare a conversão antes de fechar',
-  stopped5000FilesAdd: 'Parou em 5.000 arquivos. Para o resto, adicione as subpastas separadamente.',
+  stopped5000FilesAdd:
+    'Parou em {{most, number}} arquivos. Para o resto, adicione as subpastas separadamente.',
   subFolderPerOutputFormat: 'Uma subpasta por formato',
   succeededTotalConverted: '{{succeeded}} de {{total}} convertidos',
   tolocalestringSt: '{{count, number}} pontos',

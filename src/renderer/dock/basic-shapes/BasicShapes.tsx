@@ -23,7 +23,14 @@ export function BasicShapes() {
         icon="basicShapes"
         picture={placed && <LibraryShapeIcon shape={placed} size={18} />}
         label={t('app.canvasDock.basicShapesPickShapeThen')}
-        tip={placed ? t('app.canvasDock.basicShapesPlacingLabelClick', { label: placed.label }) : undefined}
+        tip={
+          placed
+            ? t('app.canvasDock.basicShapesPlacingLabelClick', {
+                label: placed.label,
+                others: basics.length - 1,
+              })
+            : undefined
+        }
         pressed={!!placed}
         className={classes(dock.tool, placed && dock.armed)}
         aria-haspopup="dialog"
