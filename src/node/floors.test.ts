@@ -67,15 +67,15 @@ function wrongImports(program: string): string[] {
 }
 
 it('imports only from the floors below', () => {
-  expect([...floors.keys()]).toEqual(['shared', 'main', 'renderer'])
+  expect([...floors.keys()]).toEqual(['shared', 'main', 'renderer', 'sidecar'])
   expect([...new Set([...programs.keys()].flatMap(wrongImports))]).toEqual([])
 })
 
-it('leads on its walks to functions that are there', () => {
+it('leads to functions and tables that are there', () => {
   const steps = [...readme.matchAll(/`(\w+)` in `([\w./-]+)`/g)]
   const lost = steps.filter(([, name, file = '']) => {
     const place = path.join(src, file.startsWith('sidecar/') ? '..' : '', file)
-    return !new RegExp(`\\b(?:function|class|const) ${name}\\b`).test(readFileSync(place, 'utf8'))
+    return !new RegExp(`\\b(?:function|class|const|interface) ${name}\\b`).test(readFileSync(place, 'utf8'))
   })
   expect(steps.length).toBeGreaterThan(0)
   expect(lost.map(([step]) => step)).toEqual([])

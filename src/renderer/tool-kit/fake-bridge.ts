@@ -1,5 +1,5 @@
 // A main process for the tests of the tools: it checks their commands, notes them, and answers a moment later.
-import { vi } from 'vitest'
+import { type Mock, vi } from 'vitest'
 import { COMMAND_REGISTRY, type Command } from '../../shared/document/commands'
 
 interface Sent {
@@ -23,6 +23,6 @@ export const appBridge = {
     sent.push({ command, tabId })
     return refused.has(command.type) ? { ok: false, error: 'refused' } : { ok: true }
   },
-  sliceShapes: vi.fn(),
-  mergeShapesOutline: vi.fn(),
+  sliceShapes: vi.fn() as Mock,
+  mergeShapesOutline: vi.fn() as Mock,
 }
