@@ -7,6 +7,7 @@ export const errors = {
   duplicateShapeId: 'A shape with id "{{id}}" already exists.',
   // after an unexpected fault; the design is as it was before; detail: the fault's own words
   commandFailed: 'The design could not be changed: {{detail}}',
+  outOfReach: "Nothing was changed: objects can't lie that far away.",
   designClosed: 'That design has been closed.',
   designChanged: 'The design was changed meanwhile.',
   designsBusy: 'The designs are busy.',

@@ -4,6 +4,7 @@ export const errors = {
   invalidPayload: 'Carga útil no válida para «{{type}}»: {{detail}}',
   duplicateShapeId: 'Ya existe una forma con el identificador «{{id}}».',
   commandFailed: 'No se ha podido cambiar el diseño: {{detail}}',
+  outOfReach: 'No se ha cambiado nada: los objetos no pueden quedar tan lejos.',
   designClosed: 'Ese diseño se ha cerrado.',
   designChanged: 'El diseño ha cambiado mientras tanto.',
   designsBusy: 'Los diseños están ocupados.',

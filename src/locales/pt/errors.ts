@@ -4,6 +4,7 @@ export const errors = {
   invalidPayload: 'Carga inválida para “{{type}}”: {{detail}}',
   duplicateShapeId: 'Já existe uma forma com o ID “{{id}}”.',
   commandFailed: 'Não foi possível alterar o design: {{detail}}',
+  outOfReach: 'Nada foi alterado: os objetos não podem ficar tão longe.',
   designClosed: 'Esse design foi fechado.',
   designChanged: 'O design mudou nesse meio-tempo.',
   designsBusy: 'Os designs estão ocupados.',

@@ -4,7 +4,7 @@ import * as z from 'zod'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
 import { DesignNotesSchema } from '../../shared/document/design-notes'
-import { highestShapeNumber } from '../../shared/document/edits/paste'
+import { withIdsOfTheirOwn } from '../../shared/document/edits/own-ids'
 import { DEFAULT_GUIDE_OPACITY, GuideImageSchema } from '../../shared/document/guide-image'
 import { HoopSizeSchema } from '../../shared/document/hoop-size'
 import { isRecord } from '../../shared/document/is-record'
@@ -38,6 +38,8 @@ export interface DesignDamage {
   isAltered?: true
 }
 
+const side = z.number().min(0)
+
 /** 100 m: with larger fields the window can't calculate. */
 const fieldSide = z.number().positive().max(100_000)
 
@@ -48,7 +50,11 @@ const SETTINGS = {
   connectorSettings: [ConnectorSettingsSchema, defaultConnectorSettings()],
   overlapSettings: [OverlapSettingsSchema, defaultOverlapSettings()],
   threadChart: [ThreadChartSettingsSchema, defaultThreadChartSettings()],
-  guideImage: [GuideImageSchema, { opacity: DEFAULT_GUIDE_OPACITY, visible: true }],
+  // A picture gets its size when it is placed.
+  guideImage: [
+    GuideImageSchema.extend({ width: side, height: side }),
+    { opacity: DEFAULT_GUIDE_OPACITY, visible: true },
+  ],
   notes: [DesignNotesSchema, { text: '', inPdf: false }],
 } satisfies { [K in keyof DesignDocument]?: [z.ZodType, Partial<DesignDocument[K]>] }
 
@@ -156,14 +162,3 @@ function returnLaterRecords(design: Stored, kept: readonly LaterRecord[]): Later
 
 const idOf = (record: unknown): string | null =>
   isRecord(record) && typeof record.id === 'string' ? record.id : null
-
-/** Commands find objects by their ids: of two with the same one, the second gets another. */
-function withIdsOfTheirOwn(shapes: readonly Shape[]): Shape[] {
-  const taken = new Set<string>()
-  let highest = highestShapeNumber(shapes)
-  return shapes.map((shape) => {
-    const id = taken.has(shape.id) ? `shape-${++highest}` : shape.id
-    taken.add(id)
-    return id === shape.id ? shape : { ...shape, id }
-  })
-}

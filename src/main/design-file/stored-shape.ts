@@ -1,5 +1,7 @@
 import * as z from 'zod'
+import { withOwnNodes } from '../../shared/document/edits/own-nodes'
 import { isRecord } from '../../shared/document/is-record'
+import { FARTHEST_UNITS } from '../../shared/document/point-schemas'
 import { storedDirection } from '../../shared/document/settings/angles'
 import { defaultAppliqueAttributes } from '../../shared/document/settings/applique-attributes'
 import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
@@ -10,10 +12,7 @@ import type { ShapeType } from '../../shared/document/shape-types'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { type Fitted, type FittingRules, fitted } from './fitted-record'
 import { PULL_COMP_MM_VERSION, QNDL_FORMAT_VERSION } from './format-version'
-import { withOwnNodes } from './own-nodes'
 
-/** 100 km: what lies farther off is no outline, and lets the sums of a computer overflow. */
-const FARTHEST_UNITS = 1e9
 const coordinate = z.number().min(-FARTHEST_UNITS).max(FARTHEST_UNITS)
 const outline = z.array(z.object({ x: coordinate, y: coordinate }))
 

@@ -39,6 +39,10 @@ describe('refused commands', () => {
       'Invalid payload for "CreateShape": Shape id cannot be empty; Color cannot be empty',
     ],
     [create('a'), 'A shape with id "a" already exists.'],
+    [
+      { type: 'TranslateShapes', payload: { shapeIds: ['a'], dx: 1e308, dy: 0 } },
+      "Nothing was changed: objects can't lie that far away.",
+    ],
   ])('%j', (raw, error) => {
     const { bus, told } = busWith('a')
     const before = bus.getState()
@@ -49,7 +53,7 @@ describe('refused commands', () => {
 
   it('a command that fails half way leaves the design and its history as they were', () => {
     const { bus, told } = busWith()
-    const damaged = { ...sampleShape({ id: 'b' }), holes: 'none' }
+    const damaged = { ...sampleShape({ id: 'b' }), directionLines: 'none' }
     const pasted = { shapes: [sampleShape({ id: 'a' }), damaged] }
     expect(bus.dispatch({ type: 'PasteShapes', payload: pasted }).ok).toBe(true)
     const before = bus.getState()

@@ -18,6 +18,7 @@ import { applyCommand } from './commands'
 import { withoutEmptiedWords } from './emptied-words'
 import { autoMatchThreads } from './match-threads'
 import { type Snapshot, SnapshotStore } from './snapshot-store'
+import { withStorableShapes } from './storable-shapes'
 
 export interface HistoryLimits {
   maxSteps: number
@@ -76,13 +77,14 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
       if (this.#current.shapes.some((shape) => shape.id === id)) return refusal('duplicateShapeId', { id })
     }
 
-    let next: Snapshot
+    let next: Snapshot | null
     try {
       next = this.#edited(type, payload)
     } catch (error) {
       log.error(`[app] ${type} failed:`, error)
       return refusal('commandFailed', { detail: error instanceof Error ? error.message : String(error) })
     }
+    if (!next) return refusal('outOfReach')
     if (this.#bulk) {
       this.#bulk.touched = true
       this.#replaceCurrent(next)
@@ -175,9 +177,12 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     return this.#store.bytes
   }
 
-  #edited<T extends CommandType>(type: T, payload: CheckedPayload<T>): Snapshot {
-    const edited = withoutEmptiedWords(this.#current, applyCommand(this.#current, type, payload))
-    return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), this.#current)
+  #edited<T extends CommandType>(type: T, payload: CheckedPayload<T>): Snapshot | null {
+    const before = this.#current
+    const made = withStorableShapes(before, applyCommand(before, type, payload))
+    if (!made) return null
+    const edited = withoutEmptiedWords(before, made)
+    return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), before)
   }
 
   #held(doc: DesignDocument): Snapshot {

@@ -1,5 +1,6 @@
 // Long random edits with every command there is: whatever the user does, undo and redo bring back exactly what was, and no
-// list of an object points at nodes that it doesn't have. What is saved on the way comes back from its file as it was.
+// list of an object points at nodes that it doesn't have. Every state comes back from a file as it was, and whoever is told
+// of the changes alone has the same design.
 import { mkdtempSync, rmSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
@@ -12,12 +13,16 @@ import {
 } from '../../shared/document/commands'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
+import { designUpdate, updatedDesign } from '../../shared/document/edits/design-update'
+import { sameRecord } from '../../shared/document/edits/same-record'
 import { encodeSatinColumn } from '../../shared/document/satin-column'
 import { cornerNodeCount } from '../../shared/document/settings/node-settings'
 import { defaultSewAttributes, SewAttributesSchema } from '../../shared/document/settings/sew-attributes'
-import type { Shape } from '../../shared/document/shape'
+import { type Shape, StitchLeadKindSchema } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
 import { loadQndl, saveQndl } from '../design-file/design-file'
+import { QNDL_FORMAT_VERSION } from '../design-file/format-version'
+import { designFromStored } from '../design-file/stored-design'
 import { CommandBus } from './command-bus'
 
 const STEPS = 400
@@ -78,7 +83,7 @@ class Dice {
       pullCompensation: 0,
     }) ?? null
   drawn = () => this.one(['straightBlock', 'curvedBlock', 'runningPattern', 'feedPattern'] as const)
-  block = () => {
+  rawStitches = () => {
     const points = this.points(4)
     return {
       id: this.fresh(),
@@ -90,6 +95,7 @@ class Dice {
         [{ index: points.length, kind: 'stop' as const }],
       ]),
       bodyEnd: this.maybe(2),
+      leadKind: this.one([undefined, ...StitchLeadKindSchema.options]),
     }
   }
   letter = () => ({
@@ -213,7 +219,7 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
     color: dice.colour(),
     appliqueAttributes: {},
   }),
-  ImportStitchBlocks: (dice) => ({ blocks: [dice.block()] }),
+  ImportStitchBlocks: (dice) => ({ blocks: dice.some(1 + dice.below(3), dice.rawStitches) }),
   ImportDigitizedShapes: (dice) => ({
     shapes: [
       { id: dice.fresh(), type: 'straightBlock', color: dice.colour(), points: dice.points(3), closed: true },
@@ -235,7 +241,7 @@ const PAYLOADS: { [T in CommandType]: (dice: Dice) => CommandPayload<T> } = {
     }
   },
   PlacePhotoStitch: (dice) => ({
-    blocks: [{ ...dice.block(), thread }],
+    blocks: [{ ...dice.rawStitches(), thread }],
     record: {
       groupId: dice.group(),
       image: `data:image/png;base64,${'B'.repeat(5000)}`,
@@ -392,12 +398,19 @@ async function expectSaved(doc: DesignDocument) {
   expect(damage).toBeNull()
 }
 
+/** The objects and settings alone; pictures and what else a file does are seen now and then. */
+function isKept(state: string, doc: DesignDocument): boolean {
+  const stored = designFromStored(JSON.parse(state), QNDL_FORMAT_VERSION)
+  return stored !== null && stored.damage === null && sameRecord(stored.design, doc)
+}
+
 it.each([1, 2, 3, 4, 5])('walk %i', async (seed) => {
   const bus = new CommandBus()
   bus.setHistoryLimits({ maxSteps: 10 * STEPS })
   const dice = new Dice(seed, bus.getState())
   const deck: CommandType[] = []
   const states = [JSON.stringify(bus.getState())]
+  let told = bus.getState()
   for (let step = 0; step < STEPS; step++) {
     if (deck.length === 0) deck.push(...COMMAND_TYPES)
     const [type] = deck.splice(dice.below(deck.length), 1)
@@ -405,9 +418,13 @@ it.each([1, 2, 3, 4, 5])('walk %i', async (seed) => {
     const command: Command = JSON.parse(JSON.stringify({ type, payload: PAYLOADS[type](dice) }))
     const result = bus.dispatch(command)
     expect(result, JSON.stringify(command)).toMatchObject({ ok: true })
+    const before = dice.doc
     dice.doc = bus.getState()
     expect(dice.doc.shapes.flatMap(faults), JSON.stringify(command)).toEqual([])
     states.push(JSON.stringify(dice.doc))
+    told = updatedDesign(told, JSON.parse(JSON.stringify(designUpdate(before, dice.doc))))
+    expect(sameRecord(told, dice.doc), JSON.stringify(command)).toBe(true)
+    expect(isKept(states[states.length - 1], dice.doc), JSON.stringify(command)).toBe(true)
     if (step % 40 === 0) await expectSaved(dice.doc)
   }
 

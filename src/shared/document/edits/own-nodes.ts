@@ -1,7 +1,7 @@
-// Much of an object is told by the numbers of its nodes. Where a file names nodes that there are not, those numbers are
-// left out, and the others stay.
-import { isRecord } from '../../shared/document/is-record'
-import { cornerNodeCount } from '../../shared/document/settings/node-settings'
+// Much of an object is told by the numbers of its nodes. Where a file or a command names nodes that there are not, those
+// numbers are left out, and the others stay.
+import { isRecord } from '../is-record'
+import { cornerNodeCount } from '../settings/node-settings'
 
 interface Outline {
   readonly type: string
@@ -43,8 +43,8 @@ const RIGHT: Readonly<Record<string, (value: unknown, outline: Outline) => unkno
   stitchBodyEnd: (end, { points }) => (isFrom(1, points.length + 1)(end) ? end : undefined),
 }
 
-/** The stored object with the nodes that it has; the same record when it names no others. */
-export function withOwnNodes(shape: Record<string, unknown>): Record<string, unknown> {
+/** The object with the nodes that it has; the same record when it names no others. */
+export function withOwnNodes<T extends object>(shape: T & { readonly [field: string]: unknown }): T {
   const { type, points, holes, railSplit } = shape
   if (!Array.isArray(points)) return shape
   const outline = {

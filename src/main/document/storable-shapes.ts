@@ -1,0 +1,20 @@
+import type { DesignDocument } from '../../shared/document/design-document'
+import { withIdsOfTheirOwn } from '../../shared/document/edits/own-ids'
+import { withOwnNodes } from '../../shared/document/edits/own-nodes'
+import { FARTHEST_UNITS } from '../../shared/document/point-schemas'
+import type { Shape } from '../../shared/document/shape'
+import type { Point } from '../../shared/geometry/point'
+
+/** The edited design with its new objects as a design file gives them back; null when they lie too far away for that. */
+export function withStorableShapes(before: DesignDocument, after: DesignDocument): DesignDocument | null {
+  if (after.shapes === before.shapes) return after
+  const known = new Set(before.shapes)
+  if (!after.shapes.every((shape) => known.has(shape) || isInReach(shape))) return null
+  const shapes = after.shapes.map((shape) => (known.has(shape) ? shape : withOwnNodes(shape)))
+  return { ...after, shapes: withIdsOfTheirOwn(shapes) }
+}
+
+const isInReach = ({ points, holes = [] }: Shape): boolean => [points, ...holes].every(areInReach)
+
+const areInReach = (points: readonly Point[]): boolean =>
+  points.every(({ x, y }) => Math.abs(x) <= FARTHEST_UNITS && Math.abs(y) <= FARTHEST_UNITS)
