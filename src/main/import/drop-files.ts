@@ -8,22 +8,20 @@ import { doImportImage } from './chosen-picture'
 import { doImportSvg } from './svg-drawing'
 
 /** What becomes of a dropped file of each kind. Each tells the user of its failures itself. */
-const OPENERS: { readonly [K in PickKind]?: { kind: DropKind; open: (filePath: string) => Promise<void> } } =
-  {
-    image: { kind: 'image', open: doImportImage },
-    svg: { kind: 'svg', open: doImportSvg },
-    qndl: { kind: 'template', open: doImportTemplate },
-    stitchFile: { kind: 'stitchFile', open: doOpenStitchFile },
-  }
+const OPENERS: Readonly<Record<PickKind, { kind: DropKind; open: (filePath: string) => Promise<void> }>> = {
+  image: { kind: 'image', open: doImportImage },
+  svg: { kind: 'svg', open: doImportSvg },
+  qndl: { kind: 'template', open: doImportTemplate },
+  stitchFile: { kind: 'stitchFile', open: doOpenStitchFile },
+}
 
 /** Opens the first of the files that can be used. The answer doesn't wait for it. */
 export function dropFiles(dropped: readonly string[]): DropAnswer {
   const files = dropped.filter(Boolean)
   for (const filePath of files) {
     const fileKind = fileKindOf(filePath)
-    const opener = fileKind && OPENERS[fileKind]
-    if (!opener) continue
-    const { kind, open } = opener
+    if (!fileKind) continue
+    const { kind, open } = OPENERS[fileKind]
     const ignored = files.filter((other) => other !== filePath).map((other) => path.basename(other))
     log.info(`[drop] ${kind}: ${filePath}${ignored.length ? ` (skipped ${ignored.length})` : ''}`)
     open(filePath).catch((error) => log.error(`[drop] ${kind} failed (${filePath}):`, error))

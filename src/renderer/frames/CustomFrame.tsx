@@ -6,7 +6,7 @@ import { useTranslation } from '../localisation'
 import { Button, LengthField, Row, Segments, TextField } from '../ui'
 import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
 import styles from './FramePicker.module.css'
-import { addOwnFrame, FRAME_NAME_MAX_CHARS } from './frame-library'
+import { addOwnFrame, OWN_FRAME_NAME_MAX_CHARS } from './frame-library'
 import { frameLibrary } from './stored-frames'
 
 const KINDS = { rect: 'rectangle', circle: 'round', oval: 'oval' } as const
@@ -78,7 +78,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           className={styles.name}
           label={t('framePicker.name')}
           placeholder={t('framePicker.optional')}
-          maxLength={FRAME_NAME_MAX_CHARS}
+          maxLength={OWN_FRAME_NAME_MAX_CHARS}
           value={name}
           onChange={setName}
         />

@@ -3,7 +3,7 @@ import { frameSizeMm, type HoopSize } from '../../shared/document/hoop-size'
 import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
 import { type CatalogueFrame, frameKind, OWN_BRAND, sameFrame } from '../../shared/frames/frame'
 
-export const FRAME_NAME_MAX_CHARS = 60
+export const OWN_FRAME_NAME_MAX_CHARS = 60
 
 /** What a sew-out has shown of a frame with several positions: how far each lies from where it should. */
 export interface FrameCalibration {

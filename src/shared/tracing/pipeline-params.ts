@@ -1,4 +1,5 @@
 // What steers the way from a picture to objects, for every caller that does it: the import screen, batches and their trials.
+import { MOST_COLOURS } from './traced-picture'
 
 export interface PipelineParams {
   /** Into how many colours a picture is divided at most. */
@@ -58,7 +59,7 @@ type Limits = readonly [least: number, most: number]
 const LIMITS: {
   readonly [F in keyof PipelineParams as PipelineParams[F] extends boolean ? never : F]-?: Limits
 } = {
-  maxColors: [1, 32],
+  maxColors: [1, MOST_COLOURS],
   outlinePctThreshold: [0, 100],
   satinMaxShortSideMm: [1, 50],
   satinMinShortSideMm: [0.1, 20],

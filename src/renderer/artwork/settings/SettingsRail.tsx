@@ -1,4 +1,5 @@
 import type { Box } from '../../../shared/geometry/box'
+import { MOST_COLOURS } from '../../../shared/tracing/traced-picture'
 import { formatNumber, useTranslation } from '../../localisation'
 import { AttrGroup, Button, ScrollArea } from '../../ui'
 import { changeSession, findColours, type ImportSession } from '../import-session'
@@ -28,7 +29,7 @@ export function SettingsRail({ session, box, figures, isTracing, isBusy }: Setti
           <AttrGroup title={t('app.importScreen.colours')}>
             <TraceSlider
               min={1}
-              max={32}
+              max={MOST_COLOURS}
               step={1}
               label={t('app.importScreen.maxColours')}
               value={maxColors}

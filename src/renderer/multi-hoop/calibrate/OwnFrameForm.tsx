@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import type { MultiPositionSpec } from '../../../shared/document/multi-hoop-layout'
-import { FRAME_NAME_MAX_CHARS } from '../../frames/frame-library'
+import { OWN_FRAME_NAME_MAX_CHARS } from '../../frames/frame-library'
 import { positionsProblem } from '../../frames/positions-frames'
 import { useTranslation } from '../../localisation'
 import { Button, Notice, NumberField, Row, Select, TextField, Toggle } from '../../ui'
@@ -53,7 +53,7 @@ export function OwnFrameForm({ onSave, onClose }: OwnFrameFormProps) {
           data-first-focus
           label={t('multiHoop.name')}
           placeholder={t('multiHoop.optional')}
-          maxLength={FRAME_NAME_MAX_CHARS}
+          maxLength={OWN_FRAME_NAME_MAX_CHARS}
           value={name}
           onChange={setName}
         />
