@@ -74,7 +74,7 @@ describe('a template with the choices of the user', () => {
   })
 
   it('has as many sample letters as it sews, and a sample name where it sews one', () => {
-    expect(new Set(MONOGRAM_TEMPLATES.map(({ id }) => id)).size).toBe(32)
+    expect(new Set(MONOGRAM_TEMPLATES.map(({ id }) => id)).size).toBe(MONOGRAM_TEMPLATES.length)
     for (const { id, letters, name, sample } of MONOGRAM_TEMPLATES) {
       expect([id, sample.initials.length]).toEqual([id, LAYOUT_LETTERS[letters.layout]])
       expect([id, !!sample.name]).toEqual([id, !!name])

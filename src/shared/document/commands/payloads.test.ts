@@ -2,7 +2,12 @@ import { describe, expect, it } from 'vitest'
 import { sampleShape, sampleText, square } from '../design-fixtures'
 import { defaultSewAttributes } from '../settings/sew-attributes'
 import { COMMAND_REGISTRY, COMMAND_TYPES, type CommandType, undoGroupOf } from '.'
+import { creationPayloads } from './creation-payloads'
+import { documentPayloads } from './document-payloads'
+import { geometryPayloads } from './geometry-payloads'
 import { issueTexts, refusalReason } from './issue-texts'
+import { letteringPayloads } from './lettering-payloads'
+import { objectPayloads } from './object-payloads'
 
 const check = (type: CommandType, payload: unknown) => {
   const result = COMMAND_REGISTRY[type].payloadSchema.safeParse(payload)
@@ -39,7 +44,10 @@ const layout = {
   routeJoins: true,
 }
 
-it('knows every command', () => expect(COMMAND_TYPES).toHaveLength(71))
+it('knows each command once: of two with one name, the second would take the place of the first', () => {
+  const groups = [creationPayloads, documentPayloads, geometryPayloads, letteringPayloads, objectPayloads]
+  expect([...groups.flatMap(Object.keys), 'CompositeEdit'].sort()).toEqual([...COMMAND_TYPES].sort())
+})
 
 describe('payload checks', () => {
   it.each<[CommandType, unknown, string | RegExp]>([
