@@ -65,6 +65,7 @@ export const de: Translation = {
   dialogs,
   errors,
   export: {
+    cannotWrite: '.{{format}}-Dateien können nicht geschrieben werden.',
     noExportableShapes: 'Das Design enthält keine exportierbaren (geschlossenen) Formen.',
     noShapesToSize: 'Es gibt keine geschlossenen Formen, deren Größe sich für den Export ändern ließe.',
     sizeUnusable: 'Eine Größe liegt über 0 und bei höchstens 1.000 mm.',

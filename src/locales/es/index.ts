@@ -65,6 +65,7 @@ export const es: Translation = {
   dialogs,
   errors,
   export: {
+    cannotWrite: 'No se pueden escribir archivos .{{format}}.',
     noExportableShapes: 'El diseño no tiene formas (cerradas) que se puedan exportar.',
     noShapesToSize: 'No hay formas cerradas a las que dar tamaño para exportarlas.',
     sizeUnusable: 'Un tamaño tiene que ser mayor que 0 y como máximo de 1000 mm.',

@@ -65,6 +65,7 @@ export const fr: Translation = {
   dialogs,
   errors,
   export: {
+    cannotWrite: "Impossible d'écrire des fichiers .{{format}}.",
     noExportableShapes: 'Le design ne contient aucune forme (fermée) à exporter.',
     noShapesToSize: "Aucune forme fermée à dimensionner pour l'exportation.",
     sizeUnusable: 'Une taille est supérieure à 0 et ne dépasse pas 1 000 mm.',

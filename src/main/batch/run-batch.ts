@@ -14,7 +14,7 @@ import { engineStitchSlots, sidecarErrorText } from '../engine'
 import { makeOutputFolder } from '../export/make-output-folder'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
+import { extensionOf, nothingSewn, writeMachineFile } from '../machine-files/machine-file'
 import { sewDesign } from '../stitches/sewn-design'
 import { readArtwork } from './artwork'
 import { digitizeArtwork } from './digitize-artwork'
@@ -94,7 +94,7 @@ async function makeDesign(
 ): Promise<BatchDesign> {
   const { name } = path.parse(filename)
   const [qndlPath, exportPath] = await Promise.all(
-    ['.qndl', `.${exportFormat}`].map((extension) => names(outputFolder, name, extension)),
+    ['.qndl', extensionOf(exportFormat)].map((extension) => names(outputFolder, name, extension)),
   )
   return whileWritten([qndlPath, exportPath], async () => {
     const artwork = await readArtwork(path.join(inputFolder, filename), targetSizeMm)

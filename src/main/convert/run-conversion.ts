@@ -9,7 +9,7 @@ import type {
   ConvertProgress,
 } from '../../bridge/convert'
 import { inOrder } from '../../shared/in-order'
-import { fileFormatOf } from '../../shared/machine-files/formats'
+import { formatOfExtension } from '../../shared/machine-files/formats'
 import type { ConvertedFile } from '../../shared/machine-files/written-file'
 import { type RunNames, runNames, whileWritten } from '../disk/free-file'
 import { callSidecar, sidecarErrorText } from '../engine'
@@ -58,13 +58,11 @@ export async function runConversion(
   return { ok: true }
 }
 
-const canBeWritten = (format: string) => fileFormatOf(`.${format}`)?.written === true
-
 function jobProblem({ files, formats, outputFolder }: ConvertJob): string | null {
   if (!files.length) return mainT('convert.noFiles')
   if (!formats.length) return mainT('convert.noFormats')
   if (!outputFolder) return mainT('convert.noFolder')
-  const unknown = formats.filter((format) => !canBeWritten(format))
+  const unknown = formats.filter((format) => !formatOfExtension(format)?.written)
   return unknown.length ? mainT('convert.unknownFormats', { formats: unknown.join(', ') }) : null
 }
 

@@ -1,11 +1,17 @@
 import { safeFileStem, suggestedFileStem } from '../../shared/document/file-stem'
+import { fileFormatOf } from '../../shared/machine-files/formats'
 import type { DesignTab } from '../tabs/design-tab'
 
 /** A name without the characters that some system refuses, and without a way out of its folder. */
 export const cleanFileName = (name: string): string => name.replace(/[\\/:*?"<>|]+/g, '_')
 
+/** A typed name without the extension that its file gets anyway. */
+export const withoutExtension = (typed: string): string =>
+  /\.qndl\s*$/i.test(typed) || fileFormatOf(typed.trimEnd()) ? typed.slice(0, typed.lastIndexOf('.')) : typed
+
 /** A typed name as that of the files of an export, without their extensions. */
-export const cleanBaseName = (typed: string): string => safeFileStem(cleanFileName(typed)) || 'design'
+export const cleanBaseName = (typed: string): string =>
+  safeFileStem(cleanFileName(withoutExtension(typed))) || 'design'
 
 /** What the files of a design are called unless the user says otherwise. */
 export const defaultExportBaseName = ({ bus, filePath, recoveredFrom, saveStem }: DesignTab): string =>

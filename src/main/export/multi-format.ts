@@ -14,7 +14,7 @@ import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { saveQndl } from '../design-file/design-file'
 import { writeFreeFile, writeFreeOfEach } from '../disk/free-file'
 import { sidecarErrorText } from '../engine'
-import { nothingSewn, writeMachineFiles } from '../machine-files/machine-file'
+import { extensionOf, nothingSewn, writeMachineFiles } from '../machine-files/machine-file'
 import { exportHoopings, type HoopingExportRequest } from '../multi-hoop/export-hoopings'
 import { appPreferences } from '../preferences/app-preferences'
 import { sewDesign } from '../stitches/sewn-design'
@@ -76,9 +76,8 @@ async function writeWhole(
   base: string,
   formats: readonly WrittenFormatId[],
 ): Promise<ExportFileResult[]> {
-  const extensions = formats.map((format) => `.${format}`)
   try {
-    return await writeFreeOfEach(folder, base, extensions, async (paths) => {
+    return await writeFreeOfEach(folder, base, formats.map(extensionOf), async (paths) => {
       const written = await writeMachineFiles(paths, blocks, origin)
       return written.map((file, i) => {
         if ('error' in file) return { format: formats[i], ...file }

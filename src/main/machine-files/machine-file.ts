@@ -1,4 +1,5 @@
 import type { Point } from '../../shared/geometry/point'
+import { formatOfExtension } from '../../shared/machine-files/formats'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import type { ExportRequest, FileWarnings, WrittenFile } from '../../shared/machine-files/written-file'
 import { untilWritten } from '../disk/under-way'
@@ -17,6 +18,12 @@ export interface WrittenMachineFile {
 /** Why a design gives no machine file: nothing in it is there to be sewn, or what is there can't be. */
 export const nothingSewn = (failed: readonly UnstitchedShape[]): string =>
   failed[0]?.message ?? mainT('export.noExportableShapes')
+
+/** The extension of a format that the window names. Whatever else it sends is refused: it would become a part of a path. */
+export function extensionOf(format: string): string {
+  if (!formatOfExtension(format)?.machine) throw new Error(mainT('export.cannotWrite', { format }))
+  return `.${format.toLowerCase()}`
+}
 
 /**
  * Writes a machine file, in the format that its name tells. The origin is the point of the blocks that lies at the middle of

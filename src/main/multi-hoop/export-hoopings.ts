@@ -14,7 +14,7 @@ import { plan as inPlanningThread } from '../compute'
 import { writeFreeFiles } from '../disk/free-file'
 import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
-import { writeMachineFile } from '../machine-files/machine-file'
+import { extensionOf, writeMachineFile } from '../machine-files/machine-file'
 import { appPreferences } from '../preferences/app-preferences'
 import { buildHoopingPlan, type HoopingPlan, layoutOf } from './hooping-plan'
 import { hoopingProblems } from './hooping-problems'
@@ -54,7 +54,9 @@ export async function exportHoopings(
   }
 
   const partFiles = (base: string) =>
-    machineFormats.flatMap((format) => parts.map(({ number }) => partFileName(base, number, format)))
+    machineFormats.flatMap((format) =>
+      parts.map(({ number }) => partFileName(base, number, extensionOf(format))),
+    )
   const namesOf = (base: string) => [...partFiles(base), guideFileName(base)]
   return writeFreeFiles(outputFolder, baseName, namesOf, async (base) => {
     const files: ExportFileResult[] = []

@@ -1,6 +1,6 @@
 import { lstat } from 'node:fs/promises'
 import path from 'node:path'
-import { libraryName, moveToFreeName, newFolder } from './free-names'
+import { libraryFileName, libraryName, moveToFreeName, newFolder } from './free-names'
 import { isInside, placeIn } from './inside'
 
 const factsOf = (target: string) => lstat(target).catch(() => null)
@@ -44,9 +44,9 @@ export async function moveLibraryFiles(
 /** Answers the new path of a file or folder. A file keeps its extension. */
 export async function renameLibraryEntry(root: string, given: string, typed: string): Promise<string> {
   const target = path.resolve(given)
-  const name = libraryName(typed)
   const facts = await factsOf(target)
   const isFolder = !!facts?.isDirectory()
+  const name = isFolder ? libraryName(typed) : libraryFileName(typed)
   if (!name || !isInside(root, target) || !(isFolder || facts?.isFile())) throw new Error()
   const { dir, ext } = path.parse(target)
   return moveToFreeName(target, dir, name, isFolder ? '' : ext, isFolder)

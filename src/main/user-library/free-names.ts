@@ -5,6 +5,7 @@ import path from 'node:path'
 import { begunPath } from '../../node/begun-files'
 import { renamePatiently } from '../../node/write-file'
 import { safeFileStem } from '../../shared/document/file-stem'
+import { withoutExtension } from '../export/file-names'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { followMoved } from './open-files'
@@ -13,6 +14,9 @@ const MOST_NUMBERED = 9999
 
 /** What the user typed, as the name of a file or folder. With a full stop before it, it would be hidden. */
 export const libraryName = (typed: string): string => safeFileStem(typed).replace(/^[. ]+/, '')
+
+/** The same for a file, whose extension the user may have typed, too. */
+export const libraryFileName = (typed: string): string => libraryName(withoutExtension(typed))
 
 /** The first of "rose.pes", "rose (2).pes", "rose (3).pes" … that can be taken. The extension has its full stop. */
 async function firstFree(

@@ -6,21 +6,22 @@ import { saveQndl } from '../design-file/design-file'
 import { libraryRoot } from '../files/library-folders'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { writeMachineFile } from '../machine-files/machine-file'
+import { extensionOf, writeMachineFile } from '../machine-files/machine-file'
 import { readyToWrite } from '../machine-files/ready-to-write'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
-import { libraryName, writeUnderFreeName } from './free-names'
+import { libraryFileName, writeUnderFreeName } from './free-names'
 
 /** Rejects with what is in the way, in the user's words. */
 export async function exportIntoLibrary(typed: string, format: string): Promise<LibraryExport> {
-  const name = libraryName(typed)
+  const name = libraryFileName(typed)
   if (!name) throw new Error(mainT('library.nameDesign'))
+  const extension = extensionOf(format)
   const design = await openDesign()
   const { objects, planned, failed } = await sewDesign(design)
   if (!objects.length) throw new Error(mainT('library.nothingToExport'))
   const root = await libraryRoot('designs')
-  const { path, written } = await writeUnderFreeName(root, name, `.${format}`, (file) =>
+  const { path, written } = await writeUnderFreeName(root, name, extension, (file) =>
     writeMachineFile(file, machineBlocks(objects, planned), frameCentre(design)),
   )
   if (failed.length)
@@ -31,7 +32,7 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
 
 /** The design itself keeps its file and its name. */
 export async function saveAsTemplate(typed: string): Promise<string> {
-  const name = libraryName(typed)
+  const name = libraryFileName(typed)
   if (!name) throw new Error(mainT('library.nameTemplate'))
   const design = await openDesign()
   if (!design.shapes.length) throw new Error(mainT('library.nothingToSave'))

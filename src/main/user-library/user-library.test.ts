@@ -112,6 +112,7 @@ describe('changes', () => {
     if (!existsSync(at('Rose.pes'))) linkSync(at('rose.pes'), at('Rose.pes'))
     expect(await rename('rose.pes', 'Rose')).toEqual({ ok: true, path: at('Rose.pes') })
     expect(await rename('lily.pes', 'a/b: ?')).toEqual({ ok: true, path: at('a b.pes') })
+    expect(await rename('a b.pes', 'Daisy.PES ')).toEqual({ ok: true, path: at('Daisy.pes') })
     expect(await rename('Rose.pes', ' ..?')).toEqual({ ok: false })
   })
 
@@ -215,6 +216,11 @@ it('saves the open design as a template, tells what it holds, and leaves nothing
     },
   })
   expect(await page.userLibraryExportDesign('Rose', 'pes')).toMatchObject({ ok: false })
+  // The format becomes a part of the path.
+  expect(await page.userLibraryExportDesign('Rose', '/../../rose.pes')).toEqual({
+    ok: false,
+    error: 'Cannot write ./../../rose.pes files.',
+  })
   expect(shownMeanwhile).toEqual([])
   expect(readdirSync(root)).toEqual([])
 })

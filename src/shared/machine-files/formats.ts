@@ -104,11 +104,13 @@ const byExtension = new Map(
   ),
 )
 
+/** The format of an extension without its full stop, null for any other text. */
+export const formatOfExtension = (extension: string): FileFormat | null =>
+  byExtension.get(extension.toLowerCase()) ?? null
+
 /** The format that a file's name tells, null for any other. */
-export function fileFormatOf(fileName: string): FileFormat | null {
-  const extension = /\.([^./\\]+)$/.exec(fileName)?.[1] ?? ''
-  return byExtension.get(extension.toLowerCase()) ?? null
-}
+export const fileFormatOf = (fileName: string): FileFormat | null =>
+  formatOfExtension(/\.([^./\\]+)$/.exec(fileName)?.[1] ?? '')
 
 /** The extensions of all stitch files that can be opened, for pickers and drop tests. */
 export const READABLE_EXTENSIONS: readonly string[] = [...byExtension]
