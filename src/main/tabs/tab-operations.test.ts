@@ -83,6 +83,10 @@ it('duplicates next to the design; the copy of a saved one has nothing to lose',
   await window.page.duplicateTab(rose.id)
   expect(titles().slice(0, 2)).toEqual(['My rose', 'Copy of My rose'])
   expect(designTabs.active.bus.isDirty()).toBe(true)
+
+  await window.page.newTab()
+  await window.page.duplicateTab(designTabs.activeId)
+  expect(designTabs.active.bus.isDirty()).toBe(false)
 })
 
 it('names a design as one undo step, and without a name calls it by its file again', async () => {

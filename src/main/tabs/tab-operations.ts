@@ -51,7 +51,7 @@ export function duplicateTab(id: string): DesignTab | undefined {
   if (!source || !tabsFree()) return undefined
   const { filePath, title, bus } = source
   const stem = filePath ? path.parse(filePath).name : title
-  const isSaved = filePath !== null && !bus.isDirty()
+  const isSaved = source.isPristine() || (filePath !== null && !bus.isDirty())
   const name = givenDesignName(bus.documentName())
   const design: DesignDocument = name
     ? { ...bus.getState(), name: cleanDesignName(nameText('copyOf', { name })) }

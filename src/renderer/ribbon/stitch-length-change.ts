@@ -2,16 +2,15 @@
 import type { Shape } from '../../shared/document/shape'
 import { pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { remembered } from '../../shared/remembered'
 
 const FEWEST_POINTS = 8
 const FEWEST_STEPS = 4
-/** A longer object is looked at in strides. */
-const MOST_STEPS = 400
 /**
- * Needle points on one spot, in document units. There is no longest step: wide satin would come within it as it shrinks,
- * and its stitches would seem to have grown.
+ * Needle points on one spot, in document units. Machine files have no step below one unit: what is above this was one in the
+ * file, too, however far it was scaled down. There is no longest step: wide satin would come within it as it shrinks.
  */
-const SHORTEST_STEP = 0.5
+const SHORTEST_STEP = 0.05
 /** A smaller change does no harm. */
 const LEAST_CHANGE = 0.1
 
@@ -27,14 +26,11 @@ export function stitchLengthChange(shapes: readonly Shape[]): number | null {
   return Math.abs(worst) > LEAST_CHANGE ? Math.round(worst * 100) : null
 }
 
-function medianStepMm({ points }: Shape): number | null {
+/** Of every step, as the file's own median: a share of them has another one. */
+const medianStepMm = remembered(({ points }: Shape): number | null => {
   if (points.length < FEWEST_POINTS) return null
-  const stride = Math.max(1, Math.floor(points.length / MOST_STEPS))
-  const steps: number[] = []
-  for (let i = 1; i < points.length; i += stride) {
-    const step = pointDistance(points[i - 1], points[i])
-    if (step >= SHORTEST_STEP) steps.push(step)
-  }
-  if (steps.length < FEWEST_STEPS) return null
-  return steps.sort((a, b) => a - b)[Math.floor(steps.length / 2)] / UNITS_PER_MM
-}
+  const lengths = new Float64Array(points.length - 1)
+  for (let i = 1; i < points.length; i++) lengths[i - 1] = pointDistance(points[i - 1], points[i])
+  const steps = lengths.filter((length) => length >= SHORTEST_STEP).sort()
+  return steps.length < FEWEST_STEPS ? null : steps[Math.floor(steps.length / 2)] / UNITS_PER_MM
+})
