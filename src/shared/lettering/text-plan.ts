@@ -19,7 +19,7 @@ export interface TextPlanGlyph {
   advance_mm: number
   /** An empty list means that nothing is sewn, whatever else is there. */
   contours: TextContour[]
-  /** In sewing order. */
+  /** As the letter is written; the layout may sew them in another order. */
   columns?: TextColumn[]
   fallbackRegions?: TextRegion[]
   /** A face of running stitches: the needle points of each stroke. */
