@@ -1,9 +1,8 @@
 // The finished size is that of what is sewn, not of the picture. It follows when paths come and go.
-import { fitScaleInHoop } from '../../shared/document/hoop-fit'
+import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { trimMm } from '../../shared/geometry/units'
-import { HOOP_FILL_FRACTION } from '../../shared/tracing/placement'
 
 export interface FinishedSize {
   /** 0 is not set. */

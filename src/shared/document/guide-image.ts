@@ -1,6 +1,7 @@
 // Where the backdrop picture lies and how it is drawn. The picture itself is the design's `sourceImage`.
 import * as z from 'zod'
 import { UNITS_PER_MM } from '../geometry/units'
+import { HOOP_FILL_FRACTION } from './hoop-fit'
 import { type HoopSize, hoopCentre } from './hoop-size'
 
 export const DEFAULT_GUIDE_OPACITY = 0.5
@@ -26,9 +27,7 @@ export const guidePicture = (design: {
   readonly guideImage?: GuideImage
 }): string | null => (design.guideImage ? design.sourceImage : null)
 
-const HOOP_SHARE = 0.9
-
-/** Centres a picture in a frame, as large as 90 % of the field allows. */
+/** Centres a picture in a frame, as large as new things are in it. */
 export function traceBackdropPlacement(
   imagePx: { width: number; height: number },
   frame: Pick<HoopSize, 'width' | 'height'>,
@@ -38,7 +37,10 @@ export function traceBackdropPlacement(
   const fieldHeight = frame.height * UNITS_PER_MM
   const pictureWidth = imagePx.width > 0 ? imagePx.width : 1
   const pictureHeight = imagePx.height > 0 ? imagePx.height : 1
-  const scale = Math.min((HOOP_SHARE * fieldWidth) / pictureWidth, (HOOP_SHARE * fieldHeight) / pictureHeight)
+  const scale = Math.min(
+    (HOOP_FILL_FRACTION * fieldWidth) / pictureWidth,
+    (HOOP_FILL_FRACTION * fieldHeight) / pictureHeight,
+  )
   const width = pictureWidth * scale
   const height = pictureHeight * scale
   return { x: middle.x - width / 2, y: middle.y - height / 2, width, height }

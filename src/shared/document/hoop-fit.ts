@@ -1,5 +1,8 @@
 import type { HoopSize } from './hoop-size'
 
+/** Artwork, pictures and shapes that are new in a design fill at most this share of its hoop. */
+export const HOOP_FILL_FRACTION = 0.9
+
 /**
  * The largest scale at which a box, in millimetres, fits into the hoop less a margin all round. In a round or oval hoop
  * its corners touch the outline. 0 when there is no box or no room.

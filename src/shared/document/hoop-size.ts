@@ -9,6 +9,8 @@ export const HOOP_SHAPES = ['rect', 'circle', 'oval'] as const
 export type HoopShape = (typeof HOOP_SHAPES)[number]
 export const HoopShapeSchema = z.enum(HOOP_SHAPES)
 
+export const FRAME_NAME_MAX_CHARS = 80
+
 export const HoopSizeSchema = z.object({
   /** Millimetres of the sewing field. */
   width: z.number().positive(msg('hoopWidthPositive')),
@@ -16,7 +18,7 @@ export const HoopSizeSchema = z.object({
   /** The field's outline, inscribed in width by height; absent is "rect". */
   shape: HoopShapeSchema.optional(),
   /** The frame's display name; without one it is shown by its size. */
-  name: z.string().max(80).optional(),
+  name: z.string().max(FRAME_NAME_MAX_CHARS).optional(),
 })
 
 export type HoopSize = z.infer<typeof HoopSizeSchema>

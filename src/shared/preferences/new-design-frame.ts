@@ -1,11 +1,10 @@
 // The hoop that a new design begins with.
-import { DEFAULT_HOOP_SIZE, type HoopSize } from '../document/hoop-size'
+import { DEFAULT_HOOP_SIZE, FRAME_NAME_MAX_CHARS, type HoopSize } from '../document/hoop-size'
 import { isRecord } from '../document/is-record'
 import { trimMm } from '../geometry/units'
 
 export const FRAME_SIDE_MIN_MM = 1
 export const FRAME_SIDE_MAX_MM = 2000
-const FRAME_NAME_MAX_CHARS = 80
 
 const isSide = (value: unknown): value is number =>
   typeof value === 'number' && value >= FRAME_SIDE_MIN_MM && value <= FRAME_SIDE_MAX_MM

@@ -4,9 +4,6 @@ import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { TracedRegion } from './traced-picture'
 
-/** New artwork is so large, as a share of the largest size that the hoop allows. */
-export const HOOP_FILL_FRACTION = 0.9
-
 export interface TracePlacement {
   /** The part of the picture, in pixels, that is brought to the size. */
   readonly sizeBox: Box

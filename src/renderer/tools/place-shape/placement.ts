@@ -1,12 +1,10 @@
 // Puts a library shape into the design: its box for a click or a drag, and the objects that it becomes.
 import type { LibraryShapeDef, Ring } from '../../../shape-library/model'
+import { HOOP_FILL_FRACTION } from '../../../shared/document/hoop-fit'
 import { inBox, type PlacedBox } from '../../../shared/geometry/figures'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { DEFAULT_HALF_SIZE } from '../drag-out/dragged-box'
-
-/** How much of the hoop a click fills at most. */
-const HOOP_SHARE = 0.9
 
 /** The smaller side of a box, in millimetres. */
 export const boxSizeMm = ({ halfWidth, halfHeight }: PlacedBox): number =>
@@ -30,7 +28,7 @@ export function clickedBox(
   const usual = usualBox(centre, wide)
   const size = boxSizeMm(usual)
   if (size >= minSizeMm) return usual
-  const scale = Math.min(minSizeMm, HOOP_SHARE * Math.min(hoop.width, hoop.height)) / size
+  const scale = Math.min(minSizeMm, HOOP_FILL_FRACTION * Math.min(hoop.width, hoop.height)) / size
   return { centre, halfWidth: usual.halfWidth * scale, halfHeight: usual.halfHeight * scale }
 }
 
