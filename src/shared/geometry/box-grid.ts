@@ -4,7 +4,8 @@ import type { Box } from './box'
 export class BoxGrid {
   private readonly columns: number
   private readonly rows: number
-  private readonly cell: number
+  private readonly cellWidth: number
+  private readonly cellHeight: number
   private readonly minX: number
   private readonly minY: number
   /** the boxes of cell i are members[starts[i]] to members[starts[i + 1] - 1] */
@@ -20,26 +21,31 @@ export class BoxGrid {
     let minY = Infinity
     let maxX = -Infinity
     let maxY = -Infinity
-    let sides = 0
+    let widths = 0
+    let heights = 0
     for (let i = 0; i < bounds.length; i += 4) {
       if (!boundsAreFinite(bounds, i)) continue
       minX = Math.min(minX, bounds[i])
       minY = Math.min(minY, bounds[i + 1])
       maxX = Math.max(maxX, bounds[i + 2])
       maxY = Math.max(maxY, bounds[i + 3])
-      sides += bounds[i + 2] - bounds[i] + bounds[i + 3] - bounds[i + 1]
+      widths += bounds[i + 2] - bounds[i]
+      heights += bounds[i + 3] - bounds[i + 1]
     }
     const width = Math.max(0, maxX - minX)
     const height = Math.max(0, maxY - minY)
 
-    // about one box a cell, and no cells much smaller than the boxes are
+    // about one box a cell, and no cells much smaller than the boxes are: for the teeth of a comb they are high and narrow
     const crowd = Math.max(1, count)
-    const cell = Math.max(Math.sqrt((width * height) / crowd), (width + height) / crowd, sides / crowd / 2)
-    this.cell = cell || 1
+    const area = (width * height) / crowd
+    const widthAt = (cellHeight: number) => Math.max(area / cellHeight || 0, width / crowd, widths / crowd)
+    const heightAt = (cellWidth: number) => Math.max(area / cellWidth || 0, height / crowd, heights / crowd)
+    this.cellHeight = heightAt(widthAt(Math.sqrt(area))) || 1
+    this.cellWidth = widthAt(this.cellHeight) || 1
     this.minX = Number.isFinite(minX) ? minX : 0
     this.minY = Number.isFinite(minY) ? minY : 0
-    this.columns = Math.floor(width / this.cell) + 1
-    this.rows = Math.floor(height / this.cell) + 1
+    this.columns = Math.floor(width / this.cellWidth) + 1
+    this.rows = Math.floor(height / this.cellHeight) + 1
 
     // count the members of each cell, then lay them one cell after another, from the last to the first
     const starts = new Array<number>(this.columns * this.rows + 1).fill(0)
@@ -114,11 +120,11 @@ export class BoxGrid {
   }
 
   private column(x: number): number {
-    return Math.min(this.columns - 1, Math.max(0, Math.floor((x - this.minX) / this.cell)))
+    return Math.min(this.columns - 1, Math.max(0, Math.floor((x - this.minX) / this.cellWidth)))
   }
 
   private row(y: number): number {
-    return Math.min(this.rows - 1, Math.max(0, Math.floor((y - this.minY) / this.cell)))
+    return Math.min(this.rows - 1, Math.max(0, Math.floor((y - this.minY) / this.cellHeight)))
   }
 }
 

@@ -10,6 +10,9 @@ export function polylineSimplified(points: readonly Point[], tolerance: number):
 export const polylineSimplifiedNodes = (points: readonly Point[], tolerance: number): number[] =>
   fewestNodes(points.length, tolerance, (from, to, i) => segmentDistance(points[from], points[to], points[i]))
 
+/** Longer stretches are parted near their middle: one with thousands of teeth would lose them one by one, for minutes. */
+const LONG_STRETCH = 2000
+
 /**
  * As few nodes of a line, or of lines that run beside each other, as keep every other within the tolerance. `offFrom` tells
  * how far node `i` lies off where the line runs straight from one node to another.
@@ -28,15 +31,21 @@ export function fewestNodes(
   const open: [number, number][] = [[0, count - 1]]
   for (let stretch = open.pop(); stretch; stretch = open.pop()) {
     const [from, to] = stretch
-    let farthest = -1
-    let distance = tolerance
-    for (let i = from + 1; i < to; i++) {
-      const off = offFrom(from, to, i)
-      if (off > distance) {
-        distance = off
-        farthest = i
+    const farthestOf = (first: number, last: number) => {
+      let farthest = -1
+      let distance = tolerance
+      for (let i = first; i <= last; i++) {
+        const off = offFrom(from, to, i)
+        if (off > distance) {
+          distance = off
+          farthest = i
+        }
       }
+      return farthest
     }
+    const margin = to - from > LONG_STRETCH ? (to - from) >> 2 : 1
+    let farthest = farthestOf(from + margin, to - margin)
+    if (farthest < 0 && margin > 1) farthest = farthestOf(from + 1, to - 1)
     if (farthest < 0) continue
     kept[farthest] = 1
     open.push([from, farthest], [farthest, to])

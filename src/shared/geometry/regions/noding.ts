@@ -23,6 +23,8 @@ const CELL_BITS = 6
 const MOST_ROUNDS = 40
 /** Lines that cross more often than this are a scribble, and would take minutes and all memory. */
 const MOST_CROSSINGS = 200_000
+/** So are lines of which so many lie side by side. */
+const MOST_COMPARED = 50_000_000
 
 /** Thrown for outlines that nobody can work with. */
 export class TangledOutlines extends Error {
@@ -65,8 +67,9 @@ export function ringsNoded(rings: readonly (readonly Point[])[]): NodedEdges {
     count += nodes.length
   }
 
+  const work = { compared: 0 }
   for (let round = 0; round < MOST_ROUNDS; round++) {
-    const cuts = findCuts(places, edges)
+    const cuts = findCuts(places, edges, work)
     if (cuts.size === 0) break
     edges = cutEdges(places, edges, cuts)
   }
@@ -197,7 +200,11 @@ class Places {
 }
 
 /** The places at which edges must be parted, by edge. */
-function findCuts(places: Places, { from, to, moved }: Edges): Map<number, number[]> {
+function findCuts(
+  places: Places,
+  { from, to, moved }: Edges,
+  work: { compared: number },
+): Map<number, number[]> {
   const { x, y } = places
   const bounds = workingNumbers(from.length * 4)
   for (let i = 0, k = 0; i < from.length; i++) {
@@ -266,6 +273,7 @@ function findCuts(places: Places, { from, to, moved }: Edges): Map<number, numbe
   const grid = new BoxGrid(fresh.length < from.length ? boundsOf(fresh, bounds) : bounds)
   let edge = 0
   const compare = (found: number) => {
+    if (++work.compared > MOST_COMPARED) throw new TangledOutlines()
     const other = fresh[found]
     if (other > edge || !moved[edge]) meet(edge, other)
   }
