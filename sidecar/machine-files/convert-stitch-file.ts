@@ -1,7 +1,7 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
-import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { colourCount, type MachineDesign } from '../../src/shared/machine-files/machine-design'
 import type {
   ConvertAnswer,
   ConvertedFile,
@@ -26,7 +26,7 @@ export async function convertStitchFile(params: ConvertRequest): Promise<Convert
   const results = []
   for (const output of outputs) results.push({ ...output, ...(await convertTo(design, output)) })
   return {
-    source: { stitch_count: design.count, color_count: design.threads.length },
+    source: { stitch_count: design.count, color_count: colourCount(design.threads) },
     results,
   }
 }

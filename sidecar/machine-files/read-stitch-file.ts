@@ -1,9 +1,13 @@
 import path from 'node:path'
 import type { ParamsOf } from '../../src/shared/engine-methods'
-import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
-import { designBox, lead, type MachineDesign } from '../../src/shared/machine-files/machine-design'
-import type { MachineFileFacts, MachineFileView } from '../../src/shared/machine-files/read-file'
+import {
+  colourCount,
+  designBox,
+  lead,
+  type MachineDesign,
+} from '../../src/shared/machine-files/machine-design'
+import type { MachineFileFacts, MachineFileView, ReadRun } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
 import { readStitches } from './stitch-file'
 
@@ -24,22 +28,23 @@ export function designFacts(design: MachineDesign, stitchCount = design.count): 
   const { minX, minY, maxX, maxY } = designBox(design)
   return {
     stitchCount,
-    colorCount: design.threads.length,
+    colorCount: colourCount(design.threads),
     widthMm: (maxX - minX) / UNITS_PER_MM,
     heightMm: (maxY - minY) / UNITS_PER_MM,
   }
 }
 
 /** A run ends wherever the needle goes on without sewing, so that no thread is drawn there. */
-export function threadRuns({ count, x, y, leads, threads }: MachineDesign) {
-  const runs: { color: string; stitches: Point[] }[] = []
+export function threadRuns({ count, x, y, leads, threads }: MachineDesign): ReadRun[] {
+  const runs: ReadRun[] = []
   let step = 0
   for (let from = 0, to = 0; from < count; from = to) {
     if (leads[from] & lead.threadChange) step++
     do to++
     while (to < count && leads[to] === lead.sewn)
     const stitches = Array.from({ length: to - from }, (_, i) => ({ x: x[from + i], y: y[from + i] }))
-    runs.push({ color: threads[step].color, stitches })
+    const startsStep = leads[from] & (lead.threadChange | lead.stop) ? true : undefined
+    runs.push({ color: threads[step].color, stitches, ...(startsStep && { startsStep }) })
   }
   return runs
 }

@@ -70,7 +70,7 @@ it('writes a design round the centre of the hoop and shows it again', async () =
         { x: 60, y: 20 },
       ],
     },
-    { color: '#2020d0', stitches: [{ x: 400, y: 0 }] },
+    { color: '#2020d0', stitches: [{ x: 400, y: 0 }], startsStep: true },
   ])
   expect(view.standInColours).toBeUndefined()
   await write('rose.dst')

@@ -159,6 +159,21 @@ describe('a file that is read back holds the same sewing', () => {
   })
 })
 
+it('counts a stop just before a change of thread as one step, and finds a thread on its needle again', () => {
+  const design = designOf(
+    [
+      [0, 0],
+      [20, 0],
+      [40, 0, stop | trim | threadChange],
+      [60, 0],
+      [80, 0, trim | threadChange],
+    ],
+    ['#d02020', '#2020d0', '#d02020'],
+  )
+  expect(hexOf(fileOf('dst', design)).match(/0000C3/g)).toHaveLength(2)
+  expect(hexOf(fileOf('u01', design)).match(/E[9AB]0000/g)).toEqual(['E90000', 'EA0000', 'E90000'])
+})
+
 it('has a reader or writer for everything that the table of formats promises', () => {
   for (const { id, read, machine } of FILE_FORMATS) {
     expect([id, id in STITCH_FORMATS]).toEqual([id, read && machine])

@@ -15,6 +15,8 @@ export interface StitchFileView extends Omit<MachineFileView, 'blocks'> {
   /** Needle points as x, y, x, y …, in document units, in the middle of the hoop. */
   readonly stitches: Float64Array
   readonly runs: readonly StitchRun[]
+  /** What is sewn until the machine halts. */
+  readonly steps: readonly StitchRun[]
 }
 
 export type RebuiltObjectReport = Pick<

@@ -23,6 +23,7 @@ export interface PreviewPart {
   readonly number: number
   readonly stitches: number
   readonly colours: number
+  readonly colourChanges: number
   readonly trims: number
   readonly runs: readonly PreviewRun[]
   readonly steps: readonly ThreadStep[]

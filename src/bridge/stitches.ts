@@ -37,6 +37,8 @@ export interface SewnRun extends StitchRun {
 export interface SewnThread {
   readonly stitches: Float64Array
   readonly runs: readonly SewnRun[]
+  /** What is sewn until the machine halts. */
+  readonly steps: readonly StitchRun[]
   /** Needle points that begin anew: the step to them is not sewn. */
   readonly cuts: readonly number[]
 }

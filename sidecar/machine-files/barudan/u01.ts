@@ -4,6 +4,7 @@ import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
+import { needleNumbers } from '../needle-numbers'
 import type { StitchFormat } from '../stitch-format'
 import { putRecord, type RecordLayout, readRecords } from './control-records'
 
@@ -23,9 +24,10 @@ export const u01: StitchFormat = {
 
   write(design) {
     const records = new ByteWriter()
-    let colour = 0
+    const needles = needleNumbers(design.threads, NEEDLES)
+    let step = 0
     const command = (code: number) => putRecord(records, layout, NO_MOVE | code)
-    const takeNeedle = () => command(does.firstNeedle + (colour++ % NEEDLES))
+    const takeNeedle = () => command(does.firstNeedle + needles[step++])
     takeNeedle()
     writeMoves(
       design,

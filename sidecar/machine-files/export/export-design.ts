@@ -1,6 +1,6 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { layBlocks, OutsideEveryHoop } from '../../../src/shared/machine-files/lay-blocks'
-import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import { colourCount, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { ExportStitchBlock } from '../../../src/shared/machine-files/stitch-block'
 import type { ExportAnswer, ExportRequest, WrittenFile } from '../../../src/shared/machine-files/written-file'
 import { failureOf } from '../../protocol/answer'
@@ -35,7 +35,7 @@ async function writtenFile(file: string, design: MachineDesign): Promise<Written
   const surprises = surprisesOf(design, format)
   return {
     stitch_count: design.count,
-    color_count: new Set(design.threads.map(({ color }) => color)).size,
+    color_count: colourCount(design.threads),
     ...(surprises.length && asWarnings(surprises)),
   }
 }

@@ -1,4 +1,5 @@
 // EXP: pairs of signed bytes, no header and no colours. A pair that begins with 80 is a command.
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
@@ -13,12 +14,12 @@ const broCodes = { changeThread: 0x02, jumps: [0x03] }
 
 export const exp: StitchFormat = {
   colours: 'none',
+  adapt: stopsAsThreadChanges,
 
   read: (bytes) => readMoves(new ByteReader(bytes), expCodes).design(),
 
   write(design) {
     const file = new ByteWriter()
-    const changeThread = () => file.u8(COMMAND, expCodes.changeThread, 0, 0)
     writeMoves(
       design,
       { yAxis: 'up', longestStitch: 127 },
@@ -26,8 +27,7 @@ export const exp: StitchFormat = {
         stitch: (dx, dy) => file.i8(dx, dy),
         jump: (dx, dy) => file.u8(COMMAND, expCodes.jumps[0]).i8(dx, dy),
         trim: () => file.u8(COMMAND, TRIM, 0x07, 0x00),
-        stop: changeThread,
-        changeThread,
+        changeThread: () => file.u8(COMMAND, expCodes.changeThread, 0, 0),
       },
     )
     return file.done()

@@ -1,4 +1,5 @@
 // EMD: a header of 48 bytes that nobody describes, then pairs of signed bytes. Commands begin with 80.
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
@@ -12,6 +13,7 @@ const does = { jump: 0x80, changeThread: 0x2a, trim: 0xad, lastTrim: 0x90, end: 
 export const emd: StitchFormat = {
   knownInPart: true,
   colours: 'none',
+  adapt: stopsAsThreadChanges,
 
   read(bytes) {
     const file = new ByteReader(bytes).seek(HEADER_SIZE)
@@ -33,7 +35,6 @@ export const emd: StitchFormat = {
 
   write(design) {
     const file = new ByteWriter().fillTo(HEADER_SIZE)
-    const changeThread = () => file.u8(COMMAND, does.changeThread)
     writeMoves(
       design,
       { yAxis: 'up', longestStitch: 127 },
@@ -41,8 +42,7 @@ export const emd: StitchFormat = {
         stitch: (dx, dy) => file.i8(dx, dy),
         jump: (dx, dy) => file.u8(COMMAND, does.jump).i8(dx, dy),
         trim: () => file.u8(COMMAND, does.trim),
-        stop: changeThread,
-        changeThread,
+        changeThread: () => file.u8(COMMAND, does.changeThread),
       },
     )
     return file.u8(COMMAND, does.end).done()

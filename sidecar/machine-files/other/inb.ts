@@ -1,4 +1,5 @@
 // INB: 8192 bytes of header that nobody describes, then records of x, y and control. There is no code to cut.
+import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
 import { putRecord, type RecordLayout, readRecords } from '../barudan/control-records'
 import { ByteReader } from '../bytes/byte-reader'
@@ -14,7 +15,7 @@ const does = { stitch: 0, changeThread: 1, jump: 2, end: 4 }
 export const inb: StitchFormat = {
   knownInPart: true,
   cuts: false,
-  adapt: cutsAsJumps,
+  adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
   colours: 'none',
 
   read(bytes) {
@@ -31,15 +32,13 @@ export const inb: StitchFormat = {
   write(design) {
     const file = new ByteWriter().fillTo(HEADER_SIZE)
     const record = (code: number, dx?: number, dy?: number) => putRecord(file, layout, code, dx, dy)
-    const changeThread = () => record(does.changeThread)
     writeMoves(
       design,
       { yAxis: 'up', longestStitch: 127, longestJump: 255 },
       {
         stitch: (dx, dy) => record(does.stitch, dx, dy),
         jump: (dx, dy) => record(does.jump, dx, dy),
-        stop: changeThread,
-        changeThread,
+        changeThread: () => record(does.changeThread),
       },
     )
     record(does.end)

@@ -6,6 +6,7 @@ import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
+import { needleNumbers } from '../needle-numbers'
 import type { StitchFormat } from '../stitch-format'
 
 const HEADER_SIZE = 512
@@ -49,12 +50,13 @@ export const ksm: StitchFormat = {
     const file = new ByteWriter().fillTo(HEADER_SIZE)
     const record = (code: number, dx?: number, dy?: number) => putRecord(file, layout, code, dx, dy)
     let sewing = false
-    let colour = 0
+    const needles = needleNumbers(design.threads, NEEDLES)
+    let step = 0
     const rest = (code: number) => {
       record(code)
       sewing = false
     }
-    const takeNeedle = () => rest(does.firstNeedle + (colour++ % NEEDLES))
+    const takeNeedle = () => rest(does.firstNeedle + needles[step++])
     takeNeedle()
     writeMoves(
       design,

@@ -9,7 +9,5 @@ export async function rebuildStitchDesign(
   params: ParamsOf<'rebuildStitchDesign'>,
 ): Promise<AnswerOf<'rebuildStitchDesign'>> {
   const design = await readAllStitches(textParam(params, 'file_path'))
-  // The rebuilt objects are compared with it, and a thread that comes back is one colour of theirs.
-  const colorCount = new Set(design.threads.map(({ color }) => color)).size
-  return { objects: rebuiltObjects(design), ...designFacts(design), colorCount }
+  return { objects: rebuiltObjects(design), ...designFacts(design) }
 }

@@ -1,5 +1,9 @@
 // DST: 512 bytes of text fields, then records of three bytes. TAP and T01 files hold the records alone.
-import type { MachineDesign, MachineThread } from '../../../src/shared/machine-files/machine-design'
+import {
+  type MachineDesign,
+  type MachineThread,
+  stopsAsThreadChanges,
+} from '../../../src/shared/machine-files/machine-design'
 import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -20,6 +24,7 @@ const TRIM_JUMPS = 3
 
 export const dst: StitchFormat = {
   colours: 'none',
+  adapt: stopsAsThreadChanges,
 
   read: (bytes) => readRecords(new ByteReader(bytes).seek(HEADER_SIZE)).design(threadLines(bytes)),
 
@@ -34,6 +39,7 @@ export const dst: StitchFormat = {
 
 export const dstRecords: StitchFormat = {
   colours: 'none',
+  adapt: stopsAsThreadChanges,
 
   read: (bytes) => readRecords(new ByteReader(bytes)).design(),
   write: (design) => writeRecords(design).bytes,
@@ -47,10 +53,6 @@ function writeRecords(design: MachineDesign) {
     file.u8(move >> 16, (move >> 8) & 0xff, (move & 0xff) | last)
   }
   const jump = (dx: number, dy: number) => record(dx, dy, kind.jump)
-  const change = () => {
-    changes++
-    record(0, 0, kind.change)
-  }
   writeMoves(
     design,
     { yAxis: 'up', longestStitch: 121 },
@@ -62,8 +64,10 @@ function writeRecords(design: MachineDesign) {
         jump(-4, 4)
         jump(2, -2)
       },
-      stop: change,
-      changeThread: change,
+      changeThread() {
+        changes++
+        record(0, 0, kind.change)
+      },
     },
   )
   record(0, 0, kind.end)

@@ -62,7 +62,7 @@ export async function runMultiFormatExport(
   const figures = sewn?.figures
   // It goes with machine files: without one, there is nothing to sew by it.
   if (figures && files.some(({ format, path }) => path && format !== 'qndl')) {
-    const sheet = buildSpecSheet(design.shapes, figures, base, machinePaceOf(appPreferences))
+    const sheet = buildSpecSheet(design, figures, base, machinePaceOf(appPreferences))
     await add('spec', '.md', (file) => writeWholeFile(file, sheet))
   }
   return { ok, files, skipped }

@@ -1,23 +1,16 @@
 // The sheet that goes with machine files, for whoever sews them. It is English and in both units, whoever reads it.
+import type { DesignDocument } from '../../shared/document/design-document'
+import { fitScaleInHoop } from '../../shared/document/hoop-fit'
 import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
-import type { Shape } from '../../shared/document/shape'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
-import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { writtenNumber } from '../../shared/localisation'
+import { capitalised } from '../../shared/localisation/capitalised'
 import type { DesignFigures } from '../../shared/machine-files/figures'
+import { type SewingStep, STEP_TASKS } from '../../shared/machine-files/sewing-steps'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
-import { threadChartLabel } from '../../shared/threads/charts'
-
-/** What densities and under-sewing are set for. */
-const BASELINE = {
-  application: 'Flat embroidery (shirts, totes, patches; not caps)',
-  fabric: 'Medium-weight woven cotton or twill',
-  stabiliser: 'Medium cut-away, or two layers of tear-away',
-  thread: '40 wt polyester or rayon',
-  needle: '75/11 sharp',
-}
-const PUFF_APPLICATION = 'Flat embroidery with 3D puff (see above; not caps)'
+import { designBaseline } from './sewing-baseline'
 
 /** By how many percent a finished file may be resized at the machine. */
 const SAFE_RESCALE = 10
@@ -30,52 +23,53 @@ const HOOPS = [
 ]
 const HOOP_MARGIN = 10
 
-/** The smallest usual hoop with room to spare. */
-export function recommendedHoop(widthMm: number, heightMm: number): string {
+/** The smallest usual hoop with room to spare; null when there is none. */
+function recommendedHoop(widthMm: number, heightMm: number): string | null {
   const width = widthMm + HOOP_MARGIN
   const height = heightMm + HOOP_MARGIN
   for (const hoop of HOOPS) {
     if (width <= hoop.width && height <= hoop.height) return hoop.text
     if (height <= hoop.width && width <= hoop.height) return `${hoop.text} (rotated)`
   }
+  return null
+}
+
+type SheetDesign = Pick<DesignDocument, 'shapes' | 'hoopSize' | 'multiHoop'>
+
+/** A design that only its own frame holds is not too large. */
+function hoopText({ hoopSize, multiHoop }: SheetDesign, widthMm: number, heightMm: number): string {
+  const sizeText = ({ width, height }: { width: number; height: number }) =>
+    `${trimMm(width)} × ${trimMm(height)} mm`
+  const usual = recommendedHoop(widthMm, heightMm)
+  if (usual) return usual
+  if (multiHoop) return `several hoopings of ${sizeText(multiHoop.hoop)}`
+  if (fitScaleInHoop(widthMm, heightMm, hoopSize) >= 1) return `${sizeText(hoopSize)} (the design's own)`
   return `larger than 200 × 300 mm; needs a ${Math.ceil(widthMm)} × ${Math.ceil(heightMm)} mm field`
-}
-
-interface ColourStop {
-  hex: string
-  thread: Shape['thread']
-  objectCount: number
-}
-
-/** The colours in sewing order; one that comes back is a stop of its own. */
-function colorSequence(shapes: readonly Shape[]): ColourStop[] {
-  const stops: ColourStop[] = []
-  for (const { closed, color, thread } of shapes) {
-    if (!closed) continue
-    const last = stops.at(-1)
-    if (last?.hex === color) last.objectCount++
-    else stops.push({ hex: color, thread, objectCount: 1 })
-  }
-  return stops
 }
 
 const inches = (mm: number) => `${(mm / 25.4).toFixed(2)}"`
 
 export function buildSpecSheet(
-  shapes: readonly Shape[],
-  { stitches, trims, colourChanges, extents }: DesignFigures,
+  design: SheetDesign,
+  figures: DesignFigures,
   designName: string,
   pace: MachinePace,
 ): string {
+  const { stitches, steps, colourCount, colourChanges, stops, trims, extents } = figures
   const widthMm = extents ? boxWidth(extents) / UNITS_PER_MM : 0
   const heightMm = extents ? boxHeight(extents) / UNITS_PER_MM : 0
-  const stops = colorSequence(shapes)
-  const colours = new Set(stops.map(({ hex }) => hex)).size
-  const puff = puffInstructions(shapes)
+  const puff = puffInstructions(design.shapes, figures)
+  const { fillFactor, ...baseline } = designBaseline(design.shapes, puff !== null)
+  const fillDensity = Math.round(COMMERCIAL_DENSITY.FILL * fillFactor * 100) / 100
   const duration = printedDuration(sewTimeSeconds(stitches, colourChanges, trims, pace))
   const paceText = `${pace.spm} spm${pace.variance ? ' with real-world pace' : ''}`
   const size = `${widthMm.toFixed(1)} × ${heightMm.toFixed(1)} mm  (${inches(widthMm)} × ${inches(heightMm)})`
-  const { FILL } = COMMERCIAL_DENSITY
+  const counts = [
+    `**Colours:** ${colourCount}`,
+    `**Colour changes:** ${colourChanges}`,
+    ...(stops ? [`**Stops:** ${stops}`] : []),
+    `**Trims:** ${trims}`,
+  ]
 
   return [
     `# ${designName}`,
@@ -85,18 +79,19 @@ export function buildSpecSheet(
     `- **Finished size:** ${size}`,
     `- **Stitch count:** ${writtenNumber(stitches)}`,
     `- **Estimated sewing time:** ${duration} *(estimate at ${paceText}. Your machine will differ)*`,
-    `- **Colours:** ${colours}  |  **Colour changes:** ${colourChanges}  |  **Trims:** ${trims}`,
-    `- **Recommended hoop:** ${recommendedHoop(widthMm, heightMm)}`,
+    `- ${counts.join('  |  ')}`,
+    `- **Recommended hoop:** ${hoopText(design, widthMm, heightMm)}`,
     '',
     '## Colour sequence (in sew order)',
     '',
-    ...colourTable(stops),
-    ...(stops.length > colours
+    ...stepTable(steps),
+    ...(colourChanges >= colourCount
       ? [
-          `> Note: this design has ${stops.length} colour stops but only ${colours} distinct colours; it returns to a colour it has already used, so you will re-thread that cone.`,
+          `> Note: this design has ${colourChanges + 1} colour stops but only ${colourCount} distinct colours; it returns to a colour it has already used, so you will re-thread that cone.`,
           '',
         ]
       : []),
+    ...stopNote(steps),
     ...(puff
       ? ['## 3D puff', '', puff.intro, '', ...puff.steps.map((step, i) => `${i + 1}. ${step}`), '']
       : []),
@@ -106,13 +101,13 @@ export function buildSpecSheet(
     'Stitch density and underlay are calibrated against this baseline. The further your',
     'setup is from it, the more you should expect to compensate:',
     '',
-    `- **Application:** ${puff ? PUFF_APPLICATION : BASELINE.application}`,
-    `- **Fabric:** ${BASELINE.fabric}`,
-    `- **Stabiliser:** ${BASELINE.stabiliser}`,
-    `- **Thread:** ${BASELINE.thread}`,
-    `- **Needle:** ${BASELINE.needle}`,
+    `- **Application:** ${baseline.application}`,
+    `- **Fabric:** ${baseline.fabric}`,
+    `- **Stabiliser:** ${baseline.stabiliser}`,
+    `- **Thread:** ${baseline.thread}`,
+    `- **Needle:** ${baseline.needle}`,
     '',
-    `Fill density is ${FILL} lines/mm (a ${(1 / FILL).toFixed(2)} mm row pitch).`,
+    `Fill density is ${fillDensity} lines/mm (a ${(1 / fillDensity).toFixed(2)} mm row pitch).`,
     'On a lighter or stretchier fabric than the above, add a firmer stabiliser rather than',
     'changing the design. On a heavier one, it will simply sit a little lighter.',
     '',
@@ -131,16 +126,39 @@ export function buildSpecSheet(
   ].join('\n')
 }
 
-function colourTable(stops: readonly ColourStop[]): string[] {
-  if (!stops.length) return ['*No stitchable objects in this design.*']
-  const rows = stops.map(
-    ({ hex, thread, objectCount }, i) => `| ${i + 1} | \`${hex}\` | ${threadText(thread)} | ${objectCount} |`,
-  )
-  return ['| # | Colour | Thread | Objects |', '|---|--------|--------|---------|', ...rows, '']
+/** As the machine numbers the steps; what is to be done before one stands in its row. */
+function stepTable(steps: readonly SewingStep[]): string[] {
+  if (!steps.length) return ['*No stitchable objects in this design.*']
+  const hasTasks = steps.some(({ task }) => task)
+  const row = (cells: readonly string[]) => `| ${(hasTasks ? cells : cells.slice(0, 4)).join(' | ')} |`
+  return [
+    row(['#', 'Colour', 'Thread', 'Objects', 'Before it']),
+    hasTasks ? '|---|--------|--------|---------|-----------|' : '|---|--------|--------|---------|',
+    ...steps.map((step, i) =>
+      row([
+        `${i + 1}`,
+        `\`${step.color}\``,
+        step.keepsThread ? '*the same thread*' : threadText(step),
+        `${step.blocks}`,
+        step.task ? capitalised(STEP_TASKS[step.task]) : '',
+      ]),
+    ),
+    '',
+  ]
 }
 
-function threadText(thread: Shape['thread']): string {
-  if (!thread?.code) return '*unmatched; pick your nearest*'
-  const { name, chart, code } = thread
-  return `${name} (${chart ? `${threadChartLabel(chart)} ` : ''}${code})`
+function threadText({ chart, code, name }: SewingStep): string {
+  if (!code) return '*unmatched; pick your nearest*'
+  return `${name} (${chart ? `${chart} ` : ''}${code})`
+}
+
+/** Machines that change threads by themselves don't wait there. */
+function stopNote(steps: readonly SewingStep[]): string[] {
+  const notes = [
+    steps.some(({ keepsThread }) => keepsThread) &&
+      'Steps with the same thread are stops. TBF, U01, 10O and KSM files stop there without counting them.',
+    steps.some(({ task, keepsThread }) => task && !keepsThread) &&
+      'A machine with several needles sews on when it changes the thread: set a stop wherever something is to be done.',
+  ].filter(Boolean)
+  return notes.length ? [`> ${notes.join(' ')}`, ''] : []
 }

@@ -36,7 +36,7 @@ export function drawFileTable(pages: GuidePages, content: GuideContent): void {
     const size = measureText(setUp, 9) > SET_UP_W ? 8 : 9
     page.text(truncateToWidth(setUp, size, SET_UP_W), SET_UP, y + 13, { ...print, size })
     page.text(writtenNumber(part.laid.count), STITCHES, y + 13, right)
-    page.text(String(part.steps.length), COLOURS, y + 13, right)
+    page.text(String(part.figures.colourCount), COLOURS, y + 13, right)
     page.text(part.duration, RIGHT, y + 13, right)
     pages.y += ROW_H
     page.line(MARGIN, pages.y, RIGHT, pages.y, '#e5e7eb', 0.5)
@@ -44,11 +44,11 @@ export function drawFileTable(pages: GuidePages, content: GuideContent): void {
 
   const sum = (count: (part: GuidePart) => number) => parts.reduce((total, part) => total + count(part), 0)
   const stitches = sum(({ laid }) => laid.count)
-  const changes = sum(({ steps }) => steps.length - 1)
+  const changes = sum(({ figures }) => figures.colourChanges)
   const seconds = sewTimeSeconds(
     stitches,
     changes,
-    sum(({ trims }) => trims),
+    sum(({ figures }) => figures.trims),
     pace,
   )
   const strong = { font: 'bold', size: 8, color: DARK } as const

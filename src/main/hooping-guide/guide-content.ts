@@ -67,7 +67,7 @@ export function guideContent(input: HoopingGuideInput): GuideContent {
       runs: partRuns(part).filter(({ registration }) => !registration),
       files: files[i].map(writableName),
       duration: printedDuration(
-        sewTimeSeconds(part.laid.count, Math.max(0, part.steps.length - 1), part.trims, pace),
+        sewTimeSeconds(part.laid.count, part.figures.colourChanges, part.figures.trims, pace),
       ),
       aligns: marks.filter(({ aligns }) => aligns === part.index),
       leaves: marks.filter(({ sewnBy }) => sewnBy === part.index),

@@ -58,7 +58,7 @@ export function drawPart(pages: GuidePages, content: GuideContent, part: GuidePa
 
 function drawTitle(pages: GuidePages, { word, parts, layout }: GuideContent, part: GuidePart): void {
   const { page } = pages
-  const { number, files, steps, laid, duration, position } = part
+  const { number, files, figures, duration, position } = part
   const title = `${capitalised(word)} ${number} of ${parts.length}`
   drawBadge(page, number, { x: MARGIN + 13, y: pages.y - 6 }, 13)
   page.text(title, MARGIN + 34, pages.y, { font: 'bold', size: 17, color: DARK })
@@ -66,8 +66,8 @@ function drawTitle(pages: GuidePages, { word, parts, layout }: GuideContent, par
   page.text(shown, RIGHT, pages.y, { font: 'bold', size: 11, color: DARK, align: 'right' })
   pages.y += 17
   const facts = [
-    `${writtenNumber(laid.count)} stitches`,
-    plural(steps.length, 'colour'),
+    `${writtenNumber(figures.stitches)} stitches`,
+    plural(figures.colourCount, 'colour'),
     duration,
     ...(layout.kind === 'multiPosition' && layout.positions ? [`position ${position}`] : []),
   ]

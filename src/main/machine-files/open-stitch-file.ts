@@ -22,7 +22,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const stitches = new Float64Array(points.length * 2)
     for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
     tab.viewedFile = { filePath, isLeftOut: false }
-    pushToWindow('onStitchFileLoaded', { ...facts, filePath, stitches, runs: runsOf(blocks) }, tab.id)
+    pushToWindow('onStitchFileLoaded', { ...facts, filePath, stitches, ...runsAndSteps(blocks) }, tab.id)
     const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts
     const size = `${widthMm.toFixed(1)}x${heightMm.toFixed(1)}mm`
     log.info(`[stitch-view] ${fileName}: ${stitchCount} stitches, ${colorCount} colours, ${size}`)
@@ -33,10 +33,17 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   }
 }
 
-function runsOf(blocks: MachineFileView['blocks']): StitchRun[] {
+function runsAndSteps(blocks: MachineFileView['blocks']) {
+  const runs: StitchRun[] = []
+  const steps: StitchRun[] = []
   let start = 0
-  return blocks.map(({ color, stitches: { length: count } }) => {
+  for (const { color, stitches, startsStep } of blocks) {
+    const count = stitches.length
+    const step = steps.at(-1)
+    runs.push({ color, start, count })
+    if (startsStep || !step) steps.push({ color, start, count })
+    else steps[steps.length - 1] = { ...step, count: step.count + count }
     start += count
-    return { color, start: start - count, count }
-  })
+  }
+  return { runs, steps }
 }

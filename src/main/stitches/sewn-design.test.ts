@@ -167,7 +167,7 @@ it('counts each colour as it comes up, and passes over an object that can’t be
   const answers = { 0: stitches(5), 1: new Error('Too thin.'), 2: stitches(3), 3: stitches(2) }
   const connectorSettings = { ...defaultConnectorSettings(), tieIn: false, tieOff: false }
   const { figures } = await plan(shapes, answers, { connectorSettings })
-  expect(figures!.colours.map(({ stitches }) => stitches)).toEqual([5, 3, 2])
+  expect(figures!.steps.map(({ stitches }) => stitches)).toEqual([5, 3, 2])
   expect(figures).toMatchObject({ stitches: 10, colourCount: 2, colourChanges: 2 })
 })
 

@@ -3,8 +3,8 @@ import { lead } from '../../shared/machine-files/machine-design'
 import type { SewnDesign } from './sewn-design'
 
 /** The design as the machine sews it from the first stitch to the last, for the player. */
-export function sewnThread({ objects, laid }: SewnDesign): SewnThread | null {
-  if (!laid) return null
+export function sewnThread({ objects, laid, figures }: SewnDesign): SewnThread | null {
+  if (!laid || !figures) return null
   const { count, x, y, leads, starts } = laid
   const stitches = new Float64Array(count * 2)
   const cuts: number[] = []
@@ -17,5 +17,6 @@ export function sewnThread({ objects, laid }: SewnDesign): SewnThread | null {
     const start = starts[i]
     return { shapeId: id, color, start, count: (starts[i + 1] ?? count) - start }
   })
-  return { stitches, runs, cuts }
+  const steps = figures.steps.map(({ color, from: start, stitches: count }) => ({ color, start, count }))
+  return { stitches, runs, steps, cuts }
 }

@@ -1,12 +1,14 @@
 // The threads in the order in which the machine asks for them.
 import { writtenNumber } from '../../shared/localisation'
-import type { ColourFigures } from '../../shared/machine-files/figures'
+import { capitalised } from '../../shared/localisation/capitalised'
+import { type SewingStep, STEP_TASKS } from '../../shared/machine-files/sewing-steps'
 import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
-import { threadChartLabel } from '../../shared/threads/charts'
 import { type BrandedPages, HEADING } from './branded-pages'
 
 const ROW_H = 20
+/** What is to be done before a step stands over its row. */
+const TASK_H = 14
 const BELOW_HEADING = 12
 const TOTAL_H = 16
 /** To the line of what comes next. */
@@ -25,23 +27,29 @@ const COLUMNS = {
   name: { label: 'THREAD NAME', x: 310, width: 140 },
 } as const
 
-export const colourTableHeight = (rows: number): number => BELOW_HEADING + ROW_H * (1 + rows) + TOTAL_H
+const rowsHeight = (steps: readonly SewingStep[]): number =>
+  steps.reduce((height, { task }) => height + ROW_H + (task ? TASK_H : 0), 0)
 
-export function drawColourTable(pages: BrandedPages, colours: readonly ColourFigures[]): void {
-  pages.need(colourTableHeight(Math.min(FIRST_ROWS, colours.length)))
+export const colourTableHeight = (steps: readonly SewingStep[]): number =>
+  BELOW_HEADING + ROW_H + rowsHeight(steps) + TOTAL_H
+
+export function drawColourTable(pages: BrandedPages, steps: readonly SewingStep[]): void {
+  pages.need(colourTableHeight(steps.slice(0, FIRST_ROWS)))
   pages.page.text('Colour Sequence & Thread Chart', MARGIN, pages.y, HEADING)
   pages.y += BELOW_HEADING
   drawHead(pages)
-  colours.forEach((row, i) => {
+  steps.forEach((step, i) => {
+    const height = rowsHeight([step])
     // The total stays with the last row.
-    if (pages.need(ROW_H + (i === colours.length - 1 ? TOTAL_H : 0))) drawHead(pages)
-    if (i % 2) pages.page.rect(MARGIN, pages.y, CONTENT_W, ROW_H, { fill: '#fafafa' })
-    drawRow(pages, i + 1, row)
+    if (pages.need(height + (i === steps.length - 1 ? TOTAL_H : 0))) drawHead(pages)
+    if (i % 2) pages.page.rect(MARGIN, pages.y, CONTENT_W, height, { fill: '#fafafa' })
+    if (step.task) drawTask(pages, capitalised(STEP_TASKS[step.task]))
+    drawRow(pages, i + 1, step)
     pages.y += ROW_H
   })
 
   const { page, y } = pages
-  const total = colours.reduce((sum, { stitches }) => sum + stitches, 0)
+  const total = steps.reduce((sum, { stitches }) => sum + stitches, 0)
   const strong = { font: 'bold', size: 8, color: DARK } as const
   page.line(MARGIN, y + 1, RIGHT, y + 1, OUTLINE, 0.75)
   page.text('TOTAL (colour blocks)', MARGIN + 4, y + 15, strong)
@@ -58,11 +66,13 @@ function drawHead(pages: BrandedPages): void {
   pages.y += ROW_H
 }
 
-function drawRow(
-  { page, y }: BrandedPages,
-  number: number,
-  { color, stitches, thread }: ColourFigures,
-): void {
+function drawTask(pages: BrandedPages, task: string): void {
+  pages.page.text(task, MARGIN + COLUMNS.colour.x + 4, pages.y + 11, { font: 'bold', size: 8, color: DARK })
+  pages.y += TASK_H
+}
+
+function drawRow({ page, y }: BrandedPages, number: number, step: SewingStep): void {
+  const { color, stitches } = step
   const print = (text: string, { x }: { x: number }, size = 8, ink = DARK) =>
     page.text(text, MARGIN + x + 4, y + 13, { size, color: ink })
   const { chart, code, name } = COLUMNS
@@ -70,13 +80,14 @@ function drawRow(
   print(String(number), COLUMNS.number, 9)
   page.rect(MARGIN + COLUMNS.colour.x + 4, y + 4, 30, 12, swatch)
   print(color.toUpperCase(), COLUMNS.hex)
-  if (thread) {
+  if (step.keepsThread) print('The same thread', chart)
+  else if (step.code) {
     const short = (text: string, width: number) => truncateToWidth(writableName(text), 8, width)
-    print(short(threadChartLabel(thread.chart), chart.width), chart)
+    print(short(step.chart ?? '', chart.width), chart)
     // Whoever looks for the cone needs the whole code.
-    const whole = fittedText(writableName(thread.code), { size: 8, least: 5 }, code.width)
+    const whole = fittedText(writableName(step.code), { size: 8, least: 5 }, code.width)
     print(whole.text, code, whole.size)
-    print(short(thread.name, name.width), name)
+    print(short(step.name ?? '', name.width), name)
   } else for (const column of [chart, code, name]) print(UNKNOWN, column, 8, GREY)
   page.text(writtenNumber(stitches), RIGHT, y + 13, { size: 8, color: DARK, align: 'right' })
 }

@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import type { ColourFigures } from '../../shared/machine-files/figures'
+import type { SewingStep } from '../../shared/machine-files/sewing-steps'
 import { measureText } from '../../shared/pdf/pdf-text'
 import { RIGHT } from '../../shared/pdf/sheet-look'
 import { keepPdfBranding, loadPdfBranding, parseBranding } from './branding'
@@ -10,7 +10,10 @@ import { buildDesignInfoPdf, type DesignSheet } from './sheet-pdf'
 const pace = { spm: 500, variance: false, machineType: 'single' } as const
 
 it('prints what is sewn, and no figures of nothing', () => {
-  const figures = { stitches: 10, colours: [], colourCount: 2, colourChanges: 1, trims: 3, extents: null }
+  const figures = {
+    ...{ stitches: 10, steps: [], colourCount: 2, colourChanges: 1, stops: 0 },
+    ...{ trims: 3, extents: null },
+  }
   const extents = { minX: -60, minY: -55, maxX: 60, maxY: 55 }
   expect(designStats([sampleShape()], { ...figures, extents }, pace)).toMatchObject({
     widthMm: 12,
@@ -26,7 +29,10 @@ it('prints what is sewn, and no figures of nothing', () => {
   })
 })
 
-const row = (i: number): ColourFigures => ({ color: '#123456', stitches: i, thread: undefined })
+const row = (i: number): SewingStep => ({
+  ...{ color: '#123456', stitches: i },
+  ...{ from: 0, firstBlock: 0, blocks: 1 },
+})
 const branding = { businessName: '', website: '', copyright: '' }
 const sheet = (more: Partial<DesignSheet>): string => {
   const stats = designStats([], null, pace)
@@ -35,7 +41,7 @@ const sheet = (more: Partial<DesignSheet>): string => {
     hoopLabel: '',
     dateText: '',
     previews: [],
-    colours: [],
+    steps: [],
     stats,
     branding,
   }
@@ -54,7 +60,7 @@ it.each([
   ['sixty threads', 60, 1, 3],
 ])('leaves no page half empty: %s', (_, colours, pictures, pages) => {
   const file = sheet({
-    colours: Array.from({ length: colours }, (_, i) => row(i)),
+    steps: Array.from({ length: colours }, (_, i) => row(i)),
     previews: previews(pictures),
     notes: ' \n',
   })
@@ -77,7 +83,7 @@ it('keeps long names within their place, and spells them as the faces can', () =
 
 it('goes on over as many pages as the colours and notes need, and counts them all', () => {
   const long = sheet({
-    colours: Array.from({ length: 60 }, (_, i) => row(i)),
+    steps: Array.from({ length: 60 }, (_, i) => row(i)),
     notes: 'Tear-away.\n'.repeat(90),
   })
   expect(long).toContain('(Page 5 of 5)')

@@ -13,10 +13,11 @@ export interface DesignStats {
   readonly sewSeconds: number | null
   readonly colorCount: number
   readonly colorChanges: number
+  readonly stops: number
   readonly trims: number | null
 }
 
-const NOTHING_SEWN = { stitches: 0, colourCount: 0, colourChanges: 0, trims: 0 }
+const NOTHING_SEWN = { stitches: 0, colourCount: 0, colourChanges: 0, stops: 0, trims: 0 }
 
 export function designStats(
   shapes: readonly Shape[],
@@ -25,7 +26,7 @@ export function designStats(
 ): DesignStats {
   // Borders and covers reach beyond the outlines: what counts is what is sewn.
   const box = figures?.extents ?? pointsBox(shapes.flatMap((shape) => shape.points))
-  const { stitches, colourCount, colourChanges, trims } = figures ?? NOTHING_SEWN
+  const { stitches, colourCount, colourChanges, stops, trims } = figures ?? NOTHING_SEWN
   return {
     widthMm: box && boxWidth(box) / UNITS_PER_MM,
     heightMm: box && boxHeight(box) / UNITS_PER_MM,
@@ -33,6 +34,7 @@ export function designStats(
     sewSeconds: stitches ? sewTimeSeconds(stitches, colourChanges, trims, pace) : null,
     colorCount: colourCount,
     colorChanges: colourChanges,
+    stops,
     trims: stitches ? trims : null,
   }
 }

@@ -55,13 +55,13 @@ export async function exportDesignSheet(
       ? layoutSummary(multiHoop)
       : t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),
     stats: designStats(shapes, figures, machinePaceOf(getPreferences())),
-    colours: figures?.colours ?? [],
+    steps: figures?.steps ?? [],
     previews,
     branding,
     logoJpeg: branding.logoDataUrl ? await dataUrlToJpegBytes(branding.logoDataUrl, LONGEST_LOGO) : null,
     dateText: formatDate(new Date(), 'long'),
     notes: notes?.inPdf ? notes.text : null,
-    puff: puffInstructions(shapes),
+    puff: figures && puffInstructions(shapes, figures),
   })
   tell(t('app.app.saving'))
   return appBridge.exportPdf(base64(pdf), `${exportStem()}-spec.pdf`)

@@ -30,6 +30,7 @@ export function drawFacts(pages: BrandedPages, { designName, hoopLabel, stats }:
     ['COLOURS', String(stats.colorCount)],
     ['COLOUR CHANGES', String(stats.colorChanges)],
     ['TRIMS', countText(stats.trims)],
+    ...(stats.stops ? [['STOPS', String(stats.stops)]] : []),
   ]
   const { page } = pages
   const strong = (

@@ -1,6 +1,6 @@
 // The printed sheet that describes a design for a customer or a workshop, under the user's own brand. What the machine asks
 // for comes first: figures, threads, foam, notes. Its own words are English whatever the user's language.
-import type { ColourFigures } from '../../shared/machine-files/figures'
+import type { SewingStep } from '../../shared/machine-files/sewing-steps'
 import { writableName } from '../../shared/pdf/pdf-text'
 import type { PuffInstructions } from '../../shared/puff/instructions'
 import { BrandedPages } from './branded-pages'
@@ -15,7 +15,7 @@ export interface DesignSheet {
   readonly designName: string
   readonly hoopLabel: string
   readonly stats: DesignStats
-  readonly colours: readonly ColourFigures[]
+  readonly steps: readonly SewingStep[]
   readonly previews: readonly SheetPicture[]
   readonly branding: Omit<PdfBranding, 'logoDataUrl'>
   readonly logoJpeg: Uint8Array | null
@@ -25,7 +25,7 @@ export interface DesignSheet {
 }
 
 export function buildDesignInfoPdf(sheet: DesignSheet): Uint8Array {
-  const { previews, colours, puff, notes, stats, branding, logoJpeg, dateText } = sheet
+  const { previews, steps, puff, notes, stats, branding, logoJpeg, dateText } = sheet
   const designName = writableName(sheet.designName)
   const pages = new BrandedPages(`${designName}: Design Specification`, {
     businessName: writableName(branding.businessName),
@@ -36,8 +36,8 @@ export function buildDesignInfoPdf(sheet: DesignSheet): Uint8Array {
   const [first, ...others] = previews
   pages.newPage()
   drawFacts(pages, { designName, hoopLabel: writableName(sheet.hoopLabel), stats })
-  if (first) drawFirstPicture(pages, first, colourTableHeight(colours.length))
-  drawColourTable(pages, colours)
+  if (first) drawFirstPicture(pages, first, colourTableHeight(steps))
+  drawColourTable(pages, steps)
   if (puff) drawPuff(pages, puff)
   if (notes?.trim()) drawNotes(pages, writableName(notes))
   drawPictures(pages, others)

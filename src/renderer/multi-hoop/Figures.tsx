@@ -12,7 +12,7 @@ export function Figures({ preview: { parts, fates, marks } }: { preview: Hooping
   const sum = (figure: (part: (typeof parts)[number]) => number) =>
     parts.reduce((total, part) => total + figure(part), 0)
   const stitches = sum((part) => part.stitches)
-  const colourChanges = sum(({ colours }) => Math.max(0, colours - 1))
+  const colourChanges = sum((part) => part.colourChanges)
   const seconds = sewTimeSeconds(
     stitches,
     colourChanges,

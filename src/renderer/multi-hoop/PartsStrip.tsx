@@ -40,7 +40,7 @@ interface PartProps {
 function Part({ part, isFocused, onClick }: PartProps) {
   const { t } = useTranslation()
   const pace = machinePaceOf(usePreferences())
-  const { number, stitches, colours, trims, steps, outside } = part
+  const { number, stitches, colours, colourChanges, trims, steps, outside } = part
   const names = steps.map(({ name }) => name).join(', ')
   return (
     <button
@@ -57,7 +57,7 @@ function Part({ part, isFocused, onClick }: PartProps) {
       {[
         t('app.convertScreen.tolocalestringSt', { count: stitches }),
         t('multiHoop.colourCount', { count: colours }),
-        writtenSewTime(sewTimeSeconds(stitches, Math.max(0, colours - 1), trims, pace)),
+        writtenSewTime(sewTimeSeconds(stitches, colourChanges, trims, pace)),
       ].join(' · ')}
     </button>
   )

@@ -13,39 +13,18 @@ vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {}, sewnThread: asy
 
 const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
 
-it('plays a design in blocks of one colour', () => {
-  const runs = [
-    { shapeId: 'a', color: '#ff0000', start: 0, count: 5 },
-    { shapeId: 'b', color: '#FF0000', start: 5, count: 5 },
-    { shapeId: 'c', color: '#0000ff', start: 10, count: 2 },
+it('plays a design and a machine file in the steps of the machine, with their cuts', () => {
+  const steps = [
+    { color: '#ff0000', start: 0, count: 10 },
+    { color: '#ff0000', start: 10, count: 2 },
   ]
-  const sequence = buildPlaybackSequence({ stitches: run(12, 0), runs, cuts: [9] })
-  expect(sequence).toMatchObject({
-    total: 12,
-    complete: true,
-    cuts: [9],
-    blocks: [
-      { color: '#ff0000', start: 0, count: 10 },
-      { color: '#0000ff', start: 10, count: 2 },
-    ],
-  })
-  expect([9, 10, 12].map((index) => blockAt(sequence, index)?.color)).toEqual([
-    '#ff0000',
-    '#0000ff',
-    undefined,
-  ])
-})
+  const sequence = buildPlaybackSequence({ stitches: run(12, 0), steps, cuts: [9] })
+  expect(sequence).toMatchObject({ total: 12, complete: true, cuts: [9], blocks: steps })
+  expect([9, 10, 12].map((index) => blockAt(sequence, index)?.start)).toEqual([0, 10, undefined])
 
-it('plays a machine file in blocks of one colour, with its cuts', () => {
-  const sequence = buildFileSequence({
-    stitches: run(3, 0),
-    runs: [
-      { color: 'red', start: 0, count: 2 },
-      { color: 'blue', start: 2, count: 0 },
-      { color: 'red', start: 2, count: 1 },
-    ],
-  })
-  expect(sequence).toMatchObject({ blocks: [{ color: 'red', start: 0, count: 3 }], cuts: [2] })
+  const runs = [0, 2, 2].map((start, i) => ({ color: 'red', start, count: [2, 0, 1][i] }))
+  const file = buildFileSequence({ stitches: run(3, 0), runs, steps })
+  expect(file).toMatchObject({ blocks: steps, cuts: [2] })
 })
 
 it('maps the speed to a slider on which each step counts alike', () => {

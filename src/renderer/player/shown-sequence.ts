@@ -25,7 +25,7 @@ interface Played {
 }
 
 /** Of a design that no machine can sew: nothing more will come. */
-const NO_THREAD: SewnThread = { stitches: new Float64Array(0), runs: [], cuts: [] }
+const NO_THREAD: SewnThread = { stitches: new Float64Array(0), runs: [], steps: [], cuts: [] }
 
 const store = createStore<Played>(() => ({ armed: false, thread: null, isAside: false }))
 

@@ -1,5 +1,6 @@
 // The line of facts under the canvas: what the design is, what the machine will make of it, and whether it will sew.
 import { useMemo } from 'react'
+import { sewnColours } from '../../shared/document/edits/design-colours'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxHeight, boxRing, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { pointsTransformed } from '../../shared/geometry/transform'
@@ -51,10 +52,7 @@ function DesignFacts() {
   const v = UNIT_SUFFIX[unit]
   const { stitches = 0, colourChanges = 0, trims = 0 } = figures ?? {}
   const counted = (count: number) => (stitches ? formatNumber(count) : '—')
-  const colours = useMemo(
-    () => [...new Set(shapes.flatMap(({ closed, color }) => (closed ? color : [])))],
-    [shapes],
-  )
+  const colours = useMemo(() => sewnColours(shapes), [shapes])
   return (
     <>
       <Fact name="objects" tip={text('objectsDesignShapesLetteringLines')}>

@@ -1,46 +1,35 @@
 // The figures of a design as the machine sews it: the same wherever they are shown, and those of its files.
-import type { Shape } from '../document/shape'
 import type { Box } from '../geometry/box'
-import { colourKey } from '../threads/colour'
-import { designBox, lead, type MachineDesign, threadSteps } from './machine-design'
-
-/** What is sewn until the thread is changed. */
-export interface ColourFigures {
-  readonly color: string
-  readonly thread: Shape['thread']
-  readonly stitches: number
-}
+import type { LaidDesign } from './lay-blocks'
+import { colourCount, designBox, lead } from './machine-design'
+import { type SewingStep, sewingSteps } from './sewing-steps'
 
 export interface DesignFigures {
   readonly stitches: number
-  /** In sewing order; a colour that comes back stands here again. */
-  readonly colours: readonly ColourFigures[]
+  readonly steps: readonly SewingStep[]
   /** Different thread colours. */
   readonly colourCount: number
+  /** How often another thread is taken. */
   readonly colourChanges: number
+  /** How often the machine waits for something else. */
+  readonly stops: number
   /** Cuts of the thread, those at a change of colour too. */
   readonly trims: number
   /** The room that it all takes; null when nothing is sewn. */
   readonly extents: Box | null
+  /** The first needle point that is sewn over foam. */
+  readonly puffFrom?: number
 }
 
-/** @param threads the matched thread of each colour as it comes up */
-export function designFigures(
-  design: MachineDesign,
-  threads: readonly Shape['thread'][] = [],
-): DesignFigures {
+export function designFigures(design: LaidDesign): DesignFigures {
   const { count, leads } = design
-  const steps = count ? threadSteps(design) : []
-  const colours = steps.map(({ thread: { color }, from, to }, i) => ({
-    color,
-    thread: threads[i],
-    stitches: to - from,
-  }))
+  const steps = sewingSteps(design)
   return {
     stitches: count,
-    colours,
-    colourCount: new Set(colours.map(({ color }) => colourKey(color))).size,
-    colourChanges: Math.max(0, steps.length - 1),
+    steps,
+    colourCount: colourCount(steps),
+    colourChanges: steps.filter(({ keepsThread }, i) => i && !keepsThread).length,
+    stops: steps.filter(({ task }) => task).length,
     trims: leads.subarray(0, count).reduce((trims, how) => trims + (how & lead.trim ? 1 : 0), 0),
     extents: count ? designBox(design) : null,
   }

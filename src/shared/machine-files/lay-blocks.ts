@@ -8,6 +8,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 import { lead, type MachineDesign, type MachineThread } from './machine-design'
 import { FARTHEST, NeedlePoints } from './needle-points'
+import type { StepTask } from './sewing-steps'
 import type { ExportStitchBlock } from './stitch-block'
 
 const MACHINE_MAX_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM
@@ -18,6 +19,8 @@ export class OutsideEveryHoop extends Error {}
 export interface LaidDesign extends MachineDesign {
   /** The first needle point of each block. */
   starts: number[]
+  /** The needle points before which the machine waits, and for what. */
+  halts: { at: number; task: StepTask }[]
 }
 
 type Needles = readonly Point[] | FlatPoints
@@ -48,6 +51,13 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
   let isBegun = false
   /** What the machine does before the next stitch. */
   let before: number = lead.sewn
+  const halts: LaidDesign['halts'] = []
+  let task: StepTask = 'wait'
+
+  function haltFor(what: StepTask) {
+    before |= lead.stop
+    task = what
+  }
 
   const onGrid = (value: number, start: number) => {
     const place = Math.floor(value - start + 0.5)
@@ -59,6 +69,10 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
     const x = onGrid(placeX, origin.x)
     const y = onGrid(placeY, origin.y)
     if (!isBegun || before & lead.threadChange) threads.push(thread)
+    if (isBegun && before & lead.stop) {
+      halts.push({ at: points.count, task })
+      task = 'wait'
+    }
     if (isBegun && before === lead.sewn && !exactly) points.sewInParts(x, y, MACHINE_MAX_STITCH)
     else points.add(x, y, isBegun ? before : lead.sewn)
     isBegun = true
@@ -102,12 +116,13 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
   }
 
   function comeTo({ lead_in, foam_stop }: ExportStitchBlock<Needles>) {
-    if (foam_stop) before |= lead.stop
+    if (foam_stop) haltFor('layFoam')
     switch (lead_in.kind) {
       case 'travel':
         return sew(lead_in.stitches)
       case 'trim':
         before |= lead_in.color_change ? lead.trim | lead.threadChange : lead.trim
+        if (lead_in.stop) before |= lead.stop
         return
       case 'jump':
         before |= lead.jump
@@ -133,8 +148,10 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
     comeTo(block)
     sew(block.tie_in)
     if (block.segments?.length) {
-      for (const { stitches, stop_before, cut_before } of block.segments) {
-        if (stop_before) before |= lead.stop
+      // A third of them places the fabric, one holds it, and one covers its edge.
+      const cover = (2 * block.segments.length) / 3
+      for (const [i, { stitches, stop_before, cut_before }] of block.segments.entries()) {
+        if (stop_before) haltFor(i < cover ? 'layFabric' : 'cutFabric')
         if (cut_before) before |= lead.trim
         sew(stitches)
       }
@@ -145,10 +162,13 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
     else if (block.inner) sew(block.inner.stitches)
     sewBorder(block)
     sew(block.tie_off)
+    // The first object that knows its thread tells that of all.
+    const current = threads.length - 1
+    if (threads[current]?.code === undefined && thread.code) threads[current] = thread
   }
 
   const { count, x, y, leads } = points
-  return { count, x, y, leads, threads, starts }
+  return { count, x, y, leads, threads, starts, halts }
 }
 
 function threadOf({ color, thread }: Pick<ExportStitchBlock, 'color' | 'thread'>): MachineThread {

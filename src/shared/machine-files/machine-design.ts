@@ -51,6 +51,10 @@ export function threadSteps({ count, leads, threads }: MachineDesign): ThreadSte
   return steps
 }
 
+/** A thread that comes back counts once. */
+export const colourCount = (threads: readonly MachineThread[]): number =>
+  new Set(threads.map(({ color }) => color)).size
+
 /** The box round all needle points. */
 export function designBox({ count, x, y }: MachineDesign): Box {
   const box = { minX: x[0], minY: y[0], maxX: x[0], maxY: y[0] }

@@ -9,11 +9,18 @@ export interface MachineFileFacts {
   readonly heightMm: number
 }
 
+export interface ReadRun {
+  readonly color: string
+  readonly stitches: readonly Point[]
+  /** The machine halts before it, for another thread or for the user. */
+  readonly startsStep?: true
+}
+
 /** A file to be looked at. */
 export interface MachineFileView extends MachineFileFacts {
   readonly fileName: string
-  /** Between two runs the needle moves without sewing. */
-  readonly blocks: readonly { readonly color: string; readonly stitches: readonly Point[] }[]
+  /** Between two runs the needle moves without sewing, or the machine halts. */
+  readonly blocks: readonly ReadRun[]
   /** The file has more stitches than can be shown. */
   readonly truncated?: true
   /** The file holds no thread colours: those that are shown only tell the threads apart. */

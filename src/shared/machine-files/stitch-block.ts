@@ -36,7 +36,7 @@ export interface BlockTies {
 export type BlockLeadIn =
   | { kind: 'none' }
   | { kind: 'travel'; stitches: Point[] }
-  | { kind: 'trim'; color_change: boolean }
+  | { kind: 'trim'; color_change: boolean; stop?: true }
   | { kind: 'jump' }
   | { kind: 'continue' }
   | { kind: 'stop'; cut?: true }

@@ -1,9 +1,9 @@
 import type { PlannedBlocks } from '../connectors/plan-blocks'
 import type { Hooping, MultiHoopLayout } from '../document/multi-hoop-layout'
-import type { ThreadInfo } from '../document/thread-info'
 import type { Point } from '../geometry/point'
-import { designFigures } from '../machine-files/figures'
+import { type DesignFigures, designFigures } from '../machine-files/figures'
 import { type LaidDesign, layBlocks } from '../machine-files/lay-blocks'
+import type { MachineThread } from '../machine-files/machine-design'
 import type { ExportStitchBlock } from '../machine-files/stitch-block'
 import { foamStopIndex } from '../puff/order'
 import { machineBlocks } from '../stitches/machine-blocks'
@@ -25,8 +25,8 @@ export interface HoopingPart {
   /** Every needle point, from the middle of the field. */
   readonly laid: LaidDesign
   readonly middle: Point
+  readonly figures: DesignFigures
   readonly steps: readonly ThreadStep[]
-  readonly trims: number
 }
 
 export interface PartPlace {
@@ -53,10 +53,15 @@ export function hoopingPart(
     marks.filter(({ sewnBy }) => sewnBy === index),
   )
   const [first, ...others] = machineBlocks(objects, planned)
+  const shapes = objects.map(({ shape }) => shape)
   const firstOfDesign = {
     ...first,
-    lead_in: { kind: 'trim', color_change: true } as const,
-    ...(before.length > 0 && beginsAtStop(objects) && { foam_stop: true as const }),
+    lead_in: {
+      ...({ kind: 'trim', color_change: true } as const),
+      ...(before.length > 0 && shapes[0].stitchLeadKind === 'stop' && { stop: true as const }),
+    },
+    // Foam that would lie there from the start must not be under the crosses and the basting box.
+    ...(before.length > 0 && foamStopIndex(shapes, true) === 0 && { foam_stop: true as const }),
   }
   const [start, ...rest] = [...before, firstOfDesign, ...others, ...(after ? [after] : [])]
   const blocks = [{ ...start, lead_in: { kind: 'none' } as const }, ...rest]
@@ -66,38 +71,19 @@ export function hoopingPart(
   const middle = { x: x + w / 2, y: y + h / 2 }
   const laid = layBlocks(blocks, middle)
   const pulledOut = new Set([...blocks.slice(0, before.length), after])
-  const steps = threadSteps(blocks, laid).map(
-    ({ block, ...step }): ThreadStep => ({ ...step, ...(pulledOut.has(block) && { registration: true }) }),
+  const figures = designFigures(laid)
+  const steps = figures.steps.map(
+    (step): ThreadStep => ({
+      ...{ color: step.color, name: threadText(step) || step.color, stitches: step.stitches },
+      ...(step.task && { task: step.task }),
+      ...(pulledOut.has(blocks[step.firstBlock]) && { registration: true }),
+    }),
   )
-  return { index, number, hooping, blocks, laid, middle, steps, trims: designFigures(laid).trims }
-}
-
-/** Foam or fabric that would lie there from the start must not be under the crosses and the basting box. */
-function beginsAtStop(objects: readonly StitchedObject[]): boolean {
-  const shapes = objects.map(({ shape }) => shape)
-  return shapes[0].stitchLeadKind === 'stop' || foamStopIndex(shapes, true) === 0
-}
-
-/** What is sewn until the thread is changed, with the block that begins it. */
-function threadSteps(blocks: readonly ExportStitchBlock[], { starts, count }: LaidDesign) {
-  const steps: { block: ExportStitchBlock; color: string; name: string; stitches: number }[] = []
-  blocks.forEach((block, i) => {
-    const { color, thread, lead_in } = block
-    const stitches = (starts[i + 1] ?? count) - starts[i]
-    const name = threadText(thread)
-    const step = steps.at(-1)
-    if (!step || (lead_in.kind === 'trim' && lead_in.color_change))
-      steps.push({ block, color, name, stitches })
-    else {
-      step.stitches += stitches
-      step.name ||= name
-    }
-  })
-  return steps.map((step) => ({ ...step, name: step.name || step.color }))
+  return { index, number, hooping, blocks, laid, middle, figures, steps }
 }
 
 /** Some charts repeat the number in the name. */
-function threadText({ code, name }: Pick<ThreadInfo, 'code' | 'name'> = { code: '', name: '' }): string {
+function threadText({ code = '', name = '' }: Pick<MachineThread, 'code' | 'name'>): string {
   return name.split(/\W+/).includes(code) ? name : [code, name].filter(Boolean).join(' ')
 }
 

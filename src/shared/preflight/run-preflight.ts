@@ -5,6 +5,7 @@
 //
 // Without stitches only outlines and settings are checked.
 import type { DesignDocument } from '../document/design-document'
+import { sewnColours } from '../document/edits/design-colours'
 import { frameSizeMm } from '../document/hoop-size'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { flatAfterPuff } from '../puff/order'
@@ -60,7 +61,7 @@ export function runPreflight(design: CheckedDesign, sewn?: CheckedStitches): Pre
     longestStitchMm: lengths.longestMm,
     overCeilingCount: lengths.overCeiling.count,
     trims: sewn?.trims ?? 0,
-    colorCount: new Set(shapes.flatMap(({ closed, color }) => (closed ? color : []))).size,
+    colorCount: sewnColours(shapes).length,
   }
   const checked: Checked = { design, sewn, lengths, metrics, lettering: checkLettering(design) }
   const findings = Object.values(DESIGN_CHECKS).flatMap((check) => check(checked))

@@ -1,16 +1,14 @@
 // What the printed sheets say about the foam. They are English whatever the user's language.
-import { type Shape, sewsSomething } from '../document/shape'
-import { colourKey } from '../threads/colour'
+import type { Shape } from '../document/shape'
+import type { DesignFigures } from '../machine-files/figures'
 import { isPuffShape } from './eligibility'
-import { flatAfterPuff, foamStopIndex } from './order'
+import { flatAfterPuff } from './order'
 
 export interface PuffSummary {
   count: number
   /** Distinct thicknesses and colours of foam, in order of first appearance. */
   foamMm: number[]
   foamColors: string[]
-  /** The machine stops for the foam. */
-  stop: boolean
   /** Flat objects that sew through the foam. */
   flatAfter: number
 }
@@ -24,7 +22,6 @@ function puffSummary(shapes: readonly Shape[]): PuffSummary | null {
     count: foams.length,
     foamMm: [...new Set(foams.map(({ foamMm }) => foamMm))],
     foamColors: [...new Set(foams.map(({ foamColor }) => foamColor.toLowerCase()))],
-    stop: foamStopIndex(closed) >= 0,
     flatAfter: flatAfterPuff(shapes).length,
   }
 }
@@ -35,26 +32,32 @@ export interface PuffInstructions {
   warning: string | null
 }
 
-export function puffInstructions(shapes: readonly Shape[]): PuffInstructions | null {
+/** By the colour steps of the machine. Null when nothing is sewn over foam. */
+export function puffInstructions(
+  shapes: readonly Shape[],
+  { steps, puffFrom }: Pick<DesignFigures, 'steps' | 'puffFrom'>,
+): PuffInstructions | null {
   const summary = puffSummary(shapes)
-  if (!summary) return null
-  const { count, stop, flatAfter } = summary
-  const sewn = shapes.filter((shape) => shape.closed && sewsSomething(shape))
-  const firstPuff = sewn.findIndex(isPuffShape)
-  const step = colourStep(sewn, firstPuff)
+  if (!summary || puffFrom === undefined) return null
+  const { count, flatAfter } = summary
+  const step = steps.findLastIndex(({ from }) => from <= puffFrom)
+  const halt =
+    steps[step].from < puffFrom
+      ? `in colour step ${step + 1}, when its flat part is sewn`
+      : `before colour step ${step + 1}`
 
   const foam = `${summary.foamMm.map((mm) => `${mm} mm`).join(' / ')} puff foam`
   const colours = summary.foamColors.map((colour) => colour.toUpperCase()).join(', ')
   const start =
-    firstPuff === 0
+    puffFrom === 0
       ? [
           'Before you start, lay the foam over the area the puff covers, a little bigger all round: the design is all puff.',
           'Sew. There is no stop, because nothing flat sews first.',
         ]
       : [
-          stop
-            ? `Sew the flat parts. The machine stops before colour step ${step}.`
-            : `Sew the flat parts. This design does not stop for the foam: stop the machine yourself before colour step ${step}.`,
+          steps[step].task === 'layFoam'
+            ? `Sew the flat parts. The machine stops ${halt}.`
+            : `Sew the flat parts. This design does not stop for the foam: stop the machine yourself ${halt}.`,
           'Lay the foam over the area the puff covers, a little bigger all round (tape or spray it down).',
         ]
   return {
@@ -69,11 +72,4 @@ export function puffInstructions(shapes: readonly Shape[]): PuffInstructions | n
         ? null
         : `${flatAfter} flat ${flatAfter === 1 ? 'object sews' : 'objects sew'} after the foam is down and will sew through it. Sew the puff last.`,
   }
-}
-
-/** Which colour of the machine an object sews in, counted from 1. */
-function colourStep(sewn: readonly Shape[], index: number): number {
-  let step = 1
-  for (let i = 1; i <= index; i++) if (colourKey(sewn[i].color) !== colourKey(sewn[i - 1].color)) step++
-  return step
 }

@@ -65,22 +65,30 @@ describe('the order of foam and flat', () => {
 })
 
 describe('the foam instructions', () => {
-  it('name the colour step that the machine shows', () => {
-    const step = (...shapes: Shape[]) =>
-      /colour step (\d)/.exec(puffInstructions(shapes)?.steps[0] ?? '')?.[1]
-    expect(step(flat(), puff())).toBe('1')
-    expect(step(flat(), puff({ color: '#0000ff' }))).toBe('2')
-    expect(step(flat({ color: '#FF0000' }), flat({ color: '#00ff00', sewAttributes: unsewn }), puff())).toBe(
-      '1',
-    )
+  /** Steps of a hundred stitches; the machine waits for the foam before one of them. */
+  const sewn = (puffFrom: number | undefined, foamStep?: number) => ({
+    steps: [0, 100, 200].map((from, i) => ({
+      ...{ color: '#000000', from, stitches: 100, firstBlock: i, blocks: 1 },
+      ...(i + 1 === foamStep && { task: 'layFoam' as const }),
+    })),
+    puffFrom,
+  })
+
+  it.each([
+    [sewn(100, 2), 'The machine stops before colour step 2.'],
+    [sewn(200), 'stop the machine yourself before colour step 3.'],
+    [sewn(230), 'stop the machine yourself in colour step 3, when its flat part is sewn.'],
+    [sewn(0), 'lay the foam over the area'],
+  ])('name the colour step that the machine shows (%#)', (figures, text) => {
+    expect(puffInstructions([puff()], figures)?.steps[0]).toContain(text)
   })
 
   it('sum up the foam', () => {
-    expect(
-      puffInstructions([puff({}, { foamColor: '#AAbbcc' }), puff({}, { foamMm: 4, foamColor: '#aabbcc' })])
-        ?.intro,
-    ).toBe('2 objects are sewn over 3 mm / 4 mm puff foam (#AABBCC).')
-    expect(puffInstructions([flat()])).toBeNull()
+    const foams = [puff({}, { foamColor: '#AAbbcc' }), puff({}, { foamMm: 4, foamColor: '#aabbcc' })]
+    expect(puffInstructions(foams, sewn(0))?.intro).toBe(
+      '2 objects are sewn over 3 mm / 4 mm puff foam (#AABBCC).',
+    )
+    expect(puffInstructions([flat()], sewn(undefined))).toBeNull()
   })
 })
 

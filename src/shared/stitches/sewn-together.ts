@@ -2,11 +2,11 @@
 import { type PlannedBlocks, planConnectorsForBlocks } from '../connectors/plan-blocks'
 import type { SewnBlock } from '../connectors/sewn-block'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
-import type { Shape } from '../document/shape'
 import type { FlatPoints } from '../geometry/flat-points'
 import { type DesignFigures, designFigures } from '../machine-files/figures'
 import { type LaidDesign, layBlocks, OutsideEveryHoop } from '../machine-files/lay-blocks'
 import type { ExportStitchBlock } from '../machine-files/stitch-block'
+import { isPuffShape } from '../puff/eligibility'
 import { flatBlocks } from './machine-blocks'
 import type { StitchedObject } from './stitched-object'
 
@@ -21,7 +21,9 @@ export function sewnTogether(objects: readonly StitchedObject[], settings: Conne
   const planned = planConnectorsForBlocks(objects.map(sewnBlock), settings)
   const laid = laidDesign(flatBlocks(objects, planned))
   if (!laid) return { planned, laid, figures: null }
-  return { planned, laid, figures: designFigures(laid, threadsOf(objects, planned)) }
+  const puff = objects.findIndex(({ shape }) => isPuffShape(shape))
+  const figures = { ...designFigures(laid), ...(puff >= 0 && { puffFrom: laid.starts[puff] }) }
+  return { planned, laid, figures }
 }
 
 function laidDesign(blocks: readonly ExportStitchBlock<FlatPoints>[]): LaidDesign | null {
@@ -41,14 +43,3 @@ export const sewnBlock = ({ shape, stitches }: StitchedObject): SewnBlock => ({
   border: stitches.borderStitches,
   borderBreaks: stitches.borderBreaks,
 })
-
-/** For each colour as it comes up, the first matched thread among its objects. */
-function threadsOf(objects: readonly StitchedObject[], { plan }: PlannedBlocks): Shape['thread'][] {
-  const threads: Shape['thread'][] = []
-  objects.forEach(({ shape: { thread } }, i) => {
-    const { leadIn } = plan.perBlock[i]
-    if (i === 0 || (leadIn.kind === 'trim' && leadIn.colorChange)) threads.push(thread)
-    else threads[threads.length - 1] ??= thread
-  })
-  return threads
-}

@@ -1,5 +1,6 @@
 // The colours of a design in the order in which they are first sewn.
-import type { Shape } from '../shape'
+import { colourKey } from '../../threads/colour'
+import { type Shape, sewsSomething } from '../shape'
 import type { ThreadInfo } from '../thread-info'
 
 export interface ColourGroup {
@@ -21,4 +22,14 @@ export function buildColourGroups(shapes: readonly Shape[]): ColourGroup[] {
     }
   }
   return [...groups.values()]
+}
+
+/** The colours in which anything is sewn, each once. */
+export function sewnColours(shapes: readonly Shape[]): string[] {
+  const colours = new Map<string, string>()
+  for (const shape of shapes) {
+    const key = colourKey(shape.color)
+    if (shape.closed && sewsSomething(shape) && !colours.has(key)) colours.set(key, shape.color)
+  }
+  return [...colours.values()]
 }

@@ -1,0 +1,45 @@
+// The steps in which a machine sews a design. Every sheet, guide and screen tells them from here, and most formats number
+// them alike: a step ends where the machine halts, for another thread or for something that is to be done.
+import { sameHex } from '../threads/colour'
+import type { LaidDesign } from './lay-blocks'
+import { type MachineThread, stopsAsThreadChanges, threadSteps } from './machine-design'
+
+/** What the user does before a step besides threading the machine, as printed sheets say it. */
+export const STEP_TASKS = {
+  layFabric: 'lay the fabric',
+  cutFabric: 'cut the fabric back',
+  layFoam: 'lay the foam',
+  wait: 'the machine stops',
+} as const
+export type StepTask = keyof typeof STEP_TASKS
+
+export interface SewingStep extends MachineThread {
+  /** The thread of the step before it stays on the machine. */
+  readonly keepsThread?: true
+  readonly task?: StepTask
+  /** Its first needle point, and how many there are. */
+  readonly from: number
+  readonly stitches: number
+  /** The first of the blocks that are sewn in it, if only in part, and how many there are. */
+  readonly firstBlock: number
+  readonly blocks: number
+}
+
+export function sewingSteps(design: LaidDesign): SewingStep[] {
+  const { count, starts, halts } = design
+  if (!count) return []
+  const tasks = new Map(halts.map(({ at, task }) => [at, task]))
+  let block = 0
+  return threadSteps(stopsAsThreadChanges(design)).map(({ thread, from, to }, i, steps) => {
+    while (starts[block + 1] <= from) block++
+    const firstBlock = block
+    while (starts[block + 1] < to) block++
+    const task = tasks.get(from)
+    return {
+      ...thread,
+      ...(i && sameHex(thread.color, steps[i - 1].thread.color) && { keepsThread: true as const }),
+      ...(task && { task }),
+      ...{ from, stitches: to - from, firstBlock, blocks: block + 1 - firstBlock },
+    }
+  })
+}
