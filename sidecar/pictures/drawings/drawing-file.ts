@@ -20,7 +20,7 @@ export function openDrawing(text: string): DrawingFile {
     const id = element.attributes.get('id')
     if (id) elements.set(id, element)
     if (element.name === 'style') sheets.push(element.text)
-    open.push(...element.children)
+    for (const child of element.children) open.push(child)
   }
   return { root, elements, rulesFor: styleRules(sheets) }
 }

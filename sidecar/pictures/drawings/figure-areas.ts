@@ -1,6 +1,6 @@
 // What a figure covers of the drawing: areas for its fill and its broad strokes. Thin strokes stay lines.
 import { Path2D, StrokeCap, StrokeJoin } from '@napi-rs/canvas'
-import { boxContainsBox, pointsBox } from '../../../src/shared/geometry/box'
+import { boxContainsBox, boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
 import { polylineAtPlace, polylineCrossings, polylineLength } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
@@ -17,14 +17,20 @@ import { type FlatLine, flatLines } from './flat-lines'
 import { numbersOf } from './lengths'
 import { isLight } from './paints'
 import type { Style } from './styles'
+import { WORKING_SIZE } from './working-units'
 
-/** How far a line may run beside its curve, in working units: the longer side of a drawing has a thousand. */
+/** How far a line may run beside its curve, in working units. */
 const TOLERANCE = 0.1
 /** Points that a line can do without at this tolerance: curves come in many short pieces. */
 const IDLE_POINT = 0.15
+const SEEN = boxExpanded({ minX: 0, minY: 0, maxX: WORKING_SIZE, maxY: WORKING_SIZE }, 1)
+/** A wider stroke covers the whole drawing, too. */
+const WIDEST_STROKE = 3 * WORKING_SIZE
 
 export function filledAreas({ path, transform }: Figure, rule: string): Region[] {
-  const rings = flatLines(path, transform, TOLERANCE).map(({ points }) => ringSimplified(points, IDLE_POINT))
+  const rings = flatLines(path, transform, TOLERANCE, SEEN).map(({ points }) =>
+    ringSimplified(points, IDLE_POINT),
+  )
   const trace = ringsOverlaid([rings.filter((ring) => ring.length > 2)])
   const isInside =
     rule === 'evenodd' ? (winding: number) => winding % 2 !== 0 : (winding: number) => winding !== 0
@@ -36,7 +42,7 @@ const JOINS: Record<string, StrokeJoin> = { round: StrokeJoin.Round, bevel: Stro
 
 /** The width of a figure's stroke in working units. */
 export const strokeWidth = ({ style, transform }: Figure): number =>
-  (Number.parseFloat(style['stroke-width']) || 0) * scaleOf(transform)
+  Math.min(WIDEST_STROKE, (Number.parseFloat(style['stroke-width']) || 0) * scaleOf(transform))
 
 const scaleOf = ({ a, b, c, d }: Transform): number => Math.sqrt(Math.abs(a * d - b * c))
 
@@ -70,7 +76,7 @@ function dashed(path: Path2D, style: Style, scale: number): Path2D {
 }
 
 export const strokedLines = ({ path, transform }: Figure): FlatLine[] =>
-  flatLines(path, transform, TOLERANCE).map(({ points, closed }) => ({
+  flatLines(path, transform, TOLERANCE, SEEN).map(({ points, closed }) => ({
     points: (closed ? ringSimplified : polylineSimplified)(points, IDLE_POINT),
     closed,
   }))

@@ -1,8 +1,7 @@
 // What a figure adds to a drawing: its fill first, and its stroke on top of it.
-import { boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
-import { regionsDifference, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
 import type { Figure } from './drawn-figures'
 import {
@@ -13,6 +12,7 @@ import {
   strokedLines,
   strokeWidth,
 } from './figure-areas'
+import type { PaintedAreas } from './painted-areas'
 import { type Colour, paledHex } from './paints'
 
 export interface FigureRegion {
@@ -23,19 +23,17 @@ export interface FigureRegion {
 
 /** Thinner strokes are sewn as lines, in working units. */
 const THINNEST_AREA = 8
-/** Fainter colours are shadows and lights on what lies below, and no threads of their own. */
+/** Fainter colours are no threads where they lie on others. */
 const THREAD_OPACITY = 0.5
-/** So many areas are looked at below a faint one. */
-const MOST_BELOW = 1000
 
 /** `painted` is all that lies below; what the figure covers is added to it. */
-export function figureRegions(figure: Figure, painted: Region[]): FigureRegion[] {
+export function figureRegions(figure: Figure, painted: PaintedAreas): FigureRegion[] {
   const { clips, style, fill, stroke } = figure
   const width = stroke ? strokeWidth(figure) : 0
   const shown = (areas: readonly Region[], colour: Colour): Region[] => {
     const seen = areasClipped(areas, clips)
-    if (colour.opacity < THREAD_OPACITY) return besidePainted(seen, painted)
-    painted.push(...seen)
+    if (colour.opacity < THREAD_OPACITY) return painted.beside(seen)
+    painted.add(seen)
     return seen
   }
   const filled = fill ? filledAreas(figure, style['fill-rule']) : []
@@ -57,11 +55,4 @@ export function figureRegions(figure: Figure, painted: Region[]): FigureRegion[]
       regions.push({ points, paint: { kind: 'outline', ...paint, ...(!closed && { open: true }) } })
   }
   return regions
-}
-
-function besidePainted(areas: readonly Region[], painted: readonly Region[]): Region[] {
-  const box = pointsBox(areas.flatMap(({ points }) => points))
-  if (!box) return []
-  const below = painted.filter(({ points }) => boxesMeet(pointsBox(points)!, box))
-  return below.length > MOST_BELOW ? [] : regionsDifference(areas, below)
 }

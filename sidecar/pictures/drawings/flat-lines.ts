@@ -1,4 +1,5 @@
 import type { Path2D } from '@napi-rs/canvas'
+import type { Box } from '../../../src/shared/geometry/box'
 import { cubicFlattened, quadraticAsCubic } from '../../../src/shared/geometry/cubic-curve'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
@@ -10,17 +11,31 @@ export interface FlatLine {
   readonly closed: boolean
 }
 
+const EVERYWHERE: Box = { minX: -Infinity, minY: -Infinity, maxX: Infinity, maxY: Infinity }
+
 /** Nearer points are one. */
 const SAME_PLACE = 1e-3
 
 /** Far more than any machine can sew. */
 const MOST_POINTS = 100_000
 
-/** The lines of a path, its curves in straight steps that stay within the tolerance. */
-export function flatLines(path: Path2D, transform: Transform, tolerance: number): FlatLine[] {
+/**
+ * The lines of a path, its curves in straight steps that stay within the tolerance. What runs wholly beyond one side of the
+ * box that is seen keeps only its ends: whoever draws far outside the page has nobody wait for it.
+ */
+export function flatLines(
+  path: Path2D,
+  transform: Transform,
+  tolerance: number,
+  seen = EVERYWHERE,
+): FlatLine[] {
   const lines: FlatLine[] = []
   let count = 0
   let points: Point[] = []
+  const sidesBeyond = ({ x, y }: Point) =>
+    +(x < seen.minX) | (+(x > seen.maxX) << 1) | (+(y < seen.minY) << 2) | (+(y > seen.maxY) << 3)
+  const areBeyond = (...points: Point[]) =>
+    points.reduce((sides, point) => sides & sidesBeyond(point), 15) > 0
   const finish = (closed: boolean) => {
     const first = points[0]
     const returns = points.length > 2 && pointDistance(first, points[points.length - 1]) < SAME_PLACE
@@ -30,7 +45,10 @@ export function flatLines(path: Path2D, transform: Transform, tolerance: number)
   }
   const add = (point: Point) => {
     const last = points[points.length - 1]
-    if (!last || pointDistance(last, point) >= SAME_PLACE) points.push(point)
+    if (last && pointDistance(last, point) < SAME_PLACE) return
+    if (points.length > 1 && areBeyond(points[points.length - 2], last, point)) points.pop()
+    else if (++count > MOST_POINTS) throw new EngineError('drawingTooDetailed')
+    points.push(point)
   }
   for (const [, command, numbers] of path.toSVGString().matchAll(/([MLQCZ])([^MLQCZ]*)/g)) {
     if (command === 'Z') {
@@ -42,11 +60,10 @@ export function flatLines(path: Path2D, transform: Transform, tolerance: number)
     for (let i = 0; i + 1 < values.length; i += 2)
       ends.push(pointTransformed({ x: values[i], y: values[i + 1] }, transform))
     const start = points[points.length - 1]
-    if (++count > MOST_POINTS) throw new EngineError('drawingTooDetailed')
     if (command === 'M') {
       finish(false)
       points = [ends[0]]
-    } else if (command === 'L' || !start) add(ends[ends.length - 1])
+    } else if (command === 'L' || !start || areBeyond(start, ...ends)) add(ends[ends.length - 1])
     else {
       const curve =
         command === 'Q'

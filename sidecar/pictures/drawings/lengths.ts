@@ -13,7 +13,7 @@ const UNITS: Record<string, number> = {
 /** A length as a drawing writes it; null for anything else. `whole` is what percentages are shares of. */
 export function lengthOf(text: string | undefined, whole: number): number | null {
   const [, number, unit] =
-    /^\s*([-+]?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)\s*([a-z]*|%)\s*$/i.exec(text ?? '') ?? []
+    /^([-+]?(?:\d+(?:\.\d*)?|\.\d+)(?:e[-+]?\d+)?)\s*([a-z]*|%)$/i.exec(text?.trim() ?? '') ?? []
   if (number === undefined) return null
   const value = Number(number)
   if (unit === '%') return (value * whole) / 100

@@ -46,7 +46,7 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
     if (server?.name === 'pattern') return { kind: 'pattern' }
     const colour = server && gradientColour(server, drawing)
     if (colour) return { kind: 'gradient', ...colour }
-    return fallback ? paintOf(fallback, current, drawing) : NONE
+    return fallback && !fallback.startsWith('url') ? paintOf(fallback, current, drawing) : NONE
   }
   const colour = text === 'none' ? null : colourOf(/^currentcolor$/i.test(text) ? current : text)
   return colour ? { kind: 'colour', ...colour } : NONE
@@ -55,14 +55,24 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
 /** Gradients take their colours from one another, seldom over more than one step. */
 const MOST_STEPS = 8
 
-function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null {
+function stopsOf(gradient: Element, drawing: DrawingFile): readonly Element[] {
   let at: Element | undefined = gradient
   for (let step = 0; at && step < MOST_STEPS; step++) {
     const stops = at.children.filter(({ name }) => name === 'stop')
-    if (stops.length > 0) return meanColour(stops, drawing)
+    if (stops.length > 0) return stops
     at = drawing.elements.get(at.attributes.get('href')?.replace('#', '') ?? '')
   }
-  return null
+  return []
+}
+
+const meanColours = new WeakMap<Element, Colour | null>()
+
+function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null {
+  const known = meanColours.get(gradient)
+  if (known !== undefined) return known
+  const colour = meanColour(stopsOf(gradient, drawing), drawing)
+  meanColours.set(gradient, colour)
+  return colour
 }
 
 /** Each colour counts by how far it reaches and how much is seen of it. */

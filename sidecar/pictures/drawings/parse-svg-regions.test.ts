@@ -108,6 +108,27 @@ it.each<[string, () => unknown, RegExp | null]>([
     /too detailed/,
   ],
   ['a part that holds itself', () => drawing('<g id="a"><use href="#a"/></g>'), /too detailed/],
+  [
+    'strokes of a hundred kilometres',
+    () => drawing('<path d="M9 9C60 90 1e9 17 8 30" stroke="red" stroke-width="1e8"/>'.repeat(9)),
+    null,
+  ],
+  [
+    'a path with thousands of teeth',
+    () =>
+      drawing(`<path d="M0 9${Array.from({ length: 20_000 }, (_, i) => `L${i / 200} ${i % 2}`).join('')}"/>`),
+    null,
+  ],
+  [
+    'a style sheet of signs',
+    () => drawing(`<style>${'@'.repeat(100_000)}</style><rect width="9" height="9"/>`),
+    null,
+  ],
+  [
+    'a class of thousands',
+    () => drawing(`<style>.a{fill:red}</style><g class="${'a '.repeat(50_000)}"/>`),
+    null,
+  ],
   ['another kind of file', () => drawingRegions('%PDF-1.7'), /no SVG drawing/],
   [
     'entities of entities',

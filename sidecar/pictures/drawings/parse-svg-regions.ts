@@ -2,7 +2,6 @@
 // anywhere: nothing else is read for it, and what would keep the engine busy for long is refused.
 import type { ParamsOf } from '../../../src/shared/engine-methods'
 import type { Point } from '../../../src/shared/geometry/point'
-import type { Region } from '../../../src/shared/geometry/regions/region'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
 import type { DrawnRegion, TracedDrawing } from '../../../src/shared/tracing/traced-drawing'
 import { asWarnings } from '../../machine-files/losses'
@@ -12,6 +11,7 @@ import { textParam } from '../../protocol/params'
 import { openDrawing } from './drawing-file'
 import { drawnFigures } from './drawn-figures'
 import { type FigureRegion, figureRegions } from './figure-regions'
+import { PaintedAreas } from './painted-areas'
 import { inWorkingUnits, workingUnits } from './working-units'
 
 const MOST_BYTES = 64 * 1024 * 1024
@@ -34,7 +34,7 @@ export function drawingRegions(text: string): TracedDrawing {
   const toDrawing = workingUnits(drawn)
   if (!toDrawing) return { regions: [] }
   let points = 0
-  const painted: Region[] = []
+  const painted = new PaintedAreas()
   const regions = drawn.figures.flatMap((figure) => {
     const found = figureRegions(inWorkingUnits(figure, toDrawing.into), painted)
     for (const region of found) points += region.points.length

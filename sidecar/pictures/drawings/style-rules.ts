@@ -1,4 +1,6 @@
 // The rules of a drawing's own style sheets: which declarations hold for an element.
+import { remembered } from '../../../src/shared/remembered'
+import { EngineError } from '../../protocol/engine-error'
 import type { Element } from './xml-tree'
 
 export type Declarations = ReadonlyMap<string, string>
@@ -27,13 +29,14 @@ export function declarationsOf(text: string): Declarations {
   return found
 }
 
+/** Of all rules for all elements. */
+const MOST_LOOKED_AT = 500_000
+
 /** The declarations that a style sheet has for an element, the strongest last. */
 export function styleRules(sheets: readonly string[]): (element: Element) => readonly Declarations[] {
   // by what the element itself has to be, so that large sheets stay quick
   const rules = new Map<string, Rule[]>()
-  for (const [, selectors, body] of sheets.flatMap((sheet) => [
-    ...withoutAtRules(sheet).matchAll(/([^{}]+)\{([^{}]*)\}/g),
-  ])) {
+  for (const [selectors, body] of sheets.flatMap(rulesIn)) {
     const declarations = declarationsOf(body)
     for (const text of selectors.split(',')) {
       const selector = text
@@ -47,31 +50,61 @@ export function styleRules(sheets: readonly string[]): (element: Element) => rea
         (sum, { name, id, classes }) => sum + (id ? 10_000 : 0) + 100 * classes.length + (name ? 1 : 0),
         0,
       )
-      rules.set(key, [...(rules.get(key) ?? []), { selector: known, weight, declarations }])
+      const others = rules.get(key) ?? []
+      others.push({ selector: known, weight, declarations })
+      rules.set(key, others)
     }
   }
   if (rules.size === 0) return () => []
+  let looked = 0
   return (element) => {
     const keys = [
       `#${element.attributes.get('id')}`,
-      ...classesOf(element).map((name) => `.${name}`),
+      ...[...classesOf(element)].map((name) => `.${name}`),
       element.name,
       '*',
     ]
-    return keys
-      .flatMap((key) => rules.get(key) ?? [])
+    const candidates = keys.flatMap((key) => rules.get(key) ?? [])
+    looked += candidates.length
+    if (looked > MOST_LOOKED_AT) throw new EngineError('drawingTooDetailed')
+    return candidates
       .filter(({ selector }) => matches(selector, element))
       .sort((a, b) => a.weight - b.weight)
       .map(({ declarations }) => declarations)
   }
 }
 
-/** Rules for other media, fonts and other files have no say here. */
-const withoutAtRules = (sheet: string): string =>
-  sheet
-    .replace(/\/\*[\s\S]*?\*\//g, '')
-    .replace(/@[^{};]*;/g, '')
-    .replace(/@[^{}]*\{(?:[^{}]*\{[^{}]*\})*[^{}]*\}/g, '')
+/** The selectors and the declarations of each rule. Those for other media, fonts and other files have no say here. */
+function rulesIn(sheet: string): [selectors: string, declarations: string][] {
+  const rules: [string, string][] = []
+  /** What stands before each bracket that is still open. */
+  const open: string[] = []
+  let text = ''
+  for (const part of withoutComments(sheet).split(/([{};])/)) {
+    if (part === '{') {
+      open.push(text.trim())
+      text = ''
+    } else if (part === '}') {
+      const selectors = open.pop()
+      if (selectors && open.length === 0 && !selectors.startsWith('@')) rules.push([selectors, text])
+      text = ''
+    } else if (part === ';' && open.length === 0) text = ''
+    else text += part
+  }
+  return rules
+}
+
+function withoutComments(sheet: string): string {
+  const kept: string[] = []
+  for (let at = 0; at < sheet.length; ) {
+    const start = sheet.indexOf('/*', at)
+    kept.push(sheet.slice(at, start < 0 ? undefined : start))
+    const end = start < 0 ? -1 : sheet.indexOf('*/', start + 2)
+    if (end < 0) break
+    at = end + 2
+  }
+  return kept.join('')
+}
 
 /** Null for a selector with conditions that are not understood. */
 function simpleSelector(text: string): Simple | null {
@@ -84,13 +117,15 @@ function simpleSelector(text: string): Simple | null {
 const keyOf = ({ name, id, classes }: Simple): string =>
   id ? `#${id}` : classes[0] ? `.${classes[0]}` : (name ?? '*')
 
-const classesOf = ({ attributes }: Element): string[] => attributes.get('class')?.trim().split(/\s+/) ?? []
+const classesOf = remembered(
+  ({ attributes }: Element) => new Set(attributes.get('class')?.trim().split(/\s+/)),
+)
 
 function matches(selector: readonly Simple[], element: Element): boolean {
   const isOne = ({ name, id, classes }: Simple, one: Element) =>
     (!name || name === one.name) &&
     (!id || id === one.attributes.get('id')) &&
-    classes.every((each) => classesOf(one).includes(each))
+    classes.every((each) => classesOf(one).has(each))
   if (!isOne(selector[selector.length - 1], element)) return false
   let wanted = selector.length - 2
   for (let around = element.parent; around && wanted >= 0; around = around.parent) {

@@ -31,6 +31,9 @@ const own = {
   transform: '',
 }
 
+/** No paint and no transform takes so many characters; whoever writes more has the engine search for long. */
+const LONGEST_VALUE = 2000
+
 type Name = keyof typeof inherited | keyof typeof own
 export type Style = Readonly<Record<Name, string>>
 
@@ -50,7 +53,7 @@ export function styleOf(
   for (const source of sources) {
     for (const name in style) {
       const value = source.get(name)?.trim()
-      if (value && value !== 'inherit') style[name as Name] = value
+      if (value && value !== 'inherit' && value.length <= LONGEST_VALUE) style[name as Name] = value
     }
   }
   return style

@@ -21,7 +21,7 @@ const kinds: Record<string, (numbers: readonly number[]) => Transform> = {
 
 /** What a transform attribute does: its last step comes first. */
 export function transformOf(text: string | undefined): Transform {
-  const steps = [...(text ?? '').matchAll(/(\w+)\s*\(([^)]*)\)/g)]
+  const steps = [...(text ?? '').matchAll(/\b(\w+)\s*\(([^)]*)\)/g)]
   return transformSequence(
     transformMove(0, 0),
     ...steps

@@ -3,7 +3,7 @@ import { pointTransformed, type Transform, transformSequence } from '../../../sr
 import type { Clip, DrawnFigures, Figure } from './drawn-figures'
 
 /** The longer side of a drawing while it is worked on. A usual design makes a tenth of a millimetre of each unit. */
-const WORKING_SIZE = 1000
+export const WORKING_SIZE = 1000
 
 /** From the drawing to working units and back; null for a drawing of nothing. */
 export function workingUnits({ figures, page }: DrawnFigures): { into: Transform; back: Transform } | null {

@@ -18,6 +18,8 @@ interface OpenElement extends Element {
 
 /** Drawings are far smaller; larger files are made to keep a program busy. */
 const MOST_ELEMENTS = 100_000
+const DEEPEST = 1000
+const MOST_MISTAKES = 5000
 
 /** The outermost element; null when the text is no XML. What comes after the first mistake is left out. */
 export function xmlTree(text: string): Element | null {
@@ -25,8 +27,10 @@ export function xmlTree(text: string): Element | null {
   let root: Element | null = null
   let open: OpenElement | null = null
   let count = 0
+  let depth = 0
+  let mistakes = 0
   parser.on('opentag', ({ name, attributes }) => {
-    if (++count > MOST_ELEMENTS) throw new EngineError('drawingTooDetailed')
+    if (++count > MOST_ELEMENTS || ++depth > DEEPEST) throw new EngineError('drawingTooDetailed')
     const element: OpenElement = {
       name: localName(name),
       attributes: new Map(Object.entries(attributes).map(([key, value]) => [localName(key), value])),
@@ -39,6 +43,7 @@ export function xmlTree(text: string): Element | null {
     open = element
   })
   parser.on('closetag', () => {
+    depth--
     open = (open?.parent as OpenElement | null) ?? null
   })
   const addText = (part: string) => {
@@ -47,7 +52,9 @@ export function xmlTree(text: string): Element | null {
   parser.on('text', addText)
   parser.on('cdata', addText)
   // most programs forgive an unknown entity or a missing name space, and so do their users
-  parser.on('error', () => {})
+  parser.on('error', () => {
+    if (++mistakes > MOST_MISTAKES) throw new EngineError('drawingDamaged')
+  })
   parser.write(text).close()
   return root
 }
