@@ -3,16 +3,27 @@ import { designBox, lead, type MachineDesign } from '../../src/shared/machine-fi
 import type { FileWarnings } from '../../src/shared/machine-files/written-file'
 import { EngineError } from '../protocol/engine-error'
 import type { StitchFormat } from './stitch-format'
+import { shownOtherwise } from './thread-table'
+
+/** More threads would be a wall of names. */
+const MOST_NAMED = 8
 
 type NamedFormat = StitchFormat & { name: string }
 
 /** What will be other at the machine than the user has reason to expect of the format. */
 export function surprisesOf(design: MachineDesign, format: NamedFormat): EngineError[] {
-  const { name, colours, largestHoop, knownInPart } = format
+  const { name, colours, palette, largestHoop, knownInPart } = format
   const surprises: EngineError[] = []
   if (knownInPart) surprises.push(new EngineError('experimentalFormat', { format: name }))
   if (colours === 'first' && design.threads.length > 1) {
     surprises.push(new EngineError('otherColoursShown'))
+  }
+  const others = palette ? shownOtherwise(design.threads, palette) : []
+  if (others.length) {
+    const threads = [...others.slice(0, MOST_NAMED), ...(others.length > MOST_NAMED ? ['…'] : [])].join(', ')
+    surprises.push(
+      new EngineError('nearestColoursShown', { format: name, colours: palette!.length, threads }),
+    )
   }
   if (largestHoop) {
     const { width, height } = largestHoop

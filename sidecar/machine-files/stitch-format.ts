@@ -1,4 +1,5 @@
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
+import type { ThreadRow } from '../../src/shared/threads/chart'
 import type { RecordedDesign } from './needle'
 
 /** How the stitches of one kind of file are read and written, and what such a file can't hold. */
@@ -11,6 +12,8 @@ export interface StitchFormat {
   adapt?(design: MachineDesign): MachineDesign
   /** Absent: each thread's own colour, or the nearest that the machine knows. */
   colours?: 'none' | 'first'
+  /** The colours that the machine can show, where files only hold their places in its table. */
+  palette?: readonly ThreadRow[]
   holdsThreadNames?: true
   cuts?: false
   /** Absent: a change to the same thread stands in. */

@@ -36,6 +36,7 @@ const CHANGE_THREAD = 0xfe
 const END = 0xff
 
 export const pec: StitchFormat = {
+  palette: PEC_THREADS,
   adapt: stopsAsThreadChanges,
   read: (bytes) => readPecBlock(bytes.subarray(PEC_MARK.length)),
   write: (design, name) => new ByteWriter().text(PEC_MARK).put(writePecBlock(design, name)).done(),

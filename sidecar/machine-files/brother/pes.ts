@@ -5,6 +5,7 @@ import {
   type MachineDesign,
   stopsAsThreadChanges,
 } from '../../../src/shared/machine-files/machine-design'
+import { PEC_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
@@ -17,6 +18,7 @@ const MOST = 0xffff
 const BLOCK_END = 0x8003
 
 export const pes: StitchFormat = {
+  palette: PEC_THREADS,
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)

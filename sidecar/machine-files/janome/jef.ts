@@ -29,6 +29,7 @@ const largestHoopCode = 4
 const WRITTEN_AT = '20200101000000'
 
 export const jef: StitchFormat = {
+  palette: JEF_THREADS,
   largestHoop: { width: 230, height: 200 },
   adapt: stopsAsThreadChanges,
   read(bytes) {

@@ -12,6 +12,7 @@ const threads = threadTable(JEF_THREADS)
 const STITCHES_AT = 7544
 
 export const sew: StitchFormat = {
+  palette: JEF_THREADS,
   knownInPart: true,
   adapt: stopsAsThreadChanges,
   read(bytes) {

@@ -11,14 +11,15 @@ import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { MOST_STITCHES, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { nearestPlaces } from '../thread-table'
+import { nearestPlaces, threadTable } from '../thread-table'
 import { pack, unpack } from './compression'
-import { husThreads, sureHusThreads } from './thread-tables'
+import { HUS_PALETTE, husThreads } from './thread-tables'
 
 const does = { stitch: 0x80, jump: 0x81, changeThread: 0x84, trim: 0x88, end: 0x90 }
 const COLOURS_AT = 42
 
 export const hus: StitchFormat = {
+  palette: HUS_PALETTE,
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const needle = readPackedRecords(bytes)
@@ -30,7 +31,7 @@ export const hus: StitchFormat = {
   },
 
   write(design) {
-    const colours = new ByteWriter().u16(...nearestPlaces(design.threads, sureHusThreads))
+    const colours = new ByteWriter().u16(...nearestPlaces(design.threads, threadTable(HUS_PALETTE)))
     return writePackedRecords(design, [0x5b, 0xaf, 0xc8, 0x00], colours.done())
   },
 }

@@ -9,9 +9,9 @@ import { atMost } from '../limits'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { nearestPlaces } from '../thread-table'
+import { nearestPlaces, threadTable } from '../thread-table'
 import { LONGEST_MOVE, LONGEST_STEP, putMove, readSteps } from './steps'
-import { shvThreads, sureShvThreads } from './thread-tables'
+import { SHV_PALETTE, shvThreads } from './thread-tables'
 
 const NOTICE_SIZE = 86
 const NOTICE = 'Embroidery made with Quendle Studio'
@@ -19,6 +19,7 @@ const NAME_LENGTH = 12
 const PICTURE_SIDE = 4
 
 export const shv: StitchFormat = {
+  palette: SHV_PALETTE,
   knownInPart: true,
   cuts: false,
   adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
@@ -66,7 +67,7 @@ export const shv: StitchFormat = {
       .fill(PICTURE_SIDE * half)
       .u8(colours.length)
       .fill(16)
-    for (const [i, place] of nearestPlaces(design.threads, sureShvThreads).entries()) {
+    for (const [i, place] of nearestPlaces(design.threads, threadTable(SHV_PALETTE)).entries()) {
       file
         .fill(2)
         .u32(colours[i].length / 2)

@@ -2,7 +2,8 @@
 import type { ThreadRow } from '../../../src/shared/threads/chart'
 import { type ThreadTable, threadTable } from '../thread-table'
 
-const basic: readonly ThreadRow[] = [
+/** Machines agree on these; they are the ones to write. */
+export const HUS_PALETTE: readonly ThreadRow[] = [
   ['026', 'Black', '#000000'],
   ['005', 'Blue', '#0000e7'],
   ['002', 'Green', '#00c600'],
@@ -21,11 +22,8 @@ const basic: readonly ThreadRow[] = [
   ['013', 'Dark Red', '#7b0000'],
 ]
 
-/** Machines agree on these; they are the ones to write. */
-export const sureHusThreads = threadTable(basic)
-
 export const husThreads: ThreadTable = threadTable([
-  ...basic,
+  ...HUS_PALETTE,
   ['015', 'Light Red', '#ff6384'],
   ['007', 'Dark Purple', '#522952'],
   ['009', 'Light Purple', '#ff00ff'],
@@ -41,7 +39,7 @@ export const husThreads: ThreadTable = threadTable([
   ['029', 'Light Brown', '#b5a584'],
 ])
 
-export const sureShvThreads = threadTable([
+export const SHV_PALETTE: readonly ThreadRow[] = [
   ['026', 'Black', '#000000'],
   ['005', 'Blue', '#0000ff'],
   ['002', 'Green', '#33cc66'],
@@ -55,7 +53,7 @@ export const sureShvThreads = threadTable([
   ['011', 'Pink', '#ffa0b4'],
   ['028', 'Brown', '#994b00'],
   ['022', 'White', '#ffffff'],
-])
+]
 
 /** The light shades begin at number 15, the dark ones at 30, each at the place of its colour; some are not used. */
 const lightShvThreads: [number, ThreadRow][] = [
@@ -80,6 +78,6 @@ const darkShvThreads: [number, ThreadRow][] = [
 ]
 
 export const shvThreads = new Map([
-  ...sureShvThreads.entries(),
+  ...threadTable(SHV_PALETTE).entries(),
   ...[...lightShvThreads, ...darkShvThreads].map(([number, row]) => [number, threadTable([row])[0]] as const),
 ])

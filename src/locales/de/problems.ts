@@ -71,6 +71,8 @@ export const problems = {
     '{{format}}-Dateien sind experimentell: Manche Maschinen nehmen sie vielleicht nicht an.',
   otherColoursShown:
     'Nach der ersten Farbe zeigt die Maschine andere Garnfarben an. Die Stiche sind davon nicht betroffen.',
+  nearestColoursShown:
+    '{{format}}-Dateien kennen {{colours, number}} Farben. Für diese Garne zeigt die Maschine andere an: {{threads}}. Fädeln Sie ein, was das Design vorsieht.',
   largerThanHoops:
     'Das Design ist größer als der größte Stickrahmen von {{format}}-Dateien, {{width}} × {{height}} mm.',
   noThreadColours: '{{format}}-Dateien speichern keine Garnfarben.',

@@ -68,6 +68,8 @@ export const problems = {
     'Los archivos {{format}} son experimentales: puede que algunas máquinas no los acepten.',
   otherColoursShown:
     'A partir del primero, la máquina mostrará otros colores de hilo. No afecta a las puntadas.',
+  nearestColoursShown:
+    'Los archivos {{format}} conocen {{colours, number}} colores. Para estos hilos, la máquina mostrará otros: {{threads}}. Enhebra los del diseño.',
   largerThanHoops:
     'El diseño es más grande que el mayor bastidor de los archivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Los archivos {{format}} no guardan los colores de los hilos.',

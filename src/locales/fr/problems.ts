@@ -61,6 +61,8 @@ export const problems = {
   experimentalFormat: 'Les fichiers {{format}} sont expérimentaux : certaines machines peuvent les refuser.',
   otherColoursShown:
     "La machine affichera d'autres couleurs de fil après la première. Les points ne changent pas.",
+  nearestColoursShown:
+    "Les fichiers {{format}} connaissent {{colours, number}} couleurs. Pour ces fils, la machine en affichera d'autres : {{threads}}. Enfilez ceux du design.",
   largerThanHoops:
     'Le design est plus grand que le plus grand cerceau des fichiers {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Les fichiers {{format}} ne contiennent pas les couleurs de fil.',

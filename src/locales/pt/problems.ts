@@ -67,6 +67,8 @@ export const problems = {
   experimentalFormat: 'Arquivos {{format}} são experimentais: algumas máquinas podem não aceitá-los.',
   otherColoursShown:
     'Depois da primeira, a máquina vai mostrar outras cores de fio. Os pontos não são afetados.',
+  nearestColoursShown:
+    'Arquivos {{format}} conhecem {{colours, number}} cores. Para estes fios, a máquina vai mostrar outras: {{threads}}. Coloque os fios que o design indica.',
   largerThanHoops:
     'O design é maior que o maior bastidor dos arquivos {{format}}, {{width}} × {{height}} mm.',
   noThreadColours: 'Arquivos {{format}} não guardam as cores dos fios.',

@@ -69,6 +69,9 @@ export const problems = {
   experimentalFormat: '{{format}} files are experimental: some machines may not take them.',
   otherColoursShown:
     'The machine will show other thread colours after the first. The stitches are not affected.',
+  // threads: each with the name of the colour that is shown for it
+  nearestColoursShown:
+    '{{format}} files know {{colours, number}} colours. The machine will show others for these threads: {{threads}}. Thread it as the design says.',
   largerThanHoops:
     'The design is larger than the largest hoop of {{format}} files, {{width}} × {{height}} mm.',
   noThreadColours: '{{format}} files hold no thread colours.',
