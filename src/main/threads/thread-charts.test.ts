@@ -13,7 +13,8 @@ vi.mock('../folders')
 vi.mock('../menu/application-menu')
 
 const FILE = path.join(folders.userData, 'thread-charts.json')
-const PALETTE = 'GIMP Palette\nName: Isacord Polyester\n255 0 0 Poppy 1902\n0 0 255 Blue 3600\n'
+const PALETTE =
+  'GIMP Palette\nName: Isacord Polyester\n255 0 0 Poppy 1902\n0 0 255 Blue 3600\n0 9 0 Leaf \u200b\n'
 
 let window: ReturnType<typeof openTestWindow>
 const told: (readonly ThreadChart[])[] = []
@@ -40,17 +41,17 @@ it('installs charts one after another, under names of their own, and finds them 
   // Whichever file was read first has the name that was free.
   const reconnected = answers.filter((answer) => 'reconnected' in answer)
   expect(reconnected).toMatchObject([
-    { ok: true, chart: { id: 'isacord', label: 'Isacord Polyester', count: 2 }, reconnected: true },
+    { ok: true, chart: { id: 'isacord', label: 'Isacord Polyester', count: 3 }, reconnected: true },
   ])
   expect(ids()).toEqual(['isacord', 'Isacord Polyester (2)', 'Isacord Polyester (3)'])
   expect(ids(told.at(-1))).toEqual(ids())
 
   expect(await window.page.removeThreadChart('isacord')).toEqual({ ok: true })
   expect(await window.page.removeThreadChart('isacord')).toMatchObject({ ok: false })
-  const kept = ids()
+  const kept = userThreadCharts()
   setUserThreadCharts([])
   await loadUserThreadCharts(folders.userData)
-  expect(ids()).toEqual(kept)
+  expect(userThreadCharts()).toEqual(kept)
 })
 
 it('reads the template that it writes', async () => {

@@ -17,7 +17,8 @@ export class ThreadCollector {
   private readonly codes = new Set<string>()
 
   add(code: string, name: string, { r, g, b }: Rgb): void {
-    const cleanCode = cleanText(code, MAX_CODE)
+    // A code of invisible characters is none, and a thread without one can't be read again.
+    const cleanCode = cleanText(code, MAX_CODE) || String(this.entries.length + 1)
     if (this.codes.has(cleanCode)) {
       this.duplicates++
       return

@@ -13,7 +13,7 @@ const isSide = (value: unknown): value is number =>
 export function sanitizeFrame(raw: unknown): HoopSize {
   if (!isRecord(raw) || !isSide(raw.width) || !isSide(raw.height)) return { ...DEFAULT_HOOP_SIZE }
   const { shape } = raw
-  const name = typeof raw.name === 'string' ? raw.name.trim().slice(0, FRAME_NAME_MAX_CHARS) : ''
+  const name = typeof raw.name === 'string' ? raw.name.trim().slice(0, FRAME_NAME_MAX_CHARS).trimEnd() : ''
   return {
     width: trimMm(raw.width),
     height: trimMm(raw.height),
