@@ -43,6 +43,31 @@ describe('open patterns', () => {
     expect(crossings(sampleOutlines[name], 'stippling')).toEqual([])
   })
 
+  it('stippling goes through narrow necks and comes back the same way', () => {
+    // Three squares in a row; between two of them there is room for little more than a thread.
+    const upper = [0, 130, 260].flatMap((x) => [
+      { x, y: 45 },
+      { x, y: 0 },
+      { x: x + 100, y: 0 },
+      { x: x + 100, y: 45 },
+    ])
+    const points = [...upper, ...upper.map(({ x, y }) => ({ x, y: 100 - y })).reverse()]
+    expect(crossings({ points }, 'stippling')).toEqual([])
+  })
+
+  it.each(['pebble', 'stippling'] as const)(
+    '%s keeps its drawing when the object is moved and one of its nodes shifts',
+    (type) => {
+      const { points } = sampleOutlines.star
+      const moved = points.map(({ x, y }, i) => ({ x: x + 137 + (i === 3 ? 1 : 0), y: y + 61 }))
+      const [before, after] = [points, moved].map((outline) =>
+        ringPoints(sewObject(sampleBlock({ points: outline }, type)).body),
+      )
+      const off = before.filter(({ x, y }) => polylineNearest(after, { x: x + 137, y: y + 61 })!.distance > 3)
+      expect(off.length).toBeLessThan(before.length / 4)
+    },
+  )
+
   it.each(Object.keys(outlines))('crosses all have the same leg on top: %s', (name) => {
     const top = new Map<string, boolean>()
     for (const { at, later } of crossings(sampleOutlines[name], 'crossStitch')) {

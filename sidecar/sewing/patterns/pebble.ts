@@ -1,7 +1,8 @@
 // An open fill of touching circles of varied size, like a path of pebbles.
 import { type Point, pointBetween } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
-import { BESIDE_OUTLINE, type Circle, CircleHeap, packedCircles } from './circle-packing'
+import { type Circle, CircleHeap } from './circle-heap'
+import { BESIDE_OUTLINE, packedCircles } from './circle-packing'
 import { ContourIndex } from './contour-index'
 import { patternScale } from './lattices'
 import { areaRings, type NetLine, sewNet } from './line-net'
