@@ -40,12 +40,9 @@ export interface DesignDamage {
 
 const side = z.number().min(0)
 
-/** 100 m: with larger fields the window can't calculate. */
-const fieldSide = z.number().positive().max(100_000)
-
 /** How each is read, and what is taken for parts of it that can't be. */
 const SETTINGS = {
-  hoopSize: [HoopSizeSchema.extend({ width: fieldSide, height: fieldSide }), {}],
+  hoopSize: [HoopSizeSchema, {}],
   multiHoop: [MultiHoopLayoutSchema, { turned: false, ...MULTI_HOOP_DEFAULTS }],
   connectorSettings: [ConnectorSettingsSchema, defaultConnectorSettings()],
   overlapSettings: [OverlapSettingsSchema, defaultOverlapSettings()],

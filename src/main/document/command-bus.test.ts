@@ -53,12 +53,16 @@ describe('refused commands', () => {
 
   it('a command that fails half way leaves the design and its history as they were', () => {
     const { bus, told } = busWith()
-    const damaged = { ...sampleShape({ id: 'b' }), directionLines: 'none' }
+    const damaged = { ...sampleShape({ id: 'b' }), cornersAt: 'none' }
     const pasted = { shapes: [sampleShape({ id: 'a' }), damaged] }
     expect(bus.dispatch({ type: 'PasteShapes', payload: pasted }).ok).toBe(true)
     const before = bus.getState()
     const logged = vi.spyOn(log, 'error').mockImplementation(() => {})
-    const result = bus.dispatch({ type: 'TranslateShapes', payload: { shapeIds: ['a', 'b'], dx: 5, dy: 5 } })
+    const commands = [
+      { type: 'TranslateShapes', payload: { shapeIds: ['a'], dx: 5, dy: 5 } },
+      { type: 'DeletePoint', payload: { shapeId: 'b', pointIndex: 0 } },
+    ]
+    const result = bus.dispatch({ type: 'CompositeEdit', payload: { label: 'Several', commands } })
     logged.mockRestore()
     expect(result).toMatchObject({ ok: false, error: expect.stringContaining('could not be changed') })
     expect(bus.getState()).toBe(before)

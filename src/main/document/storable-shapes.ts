@@ -14,7 +14,8 @@ export function withStorableShapes(before: DesignDocument, after: DesignDocument
   return { ...after, shapes: withIdsOfTheirOwn(shapes) }
 }
 
-const isInReach = ({ points, holes = [] }: Shape): boolean => [points, ...holes].every(areInReach)
+const isInReach = ({ points, holes = [], directionLines = [], angleGuides = [] }: Shape): boolean =>
+  [points, ...holes, ...angleGuides, ...directionLines.map(({ a, b }) => [a, b])].every(areInReach)
 
 const areInReach = (points: readonly Point[]): boolean =>
   points.every(({ x, y }) => Math.abs(x) <= FARTHEST_UNITS && Math.abs(y) <= FARTHEST_UNITS)

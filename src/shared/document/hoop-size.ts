@@ -11,10 +11,13 @@ export const HoopShapeSchema = z.enum(HOOP_SHAPES)
 
 export const FRAME_NAME_MAX_CHARS = 80
 
+/** 100 m: with larger fields the window can't calculate. */
+const LARGEST_SIDE_MM = 100_000
+
 export const HoopSizeSchema = z.object({
   /** Millimetres of the sewing field. */
-  width: z.number().positive(msg('hoopWidthPositive')),
-  height: z.number().positive(msg('hoopHeightPositive')),
+  width: z.number().positive(msg('hoopWidthPositive')).max(LARGEST_SIDE_MM),
+  height: z.number().positive(msg('hoopHeightPositive')).max(LARGEST_SIDE_MM),
   /** The field's outline, inscribed in width by height; absent is "rect". */
   shape: HoopShapeSchema.optional(),
   /** The frame's display name; without one it is shown by its size. */
