@@ -1,5 +1,5 @@
 // Strokes, slots and dots of a drawing.
-import type { Cap, Width } from '../lines/stroke'
+import { type Cap, swell, type Width } from '../lines/stroke'
 import type { Node } from '../node'
 import { Piece } from '../piece'
 import { FINISHED, strokeTrace } from '../trace'
@@ -8,6 +8,10 @@ import { oval } from './polygons'
 /** What a pen leaves on its way: a limb, a stalk, a string. */
 export const stroke = (width: Width, way: Iterable<Node>, start: Cap = 'round', end = start): Piece =>
   new Piece(way, { trace: strokeTrace(width, start, end) })
+
+/** A slot that swells in its middle: the fold of an ear, a smile, a thigh. */
+export const crease = (way: Iterable<Node>, width = 3.4): Piece =>
+  stroke(swell(0.6 * width, width, 0.6 * width), way)
 
 interface PenSettings {
   /** Narrower slots would close when they are sewn. */

@@ -1,19 +1,25 @@
 // What dogs are put together from. They look to the right and stand on the line y = 0; heads are drawn about their eye.
-import { k } from '../../drawing'
-import { forelegsOf, hindLegsOf } from './legs'
+import { k, type Piece } from '../../drawing'
+import { type Build, forelegsOf, legAt } from './legs'
 
-const FORE = k`4.5 -27, 3.6 -16, 3.2 -8, 4.4 -4.6, 8.2 -2.6, 8.4 0 c, -2 0 c, -2.6 -6, -2.8 -16, -3.8 -25`
-const HIND = k`10.5 -32, 11 -26, 6.5 -19, 3.4 -12, 3.6 -7, 5 -4.4, 8.6 -2.6, 8.8 0 c, -1.6 0 c, -2.2 -6,
-  -3.8 -13, -6.2 -18, -3.6 -24, -2.8 -31`
+const FORE = k`4.4 -27, 3 -17, 2.8 -8.5, 4.6 -5.2, 8.6 -3.2, 9 0 c, -2.4 0 c, -2.8 -7, -3 -17, -5.6 -27`
+const HIND = k`15 -33 c, 13.4 -27, 6 -20, 1 -14, 1 -8, 2.6 -5, 6.8 -3.2, 7.4 0 c, -3.6 0 c, -4.4 -7, -5.8 -13,
+  -9 -18.4, -7.4 -24, -6 -29`
 
 export const forelegs = forelegsOf(FORE)
-export const hindLegs = hindLegsOf(HIND)
+
+/** The far one first, from the flank. */
+export const hindLegs = (far: number, near: number, build?: Build): Piece =>
+  k`${legAt(HIND, far, build)}, ${legAt(HIND, near, build).nodes.slice(3)}`
 
 /** Heads from the nape over the skull and the muzzle to the throat. */
-export const LABRADOR = k`-14 -5, -8 -10.8, -1 -11, 4 -8.2, 6.4 -4.8, 11 -3.8, 19 -3.8 c, 22 -1, 20.8 2.6,
-  19.8 7.4, 15.5 10, 9 10.4, 4 12, -1 15`
-export const SHEPHERD = k`-16 -4, -14 -10 c, -15 -26 c, -7 -15 c, -3.6 -26 c, 1.6 -9.4 c, 6 -6, 12 -4.4,
-  23 -3.4 c, 25.6 -0.4, 24.4 3, 21 7, 14 9, 7 10.6, 2 14, -3 19`
+export const LABRADOR = k`-15 1, -14 -7, -8 -12.4, 0 -12.6, 5 -8.4, 8 -5, 13 -4.4, 20.6 -5 c, 23.6 -2.4,
+  22.6 1.6, 20.4 3.6, 19.4 7.6, 15 9.8, 8 10, 2.6 12.4, -0.4 17`
+export const SHEPHERD = k`-17 1, -17 -8, -14 -13 c, -15 -31 c, -10 -29, -4.6 -20 c, -2 -31 c, 3 -24, 3 -11 c,
+  7 -6, 12 -4.4, 23.6 -3.4 c, 26 -0.4, 24.4 3, 21 7, 14 9, 7 10.6, 2 14, -1 20`
+/** With eyebrows and a beard. */
+export const SCOTTIE = k`-18 -9, -16 -16 c, -17 -33 c, -11 -28, -6 -18 c, -1 -33 c, 4 -25, 4 -14 c, 10 -18, 15 -14 c,
+  12 -7, 16 -7, 31 -7 c, 34 -4, 33 0 c, 35 10, 33 24 c, 25 22, 19 18, 12 14, 6 12 c, 2 18, 1 26`
 
 /** Round, with an ear that hangs. */
 export const PUPPY = k`-24 0, -25 -9, -19 -17, -8 -20, 2 -17, 7 -10, 9 -5, 14 -5, 18 -2 c, 19 4, 15 9, 6 11,

@@ -1,13 +1,14 @@
 // Dogs of straight edges.
-import { both, half, k, type Piece, strip } from '../../../drawing'
+import { both, half, k, type Piece, type Pieces, strip } from '../../../drawing'
 
-export const face = (): Piece =>
-  half`0 -48, 9 -49, 22 -63, 28 -44, 27 -26, 23 -12, 14 -6, 11 0, 5 2, 0 2`
+/** Its ears fold over, its muzzle is light. */
+export const face = (): Pieces => [
+  half`0 -44, 14 -46, 24 -40, 24 -18, 18 4, 10 20, 0 20`
     .straight()
-    .holed(
-      both(k`15 -49, 21.5 -57, 23.5 -45`, k`6 -30, 13 -34, 14.6 -28, 9 -25`, k`16 -19, 23.4 -24, 21 -13`),
-      k`-6 -15, 6 -15, 0 -8`,
-    )
+    .holed(both(k`8 -20, 17 -26, 17 -18, 11 -15`), half`0 -32, 4 -14, 13 2, 8 14, 0 15`),
+  both(k`25 -46, 44 -38, 48 -8, 36 6, 28 -12, 29 -38`.straight()),
+  half`0 -6, 8 -6, 6 1, 2 4, 2 9, 0 9`.straight(),
+]
 
 export const sitting = (): Piece =>
   k`-44 -14, -34 -6, -28 -10, -28 -26, -16 -46, 2 -64, 12 -78, 14 -90, 22 -82, 30 -91, 33 -81, 46 -76, 48 -70,
