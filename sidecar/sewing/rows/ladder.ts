@@ -11,6 +11,9 @@ export interface Rung {
 /** Where the rungs turn, their outer ends count for this share, so that the outside of a bend stays covered. */
 const OUTER_SHARE = 0.9
 
+/** Where a ladder widens suddenly, as at a serif, its edges count for so many times the way forward at most. */
+const STEEPEST = 2
+
 /** Row space of a ladder: u runs from rail A towards rail B, v along the ladder. */
 export class Ladder implements RowSpace {
   x = 0
@@ -23,16 +26,7 @@ export class Ladder implements RowSpace {
   constructor(readonly rungs: readonly Rung[]) {
     this.#v = new Float64Array(rungs.length)
     for (let i = 1; i < rungs.length; i++) {
-      const before = rungs[i - 1]
-      const rung = rungs[i]
-      const a = Math.hypot(rung.a.x - before.a.x, rung.a.y - before.a.y)
-      const b = Math.hypot(rung.b.x - before.b.x, rung.b.y - before.b.y)
-      const middle =
-        Math.hypot(
-          rung.a.x + rung.b.x - before.a.x - before.b.x,
-          rung.a.y + rung.b.y - before.a.y - before.b.y,
-        ) / 2
-      this.#v[i] = this.#v[i - 1] + Math.max(middle, OUTER_SHARE * Math.max(a, b))
+      this.#v[i] = this.#v[i - 1] + rungAdvance(rungs[i - 1], rungs[i])
     }
   }
 
@@ -51,26 +45,38 @@ export class Ladder implements RowSpace {
   }
 
   place(u: number, v: number): void {
-    const { a, b, width } = this.rungAt(v)
-    const share = width > 1e-6 ? u / width : 0.5
-    this.x = a.x + (b.x - a.x) * share
-    this.y = a.y + (b.y - a.y) * share
+    const share = this.#find(v)
+    const from = this.rungs[this.#near]
+    const to = this.rungs[this.#near + 1] ?? from
+    const aX = from.a.x + (to.a.x - from.a.x) * share
+    const aY = from.a.y + (to.a.y - from.a.y) * share
+    const dx = from.b.x + (to.b.x - from.b.x) * share - aX
+    const dy = from.b.y + (to.b.y - from.b.y) * share - aY
+    const width = Math.sqrt(dx * dx + dy * dy)
+    const across = width > 1e-6 ? u / width : 0.5
+    this.x = aX + dx * across
+    this.y = aY + dy * across
   }
 
   /** The rung at a place along the ladder. */
   rungAt(v: number): Rung & { width: number } {
+    const share = this.#find(v)
+    const from = this.rungs[this.#near]
+    const to = this.rungs[this.#near + 1] ?? from
+    const a = { x: from.a.x + (to.a.x - from.a.x) * share, y: from.a.y + (to.a.y - from.a.y) * share }
+    const b = { x: from.b.x + (to.b.x - from.b.x) * share, y: from.b.y + (to.b.y - from.b.y) * share }
+    return { a, b, width: Math.hypot(b.x - a.x, b.y - a.y) }
+  }
+
+  /** Finds the rung before a place, and answers how much of the way to the next one lies behind it. */
+  #find(v: number): number {
     const stations = this.#v
     let i = this.#near
     while (i > 0 && stations[i] > v) i--
     while (i < stations.length - 2 && stations[i + 1] < v) i++
     this.#near = i
-    const from = this.rungs[i]
-    const to = this.rungs[Math.min(i + 1, this.rungs.length - 1)]
     const way = stations[i + 1] - stations[i]
-    const share = way > 0 ? Math.min(1, Math.max(0, (v - stations[i]) / way)) : 0
-    const a = { x: from.a.x + (to.a.x - from.a.x) * share, y: from.a.y + (to.a.y - from.a.y) * share }
-    const b = { x: from.b.x + (to.b.x - from.b.x) * share, y: from.b.y + (to.b.y - from.b.y) * share }
-    return { a, b, width: Math.hypot(b.x - a.x, b.y - a.y) }
+    return way > 0 ? Math.min(1, Math.max(0, (v - stations[i]) / way)) : 0
   }
 
   /** The place of a point on the ladder, by the nearest rung. */
@@ -98,6 +104,31 @@ export class Ladder implements RowSpace {
     }
     return places
   }
+}
+
+/** How far on a rung lies from the one before. */
+function rungAdvance(before: Rung, rung: Rung): number {
+  const aX = rung.a.x - before.a.x
+  const aY = rung.a.y - before.a.y
+  const bX = rung.b.x - before.b.x
+  const bY = rung.b.y - before.b.y
+  const acrossX = rung.b.x - rung.a.x + before.b.x - before.a.x
+  const acrossY = rung.b.y - rung.a.y + before.b.y - before.a.y
+  const across = Math.sqrt(acrossX * acrossX + acrossY * acrossY)
+  if (across < 1e-6) return Math.sqrt(aX * aX + aY * aY)
+  // What both ends share of their way along the rungs is lean; the rest only makes the ladder wider or narrower.
+  const alongA = (aX * acrossX + aY * acrossY) / across
+  const alongB = (bX * acrossX + bY * acrossY) / across
+  const lean = alongA * alongB > 0 ? Math.min(Math.abs(alongA), Math.abs(alongB)) : 0
+  const advance = (x: number, y: number) => {
+    const forward = Math.abs(x * acrossY - y * acrossX) / across
+    return Math.min(Math.sqrt(x * x + y * y), lean + STEEPEST * forward)
+  }
+  return Math.max(
+    advance((aX + bX) / 2, (aY + bY) / 2),
+    OUTER_SHARE * advance(aX, aY),
+    OUTER_SHARE * advance(bX, bY),
+  )
 }
 
 const rungWidth = ({ a, b }: Rung) => Math.hypot(b.x - a.x, b.y - a.y)

@@ -1,0 +1,79 @@
+// Where the rungs of a satin point: square to the mean direction of the line around them, so that they sweep round bends
+// and corners alike.
+import type { Course, SpinePoint } from './spine'
+
+/** A corner with a point, and how its stitches sweep round it. */
+export interface SweptCorner {
+  at: number
+  /** The directions in which the line comes and goes, in radians. */
+  before: number
+  after: number
+  /** From so far before the corner to so far behind it. */
+  sweep: number
+  /** How far its point lies from the line. */
+  tip: number
+}
+
+/** Round a sharp corner the rungs sweep from this many reaches before it on at most; elsewhere one reach is enough. */
+const LONGEST_SWEEP = 2
+/** A side of a corner ends where it has turned by so much, in radians. */
+const STRAIGHT = 0.5
+
+export function sweptCorners(spine: readonly SpinePoint[], { stations, ways }: Course): SweptCorner[] {
+  const last = spine.length - 1
+  return spine.flatMap(({ corner, left, right }, at) => {
+    if (!corner || at === 0 || at === last) return []
+    /** The direction of one of its sides, and how far it goes on straight. */
+    const side = (step: 1 | -1): [way: number, length: number] => {
+      const wayAt = (i: number) => ways[step < 0 ? i - 1 : i]
+      const isEnd = (i: number) => i <= 0 || i >= last || (i !== at && spine[i].corner)
+      let i = at + step
+      while (!isEnd(i) && Math.abs(wayAt(i) - wayAt(at)) < STRAIGHT) i += step
+      return [wayAt(at), Math.abs(stations[i] - stations[at])]
+    }
+    const [before, lengthBefore] = side(-1)
+    const [after, lengthAfter] = side(1)
+    const shorter = Math.min(lengthBefore, lengthAfter)
+    const half = Math.min(1.57, Math.abs(after - before) / 2)
+    const reach = (left + right) / 2
+    // Sharper corners reach further, but not beyond their sides.
+    const sweep = Math.min(shorter, reach * Math.min(LONGEST_SWEEP, Math.tan(half)))
+    const tip = Math.min(
+      reach * Math.min(corner.longestPoint, 1 / Math.cos(half)),
+      Math.hypot(reach, shorter),
+    )
+    return [{ at, before, after, sweep, tip }]
+  })
+}
+
+/** The direction of the line at each point as the rungs see it, in radians. */
+export function rungWays(
+  { left, right, stations, ways }: Course,
+  corners: readonly SweptCorner[],
+): Float64Array {
+  const count = ways.length
+  // The direction is the mean over so much of the line before and behind.
+  const around = left.map((reach, i) => (reach + right[i]) / 2)
+  for (const { at, sweep } of corners) {
+    for (const step of [-1, 1]) {
+      for (let i = at; i >= 0 && i < count && Math.abs(stations[i] - stations[at]) < sweep; i += step) {
+        around[i] = Math.max(around[i], sweep)
+      }
+    }
+  }
+  const sums = new Float64Array(count)
+  for (let i = 1; i < count; i++) sums[i] = sums[i - 1] + ways[i - 1] * (stations[i] - stations[i - 1])
+  let near = 0
+  const sumAt = (station: number): number => {
+    while (near > 0 && stations[near] > station) near--
+    while (near < count - 2 && stations[near + 1] < station) near++
+    return sums[near] + ways[near] * (station - stations[near])
+  }
+  const found = new Float64Array(count)
+  for (let i = 0; i < count; i++) {
+    const half = Math.min(around[i], stations[i], stations[count - 1] - stations[i])
+    const isEnd = half < 1e-3
+    found[i] = isEnd ? ways[i] : (sumAt(stations[i] + half) - sumAt(stations[i] - half)) / (2 * half)
+  }
+  return found
+}
