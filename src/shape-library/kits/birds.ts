@@ -45,7 +45,8 @@ export const onTwig = (
 /** A leg with its toes on the ground. */
 export const leg = (x: number, belly: number, { lean = 0, toes = 9, wide = 3.8 } = {}): Piece[] => [
   stroke(wide, k`${x - lean} ${belly}, ${x} -2.4`),
-  stroke(wide, k`${x - 0.6 * toes} -1.9, ${x + toes} -1.9`),
+  k`${x - 0.7 * toes} -1.6 c, ${x - 0.7 * toes} 0 c, ${x + toes} 0 c, ${x + toes} -1.8 c, ${x + 0.5 * toes} -3.6,
+    ${x + 0.5 * wide} ${-1.6 * wide} c, ${x - 0.5 * wide} ${-1.6 * wide} c, ${x - 0.4 * toes} -3`,
 ]
 
 /** A band of water with so many crests. */

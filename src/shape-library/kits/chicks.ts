@@ -1,25 +1,25 @@
-// Chicks, round and fluffy. They look to the right and stand on the line y = 0.
-import { dot, fused, k, type Piece, slot } from '../drawing'
+// Chicks: two balls of down. They look to the right and stand on the line y = 0.
+import { crease, dot, fused, k, type Piece } from '../drawing'
 import { leg } from './birds'
 
 /** From the breast round the back to the crown, with a tuft. */
-const BODY = k`31 -44, 32 -32, 28 -18, 16 -9, -4 -8, -19 -14, -26 -25, -34 -35 c, -25 -40, -12 -44, -2 -52, -1 -64,
-  6 -73, 14 -77, 15 -85 c, 21 -80, 28 -75, 33 -68`
-const WING = slot(k`-12 -33, -3 -25, 8 -27, 13 -36`, 3)
-const LEGS = [leg(13, -12, { toes: 8, wide: 4.4 }), leg(-5, -12, { toes: 8, wide: 4.4 })].flat()
+const BODY = k`30 -52, 34 -40, 31 -25, 20 -13, 4 -9, -13 -12, -25 -22, -30 -33, -39 -43 c, -29 -46, -18 -47, -11 -53,
+  -12 -66, -7 -78, 3 -85, 5 -94 c, 11 -91, 12 -88 c, 17 -94, 20 -93 c, 20 -88, 19 -86 c, 27 -81, 31 -74`
+const WING = crease(k`-15 -35, -7 -25, 6 -25, 13 -35`, 4.4)
+const LEGS = [leg(13, -12, { toes: 9, wide: 4.4 }), leg(-5, -12, { toes: 9, wide: 4.4 })].flat()
 
 export const chick = (): Piece =>
-  fused(k`34 -62 c, 45 -55 c, 34 -50 c, ${BODY}`, LEGS).holed(dot(22, -61, 3), WING)
+  fused(k`32 -70 c, 43 -64 c, 32 -59 c, ${BODY}`, LEGS).holed(dot(20, -68, 3), WING)
 
 /** With its bill wide open. */
 export const chickCheeping = (): Piece =>
-  fused(k`33 -66 c, 48 -69 c, 36 -58 c, 46 -50 c, 33 -50 c, ${BODY}`, LEGS).holed(dot(21, -62, 3), WING)
+  fused(k`31 -74 c, 46 -76 c, 37 -67 c, 44 -58 c, 31 -59 c, ${BODY}`, LEGS).holed(dot(19, -70, 3), WING)
 
 /** Its bill touches the ground. */
 export const chickPecking = (): Piece =>
   fused(
-    k`-46 -38 c, -34 -45, -22 -55, -6 -55, 8 -48, 16 -42, 28 -40, 38 -31, 39 -19, 34 -10 c, 31 3 c, 27 3 c, 24 -8 c,
-      16 -12, 8 -9, -14 -9, -27 -16, -34 -28`,
-    leg(-3, -12, { toes: 8, wide: 4.4 }),
-    leg(-20, -12, { toes: 8, wide: 4.4 }),
-  ).holed(dot(28, -26, 3), slot(k`-26 -34, -18 -25, -7 -25, 0 -35`, 3))
+    k`-48 -52 c, -36 -55, -24 -63, -8 -64, 6 -58, 13 -48, 22 -50, 34 -47, 43 -36, 43 -23, 37 -13 c, 35 2 c, 26 -8 c,
+      16 -9, 9 -14, 2 -11, -14 -10, -28 -17, -35 -30, -38 -42`,
+    leg(-2, -12, { toes: 9, wide: 4.4 }),
+    leg(-20, -12, { toes: 9, wide: 4.4 }),
+  ).holed(dot(31, -26, 3), crease(k`-27 -40, -20 -29, -6 -28, 1 -38`, 4.4))

@@ -1,20 +1,49 @@
-// Lambs look to the right and stand on the line y = 0.
-import { dot, k, type Piece } from '../../drawing'
-import { wool } from './wool'
+// Lambs: all wool, with a bare face that looks out of the picture between two ears. They stand on the line y = 0.
+import { both, crease, dot, fused, half, k, layered, type Piece } from '../../drawing'
+import { pompom } from './wool'
 
-/** About its eye: an ear that hangs behind, a tuft, and a short face. */
-export const LAMB_HEAD = k`-14 -2 c, -20 0, -29 3 c, -31 -6, -24 -12, -13 -11 c, -13 -18, -8 -23, -1 -23, 5 -20,
-  7 -13 c, 11 -7, 14 -1, 18 4 c, 18 11, 12 14, 4 13, -5 13`
+/** About the middle between its eyes. */
+export const LAMB_FACE =
+  half`0 -12, 8 -11, 12 -7 c, 20 -11, 30 -8, 34 0 c, 26 5, 13 3 c, 12 11, 8 18, 0 20`.holed(
+    both(dot(6, 1, 2.2, 2.7)),
+    k`-3.6 10 c, 3.6 10 c, 0 14.4 c`,
+  )
 
-const LEG = k`4.4 -22, 3.5 -8, 4.8 0 c, -4 0 c, -3.3 -8, -4 -21`
+interface Pose {
+  /** The middle of its face. */
+  readonly x: number
+  readonly y: number
+  readonly degrees?: number
+  readonly creases?: Piece
+}
 
-/** All four, with the belly between them. */
-export const LAMB_LEGS = k`${LEG.at(16, 0).nodes.slice(1)}, ${LEG.at(3, 0).nodes.slice(1, 5)},
-  -1 -19, -6 -18, -11 -19, ${LEG.at(-17, 0).nodes.slice(1)}, ${LEG.at(-31, 0).nodes.slice(1)}`
+/** Puts the head on a body, whose wool goes on over the forehead. */
+export const woollyLamb = (
+  { x, y, degrees = 0, creases }: Pose,
+  ...body: readonly (Piece | Piece[])[]
+): Piece[] => {
+  const fleece = fused(
+    pompom(15, 10, 7).at(0, -14).at(x, y, degrees),
+    pompom(13, 14, 8).at(x - 9, y + 8),
+    ...body,
+  )
+  return layered([LAMB_FACE.at(x, y, degrees), creases ? fleece.holed(creases) : fleece], { gap: 4 })
+}
 
-/** The rump, with its tail. */
-export const LAMB_RUMP = k`-37 -24 c, -42 -18, -47 -20, -48 -28, -45 -36, -39 -40 c`
+const LEG = k`-5 -27, 5 -27, 3.8 -14, 3.6 -7, 5.4 0 c, -4.4 0 c, -3.8 -8`
 
-export const lamb = (): Piece =>
-  k`${LAMB_LEGS}, ${LAMB_RUMP}, ${wool(k`-39 -40, -29 -47, -12 -48, 6 -48, 18 -54`, 4, 3.6).nodes.slice(1)},
-    ${LAMB_HEAD.at(33.5, -60)}, ${wool(k`27 -43, 26 -32, 20 -20`, 2, 3)}`.holed(dot(34, -60, 2.4))
+export const lamb = (): Piece[] =>
+  woollyLamb(
+    { x: 31, y: -62 },
+    pompom(33, 20, 11).at(-6, -39),
+    [19, 5, -17, -31].map((x) => LEG.at(x, 0)),
+    k`-34 -46, -44 -50, -49 -42, -47 -32, -42 -28, -36 -34`,
+  )
+
+/** A foreleg lies before it, the others under its wool. */
+export const lambAtRest = (): Piece[] =>
+  woollyLamb(
+    { x: 30, y: -46, creases: crease(k`34 -7, 18 -7.4, 5 -12, -1 -20`, 4) },
+    k`-40 0 c, -44 -8, -40 -16, 20 -16, 34 -12, 46 -11, 50 -5, 48 0 c`,
+    pompom(38, 20, 12).at(-8, -21),
+  )

@@ -1,71 +1,88 @@
 // Cattle. They face right and stand on the line y = 0; heads are drawn about their eye.
-import { dot, fringe, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fringe, fused, half, k, layered, type Piece, stroke } from '../../../drawing'
 import { legAt } from '../../../kits/animals/legs'
 
-const FORE = k`5 -26, 4.2 -14, 3.8 -8, 5 -5, 6 0 c, -4 0 c, -3.4 -5, -3 -13, -3.6 -23`
-const HIND = k`10 -30, 6 -22, 4 -15, 3.8 -8, 5 -5, 6 0 c, -4 0 c, -3.4 -5, -3.6 -11, -6.4 -17, -6 -25,
-  -6.4 -34`
-const FORELEGS = k`${legAt(FORE, 25)}, ${legAt(FORE, 11).nodes.slice(1)}`
-const HINDLEGS = k`${legAt(HIND, -25).nodes.slice(2, 10)}, -33 -23, ${legAt(HIND, -40).nodes.slice(2)}`
-const UDDER = k`3 -22.5, -5 -21.5, -10 -19, -12 -13, -15 -13, -16 -16, -19 -13`
+const FORE = k`5.4 -28, 4.4 -18, 3.4 -9, 4.8 -5, 6.4 0 c, -3.8 0 c, -3.4 -5, -3 -11, -3.8 -19, -5 -27`
+const HIND = k`13 -34, 9 -26, 4 -19, 2.8 -10, 4.2 -5, 5.8 0 c, -4.2 0 c, -3.8 -5, -4 -12, -7 -18, -5.6 -25, -6 -32`
+const FORELEGS = k`${legAt(FORE, 26)}, ${legAt(FORE, 12).nodes.slice(1)}`
+const HINDLEGS = k`${legAt(HIND, -25).nodes.slice(2)}, ${legAt(HIND, -41).nodes.slice(3)}`
+const UDDER = k`4 -25, -6 -24, -11 -21, -13 -15, -16 -12, -18 -16, -20 -16`
 
 /** From the buttock round a tail that hangs down to the croup. */
-const TAIL = k`-47 -46, -48.6 -52, -51 -46, -52 -30, -50 -20, -53 -10 c, -57 -19, -56 -30, -55.5 -46, -54 -58,
-  -49 -64, -42 -66`
+const TAIL = k`-47 -42, -48 -54, -51.6 -50, -52.6 -34, -51 -24, -51 -16, -56 -6 c, -61 -16, -57.4 -24, -58 -36, -57.6 -52,
+  -53 -63, -44 -67`
 
-const EAR = k`-18 -1 c, -22 -5, -28.5 -10 c, -20 -12, -11 -9 c`
-const HORN = k`-13 -16, -10 -23, -1 -28 c, -5 -19, -4.6 -9.5 c`
-const FACE = k`6 -7, 15 -1, 20 2, 25 4 c, 28 10, 26 16, 20 18.5, 10 15.5, 2 16, -6 18`
-const COW_HEAD = k`${EAR}, ${HORN}, ${FACE}`
+const BACK = k`-32 -66, -18 -64, 0 -63, 14 -65`
 
-const BACK = k`-34 -66.5, -18 -63.5, 0 -62.5, 14 -63.5`
+/** Looks out of the picture over its shoulder, drawn about the middle of its forehead. */
+const COW_FACE =
+  half`0 -13, 6 -14, 9 -13 c, 13 -18, 13 -26 c, 20 -20, 19 -12, 15 -9 c, 24 -13, 35 -8 c, 31 1, 22 2, 15 -1 c,
+  13 8, 13 14, 17 20, 17 28, 11 34, 0 35`.holed(both(dot(8, 3, 2.3, 2.6)), both(dot(7, 24, 2.2, 3, -15)))
 
-const COW = k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, ${COW_HEAD.at(46, -62)}, 38 -36, 32 -29`
+/** The body passes behind the head. */
+const COW = k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, 30 -70, 48 -68, 53 -54, 44 -40, 34 -29`
+const cowWith = (body: Piece): Piece[] => layered([COW_FACE.at(48, -70), body], { gap: 3.6 })
 
-export const cow = (): Piece => COW.holed(dot(46, -62, 2.3))
+export const cow = (): Piece[] => cowWith(COW)
 
-export const holstein = (): Piece =>
-  COW.holed(
-    dot(46, -62, 2.3),
-    k`28 -58, 33 -50, 29 -40, 22 -34, 14 -37, 16 -47, 12 -55, 18 -59`,
-    k`4 -56, 6 -47, -1 -38, -9 -29, -18 -33, -17 -43, -21 -51, -12 -57`,
-    k`-30 -60, -29 -50, -33 -42, -40 -37, -43 -46, -42 -56, -37 -61`,
+export const holstein = (): Piece[] =>
+  cowWith(
+    COW.holed(
+      k`20 -59, 23 -50, 29 -42, 28 -34, 20 -31, 13 -36, 14 -46, 11 -55`,
+      k`2 -57, 4 -47, -2 -37, -11 -30, -20 -34, -18 -43, -23 -52, -13 -58`,
+      k`-32 -60, -30 -50, -33 -42, -40 -37, -43 -46, -42 -56, -38 -61`,
+    ),
   )
 
-export const cowGrazing = (): Piece =>
-  k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, -34 -66.5, -18 -63.5, 0 -62.5, 14 -64, 25 -60, 35 -50,
-    ${COW_HEAD.at(53.6, -26.5, 42)}, 31 -24`.holed(dot(53.6, -26.5, 2.3))
-
-export const cowLying = (): Piece =>
-  k`${COW_HEAD.at(48, -55, 0, 1.1)}, 41 -30, 42 -19, 54 -16, 64 -11, 64 0 c, 40 0, 0 0, -40 0, -52 -2, -62 -1,
-    -74 -3 c, -72 -12 c, -62 -9, -57 -14, -59 -30, -54 -44, -42 -51, -26 -50, 0 -48, 16 -54`.holed(
-    dot(48, -55, 2.6),
-    slot(k`-12 -6, -17 -20, -32 -27, -46 -20`, 3.2),
-    slot(k`54 -7, 38 -8, 26 -14, 22 -24`, 3.2),
+export const cowGrazing = (): Piece[] =>
+  layered(
+    [
+      COW_FACE.at(52, -34),
+      k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, 30 -60, 48 -48, 56 -34, 48 -26, 36 -28`,
+    ],
+    { gap: 3.6 },
   )
 
+export const cowLying = (): Piece[] =>
+  layered(
+    [
+      COW_FACE.at(46, -58),
+      k`40 -30, 43 -20, 54 -16, 64 -11, 65 0 c, 40 0, 0 0, -40 0, -52 -1, -60 -1, -67 -3 c, -66 -12 c, -60 -11, -57 -16,
+        -59 -30, -54 -44, -42 -51, -26 -50, 0 -49, 14 -52, 28 -58, 46 -56, 50 -44`.holed(
+        crease(k`-12 -6, -17 -20, -32 -27, -46 -20`, 4),
+        crease(k`54 -7, 38 -8, 26 -12, 20 -20`, 4),
+      ),
+    ],
+    { gap: 3.8 },
+  )
+
+/** A large head without horns, on long legs. */
 export const calf = (): Piece => {
-  const fore = (x: number) => legAt(FORE, x, { tall: 1.3, wide: 0.95 })
-  const hind = (x: number) => legAt(HIND, x, { tall: 1.22, wide: 0.95 })
-  return k`${fore(15)}, ${fore(3).nodes.slice(1)}, -4 -30, -11 -31, ${hind(-21).nodes.slice(2, 10)}, -28 -27,
-    ${hind(-35).nodes.slice(2)}, -42 -46, -44 -50, -47 -40, -49 -30 c, -53 -38, -51 -50, -46 -58, -38 -61,
-    -24 -60, -8 -59, 4 -61, ${k`-18 1 c, -22 -3, -30 -5 c, -24 -11, -12.5 -10 c, -9 -15, -2 -16, 5 -12, 11 -5,
-    17 -1, 21 1 c, 24 7, 21 14, 14 15, 4 14, -8 20`.at(32, -69)}, 22 -38, 19 -32`.holed(
-    dot(32, -69, 2.4),
-    k`0 -55, 3 -47, -3 -39, -11 -38, -14 -46, -11 -54`,
+  const fore = (x: number) => legAt(FORE, x, { tall: 1.28, wide: 0.95 })
+  const hind = (x: number) => legAt(HIND, x, { tall: 1.2, wide: 0.95 })
+  return k`${fore(16)}, ${fore(2).nodes.slice(1)}, -4 -31, -10 -32, ${hind(-20).nodes.slice(1)},
+    ${hind(-35).nodes.slice(3)}, -42 -46, -44 -50, -47 -40, -49 -30 c, -53.6 -38, -51.6 -50, -46 -58, -38 -61,
+    -24 -60, -8 -59, 2 -62, ${k`-17 -1 c, -24 2, -34 0 c, -30 -9, -14 -11 c, -11 -17, -3 -18, 5 -13, 11 -6, 17 -2,
+    23 0, 27 5, 26 13, 20 17, 12 16, 4 16, -5 21`.at(30, -73, 0, 1.08)}, 24 -42, 21 -34`.holed(
+    dot(31, -74, 2.8, 2.6),
+    dot(22.6, 6, 1.5, 2, -20).at(30, -73, 0, 1.08),
+    k`2 -55, 5 -47, -2 -39, -10 -38, -13 -46, -10 -54`,
     k`-26 -56, -24 -49, -28 -42, -35 -42, -38 -49, -35 -56`,
   )
 }
 
-/** An ear, a horn that can reach further forward, and the face. */
-const bullHead = (tip: Piece) =>
-  k`-18 -10 c, -21 -14, -28 -17 c, -20 -21, -12 -14 c, ${tip}, 0 -10 c, 7 -6, 14 0, 19 4, 23 6 c, 26 12,
-    24 18, 17 20, 8 18, 1 20`
-
-export const bull = (): Piece =>
-  k`${FORELEGS}, 3 -22, -8 -22, -14 -25, -18 -20, ${HINDLEGS}, ${TAIL}, -34 -66, -20 -61.5, -6 -62, 8 -69,
-    20 -72, ${bullHead(k`-11 -21, -6 -30, 5 -36 c, 1 -27, 0.6 -18`).at(48.5, -62)}, 46 -34, 40 -26,
-    33 -23`.holed(dot(48.5, -62, 2.3))
+/** It lowers its horns before a hump. */
+export const bull = (): Piece[] => {
+  const face =
+    half`0 -12, 7 -13, 12 -16, 22 -18, 30 -26, 32 -36 c, 39 -26, 36 -13, 26 -7, 16 -5 c, 24 -5, 32 0 c, 27 7, 20 6, 15 3 c,
+    13 10, 13 16, 16 22, 15 30, 10 35, 0 36`.holed(
+      both(dot(8, 4, 2.6, 2.2, 20)),
+      both(dot(7, 25, 2.2, 3, -15)),
+    )
+  const body = k`${FORELEGS}, 4 -24, -8 -25, -14 -28, -18 -20, -21 -18, ${HINDLEGS}, ${TAIL}, -34 -67, -20 -66, -8 -70, 4 -79,
+    18 -84, 34 -82, 48 -74, 56 -60, 52 -42, 42 -28, 34 -24`
+  return layered([face.at(50, -62), body], { gap: 3.6 })
+}
 
 export const bullCharging = (): Piece => {
   const horn = (way: Piece) => stroke((share) => 11 - 7 * share, way)
@@ -79,7 +96,7 @@ export const bullCharging = (): Piece => {
     horn(k`42 -58, 47 -69, 57 -75, 62 -86`),
     stroke(4.4, k`-48 -56, -62 -62, -68 -76, -80 -84`),
     k`-78 -80, -86 -80, -95 -88 c, -88 -92, -80 -90`,
-  ).holed(dot(56, -38, 2.6))
+  ).holed(dot(56, -38, 2.6, 2, 50))
 }
 
 /** Its hair hangs over its eyes. */
@@ -101,15 +118,9 @@ export const highland = (): Piece => {
     56 -38 c, 54 -30 c, 50 -36, 46 -27 c, 42 -34, 38 -24 c, 36 -28 c`
 }
 
-export const jersey = (): Piece => {
-  const head = k`-18 -1 c, -22 -5, -29 -9 c, -21 -13, -11 -10 c, -11 -15, -7 -18 c, -5 -14, -4 -10.5 c, 3 -9,
-    8 -3, 14 0, 21 3, 25 4 c, 28 10, 26 16, 20 18.5, 10 15.5, 2 16, -6 18`
-  const bell = k`-3 -8 c, 3 -8 c, 5 2, 8 8 c, 3 8.6, 2.6 12, -2.6 12, -3 8.6, -8 8 c, -5 2`
-  return fused(
-    k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, ${head.at(47, -65.5)}, 37 -38, 32 -29`,
-    bell.at(50, -38),
-    stroke(4.4, k`50 -54, 50 -44`),
-  ).holed(dot(47, -65.5, 2.3), slot(k`28 -60, 31 -52, 37 -47`, 3))
+export const jersey = (): Piece[] => {
+  const bell = k`-4 -10 c, 4 -10 c, 6 0, 9 7 c, 4 7.6, 3.4 12, -3.4 12, -4 7.6, -9 7 c, -6 0`.at(48, -24)
+  return layered([COW_FACE.at(48, -70), bell, COW], { gap: 3.6 })
 }
 
 export const cowFace = (): Piece =>

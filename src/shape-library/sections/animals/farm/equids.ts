@@ -1,6 +1,5 @@
 // Donkeys, mules and draught horses. They face right and stand on the line y = 0.
 import { dot, fringe, k, type Piece, slot } from '../../../drawing'
-import { HEAD, headAt } from '../../../kits/animals/horse-rig'
 
 const FORE = k`5 -32, 3.8 -18, 3 -8, 4 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -2.6 -17, -3.6 -30`
 const HIND = k`10 -36, 5.6 -25, 2.4 -17, 2.8 -8, 3.8 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -4 -14, -6.4 -19, -5 -29`
@@ -50,15 +49,3 @@ export const shire = (): Piece =>
     8 -68 c, ${fringe(k`8 -68, 18 -76, 27 -88, 40 -100`, 4, 5, { style: 'soft' })}, 40 -100 c, ${k`-6 -16 c,
     -6 -24, -3 -29 c, 2 -24, 5 -17, 11 -10, 18 0, 22 8, 23 14, 20 19, 14 19, 8 15, 0 12`.at(47.5, -84)},
     46 -62, 46 -50, 38 -40`.holed(dot(48.5, -84, 2.3))
-
-/** A draught horse in its padded collar. */
-export const collarHead = (): Piece => {
-  const head = headAt(HEAD, 0, 0, 46, 2.3)
-  return k`${head.under}, -2 33, 2 40 c, 12 40, 19 47, 18 57, 11 61 c, 20 78 c, -10 86, -62 74 c, -58 60,
-    -55 50 c, -63 46, -65 34, -56 25, -46 24 c, -40 12, -28 0, -14 -4, ${head.top.nodes.slice(1)}`.holed(
-    head.eye,
-    head.nostril,
-    slot(k`-44 31, -28 40, -12 45, 0 47`, 3),
-    slot(k`-48 49, -32 57, -14 61, 4 62`, 3),
-  )
-}

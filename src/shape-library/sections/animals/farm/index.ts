@@ -1,6 +1,8 @@
 import { badge, design, lineArt, section } from '../../../drawing'
 import { duck, duckling } from '../../../kits/animals/ducks'
-import { lamb } from '../../../kits/animals/lambs'
+import { lamb, lambAtRest } from '../../../kits/animals/lambs'
+import { chick } from '../../../kits/chicks'
+import { collared } from '../horses/heads'
 import * as cattle from './cattle'
 import * as equids from './equids'
 import * as yard from './farmyard'
@@ -48,7 +50,7 @@ export const shapes = section(
   design('lamb', 'Lamb', 'lamb, sheep, baby animal, cute, spring', lamb),
   design('farmSuffolkSheep', 'Suffolk sheep', 'suffolk, sheep, ewe, wool, farm', sheep.suffolk),
   design('farmShearedSheep', 'Sheared sheep', 'sheared sheep, shearing, sheep, fleece, wool', sheep.sheared),
-  design('farmLambLying', 'Lamb lying down', 'lamb, lying down, sheep, resting, cute', sheep.lambLying),
+  design('farmLambLying', 'Lamb lying down', 'lamb, lying down, sheep, resting, cute', lambAtRest),
   design('goat', 'Goat', 'goat, nanny goat, horns, farm, animal', goats.goat),
   design('farmBillyGoat', 'Billy goat', 'billy goat, goat, horns, beard, farm', goats.billy),
   design('farmNubianGoat', 'Nubian goat', 'nubian goat, goat, dairy goat, long ears, farm', goats.nubian),
@@ -66,7 +68,7 @@ export const shapes = section(
     'horseHead',
     'Draught horse head',
     'horse, draught horse, horse collar, head, plough horse',
-    equids.collarHead,
+    collared,
   ),
   design('farmLlama', 'Llama', 'llama, camelid, wool, farm, animal', llamas.llama),
   design('farmAlpaca', 'Alpaca', 'alpaca, camelid, fluffy, wool, farm', llamas.alpaca),
@@ -74,7 +76,7 @@ export const shapes = section(
   design('farmAlpacaHead', 'Alpaca head', 'alpaca, head, cute, fluffy, camelid', llamas.alpacaHead),
   design('hen', 'Hen', 'hen, chicken, poultry, farm, bird', poultry.hen),
   design('rooster', 'Rooster', 'rooster, cockerel, chicken, poultry, farm', poultry.rooster),
-  design('chick', 'Chick', 'chick, baby chicken, cute, easter, spring', poultry.chick),
+  design('chick', 'Chick', 'chick, baby chicken, cute, easter, spring', chick),
   design('duck', 'Duck', 'duck, farm duck, poultry, bird, pond', duck),
   design('goose', 'Goose', 'goose, gander, poultry, bird, farm', poultry.goose),
   design('turkey', 'Turkey', 'turkey, thanksgiving, poultry, bird, farm', poultry.turkey),

@@ -1,5 +1,5 @@
 // Llamas and alpacas. They face right and stand on the line y = 0; heads are drawn about their eye.
-import { dot, k, type Piece, slot } from '../../../drawing'
+import { both, dot, fused, half, k, type Piece, type Pieces, slot } from '../../../drawing'
 import { wool } from '../../../kits/animals/wool'
 
 const FORE = k`5 -38, 4 -20, 3.6 -8, 6 0 c, -3.4 0 c, -3 -8, -3 -22, -4 -36`
@@ -12,21 +12,27 @@ export const llama = (): Piece =>
     -14 -15, -12 -22 c, -5 -18, -4 -10 c, 0 -17, 3 -21 c, 7 -15, 4 -8 c, 10 -4, 16 0, 18 4 c, 18 9, 13 11,
     7 10, 1 11`.at(36, -109)}, 36 -88, 36 -70, 35 -56, 31 -44`.holed(dot(37, -108.5, 2.3))
 
-export const alpaca = (): Piece => {
-  const leg = k`5 -24, 4.4 -8, 6.4 0 c, -4.6 0 c, -4 -8, -4.6 -22`
-  return k`${leg.at(20, 0)}, ${leg.at(7, 0).nodes.slice(1, 5)}, ${wool(k`3 -24, -17 -24`, 2)},
-    ${leg.at(-21, 0).nodes.slice(1)}, ${leg.at(-35, 0).nodes.slice(1, 5)}, ${wool(
-      k`-40 -26, -45 -40, -41 -56, -28 -63, -10 -64, 8 -66, 14 -76, 16 -88, 19 -95`,
-      9,
-    )}, ${k`-14 -8 c, -18 -14, -17 -20 c, -12 -19, -9 -16 c`.at(36, -86)}, ${wool(
-      k`27 -102, 34 -107, 42 -101`,
-      2,
-      4.6,
-    )}, ${k`7 -9, 10 -3, 15 0 c, 16 6, 11 9, 5 9 c`.at(36, -86)}, ${wool(
-      k`41 -77, 37 -62, 36 -46, 26 -25`,
-      4,
-      3.6,
-    )}`.holed(dot(38, -87, 2))
+/** From the front, under a mop of hair: about the middle between its eyes. */
+const ALPACA =
+  half`0 -46, 7 -45, 11 -41 c, 10 -53, 15 -68 c, 23 -58, 24 -42, 22 -37 c, 30 -33, 29 -22 c, 35 -14, 30 -4 c,
+  32 6, 25 12 c, 24 21, 21 30 c, 0 33`.holed(
+    half`0 -15 c, 4 -9, 10 -15 c, 14 -10, 20 -11 c, 21 0, 17 14, 11 23, 0 26`,
+  )
+const ALPACA_FEATURES = [
+  ...both(dot(10.4, 0, 3.4, 3.8)),
+  half`0 9, 5 9, 5.6 12, 2 15, 2 17, 7 18, 7 20.6, 0 21`,
+]
+
+/** Fluffy down to its hooves. */
+export const alpaca = (): Pieces => {
+  const leg = k`7 -26, 8 -14, 5 -6, 7 0 c, -5 0 c, -5 -6, -8 -13, -7 -24`
+  const body = k`${leg.at(22, 0)}, ${leg.at(2, 0).nodes.slice(1)}, -8 -28, ${leg.at(-20, 0).nodes.slice(1)},
+    ${leg.at(-40, 0).nodes.slice(1)}, -50 -40, -53 -50, -48 -60, -34 -66, -14 -65, 0 -66, 8 -72, 11 -80, 13 -89 c, 45 -89 c,
+    44 -72, 42 -54, 35 -36`
+  return [
+    fused(body, ALPACA.at(29, -112, 0, 0.78)),
+    ALPACA_FEATURES.map((piece) => piece.at(29, -112, 0, 0.78)),
+  ]
 }
 
 /** Its ears bend towards each other like bananas. */
@@ -40,12 +46,7 @@ export const llamaHead = (): Piece =>
     slot(k`42 -43.6, 35 -46, 30 -45`, 2.4),
   )
 
-export const alpacaHead = (): Piece =>
-  k`${wool(k`-12 2, -11 -14, -8 -30, -4 -44`, 4)}, -8 -52, -14 -62, -12 -70 c, -4 -68, ${wool(
-    k`2 -61, 8 -71, 18 -74, 27 -68, 30 -58`,
-    4,
-    5,
-  )}, 36 -52, 44 -46, 46 -39 c, 46 -32, 39 -28, ${wool(k`30 -29, 28 -18, 30 -6, 30 3`, 3)}, 10 8`.holed(
-    dot(24, -46, 3),
-    dot(41, -39, 1.5, 1.9, 30),
-  )
+export const alpacaHead = (): Pieces => [
+  fused(ALPACA, half`0 27, 20 26 c, 26 34, 23 42 c, 27 52, 26 62 c, 0 66`),
+  ALPACA_FEATURES,
+]

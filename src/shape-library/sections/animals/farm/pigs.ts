@@ -1,5 +1,5 @@
 // Pigs. They face right and stand on the line y = 0.
-import { dot, fused, half, k, type Piece, slot } from '../../../drawing'
+import { crease, dot, fused, half, k, type Piece, slot } from '../../../drawing'
 import { legAt } from '../../../kits/animals/legs'
 import { curl, PIG_SNOUT } from '../../../kits/animals/pigs'
 
@@ -16,15 +16,19 @@ export const pig = (): Piece =>
     curl(-50, -43),
   ).holed(dot(37, -39, 2.3))
 
-/** Short legs, a big head and a big eye. */
+/** Short legs, a big head and a big ear. */
 export const piglet = (): Piece =>
   fused(
-    k`${legAt(FORE, 19, { tall: 0.8 })}, ${legAt(FORE, 5, { tall: 0.8 }).nodes.slice(1)}, -4 -9.5, -10 -10,
-      ${legAt(HIND, -13, { tall: 0.8 }).nodes.slice(2)}, ${legAt(HIND, -30, { tall: 0.8 }).nodes.slice(2)},
-      -38 -22, -38 -34, -31 -43, -18 -46, -4 -45, 8 -47, ${k`-20 -12 c, -19 -24, -10 -30, 5 -30 c, 2 -21,
-      -3 -14 c, ${PIG_SNOUT}`.at(32, -37)}, 29 -15`,
-    curl(-42, -35),
-  ).holed(dot(32, -37, 2.5))
+    k`${legAt(FORE, 19)}, ${legAt(FORE, 5).nodes.slice(1)}, -3 -13, -11 -13, ${legAt(HIND, -17).nodes.slice(1)},
+      ${legAt(HIND, -32).nodes.slice(1)}, -41 -26, -40 -38, -32 -47, -18 -50, -4 -49, 6 -52, ${k`-19 -9 c, -23 -16, -20 -26 c,
+      -11 -23, -6 -16 c, -3 -23, 4 -26 c, 8 -18, 4 -12 c, ${PIG_SNOUT.nodes.slice(1)}`.at(
+        32,
+        -43,
+        0,
+        1.08,
+      )}, 30 -18`,
+    curl(-46, -40),
+  ).holed(dot(33, -43, 2.8, 2.6))
 
 export const sow = (): Piece =>
   fused(
@@ -35,13 +39,13 @@ export const sow = (): Piece =>
     curl(-54, -41),
   ).holed(dot(39, -33, 2.3), slot(k`30 -44, 37 -41, 44 -39`))
 
-/** Its belly nearly touches the ground; its tail is straight. */
+/** Its back sags, its belly nearly touches the ground, and its tail is straight. */
 export const potBellied = (): Piece =>
-  k`${legAt(FORE, 25, { tall: 0.8 }).nodes.slice(2)}, ${legAt(FORE, 12, { tall: 0.8 }).nodes.slice(1, 5)},
-    6 -6, 0 -2.5, -8 -1.8, -15 -4, ${legAt(HIND, -23, { tall: 0.8 }).nodes.slice(1, 5)}, -31 -9,
-    ${legAt(HIND, -39, { tall: 0.8 }).nodes.slice(1)}, -45 -26, -47 -36, -50 -30, -51 -20, -54 -12 c, -57 -20,
-    -55 -32, -51 -42, -44 -48, -32 -50, -16 -46, 0 -44, 12 -48, 18 -50 c, 17 -58, 20 -64 c, 28 -60, 30 -52 c,
-    37 -48, 40 -42, 43 -41, 47 -45 c, 51 -34 c, 46 -30, 42 -24, 40 -14, 33 -9`.holed(dot(33, -39, 2))
+  k`${legAt(FORE, 24, { tall: 0.9 })}, ${legAt(FORE, 9, { tall: 0.9 }).nodes.slice(1, 5)}, 2 -5, -8 -2.4, -18 -6,
+    ${legAt(HIND, -27, { tall: 0.9 }).nodes.slice(2, 5)}, -34 -8, ${legAt(HIND, -41, { tall: 0.9 }).nodes.slice(1)}, -49 -24,
+    -51 -32, -55 -26, -56 -14 c, -61 -22, -60 -34, -55 -44, -44 -51, -30 -48, -12 -42, 2 -44, 14 -52, 18 -58 c, 15 -68,
+    18 -76 c, 27 -70, 29 -60 c, 31 -68, 38 -74 c, 41 -64, 38 -54 c, 43 -48, 47 -45, 54 -48 c, 58 -35 c, 52 -32, 48 -26,
+    41 -20, 33 -15`.holed(dot(37, -44, 2.4, 2.1), crease(k`21 -46, 20 -34, 29 -27`, 3.8))
 
 export const pigFace = (): Piece[] => [
   half`0 -56, 10 -57, 14 -55 c, 21 -65, 32 -68, 44 -62 c, 42 -53, 32 -45 c, 35 -36, 34 -22, 26 -10, 14 -3,

@@ -2,6 +2,7 @@
 import { angleVector } from '../../../../shared/geometry/angle'
 import {
   both,
+  crease,
   dot,
   fanned,
   fused,
@@ -12,33 +13,31 @@ import {
   type Piece,
   type Pieces,
   slot,
+  stacked,
   stroke,
 } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT, web } from '../../../kits/animals/ducks'
+import { HEN_COMB, HEN_FACE } from '../../../kits/animals/hens'
 
-// Hens: the beak comes first in an outline, the comb last.
-const HEN_HEAD = k`48 -64 c, 40 -61, 41 -55, 37 -51, 33 -54`
-const HEN_CROWN = k`22 -62, 24 -70, 26 -74 c, 24 -80, 28 -81, 30 -77 c, 30 -84, 35 -84, 36 -77 c, 38 -81,
-  42 -78, 40 -72 c, 41 -69`
 const foot = k`3.4 -17, 2.3 -12, 2.3 -5, 9 -2.8, 10 0 c, -4 0 c, -4 -3, -2.3 -5, -2.3 -12, -3.4 -17`
 const HEN_FEET = k`${foot.at(12, 0)}, ${foot.at(-5, 0)}`
 
 export const hen = (): Piece =>
-  k`${HEN_HEAD}, 34 -44, 32 -32, 24 -21, 15 -17, ${HEN_FEET}, -14 -18, -22 -26, -29 -38, -36 -48, -41 -57 c,
-    -34 -60, -35 -70 c, -24 -69, -17 -60, -12 -53, -2 -50, 10 -52, ${HEN_CROWN}`.holed(
-    dot(33, -67, 2),
-    slot(k`-16 -36, -6 -30, 8 -30, 18 -36, 22 -45`),
+  k`${HEN_FACE.at(34, -70)}, 38 -46, 36 -30, 26 -20, 15 -16, ${HEN_FEET}, -14 -17, -25 -25, -33 -37, -39 -46, -48 -54 c,
+    -40 -58, -46 -68 c, -37 -68, -37 -78 c, -26 -74, -19 -62, -10 -55, 2 -52, 14 -55, 21 -60, ${HEN_COMB.at(34, -70)}`.holed(
+    dot(34, -70, 2.4),
+    crease(k`-20 -40, -8 -29, 10 -29, 21 -42`, 4.4),
   )
 
 export const henOnNest = (): Piece =>
-  k`${HEN_HEAD}, 35 -44, 34 -34 c, 46 -40 c, 44 -32, 52 -30 c, 44 -26, 38 -14, 28 -5, 18 -1 c, -18 -1 c,
-    -28 -5, -38 -14, -43 -25, -52 -29 c, -44 -32, -46 -40 c, -36 -36, -33 -44, -41 -54 c, -34 -58, -35 -68 c,
-    -24 -67, -16 -59, -10 -54, -1 -51, 10 -53, ${HEN_CROWN}`.holed(
-    dot(33, -67, 2),
-    slot(k`-17 -46, -6 -40, 10 -41, 21 -49`, 2.6),
-    slot(k`-32 -31, 0 -27, 31 -31`, 2.8),
-    slot(k`-24 -18, -2 -13`, 2.6),
-    slot(k`4 -19, 25 -16`, 2.6),
+  k`${HEN_FACE.at(33, -68)}, 36 -46, 35 -36 c, 46 -40 c, 44 -32, 52 -30 c, 44 -26, 38 -14, 28 -5, 18 -1 c, -18 -1 c,
+    -28 -5, -38 -14, -43 -25, -52 -29 c, -44 -32, -46 -40 c, -36 -37, -34 -44, -43 -52 c, -36 -56, -41 -66 c, -33 -66,
+    -33 -75 c, -22 -71, -16 -60, -9 -54, 0 -52, 13 -54, 20 -58, ${HEN_COMB.at(33, -68)}`.holed(
+    dot(33, -68, 2.4),
+    crease(k`-18 -49, -7 -41, 10 -41, 21 -50`, 3.8),
+    slot(k`-32 -31, 0 -27, 31 -31`, 3),
+    slot(k`-24 -18, -2 -13`, 3),
+    slot(k`4 -19, 25 -16`, 3),
   )
 
 /** From the breast round the legs and the sickle feathers to the back. */
@@ -46,7 +45,7 @@ const ROOSTER_BODY = k`36 -52, 34 -40, 26 -28, 18 -21, ${foot.at(12, 0)}, ${foot
   -25 -26, -32 -24, -38 -27 c, -33 -32, -30 -37 c, -38 -33, -46 -34, -51 -41 c, -43 -44, -38 -50 c, -46 -49,
   -53 -53, -56 -62 c, -47 -62, -41 -66 c, -47 -69, -51 -76, -49 -86 c, -36 -87, -23 -80, -16 -68, -10 -58,
   -1 -56, 8 -60`
-const ROOSTER_WING = slot(k`-14 -42, -4 -35, 10 -35, 20 -41, 24 -51`, 2.8)
+const ROOSTER_WING = crease(k`-15 -43, -5 -34, 11 -34, 23 -48`, 4.4)
 
 export const rooster = (): Piece =>
   k`50 -79 c, 42 -75, 44 -68, 41 -61, 36 -60, 34 -66, ${ROOSTER_BODY}, 16 -70, 22 -80, 24 -86 c, 20 -92,
@@ -60,12 +59,6 @@ export const roosterCrowing = (): Piece =>
     15 -86, 18 -93 c, 11 -96, 12 -102, 19 -100 c, 16 -108, 22 -111, 26 -104 c, 26 -111, 32 -112, 33 -105 c,
     38 -109, 42 -104, 39 -99`.holed(dot(31, -92, 2), ROOSTER_WING)
 
-export const chick = (): Piece =>
-  k`41 -55 c, 33 -50, 31 -44, 30 -32, 25 -20, 18 -14, ${foot.at(13, 0).nodes.slice(2, -2)}, 10.6 -10,
-    -1.6 -10, ${foot.at(-4, 0).nodes.slice(2, -2)}, -7 -12, -15 -17, -21 -25, -24 -36, -33 -41 c, -27 -46 c,
-    -16 -44, -6 -46, 0 -54, 6 -67, 15 -73, 14 -81 c, 19 -77, 22 -84 c, 24 -77, 30 -80 c, 28 -73, 32 -67,
-    34 -61`.holed(dot(23, -58, 2.8), slot(k`-9 -33, 0 -26, 10 -29, 13 -38`))
-
 const GOOSE_LEGS = k`${web.at(12, 0).nodes.slice(1)}, ${web.at(-5, 0).nodes.slice(1, -1)}`
 /** The rump, to the tip of the tail. */
 const GOOSE_RUMP = k`-13 -13, -26 -19, -36 -28, -46 -40 c`
@@ -74,7 +67,7 @@ export const goose = (): Piece =>
   k`56 -79 c, 53 -75, 44 -74, 39 -72, 36 -62, 34 -52, 38 -42, 39 -30, 32 -18, 20 -12, ${GOOSE_LEGS},
     ${GOOSE_RUMP}, -32 -42, -16 -46, 2 -45, 14 -47, 21 -54, 24 -66, 27 -80, 34 -90, 41 -88, 45 -83 c`.holed(
     dot(37, -82, 2.3),
-    slot(k`-28 -31, -10 -24, 10 -24, 24 -34`),
+    crease(k`-30 -33, -12 -23, 10 -23, 25 -35`, 4.4),
   )
 
 export const gooseHonking = (): Piece =>
@@ -121,18 +114,25 @@ export const turkeyFanned = (): Pieces => {
   ]
 }
 
-export const chickHatching = (): Piece =>
-  k`31 -54 c, 23 -50, 21 -44, 20 -40 c, 27 -44 c, 27 -30, 26 -16, 18 -4, 0 1, -18 -4, -26 -16, -27 -30,
-    -27 -42 c, -21 -36 c, -19 -48, -18 -60, -9 -71, -1 -73, -3 -80 c, 3 -76, 7 -82 c, 8 -74, 16 -70,
-    21 -62`.holed(
-    dot(8, -58, 2.8),
-    k`-22 -33 c, -14 -38 c, -7 -31 c, 0 -38 c, 7 -31 c, 14 -38 c, 22 -33 c, 14 -34 c, 7 -27 c, 0 -34 c,
-      -7 -27 c, -14 -34 c`,
+/** Its shell has cracked all round. */
+export const chickHatching = (): Piece[] =>
+  stacked(
+    [
+      k`27 -60, 28 -46, 24 -32, 0 -26, -24 -32, -28 -46, -27 -60, -20 -73, -8 -80, -6 -89 c, 1 -87, 3 -84 c, 8 -89, 12 -88 c,
+        12 -83, 11 -79 c, 21 -72`.holed(
+        dot(12, -62, 3.2),
+        dot(-12, -62, 3.2),
+        k`-7 -56 c, 0 -58, 7 -56 c, 0 -46 c`,
+      ),
+      k`-32 -40 c, -22 -31 c, -13 -42 c, -4 -31 c, 5 -42 c, 14 -31 c, 23 -42 c, 32 -35 c, 33 -20, 22 -3, 0 3, -22 -3, -33 -22`,
+    ],
+    { gap: 4 },
   )
 
 export const ducklings = (): Piece[] => {
-  const swimming = k`${DUCKLING_FRONT}, 30 -27, 28 -19, 22 -14 c, -10 -14 c, -18 -19, ${DUCKLING_BACK}`.holed(
-    dot(21, -52, 2.6),
-  )
+  const swimming =
+    k`${DUCKLING_FRONT}, 31 -30, 29 -20, 20 -13, 4 -12, -10 -13, -19 -20, ${DUCKLING_BACK}`.holed(
+      dot(21, -52, 2.6),
+    )
   return [0, 1, 2].map((i) => swimming.at(-50 + 50 * i, -7 + 10 * i, 0, 0.6))
 }

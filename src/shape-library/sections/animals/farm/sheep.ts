@@ -1,6 +1,5 @@
 // Sheep. They face right and stand on the line y = 0; heads are drawn about their eye.
 import { dot, k, type Piece, slot } from '../../../drawing'
-import { LAMB_HEAD } from '../../../kits/animals/lambs'
 import { wool } from '../../../kits/animals/wool'
 
 const LEG = k`4 -22, 3.2 -8, 4.4 0 c, -3.6 0 c, -3 -8, -3.6 -21`
@@ -49,12 +48,3 @@ export const sheared = (): Piece[] => [
   ),
   wool(k`46 0, 42 -10, 48 -20, 60 -24, 74 -22, 82 -12, 80 0`, 7, 4),
 ]
-
-export const lambLying = (): Piece =>
-  k`${LAMB_HEAD.at(34, -46)}, ${wool(k`28 -29, 28 -20, 32 -11`, 2, 2.6)}, 40 -10, 48 -7, 48 0 c, 20 0,
-    -34 0 c, ${wool(
-      k`-34 0, -41 -10, -40 -24, -30 -33, -14 -36, 4 -36,
-    19 -41`,
-      7,
-      3.8,
-    ).nodes.slice(1)}`.holed(dot(34.5, -46, 2.4))

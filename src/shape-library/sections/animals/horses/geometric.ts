@@ -2,7 +2,7 @@
 import { boxCentre, pointsBox } from '../../../../shared/geometry/box'
 import { box, half, k, type Piece, strip } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
-import { galloping, rearing } from './paces'
+import { galloping } from './paces'
 
 export const head = (): Piece =>
   k`-42 40, -32 6, -16 -24, -2 -38, -3 -50, 5 -41, 9 -50, 13 -37, 24 -22, 36 0, 41 10, 39 18, 30 21, 22 14,
@@ -16,14 +16,24 @@ export const head = (): Piece =>
       strip(3, k`-26 8, -32 34`),
     )
 
-/** The horse with straight edges; its eye stays where it is. */
-const cut = (horse: Piece): Piece => {
+export const rearingHorse = (): Piece =>
+  k`7 -129, 11 -119, 17 -125, 18 -115, 30 -101, 28 -94, 20 -93, 7 -99, 8 -84, 6 -74, 27 -81, 34 -58, 27 -58, 22 -70, 14 -66,
+    25 -57, 17 -37, 11 -41, 16 -53, 0 -54, -9 -44, -12 -24, -1 0, -10 0, -20 -22, -27 -22, -25 0, -34 0, -34 -24, -37 -36,
+    -45 -32, -46 -10, -56 -16, -63 -8, -63 -28, -54 -43, -38 -56, -22 -72, -17 -84, -25 -90, -14 -96, -20 -104, -9 -106,
+    -12 -114, 0 -117`
+    .straight()
+    .holed(
+      angularEye(13, -111, 3.2),
+      k`-34 -49, -16 -52, -24 -32`.straight(),
+      k`-10 -74, 1 -82, 0 -64`.straight(),
+    )
+
+/** The curved one with straight edges; its eye stays where it is. */
+export const gallopingHorse = (): Piece => {
+  const horse = galloping()
   const { x, y } = boxCentre(pointsBox(horse.holes[0].nodes)!)
   return angular(horse, 2, 1).holed(angularEye(x, y, 2.6))
 }
-
-export const rearingHorse = () => cut(rearing())
-export const gallopingHorse = () => cut(galloping())
 
 export const fence = (): Piece => {
   const post = box(47, -38, 51.5, -8)

@@ -1,40 +1,47 @@
 // Heads and necks of horses. They look to the right.
-import { k, type Piece, slot } from '../../../drawing'
-import { ARAB_HEAD, HEAD, headAt } from '../../../kits/animals/horse-rig'
+import { crease, dot, k, layered, type Piece, slot } from '../../../drawing'
 import { wool } from '../../../kits/animals/wool'
 
-export const thoroughbred = (): Piece => {
-  const head = headAt(HEAD, 0, 0, 46, 2.5)
-  return k`${head.under}, -2 36, 2 46, 12 60, 22 72 c, 0 78, -24 77, -50 68 c, -46 44, -36 22, -22 6, -10 -2,
-    ${head.top.nodes.slice(1)}`.holed(head.eye, head.nostril)
-}
+/** From the poll over both ears, the nose and the jaw to the throat. */
+const FACE = k`-2 -80, -5 -90, -1 -103 c, 9 -94, 12 -83 c, 16 -92, 25 -99 c, 28 -88, 24 -77, 30 -66, 39 -51, 49 -37,
+  59 -26, 66 -17, 68 -8, 63 -1, 56 -1 c, 57 5, 50 8, 43 3, 37 -6, 29 -13, 19 -18, 10 -22, 7 -14`
+const EYE = dot(26, -60, 3.6, 2.6, 50)
+const NOSTRIL = crease(k`57 -15, 60.6 -13, 61.4 -8`, 3.8)
+const CHEEK = crease(k`3 -46, 11 -36, 23 -33`, 5)
+const BREAST = k`9 0, 15 14, 25 28 c, 0 36, -28 36, -56 27 c`
 
-/** Its mane flies. */
-export const arabian = (): Piece => {
-  const head = headAt(ARAB_HEAD, 0, 0, 42, 2.7)
-  return k`${head.under}, -7 39, -2 50, 8 62, 16 74 c, -6 79, -28 76, -44 68 c, -54 60, -62 62 c, -56 52,
-    -54 42 c, -60 40, -64 42 c, -56 32, -48 22, -42 10, -32 0, -18 -9, -8 -11,
-    ${head.top.nodes.slice(1)}`.holed(
-    head.eye,
-    head.nostril,
-    slot(k`-4 2, -18 14, -26 32, -28 56`, 3),
-    slot(k`-22 2, -36 20, -42 42`, 3),
+export const thoroughbred = (): Piece =>
+  k`${FACE}, ${BREAST}, -52 2, -43 -26, -30 -50, -15 -70`.holed(EYE, dot(59, -11, 2.2, 3.2, -20))
+
+/** Its nose is dished, its mane flies. */
+export const arabian = (): Piece =>
+  k`-2 -80, -6 -90, -3 -102 c, 7 -95, 11 -84 c, 15 -93, 24 -99 c, 27 -89, 24 -78, 31 -67, 37 -54, 43 -43, 52 -35, 61 -30,
+    67 -23, 67 -14, 61 -9, 55 -9 c, 54 -4, 47 -2, 41 -7, 35 -13, 28 -17, 18 -19, 9 -22, 6 -14, 7 0, 12 12, 22 26 c, 0 36,
+    -20 38, -34 35 c, -38 42, -50 46, -64 44 c, -54 36, -55 24 c, -62 28, -70 27, -78 20 c, -64 16, -56 0 c, -63 3, -70 0,
+    -76 -7 c, -62 -10, -50 -26 c, -56 -24, -62 -28, -66 -35 c, -50 -36, -38 -52, -20 -70`.holed(
+    EYE,
+    crease(k`56 -24, 60 -22.6, 61 -18`, 3.8),
+    CHEEK,
+    crease(k`-8 -68, -24 -44, -30 -18, -34 14`, 5.6),
   )
-}
 
 /** Its mane is plaited. */
-export const bridled = (): Piece => {
-  const head = headAt(HEAD, 0, 0, 44, 2.5)
-  const strap = (way: Piece) => slot(way.at(0, 0, 44, 2.5), 2.6)
-  return k`${head.under}, -2 36, 2 46, 12 60, 22 72 c, 0 78, -24 77, -50 68 c, ${wool(
-    k`-50 68, -44 42, -33 20, -18 4, -4 -2`,
-    7,
-    4.4,
-  ).nodes.slice(1)}, ${head.top.nodes.slice(1)}`.holed(
-    head.eye,
-    head.nostril,
-    strap(k`17 -2.4, 16.4 1, 17 4.6`),
-    strap(k`14.6 2.6, 9 4.6, 4.6 5.4`),
-    strap(k`4.6 -2.6, 3.4 1, 2.2 7`),
+export const bridled = (): Piece =>
+  k`${FACE}, ${BREAST}, ${wool(k`-56 27, -50 0, -40 -28, -26 -52, -4 -76`, 7, 5.4).nodes.slice(1)}`.holed(
+    EYE,
+    NOSTRIL,
+    slot(k`47 -30, 40 -22, 34 -13`, 3.6),
+    slot(k`33 -21, 20 -30, 8 -45`, 3.6),
+    slot(k`20 -69, 11 -66, 2 -58`, 3.6),
+  )
+
+/** A draught horse, with a bent nose and a padded collar. */
+export const collared = (): Piece[] => {
+  const collar = k`-50 -16 c, -34 6, -8 18, 22 18 c, 30 27, 27 42 c, -10 44, -46 30, -66 0 c, -69 -12, -63 -24 c`
+  const head = k`${FACE.nodes.slice(0, 7)}, 26 -78, 35 -68, 45 -53, 55 -38, 63 -27, 69 -17, 70 -7, 64 0, 56 0 c, 57 6, 50 9,
+    43 4, 36 -5, 28 -11, 18 -15, 11 -16, 9 -6, 12 6, 20 24 c, -40 16 c, ${wool(k`-54 0, -46 -26, -30 -52, -4 -77`, 4, 6)}`
+  return layered(
+    [collar.holed(crease(k`-55 -3, -36 19, -8 31, 17 31`, 5)), head.holed(EYE, NOSTRIL, CHEEK)],
+    { gap: 4.4 },
   )
 }

@@ -1,70 +1,65 @@
 // Foals and ponies: large heads, short bodies. They face right and stand on the line y = 0.
-import { fringe, k, type Piece, slot } from '../../../drawing'
+import { crease, dot, fringe, k, type Piece } from '../../../drawing'
 import { FOAL_HEAD, FORE, HEAD, HIND, headAt, leg, legScaled } from '../../../kits/animals/horse-rig'
+import { legAt } from '../../../kits/animals/legs'
+import { wool } from '../../../kits/animals/wool'
 
 /** Full locks that fall back. */
 const locks = (crest: Piece, count: number, height: number) =>
-  fringe(crest, count, height, { lean: 0.5, belly: 0.65 })
+  fringe(crest, count, height, { lean: 0.5, belly: 0.8 })
 
 /** The body of a foal on long legs; its far legs stand so far behind the near ones. */
-export const foal = (wide = 1.1, apart = 10): Piece => {
-  const [fore, hind] = [FORE, HIND].map((each) => legScaled(each, wide))
-  const head = headAt(FOAL_HEAD, 22, -79, 18, 1.14)
-  return k`${head.under}, 24 -58, 25 -52, 24 -44, ${leg(fore, 15, -36, [-3, 0, 3]).slice(2, 18)},
-    ${leg(fore, 15 - apart, -36, [4, 0, -4]).slice(2, 19)}, -1 -33, -6 -34,
-    ${leg(hind, -9, -38, [-4, 0, 4]).slice(2, 16)}, ${leg(hind, -9 - apart, -38, [3, 0, -3]).slice(3, 19)},
-    -24 -46, -28 -45, -34 -38, -37 -28 c, -39 -34, -42 -33 c, -39 -46, -33 -54, -25 -58, -12 -57, 0 -56,
-    8 -58, ${locks(k`8 -58, 13 -65, 17 -73, 21 -79`, 4, 4)}, ${head.top}`.holed(head.eye)
+export const foal = (wide = 1.15, apart = 11): Piece => {
+  const [fore, hind] = [FORE, HIND].map((each) => legScaled(each, wide, 1.22))
+  const head = headAt(FOAL_HEAD, 21, -92, 26, 1.3)
+  return k`${head.under}, 27 -68, 25 -60, 21 -52, ${leg(fore, 14, -44, [-4, 0, 4]).slice(2, 18)},
+    ${leg(fore, 14 - apart, -44, [5, 0, -5]).slice(2, 19)}, -2 -41, -7 -42,
+    ${leg(hind, -11, -46.4, [-5, 0, 5]).slice(2, 16)}, ${leg(hind, -11 - apart, -46.4, [4, 0, -4]).slice(3, 19)},
+    -29 -54, -33 -54, -38 -47, -40 -37 c, -46 -40, -47 -50, -43 -60, -36 -66, -28 -68, -14 -66, -2 -66, 7 -69,
+    ${locks(k`7 -69, 11 -77, 15 -84, 20 -92`, 3, 5)}, ${head.top}`.holed(head.eye)
 }
 
 export const foalStanding = () => foal()
 
-/** A round belly, short legs and hair to the ground. */
+/** A round belly, short legs, a heavy mane and a tail to the ground. */
 export const shetland = (): Piece => {
-  const fore = legScaled(FORE, 1.4, 0.78)
-  const hind = legScaled(HIND, 1.3, 0.78)
-  const head = headAt(HEAD, 34, -70, 46, 1.46)
-  return k`${head.under.nodes.slice(0, 6)}, 36 -46, 36 -39, 32 -31, ${leg(fore, 22, -28).slice(3, 18)},
-    ${leg(fore, 9, -28).slice(3, 18)}, 2 -17, -6 -17, ${leg(hind, -13, -29.6).slice(4, 15)},
-    ${leg(hind, -27, -29.6).slice(4, 17)}, -42 -28, -44 -32, -46 -18, -44 -2 c, -48 -5, -52 -1 c, -56 -4,
-    -61 -3 c, -62 -24, -58 -42, -49 -51, -38 -54, -22 -51.4, -6 -50, 4 -51, ${locks(
-      k`4 -51, 12 -59, 20 -67, 30 -74`,
-      4,
-      9,
-    )}, ${head.top}`.holed(head.eye)
+  const fore = legScaled(FORE, 1.5, 0.78)
+  const hind = legScaled(HIND, 1.4, 0.78)
+  const head = headAt(HEAD, 32, -82, 42, 1.66)
+  return k`${head.under.nodes.slice(0, 6)}, 37 -54, 38 -44, 34 -31, ${leg(fore, 22, -28).slice(3, 18)},
+    ${leg(fore, 7, -28).slice(3, 18)}, 0 -16, -8 -16, ${leg(hind, -13, -29.6).slice(4, 15)},
+    ${leg(hind, -31, -29.6).slice(4, 17)}, -45 -28, -47 -38, -50 -22, -49 -2 c, -55 -6, -60 -1 c, -69 -16, -68 -38, -58 -52,
+    -44 -57, -26 -55, -12 -53, ${wool(k`-4 -54, 4 -70, 16 -82, 30 -86`, 4, 6.5)},
+    ${head.top.nodes.slice(1)}`.holed(head.eye, crease(k`25 -80, 19 -66, 14 -48`, 4.4))
 }
+
+/** About its eye: from the poll over the ears and the muzzle to the throat. */
+const CUTE_HEAD = k`-18 -19, -21 -26, -19 -35 c, -12 -31, -8 -24 c, -3 -29, 5 -34 c, 8 -27, 7 -20, 14 -13, 20 -4, 29 2, 38 7,
+  41 15, 37 22, 28 24 c, 17 20, 7 23, -5 25`
+const CUTE_FEATURES = [dot(0, 0, 3.5, 4.3), dot(33, 13, 1.7, 2.3, -30)]
+const STOUT = k`7 -24, 5 -11, 6.6 0 c, -5.4 0 c, -4.4 -11, -6 -22`
+const STOUT_HIND = k`9 -26, 5 -17, 4.6 -9, 6.6 0 c, -5.4 0 c, -5.6 -9, -9 -16, -7 -24`
 
 /** For the nursery: a head as long as its legs. */
-export const cuteFoal = (): Piece => {
-  const [fore, hind] = [FORE, HIND].map((each) => legScaled(each, 1.25, 0.9))
-  const head = headAt(FOAL_HEAD, 6, -72, 8, 1.5)
-  return k`${head.under}, 15 -46, 18 -38, ${leg(fore, 12, -32.4, [-6, 0, 6]).slice(2, 18)},
-    ${leg(fore, 0, -32.4, [5, 0, -5]).slice(2, 19)}, -6 -28, ${leg(hind, -9, -34.2, [-4, 0, 4]).slice(3, 16)},
-    ${leg(hind, -21, -34.2, [5, 0, -5]).slice(3, 19)}, -36 -42, -42 -38, -47 -28 c, -50 -34, -56 -34 c,
-    -54 -46, -47 -55, -37 -58, -24 -57, -12 -56, -8 -58, ${locks(k`-8 -58, -5 -64, -1 -69, 5 -74`, 3, 6)},
-    ${head.top}`.holed(head.eye)
-}
-
-export const cutePony = (): Piece => {
-  const fore = legScaled(FORE, 1.6, 0.66)
-  const hind = legScaled(HIND, 1.5, 0.66)
-  const head = headAt(FOAL_HEAD, 8, -68, 10, 1.6)
-  return k`${head.under}, 19 -38, 21 -30, ${leg(fore, 15, -23.8).slice(3, 18)},
-    ${leg(fore, 1, -23.8).slice(3, 18)}, -6 -14, ${leg(hind, -10, -25.1).slice(4, 15)},
-    ${leg(hind, -25, -25.1).slice(4, 17)}, -41 -28, -44 -26, -47 -14, -46 -2 c, -52 -6, -58 -3 c, -61 -10,
-    -67 -10 c, -66 -30, -58 -46, -46 -51, -34 -52, -18 -49, -8 -50, ${locks(
-      k`-8 -50, -6 -58, -2 -65, 6 -71`,
-      3,
-      9,
-    )}, ${head.top}`.holed(head.eye)
-}
-
-export const cuteFoalLying = (): Piece => {
-  const head = headAt(FOAL_HEAD, 4, -54, 10, 1.5)
-  return k`${head.under}, 14 -28, 16 -18, 20 -13, 32 -13, 41 -10, 47 -8, 50 0 c, 41 0 c, 34 -3, 4 0 c, 0 -5,
-    -8 -6, -13 0 c, -30 0, -42 -1, -53 -3 c, -52 -8, -60 -12 c, -52 -18, -45 -28, -36 -35, -24 -38, -14 -38,
-    -10 -40, ${locks(k`-10 -40, -7 -46, -3 -51, 3 -56`, 3, 6)}, ${head.top}`.holed(
-    head.eye,
-    slot(k`-10 -10, -16 -17, -25 -19, -32 -13`),
+export const cuteFoal = (): Piece =>
+  k`${CUTE_HEAD.at(19, -76)}, 17 -46, 17 -34, ${legAt(STOUT, 10, { tall: 1.2 })}, ${legAt(STOUT, -7, { tall: 1.2 }).nodes.slice(1, 5)},
+    -13 -27, ${legAt(STOUT_HIND, -22, { tall: 1.2 }).nodes.slice(1)}, ${legAt(STOUT_HIND, -41, { tall: 1.2 }).nodes.slice(1)}, -50 -42,
+    -54 -36, -57 -24 c, -65 -34, -64 -48, -54 -56, -40 -60, -26 -59, ${wool(k`-12 -60, -11 -77, -3 -92`, 3, 8)}`.holed(
+    CUTE_FEATURES.map((piece) => piece.at(19, -76)),
   )
-}
+
+/** The same on the shortest of legs, under a heavy mane. */
+export const cutePony = (): Piece =>
+  k`${CUTE_HEAD.at(22, -66)}, 24 -36, 24 -24, ${legAt(STOUT, 15, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT, -4, { tall: 0.75 }).nodes.slice(1)},
+    -14 -16, ${legAt(STOUT_HIND, -22, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT_HIND, -41, { tall: 0.75 }).nodes.slice(1, 5)}, -49 -14, -51 -28,
+    -56 -18, -55 -3 c, -64 -2, -74 -12 c, -78 -30, -70 -45, -56 -52, -40 -53, -24 -51, ${wool(k`-12 -50, -13 -66, -8 -78, 0 -86`, 3, 9)}`.holed(
+    CUTE_FEATURES.map((piece) => piece.at(22, -66)),
+    crease(k`3 -80, -3 -66, -3 -50`, 4.4),
+  )
+
+export const cuteFoalLying = (): Piece =>
+  k`${CUTE_HEAD.at(18, -54)}, 17 -22, 22 -14, 34 -13, 46 -11, 53 -6, 53 0 c, 42 0 c, 34 -3, 4 0 c, 0 -5, -8 -6, -13 0 c,
+    -30 0, -42 -1, -53 -3, -66 -1 c, -68 -13, -60 -20 c, -52 -26, -47 -34, -38 -40, -26 -41, ${wool(k`-14 -40, -12 -56, -4 -70`, 3, 8)}`.holed(
+    CUTE_FEATURES.map((piece) => piece.at(18, -54)),
+    crease(k`-10 -9, -16 -19, -27 -22, -36 -15`, 4.4),
+  )

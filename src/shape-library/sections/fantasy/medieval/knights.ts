@@ -13,39 +13,41 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
-import { FORE, HEAD, HIND, headAt, leg, legScaled } from '../../../kits/animals/horse-rig'
+import { HEAD, headAt } from '../../../kits/animals/horse-rig'
+import { wool } from '../../../kits/animals/wool'
 import { HEATER } from './shields'
 
 /** His horse wears a long cloth; he holds the lance upright. */
 export function mounted(): Piece[] {
-  const [fore, hind] = [FORE, HIND].map((each) => legScaled(each, 1.4))
-  const head = headAt(HEAD, 36, -86, 54, 1.5)
-  const horse = k`${head.under.nodes.slice(0, 6)}, 41 -62, 44 -50, 44 -36, 46 -22 c, 39 -20,
-    ${leg(fore, 28, -36, [-34, 50, 10]).slice(3, 17)}, 24 -22, 20 -21, ${leg(fore, 14, -36, [6, 0, -6]).slice(3, 17)},
-    8 -22 c, 3 -15 c, -2 -22 c, -7 -15 c, -12 -22 c, ${leg(hind, -10, -38, [-14, 0, 14]).slice(4, 16)}, -24 -22,
-    ${leg(hind, -26, -38, [10, 0, -10]).slice(4, 16)}, -44 -20 c, -44 -32, -46 -42 c, -50 -34, -52 -22, -60 -12 c,
-    -64 -26, -62 -46, -54 -58, -42 -62, -30 -62, -16 -60, 0 -60, 10 -62, 19 -72, 28 -84, ${head.top}`
-  const rider = [
-    k`-14 -58 c, -12 -74, -12 -86, -6 -91, 6 -91, 12 -86, 18 -80, 25 -79 c, 26 -71 c, 18 -70, 14 -70, 13 -64, 13 -56 c`,
-    k`-9 -89 c, -9.4 -111 c, 9.4 -111 c, 11 -100, 9 -89 c`,
-    stroke(taper(8, 4.4), k`0 -109, -8 -119, -20 -118, -28 -107`),
-  ].map((piece) => piece.at(-5, 11, 0, 1.18))
-  const lance = fused(
-    stroke(taper(6, 5), k`22 -66, 31 -156`, 'butt'),
-    k`-4.6 2 c, 4.6 2 c, 0 -17 c`.at(31, -155, 6),
-    k`30.6 -152 c, 16 -157, 4 -148, -16 -153 c, -6 -144 c, -18 -135 c, 2 -130, 12 -138, 29 -134 c`,
+  const head = headAt(HEAD, 38, -92, 52, 1.72)
+  const horse = fused(
+    k`${head.under.nodes.slice(0, 6)}, 46 -62, 49 -46, 50 -32, 52 -17 c, ${wool(k`52 -17, -44 -17`, 6, 5).nodes.slice(1)},
+      -45 -34, -48 -42 c, -52 -34, -53 -22, -60 -10 c, -68 -26, -66 -46, -56 -58, -42 -63, -26 -62, -10 -60, 6 -61,
+      15 -66, ${wool(k`15 -66, 23 -80, 36 -92`, 3, 5).nodes.slice(1)}, ${head.top}`,
+    [39, 23, -16, -33].map((x) => k`-4.6 -18, 4.6 -18, 3.6 -8, 6.4 0 c, -4.6 0 c, -3.8 -8`.at(x, 0)),
   )
+  const rider = [
+    k`-13 -56 c, -14 -72, -14 -86, -8 -92, 6 -92, 12 -88, 19 -81, 27 -79 c, 27 -70 c, 18 -70, 13 -73, 12 -56 c`,
+    k`-9 -89 c, -9.4 -111 c, 9.4 -111 c, 11 -100, 9 -89 c`,
+    stroke(taper(9, 4.6), k`0 -109, -8 -119, -20 -118, -28 -107`),
+  ].map((piece) => piece.at(-8, 11, 0, 1.18))
+  const lance = fused(
+    stroke(taper(6, 5), k`19 -60, 28 -156`, 'butt'),
+    k`-4.6 2 c, 4.6 2 c, 0 -17 c`.at(28, -155, 6),
+    k`27.6 -152 c, 13 -157, 1 -148, -19 -153 c, -9 -144 c, -21 -135 c, -1 -130, 9 -138, 26 -134 c`,
+  )
+  const lozenge = k`0 -8 c, 5.6 0 c, 0 8 c, -5.6 0 c`
   return layered(
     [
-      HEATER.at(-9, -54, 0, 0.27),
+      HEATER.at(-12, -54, 0, 0.28),
       fused(horse, rider).holed(
-        head.eye,
-        slot(k`-4 -111, 5 -111`, 3.6),
-        slot(k`22 -66, 30 -56, 34 -42, 34 -30`, 3.6),
+        dot(50, -81, 2.8, 2.2, 50),
+        slot(k`-7 -111, 2 -111`, 3.8),
+        [30, -34].map((x) => lozenge.at(x, -36)),
       ),
       lance,
     ],
-    { gap: 3.5 },
+    { gap: 3.6 },
   )
 }
 

@@ -1,5 +1,5 @@
 // Easter in straight edges.
-import { blunted, box, fused, k, ngon, type Piece, placed, stacked, strip } from '../../../drawing'
+import { blunted, both, box, fused, half, k, layered, type Piece, strip } from '../../../drawing'
 
 const pane = (corners: Piece): Piece => k`${blunted(corners.nodes)}`.straight()
 
@@ -21,18 +21,27 @@ export const tulip = (): Piece =>
     k`2 -22, 10 -42, 21.5 -59, 24.5 -56.5, 18 -30, 2 -12.5`.cornered(),
   ).holed(pane(k`-11 -88, -3 -86, -5 -72`), pane(k`11 -88, 5 -72, 3 -86`))
 
-/** Its wool is six-cornered. */
+/** Its fleece has panes. */
 export const lamb = (): Piece[] => {
-  const lock = ngon(6, 17)
-  return stacked(
+  const leg = (x: number) => k`${x - 5} -24, ${x + 5} -24, ${x + 4} -10, ${x + 5} 0, ${x - 4} 0, ${x - 3} -10`
+  const face = half`0 -14, 10 -12, 14 -6, 32 -10, 36 0, 27 7, 14 3, 9 19, 0 22`
+    .straight()
+    .holed(both(k`4 -1, 8 -4, 10 0, 7 3`), k`-4.4 11, 4.4 11, 0 16`)
+  const fleece = fused(
+    k`-40 -30, -50 -38, -46 -52, -34 -58, -24 -70, -8 -66, 8 -74, 18 -66, 30 -40, 24 -24, 8 -20, -6 -24, -22 -20, -34 -22`.cornered(),
+    k`14 -82, 26 -94, 42 -95, 53 -84, 46 -62, 12 -56`.cornered(),
+    [20, 6, -16, -30].map((x) => leg(x).cornered()),
+  )
+  return layered(
     [
-      ...[-34, -18, 4, 20].map((x) => box(x - 4.5, -30, x + 4.5, 0)),
-      fused(placed(lock, k`-40 -44, -10.6 -44, 18.8 -44, -25.3 -69.4, 4.1 -69.4`)).cornered(),
-      k`28 -92, 44 -92, 66 -68, 62 -56, 48 -56, 36 -66, 26 -60, 14 -64, 18 -78`
-        .straight()
-        .holed(k`44 -80, 49 -76, 44 -73`.straight()),
+      face.at(34, -66),
+      fleece.holed(
+        pane(k`-42 -40, -30 -54, -24 -36`),
+        pane(k`-22 -56, -8 -58, -14 -40`),
+        pane(k`-2 -32, 14 -34, 6 -46`),
+      ),
     ],
-    { gap: 3.4 },
+    { gap: 4 },
   )
 }
 

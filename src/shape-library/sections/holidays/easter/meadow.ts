@@ -32,26 +32,27 @@ const petals = (x: number, y: number, radius: number): Piece =>
 const trumpet =
   k`0 -4.5, 6 -5, 11 -6, 14.5 -8.5 c, 17 -6, 18 0, 17 6, 14.5 8.5 c, 11 6, 6 5, 0 4.5`.mirrored()
 
-export const lambAmongDaffodils = (): Piece[] =>
-  stacked(
+export const lambAmongDaffodils = (): Piece[] => [
+  ...lamb().map((piece) => piece.at(-7, 0, 0, 0.9)),
+  ...stacked(
     [
-      lamb().at(-2, 0, 0, 0.8),
       fused(
         k`54 0 c, 60 -4, 78 -6, 92 -4, 98 0 c`,
         petals(80, -72, 20),
         petals(64, -34, 17),
-        stroke(3.6, k`84 0, 85 -36, 80 -66`, 'butt'),
-        stroke(3.6, k`65 0, 66 -14, 65 -30`, 'butt'),
+        stroke(4.2, k`84 0, 85 -36, 80 -66`, 'butt'),
+        stroke(4.2, k`65 0, 66 -14, 65 -30`, 'butt'),
         stroke(taper(5.4, 4), k`86 -2, 92 -20, 98 -40`, 'butt', 'round'),
       ),
       trumpet.at(75, -72, -8, 0.95),
       trumpet.at(59.5, -34, -8, 0.85),
     ],
-    { gap: 3 },
-  )
+    { gap: 3.6 },
+  ),
+]
 
 const swimmingDuckling =
-  k`${DUCKLING_FRONT}, 30 -27, 28 -19, 22 -14 c, -10 -14 c, -18 -19, ${DUCKLING_BACK}`.holed(
+  k`${DUCKLING_FRONT}, 31 -30, 29 -20, 20 -13, 4 -12, -10 -13, -19 -20, ${DUCKLING_BACK}`.holed(
     dot(21, -52, 2.6),
   )
 
@@ -61,7 +62,7 @@ export const duckFamily = (): Piece[] => [
     dot(27, -47, 2.6),
     slot(k`16 -20, 0 -12, -18 -14, -28 -19`, 4.4),
   ),
-  ...[-78, -130].map((x) => swimmingDuckling.at(x, 9, 0, 0.64)),
+  ...[-84, -138].map((x) => swimmingDuckling.at(x, 5, 0, 0.64)),
   stroke(5.4, k`-162 10, -140 6, -118 10, -96 6, -74 10, -52 6, -30 10, -8 6, 14 10, 36 6, 56 9`),
 ]
 
@@ -76,6 +77,6 @@ export const chickOnFence = (): Piece[] => {
       ),
       chick().at(0, -38),
     ],
-    { gap: 2.8 },
+    { gap: 3.2 },
   )
 }

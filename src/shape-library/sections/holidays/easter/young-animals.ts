@@ -1,20 +1,22 @@
 // Chicks, ducklings and lambs.
 import {
   both,
+  crease,
   design,
   dot,
   fused,
   half,
   k,
   layered,
-  limb,
   type Piece,
   petals,
-  slot,
   stacked,
   stroke,
+  taper,
 } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT } from '../../../kits/animals/ducks'
+import { HEN_COMB, HEN_FACE } from '../../../kits/animals/hens'
+import { woollyLamb } from '../../../kits/animals/lambs'
 import { pompom } from '../../../kits/animals/wool'
 import { leg } from '../../../kits/birds'
 import { chickPecking } from '../../../kits/chicks'
@@ -39,7 +41,7 @@ const hatching = (): Piece[] =>
 const peeking = (): Piece[] => [
   ...stacked(
     [
-      k`25 -51 c, 38 -45 c, 25 -39 c, 26 -20, 0 -14, -22 -20, -24 -42, -20 -54, -12 -60, -14 -70 c, -6 -65, -2 -72 c, 2 -65, 14 -63, 22 -57`.holed(
+      k`25 -51 c, 38 -45 c, 25 -39 c, 26 -20, 0 -14, -22 -20, -24 -42, -22 -54, -13 -65, -2 -67, 0 -76 c, 6 -73, 7 -70 c, 12 -75, 15 -74 c, 15 -69, 14 -66 c, 22 -60`.holed(
         dot(11, -48, 3.2),
       ),
       k`-32 -30 c, -22 -22 c, -13 -34 c, -4 -23 c, 5 -34 c, 14 -23 c, 23 -34 c, 32 -26 c, 34 -14, 26 -2, 18 0 c, -18 0 c, -28 -4, -34 -16`,
@@ -49,58 +51,59 @@ const peeking = (): Piece[] => [
   k`-42 0 c, -60 -2, -66 -16, -60 -30 c, -52 -28 c, -54 -20 c, -45 -19 c, -47 -10 c, -38 -8 c`,
 ]
 
+/** One webbed foot in the air, the other on the ground. */
 const waddling = (): Piece =>
   fused(
-    k`${DUCKLING_FRONT}, 30 -28, 27 -17, 18 -9, -8 -9, -17 -15, ${DUCKLING_BACK}`,
-    limb(k`2 -32, -6 -38, -13 -41`, [14, 11, 8]),
-    stroke(5, k`-6 -12, -6 -3`),
-    k`-10 -4 c, -6 -6, 6 -3, 8 0 c, -10 0 c`,
-    stroke(5, k`12 -12, 20 -6`),
-    k`16 -8 c, 24 -11, 31 -11 c, 27 -3, 20 1 c`,
-  ).holed(dot(21, -52, 3))
+    k`${DUCKLING_FRONT}, 31 -32, 29 -20, 19 -10, -4 -9, -17 -17, ${DUCKLING_BACK}`,
+    stroke(5, k`-4 -12, -4 -4`),
+    k`-8 0 c, -7 -4, -2 -5, 4 -3, 9 0 c`,
+    stroke(5, k`12 -12, 21 -8`),
+    k`18 -12 c, 24 -12, 30 -16, 34 -18 c, 33 -11, 28 -4, 21 -4 c`,
+  ).holed(dot(20, -57, 2.9), crease(k`-16 -33, -6 -22, 6 -22, 14 -32`, 4))
 
 const lambSniffing = (): Piece[] => {
-  const flower = petals(8, 10, 2.6).scaled(13)
-  const hoof = (x: number) => stroke(8.4, k`${x} -28, ${x} 0`, 'butt')
+  const flower = petals(8, 10, 2.6).scaled(15)
   return [
-    ...layered(
-      [
-        fused(
-          k`24 -64, 36 -66, 46 -58, 54 -44, 58 -33, 52 -26, 43 -28, 32 -38, 23 -50`,
-          k`30 -60 c, 18 -58, 6 -46, 8 -38, 18 -40, 30 -50 c`,
-        ).holed(dot(42, -48, 2.8)),
-        pompom(12, 9, 7).at(29, -70),
-        fused(pompom(35, 25, 12).at(-12, -46), pompom(8, 8, 6).at(-47, -54)),
-        [-34, -19, -3, 12].map(hoof),
-      ],
-      { gap: 3, opening: 2 },
+    ...woollyLamb(
+      { x: 31, y: -47, degrees: 8 },
+      pompom(34, 22, 11).at(-10, -42),
+      [17, 2, -20, -34].map((x) => k`-5 -27, 5 -27, 3.8 -14, 3.6 -7, 5.4 0 c, -4.4 0 c, -3.8 -8`.at(x, 0)),
+      k`-38 -50, -48 -56, -53 -48, -51 -38, -46 -34, -40 -38`,
     ),
     fused(
-      flower.at(74, -32),
-      stroke(4.4, k`74 -28, 73 0`, 'butt'),
-      k`73 -4 c, 80 -16, 92 -18 c, 88 -6, 78 -1`,
-    ).holed(dot(74, -32, 4)),
+      flower.at(78, -33),
+      stroke(4.8, k`78 -28, 76 0`, 'butt'),
+      k`76 -3 c, 83 -16, 96 -18 c, 92 -5, 81 0 c`,
+    ).holed(dot(78, -33, 4.6)),
   ]
 }
 
-const lambPortrait = () => {
-  const face = half`0 -34, 17 -30, 23 -12, 18 14, 11 30, 0 34`.holed(
-    ...both(dot(10, -4, 2.8)),
-    k`-5 14 c, 5 14 c, 0 20 c`,
+const lambPortrait = () =>
+  layered(
+    [
+      half`0 -26, 12 -25, 19 -16 c, 32 -26, 50 -23, 59 -10 c, 46 3, 32 2, 21 -3 c, 20 14, 14 28, 8 34, 0 35`.holed(
+        both(dot(10.4, -3, 3.2, 4)),
+        k`-6.4 16 c, 6.4 16 c, 0 23 c`,
+        crease(k`-7 27, 0 29.4, 7 27`, 3.4),
+      ),
+      pompom(29, 20, 9).at(0, -32),
+    ],
+    { gap: 3.4 },
   )
-  const ear = k`16 -22, 34 -30, 54 -26, 60 -15, 44 -7, 20 -8`
-  return layered([pompom(25, 16, 9).at(0, -42), face, both(ear)], { gap: 3 })
-}
 
-/** One foot kicks back. */
-const hen = (): Piece =>
+/** Her beak is in the ground, one foot kicks back. */
+const hen = (): Piece[] => [
   fused(
-    k`52 -44 c, 53 -30 c, 43 -35 c, 42 -24, 36 -24, 34 -32 c, 32 -22, 24 -14, 8 -11, -10 -12, -24 -20, -32 -34, -38 -46,
-    -46 -56 c, -37 -58, -41 -70 c, -30 -68, -28 -78 c, -16 -68, -10 -56, 0 -52, 12 -52, 22 -56, 30 -60 c, 29 -68, 35 -69, 37 -62 c, 41 -69, 47 -66, 45 -59 c, 52 -62, 55 -56, 50 -51 c`,
-    leg(12, -14, { toes: 10, wide: 4.4 }),
-    stroke(4.6, k`-6 -16, -14 -8 c, -28 -4`),
-    stroke(4, k`-24 -9, -32 -1`),
-  ).holed(dot(42, -48, 2.6), slot(k`-20 -36, -8 -26, 8 -26, 18 -38`, 3.2))
+    k`${HEN_FACE.at(50, -27, 44, 1.2)}, 30 -16, 18 -13, 0 -13, -18 -18, -30 -30, -36 -42, -46 -48 c, -41 -54, -50 -62 c,
+      -42 -64, -44 -74 c, -32 -74, -22 -66, -10 -61, 6 -60, 20 -56, 31 -50, ${HEN_COMB.at(50, -27, 44, 1.2)}`,
+    leg(14, -16, { toes: 10, wide: 4.6 }),
+    stroke(4.8, k`-8 -18, -18 -9, -30 -6`),
+    stroke(taper(4.8, 3.4), k`-29 -6, -38 -11`),
+    stroke(taper(4.8, 3.4), k`-29 -6, -39 -2`),
+  ).holed(dot(50, -27, 2.8), crease(k`-20 -44, -12 -30, 6 -28, 18 -38`, 4.6)),
+  dot(-52, -14, 3.2),
+  dot(-58, -3, 3.2),
+]
 
 export const CHICKS = [
   design('easChick', 'Chick pecking', 'chick, pecking, baby chicken, easter, cute', chickPecking),

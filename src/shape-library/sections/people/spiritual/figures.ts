@@ -112,6 +112,6 @@ export const FIGURES = [
   ]),
   design('spirCrook', 'Shepherd crook', 'crook, shepherd, staff, sheep, lamb', () => [
     stroke(taper(9, 7), k`44 64, 43 0, 44 -34, 32 -58, 10 -62, -4 -46, 0 -30, 12 -27, 18 -34`),
-    lamb().at(-22, 64, 0, 0.96),
+    ...lamb().map((piece) => piece.at(-30, 64, 0, 0.96)),
   ]),
 ]

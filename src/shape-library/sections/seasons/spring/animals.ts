@@ -1,5 +1,6 @@
 // Small animals and their nests.
 import {
+  crease,
   design,
   disc,
   dot,
@@ -18,8 +19,8 @@ import {
   together,
 } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT } from '../../../kits/animals/ducks'
-import { LAMB_HEAD } from '../../../kits/animals/lambs'
-import { wool } from '../../../kits/animals/wool'
+import { woollyLamb } from '../../../kits/animals/lambs'
+import { pompom } from '../../../kits/animals/wool'
 import { ripples } from '../../../kits/birds'
 import { chickCheeping } from '../../../kits/chicks'
 import { robinBody } from '../../../kits/garden-birds'
@@ -70,26 +71,27 @@ const ladybird = (): Piece[] =>
   ].map((piece) => piece.turned(-28))
 
 const paddling = (): Piece[] => [
-  k`${DUCKLING_FRONT}, 31 -27, 30 -19, 24 -12 c, -14 -12 c, -22 -18, ${DUCKLING_BACK}`.holed(
-    dot(21, -52, 3),
-    slot(k`-10 -27, 0 -20, 14 -24`, 3),
+  k`${DUCKLING_FRONT}, 31 -30, 30 -20, 21 -11, 4 -9, -11 -11, -20 -19, ${DUCKLING_BACK}`.holed(
+    dot(20, -57, 2.9),
+    crease(k`-14 -32, -4 -22, 8 -22, 16 -31`, 4),
   ),
   ripples(-44, 52, -3, 3),
 ]
 
 const skipLeg = (x: number, y: number, lean: number) =>
-  k`-5 -6 c, 5 -6 c, 4 10, 3.6 18, 5 27 c, -4.4 27 c, -3.6 18, -5 8`.at(x, y, lean)
+  k`-6 -8, 6 -8, 4.4 8, 4 18, 5.6 28 c, -4.6 28 c, -4 16`.at(x, y, lean)
 
 /** Its legs are stiff, and none touches the ground. */
-const lambSkipping = (): Piece =>
-  fused(
-    k`${LAMB_HEAD.at(36, -78, -8)}, ${wool(k`29 -61, 30 -48, 22 -38`, 2, 3.6)}, 10 -33, -12 -32, ${wool(k`-30 -36, -41 -44, -39 -54, -22 -61, 0 -63, 19 -71`, 6, 4.6)}`,
-    skipLeg(20, -42, -58),
-    skipLeg(12, -38, -26),
-    skipLeg(-20, -38, 30),
-    skipLeg(-30, -42, 56),
-    k`-36 -46, -46 -44, -52 -50, -50 -58, -42 -58, -34 -54`,
-  ).holed(dot(36.6, -78, 2.6))
+const lambSkipping = (): Piece[] =>
+  woollyLamb(
+    { x: 31, y: -70, degrees: -8 },
+    pompom(33, 20, 11).at(-6, -47, -8),
+    skipLeg(17, -38, -36),
+    skipLeg(8, -34, -6),
+    skipLeg(-19, -32, 10),
+    skipLeg(-28, -36, 40),
+    k`-34 -50, -44 -56, -50 -50, -50 -40, -45 -35, -37 -40`,
+  )
 
 const robinOnBlossom = (): Piece[] => {
   const blossom = cherryBlossom().scaled(0.26)

@@ -1,9 +1,22 @@
 // Animals of spring. They look to the right and stand on the line y = 0.
-import { box, dot, fused, half, k, limb, type Piece, slot, stacked, stroke, taper } from '../../../drawing'
+import {
+  box,
+  crease,
+  dot,
+  fused,
+  half,
+  k,
+  limb,
+  type Piece,
+  slot,
+  stacked,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { duck, duckling } from '../../../kits/animals/ducks'
 import { HARE, hareEars } from '../../../kits/animals/hares'
-import { LAMB_HEAD } from '../../../kits/animals/lambs'
-import { wool } from '../../../kits/animals/wool'
+import { woollyLamb } from '../../../kits/animals/lambs'
+import { pompom } from '../../../kits/animals/wool'
 import { leg } from '../../../kits/birds'
 import { robinBody } from '../../../kits/garden-birds'
 
@@ -18,20 +31,17 @@ export const robinOnPost = (): Piece[] => [
 
 /** All four feet are off the ground. */
 export const lambLeaping = (): Piece[] => [
-  fused(
-    k`${LAMB_HEAD.at(36, -78, -8)}, ${wool(k`31 -60, 31 -48, 24 -38, 12 -33, -4 -32, -20 -33, -31 -38`, 6, 5)}, ${wool(
-      k`-31 -38, -39 -46, -37 -58, -26 -65, -10 -66, 6 -67, 19 -72`,
-      6,
-      5,
-    ).nodes.slice(1)}`,
+  ...woollyLamb(
+    { x: 32, y: -84, degrees: -10 },
+    pompom(34, 19, 11).at(-6, -58, -16),
     [
-      k`20 -42, 36 -34, 37 -18`,
-      k`12 -40, 24 -26, 21 -11`,
-      k`-26 -42, -40 -30, -55 -25`,
-      k`-20 -40, -30 -24, -44 -15`,
-    ].map((way) => stroke(taper(11, 6), way, 'butt')),
-    stroke(8, k`-34 -56, -46 -62, -49 -54`),
-  ).holed(dot(36.6, -78, 2.4)),
+      k`16 -56, 34 -50, 42 -36, 34 -26`,
+      k`10 -52, 25 -38, 24 -24`,
+      k`-28 -50, -44 -40, -60 -38`,
+      k`-22 -46, -32 -30, -48 -24`,
+    ].map((way) => stroke(taper(12, 7), way, 'butt')),
+    k`-33 -58, -42 -64, -49 -60, -51 -50, -46 -46, -38 -48`,
+  ),
   fused(
     [k`0 6, -7 0, -14 -7`, k`-1 6, 0 -2, -2 -13`, k`2 6, 8 0, 15 -7`].map((way) =>
       stroke(taper(6, 3.6), way),
@@ -55,11 +65,11 @@ export const haresBoxing = (): Piece[] => {
 export const duckFamily = (): Piece[] => [
   duck()
     .whole()
-    .holed(dot(32, -60, 2.8), slot(k`-26 -28, -10 -20, 8 -20, 18 -28`, 3.6)),
-  ...[-72, -118].map((x) =>
+    .holed(dot(33, -62, 3), crease(k`-30 -31, -14 -20, 6 -19, 20 -29`, 6)),
+  ...[-88, -138].map((x) =>
     duckling()
       .whole()
-      .holed(dot(21, -52, 3.4))
+      .holed(dot(20, -57, 3.6))
       .at(x, 0, 0, 0.62),
   ),
 ]
