@@ -25,6 +25,17 @@ function crossings(outline: SampleOutline, type: RegionSewType): { at: Point; la
 // Between the halves of the bow tie the thread has to go through where they touch.
 const { bowTie: _, ...outlines } = sampleOutlines
 
+// Between two of them there is room for little more than a thread.
+const upperEdge = [0, 130, 260].flatMap((x) => [
+  { x, y: 45 },
+  { x, y: 0 },
+  { x: x + 100, y: 0 },
+  { x: x + 100, y: 45 },
+])
+const squaresWithNecks = {
+  points: [...upperEdge, ...upperEdge.map(({ x, y }) => ({ x, y: 100 - y })).reverse()],
+}
+
 describe('open patterns', () => {
   it.each([
     ['crossStitch', 'letterS', 12],
@@ -44,15 +55,19 @@ describe('open patterns', () => {
   })
 
   it('stippling goes through narrow necks and comes back the same way', () => {
-    // Three squares in a row; between two of them there is room for little more than a thread.
-    const upper = [0, 130, 260].flatMap((x) => [
-      { x, y: 45 },
-      { x, y: 0 },
-      { x: x + 100, y: 0 },
-      { x: x + 100, y: 45 },
-    ])
-    const points = [...upper, ...upper.map(({ x, y }) => ({ x, y: 100 - y })).reverse()]
-    expect(crossings({ points }, 'stippling')).toEqual([])
+    expect(crossings(squaresWithNecks, 'stippling')).toEqual([])
+  })
+
+  it('crosses are joined by crosses, not by a run', () => {
+    const { body } = sewObject(sampleBlock(outlineOfSize(squaresWithNecks, 60), 'crossStitch'))
+    let besideLegs = 0
+    let longest = 0
+    ringPoints(body).forEach(({ x, y }, i, needles) => {
+      const [dx, dy] = i > 0 ? [x - needles[i - 1].x, y - needles[i - 1].y].map(Math.abs) : [0, 0]
+      besideLegs = Math.abs(dx - dy) < 0.35 * Math.hypot(dx, dy) ? 0 : besideLegs + Math.hypot(dx, dy)
+      longest = Math.max(longest, besideLegs)
+    })
+    expect(longest).toBeLessThan(25)
   })
 
   it.each(['pebble', 'stippling'] as const)(
@@ -70,7 +85,7 @@ describe('open patterns', () => {
 
   it.each(Object.keys(outlines))('crosses all have the same leg on top: %s', (name) => {
     const top = new Map<string, boolean>()
-    for (const { at, later } of crossings(sampleOutlines[name], 'crossStitch')) {
+    for (const { at, later } of crossings(outlineOfSize(sampleOutlines[name], 60), 'crossStitch')) {
       const [from, to] = later
       top.set(`${Math.round(at.x / 4)},${Math.round(at.y / 4)}`, (to.x - from.x) * (to.y - from.y) > 0)
     }

@@ -59,16 +59,20 @@ export class PointGrid {
     this.#starts = starts
   }
 
-  /** How far a place lies from the nearest point, up to the length of a cell. */
-  distance(x: number, y: number): number {
+  /** The nearest point to a place, up to the length of a cell away. */
+  nearest(x: number, y: number): { number: number; distance: number } | null {
     let least = this.cell * this.cell
+    let nearest = -1
     for (let row = -1; row <= 1; row++) {
       const end = this.cellStart(x, 2, y, row)
       for (let k = this.cellStart(x, -1, y, row); k < end; k++) {
-        least = Math.min(least, (x - this.x[k]) ** 2 + (y - this.y[k]) ** 2)
+        const square = (x - this.x[k]) ** 2 + (y - this.y[k]) ** 2
+        if (square >= least) continue
+        least = square
+        nearest = k
       }
     }
-    return Math.sqrt(least)
+    return nearest < 0 ? null : { number: this.numbers[nearest], distance: Math.sqrt(least) }
   }
 
   #column(x: number): number {

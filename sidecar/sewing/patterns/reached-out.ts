@@ -66,7 +66,10 @@ export function reachedOut(
 /** Of each stretch of an edge that no curve comes near to the emptiest place, then its ends, which are seen from afar. */
 function emptyPlaces(edge: Float64Array, grid: PointGrid, far: number): Point[][] {
   const count = edge.length / 2
-  const away = Float64Array.from({ length: count }, (_, i) => grid.distance(edge[i * 2], edge[i * 2 + 1]))
+  const away = Float64Array.from(
+    { length: count },
+    (_, i) => grid.nearest(edge[i * 2], edge[i * 2 + 1])?.distance ?? Infinity,
+  )
   const first = away.findIndex((distance) => distance <= far)
   const stretches: number[][] = []
   for (let i = first; i < first + count; i++) {
@@ -77,7 +80,7 @@ function emptyPlaces(edge: Float64Array, grid: PointGrid, far: number): Point[][
   }
   return stretches.map((places) => {
     const most = Math.max(...places.map((place) => away[place]))
-    const emptiest = places.filter((place) => away[place] > most - 1e-6)
+    const emptiest = places.filter((place) => away[place] >= most - 1e-6)
     return [emptiest[emptiest.length >> 1], places[0], places[places.length - 1]].map((place) => ({
       x: edge[place * 2],
       y: edge[place * 2 + 1],

@@ -1,5 +1,6 @@
 // Cells that don't touch, because something sewn later lies between them or a neck is thinner than a row, are linked
 // where they come nearest, so that one thread can sew them all.
+import { JoinedSets } from '../joined-sets'
 import type { Cell, CellEnd } from './cells'
 import type { Rows } from './rows'
 
@@ -32,13 +33,7 @@ export function linkCells(cells: Cell[], rows: Rows): void {
 function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups, cellOf: Int32Array): void {
   /** Below 0 for a span that was left out. */
   const groupOf = (span: number) => (cellOf[span] < 0 ? -1 : group[cellOf[span]])
-  const joined = Int32Array.from({ length: count }, (_, i) => i)
-  const root = (of: number): number => {
-    let at = of
-    while (joined[at] !== at) at = joined[at]
-    joined[of] = at
-    return at
-  }
+  const joined = new JoinedSets(count)
   const sizes = new Int32Array(count)
   cells.forEach(({ spans }, cell) => {
     sizes[group[cell]] += spans.length
@@ -48,10 +43,7 @@ function joinGroups(cells: Cell[], rows: Rows, { of: group, count }: CellGroups,
   const bridges = [...bridgesAlong(rows, groupOf), ...bridgesAcross(seekers, rows, groupOf)]
   bridges.sort((a, b) => a.distance - b.distance)
   for (const { a, b, distance } of bridges) {
-    const from = root(groupOf(a))
-    const to = root(groupOf(b))
-    if (from === to) continue
-    joined[from] = to
+    if (!joined.join(groupOf(a), groupOf(b))) continue
     const ends = [a, b].map((span) => {
       const cell = cellOf[span]
       const end = cutCell(cells, cell, cells[cell].spans.indexOf(span))
