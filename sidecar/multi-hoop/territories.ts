@@ -1,10 +1,24 @@
-// What lies between the joins: one territory for each cell of the grid. The outer ones reach outward without end.
-import type { Box } from '../../src/shared/geometry/box'
+// What lies between the joins: one territory for each cell of the grid. The outer ones reach outward without end. Islands are
+// territories of their own, behind those of the cells.
+import { type Box, boxContains } from '../../src/shared/geometry/box'
 import type { Point } from '../../src/shared/geometry/point'
 import { type Join, type JoinAxis, type Joins, joinAcross, joinPoint } from './joins/join'
 
+/** Ground round a letter, which goes to the hooping that sews the letter. */
+export interface Island {
+  box: Box
+  hooping: number
+}
+
+export interface Borders extends Joins {
+  /** Where two of them meet, the first has the ground. */
+  islands: readonly Island[]
+}
+
 /** A place on a join belongs to the territory before it. */
-export function territoryAt({ x: joinsX, y: joinsY }: Joins, x: number, y: number): number {
+export function territoryAt({ x: joinsX, y: joinsY, islands }: Borders, x: number, y: number): number {
+  const island = islands.findIndex(({ box }) => boxContains(box, { x, y }))
+  if (island >= 0) return (joinsX.length + 1) * (joinsY.length + 1) + island
   let column = 0
   while (column < joinsX.length && x > joinAcross(joinsX[column], y)) column++
   let row = 0

@@ -58,6 +58,22 @@ export function threadRaster(objects: readonly (readonly FlatPoints[])[]): Threa
   return { box, step, columns, rows, places: places.subarray(0, count), starts }
 }
 
+/** Tells the places whose middle lies in a box. */
+export function placesWithin(
+  { box, step, columns, rows }: ThreadRaster,
+  { minX, minY, maxX, maxY }: Box,
+  tell: (place: number) => void,
+): void {
+  const first = (least: number, start: number) => Math.max(0, Math.ceil((least - start) / step - 0.5))
+  const end = (most: number, start: number, count: number) =>
+    Math.min(count, Math.floor((most - start) / step + 0.5))
+  const [left, right] = [first(minX, box.minX), end(maxX, box.minX, columns)]
+  const bottom = end(maxY, box.minY, rows)
+  for (let row = first(minY, box.minY); row < bottom; row++) {
+    for (let column = left; column < right; column++) tell(row * columns + column)
+  }
+}
+
 /** Marks every place that the thread passes, from side to side: no join slips through a slanting line. */
 function markRun(
   run: FlatPoints,

@@ -21,8 +21,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { SplitPiece } from '../../../src/shared/multi-hoop/split'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { piecesRedrawn } from '../../../src/shared/outlines/slicing/region-pieces'
-import type { Joins } from '../joins/join'
-import { ringsBefore } from '../territories'
+import { type Borders, ringsBefore } from '../territories'
 import type { Territories } from './ground'
 
 export class BlockCutter {
@@ -31,27 +30,31 @@ export class BlockCutter {
 
   /** @param design the box round everything that is cut */
   constructor(
-    joins: Joins,
+    borders: Borders,
     design: Box,
     private readonly usable: readonly Box[],
     private readonly overlap: number,
   ) {
     const around = boxExpanded(design, 1000)
-    const before = ringsBefore(joins, around)
-    const columns = joins.x.length + 1
-    const rows = joins.y.length + 1
-    const layers = [...before.x, ...before.y].map((ring) => [ring])
+    const before = ringsBefore(borders, around)
+    const islands = borders.islands.map(({ box }) => boxRing(box))
+    const columns = before.x.length + 1
+    const cells = columns * (before.y.length + 1)
+    const layers = [...islands, ...before.x, ...before.y].map((ring) => [ring])
     const trace = ringsOverlaid([[boxRing(around)], ...layers])
-    this.territories = Array.from({ length: rows * columns }, (_, territory) => {
+    this.territories = Array.from({ length: cells + islands.length }, (_, territory) => {
       const column = territory % columns
       const row = Math.floor(territory / columns)
       const regions = plainRegions(
         trace((windings, at) => {
           if (windings[at] === 0) return false
-          for (let i = 0; i < joins.x.length; i++)
-            if ((windings[at + 1 + i] === 0) !== i < column) return false
-          for (let i = 0; i < joins.y.length; i++)
-            if ((windings[at + 1 + joins.x.length + i] === 0) !== i < row) return false
+          const island = islands.findIndex((_, i) => windings[at + 1 + i] !== 0)
+          if (island >= 0 || territory >= cells) return territory === cells + island
+          const joins = at + 1 + islands.length
+          for (let i = 0; i < before.x.length; i++)
+            if ((windings[joins + i] === 0) !== i < column) return false
+          for (let i = 0; i < before.y.length; i++)
+            if ((windings[joins + before.x.length + i] === 0) !== i < row) return false
           return true
         }),
       )

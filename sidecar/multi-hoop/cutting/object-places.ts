@@ -25,7 +25,11 @@ export class ObjectPlaces {
     const column = Math.floor((x - box.minX) / step)
     const row = Math.floor((y - box.minY) / step)
     if (column < 0 || row < 0 || column >= columns || row >= rows) return -1
-    const entry = this.entries[row * columns + column]
+    return this.entryOf(row * columns + column)
+  }
+
+  entryOf(place: number): number {
+    const entry = this.entries[place]
     return entry >= this.first && entry < this.end ? entry : -1
   }
 

@@ -8,12 +8,16 @@ import type { JoinAxis } from './join'
 export interface JoinPlan {
   band: Band
   wish: number
+  /** For stretches of its way the part of the band to which it should keep. */
+  holds: readonly { from: number; to: number; band: Band }[]
 }
+
+export type JoinPlans = Record<JoinAxis, JoinPlan[]>
 
 export function joinPlans(
   { joinX, joinY, bandsX, bandsY, pieceOverlap, objects }: SplitRequest,
   grid: HoopingGrid,
-): Record<JoinAxis, JoinPlan[]> {
+): JoinPlans {
   // pieces are sewn past the join, and widened against the pull of the thread; all of that has to be in reach
   const pull = objects.reduce(
     (most, { shape }) => Math.max(most, shape?.sewAttributes.pullCompensation ?? 0),
@@ -24,10 +28,11 @@ export function joinPlans(
     wishes.map((wish, boundary): JoinPlan => {
       const place = wish ?? betweenFields(grid, axis, boundary)
       const band = bands[boundary]
-      if (!band) return { band: [place, place], wish: place }
+      if (!band) return { band: [place, place], wish: place, holds: [] }
       const inner = Math.min(room, (band[1] - band[0]) / 2)
       const [low, high] = [band[0] + inner, band[1] - inner]
-      return { band: [low, high], wish: Math.min(high, Math.max(low, wish ?? (low + high) / 2)) }
+      const held = Math.min(high, Math.max(low, wish ?? (low + high) / 2))
+      return { band: [low, high], wish: held, holds: [] }
     })
   return { x: plans('x', joinX, bandsX), y: plans('y', joinY, bandsY) }
 }

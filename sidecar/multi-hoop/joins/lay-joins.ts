@@ -2,18 +2,18 @@
 import type { ThreadRaster } from '../thread-raster'
 import { cutCosts } from './cut-costs'
 import type { Join, JoinAxis, Joins } from './join'
-import type { JoinPlan } from './join-plans'
+import type { JoinPlan, JoinPlans } from './join-plans'
 import { routedJoin } from './route-join'
 
 const straightJoin = ({ wish }: JoinPlan): Join => ({ along: [0], across: [wish] })
 
-export const straightJoins = ({ x, y }: Record<JoinAxis, readonly JoinPlan[]>): Joins => ({
+export const straightJoins = ({ x, y }: JoinPlans): Joins => ({
   x: x.map(straightJoin),
   y: y.map(straightJoin),
 })
 
 export function routedJoins(
-  plans: Record<JoinAxis, readonly JoinPlan[]>,
+  plans: JoinPlans,
   raster: ThreadRaster,
   objects: Parameters<typeof cutCosts>[1],
 ): Joins {

@@ -7,7 +7,7 @@ import { type Join, type JoinAxis, joinAcross } from './join'
 import type { JoinPlan } from './join-plans'
 
 /** In the measure of the cut costs, for every step of the raster. */
-const COST = { onward: 0.1, sideways: 0.4, besideThread: 0.4, offWish: 0.004, atEdge: 4 }
+const COST = { onward: 0.1, sideways: 0.4, besideThread: 0.4, offWish: 0.004, atEdge: 4, overMark: 20 }
 /** Nearer to an edge of its band a join leaves stitches that cross it little room in both hoopings; in document units. */
 const EDGE = 30
 /** The way may leave the found one by this share of a step, to be smooth. */
@@ -16,7 +16,7 @@ const SMOOTHED = 0.9
 /** @param before the join before this one, which it may not cross */
 export function routedJoin(
   axis: JoinAxis,
-  { band: [low, high], wish }: JoinPlan,
+  { band: [low, high], wish, holds }: JoinPlan,
   before: Join | undefined,
   raster: ThreadRaster,
   costs: CutCosts,
@@ -39,13 +39,24 @@ export function routedJoin(
     before ? joinAcross(before, start + (along + 0.5) * step) + step : -Infinity,
   )
 
+  const lowest = new Float64Array(length).fill(low)
+  const highest = new Float64Array(length).fill(high)
+  for (const { from, to, band } of holds) {
+    const end = Math.min(length, Math.ceil((to - start) / step))
+    for (let along = Math.max(0, Math.floor((from - start) / step)); along < end; along++) {
+      lowest[along] = Math.max(lowest[along], band[0])
+      highest[along] = Math.min(highest[along], band[1])
+    }
+  }
+
   const way = cheapestWay({
     length,
     count,
     onward(along, lane) {
       const across = acrossAt(lane)
       if (across < least[along]) return Infinity
-      const cost = COST.onward + COST.offWish * Math.abs(across - wish)
+      const isOff = across < lowest[along] || across > highest[along]
+      const cost = COST.onward + COST.offWish * Math.abs(across - wish) + (isOff ? COST.overMark : 0)
       const column = first + lane
       if (column <= 0 || column >= width) return cost
       const place = placeAt(along, column)

@@ -36,7 +36,10 @@ export function shareOut(objects: readonly SewnObject[], sewnBy: SewnBy, hooping
     sewnBy.force(object, fitting ?? bySize[0])
   })
   objects.forEach(({ mayBeCut }, object) => {
-    if (mayBeCut && isDivided(object)) gathered(object, false)
+    if (!mayBeCut || !isDivided(object) || gathered(object, false)) return
+    const bySize = sewnBy.hoopingsBySize(object)
+    for (const from of bySize.toReversed())
+      bySize.some((to) => to !== from && sewnBy.gather(object, to, false, from))
   })
   return { refused, problems }
 }
