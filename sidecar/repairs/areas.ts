@@ -1,8 +1,5 @@
-// What objects cover on the cloth, and areas that become the outline of an object again.
-import { LEGACY_BORDER_WIDTH_MM } from '../../src/shared/document/settings/border-attributes'
-import { isBandBorder } from '../../src/shared/document/settings/sew-types'
+// Areas that reach under others, and areas that become the outline of an object again.
 import type { Shape } from '../../src/shared/document/shape'
-import { isBlockType, isRegionShape } from '../../src/shared/document/shape-types'
 import { turnAngle } from '../../src/shared/geometry/angle'
 import { CURVE_CORNER_DEG } from '../../src/shared/geometry/curve-corners'
 import { type CurvePoint, curveNodes } from '../../src/shared/geometry/curve-nodes'
@@ -14,35 +11,10 @@ import {
   regionsDifference,
   regionsIntersection,
   regionsUnion,
-  ringRegions,
 } from '../../src/shared/geometry/regions/region-operations'
-import { UNITS_PER_MM } from '../../src/shared/geometry/units'
-import { sewnHoles, sewnOutline } from '../../src/shared/outlines/shape-outline'
+import { areaOf } from '../../src/shared/overlap/thread-areas'
 import type { ChangeOf } from '../../src/shared/repairs/change'
 import { sewnLine } from './sewn-line'
-
-/** The area of a region, sewn or not. */
-export const shapeArea = (shape: Shape): Region[] => ringRegions(sewnOutline(shape), sewnHoles(shape))
-
-export const areaOf = (regions: readonly Region[]): number =>
-  regions.reduce((sum, region) => sum + regionArea(region), 0)
-
-/** The band of a satin or zigzag border; nothing without one. */
-export function bandArea(shape: Shape): Region[] {
-  const { borderAttributes: border, type, closed } = shape
-  if (!border?.enabled || !closed || !isBlockType(type) || !isBandBorder(border.sewType)) return []
-  const half = ((border.widthMm ?? LEGACY_BORDER_WIDTH_MM) / 2) * UNITS_PER_MM
-  const outline = ringRegions(sewnOutline(shape))
-  return regionsDifference(regionsGrown(outline, half), regionsGrown(outline, -half))
-}
-
-/** Where thread lies: the body, and the band of a border. */
-export const coveredArea = (shape: Shape): Region[] => {
-  const isBody =
-    shape.closed && isRegionShape(shape.type) && shape.sewAttributes.sewType !== 'notSewn' && !shape.knockdown
-  const [body, band] = [isBody ? shapeArea(shape) : [], bandArea(shape)]
-  return body.length && band.length ? regionsUnion([...body, ...band]) : [...body, ...band]
-}
 
 /** A seam that is shorter is the place where two edges cross, in document units. */
 const SHORTEST_SEAM = 40

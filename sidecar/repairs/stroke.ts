@@ -8,8 +8,8 @@ import {
   ringRegions,
 } from '../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
+import { areaOf, shapeArea } from '../../src/shared/overlap/thread-areas'
 import { regionToSatinColumn } from '../pictures/columns/region-to-satin-column'
-import { areaOf, shapeArea } from './areas'
 
 export interface Stroke {
   readonly railA: readonly Point[]

@@ -7,9 +7,10 @@ import { regionsDifference, regionsUnion } from '../../../src/shared/geometry/re
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { areaOf, bandArea, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
 import { colourKey } from '../../../src/shared/threads/colour'
-import { areaChange, areaOf, bandArea, coveredArea, shapeArea, tuckedUnder } from '../areas'
+import { areaChange, tuckedUnder } from '../areas'
 import type { Repair } from '../repair'
 import { leftNote, say, told } from '../say'
 

@@ -258,6 +258,8 @@ export const autofixPanel = {
   flatten: {
     done_one: 'Aus {{count}} Form wurde herausgeschnitten, was spätere Objekte verdecken.',
     done_other: 'Aus {{count}} Formen wurde herausgeschnitten, was spätere Objekte verdecken.',
+    deleted_one: '{{count}} Form, von der nichts zu sehen war, wurde gelöscht.',
+    deleted_other: '{{count}} Formen, von denen nichts zu sehen war, wurden gelöscht.',
   },
   purge: {
     nothingLettering_one:

@@ -133,6 +133,8 @@ export const preflight = {
       'Zu viel Dichte lässt sich nach dem Sticken nicht mehr beheben: Sie kräuselt leichten Stoff, perforiert ihn und lässt das Garn reißen. Verringern Sie die Dichte der Füllungen, oder suchen Sie nach Bereichen, die übereinanderliegen.',
     threadPile:
       'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Schalten Sie „Überlappungen automatisch entfernen“ ein, damit Verdecktes nicht gestickt wird, oder löschen Sie, was niemand sieht.',
+    threadPileCrossing:
+      'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Verdecktes wird schon ausgelassen: Rücken Sie eines dieser Objekte zur Seite, machen Sie es kleiner, oder löschen Sie es.',
     excessTrims:
       'Jeder Fadenabschnitt kostet einen Schnitt, ein Vernähen und Maschinenzeit, und an jedem kann eine fremde Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
@@ -244,6 +246,8 @@ export const preflight = {
       broughtBack_one: '{{count}} zu dichtes Objekt wurde auf die Standardeinstellung der App zurückgesetzt.',
       broughtBack_other:
         '{{count}} zu dichte Objekte wurden auf die Standardeinstellung der App zurückgesetzt.',
+      leftOutHidden:
+        '„Überlappungen automatisch entfernen“ ist jetzt eingeschaltet: Verdecktes wird nicht mehr gestickt.',
       reorderedSewing:
         'Die Nähreihenfolge wurde so geändert, dass wo möglich Verfahrwege statt Fadenabschnitte entstehen.',
       centred: 'Das Motiv wurde im Stickrahmen zentriert.',

@@ -261,6 +261,8 @@ export const autofixPanel = {
   flatten: {
     done_one: 'Cut what later objects cover out of {{count}} shape.',
     done_other: 'Cut what later objects cover out of {{count}} shapes.',
+    deleted_one: 'Deleted {{count}} shape that nothing showed of.',
+    deleted_other: 'Deleted {{count}} shapes that nothing showed of.',
   },
   purge: {
     nothingLettering_one:

@@ -131,6 +131,8 @@ export const preflight = {
       'Too dense fails unrecoverably for a buyer. It puckers a light fabric, perforates it, and breaks thread; they cannot undo it. Reduce fill density, or check for regions stacked on top of each other.',
     threadPile:
       'So much thread bends needles and makes the cloth as stiff as a board. Switch on Auto-remove overlap, so that what lies hidden is not sewn, or delete what nobody sees.',
+    threadPileCrossing:
+      'So much thread bends needles and makes the cloth as stiff as a board. What lies hidden is left out already: move one of these objects aside, make it smaller, or delete it.',
     excessTrims:
       "Every trim is a cut, a lock, machine time, and a place a stranger's machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, they are ones no colour order could avoid, a travel would show on the cloth.",
     excessTrimsNoTravel:
@@ -231,6 +233,7 @@ export const preflight = {
       sewedSmallFills_other: 'Sewed {{count}} small fills as satin.',
       broughtBack_one: 'Brought {{count}} object set denser than the app default back to it.',
       broughtBack_other: 'Brought {{count}} objects set denser than the app default back to it.',
+      leftOutHidden: 'Switched on Auto-remove overlap, so that what lies hidden is not sewn.',
       reorderedSewing: 'Re-ordered the sewing to travel instead of trim where it can.',
       centred: 'Centred the design in the hoop.',
       centredMulti: 'Centred the design in its hoopings.',

@@ -258,6 +258,8 @@ export const autofixPanel = {
   flatten: {
     done_one: 'Se ha recortado de {{count}} forma lo que tapan los objetos posteriores.',
     done_other: 'Se ha recortado de {{count}} formas lo que tapan los objetos posteriores.',
+    deleted_one: 'Se ha eliminado {{count}} forma que no se veía en absoluto.',
+    deleted_other: 'Se han eliminado {{count}} formas que no se veían en absoluto.',
   },
   purge: {
     nothingLettering_one:

@@ -131,6 +131,8 @@ export const preflight = {
       'Un diseño demasiado denso no tiene arreglo para quien lo compra: frunce y perfora los tejidos ligeros y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
     threadPile:
       'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
+    threadPileCrossing:
+      'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Lo que queda oculto ya no se cose: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     excessTrims:
       'Cada recorte es un corte, un remate, tiempo de máquina y un sitio donde puede fallar la máquina de otra persona. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes. Si ya lo has hecho y quedan recortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:
@@ -240,6 +242,8 @@ export const preflight = {
         'Se ha devuelto al valor predeterminado de la aplicación {{count}} objeto que era más denso.',
       broughtBack_other:
         'Se han devuelto al valor predeterminado de la aplicación {{count}} objetos que eran más densos.',
+      leftOutHidden:
+        'Se ha activado «Quitar solapamientos automáticamente»: lo que queda oculto ya no se cose.',
       reorderedSewing:
         'Se ha cambiado el orden de cosido para que haya desplazamientos en lugar de recortes donde es posible.',
       centred: 'Se ha centrado el diseño en el bastidor.',

@@ -258,6 +258,8 @@ export const autofixPanel = {
   flatten: {
     done_one: 'Ce que les objets suivants couvrent a été coupé dans {{count}} forme.',
     done_other: 'Ce que les objets suivants couvrent a été coupé dans {{count}} formes.',
+    deleted_one: '{{count}} forme entièrement cachée a été supprimée.',
+    deleted_other: '{{count}} formes entièrement cachées ont été supprimées.',
   },
   purge: {
     nothingLettering_one:

@@ -132,6 +132,8 @@ export const preflight = {
       "Trop dense, le défaut est irréparable pour un acheteur : un tissu léger fronce et se perfore, le fil casse, et il n'y peut rien. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.",
     threadPile:
       'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
+    threadPileCrossing:
+      "Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Ce qui est caché n'est déjà pas cousu : écartez l'un de ces objets, réduisez-le ou supprimez-le.",
     excessTrims:
       "Chaque découpe, c'est une coupure, un arrêt, du temps de machine et un risque de panne. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
     excessTrimsNoTravel:
@@ -240,6 +242,8 @@ export const preflight = {
       sewedSmallFills_other: '{{count}} petits remplissages cousus en satin.',
       broughtBack_one: "{{count}} objet trop dense ramené à la valeur par défaut de l'application.",
       broughtBack_other: "{{count}} objets trop denses ramenés à la valeur par défaut de l'application.",
+      leftOutHidden:
+        "La suppression automatique des superpositions est activée : ce qui est caché n'est plus cousu.",
       reorderedSewing: 'Couture réordonnée pour se déplacer au lieu de découper, là où c’est possible.',
       centred: 'Motif centré dans le cerceau.',
       centredMulti: 'Motif centré dans ses positions au cerceau.',

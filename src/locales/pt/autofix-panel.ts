@@ -258,6 +258,8 @@ export const autofixPanel = {
   flatten: {
     done_one: 'O que objetos posteriores cobrem foi recortado de {{count}} forma.',
     done_other: 'O que objetos posteriores cobrem foi recortado de {{count}} formas.',
+    deleted_one: '{{count}} forma que ficava totalmente escondida foi excluída.',
+    deleted_other: '{{count}} formas que ficavam totalmente escondidas foram excluídas.',
   },
   purge: {
     nothingLettering_one:

@@ -135,6 +135,8 @@ export const preflight = {
       'Um desenho denso demais não tem conserto para quem compra: franze e perfura tecidos leves e arrebenta o fio. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
     threadPile:
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
+    threadPileCrossing:
+      'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. O que está escondido já não é costurado: afaste um destes objetos, diminua-o ou exclua-o.',
     excessTrims:
       'Cada corte é uma tesourada, um arremate, tempo de máquina e um lugar onde a máquina de outra pessoa pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
@@ -242,6 +244,8 @@ export const preflight = {
       sewedSmallFills_other: '{{count}} preenchimentos pequenos agora são costurados como cetim.',
       broughtBack_one: 'Trouxe {{count}} objeto mais denso de volta ao valor padrão do aplicativo.',
       broughtBack_other: 'Trouxe {{count}} objetos mais densos de volta ao valor padrão do aplicativo.',
+      leftOutHidden:
+        'Ativei “Remover sobreposições automaticamente”: o que está escondido não é mais costurado.',
       reorderedSewing:
         'Mudei a ordem de costura para haver deslocamentos em vez de cortes onde for possível.',
       centred: 'Centralizei o desenho no bastidor.',

@@ -19,12 +19,12 @@ export async function checkSewnDesign(
   sewn: SewnDesign,
   hoopingParts?: CheckedDesign['hoopingParts'],
 ): Promise<PreflightResult> {
-  const { shapes, hoopSize, multiHoop, textObjects, connectorSettings } = design
+  const { shapes, hoopSize, multiHoop, textObjects, connectorSettings, overlapSettings } = design
   const { objects, failed, laid, planned } = sewn
   const { trimCount: trims, bareTrims = 0 } = planned.plan.summary
   const { findings, metrics } = await compute(
     'runPreflight',
-    { shapes, hoopSize, multiHoop, textObjects, connectorSettings, hoopingParts },
+    { shapes, hoopSize, multiHoop, textObjects, connectorSettings, overlapSettings, hoopingParts },
     { objects, failed, laid, trims, bareTrims },
   )
   return { findings: withObjectNames(findings, shapes, textObjects), metrics }

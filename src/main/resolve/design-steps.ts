@@ -2,6 +2,7 @@
 import { frameSizeMm } from '../../shared/document/hoop-size'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
+import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
@@ -17,8 +18,16 @@ import type { ResolveStep } from './resolve-run'
 
 const DENSER = 0.005
 
-/** Objects that were set denser than usual come back; never below it, as the cloth would show. */
-const overload: ResolveStep = ({ code, targets, draft }) => {
+/**
+ * Objects that were set denser than usual come back; never below it, as the cloth would show. What lies hidden under others
+ * is left out where it isn't yet.
+ */
+const overload: ResolveStep = ({ code, findings, targets, draft }) => {
+  const { autoRemoveOverlap } = draft.design.overlapSettings ?? defaultOverlapSettings()
+  if (!autoRemoveOverlap && findings.some(({ message }) => message !== 'thickThread')) {
+    draft.step('SetOverlapSettings', { settings: { autoRemoveOverlap: true } })
+    draft.note(code, 'done', 'leftOutHidden')
+  }
   const dense = targets.filter((shape) => {
     const kind = bodyKind(shape)
     if (!kind || shape.knockdown || (kind === 'column' && shape.textGroupId)) return false

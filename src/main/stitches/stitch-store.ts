@@ -118,8 +118,10 @@ async function sewnByEngine(shape: Shape, covering: readonly Shape[]): Promise<S
 
 /** Without an answer it counts as covered: the stitches are right either way. */
 async function isCovered(shape: Shape, covering: readonly Shape[]): Promise<boolean> {
+  const record = sewnRecord(shape, covering)
+  // Nothing of a hidden object is sewn, whatever hides it.
+  if (!record.occluders) return true
   try {
-    const record = sewnRecord(shape, covering)
     const answer = await callSidecar('occlusionEffective', { shape: record })
     return answer.effective
   } catch {

@@ -158,11 +158,10 @@ it('asks nothing of an engine that has gone, and again once it has started anew'
 it('sends what covers an object, and asks anew when that changes', async () => {
   wish(true)
   const under = block('a')
-  const over = block('b', { type: 'curvedBlock', points: under.points, cornerNodes: [2] })
+  const points = under.points.map(({ x, y }) => ({ x: x + 5, y }))
+  const over = block('b', { type: 'curvedBlock', points, cornerNodes: [2] })
   show(under, over)
-  expect(asked[0].shape.occluders).toMatchObject([
-    { type: 'curvedBlock', points: under.points, cornerNodes: [2] },
-  ])
+  expect(asked[0].shape.occluders).toMatchObject([{ type: 'curvedBlock', points, cornerNodes: [2] }])
   await answerAll()
   show(under, { ...over, cornerNodes: [1] })
   expect(asked).toHaveLength(2)

@@ -1,14 +1,19 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../document/design-fixtures'
 import { defaultAppliqueAttributes } from '../document/settings/applique-attributes'
+import { defaultBorderSewAttributes } from '../document/settings/border-attributes'
+import { defaultPuffAttributes } from '../document/settings/puff-attributes'
 import { defaultSewAttributes } from '../document/settings/sew-attributes'
 import type { Shape } from '../document/shape'
 import { coveringShapes } from './covering'
+import { isHidden } from './hidden'
 import { occluderRecord } from './occluder-record'
 
 const sewn = (sewType: Shape['sewAttributes']['sewType']) => ({
   sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType },
 })
+const column = { type: 'satinColumn', railSplit: 2 } as const
+const bordered = { borderAttributes: { ...defaultBorderSewAttributes(), enabled: true } }
 const removing = { autoRemoveOverlap: true, autoMerge: false }
 
 /** The same square twice, the second over the first. */
@@ -21,7 +26,14 @@ it.each<[string, boolean, Partial<Shape>, Partial<Shape>?]>([
   ['an object that only touches', true, { points: square(100, 100) }],
   ['an object beside it', false, { points: square(100, 101) }],
   ['a satin column', true, { type: 'satinColumn', railSplit: 2 }],
-  ['something over a satin column', false, {}, { type: 'satinColumn', railSplit: 2 }],
+  ['something over half of a satin column', false, { points: square(100, 50) }, column],
+  ['something over all of a satin column', true, {}, column],
+  [
+    'something over a satin column on foam',
+    false,
+    {},
+    { ...column, puffAttributes: defaultPuffAttributes('#ffffff') },
+  ],
   ['a line', false, { type: 'runningPattern' }],
   ['a letter', false, { textGroupId: 'text-1' }],
   ['a mesh that flattens the pile', false, { knockdown: true }],
@@ -48,4 +60,15 @@ it('covers its holes where its stitches run across them', () => {
   const ring = { points: square(100), holes: [square(40, 30, 30)] }
   expect(occluderRecord(sampleShape({ ...ring, ...sewn('fill') })).holes).toHaveLength(1)
   expect(occluderRecord(sampleShape({ ...ring, ...sewn('spiral') })).holes).toBeUndefined()
+})
+
+it.each<[string, boolean, Partial<Shape>[], Partial<Shape>?]>([
+  ['the same again', true, [{}]],
+  ['a larger one with a hole where it lies', false, [{ points: square(300, -100), holes: [square(90, 5)] }]],
+  ['two halves', true, [{ points: square(100, -50) }, { points: square(100, 50) }]],
+  ['one that leaves an edge', false, [{ points: square(100, 5) }]],
+  ['the same without its border', false, [{}], bordered],
+  ['the same with its border', true, [bordered], bordered],
+])('an object under %s: hidden %s', (_, expected, over, under) => {
+  expect(isHidden(sampleShape(under), over.map(sampleShape))).toBe(expected)
 })

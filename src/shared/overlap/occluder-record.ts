@@ -8,7 +8,7 @@ export type OccluderRecord = Pick<Shape, 'points' | 'holes'> &
   Omit<OccluderCornerFields, 'type'> & { readonly type?: 'curvedBlock' | 'satinColumn' }
 
 /** Some types sew across the holes of their object. */
-const isSeenThroughHoles = (shape: Shape): boolean =>
+export const isSeenThroughHoles = (shape: Shape): boolean =>
   isAppliqueShape(shape) || leavesHoles(shape.sewAttributes.sewType)
 
 /** An object that lies over another, as the engine needs to know it: its outline as it is sewn. */

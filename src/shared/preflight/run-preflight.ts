@@ -8,6 +8,7 @@ import type { DesignDocument } from '../document/design-document'
 import { sewnColours } from '../document/edits/design-colours'
 import { frameSizeMm } from '../document/hoop-size'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
+import { defaultOverlapSettings } from '../document/settings/overlap-settings'
 import { flatAfterPuff } from '../puff/order'
 import type { ChecksOf } from './checks'
 import {
@@ -28,7 +29,7 @@ import { stitchedAreaMm2 } from './stitched-area'
 /** The parts of a design that the checks look at. */
 export interface CheckedDesign
   extends Pick<DesignDocument, 'shapes' | 'hoopSize' | 'multiHoop'>,
-    Partial<Pick<DesignDocument, 'textObjects' | 'connectorSettings'>> {
+    Partial<Pick<DesignDocument, 'textObjects' | 'connectorSettings' | 'overlapSettings'>> {
   /** Of each hooping that sews, how many needle points lie outside the hoop's field. */
   readonly hoopingParts?: readonly { readonly number: number; readonly outside: number }[]
 }
@@ -80,8 +81,10 @@ const unsewn: DesignCheck = ({ sewn }) =>
   )
 
 const ofStitches: DesignCheck = ({ design, sewn, lengths, metrics }) => {
+  if (!sewn?.laid?.count) return []
   const { travelRuns } = design.connectorSettings ?? defaultConnectorSettings()
-  return sewn?.laid?.count ? checkStitches({ sewn, laid: sewn.laid, lengths, metrics, travelRuns }) : []
+  const { autoRemoveOverlap } = design.overlapSettings ?? defaultOverlapSettings()
+  return checkStitches({ sewn, laid: sewn.laid, lengths, metrics, travelRuns, autoRemoveOverlap })
 }
 
 /** Lettering that is too small is one fault, not one for each of its strokes. */

@@ -4,14 +4,7 @@ import { withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import type { ChecksOf } from './checks'
 import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
-import {
-  COINCIDENT_MM,
-  CORPUS,
-  LONG_SHORT_RUN,
-  MAX_THREAD_LAYERS,
-  MIN_CLUSTER_STITCHES,
-  PRODUCTION_DENSITY,
-} from './limits'
+import { COINCIDENT_MM, CORPUS, LONG_SHORT_RUN, MIN_CLUSTER_STITCHES, PRODUCTION_DENSITY } from './limits'
 import { wornHole } from './needle-holes'
 import { threadLayers } from './sew-limits'
 import { type CheckedStitches, type Finds, needlePoint } from './sewn-stitches'
@@ -25,6 +18,7 @@ export interface MeasuredStitches {
   readonly lengths: StitchLengths
   readonly metrics: PreflightMetrics
   readonly travelRuns: boolean
+  readonly autoRemoveOverlap: boolean
 }
 
 type StitchCheck = (measured: MeasuredStitches) => PreflightFinding | null | undefined | 0
@@ -117,11 +111,14 @@ function threadPile(measured: MeasuredStitches): PreflightFinding | null {
     laid,
     sewn.objects.map(({ shape }) => threadLayers(shape)),
   )
-  if (!pile || pile.layers < MAX_THREAD_LAYERS) return null
+  if (!pile) return null
   const shapeIds = idsOf(measured, pile.blocks)
-  const words = shapeIds.length > 1 ? 'threadPile' : (['thickThread', 'densityOverload'] as const)
   const params = { layers: Math.round(pile.layers) }
-  return finding('density-overload', 'error', words, params, { shapeIds, place: pile.at })
+  const where = { shapeIds, place: pile.at }
+  if (shapeIds.length < 2)
+    return finding('density-overload', 'error', ['thickThread', 'densityOverload'], params, where)
+  const remedy = measured.autoRemoveOverlap ? 'threadPileCrossing' : 'threadPile'
+  return finding('density-overload', 'error', ['threadPile', remedy], params, where)
 }
 
 const overwornHole: StitchCheck = (measured) => {

@@ -5,6 +5,7 @@ import { type Point, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { designBox } from '../machine-files/machine-design'
+import { MAX_THREAD_LAYERS } from './limits'
 import { eachStitch } from './sewn-stitches'
 
 /** Wide enough that it makes no difference how many rows of a fill fall into a cell. */
@@ -13,6 +14,13 @@ const CELL = CELL_MM * UNITS_PER_MM
 const SAMPLE_MM = 0.5
 /** One layer: what a fill lays on a cell. */
 const COVER_MM = COMMERCIAL_DENSITY.FILL * CELL_MM ** 2
+
+/**
+ * In cells. Where a few strokes end on one another, as in an R on its ground, a machine gets through three layers: they are
+ * a fault once they are a patch or a long stroke. Still more thread is one anywhere.
+ */
+const LARGE_PILE = 8
+const THICK_ANYWHERE = 3.75
 
 /** Places this nearly as thick count as one pile, and its middle is told. */
 const ALIKE = 0.95
@@ -25,7 +33,7 @@ export interface ThreadPile {
 }
 
 /**
- * Where thread lies thickest over 4 mm each way.
+ * Where thread lies thickest, when it lies so thick that it is a fault.
  *
  * @param layersOf what each object lays at most; more of its thread, as in the corners of a border, does no harm
  */
@@ -70,14 +78,23 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
 
   const square = (cell: number) => [cell, cell + 1, cell + columns, cell + columns + 1]
   const thinnest = (cell: number, of: (cell: number) => number) => Math.min(...square(cell).map(of))
-  const pile = (cell: number) => thinnest(cell, (one) => layers[one])
-  const squares = cells - columns - 1
-  let most = 0
-  for (let cell = 0; cell < squares; cell++) if (layers[cell] > most) most = Math.max(most, pile(cell))
-  const thickest: number[] = []
-  for (let cell = 0; cell < squares; cell++) {
-    if (layers[cell] >= most * ALIKE && pile(cell) >= most * ALIKE) thickest.push(cell)
-  }
+  const thick = new Set<number>()
+  for (let cell = 0; cell < cells - columns - 1; cell++)
+    if (layers[cell] >= MAX_THREAD_LAYERS) thick.add(cell)
+  const piles = joinedCells(thick, columns).filter(
+    (pile) =>
+      pile.length >= LARGE_PILE ||
+      pile.some((cell) => thinnest(cell, (one) => layers[one]) >= THICK_ANYWHERE),
+  )
+  if (!piles.length) return null
+  // Where it is as thick for 4 mm each way; a long stroke may be narrower than that.
+  const depth = (cell: number) =>
+    Math.max(
+      MAX_THREAD_LAYERS,
+      thinnest(cell, (one) => layers[one]),
+    )
+  const most = Math.max(...piles.flat().map(depth))
+  const thickest = piles.flat().filter((cell) => depth(cell) >= most * ALIKE)
   const cornerOf = (cell: number): Point => ({
     x: box.minX + ((cell % columns) + 1) * CELL,
     y: box.minY + (Math.floor(cell / columns) + 1) * CELL,
@@ -94,4 +111,18 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
     at: cornerOf(place),
     blocks: covers.flatMap((cover) => (laidThere(cover) > counts ? cover.block : [])),
   }
+}
+
+/** Cells that touch, together. */
+function joinedCells(cells: ReadonlySet<number>, columns: number): number[][] {
+  const left = new Set(cells)
+  return [...cells].flatMap((first) => {
+    if (!left.delete(first)) return []
+    const joined = [first]
+    for (const cell of joined) {
+      for (const next of [cell - 1, cell + 1, cell - columns, cell + columns])
+        if (left.delete(next)) joined.push(next)
+    }
+    return [joined]
+  })
 }

@@ -1,7 +1,9 @@
 // What is sewn of an object. The stitch engine is sent this record, and the key under which its stitches are kept is made
 // of it too: whatever changes the stitches changes both.
 import type { Shape } from '../document/shape'
+import { isHidden } from '../overlap/hidden'
 import { type OccluderRecord, occluderRecord } from '../overlap/occluder-record'
+import { remembered } from '../remembered'
 
 /** What the needle doesn't ask for. Every other field of an object is sent, also one that is new. */
 const UNSEWN = [
@@ -32,7 +34,16 @@ export interface SewnRecord extends Omit<Shape, (typeof UNSEWN)[number]> {
 }
 
 export function sewnRecord(shape: Shape, covering: readonly Shape[] = []): SewnRecord {
+  if (isHidden(shape, covering)) return sewnRecord(withoutThread(shape))
   const sewn = Object.entries(shape).filter(([field]) => !unsewn.has(field))
   if (covering.length) sewn.push(['occluders', covering.map(occluderRecord)])
   return Object.fromEntries(sewn) as unknown as SewnRecord
 }
+
+const withoutThread = remembered(
+  (shape: Shape): Shape => ({
+    ...shape,
+    sewAttributes: { ...shape.sewAttributes, sewType: 'notSewn' },
+    borderAttributes: null,
+  }),
+)

@@ -1,6 +1,7 @@
 // The texts that tell whether an object's stitches still hold. They are made of the very records that the engine is sent,
 // so that nothing can change the stitches and not the key. Recolouring or renaming an object changes neither.
 import type { Shape } from '../document/shape'
+import { isHidden } from '../overlap/hidden'
 import { occluderRecord } from '../overlap/occluder-record'
 import { remembered } from '../remembered'
 import { Digest } from './digest'
@@ -9,10 +10,14 @@ import { sewnRecord } from './sewn-record'
 
 /** Stands for what `sewnRecord` answers. Unchanged objects cost nothing: their part is remembered. */
 export function stitchKey(shape: Shape, covering: readonly Shape[] = []): string {
+  if (isHidden(shape, covering)) return HIDDEN
   let key = ownKey(shape)
   for (const cover of covering) key += coverKey(cover)
   return key
 }
+
+/** Of all objects that sew nothing, wherever they lie. */
+const HIDDEN = 'hidden'
 
 /** Where the stitches lie: stale ones may be drawn for as long as this stays the same. */
 export const stitchGeomKey = (shape: Shape): string => `${geomDigest(shape)}|${shape.railSplit ?? ''}`

@@ -1,21 +1,17 @@
-// Remove Overlap: what later objects cover is cut out of the selected ones for good.
+// Remove Overlap: what later objects cover is cut out of the selected ones for good, and those that nothing shows of go.
 import { t } from '../../localisation'
-import { type Refusal, runAction } from '../run-action'
-import { coveredShapes, holesOnceCut } from './covered'
+import { oneStep, type Refusal, runAction } from '../run-action'
+import { coveredShapes, overlapRemoval } from './covered'
 
 export const removeOverlap = (): Promise<Refusal> =>
   runAction(
     'combine',
     async ({ design, selection, send, needUnchanged }) => {
-      const clips = []
       const all = coveredShapes(design, selection)
-      for (const covered of all) {
-        const holes = await holesOnceCut(covered)
-        if (holes) clips.push({ shapeId: covered.shape.id, holes })
-      }
-      if (!clips.length) throw new Error(t('app.overlapBake.nothingSubstantialCoveredNoOverlap'))
+      const { steps } = await overlapRemoval(all)
+      if (!steps.length) throw new Error(t('app.overlapBake.nothingSubstantialCoveredNoOverlap'))
       needUnchanged(all.flatMap(({ shape, covering }) => [shape, ...covering]))
-      await send({ type: 'BakeOverlapClip', payload: { clips } })
+      await send(steps.length === 1 ? steps[0] : oneStep(t('app.overlapToolPanel.overlapTitle'), steps))
     },
     t('app.canvasArea.removeOverlapFailedStitchEngine'),
   )

@@ -1,0 +1,57 @@
+// Objects that nothing can be seen of: sewn, they would only make the cloth stiff.
+import type { Shape } from '../document/shape'
+import { type Point, pointDistance, pointMiddle } from '../geometry/point'
+import { type Region, regionIsSliver } from '../geometry/regions/region'
+import { regionsDifference, ringRegions } from '../geometry/regions/region-operations'
+import { ringClockwise, ringContains } from '../geometry/ring'
+import { vectorBetween, vectorRight, vectorSum, vectorUnit } from '../geometry/vector'
+import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { remembered } from '../remembered'
+import { isSeenThroughHoles } from './occluder-record'
+import { areaOf, bandArea, coveredArea } from './thread-areas'
+
+/** Where an edge lies on an edge, the geometry leaves a hair of this share. */
+const HAIR = 0.01
+
+/** Whether later objects lie over all of one, its border included. */
+export function isHidden(shape: Shape, covering: readonly Shape[]): boolean {
+  if (!covering.length) return false
+  const last = lastAnswer(shape)
+  const isSame =
+    last.covering.length === covering.length && covering.every((cover, i) => cover === last.covering[i])
+  if (!isSame) Object.assign(last, { covering, isHidden: liesUnder(shape, covering) })
+  return last.isHidden
+}
+
+const lastAnswer = remembered((_: Shape) => ({ covering: [] as readonly Shape[], isHidden: false }))
+
+function liesUnder(shape: Shape, covering: readonly Shape[]): boolean {
+  if (places(shape).some((place) => !covering.some((cover) => ringContains(sewnOutline(cover), place))))
+    return false
+  let seen = coveredArea(shape)
+  const least = HAIR * areaOf(seen)
+  for (const cover of covering) {
+    seen = regionsDifference(seen, coverArea(cover)).filter((part) => !regionIsSliver(part))
+    if (areaOf(seen) <= least) return true
+  }
+  return false
+}
+
+const MOST_PLACES = 12
+
+/** A few places just inside the outline: of most objects one of them shows. */
+const places = remembered((shape: Shape): Point[] => {
+  const outline = ringClockwise(sewnOutline(shape))
+  const step = Math.ceil(outline.length / MOST_PLACES)
+  return outline.flatMap((from, i) => {
+    const to = outline[(i + 1) % outline.length]
+    if (i % step || pointDistance(from, to) < 1) return []
+    const inwards = vectorRight(vectorUnit(vectorBetween(from, to)))
+    return vectorSum(pointMiddle(from, to), inwards)
+  })
+})
+
+const coverArea = remembered((cover: Shape): Region[] => [
+  ...ringRegions(sewnOutline(cover), isSeenThroughHoles(cover) ? sewnHoles(cover) : []),
+  ...bandArea(cover),
+])
