@@ -1,8 +1,10 @@
 // What birds are put together from: wings, legs, and what they sit on. They look to the right and stand on the line
 // y = 0; a twig lies under it.
 import { vectorAngle } from '../../shared/geometry/angle'
+import type { Point } from '../../shared/geometry/point'
 import { polylineAt, polylineLength } from '../../shared/geometry/polyline'
-import { fused, k, type Piece, stroke, taper } from '../drawing'
+import { corner, fused, k, layered, type Node, type Piece, smoothed, stroke, taper } from '../drawing'
+import { placeOn, pointOff } from '../drawing/words/ways'
 
 interface Wing {
   /** From the shoulder along the front edge to the root of the last feather. */
@@ -29,8 +31,33 @@ export const openWing = ({ arm, thick = 9, feathers, wide, first, last }: Wing):
       degrees,
     )
   })
-  return fused(way, blades)
+  return smoothed(fused(way, blades), 0.24 * wide)
 }
+
+/** The tips of flight feathers along a way, each reaching on towards its end. They grow to the left of the way. */
+export const plumes = (way: Iterable<Point>, count: number, length: (index: number) => number): Piece => {
+  const line = [...way]
+  const node = (i: number, share: number, out: number): Node => {
+    const place = placeOn(line, Math.min(1, (i + share) / count))
+    return pointOff(place.point, place.out, out * length(i))
+  }
+  const feathers = Array.from({ length: count }, (_, i) => [
+    corner(node(i, 0, 0)),
+    node(i, 0.4, 0.72),
+    node(i, 0.8, 1),
+    node(i, 1, 0.86),
+    corner(node(i, 1.08, 0.5)),
+  ])
+  return k`${feathers.flat()}`
+}
+
+/** A wing that beats upwards, drawn about its shoulder. */
+export const RAISED_WING = k`${plumes(k`-24 4, -30 -18, -28 -42, -16 -64`, 5, (i) => 8 + i)}, -12 -76, -4 -82, 4 -78, 12 -56,
+  14 -30, 8 4 c`
+
+/** A bird in flight, from the side: the near wing before its body, the far one behind. */
+export const inFlight = (body: Piece, near: Piece, far: Piece): Piece[] =>
+  layered([near, body, far], { gap: 3.6, opening: 1.6 })
 
 /** Legs that grip a twig, by the places of their feet and how high the belly is. */
 export const onTwig = (

@@ -1,5 +1,6 @@
 // Birds that live in cages, and their cage.
-import { box, disc, dot, fused, half, k, type Piece, slot } from '../../../drawing'
+import { box, crease, disc, dot, fused, half, k, type Piece, slot } from '../../../drawing'
+import { inFlight, RAISED_WING } from '../../../kits/birds'
 
 /** From the crown round the hooked beak, the breast, the perch and the tail to the nape. */
 const BUDGIE = k`12 -104, 22 -105, 30 -100, 33 -93, 33 -85 c, 28 -82, 28 -72, 26 -56, 18 -42, 10 -36, -4 -22,
@@ -21,11 +22,12 @@ export const cockatiel = (): Piece =>
     PERCH,
   ).holed(dot(24, -94.6, 2), dot(17, -85, 3.6), slot(k`-13 -42, -10 -58, 0 -69, 11 -70`, 2.8))
 
-export const budgieFlying = (): Piece =>
-  k`30 -15, 40 -17, 48 -11, 50 -2 c, 46 3, 38 7, 28 13, 14 16, 0 14, -20 18, -44 24, -64 30 c, -66 25 c,
-    -48 14, -30 6, -16 0, -10 -4, -24 -12 c, -20 -16, -34 -26 c, -28 -30, -40 -44 c, -32 -46, -40 -64 c,
-    -18 -58, 2 -42, 12 -22, 16 -18 c, 20 -30, 32 -44, 48 -52 c, 48 -42, 42 -28, 34 -19 c`.holed(
-    dot(39, -8, 2.4),
+export const budgieFlying = (): Piece[] =>
+  inFlight(
+    k`36 -30, 48 -33, 59 -28, 64 -18, 62 -6 c, 56 -10, 54 0, 42 10, 24 16, 4 16, -16 16, -48 24, -82 34 c, -85 27 c, -58 10, -34 0,
+      -10 -8, 12 -16`.holed(dot(52, -20, 2.7), crease(k`44 -26, 40 -16, 45 -7`, 4)),
+    RAISED_WING.at(4, -4, -20, 0.96),
+    RAISED_WING.at(26, -14, 20, 0.8),
   )
 
 export const cage = (): Piece[] => {

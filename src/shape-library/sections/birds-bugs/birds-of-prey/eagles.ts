@@ -1,24 +1,55 @@
 // Eagles, hawks and falcons: hooked bills, strong feet.
-import { both, dot, fused, half, k, type Piece, slot, strip, stroke, taper } from '../../../drawing'
-import { openWing } from '../../../kits/birds'
+import {
+  behind,
+  both,
+  crease,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  type Piece,
+  slot,
+  strip,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { inFlight, plumes, RAISED_WING } from '../../../kits/birds'
 
 /** Three claws that reach forwards, from the ankle. */
 const talons = (x: number, y: number, degrees: number): Piece[] =>
   [
-    stroke(taper(5, 3.6), k`0 0, 10 -6, 17 0`),
-    stroke(taper(5, 3.6), k`0 0, 11 1, 15 8`),
-    stroke(taper(5, 3.6), k`0 0, 5 7, 5 14`),
+    stroke(taper(5.4, 4), k`0 0, 10 -6, 17 0`),
+    stroke(taper(5.4, 4), k`0 0, 11 1, 15 8`),
+    stroke(taper(5.4, 4), k`0 0, 5 7, 5 14`),
   ].map((claw) => claw.at(x, y, degrees))
 
 const branch = (way = k`-50 8, -14 5, 20 4, 56 0`) => stroke(taper(10, 7), way)
 
-export const eaglePerched = (): Piece =>
-  fused(
-    k`32 -100, 44 -102, 53 -95, 54 -83 c, 47 -87, 40 -85 c, 38 -80 c, 42 -66, 42 -46, 34 -28, 26 -18, 24 0 c,
-      2 0 c, -2 -14, -8 -22, -12 -10, -22 34 c, -38 30 c, -34 -10, -28 -46, -14 -74, 0 -92, 14 -104, 25 -105`,
-    branch(),
-    [7, 20].map((x) => stroke(6, k`${x - 4} 0, ${x + 5} 0`)),
-  ).holed(dot(29, -92, 2.6), slot(k`6 -82, 14 -76, 22 -78, 33 -72`, 3), slot(k`6 -62, 12 -46, 6 -32`, 3.2))
+/** Heads about their eye, from the nape over a flat crown and the hooked bill to the throat. */
+const HAWK = k`-21 13, -21 -2, -12 -12, 0 -14, 9 -10, 17 -9, 24 -4, 26 5, 23 13 c, 19 7 c, 12 7 c, 9 12, 12 20`
+const FALCON = k`-21 13, -21 -2, -13 -13, 0 -15, 10 -10, 16 -6, 21 0, 21 9 c, 15 6 c, 10 7, 10 14, 13 21`
+
+/** A perched bird of prey below its throat, round its legs and its tail to the nape; its eye is at 24 -89. */
+const PERCHED = k`44 -56, 47 -42, 43 -26, 36 -13, 34 0 c, 22 0 c, 20 -8, 17 -11, 14 -8, 13 0 c, 0 0 c, -9 4, -13 34 c,
+  -32 32 c, -33 4, -31 -20, -24 -44, -11 -63`
+const FOLDED_WING = crease(k`8 -62, 14 -42, 6 -22, -12 -8`, 4.6)
+const feet = [8, 28].map((x) => stroke(8, k`${x - 5} 1, ${x + 6} 0`))
+
+/** Its white head stands apart from its dark body. */
+export const eaglePerched = (): Piece[] => {
+  const head = k`${HAWK.at(25, -92, 0, 1.16)}, 44 -62 c, 37 -66, 33 -56 c, 27 -65, 20 -54 c, 15 -64, 7 -56 c, 4 -64, -2 -62 c`
+  const body = fused(k`30 -76, ${PERCHED}, 4 -76`, branch(k`-54 8, -14 5, 20 4, 58 0`), feet)
+  return layered(
+    [
+      head.holed(dot(27, -93, 3, 2.3, 15), crease(k`39 -88, 44 -86, 49 -86`, 3.4)),
+      body.holed(crease(k`13 -44, 12 -30, 2 -16, -12 -8`, 4.6)),
+    ],
+    {
+      gap: 3.8,
+    },
+  )
+}
 
 /** In profile, with its neck feathers. */
 export const eagleHead = (): Piece =>
@@ -33,50 +64,36 @@ export const eagleHead = (): Piece =>
     slot(k`4 26, 4 42`, 3),
   )
 
-export const eagleDiving = (): Piece =>
-  fused(
-    k`52 -14, 62 -8, 64 2, 60 10 c, 54 6, 46 8 c, 34 14, 14 12, -10 0, -24 -8, -62 -14 c, -64 -24 c,
-      -58 -30 c, -26 -28, 0 -30, 24 -28, 40 -22`,
-    openWing({
-      arm: k`14 -22, 6 -48, -16 -72`,
-      thick: 13,
-      feathers: 8,
-      wide: 12,
-      first: [30, 186],
-      last: [46, 214],
-    }),
-    openWing({
-      arm: k`28 -22, 34 -46, 28 -72`,
-      thick: 11,
-      feathers: 5,
-      wide: 11,
-      first: [16, 200],
-      last: [38, 250],
-    }),
-    stroke(8, k`8 4, 20 18, 32 22`),
-    stroke(8, k`-6 0, 4 20, 14 30`),
-    talons(32, 22, 20),
-    talons(14, 30, 30),
-  ).holed(dot(47, -8, 2.6), slot(k`30 -20, 32 -8, 28 6`, 3))
+/** Its talons come first. */
+export const eagleDiving = (): Piece[] =>
+  inFlight(
+    fused(
+      k`${HAWK.at(66, -14, 16, 1.02).nodes.slice(1)}, 56 14, 36 16, 14 12, -8 2, -30 -6, -76 -4 c, -80 -18 c, -74 -30 c, -30 -28, 0 -30, 24 -32`,
+      stroke(taper(13, 7), k`14 4, 30 20, 48 26`),
+      stroke(taper(13, 7), k`0 0, 10 22, 24 34`),
+      talons(48, 26, 8),
+      talons(24, 34, 20),
+    ).holed(dot(68, -15, 2.8, 2.2, 30), crease(k`48 -26, 46 -12, 50 0`, 4)),
+    RAISED_WING.at(6, -16, -24, 1.2),
+    RAISED_WING.at(30, -24, 12, 1),
+  )
 
 /** Both wings up, feet to the branch. */
 export const eagleLanding = (): Piece => {
-  const wing = openWing({
-    arm: k`8 -48, 26 -66, 46 -94`,
-    thick: 14,
-    feathers: 8,
-    wide: 12,
-    first: [38, 70],
-    last: [40, -24],
-  })
+  const wing = k`4 -50, 14 -62, 28 -84, 46 -104, 60 -112, ${plumes(k`66 -104, 70 -78, 58 -50, 36 -34, 14 -28`, 6, () => 9)},
+    8 -24`
   return fused(
     both(wing),
-    half`0 -56, 14 -50, 18 -34, 15 -18, 12 -8, 17 -2, 0 16`,
-    k`-12 -46 c, -12 -62, -6 -74, 6 -78, 17 -75, 25 -67, 25 -57 c, 18 -61, 12 -60 c, 12 -46 c`,
-    k`-9 -10 c, 9 -10 c, 16 34 c, 0 38, -16 34 c`,
-    both(stroke(7, k`10 -18, 17 0`), stroke(5.4, k`11 3, 25 3`)),
+    half`0 -60, 14 -52, 18 -34, 15 -18, 12 -8, 17 -2, 0 16`,
+    k`${HAWK.at(3, -72, 0, 0.9)}, 14 -46 c, -16 -46 c`,
+    k`-9 -10 c, 9 -10 c, 18 32 c, 0 38, -18 32 c`,
+    both(stroke(8, k`10 -18, 17 0`), stroke(6.4, k`11 3, 26 3`)),
     branch(k`-56 12, -14 9, 20 8, 58 4`),
-  ).holed(dot(7, -68, 2.6), both(slot(k`20 -50, 34 -68`, 3)))
+  ).holed(
+    dot(5, -73, 2.5, 2),
+    both(crease(k`20 -52, 34 -70, 48 -86`, 4.4)),
+    both(crease(k`24 -42, 40 -56, 54 -68`, 4.4)),
+  )
 }
 
 /** From below: broad wings with open fingers, a fan of a tail. */
@@ -101,94 +118,62 @@ export const hawkSoaring = (): Piece =>
     ),
   )
 
+/** A streaked belly and a broad tail. */
 export const redTailedHawk = (): Piece =>
-  fused(
-    k`45 -76 c, 39 -79, 34 -76 c, 38 -62, 38 -44, 30 -24, 22 -14, 4 -10, -8 -12, -16 40 c, -27 42, -38 38 c,
-      -34 0, -28 -34, -16 -60, -2 -80, 12 -93, 28 -95, 40 -89`,
-    branch(k`-54 6, -14 4, 20 3.6, 54 2`),
-    [6, 19].flatMap((x) => [stroke(6, k`${x - 1} -14, ${x} 0`), stroke(6, k`${x - 4} -1, ${x + 5} -1`)]),
-  ).holed(
-    dot(27, -84, 2.6),
-    slot(k`4 -66, 10 -46, 2 -28, -12 -16`, 3.2),
-    slot(k`-19 16, -23 34`, 2.8),
-    slot(k`-27 16, -31 32`, 2.8),
+  fused(k`${HAWK.at(24, -89)}, ${PERCHED}`, branch(k`-54 8, -14 5, 20 4, 58 0`), feet).holed(
+    dot(25, -90, 2.8, 2.2, 15),
+    FOLDED_WING,
+    [k`24 -56, 25 -47`, k`34 -54, 35 -45`, k`24 -38, 25 -29`, k`34 -36, 34 -28`].map((way) => crease(way, 4)),
+    crease(k`-28 18, -18 19`, 4),
   )
 
 /** Wings in a V, a long tail. */
-export const harrier = (): Piece =>
-  fused(
-    k`50 -2 c, 44 -3, 38 4 c, 20 10, 0 9, -30 10, -70 18 c, -72 4 c, -34 -4, -8 -8, 16 -12, 32 -14, 45 -9`,
-    openWing({
-      arm: k`10 -6, -6 -32, -34 -56`,
-      thick: 12,
-      feathers: 7,
-      wide: 11,
-      first: [22, 176],
-      last: [40, 208],
-    }),
-    openWing({
-      arm: k`22 -8, 30 -34, 52 -58`,
-      thick: 11,
-      feathers: 6,
-      wide: 10,
-      first: [12, 210],
-      last: [34, 296],
-    }),
-  ).holed(dot(35, -5, 2.4), slot(k`25 -9, 23 -1, 26 6`, 2.8))
-
-/** It stands in the air, its tail spread. */
-export const kestrel = (): Piece =>
-  fused(
-    k`40 -48 c, 32 -50, 28 -44 c, 28 -32, 20 -14, 4 4, -4 12, -12 46 c, -24 50, -38 44 c, -48 32 c, -24 4,
-      -16 -20, -4 -44, 8 -60, 22 -65, 34 -59`,
-    openWing({
-      arm: k`-2 -36, -26 -54, -56 -66`,
-      thick: 12,
-      feathers: 8,
-      wide: 11,
-      first: [26, 120],
-      last: [34, 190],
-    }),
-    openWing({
-      arm: k`12 -48, 22 -74, 44 -96`,
-      thick: 11,
-      feathers: 7,
-      wide: 10,
-      first: [18, 20],
-      last: [32, -40],
-    }),
-  ).holed(
-    dot(23, -55, 2.6),
-    slot(k`16 -56, 16 -47, 19 -42`, 2.8),
-    slot(k`-13 20, -19 40`, 2.8),
-    slot(k`-20 16, -34 34`, 2.8),
+export const harrier = (): Piece[] =>
+  inFlight(
+    k`${HAWK.at(62, -14, 6, 0.86).nodes.slice(1)}, 54 8, 38 16, 12 19, -16 17, -44 19, -76 25 c, -82 12 c, -44 0, -12 -9, 16 -16, 34 -18`.holed(
+      dot(63, -15, 2.5, 2, 15),
+    ),
+    RAISED_WING.scaled(0.8, 1.26).at(6, -7, -34),
+    RAISED_WING.scaled(0.72, 1.12).at(30, -13, 30),
   )
 
-/** It drops like a stone, its wings drawn back. */
-export const peregrineStooping = (): Piece =>
-  k`72 -2, 73 9 c, 66 6, 59 8 c, 50 12, 40 13 c, 34 26, 20 38 c, -10 40, -62 30 c, -30 24, -8 13 c,
-    -30 9, -72 12 c, -74 -10 c, -30 -9, -8 -14 c, -30 -28, -66 -38 c, -12 -46, 20 -41 c, 34 -28, 40 -15 c,
-    50 -15, 62 -13, 69 -8`
-    .holed(
-      dot(58, -5, 2.8),
-      slot(k`45 -10, 42 -1, 46 7`, 3),
-      slot(k`22 -28, 2 -32, -20 -33`, 3),
-      slot(k`22 26, 2 29, -18 28`, 3),
-    )
-    .turned(58)
+/** It stands in the air, its tail spread. */
+export const kestrel = (): Piece[] =>
+  inFlight(
+    k`${FALCON.at(31, -56, 10, 0.94)}, 36 -30, 28 -12, 14 4, 2 16, -6 48 c, -20 56, -38 50, -50 36 c, -28 10, -18 -12, -8 -32`.holed(
+      dot(32, -57, 2.6, 2.2),
+      crease(k`-12 22, -20 42`, 4),
+      crease(k`-20 16, -36 36`, 4),
+    ),
+    RAISED_WING.at(-2, -22, -62, 1.06),
+    RAISED_WING.at(18, -44, 10, 0.94),
+  )
 
+/** It drops like a stone, its long wings folded back. */
+export const peregrineStooping = (): Piece[] => {
+  const wing = k`36 -8 c, 34 -18, 22 -27, 4 -27, -30 -24, -66 -22, -92 -24 c, -66 -10, -34 2, -6 10, 18 12, 32 4`
+  const body = k`${FALCON.at(58, -4, 4)}, 62 16, 46 24, 22 25, -4 22, -34 16, -66 16 c, -70 2 c, -40 -6, 10 -16, 30 -14`
+  return [
+    ...layered([wing, body.holed(dot(59, -7, 2.6, 2.2), crease(k`53 4, 60 8, 62 15`, 4))], {
+      gap: 4,
+      opening: 1.6,
+    }),
+    stroke(taper(4, 6), k`-112 -12, -88 -10`),
+    stroke(taper(4, 6), k`-108 4, -82 5`),
+  ].map((piece) => piece.turned(52))
+}
+
+/** A dark moustache on a white cheek. */
 export const peregrinePerched = (): Piece =>
   fused(
-    k`44 -78 c, 37 -81, 33 -77 c, 36 -62, 36 -44, 28 -26, 20 -14, 4 -8, -8 -12, -34 28 c, -44 24 c, -32 -14,
-      -26 -40, -14 -62, -2 -82, 12 -95, 27 -97, 39 -91`,
-    k`-24 0 c, -6 -4, 30 -5, 44 2 c, 54 16, 50 28 c, 60 44 c, -16 44 c, -10 26, -18 14 c`,
-    [6, 19].map((x) => stroke(6, k`${x - 1} -14, ${x} 0`)),
+    k`${FALCON.at(24, -89)}, ${PERCHED}`,
+    k`-24 2 c, -6 -2, 30 -3, 44 4 c, 54 16, 50 28 c, 60 44 c, -8 44 c, -4 28, -12 16 c`,
+    feet,
   ).holed(
-    dot(27, -86, 2.4),
-    k`16 -84 c, 24 -79, 33 -74 c, 30 -66, 20 -66, 12 -72`,
-    slot(k`2 -62, 8 -44, -2 -28, -16 -14, -24 -2`, 3.2),
-    slot(k`8 12, 20 20, 16 32`, 3),
-    slot(k`34 14, 40 24`, 3),
+    dot(25, -92, 2.6, 2.2),
+    k`9 -84 c, 16 -82, 20 -75 c, 24 -83 c, 30 -78, 32 -69, 24 -64, 13 -68 c`,
+    FOLDED_WING,
+    crease(k`14 16, 24 22, 20 34`, 4.4),
   )
 
 /** Hooded, on the falconer's glove. */
@@ -207,35 +192,25 @@ export const falconOnGlove = (): Piece =>
     slot(k`-36 24, -26 44`, 3),
   )
 
-export const osprey = (): Piece =>
-  fused(
-    k`56 -12 c, 49 -14, 44 -8 c, 34 2, 14 6, -6 2, -28 2, -58 12 c, -62 0 c, -32 -12, -4 -18, 20 -20, 38 -26,
-      51 -20`,
-    openWing({
-      arm: k`8 -14, -4 -42, -26 -68`,
-      thick: 13,
-      feathers: 8,
-      wide: 12,
-      first: [24, 182],
-      last: [44, 216],
-    }),
-    openWing({
-      arm: k`24 -18, 32 -46, 52 -68`,
-      thick: 11,
-      feathers: 6,
-      wide: 11,
-      first: [14, 220],
-      last: [36, 300],
-    }),
-    stroke(6, k`8 0, 12 20`),
-    stroke(6, k`-6 0, -8 20`),
-    k`50 28 c, 40 18, 20 14, -4 17, -28 24, -46 12 c, -42 28, -48 42 c, -28 32, -4 38, 20 40, 40 38`,
-  ).holed(
-    dot(41, -17, 2.4),
-    slot(k`34 -9, 22 -14, 10 -14`, 3),
-    dot(38, 26, 2.2),
-    slot(k`28 20, 25 28, 28 35`, 2.8),
-  )
+/** It carries its fish head first. */
+export const osprey = (): Piece[] => {
+  const fish = k`56 30 c, 42 19, 20 16, -4 20, -28 27, -46 14 c, -42 30, -48 46 c, -28 36, -4 42, 20 44, 42 41`
+  const legs = [
+    [stroke(7, k`16 -4, 20 18`), stroke(7, k`-4 -4, -2 20`)],
+    [20, -2].map((x) => stroke(6, k`${x - 7} 22, ${x} 19, ${x + 7} 22`)),
+  ].flat()
+  return [
+    ...inFlight(
+      fused(
+        k`${HAWK.at(60, -22, 4, 0.9).nodes.slice(1)}, 46 4, 28 9, 6 6, -24 4, -58 12 c, -62 -2 c, -32 -12, -4 -20, 20 -24, 36 -28`,
+        legs,
+      ).holed(dot(61, -23, 2.5, 2, 15), crease(k`48 -26, 46 -16, 40 -10`, 4)),
+      RAISED_WING.at(6, -12, -24, 1.1),
+      RAISED_WING.at(30, -18, 22, 0.9),
+    ),
+    ...behind(fish.holed(dot(42, 28, 2.4), crease(k`30 23, 27 30, 30 37`, 3.8)), legs, { gap: 3.4 }),
+  ]
+}
 
 /** Hunched, with a bare neck. */
 export const vulture = (): Piece =>

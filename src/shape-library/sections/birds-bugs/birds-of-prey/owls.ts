@@ -1,5 +1,5 @@
 // Owls: faces like discs, eyes in front.
-import { both, dot, fused, half, k, type Piece, slot, strip, stroke, taper } from '../../../drawing'
+import { both, crease, dot, fused, half, k, type Piece, slot, strip, stroke, taper } from '../../../drawing'
 import { openWing } from '../../../kits/birds'
 
 const bill = (x: number, y: number, wide: number, high: number): Piece =>
@@ -8,17 +8,20 @@ const bill = (x: number, y: number, wide: number, high: number): Piece =>
 const branch = stroke(taper(9, 7), k`-54 5, -14 4, 20 4, 56 1`)
 const toes = both(stroke(6, k`6 -1, 15 -1`))
 
-/** A face like a heart, long legs. */
-export const barnOwl = (): Piece =>
-  fused(
-    half`0 -100, 14 -101, 26 -92, 29 -76, 25 -60, 28 -44, 25 -24, 15 -10, 13 0 c, 5 0 c, 4 -8 c, 0 12`,
-    branch,
-    toes,
-  ).holed(
-    both(slot(k`2.6 -56, 12 -61, 21 -72, 19.6 -86, 11 -91, 2.6 -87`, 3)),
-    both(dot(9, -76, 3.4), slot(k`18 -46, 17 -28, 9 -14`, 3)),
-    bill(0, -67, 4.4, 9),
-  )
+/** A light face like a heart, long legs. */
+export const barnOwl = (): Piece[] =>
+  [
+    fused(
+      half`0 -103, 16 -104, 29 -95, 32 -78, 27 -60, 30 -44, 26 -24, 15 -10, 13 0 c, 5 0 c, 4 -8 c, 0 12`,
+      branch,
+      toes,
+    ).holed(
+      half`0 -86 c, 6 -95, 18 -96, 25 -86, 23 -72, 13 -60, 0 -53 c`,
+      both(crease(k`20 -46, 19 -30, 10 -16`, 4.4)),
+    ),
+    both(dot(11, -80, 3.8, 4.2)),
+    bill(0, -66, 6, 11),
+  ].flat()
 
 export const greatHornedOwl = (): Piece =>
   fused(
@@ -39,20 +42,17 @@ export const greatHornedOwl = (): Piece =>
   )
 
 /** Small, flat-headed, with stern brows. */
-export const littleOwl = (): Piece =>
-  fused(
-    half`0 -84, 12 -84, 24 -78, 28 -66, 24 -56 c, 30 -44, 28 -24, 18 -6, 0 -4`,
-    k`-24 -2 c, 24 -2 c, 23 46 c, -23 46 c`,
-    both(stroke(6, k`5 -4, 15 -4`)),
-  ).holed(
-    both(slot(k`4 -70, 12 -76, 20 -74`, 3.2), dot(11, -65, 4.6), slot(k`20 -46, 20 -28, 12 -14`, 3)),
-    bill(0, -58, 4.4, 8),
-    dot(-5, -38, 2.4),
-    dot(5, -38, 2.4),
-    dot(0, -28, 2.4),
-    slot(k`-9 8, -10 34`, 3),
-    slot(k`8 12, 9 38`, 3),
-  )
+export const littleOwl = (): Piece[] => [
+  half`0 -82, 14 -84, 27 -78, 33 -64, 29 -52, 35 -36, 31 -16, 20 -3, 19 2 c, 8 2 c, 6 -2, 0 -2`.holed(
+    half`0 -62, 5 -70, 24 -75, 28 -63, 23 -51, 12 -47, 4 -52, 0 -56`,
+    [-12, 0, 12].map((x) => dot(x, -33, 2.6, 3.2)),
+    [-7, 7].map((x) => dot(x, -21, 2.6, 3.2)),
+    both(crease(k`24 -40, 23 -24, 15 -12`, 4)),
+  ),
+  ...both(dot(14, -61, 6.2).holed(dot(16, -63.4, 2))),
+  bill(0, -49, 6, 11),
+  k`-26 6 c, 26 6 c, 24 48 c, -24 48 c`.holed(crease(k`-9 14, -10 40`, 4), crease(k`8 18, 9 42`, 4)),
+]
 
 /** Its head is tilted. */
 export const tawnyOwl = (): Piece => {

@@ -1,24 +1,30 @@
 // Larger birds of towns and woods, and birds on the wing.
-import { dot, fused, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { crease, dot, fused, k, type Piece, slot, stroke, taper } from '../../../drawing'
 import { leg, onTwig, openWing, patch } from '../../../kits/birds'
-import { notch } from './well-known'
 
-/** It clings to the trunk, propped on its tail. */
-export const woodpecker = (): Piece =>
-  fused(
-    k`36 -119 c, 60 -117 c, 60 -60, 62 10 c, 35 10 c, 37 -50`,
-    k`42 -86 c, 24 -78 c, 21 -68, 25 -54, 24 -40, 20 -26, 38 8 c, 27 13 c, 6 -14, -8 -32, -12 -50, -6 -68,
-      2 -80, -10 -98 c, 10 -102, 22 -96, 28 -90 c`,
-    stroke(4.6, k`16 -44, 28 -47, 40 -46`),
-    stroke(4.6, k`14 -28, 28 -28, 40 -25`),
-  ).holed(
-    dot(16, -84, 2.8),
-    slot(k`4 -68, 11 -54, 8 -38, 10 -24`, 3.2),
-    slot(k`-4 -58, -3 -44`, 3),
-    dot(49, -100, 4.5, 6),
-    notch(k`46 -68, 50 -62, 46 -56`),
-    notch(k`49 -12, 53 -6, 49 0`),
+/** It clings to the trunk, propped on its tail, and strikes. */
+export const woodpecker = (): Piece => {
+  const trunk = k`46 -124 c, 72 -122 c, 71 -60, 74 14 c, 45 14 c, 48 -50`.holed(
+    dot(59, -100, 5, 6.6),
+    crease(k`56 -72, 61 -62, 58 -50`, 4),
+    crease(k`62 -26, 57 -14, 60 0`, 4),
   )
+  const bird = fused(
+    k`52 -95 c, 52 -90 c, 27 -87 c, 21 -76, 25 -58, 26 -42, 22 -26, 36 10 c, 26 16 c, 2 -12, -14 -34, -18 -54, -12 -70, 0 -80,
+      -3 -90, -16 -108 c, 2 -116, 20 -112, 28 -98 c`,
+    stroke(5, k`18 -50, 32 -56, 50 -53`),
+    stroke(5, k`16 -30, 30 -34, 50 -31`),
+  ).holed(
+    dot(17, -97, 2.9),
+    crease(k`2 -76, 13 -60, 12 -42, 6 -22`, 4.6),
+    [
+      [-6, -58],
+      [-4, -44],
+      [2, -32],
+    ].map(([x, y]) => crease(k`${x - 4} ${y - 1}, ${x + 5} ${y + 2}`, 3.8)),
+  )
+  return fused(trunk, bird)
+}
 
 export const magpie = (): Piece =>
   fused(

@@ -1,6 +1,6 @@
 // Small birds of gardens and woods: each has its bill, its tail and its stance.
-import { disc, dot, each, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
-import { leg, onTwig, openWing } from '../../../kits/birds'
+import { crease, disc, dot, each, fused, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { inFlight, leg, onTwig, openWing } from '../../../kits/birds'
 import { blueTitBody, cardinalBody } from '../../../kits/garden-birds'
 import { notch } from './well-known'
 
@@ -91,24 +91,20 @@ export const chickadee = (): Piece =>
     dot(27, -60, 2.2),
   )
 
-/** Tiny, with a bright crown; cones hang from its twig. */
-export const kinglet = (): Piece => {
-  const cone = half`0 0 c, 3.6 0 c, 10 6 c, 8 9 c, 10.4 13.6 c, 7.6 16.4 c, 8 21 c, 4.6 23 c, 0 29 c`
-  return fused(
-    k`39 -50 c, 31 -46 c, 32 -34, 27 -20, 14 -11, 0 -11, -10 -15 c, -34 -4 c, -38 -12 c, -20 -30, -14 -46,
-      -2 -60, 12 -66, 25 -63, 32 -54 c`,
-    onTwig([4, 14], -14, k`-44 4, -10 3.6, 20 3.4, 50 2`),
-    cone.at(34, 4),
-    cone.at(-24, 4),
-  ).holed(
-    dot(19, -48.5, 2.8),
-    slot(k`4 -57, 14 -59, 25 -57`, 2.8),
-    slot(k`2 -42, 0 -30, -12 -23`, 3),
-    [34, -24].flatMap((x) => [
-      slot(k`${x - 5} 13, ${x} 16.6, ${x + 5} 13`, 2.6),
-      slot(k`${x - 4} 21, ${x} 24.4, ${x + 4} 21`, 2.6),
-    ]),
+/** Tiny and round, with a bright crown, among the cones. */
+export const kinglet = (): Piece[] => {
+  const cone = k`0 -2 c, 9 2, 13 12, 11 23, 5 32, 0 35, -5 32, -11 23, -13 12, -9 2`.holed(
+    [11, 20].map((y) => crease(k`-8 ${y - 3}, 0 ${y + 2}, 8 ${y - 3}`, 3.6)),
   )
+  return [
+    fused(
+      k`50 -56 c, 38 -50 c, 40 -36, 33 -20, 18 -11, 0 -10, -14 -15 c, -40 2 c, -46 -7 c, -27 -30, -24 -46, -12 -66, 4 -76, 22 -77,
+        34 -70, 39 -61 c`,
+      onTwig([6, 18], -14, k`-60 5, -14 4, 20 3.6, 64 0`),
+    ).holed(dot(26, -56, 3.2), crease(k`0 -66, 14 -70, 30 -66`, 4.4), crease(k`2 -48, 0 -32, -16 -22`, 4.2)),
+    cone.at(44, 10, -6),
+    cone.at(-36, 13, 8, 0.86),
+  ]
 }
 
 /** A swept crest, a black mask. */
@@ -169,9 +165,23 @@ export const nightingale = (): Piece =>
     k`-40 4 c, -58 -4, -70 4 c, -60 14, -44 8 c`,
   ).holed(dot(26, -78, 2.4), slot(k`10 -60, 6 -42, -8 -32, -22 -24`, 3))
 
-/** From above, like a star. */
-export const starling = (): Piece =>
-  half`0 -52 c, 4 -42, 9 -36, 12 -26, 28 -26, 46 -16, 64 0 c, 44 -2, 26 4, 14 12, 20 28 c, 8 26, 0 24`
+/** Short pointed wings, and a coat full of stars. */
+export const starling = (): Piece[] =>
+  inFlight(
+    k`84 -19 c, 84 -14 c, 66 -8 c, 58 3, 42 12, 20 16, -4 14, -28 8, -58 12 c, -62 -6 c, -32 -10, -4 -16, 20 -20, 36 -28, 50 -30, 62 -24,
+      67 -17 c`.holed(
+      dot(55, -17, 2.6, 2.2),
+      [
+        [34, -10],
+        [44, -4],
+        [28, 2],
+        [38, 5],
+        [14, 6],
+      ].map(([x, y]) => dot(x, y, 2.4)),
+    ),
+    k`-22 -6 c, -34 -26, -42 -52, -52 -78 c, -24 -62, 2 -38, 14 -12 c, 2 -4`,
+    k`16 -16 c, 18 -40, 26 -62, 44 -84 c, 50 -58, 46 -34, 36 -18 c`,
+  )
 
 export const blackbird = (): Piece =>
   fused(

@@ -1,5 +1,18 @@
 // Parrots: hooked bills, strong feet.
-import { both, dot, fringe, fused, half, k, type Piece, slot, strip, stroke } from '../../../drawing'
+import {
+  both,
+  crease,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  type Piece,
+  slot,
+  strip,
+  stroke,
+} from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { openWing } from '../../../kits/birds'
 
@@ -80,22 +93,27 @@ export const lorikeet = (): Piece =>
     slot(k`62 -74, 62 -50`, 3),
   )
 
-/** It climbs, and holds on with its bill. */
-export const africanGrey = (): Piece =>
-  fused(
-    stroke(8, k`40 -124, 41 -60, 39 8`),
-    k`42 -98 c, 43 -88, 36 -80 c, 30 -84, 24 -84 c, 24 -70, 26 -54, 20 -36, 10 -22, -2 -16 c, -10 8 c,
-      -28 4 c, -24 -20, -26 -44, -20 -66, -10 -88, 4 -104, 22 -107, 36 -103`,
-    stroke(7, k`18 -54, 30 -60, 40 -60`),
-    stroke(7, k`8 -26, 26 -26, 40 -22`),
+/** It takes the next step up its branch: a bare white face, scales on its breast, a short tail. */
+export const africanGrey = (): Piece[] => {
+  const bill = k`42 -96 c, 56 -94, 61 -80, 54 -62 c, 50 -70, 42 -72 c, 46 -84`
+  const bird = fused(
+    k`40 -98 c, 44 -84, 40 -70 c, 46 -54, 44 -32, 32 -14, 16 -5, 0 -4 c, -8 28 c, -28 24 c, -30 2, -32 -24, -24 -50, -12 -70, -8 -90,
+      6 -104, 24 -107`,
+    stroke(8, k`-52 26, -10 6, 40 -18, 82 -52`),
+    stroke(7, k`30 -34, 48 -38, 62 -38`),
+    stroke(7, k`14 -8, 26 -9`),
+  ).holed(
+    k`12 -88, 20 -97, 31 -94, 35 -84, 31 -73, 20 -71, 12 -78`,
+    crease(k`2 -62, 10 -42, 4 -22, -14 -10`, 4.6),
+    [
+      [24, -56],
+      [34, -46],
+      [23, -40],
+      [32, -30],
+    ].map(([x, y]) => crease(k`${x - 4} ${y - 2}, ${x} ${y + 1.4}, ${x + 4} ${y - 2}`, 3.6)),
   )
-    .holed(
-      dot(20, -94, 3),
-      slot(k`8 -96, 10 -84, 20 -80`, 2.8),
-      slot(k`0 -72, 6 -54, -2 -36, -12 -24`, 3.2),
-      slot(k`-20 -10, -6 -8`, 3),
-    )
-    .turned(12, 20, -60)
+  return [...layered([bill, bird], { gap: 3.6 }), dot(23.6, -84.6, 4).detail()]
+}
 
 export const lovebirds = (): Piece =>
   fused(

@@ -1,24 +1,26 @@
 // Birds of the coast and the open sea.
-import { both, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
-import { angularEye } from '../../../kits/animals/angular'
-import { openWing, patch } from '../../../kits/birds'
+import { both, crease, dot, fused, half, k, layered, type Piece, slot, stroke } from '../../../drawing'
+import { inFlight, patch, plumes, RAISED_WING } from '../../../kits/birds'
 
-/** A white face, a white front; a fish hangs from its bill. */
-export const puffin = (): Piece[] => [
-  fused(
-    k`22 -93 c, 46 -92, 68 -74 c, 46 -66, 25 -65 c, 36 -52, 38 -32, 30 -14, 18 -6, -4 -6, -18 -12, -38 2 c,
-      -43 -6 c, -31 -24, -27 -44, -19 -60, -15 -78, -6 -92, 8 -99, 17 -97`,
-    k`0 -30 c, 9 -20, 11 -6, 4 13 c, 14 28 c, 0 23, -14 28 c, -4 13 c, -11 -6, -9 -20`
-      .holed(dot(-1, -18, 2.8))
-      .at(63, -56, 168),
+/** A white face, a white front; fish hang from its bill on both sides. */
+export const puffin = (): Piece[] => {
+  const bill = k`27 -91 c, 44 -92, 58 -82, 65 -68 c, 50 -64, 38 -64, 27 -67 c, 31 -79`.holed(
+    crease(k`40 -86, 43 -78, 40 -70`, 4),
+  )
+  const fish = k`0 0 c, 8 8, 9 22, 4 32 c, 11 43 c, 0 40, -11 43 c, -4 32 c, -9 22, -8 8`.holed(dot(0, 10, 2))
+  const body = fused(
+    k`26 -92 c, 29 -79, 24 -66 c, 36 -52, 38 -32, 30 -14, 18 -6, -4 -6, -18 -12, -38 2 c, -43 -6 c, -31 -24, -27 -44, -19 -60,
+      -15 -78, -6 -92, 8 -99, 17 -97`,
     both(k`3 -9 c, 16 -10 c, 25 0 c, 1.6 0 c`).map((foot) => foot.at(4, 0)),
   ).holed(
-    k`-6 -79, 4 -88, 14 -87, 19 -78, 15 -68, 4 -67, -4 -72`,
+    k`-6 -79, 3 -89, 13 -89, 19 -80, 15 -69, 4 -67, -4 -72`,
     k`8 -57, 22 -56, 31 -42, 30 -24, 20 -12, 6 -13, -2 -26, 0 -44`,
-    slot(k`27 -87, 30 -79, 29 -71`, 3),
-  ),
-  dot(9, -78, 3.4).detail(),
-]
+  )
+  return [
+    ...layered([bill, [fish.at(51, -62, 8, 0.86), fish.at(64, -65, -26, 0.8)], body], { gap: 3.6 }),
+    dot(9, -78, 3.6).detail(),
+  ]
+}
 
 export const cutePuffin = (): Piece[] => [
   fused(
@@ -47,47 +49,31 @@ export const gullOnPost = (): Piece =>
     slot(k`-10 24, 5 27, 20 24`, 3.2),
   )
 
-export const pelicanFlying = (): Piece =>
-  fused(
-    k`84 -10 c, 70 8, 52 12, 38 2 c, 28 8, 8 12, -16 10, -34 6, -50 10 c, -54 -4 c, -28 -10, -4 -12, 14 -12,
-      18 -24, 28 -31, 39 -29, 46 -21 c`,
-    openWing({
-      arm: k`8 -6, -2 -34, -20 -60`,
-      thick: 14,
-      feathers: 8,
-      wide: 12,
-      first: [26, 180],
-      last: [44, 214],
-    }),
-    openWing({
-      arm: k`18 -8, 20 -40, 34 -68`,
-      thick: 12,
-      feathers: 5,
-      wide: 12,
-      first: [10, 220],
-      last: [32, 294],
-    }),
-  ).holed(dot(35, -21, 2.2), slot(k`45 -9, 58 -8, 72 -8`, 3))
+/** Its head drawn back between its shoulders, its bill a bag. */
+export const pelicanFlying = (): Piece[] =>
+  inFlight(
+    k`104 -20 c, 92 -2, 74 8, 58 4, 49 -8, 44 0, 30 8, 8 12, -16 10, -34 6, -54 9 c, -57 -6 c, -30 -10, -4 -14, 16 -16, 26 -20,
+      32 -32, 42 -37, 52 -34, 58 -26 c, 80 -24`.holed(
+      dot(46, -28, 2.4),
+      crease(k`60 -16, 74 -15, 90 -16`, 4),
+    ),
+    RAISED_WING.at(6, -13, -12, 1.1),
+    RAISED_WING.at(28, -12, 24, 0.9),
+  )
 
 /** It holds its wings out to dry. */
-export const cormorant = (): Piece =>
-  fused(
-    k`-7 -52 c, -9 -68, -8 -80, 2 -88, 12 -86, 18 -80, 34 -79, 34 -72 c, 26 -73, 14 -70 c, 8 -64, 8 -52 c`,
-    half`0 -60, 9 -56, 14 -44, 15 -26, 9 -10, 0 -6`,
-    both(
-      openWing({
-        arm: k`6 -48, 30 -64, 50 -56`,
-        thick: 12,
-        feathers: 7,
-        wide: 11,
-        first: [30, 96],
-        last: [36, 82],
-      }),
-      stroke(4.4, k`6 -14, 7 0`),
-      stroke(4.4, k`3 -1.4, 16 -1.4`),
-    ),
-    k`-24 -1 c, 24 -1 c, 38 14, 44 26 c, -44 26 c, -36 10`,
-  ).holed(dot(8, -80, 2), slot(k`-6 10, 8 12, 16 18`, 3))
+export const cormorant = (): Piece[] => {
+  const wing = k`4 -58, 16 -62, 30 -72, 44 -76, 55 -70, 62 -56, 66 -42, ${plumes(k`64 -38, 40 -28, 12 -20`, 5, () => 8)}, 6 -18`
+  return [
+    fused(
+      k`-8 -52, -9 -64, -14 -76, -14 -90, -6 -100, 6 -102, 14 -97, 32 -97, 36 -90 c, 31 -86 c, 30 -91, 14 -90, 4 -86, 2 -76, 8 -64,
+        9 -52`,
+      half`0 -62, 9 -58, 14 -44, 15 -28, 10 -14, 9 -2 c, 0 0`,
+      both(wing),
+    ).holed(dot(2, -94, 2.3), both(crease(k`17 -46, 30 -54, 44 -58`, 4.4))),
+    k`-26 4 c, 26 4 c, 38 16, 46 30 c, -46 30 c, -38 14`.holed(crease(k`-10 13, 8 15, 18 22`, 4.4)),
+  ]
+}
 
 const EMPEROR = k`28 -92 c, 16 -88 c, 12 -82, 18 -70, 22 -52, 24 -30, 20 -10, 26 0 c, -18 0 c, -30 -1 c,
   -20 -10, -24 -30, -24 -52, -18 -72, -8 -84, -8 -94, 0 -102, 12 -101, 18 -95 c`
@@ -100,11 +86,17 @@ export const emperorAndChick = (): Piece[] => [
   dot(41, -34.6, 2.4).detail(),
 ]
 
-export const emperorGeometric = (): Piece =>
-  k`34 -92, 18 -86, 22 -66, 34 -46, 38 -22, 30 -26, 26 -8, 34 0, -12 0, -34 2, -24 -12, -28 -34, -22 -62,
-    -10 -78, -10 -94, 0 -104, 14 -102`
-    .straight()
-    .holed(angularEye(8, -94, 3), k`6 -76, 14 -62, 18 -36, 12 -10, 0 -12, -8 -36, -4 -62`)
+export const emperorGeometric = (): Piece[] =>
+  [
+    half`0 -108, 13 -105, 23 -94, 22 -78, 32 -66, 44 -34, 45 -20, 35 -29, 33 -10, 22 0, 0 0`
+      .straight()
+      .holed(
+        half`0 -91, 7 -97, 16 -93, 16 -81, 9 -73, 0 -68`,
+        half`0 -62, 13 -61, 23 -46, 23 -20, 12 -8, 0 -8`,
+      ),
+    both(k`8.6 -89, 12 -85, 8.6 -81, 5.4 -85`.straight()),
+    half`0 -83, 4.4 -79, 0 -71`.straight(),
+  ].flat()
 
 export const babyPenguin = (): Piece[] =>
   [
@@ -116,35 +108,19 @@ export const babyPenguin = (): Piece[] =>
     k`-4.6 -53 c, 4.6 -53 c, 0 -45 c`,
   ].flat()
 
-/** A large head and a long bill: it drops on a fish. */
-export const kingfisherDiving = (): Piece[] => [
-  fused(
-    k`94 4 c, 56 14 c, 48 25, 32 27, 18 20, 4 21, -16 15, -28 8 c, -46 14 c, -50 -5 c, -28 -8, -14 -16, 4 -18,
-      14 -19, 26 -27, 44 -25, 55 -15, 59 -6 c`,
-    openWing({
-      arm: k`-2 -6, -8 -32, -28 -50`,
-      thick: 16,
-      feathers: 5,
-      wide: 16,
-      first: [26, 178],
-      last: [34, 196],
-    }),
-    openWing({
-      arm: k`-2 8, -4 30, -18 44`,
-      thick: 13,
-      feathers: 4,
-      wide: 14,
-      first: [22, 180],
-      last: [30, 168],
-    }),
-  )
-    .holed(dot(43, -9, 4.8), patch(34, 11, 12, 4, 9), slot(k`-5 -18, -11 -34, -22 -44`, 4.4))
-    .turned(62),
-  stroke(5.6, k`-16 94, -3 91, 10 94, 23 97, 36 94, 49 91, 62 94, 75 97, 88 94`),
-  k`-24 0, -12 -9, 4 -8, 16 -2 c, 28 -10 c, 25 0, 28 10 c, 16 2 c, 4 8, -12 9`
-    .holed(dot(-13, -1, 2.4))
-    .at(36, 113, 0, 1.3),
-]
+/** A large head and a long bill: it drops into the water. */
+export const kingfisherDiving = (): Piece[] =>
+  [
+    ...inFlight(
+      k`108 -6 c, 108 -1 c, 68 7, 56 15, 38 19, 16 18, -6 12, -32 11 c, -34 -4 c, -10 -9, 12 -14, 24 -25, 42 -31, 57 -24, 67 -11`.holed(
+        dot(53, -13, 3.2),
+        patch(26, 10, 44, -8, 10),
+      ),
+      RAISED_WING.at(8, -2, -66, 0.86),
+      RAISED_WING.at(24, -14, -28, 0.72),
+    ).map((piece) => piece.turned(58)),
+    [k`2 106, 15 102, 28 106`, k`84 106, 97 102, 110 106`].map((way) => stroke(6, way)),
+  ].flat()
 
 /** The longest wings of all. */
 export const albatross = (): Piece =>

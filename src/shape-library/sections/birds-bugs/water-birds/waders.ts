@@ -1,7 +1,7 @@
 // Long legs, long bills.
-import { both, dot, fused, half, k, limb, type Piece, slot, strip, stroke, taper } from '../../../drawing'
+import { crease, dot, fused, k, limb, type Piece, slot, strip, stroke, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
-import { leg, openWing, ripples } from '../../../kits/birds'
+import { inFlight, leg, patch, RAISED_WING, ripples } from '../../../kits/birds'
 
 const HERON = k`72 -98 c, 40 -96 c, 30 -92, 20 -88, 18 -80, 26 -70, 34 -58, 30 -44, 18 -36, 2 -34, -14 -36,
   -28 -40, -52 -26 c, -48 -42, -36 -56, -16 -64, 4 -68, 10 -72, 4 -82, 6 -98, 18 -108, 2 -118 c, 22 -114,
@@ -59,56 +59,31 @@ export const sandpiper = (): Piece[] => [
   ripples(-40, 44, 8, 4),
 ]
 
-export const gooseFlying = (): Piece =>
-  fused(
-    k`86 -24 c, 78 -20, 72 -20 c, 62 -14, 46 -8, 34 0, 12 8, -12 6, -34 2, -60 2 c, -58 -12 c, -30 -14, 0 -18,
-      26 -18, 44 -22, 60 -29, 72 -32, 80 -30`,
-    openWing({
-      arm: k`14 -10, 4 -36, -14 -62`,
-      thick: 13,
-      feathers: 8,
-      wide: 12,
-      first: [30, 180],
-      last: [42, 216],
-    }),
-    openWing({
-      arm: k`26 -14, 36 -42, 54 -62`,
-      thick: 11,
-      feathers: 5,
-      wide: 11,
-      first: [12, 220],
-      last: [30, 300],
-    }),
-  ).holed(dot(66, -24, 3.4, 2.2, -20))
+/** A pale chin strap on a dark head. */
+export const gooseFlying = (): Piece[] =>
+  inFlight(
+    k`90 -25 c, 80 -20, 73 -19, 62 -13, 48 -5, 34 2, 12 9, -12 8, -36 4, -62 4 c, -60 -11 c, -32 -13, 0 -18, 26 -19, 44 -23,
+      60 -31, 71 -34, 81 -31`.holed(dot(77, -28, 2, 1.7), patch(63, -20, 71, -29, 5)),
+    RAISED_WING.scaled(0.9, 1.1).at(12, -8, -10),
+    RAISED_WING.scaled(0.76, 0.92).at(36, -13, 30),
+  )
 
-export const duckFlying = (): Piece =>
-  fused(
-    k`60 -18, 74 -15, 74 -9, 60 -9 c, 50 -4, 38 4, 20 10, -4 8, -26 4, -46 8 c, -50 -6 c, -24 -12, 2 -16,
-      26 -18, 40 -24, 52 -25`,
-    openWing({
-      arm: k`10 -8, 6 -34, -6 -58`,
-      thick: 13,
-      feathers: 7,
-      wide: 12,
-      first: [26, 180],
-      last: [36, 226],
-    }),
-    k`22 -12 c, 28 -34, 34 -52, 48 -66 c, 56 -50, 52 -28, 42 -14 c`,
-  ).holed(dot(52, -17, 2.4), slot(k`38 -20, 36 -10, 40 -3`, 3))
+export const duckFlying = (): Piece[] =>
+  inFlight(
+    k`62 -24, 72 -22, 82 -18, 81 -13, 70 -13, 60 -14 c, 50 -6, 38 3, 18 10, -4 9, -26 5, -50 8 c, -52 -7 c, -28 -12, 2 -17, 26 -19,
+      38 -27, 50 -31, 58 -29`.holed(dot(53, -22, 2.4), crease(k`38 -23, 38 -14, 43 -8`, 4)),
+    RAISED_WING.at(8, -7, -8, 0.94),
+    RAISED_WING.at(30, -12, 28, 0.76),
+  )
 
-/** From above, its legs behind it. */
-export const storkFlying = (): Piece =>
-  fused(
-    half`0 -62 c, 2.6 -58, 4 -40, 5 -24, 9 -14, 11 0, 8 14, 10 24, 0 26`,
-    both(
-      openWing({
-        arm: k`6 -10, 26 -20, 52 -22`,
-        thick: 12,
-        feathers: 7,
-        wide: 10,
-        first: [22, 90],
-        last: [32, 26],
-      }),
-      stroke(3.6, k`3 20, 3.4 52`),
-    ),
-  ).turned(75)
+/** Its neck stretched out, its legs behind it. */
+export const storkFlying = (): Piece[] =>
+  inFlight(
+    fused(
+      k`106 -22 c, 106 -18 c, 80 -15, 62 -10, 42 0, 24 8, 4 12, -16 9, -36 5 c, -38 -8 c, -14 -14, 10 -19, 30 -20, 48 -26, 62 -33,
+        74 -32, 83 -26`,
+      stroke(5.4, k`-30 0, -50 -1, -72 2`),
+    ).holed(dot(72, -25, 2.4)),
+    RAISED_WING.scaled(0.84, 1.24).at(8, -11, -18),
+    RAISED_WING.scaled(0.74, 1.08).at(32, -13, 28),
+  )
