@@ -31,4 +31,10 @@ test('a frame with several positions lays the design out, and is measured by its
   await screen.getByRole('button', { name: 'Calibration sew-out…' }).click()
   await expect(page.getByRole('tab', { name: 'calibration', selected: true })).toBeVisible()
   await expect(page.getByRole('listbox', { name: 'Objects' }).getByText('Position 3: number')).toBeVisible()
+
+  // What was laid out before it waits for the design to come back.
+  await page.getByRole('tab').first().click()
+  await openScreen()
+  await expect(screen.getByText('Calibrated on')).toBeVisible()
+  await expect(screen.getByRole('button', { name: 'Lay it out again' })).toBeHidden()
 })

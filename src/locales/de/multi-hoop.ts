@@ -125,6 +125,8 @@ export const multiHoop = {
   calibrationSewOutTitle:
     'Öffnet ein Kalibrierungsdesign mit nummerierten Kreuzen in einem eigenen Tab, zum Sticken auf Stoffresten',
   calibrationSewOut: 'Kalibrierungsnähprobe…',
+  layoutWaits:
+    'Das angefangene Layout bleibt erhalten: Öffnen Sie Multi-Hoop wieder in seinem Motiv, um weiterzumachen.',
   calibrateTitle:
     'Geben Sie ein, was die Kalibrierungsnähprobe ergeben hat; Layouts mit diesem Rahmen verwenden es',
   calibrate: 'Kalibrieren…',

@@ -87,6 +87,7 @@ export const multiHoop = {
   staleCalAction: 'Lay it out again',
   calibrationSewOutTitle: 'Opens a numbered-cross calibration design in its own tab, to sew on scrap',
   calibrationSewOut: 'Calibration sew-out…',
+  layoutWaits: 'The layout you were making is kept: open Multi-Hoop in its design to go on with it.',
   calibrateTitle: 'Enter what the calibration sew-out measured; layouts with this frame use it',
   calibrate: 'Calibrate…',
   ownFrameTitle:

@@ -91,6 +91,7 @@ export const multiHoop = {
   calibrationSewOutTitle:
     'Abre en su propia pestaña un diseño de calibración con cruces numeradas, para coserlo en un retal',
   calibrationSewOut: 'Costura de calibración…',
+  layoutWaits: 'La maquetación empezada se conserva: abre Multi-Hoop en su diseño para seguir con ella.',
   calibrateTitle:
     'Escribe lo que ha medido la prueba de costura de calibración; lo usarán las maquetaciones con este bastidor',
   calibrate: 'Calibrar…',

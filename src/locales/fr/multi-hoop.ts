@@ -95,6 +95,8 @@ export const multiHoop = {
   calibrationSewOutTitle:
     "Ouvre dans son propre onglet un motif d'étalonnage aux croix numérotées, à coudre sur un morceau de tissu",
   calibrationSewOut: "Essai d'étalonnage…",
+  layoutWaits:
+    'La disposition commencée est conservée : rouvrez Multi-Hoop dans son motif pour la continuer.',
   calibrateTitle:
     "Indiquez ce que l'essai de couture d'étalonnage a mesuré ; les dispositions avec ce cerceau l'utilisent",
   calibrate: 'Calibrer…',

@@ -91,6 +91,7 @@ export const multiHoop = {
   calibrationSewOutTitle:
     'Abre em uma aba própria um desenho de calibração com cruzes numeradas, para costurar em retalhos',
   calibrationSewOut: 'Teste de costura de calibração…',
+  layoutWaits: 'O layout começado está guardado: abra o Multi-Hoop no desenho dele para continuar.',
   calibrateTitle:
     'Digite o que a costura de calibração mediu; os layouts com este bastidor usarão os valores',
   calibrate: 'Calibrar…',

@@ -45,7 +45,7 @@ export function PositionsFrame({ laying }: { laying: LayingOut }) {
           <Spacing choice={choice} />
           <StaleCalibration laying={laying} />
           <div className={styles.buttons}>
-            <Button tip={t('multiHoop.calibrationSewOutTitle')} onClick={() => openSewOut(choice)}>
+            <Button tip={t('multiHoop.calibrationSewOutTitle')} onClick={() => openSewOut(choice, laying)}>
               {t('multiHoop.calibrationSewOut')}
             </Button>
             <Button tip={t('multiHoop.calibrateTitle')} {...opener('calibrate')}>

@@ -5,7 +5,7 @@ import type { HoopSize } from '../../../shared/document/hoop-size'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
 import type { MultiHoopSettings } from '../../../shared/document/multi-hoop-limits'
 import { type HoopingOrder, withOrder } from '../../../shared/multi-hoop/order'
-import { useDesign } from '../../document/open-designs'
+import { shownTabId, useDesign } from '../../document/open-designs'
 import { frameLibrary } from '../../frames/stored-frames'
 import { useTextMemo } from '../../localisation'
 import { useLatest } from '../../ui/use-latest'
@@ -18,6 +18,7 @@ import {
 } from '../hoop-choices'
 import type { DraggedJoin } from '../split-canvas/joins-in-hand'
 import { type LayoutThread, startLayoutThread } from './layout-thread'
+import { leftLayouts } from './left-layouts'
 
 /** Settings that move neither hoopings nor joins. */
 type StillSettings = Omit<MultiHoopSettings, 'minOverlapMm' | 'marginMm'>
@@ -48,15 +49,16 @@ const chosen = ({ rehoop, multi }: HoopChoices, id: string) =>
 /** A join that was moved by less stays. */
 const MOVED = 0.5
 
-/** Begins with the design's own layout, unless a frame was chosen to lay it out anew. */
+/** Begins with what was left here, or the design's own layout, unless a frame was chosen to lay it out anew. */
 export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesignInput | null): LayingOut {
   const hoopSize = useDesign((shown) => shown.hoopSize)
   const own = useDesign(({ multiHoop }) => multiHoop)
   const library = frameLibrary.use()
   const hooped = useMemo(() => ({ hoopSize, layout: own, hoop }), [hoopSize, own, hoop])
   const choices = useTextMemo(() => hoopChoices(hooped, library), [hooped, library])
-  const [setup, setSetup] = useState(() => startingSetup(hooped, choices))
-  const [layout, setLayout] = useState<MultiHoopLayout | null>((!hoop && own) || null)
+  const [left] = useState(() => (hoop ? undefined : leftLayouts.get(shownTabId())))
+  const [setup, setSetup] = useState(() => left?.setup ?? startingSetup(hooped, choices))
+  const [layout, setLayout] = useState<MultiHoopLayout | null>(left?.layout ?? ((!hoop && own) || null))
   const [tooSmall, setTooSmall] = useState<HoopChoice | null>(null)
   const thread = useRef<LayoutThread | null>(null)
   const latest = useLatest({ setup, layout })
@@ -78,6 +80,10 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
     }
     thread.current?.layOut({ setup: next, choice, told })
   }
+
+  useEffect(() => {
+    leftLayouts.delete(shownTabId())
+  }, [])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the first layout is made once the design is known
   useEffect(() => {
