@@ -10,7 +10,7 @@ import { drawFileTable, fileTableHeight } from './file-table'
 import { type GuideContent, type GuidePart, plural } from './guide-content'
 import { BODY, bodyLines, type GuidePages, HEADING, LINE } from './guide-pages'
 import { drawBadge, FRAME_GREY, GuidePicture, JOIN_INK } from './guide-picture'
-import { sewingSteps } from './sewing-steps'
+import { howToSew } from './how-to-sew'
 
 const STEP_INDENT = 18
 const PICTURE_H = { min: 200, max: 380 }
@@ -38,7 +38,7 @@ export function drawOverview(pages: GuidePages, content: GuideContent): void {
   )
   pages.y += 14
 
-  const steps = sewingSteps(content)
+  const steps = howToSew(content)
   const stepsHeight =
     22 + steps.reduce((height, step) => height + bodyLines(step, STEP_INDENT).length * LINE + 4, 0)
   const room = FOOT - pages.y - 22 - (10 + fileTableHeight(content)) - stepsHeight

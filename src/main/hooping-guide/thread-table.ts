@@ -1,7 +1,7 @@
 // The threads of one part, in the order in which the machine asks for them.
 import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
-import { STEP_TASKS } from '../../shared/machine-files/sewing-steps'
+import { STEP_TASKS } from '../../shared/machine-files/step-tasks'
 import { truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import type { GuideContent, GuidePart } from './guide-content'

@@ -1,7 +1,8 @@
 // The threads in the order in which the machine asks for them.
 import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
-import { type SewingStep, STEP_TASKS } from '../../shared/machine-files/sewing-steps'
+import type { SewingStep } from '../../shared/machine-files/sewing-steps'
+import { STEP_TASKS } from '../../shared/machine-files/step-tasks'
 import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
 import { type BrandedPages, HEADING } from './branded-pages'

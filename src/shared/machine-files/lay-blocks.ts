@@ -8,7 +8,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { hexToRgb, rgbToHex } from '../threads/colour'
 import { lead, type MachineDesign, type MachineThread } from './machine-design'
 import { FARTHEST, NeedlePoints } from './needle-points'
-import type { StepTask } from './sewing-steps'
+import type { StepTask } from './step-tasks'
 import type { ExportStitchBlock } from './stitch-block'
 
 const MACHINE_MAX_STITCH = MACHINE_MAX_STITCH_MM * UNITS_PER_MM

@@ -3,15 +3,7 @@
 import { sameHex } from '../threads/colour'
 import type { LaidDesign } from './lay-blocks'
 import { type MachineThread, stopsAsThreadChanges, threadSteps } from './machine-design'
-
-/** What the user does before a step besides threading the machine, as printed sheets say it. */
-export const STEP_TASKS = {
-  layFabric: 'lay the fabric',
-  cutFabric: 'cut the fabric back',
-  layFoam: 'lay the foam',
-  wait: 'the machine stops',
-} as const
-export type StepTask = keyof typeof STEP_TASKS
+import type { StepTask } from './step-tasks'
 
 export interface SewingStep extends MachineThread {
   /** The thread of the step before it stays on the machine. */

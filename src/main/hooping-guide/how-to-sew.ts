@@ -2,7 +2,7 @@ import { trimMm } from '../../shared/geometry/units'
 import type { GuideContent, GuideMode } from './guide-content'
 
 /** How the whole set is sewn, or how a calibration is read. */
-export function sewingSteps({ mode, layout, parts, marks, frameName = 'frame' }: GuideContent): string[] {
+export function howToSew({ mode, layout, parts, marks, frameName = 'frame' }: GuideContent): string[] {
   const { basting, positions, corrections = [], pieceOverlapMm } = layout
   const isMeasured = corrections.some(({ dx, dy }) => dx || dy)
   const steps: Record<GuideMode, readonly (string | false | undefined)[]> = {
