@@ -1,5 +1,5 @@
 // Heads of cats from the side, looking right. Every pose of a cat has one of them.
-import { dot, k, type Piece } from '../../drawing'
+import { both, dot, half, k, type Piece } from '../../drawing'
 
 interface Drawing {
   /** From the nape over the ears to the nose. */
@@ -11,10 +11,10 @@ interface Drawing {
 
 // The nose is at the origin.
 const SHORTHAIR: Drawing = {
-  top: k`-25 2, -28.5 -4, -27.5 -12, -24.6 -16.4 c, -25 -28 c, -17.4 -20.6 c, -12.5 -28 c, -9 -17.6 c,
-    -5.4 -14, -3 -9, -1.6 -5.4, 0.8 -4`,
+  top: k`-25 2, -29 -4, -28.6 -12, -26 -16.4 c, -27.6 -29 c, -21 -26.4, -15.4 -20 c, -9.4 -29 c, -6 -23, -6.2 -15.4 c,
+    -3.4 -11, -1.8 -6.6, 0.6 -4.4`,
   under: k`2.4 -1.6, 1.8 1.6, 0.6 4, -1.6 7.6, -7 10.6, -15 10.8`,
-  eye: dot(-9, -6, 2.9, 2.2, -15),
+  eye: dot(-8.6, -6, 2.7, 1.9, 20),
 }
 
 /** A long wedge with large ears. */
@@ -69,4 +69,27 @@ export const catHead = (
     under: under.at(x, y, degrees, scale),
     eye: eye.at(x, y, degrees, scale),
   }
+}
+
+const NOSE = k`-2.8 6 c, 2.8 6 c, 0 9.2 c`
+
+/** Faces from the front, about the middle between their eyes. */
+const FACES = {
+  shorthair: half`0 -14, 7 -15 c, 11 -22, 18 -29 c, 22 -20, 22 -8, 24 1, 20 10, 11 16, 0 18`,
+  /** A narrow wedge under large ears. */
+  siamese: half`0 -14, 6 -15 c, 12 -26, 22 -32 c, 25 -20, 22 -8, 20 2, 14 12, 6 18, 0 19`,
+  /** In a ruff. */
+  longhair: half`0 -15, 7 -16 c, 11 -25, 18 -33 c, 22 -24, 22 -13 c, 29 -10 c, 26 -4, 32 2 c, 27 5, 29 12 c, 23 13, 21 20 c,
+    14 19, 10 25 c, 5 21, 0 24 c`,
+  kitten: half`0 -16, 8 -17 c, 12 -23, 18 -28 c, 23 -19, 24 -8, 26 2, 21 12, 12 17, 0 18`,
+}
+
+/** A face that looks out of the picture. */
+export const catFace = (
+  x: number,
+  y: number,
+  { scale = 1, degrees = 0, kind = 'shorthair' as keyof typeof FACES } = {},
+): Piece => {
+  const eye = kind === 'kitten' ? dot(10, 0, 3.2, 3.5) : dot(9, 0, 3, 2.3, -14)
+  return FACES[kind].holed(both(eye), NOSE).at(x, y, degrees, scale)
 }

@@ -1,6 +1,18 @@
 // Grown cats. They look to the right and stand on the line y = 0.
-import { both, dot, fringe, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
-import { catHead } from '../../../kits/animals/cat-heads'
+import {
+  both,
+  crease,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  stroke,
+} from '../../../drawing'
+import { catFace, catHead } from '../../../kits/animals/cat-heads'
 import { legAt } from '../../../kits/animals/legs'
 
 /** A tail to put into an outline between the rump and the back. */
@@ -10,14 +22,17 @@ const tail = (way: Piece, root: number, tip: number) =>
 const FORE = k`4.6 -22, 3.4 -9, 4.6 -4.4, 8 -2.8, 8.4 0 c, -2.4 0 c, -2.6 -8, -3.6 -20`
 const HIND = k`9 -26, 6 -16, 3.6 -9, 4.8 -4.4, 8.2 -2.8, 8.6 0 c, -2.2 0 c, -2.6 -6, -5 -12, -4 -20, -4.6 -26`
 
-export const walking = (): Piece => {
-  const head = catHead(54, -47, { scale: 1.06 })
-  return k`${head.under}, 36 -30, 39 -20, 42 -10, 44 -5, 48 -3.4, 48.4 0 c, 37 0 c, 35 -8, 30 -18, 26.5 -15,
-    24 -7, 27.4 -3.4, 27.8 0 c, 16.6 0 c, 16.4 -8, 17 -17, 10 -21.5, -4 -21, -14 -20, -12 -13, -7 -7,
-    -3.4 -3.4, -3 0 c, -14 0 c, -18 -7, -24 -14, -27 -13, -30 -7, -26.6 -3.4, -26 0 c, -37 0 c, -38 -8,
-    -36.4 -16, -37 -26, ${tail(k`-38 -37, -47 -48, -48 -61, -40 -72`, 7, 5)}, -24 -41.5, -12 -39, 4 -40,
-    16 -42, ${head.top}`.holed(head.eye)
-}
+/** The body passes behind the head. */
+const faced = (face: Piece, body: Piece) => layered([face, body], { gap: 3.4 })
+
+export const walking = (): Piece[] =>
+  faced(
+    catFace(50, -54, { scale: 0.96 }),
+    k`52 -42, 44 -30, 40 -20, 42 -10, 44 -5, 48 -3.4, 48.4 0 c, 37 0 c, 35 -8, 30 -18, 26.5 -15, 24 -7, 27.4 -3.4,
+      27.8 0 c, 16.6 0 c, 16.4 -8, 17 -17, 10 -21.5, -4 -21, -14 -20, -12 -13, -7 -7, -3.4 -3.4, -3 0 c, -14 0 c,
+      -18 -7, -24 -14, -27 -13, -30 -7, -26.6 -3.4, -26 0 c, -37 0 c, -38 -8, -36.4 -16, -37 -26,
+      ${tail(k`-38 -37, -47 -48, -48 -61, -40 -72`, 7, 5)}, -24 -41.5, -12 -39, 4 -40, 20 -43, 34 -50, 50 -54`,
+  )
 
 export const sittingBack = (): Piece =>
   fused(
@@ -49,18 +64,20 @@ export const arched = (): Piece => {
     )}, 25 -53 c, ${head.top.nodes.slice(2)}`.holed(head.eye)
 }
 
-export const loaf = (): Piece => {
-  const head = catHead(52, -39, { scale: 1.1 })
-  return k`${head.under}, 38 -18, 43 -12, 44 -4, 38 0 c, -34 0 c, -44 -4, -48 -16, -44 -30, -32 -40, -14 -44,
-    4 -43, 16 -41, ${head.top}`.holed(head.eye, slot(k`-36 -9, -16 -6, 4 -7, 18 -13`, 2.8))
-}
+export const loaf = (): Piece[] =>
+  faced(
+    catFace(34, -37, { scale: 1.06 }),
+    k`44 -22, 50 -10, 46 0 c, -34 0 c, -46 -4, -51 -17, -47 -32, -34 -42, -14 -46, 6 -44, 22 -38, 36 -32`.holed(
+      crease(k`-38 -12, -16 -8, 6 -9, 20 -14`, 4),
+    ),
+  )
 
 export const curledAsleep = (): Piece =>
   k`52 -14, 50 -6, 42 0 c, -26 0 c, -42 -4, -50 -16, -48 -30, -36 -42, -16 -48, 4 -46, 16 -39, 20 -37 c,
     21 -49 c, 30 -41 c, 40 -49 c, 42 -36 c, 50 -28`.holed(
-    slot(k`-34 -12, -14 -7, 10 -7, 28 -9, 42 -9`, 2.8),
-    slot(k`35 -23, 39 -20.5, 43.5 -22`, 2.6),
-    slot(k`10 -33, 14 -24, 20 -17`, 2.8),
+    crease(k`-34 -15, -14 -10, 10 -10, 26 -11, 40 -12`, 3.8),
+    crease(k`33 -24, 38 -20.5, 44 -23`, 3.4),
+    crease(k`10 -33, 14 -24, 20 -17`, 3.8),
   )
 
 export const stalking = (): Piece => {
@@ -89,52 +106,49 @@ export const grooming = (): Piece => {
       k`-26 -5, -42 -3, -56 -6, -63 -14`,
       7,
       5.4,
-    )}, -34 -14, -34 -28, -26 -43, -14 -53, ${head.top}`.holed(head.eye, slot(k`12 -39, 5 -38, 0 -34`, 2.8))
+    )}, -34 -14, -34 -28, -26 -43, -14 -53, ${head.top}`.holed(head.eye, crease(k`12 -39, 5 -38, 0 -34`, 3.6))
 }
 
-export const siamese = (): Piece => {
-  const head = catHead(52, -62, { scale: 1, kind: 'siamese' })
+export const siamese = (): Piece[] => {
   const [fore, hind] = [
-    { tall: 1.55, wide: 0.9 },
-    { tall: 1.4, wide: 0.9 },
+    { tall: 1.55, wide: 0.95 },
+    { tall: 1.4, wide: 0.95 },
   ]
-  return k`${head.under}, 36 -46, 34 -38, ${legAt(FORE, 27, fore)}, ${legAt(FORE, 14, fore).nodes.slice(1)},
-    4 -31, -6 -32, -12 -34, ${legAt(HIND, -21, hind).nodes.slice(1, 10)},
-    ${legAt(HIND, -34, hind).nodes.slice(2, 10)}, -39 -38, ${tail(
-      k`-38 -48, -52 -52, -64 -62, -70 -76`,
-      5.4,
-      4.4,
-    )}, -28 -52, -12 -50, 4 -50, 18 -54, ${head.top}`.holed(head.eye)
+  return faced(
+    catFace(44, -70, { kind: 'siamese', scale: 1.02 }),
+    k`42 -56, 38 -44, 34 -36, ${legAt(FORE, 27, fore)}, ${legAt(FORE, 13, fore).nodes.slice(1)}, 4 -31, -6 -32, -12 -34,
+      ${legAt(HIND, -20, hind).nodes.slice(1, 10)}, ${legAt(HIND, -35, hind).nodes.slice(2, 10)}, -40 -38,
+      ${tail(k`-39 -48, -53 -52, -65 -62, -71 -76`, 5.6, 4.6)}, -28 -52, -12 -50, 4 -50, 18 -54, 28 -62, 44 -66`,
+  )
 }
 
-/** From the front: a broad flat face, cheeks and coat all fluff. */
-export const persian = (): Piece =>
-  half`0 -92, 12 -93, 18 -91 c, 27 -101 c, 32 -86 c, 39 -76, 42 -64, 38 -54, 46 -46, 47 -34, 44 -26, 51 -16,
-    49 -4, 40 0 c, 0 0`.holed(
-    both(dot(15, -73, 5)),
-    k`-4 -69 c, 4 -69 c, 0 -64 c`,
-    slot(k`-12 -58, -6 -55, 0 -60, 6 -55, 12 -58`, 3),
-    slot(k`-34 -50, -22 -42, -12 -46, 0 -38, 12 -46, 22 -42, 34 -50`, 3),
-    slot(k`0 -5, 0 -20`, 3),
-    both(slot(k`17 -5, 17 -14, 13 -22`, 3)),
-  )
+/** A broad flat face with its nose between its eyes, and a coat that is all fluff. */
+export const persian = (): Piece[] => {
+  const head =
+    half`0 -92, 12 -93, 18 -92 c, 22 -99, 30 -103 c, 35 -96, 34 -86 c, 42 -82 c, 40 -75, 47 -69 c, 42 -64, 44 -56 c,
+    35 -54, 31 -46 c, 18 -43, 0 -40`.holed(
+      both(dot(14, -71, 4.8, 5)),
+      k`-4 -71 c, 4 -71 c, 0 -66.4 c`,
+      crease(k`-11 -55, 0 -60, 11 -55`, 4),
+    )
+  const body =
+    k`-26 -56 c, -37 -47, -34 -38 c, -45 -28, -42 -18 c, -50 -8, -44 0 c, 36 0 c, 50 0, 66 -8, 71 -24 c, 64 -24, 67 -34 c,
+    58 -30, 55 -34 c, 52 -24, 44 -18 c, 44 -28, 34 -38 c, 37 -47, 26 -56 c`.holed(
+      crease(k`0 -6, 0 -24`, 4.4),
+      both(crease(k`18 -6, 19 -16, 15 -27`, 4.4)),
+    )
+  return faced(head, body)
+}
 
 /** Big and long-haired: a ruff, trousers and a tail like a feather duster. */
-export const maineCoon = (): Piece => {
-  const head = catHead(61, -63, { scale: 1.2, kind: 'longhair' })
-  const fore = { tall: 1.3, wide: 1.2 }
-  return k`${head.under.nodes.slice(0, 5)}, 50 -46, 48 -36 c, 42 -34, 37 -26,
-    ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1, -1)}, 8 -25, -2 -21,
-    -13 -24, ${legAt(HIND, -22, fore).nodes.slice(2, 8)}, -28 -20,
-    ${legAt(HIND, -38, fore).nodes.slice(2, 8)}, -47 -22, -47 -36, -56 -40, -68 -52, -76 -68, -78 -86,
-    -72 -98, -64 -98, -53 -88, -46 -74, -40 -60, -32 -53, -20 -52, -4 -51, 12 -52, 24 -57, ${head.top}`.holed(
-    head.eye,
-    slot(
-      k`36 -54,
-      30 -45, 32 -34`,
-      3,
-    ),
-    slot(k`-67 -84, -61 -70, -54 -58`, 3),
+export const maineCoon = (): Piece[] => {
+  const leg = { tall: 1.3, wide: 1.25 }
+  return faced(
+    catFace(48, -74, { kind: 'longhair', scale: 1.04 }),
+    k`52 -52, 46 -40 c, 40 -36, 37 -28, ${legAt(FORE, 29, leg).nodes.slice(1)}, ${legAt(FORE, 13, leg).nodes.slice(1, -1)},
+      6 -26, -2 -20 c, -8 -26, -14 -25, ${legAt(HIND, -22, leg).nodes.slice(2, 8)}, -29 -19,
+      ${legAt(HIND, -40, leg).nodes.slice(2, 8)}, -50 -22, -50 -36, -62 -38, -72 -44 c, -72 -52, -84 -60 c, -80 -68, -90 -78 c,
+      -82 -84, -86 -96 c, -72 -100, -60 -94, -50 -80, -44 -64, -36 -56, -20 -54, -4 -53, 14 -55, 28 -62, 48 -68`,
   )
 }
 
@@ -143,5 +157,5 @@ export const sphynx = (): Piece => {
   const head = catHead(27, -72, { scale: 1.08, kind: 'siamese' })
   return k`${head.under}, 12 -52, 14 -40, 13 -20, 15 -6, 21 -3, 21 0 c, 8 0 c, 6 -12, 3 -8, 6 -3, 6 0 c,
     -20 0 c, ${tail(k`-26 -4, -40 -3, -52 -8, -56 -20, -48 -27`, 4.6, 4)}, -31 -12, -30 -26, -20 -38, -8 -50,
-    -3 -62, ${head.top}`.holed(head.eye, slot(k`-4 -8, -6 -20, -16 -26, -23 -20`, 2.8))
+    -3 -62, ${head.top}`.holed(head.eye, crease(k`-4 -8, -6 -20, -16 -26, -23 -20`, 3.8))
 }

@@ -1,34 +1,42 @@
 // Heads and faces of cats.
-import { dot, half, k, type Piece, slot } from '../../../drawing'
+import { both, crease, dot, half, k, type Piece, slot } from '../../../drawing'
 import { catHead } from '../../../kits/animals/cat-heads'
 
 const NOSE = k`-3.6 -2.4 c, 3.6 -2.4 c, 0 2.6 c`
 
-export const tabby = (): Piece => {
-  const head = catHead(44, -42, { scale: 2 })
-  return k`${head.under}, 14 -12, 20 -2 c, 0 4, -20 -2 c, -18 -14, -15 -28, ${head.top}`.holed(
-    head.eye,
-    ...[k`-2 -73, 2 -64`, k`9 -73, 11 -63`, k`20 -69, 19 -61`, k`-7 -52, 4 -49`, k`-5 -41, 6 -40`].map(
-      (stripe) => slot(stripe, 3.4),
-    ),
-  )
-}
+/** A nose and a mouth for a light muzzle, whose upper edge is there. */
+const muzzle = (y: number): Piece => half`0 0, 7 0, 5.4 4.4, 2 6.4, 2 9, 9 10.6, 8.4 14, 0 13`.at(0, y)
+
+/** An M on its forehead, stripes on its cheeks. */
+export const tabby = (): Piece[] => [
+  half`0 -28, 14 -30 c, 22 -44, 36 -58 c, 44 -40, 44 -16, 48 2, 40 21, 23 33, 0 37`.holed(
+    both(dot(18, 0, 5.4, 4.4, -14)),
+    half`0 8, 6 8, 12 13, 23 15, 27 21, 19 29, 8 31, 0 31`,
+    crease(k`0 -25, 0 -12`, 5.6),
+    both(crease(k`10 -26, 9 -14`, 5.6), crease(k`41 3, 32 5`, 5.4), crease(k`39 15, 32 14`, 5.2)),
+  ),
+  muzzle(12),
+]
 
 export const siameseHead = (): Piece => {
   const head = catHead(46, -42, { scale: 2.1, kind: 'siamese' })
   return k`${head.under}, 21 -14, 27 -4 c, 8 2, -12 -4 c, -8 -16, -4 -28, ${head.top}`.holed(
     head.eye,
     k`-4 -90 c, 6 -80, 7 -74, 1 -73 c`,
-    slot(k`29 -29, 36 -28, 43 -33`, 2.8),
+    crease(k`29 -30, 36 -28, 43 -33`, 4),
   )
 }
 
-export const longhair = (): Piece => {
-  const head = catHead(46, -46, { scale: 1.9, kind: 'longhair' })
-  return k`${head.under.nodes.slice(0, 5)}, 26 -20, 32 -12 c, 22 -11, 22 0 c, 14 -5, 6 6 c, 0 -3, -12 3 c,
-    -14 -5, -26 -3 c, -23 -12, -33 -18 c, -25 -24, -32 -36 c, -20 -37, -12 -46,
-    ${head.top.nodes.slice(2)}`.holed(head.eye, slot(k`4 -70, -3 -58, 0 -44, 10 -32`, 3))
-}
+/** In a ruff, with tufts in its ears. */
+export const longhair = (): Piece[] => [
+  half`0 -30, 13 -32 c, 20 -48, 34 -64 c, 44 -46, 43 -26 c, 57 -20 c, 51 -8, 63 2 c, 54 8, 59 21 c, 46 23, 46 35 c, 34 33, 28 44 c,
+    14 39, 0 45 c`.holed(
+    both(dot(18, -5, 5.4, 4.6, -14)),
+    half`0 4, 6 4, 12 9, 23 11, 27 18, 19 27, 8 29, 0 29`,
+    both(crease(k`30 -50, 29 -40, 34 -31`, 5)),
+  ),
+  muzzle(8),
+]
 
 export const face = (): Piece => {
   const ear = k`15 -51 c, 25 -62 c, 27 -44 c`

@@ -1,6 +1,6 @@
 // What cats sit on, eat from and play with; and cats that play.
-import { box, dot, fringe, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
-import { catHead } from '../../../kits/animals/cat-heads'
+import { box, dot, fringe, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { catFace, catHead } from '../../../kits/animals/cat-heads'
 
 const tail = (way: Piece) => limb(way, (share) => 6 - 1.4 * share, { softRoot: true })
 
@@ -24,14 +24,22 @@ export const battingYarn = (): Piece[] => {
 }
 
 /** It sits on a fence and lets its tail hang. */
-export const onFence = (): Piece => {
-  const head = catHead(24, -92, { scale: 0.94 })
-  return k`${head.under}, 9 -74, 12 -62, 12 -52, 17 -47, 17 -44 c, 64 -44 c, 64 -37 c, 60 -36 c, 60 0 c,
-    -16 0 c, -16 -36 c, -20 -38 c, -20 -40, ${tail(k`-25 -44, -30 -32, -31 -20, -26 -9`)}, -28 -52, -22 -66,
-    -10 -77, ${head.top}`.holed(
-    head.eye,
-    slot(k`-12 -34, 56 -34`, 2.8),
-    ...[3, 22, 41].map((x) => slot(k`${x} -28, ${x} -4`, 3.4)),
+export const onFence = (): Piece[] => {
+  const hanging = stroke((share) => 8 - 2 * share, k`12 -46, 25 -42, 28 -28, 24 -14, 28 -2`)
+  const cat = half`0 -90, 12 -82, 20 -66, 25 -50, 22 -39 c, 0 -39`
+  const slat = k`-6 0 c, -6 -27 c, 0 -34 c, 6 -27 c, 6 0 c`
+  return layered(
+    [
+      hanging,
+      catFace(0, -98, { scale: 0.94 }),
+      cat,
+      fused(
+        k`-60 -38 c, 60 -38 c, 60 -30 c, -60 -30 c`,
+        k`-60 -15 c, 60 -15 c, 60 -8 c, -60 -8 c`,
+        [-50, -25, 0, 50].map((x) => slat.at(x, 0)),
+      ),
+    ],
+    { gap: 3.4 },
   )
 }
 

@@ -1,5 +1,5 @@
 // Hamsters, guinea pigs, mice and their kin. They look to the right and stand on the line y = 0.
-import { disc, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, disc, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 
 const HAMSTER = k`12 -63, 13 -72, 21 -76, 29 -71, 30 -61 c, 39 -56, 47 -48, 55 -39, 54 -33, 47 -30, 51 -22,
   48 -12, 43 -8, 48 -4, 48 0 c, 32 0 c, 28 -5, 8 -5, -4 -5, -6 0 c, -28 0 c, -38 -6, -45 -14, -52 -15,
@@ -9,16 +9,14 @@ export const hamster = (): Piece => HAMSTER.holed(dot(36, -45, 3.2))
 
 /** From the front: cheeks full, a seed in its paws. */
 export const hamsterWithSeed = (): Piece[] => [
-  half`0 -94, 11 -94, 18 -91 c, 19 -100, 26 -103, 33 -98, 33 -89, 28 -84 c, 41 -78, 49 -66, 42 -54, 44 -40,
-    46 -22, 40 -8, 37 -4 c, 38 0 c, 12 0 c, 8 -5, 0 -5`.holed(
-    dot(14, -77, 3.8),
-    dot(-14, -77, 3.8),
-    k`-4 -69 c, 4 -69 c, 0 -64 c`,
-    half`0 -52, 9 -44, 13 -33, 9 -23, 0 -19`,
-    slot(k`20 -44, 27 -38, 26 -28`, 2.8),
-    slot(k`-20 -44, -27 -38, -26 -28`, 2.8),
+  half`0 -97, 12 -96, 19 -92 c, 19 -102, 28 -107, 36 -101, 35 -88 c, 45 -76, 50 -62, 46 -49, 48 -34, 46 -16, 36 -4, 30 0 c,
+    10 0 c, 7 -4, 0 -4`.holed(
+    both(dot(17, -79, 3.9, 4.2)),
+    half`0 -75, 6 -73, 15 -68, 29 -69, 39 -60, 35 -50, 20 -46, 0 -47`,
+    half`0 -38, 12 -38, 21 -31, 10 -25, 10 -19, 22 -15, 15 -9, 0 -9`,
   ),
-  half`0 -48 c, 6 -41, 9 -33, 6 -25, 0 -23`.holed(slot(k`0 -38, 0 -29`, 2.4)),
+  half`0 -69, 6 -69, 5 -64.6, 2 -62, 2 -58, 9 -56, 8.4 -52.4, 0 -53`,
+  half`0 -35 c, 5 -29, 6 -21, 4 -14, 0 -12`,
 ]
 
 export const hamsterInWheel = (): Piece[] => [
