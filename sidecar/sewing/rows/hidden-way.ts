@@ -138,7 +138,7 @@ export function gapBanks(
 }
 
 /** A place along the rows, moved into a gate. */
-function held(u: number, rows: Rows, span: number): number {
+export function held(u: number, rows: Rows, span: number): number {
   const [low, high] = gateWidth(rows, span)
   return Math.min(high, Math.max(low, u))
 }
@@ -155,7 +155,8 @@ export function rowNear({ v }: Rows, { row, spans }: Cell, place: number): numbe
   return low
 }
 
-function dipRow(rows: Rows, cell: Cell, end: CellEnd): number {
+/** The row on which a run lies well under those at an end of its cell. */
+export function dipRow(rows: Rows, cell: Cell, end: CellEnd): number {
   const last = cell.spans.length - 1
   const step = end === 'first' ? 1 : -1
   let index = end === 'first' ? 0 : last

@@ -2,7 +2,7 @@
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
-import { edgeWay, gapBanks, hiddenWay, rowNear } from './hidden-way'
+import { dipRow, edgeWay, gapBanks, held, hiddenWay, rowNear } from './hidden-way'
 import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowPlace, RowSpace } from './row-space'
@@ -15,12 +15,25 @@ export interface CellWork {
   ground?: { runTo(thread: Thread, x: number, y: number): void }
   /** Whether a cell is worth a visit. */
   wanted(cell: Cell): boolean
-  /** Where the work on a cell begins. `finish` is where the last cell has to end. */
-  begin(cell: Cell, start: CellEnd, at: RowPlace | null, finish: RowPlace | null): RowPlace
+  /**
+   * What is sewn is seen, and so would be a thread in the seam between a finished cell and the next one: it leads on under the
+   * rows of the next.
+   */
+  isCover?: boolean
+  /** Where the work on a cell begins. Its end should lie `onward`, where there is such a place. */
+  begin(cell: Cell, start: CellEnd, at: RowPlace | null, onward: Stretch | null): RowPlace
   /** Sews a cell and answers where it stops. */
   sew(cell: Cell, start: CellEnd, begin: RowPlace): RowPlace
 }
 
+/** A part of a row. */
+export interface Stretch {
+  from: number
+  to: number
+}
+
+/** A way that leads less far along a seam stays in it. */
+const SHORT_WAY = 20
 /** A hidden run goes straight across a gap up to this wide. */
 const NARROW_GAP = 10
 /** How far it may run beside its line. */
@@ -62,14 +75,42 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     work.ground!.runTo(thread, rows.space.x, rows.space.y)
     run([{ ...way[gap], gap: undefined }, ...way.slice(gap + 1)], far, to)
   }
+  /** A place in a cell that the rows at one of its ends will cover. */
+  const under = ({ cell }: Passage, end: CellEnd, u: number): RowPlace => {
+    const index = dipRow(rows, cells[cell], end)
+    return { u: held(u, rows, cells[cell].spans[index]), v: rows.v[cells[cell].row + index] }
+  }
+  /** Down under the rows of the next cell at once, and up again only where the work goes on. */
+  const runUnder = (way: readonly Passage[], start: CellEnd, from: RowPlace, to: RowPlace): void => {
+    const first = way[0]
+    const last = way[way.length - 1]
+    const into = under(first, first.enter, from.u)
+    const outOf = under(last, start, to.u)
+    const dives = first.gap === undefined && (way.length > 1 || Math.abs(into.u - to.u) > SHORT_WAY)
+    const rises = Math.abs(under(last, start, from.u).u - to.u) > SHORT_WAY
+    if (dives) run([{ ...first, leave: first.enter }], from, into)
+    run(way, dives ? into : from, rises ? outOf : to)
+    if (rises) run([{ cell: last.cell, enter: start, leave: start }], outOf, to)
+  }
+  /** The row at which a way enters its first cell. */
+  const entered = ({ cell, enter }: Passage): Stretch => {
+    const { spans } = cells[cell]
+    const span = spans[enter === 'first' ? 0 : spans.length - 1]
+    return { from: rows.from[span], to: rows.to[span] }
+  }
+  const isHiding = work.isCover && !work.open
   const legs = cellRoute(cells, ends)
   for (let i = 0; i < legs.length; i++) {
     const { start } = legs[i]
     const cell = cells[legs[i].cell]
     const way = at && i > 0 ? [...restOfCell(rows, cells, legs[i - 1], at), ...legs[i].way] : legs[i].way
     if (work.wanted(cell)) {
-      const begin = work.begin(cell, start, at, i === legs.length - 1 ? finish : null)
-      if (at) run(way, at, begin)
+      const next = isHiding ? legs[i + 1]?.way[0] : undefined
+      const isLast = i === legs.length - 1
+      const onward = next ? entered(next) : isLast && finish ? { from: finish.u, to: finish.u } : null
+      const begin = work.begin(cell, start, at, onward)
+      if (at && i > 0 && isHiding) runUnder(way, start, at, begin)
+      else if (at) run(way, at, begin)
       at = work.sew(cell, start, begin)
     } else if (at) {
       // Nothing to do here, but the thread has to come to the other end.

@@ -24,7 +24,7 @@ export function sewSatinRegion(body: Body): void {
   sewRows(
     thread,
     rows,
-    { ends, foldedTurn: FOLDED_TURN, edgeStitch: SATIN_EDGE_STITCH, reach, open, ground },
+    { ends, foldedTurn: FOLDED_TURN, edgeStitch: SATIN_EDGE_STITCH, reach, open, ground, isCover: true },
     exit,
   )
 }

@@ -5,6 +5,9 @@ import { joinCells } from './joined-cells'
 import { otherEnd } from './route'
 import type { Rows } from './rows'
 
+/** What a way counts that leads under the rows of its cell, and not over finished ones. */
+const COVERED = 0.3
+
 /** Sews all rows as one unbroken thread, beginning where it is and ending at `exit` when one is given. */
 export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x: number; y: number }): void {
   const { from, to } = style.ends
@@ -27,17 +30,21 @@ export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x:
     {
       open: style.open,
       ground: style.ground,
+      isCover: style.isCover,
       wanted: (cell) => sewnRows(cell) > 0,
-      begin(cell, start, at, finish) {
+      begin(cell, start, at, onward) {
         const first = firstSewn(cell, start)
         const firstSpan = cell.spans[first]
         const lastSpan = cell.spans[firstSewn(cell, otherEnd(start))]
-        let low = !at || Math.abs(from[firstSpan] - at.u) <= Math.abs(to[firstSpan] - at.u)
-        if (finish) {
-          // Each row changes the side.
-          const endsLow = Math.abs(from[lastSpan] - finish.u) <= Math.abs(to[lastSpan] - finish.u)
-          low = endsLow === (sewnRows(cell) % 2 === 0)
+        // Each row changes the side.
+        const isEven = sewnRows(cell) % 2 === 0
+        const wayFrom = (low: boolean): number => {
+          const end = low === isEven ? from[lastSpan] : to[lastSpan]
+          const leaving = onward ? Math.max(0, onward.from - end, end - onward.to) : 0
+          const arriving = at ? Math.abs((low ? from : to)[firstSpan] - at.u) : 0
+          return leaving + COVERED * arriving
         }
+        const low = wayFrom(true) <= wayFrom(false)
         return { u: low ? from[firstSpan] : to[firstSpan], v: rows.v[cell.row + first] }
       },
       sew: (cell, start, begin) =>
