@@ -1,17 +1,22 @@
 // Animals of the bush. They face right and stand on the line y = 0.
-import { dot, fringe, fused, k, limb, type Piece, slot } from '../../../drawing'
+import { both, crease, dot, fringe, fused, half, k, layered, limb, type Piece, slot } from '../../../drawing'
 import { forelegs, hindLegs } from '../../../kits/animals/dogs'
 
-const stump = k`8 -18, 7 -7, 12 -4, 13 0 c, -7 0 c, -8 -6, -8 -18`
-
-/** A barrel on short legs, with a broad nose. */
-export const wombat = (): Piece =>
-  fused(
-    k`64 -36, 66 -26, 60 -18, 48 -15, 38 -14, 20 -10, -10 -9, -34 -11, -48 -18, -55 -32, -52 -48, -38 -58,
-      -16 -62, 6 -61, 20 -60, 18 -62 c, 16 -70, 22 -74, 29 -65 c, 33 -65 c, 34 -73, 42 -73, 43 -63 c, 50 -60,
-      59 -50`,
-    [29, 5, -17, -41].map((x) => stump.at(x, 0)),
-  ).holed(dot(46, -46, 2.8), dot(59, -33, 3.4, 2.4, 20), slot(k`62 -24, 54 -22, 46 -25`, 3))
+/** A barrel on short legs, and a broad face that is mostly nose. */
+export const wombat = (): Piece[] => {
+  const stump = k`9 -18, 8 -7, 13 -4, 14 0 c, -8 0 c, -9 -6, -9 -18`
+  const face =
+    half`0 -25, 11 -25, 17 -22 c, 20 -32, 30 -32, 31 -21, 28 -14 c, 34 -2, 33 12, 22 22, 9 26, 0 26`.holed(
+      both(dot(18, -8, 3)),
+      k`-10 -3 c, -5 -7, 5 -7, 10 -3 c, 9 5, 4 8, -4 8, -9 5`,
+      crease(k`-8 16, 0 18.6, 8 16`, 4),
+    )
+  const body = fused(
+    k`54 -40, 48 -20, 38 -14, 18 -10, -12 -9, -36 -11, -50 -18, -58 -32, -56 -48, -42 -60, -18 -65, 6 -65, 26 -62, 46 -58`,
+    [31, 7, -17, -43].map((x) => stump.at(x, 0)),
+  )
+  return layered([face.at(42, -44), body], { gap: 3.8 })
+}
 
 /** A duck's bill, a beaver's tail and webbed feet, seen from above. */
 export const platypus = (): Piece =>
@@ -55,12 +60,18 @@ export const dingo = (): Piece =>
     dot(44.6, -80, 2.4),
   )
 
-/** It screams, with the mouth wide open. */
-export const devil = (): Piece =>
-  fused(
-    k`39 -66 c, 37 -76, 45 -80, 50 -69 c, 56 -66, 66 -60, 72 -55 c, 71 -50 c, 67 -43 c, 63 -50 c, 50 -47 c,
-      40 -41 c, 52 -36 c, 58 -37 c, 63 -43 c, 66 -34, 58 -27, 46 -26, 38 -24, 30 -16, 8 -16, -14 -17, -34 -14,
-      -44 -24, -44 -40, -34 -50, -16 -52, 4 -52, 16 -58, 22 -64 c, 17 -75, 26 -79, 31 -67`,
-    [24, 8, -18, -34].map((x) => k`8 -24, 6 -8, 11 -4, 12 0 c, -5 0 c, -6 -8, -8 -24`.at(x, 0)),
-    limb(k`-38 -38, -52 -38, -66 -32, -76 -24`, [11, 10, 8, 4.4]),
-  ).holed(dot(52, -58, 2.7), slot(k`25 -22, 21 -32, 25 -42`, 4.4))
+/** It screams: red ears, a white band on its chest, and fangs. */
+export const devil = (): Piece[] => {
+  const head =
+    half`0 -27, 11 -27, 16 -25 c, 18 -37, 29 -42, 36 -33, 32 -19, 29 -13 c, 35 -1, 33 14, 24 26, 12 31, 0 32`.holed(
+      both(k`8 -13 c, 14 -9, 22 -12 c, 21 -4, 11 -4`, dot(26, -28, 3.2, 4, 25)),
+      half`0 5, 9 5 c, 12 14 c, 15 4 c, 22 8, 20 17, 13 22 c, 10 15 c, 7 25 c, 0 26`,
+      k`-5 -6 c, 5 -6 c, 0 -1 c`,
+    )
+  const body = fused(
+    k`46 -50, 44 -30, 34 -18, 8 -16, -16 -17, -36 -14, -47 -24, -47 -40, -36 -52, -16 -56, 6 -56, 26 -60, 44 -60`,
+    [28, 10, -19, -37].map((x) => k`8 -26, 6 -9, 11 -4, 12 0 c, -5 0 c, -6 -8, -8 -26`.at(x, 0)),
+    limb(k`-40 -40, -56 -42, -70 -36, -82 -26`, [13, 12, 9, 5]),
+  ).holed(crease(k`0 -50, 6 -38, 2 -25`, 6))
+  return layered([head.at(42, -56), body], { gap: 3.8 })
+}

@@ -1,5 +1,5 @@
 // Animals of the rainforest. They face right and stand on the line y = 0.
-import { both, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 import { DEER, deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 import { tailRings } from '../../../kits/animals/tails'
@@ -45,24 +45,30 @@ export const slothHanging = (): Piece =>
     slot(k`-26 -34, -10 -30, 8 -32`, 3),
   )
 
-/** It smiles at us from its bough. */
-export const youngSloth = (): Piece =>
-  fused(
-    k`-62 -96 c, 62 -96 c, 62 -84 c, -62 -84 c`,
-    half`0 -82, 14 -80, 24 -70, 26 -58, 27 -44, 24 -28, 14 -18, 0 -16`,
-    ...[1, -1].map((side) => [
-      stroke(12, k`${16 * side} -46, ${34 * side} -60, ${36 * side} -86`),
-      ...CLAWS.map((x) => stroke(4.6, k`${36 * side + x} -86, ${36 * side + x} -106`)),
-      stroke(13, k`${12 * side} -28, ${20 * side} -14, ${19 * side} -4`),
-      ...CLAWS.map((x) => stroke(4.4, k`${19 * side + x} -4, ${19 * side + x} 10`)),
-    ]),
-  ).holed(
-    dot(9.6, -64, 6, 3, 26),
-    dot(-9.6, -64, 6, 3, -26),
-    dot(0, -57, 2.8, 2),
-    slot(k`-7 -51, 0 -48.6, 7 -51`, 2.8),
-    slot(k`-16 -76, -19 -66, -16 -52, 0 -42, 16 -52, 19 -66, 16 -76`, 2.8),
+/** It smiles at us from its bough; its face is light, with a dark stripe through each eye. */
+export const youngSloth = (): Piece[] => {
+  const claws = (x: number, y: number, length: number) =>
+    CLAWS.map((step) => stroke(4.4, k`${x + step} ${y}, ${x + step} ${y + length}`))
+  const head = half`0 -31, 15 -30, 28 -20, 33 -3, 28 15, 15 26, 0 28`.holed(
+    half`0 -19, 13 -20, 23 -12, 26 0, 21 13, 11 20, 0 21`,
   )
+  const features = [
+    ...both(k`5 -4, 9 -9, 17 -6, 24 4 c, 19 8, 10 5`.holed(dot(12, -2, 2.2))),
+    half`0 0, 5 0, 4 4.4, 0 6.4`,
+    crease(k`-9 10, 0 14, 9 10`, 3.8),
+  ]
+  const body = fused(
+    k`-68 -106 c, 68 -106 c, 68 -94 c, -68 -94 c`,
+    half`0 -60, 18 -58, 27 -42, 26 -26, 16 -14, 0 -12`,
+    ...[1, -1].flatMap((side) => [
+      limb(k`${16 * side} -46, ${38 * side} -58, ${44 * side} -78, ${42 * side} -98`, [18, 14, 12, 12]),
+      ...claws(42 * side, -98, -20),
+      limb(k`${14 * side} -26, ${25 * side} -12, ${23 * side} 0`, [17, 14, 13]),
+      ...claws(23 * side, 0, 14),
+    ]),
+  ).holed(crease(k`-11 -24, 0 -20, 11 -24`, 4.2))
+  return [...layered([head.at(0, -64), body], { gap: 3.8 }), ...features.map((piece) => piece.at(0, -64))]
+}
 
 /** A ringed tail as long as its body. */
 export const lemur = (): Piece => {

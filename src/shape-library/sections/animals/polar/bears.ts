@@ -1,5 +1,5 @@
 // Polar bears. They face right and stand on the line y = 0.
-import { dot, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import {
   BEAR_CUB,
   bearForelegs,
@@ -18,25 +18,24 @@ export const standing = (): Piece =>
     limb(k`6 -74, 30 -70, 46 -64, 56 -52`, [20, 15, 13, 13]),
   ).holed(dot(19, -124, 3.4))
 
-/** Its head and its shoulders are above the waves, before an iceberg. */
+/** It swims towards us: its head and its shoulders are above the waves. */
 export const swimming = (): Piece[] => {
   const wave = (x: number, y: number, count: number) =>
     stroke(
       6,
       k`${Array.from({ length: 2 * count + 1 }, (_, i) => ({ x: x + 13 * i, y: y + (i % 2 ? -4 : 4) }))}`,
     )
+  const head =
+    half`0 -88, 11 -87, 18 -83 c, 20 -91, 29 -94, 34 -87, 32 -78, 27 -74 c, 35 -62, 37 -46, 30 -32, 16 -23, 0 -22`.holed(
+      both(dot(13, -62, 3.4, 3.8)),
+      half`0 -56, 8 -55, 16 -46, 17 -36, 9 -29, 0 -28`,
+    )
+  const nose = half`0 -52, 8 -51, 7 -45, 2.4 -42, 2.4 -39, 9 -36, 8 -32.6, 0 -34`
   return [
-    ...layered(
-      [
-        k`-40 -10 c, -38 -28, -28 -42, -14 -52, -2 -62, 8 -76, 16 -88 c, 10 -96, 14 -104, 22 -104, 29 -99, 30 -92 c,
-          42 -94 c, 42 -102, 49 -105, 55 -101, 57 -94, 53 -86 c, 62 -80, 74 -73, 92 -70 c, 98 -64, 98 -54, 93 -49 c,
-          91 -38, 82 -33, 68 -32, 56 -29, 50 -22, 50 -10 c`.holed(dot(56, -72, 4), dot(89, -63, 3.8, 3, -15)),
-        k`-72 -10 c, -66 -46 c, -52 -74 c, -38 -60 c, -26 -84 c, -4 -40 c, 0 -10 c`.straight(),
-      ],
-      { gap: 5 },
-    ),
-    wave(-76, 4, 7),
-    wave(-37, 20, 4),
+    ...layered([head, half`0 -50, 40 -48, 60 -34, 70 -16, 72 -6 c, 0 -6`], { gap: 4 }),
+    nose,
+    wave(-91, 8, 7),
+    wave(-52, 24, 4),
   ]
 }
 

@@ -1,5 +1,19 @@
 // Animals with horns and antlers. They face right and stand on the line y = 0.
-import { antler, dot, fringe, fused, k, layered, limb, type Piece, slot, spot } from '../../../drawing'
+import {
+  antler,
+  both,
+  crease,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  slot,
+  spot,
+} from '../../../drawing'
 import { REINDEER_ANTLER } from '../../../kits/animals/antlers'
 import { deerForelegs, deerHindLegs, REINDEER } from '../../../kits/animals/deer'
 
@@ -83,19 +97,24 @@ export const bighorn = (): Piece => {
 
 const stump = k`6 -14, 5 -5, 7 0 c, -6 0 c, -5 -5, -6 -14`
 
-/** A hump, hair down to its knees and a tail like a brush. */
-export const yak = (): Piece =>
-  fused(
-    k`66 -46 c, 69 -39, 64 -33, 56 -33, 48 -34 c, ${fringe(k`48 -34, 38 -22, 30 -12`, 3, 5, { lean: 0.1 })},
-      30 -12 c, ${fringe(k`30 -12, -40 -12`, 8, 6, {
-        lean: 0.1,
-        belly: 0.5,
-      })}, -40 -12 c, -47 -26, -50 -42, -44 -56, -30 -62, -12 -64, 2 -74, 16 -82, 30 -78, 38 -70, 46 -68,
-      54 -62, 60 -54`,
-    [24, 8, -16, -32].map((x) => stump.at(x, 0)),
-    limb(k`42 -64, 46 -76, 58 -80, 64 -92`, [8, 7.4, 6.4, 4], { tip: 'point' }),
-    limb(k`-42 -54, -56 -46, -60 -28, -58 -12`, [6, 9, 13, 12]),
-  ).holed(dot(53, -50, 2.5))
+/** A hump, hair down to its knees, and a forelock. */
+export const yak = (): Piece[] => {
+  const face =
+    half`0 -15, 8 -16 c, 18 -12, 31 -16, 37 -27, 35 -42 c, 46 -32, 46 -16, 36 -6, 21 -1 c, 30 0, 36 6 c, 28 12, 19 9,
+    14 7 c, 13 18, 18 25, 17 33, 10 39, 0 40`.holed(
+      crease(k`1 -11, 1 -2, 7 5`, 4),
+      both(dot(10, 12, 2.5)),
+      both(dot(7, 30, 2.2, 2.9, -15)),
+    )
+  const coat = k`56 -58, 54 -40, 46 -24, 40 -12 c, ${fringe(k`40 -12, -42 -12`, 7, 7, { lean: 0.1, belly: 0.5 })}, -42 -12 c,
+    -50 -28, -52 -44, -45 -58, -32 -65, -14 -66, 2 -75, 18 -84, 36 -83, 50 -74`
+  const body = fused(
+    coat,
+    [26, 9, -17, -34].map((x) => stump.at(x, 0)),
+    limb(k`-42 -54, -56 -46, -62 -28, -60 -10`, [7, 10, 15, 13]),
+  )
+  return layered([face.at(50, -62), body], { gap: 3.8 })
+}
 
 /** Horns that part on its brow and hook up beside its face; only its feet show below its coat. */
 export const muskOx = (): Piece[] => {

@@ -1,5 +1,5 @@
 // A hare and a marmot.
-import { dot, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fused, half, k, layered, limb, type Piece, stroke } from '../../../drawing'
 
 /** Stretched out above the snow. */
 export const hare = (): Piece =>
@@ -15,12 +15,17 @@ export const hare = (): Piece =>
     dot(-46, -50, 7),
   ).holed(dot(56, -57, 2.8))
 
-/** It stands up to look out. */
-export const marmot = (): Piece =>
-  fused(
-    k`40 -84 c, 42 -79, 38 -74, 30 -72, 24 -70, 27 -58, 30 -40, 29 -22, 25 -10, 30 -6, 38 -4, 39 0 c, -20 0 c,
-      -30 -6, -33 -24, -29 -44, -20 -62, -12 -76, -7 -88, -3 -95 c, -5 -102, 3 -105, 8 -99 c, 18 -100, 26 -94,
-      32 -88`,
-    stroke(8.4, k`14 -60, 32 -54, 40 -46`),
-    limb(k`-20 -6, -38 -5, -54 -8`, [10, 13, 10]),
-  ).holed(dot(19, -88, 2.6), slot(k`12 -66, 10 -54, 24 -46`, 3), slot(k`-8 -32, 6 -34, 16 -24, 14 -10`, 3))
+/** It stands up to look out: fat below, with full cheeks and two long teeth. */
+export const marmot = (): Piece[] => {
+  const head =
+    half`0 -24, 13 -23, 18 -20 c, 22 -27, 31 -25, 30 -16, 26 -10 c, 33 2, 33 14, 22 22, 9 24, 0 24`.holed(
+      both(dot(13, -6, 3.1, 3.4)),
+      half`0 -1, 7 -1, 20 6, 19 15, 8 20, 0 20`,
+    )
+  const mouth = [half`0 3, 6 3, 5 7, 2 8.6, 2 9.4, 5 9.4, 5 16 c, 0 16`].map((piece) => piece.at(0, -92))
+  const body = fused(
+    half`0 -76, 17 -74, 25 -58, 34 -38, 36 -18, 29 -6, 36 -3, 36 0 c, 0 0`,
+    limb(k`24 -8, 48 -5, 64 -12`, [12, 18, 12]),
+  ).holed(both(crease(k`22 -58, 20 -46, 6 -44`, 4.4)), half`0 -34, 12 -32, 18 -20, 14 -9, 0 -7`)
+  return [...layered([head.at(0, -92), body], { gap: 3.8 }), ...mouth]
+}

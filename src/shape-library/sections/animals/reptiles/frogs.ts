@@ -1,5 +1,5 @@
 // Frogs, toads, tadpoles and a salamander. They face right and sit on the line y = 0.
-import { both, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 
 /** Toes from an ankle, each at its angle. */
 const toes = (x: number, y: number, angles: readonly number[], length: number, width = 4.4): Piece[] =>
@@ -62,21 +62,19 @@ export const dartFrog = (): Piece => {
   )
 }
 
-export const onLilyPad = (): Piece[] => [
-  fused(
-    k`40 -52, 36 -45, 28 -42, 22 -36, 20 -22, 22 -12, 12 -8, -16 -8, -34 -9, -40 -18, -34 -32, -18 -46,
-      -4 -56, 4 -66, 15 -68, 22 -62, 25 -57, 34 -57`,
-    stroke(7.4, k`16 -32, 28 -24, 26 -12`),
-    toes(26, -11, [0], 13),
-    stroke(7, k`-22 -12, 2 -11`),
-  ).holed(
-    dot(13, -59, 4),
-    slot(k`-2 -18, -18 -19, -24 -27, -16 -36`, 3),
-    slot(k`34 -50, 26 -48, 18 -50`, 2.8),
-  ),
-  k`64 6, 52 14, 26 19, 8 20 c, 14 8 c, -8 20 c, -34 18, -58 12, -68 5, -60 -3, -34 -5 c, 36 -5 c,
-    56 -2`.holed(slot(k`-48 6, -24 7`, 2.8), slot(k`28 11, 46 6`, 2.8)),
-]
+/** It sits on its leaf and looks at us; a water lily opens beside it. */
+export const onLilyPad = (): Piece[] => {
+  const frog = fused(
+    half`0 -57, 8 -58, 11 -67, 20 -73, 29 -69, 32 -60, 29 -52, 33 -42, 29 -32, 23 -27, 36 -30, 45 -21, 43 -8, 34 -3, 20 -3, 12 -8, 0 -8`,
+    both(stroke(6, k`22 -3, 45 -3`), limb(k`12 -24, 11 -14, 10 -4`, [10, 9, 8]), stroke(5.4, k`4 -3, 17 -3`)),
+  ).holed(both(dot(20, -60, 4.6, 5)), crease(k`-18 -42, -9 -36, 0 -34.4, 9 -36, 18 -42`, 4.2))
+  const pad = k`-74 8, -62 1, -30 -3, 30 -3, 60 1, 74 9, 62 18, 34 23, 16 24 c, 9 12 c, -7 25 c, -42 23, -64 17`
+  const petal = k`0 0 c, -8 -12, -6 -25, 0 -33 c, 6 -25, 8 -12`
+  const lily = fused(
+    [-62, -31, 0, 31, 62].map((degrees) => petal.at(59, 2, degrees, degrees === 0 ? 1 : 0.94)),
+  )
+  return layered([lily, frog, pad], { gap: 3.6 })
+}
 
 /** Squat, from the front, with a wide mouth and warts. */
 export const toad = (): Piece =>

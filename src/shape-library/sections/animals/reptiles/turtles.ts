@@ -1,5 +1,5 @@
 // Turtles and tortoises. They face right and stand on the line y = 0.
-import { dot, fused, k, limb, type Piece, placed, slot } from '../../../drawing'
+import { dot, fused, k, layered, type Piece, placed, slot } from '../../../drawing'
 
 const plate = (across: number, down: number): Piece =>
   k`${-across} 0 c, ${-across / 2} ${-down} c, ${across / 2} ${-down} c, ${across} 0 c,
@@ -19,23 +19,21 @@ export const boxTurtle = (): Piece =>
     k`0 -54.6 c, 12 -52 c, 20 -44 c, 12 -43 c, 0 -47.4 c`,
   )
 
-/** A heavy hooked head with open jaws, a ridged shell, claws and a tail like a saw. */
-export const snappingTurtle = (): Piece =>
-  fused(
-    k`30 -30, 42 -46, 52 -62, 66 -70, 82 -67, 94 -56, 98 -42 c, 92 -34 c, 87 -44 c, 72 -45 c, 82 -34, 91 -23 c,
-      86 -16, 74 -17, 60 -21, 48 -18, 34 -16`,
-    k`42 -26, 38 -44, 28 -55 c, 19 -58 c, 12 -69 c, 0 -65 c, -10 -73 c, -20 -64 c, -32 -66 c, -38 -55, -52 -42,
-      -60 -24 c, -40 -14, 20 -14`,
-    k`-50 -30 c, -62 -35 c, -66 -26 c, -79 -28 c, -81 -18 c, -95 -18 c, -102 -4 c, -74 -6, -48 -16 c`,
-    limb(k`24 -24, 36 -16, 37 -9`, [20, 17, 14]),
-    k`29 -10 c, 43 -10, 58 0 c, 29 0 c`,
-    limb(k`-36 -24, -36 -16, -37 -9`, [24, 19, 14]),
-    k`-45 -10 c, -31 -10, -16 0 c, -45 0 c`,
-  ).holed(
-    dot(75, -55, 3.8),
-    slot(k`-50 -27, -22 -24, 8 -24, 32 -29`, 4),
-    placed(plate(9, 8), k`-31 -43, -8 -48, 15 -43`),
-  )
+/** A heavy hooked head with open jaws, a ridged shell with a rim, claws and a tail like a saw. */
+export const snappingTurtle = (): Piece[] => {
+  const foot = k`-8 -16, 9 -16, 10 -8, 18 -5, 21 0 c, 14 -2 c, 12 0 c, 6 -2 c, 4 0 c, -9 0 c`
+  const shell =
+    k`44 -22 c, 46 -36, 34 -48 c, 25 -62 c, 13 -56 c, 2 -70 c, -10 -59 c, -24 -68 c, -31 -53 c, -46 -50, -56 -34, -58 -22 c, -40 -17,
+    28 -17`.holed(placed(plate(8.4, 7), k`-28 -36, -6 -40, 16 -36`))
+  const body = fused(
+    k`-50 -38, 28 -38, 42 -47, 54 -56, 68 -63, 86 -60, 99 -49, 104 -35, 101 -25 c, 95 -34 c, 80 -37, 72 -35 c, 84 -25, 94 -15 c,
+      88 -7, 72 -8, 56 -12, 44 -8, -42 -7, -56 -5, -80 -2, -108 -2 c, -102 -14 c, -89 -15 c, -86 -25 c, -74 -21 c, -70 -30 c,
+      -60 -26 c`,
+    foot.at(30, 0),
+    foot.at(-38, 0),
+  ).holed(dot(79, -49, 3.4, 3))
+  return layered([shell.at(0, -7), body], { gap: 4.4 })
+}
 
 /** It stretches its neck out of a saddle of a shell. */
 export const giantTortoise = (): Piece =>

@@ -1,5 +1,5 @@
 // Wolves, badgers, raccoons, otters and a skunk. They face right and stand on the line y = 0.
-import { dot, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import { forelegs, hindLegs } from '../../../kits/animals/dogs'
 import { tailRings } from '../../../kits/animals/tails'
 
@@ -11,7 +11,7 @@ export const wolf = (): Piece =>
   fused(
     k`${WOLF.at(50, -74, 4, 1.06)}, 38 -44, 36 -36,
       ${forelegs(29, 14, { tall: 1.3, wide: 1.16 }).nodes.slice(1)}, 6 -34, -6 -37,
-      ${hindLegs(-24, -41, { tall: 1.2, wide: 1.1 }).nodes.slice(1)}, -48 -50, -48 -60, -38 -67, -20 -67,
+      ${hindLegs(-22, -42, { tall: 1.2, wide: 1.1 }).nodes.slice(1)}, -48 -50, -48 -60, -38 -67, -20 -67,
       -2 -66, 14 -70, 24 -76`,
     limb(k`-42 -58, -54 -50, -60 -36, -62 -18`, [8, 12, 14, 6], { tip: 'point' }),
   ).holed(dot(51, -74, 2.5, 1.9, -10))
@@ -40,12 +40,14 @@ export const wolfHead = (): Piece =>
 /** It tries to howl. */
 export const wolfPup = (): Piece =>
   fused(
-    k`${k`-22 4, -22 -8, -17 -14 c, -20 -31 c, -8 -20 c, -1 -32 c, 3 -13 c, 8 -8, 14 -6, 22 -5 c, 25 -1,
-      23 3 c, 16 5, 9 6 c, 18 9, 18 12, 8 14, 0 17`.at(18, -76, -30, 1.1)}, 26 -50, 27 -34, 26 -12, 31 -5,
-      38 -4, 39 0 c, 17 0 c, 14 -10, 12 -18, 6 -8, 10 -4, 11 0 c, -20 0 c, -33 -4, -37 -18, -32 -34, -22 -48,
-      -12 -58`,
-    limb(k`-26 -8, -42 -6, -56 -12, -62 -26`, [8, 12, 13, 6], { tip: 'point' }),
-  ).holed(dot(18, -77, 3.4), slot(k`-14 -26, -2 -27, 4 -16`, 3.2))
+    k`${k`-20 12, -24 0, -21 -9, -38 -10 c, -34 -23, -13 -22 c, -4 -25, 3 -28, 8 -36 c, 17 -38, 18 -30 c, 14 -22 c, 23 -24 c,
+      25 -16, 18 -5, 13 4, 9 12, 12 18 c, 5 21`.at(
+      14,
+      -78,
+    )}, 27 -46 c, 22 -36, 23 -20, 22 -8, 27 -4, 34 -3, 34 0 c, 17 0 c,
+      13 -9, 9 0 c, -20 0 c, -32 -3, -36 -16, -32 -32, -22 -46, -12 -58`,
+    limb(k`-26 -8, -42 -6, -56 -12, -64 -28`, [9, 14, 16, 7], { tip: 'point' }),
+  ).holed(dot(15, -79, 2.9, 2.5, -40), crease(k`-18 -26, -5 -27, 2 -15`, 4), crease(k`9 -14, 9 -32`, 4))
 
 const paw = (x: number): Piece => k`7 -22, 6 -8, 10 -4, 11 0 c, -6 0 c, -6.4 -8, -8 -22`.at(x, 0)
 
@@ -76,42 +78,40 @@ export const badgerHead = (): Piece =>
     slot(k`-7 -10, 0 -8, 7 -10`, 3),
   )
 
-const RACCOON_TAIL = k`-40 -40, -54 -44, -68 -42, -82 -32`
+/** A dark mask between light brows and a light muzzle, about the middle between its eyes. */
+const RACCOON = [
+  half`0 -20, 9 -21 c, 11 -32, 20 -35, 26 -28, 23 -15 c, 32 -7, 39 5 c, 27 10, 15 18, 0 21`.holed(
+    both(k`4 -15 c, 13 -17, 21 -13, 26 -5 c, 20 -8, 13 -10, 5 -7.4 c`),
+    both(dot(12, 0, 2.9)),
+    half`0 2, 6 4, 13 9, 10 13.4, 0 14.8`,
+  ),
+  half`0 5.6, 5 5.6, 4 9.4, 0 12`,
+]
+
+const RACCOON_TAIL = k`-40 -34, -54 -42, -70 -46, -86 -42`
 
 /** A mask and a ringed tail. */
-export const raccoon = (): Piece =>
-  fused(
-    k`76 -42 c, 77 -35, 66 -31, 52 -29, 42 -25, 36 -20, 8 -18, -18 -18, -40 -20, -48 -34, -42 -50, -26 -60,
-      -6 -61, 10 -56, 18 -60, 22 -66 c, 20 -80, 28 -83, 36 -73 c, 44 -73 c, 50 -83, 58 -79, 57 -65 c, 62 -56,
-      68 -48`,
-    [28, 12, -20, -37].map((x) => k`7 -28, 5 -10, 9 -4, 9.6 0 c, -5 0 c, -6 -10, -8 -28`.at(x, 0)),
-    stroke(15, RACCOON_TAIL),
-  ).holed(
-    dot(50, -52, 2.8),
-    slot(k`33 -62, 44 -64, 55 -60`, 4),
-    slot(k`30 -44, 42 -41, 54 -42, 64 -40`, 4),
-    tailRings(RACCOON_TAIL, 15, [0.3, 0.55, 0.8], 4),
-  )
+export const raccoon = (): Piece[] => {
+  const [face, nose] = RACCOON.map((piece) => piece.at(46, -50, 0, 0.94))
+  const body = fused(
+    k`50 -36, 42 -22, 34 -18, 8 -16, -18 -16, -38 -18, -47 -32, -42 -50, -26 -61, -4 -63, 18 -60, 46 -52`,
+    [30, 13, -19, -37].map((x) => k`8 -26, 6 -11, 7 -5, 11 -3, 11 0 c, -5 0 c, -6 -10, -8 -26`.at(x, 0)),
+    stroke(17, RACCOON_TAIL),
+  ).holed(tailRings(RACCOON_TAIL, 17, [0.3, 0.55, 0.8], 5))
+  return [...layered([face, body], { gap: 3.6 }), nose]
+}
 
-const KIT_TAIL = k`-24 -8, -42 -8, -56 -18, -58 -36`
+const KIT_TAIL = k`-20 -10, -40 -8, -56 -18, -60 -38`
 
 /** It sits and looks at us. */
-export const raccoonKit = (): Piece =>
-  fused(
-    k`0 -96, 12 -95, 20 -92 c, 22 -104, 34 -105, 36 -94, 33 -82 c, 42 -70, 46 -60 c, 34 -46, 22 -42, 28 -26,
-      27 -8, 22 0 c, -22 0 c, -27 -8, -28 -26, -22 -42, -34 -46, -46 -60 c, -42 -70, -33 -82 c, -36 -94,
-      -34 -105, -22 -104, -20 -92 c, -12 -95`,
-    stroke(16, KIT_TAIL),
-  ).holed(
-    [1, -1].map(
-      (side) => k`${7 * side} -74 c, ${20 * side} -78, ${32 * side} -66 c, ${22 * side} -58,
-        ${9 * side} -62 c`,
-    ),
-    k`-4 -55, 0 -56, 4 -55, 0 -51`,
-    slot(k`-7 -47, 0 -45, 7 -47`, 2.8),
-    slot(k`-13 -28, -6 -22, 6 -22, 13 -28`, 3),
-    tailRings(KIT_TAIL, 16, [0.42, 0.66, 0.88], 4),
-  )
+export const raccoonKit = (): Piece[] => {
+  const [face, nose] = RACCOON.map((piece) => piece.at(0, -66, 0, 1.24))
+  const body = fused(
+    half`0 -50, 16 -48, 24 -34, 28 -18, 25 -6, 32 -3, 32 0 c, 0 0`,
+    stroke(18, KIT_TAIL),
+  ).holed(both(crease(k`10 -5, 11 -18, 6 -30`, 4.2)), tailRings(KIT_TAIL, 16.6, [0.42, 0.66, 0.88], 5))
+  return [...layered([face, body], { gap: 3.8 }), nose]
+}
 
 /** Slender and upright, its neck as thick as its head, with a fish in its paws. */
 export const otter = (): Piece[] =>
@@ -131,17 +131,24 @@ export const otter = (): Piece[] =>
     { gap: 3.6 },
   )
 
-/** It floats on its back. */
-export const otterPup = (): Piece[] => [
-  fused(
-    k`-74 -22, -60 -20, -46 -12, -24 -6, 8 -4, 34 -6, 50 -12, 62 -22, 66 -36, 62 -50, 52 -58 c, 48 -65,
-      41 -62, 42 -56 c, 32 -50, 28 -42, 22 -38, 8 -38, -10 -36, -28 -32, -44 -28, -58 -30, -76 -30`,
-    limb(k`10 -32, 6 -44, 12 -52`, [10, 8, 7]),
-    limb(k`20 -32, 20 -44, 20 -52`, [10, 8, 7]),
-    k`-44 -24, -42 -40, -50 -52 c, -42 -54 c, -38 -58 c, -33 -52 c, -27 -50 c, -30 -36, -30 -24`,
-  ).holed(dot(48, -42, 3.2), slot(k`36 -36, 44 -32, 52 -34`, 3.1), slot(k`-20 -18, 0 -14, 22 -18`, 3)),
-  stroke(5, k`-76 2, -58 7, -40 2, -22 7, -4 2, 14 7, 32 2, 50 7, 68 2`),
-]
+/** It floats on its back, its paws on its belly, and looks at us. */
+export const otterPup = (): Piece[] => {
+  const [face, nose] = [
+    half`0 -21, 11 -20, 17 -17, 21 -20, 27 -17, 25 -8, 29 3, 23 15, 10 21, 0 22`.holed(
+      both(dot(12, -4, 3.1)),
+      half`0 -1, 7 -1, 16 6, 15 14, 7 17.4, 0 17.4`,
+    ),
+    half`0 3, 5.6 3, 5 7, 2 9, 2 10.6, 7 11, 6 13.4, 0 13.4`,
+  ].map((piece) => piece.at(44, -32, 0, 1.06))
+  const paws = fused([-9, 11].map((x) => limb(k`${1.6 * x} 4, ${x} -9, 1 -14`, [13, 11, 9]))).at(8, -30)
+  const foot = k`-7 8 c, -12 -8, -13 -20, -5 -27, 5 -27, 13 -20, 11 -6, 8 8 c`
+  const body = k`62 -20, 56 -4, 40 4, 8 6, -28 4, -60 -4, -88 -22 c, -84 -29, -60 -26, -44 -29, -20 -33, 4 -33, 24 -30, 44 -32`
+  return [
+    ...layered([face, paws, body, foot.at(-38, -30, 8), foot.at(-62, -27, -10)], { gap: 3.6 }),
+    nose,
+    stroke(5.6, k`-92 12, -74 17, -56 12, -38 17, -20 12, -2 17, 16 12, 34 17, 52 12, 70 17`),
+  ]
+}
 
 /** A stripe that runs from its head up its tail. */
 export const skunk = (): Piece =>

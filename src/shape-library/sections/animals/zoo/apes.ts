@@ -1,5 +1,5 @@
 // Apes and monkeys. Those from the side face right and sit or stand on the line y = 0.
-import { both, dot, fringe, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 
 /** It walks on its knuckles, its shoulders higher than its hips. */
 export const silverback = (): Piece =>
@@ -15,20 +15,18 @@ export const silverback = (): Piece =>
     slot(k`61 -53, 54 -53`, 2.8),
   )
 
-/** From the front. */
-export const gorilla = (): Piece =>
-  half`0 -108, 8 -107, 14 -99, 17 -86, 18 -77 c, 32 -73, 44 -62, 50 -44, 52 -24, 53 -10, 57 0 c, 38 0 c,
-    36 -10, 34 -26, 31 -34 c, 30 -22, 34 -10, 33 0 c, 9 0 c, 7 -6, 0 -7`.holed(
-    both(
-      dot(5.4, -89, 2.4),
-      slot(k`31 -58, 29 -46, 31 -36`, 3),
-      slot(k`14 -22, 21 -14, 20 -6`, 3),
-      dot(2.8, -80.4, 1.9, 1.7),
-    ),
-    slot(k`-9 -94, 0 -96, 9 -94`, 2.8),
-    slot(k`-7 -73, 0 -71.6, 7 -73`, 2.6),
-    slot(k`-15 -52, -8 -45, 0 -49, 8 -45, 15 -52`, 3),
-  )
+/** It sits on its haunches and rests its fists on the ground. */
+export const gorilla = (): Piece[] => [
+  half`0 -116, 12 -113, 19 -101, 22 -86, 21 -76 c, 40 -74, 57 -60, 64 -38, 63 -16, 68 -8, 66 0 c, 44 0 c, 45 -14, 43 -32,
+    38 -46 c, 38 -26, 36 -8, 35 0 c, 10 0 c, 8 -8, 0 -9`.holed(
+    half`0 -94, 5 -97, 14 -95, 16 -87, 12 -80, 15 -70, 9 -63, 0 -61`,
+    crease(k`-20 -46, -10 -40, 0 -44, 10 -40, 20 -46`, 4.6),
+    both(crease(k`14 -8, 22 -16, 31 -12`, 4.4)),
+  ),
+  ...both(dot(7, -88, 2.8)),
+  half`0 -80, 5 -79, 5 -75, 0 -74`,
+  crease(k`-7 -69, 0 -67, 7 -69`, 3.6),
+]
 
 /** Long arms, ears that stand out, and bare lips. */
 export const chimpanzee = (): Piece =>
@@ -58,27 +56,19 @@ export const spiderMonkey = (): Piece =>
     stroke(8, k`-6 -28, -2 -10, -14 2, -8 10`),
   ).holed(dot(41, -64, 2.5), slot(k`32 -70, 33 -60, 40 -54`, 2.8))
 
-/** A muzzle like a dog's, a cape and a tail with a bend. */
+/** A muzzle like a dog's under a heavy brow, high shoulders, and a tail that is bent like a hook. */
 export const baboon = (): Piece =>
   fused(
-    k`71 -60 c, 73 -54, 69 -50 c, 60 -47, 50 -47, 46 -38, 44 -20, 45 -8, 50 -4, 50 0 c, 34 0 c, 32 -10,
-      32 -22, 28 -30, 24 -18, 22 -8, 27 -4, 27 0 c, 11 0 c, 11 -12, 12 -24, 6 -32, -8 -32, -14 -30, -12 -20,
-      -18 -12, -10 -4, -9 0 c, -27 0 c, -29 -10, -26 -18, -32 -22, -36 -12, -30 -4, -29 0 c, -46 0 c, -48 -14,
-      -46 -26, -48 -40, -42 -50, -28 -53, -10 -56 c, ${fringe(
-        k`-10 -56, 4 -68, 20 -78,
-      34 -82`,
-        4,
-        6,
-        {
-          lean: 0.3,
-        },
-      )}, 34 -82 c, 44 -82, 51 -76, 54 -70 c, 62 -66`,
-    stroke(6, k`-42 -44, -52 -58, -62 -62, -70 -52, -72 -32`),
+    k`88 -66 c, 91 -56, 85 -50, 70 -49, 56 -51, 49 -40, 48 -20, 49 -8, 55 -4, 55 0 c, 36 0 c, 34 -12, 34 -24, 29 -32, 26 -18,
+      25 -8, 30 -4, 30 0 c, 11 0 c, 11 -14, 12 -26, 5 -34, -8 -36, -15 -34, -12 -22, -18 -12, -10 -4, -9 0 c, -27 0 c,
+      -29 -10, -26 -20, -33 -25, -38 -14, -32 -4, -31 0 c, -48 0 c, -50 -14, -47 -28, -49 -42, -42 -52, -28 -57, -10 -61, 6 -72,
+      20 -86, 36 -97, 52 -98, 61 -91, 64 -82 c, 74 -74`,
+    stroke(7, k`-42 -46, -50 -64, -62 -72, -74 -64, -77 -40`),
   ).holed(
-    dot(49, -69, 2.5),
-    slot(k`66 -54, 56 -55`, 3),
-    dot(64, -60, 1.9),
-    slot(k`34 -74, 30 -62, 36 -50`, 3),
+    dot(58, -81, 2.9, 2.4, 15),
+    dot(82, -64, 2.2, 1.8),
+    dot(38, -80, 3.6, 4.8),
+    crease(k`80 -57, 70 -57, 62 -60`, 4.2),
   )
 
 /** It sits with a large head and its tail in a coil. */
@@ -97,22 +87,25 @@ export const little = (): Piece =>
     slot(k`-10 -24, 0 -24, 4 -16`, 3),
   )
 
-/** It hangs from a bough by both of its long arms. */
-export const orangutan = (): Piece =>
-  fused(
-    k`-68 -120 c, 68 -120 c, 68 -108 c, -68 -108 c`,
-    half`0 -92, 12 -91, 22 -84, 27 -72, 24 -60, 30 -50, 31 -34, 26 -20, 16 -12, 0 -10`,
-    ...both(
-      stroke(13, k`22 -44, 42 -62, 46 -86, 44 -108`),
-      stroke(8, k`44 -106, 42 -122`),
-      stroke(13, k`18 -24, 34 -20, 32 -2, 18 0`),
-    ),
-  ).holed(
-    both(dot(6, -75, 2.5), slot(k`4 -84, 14 -83, 18 -74, 14 -62, 6 -55`, 3)),
-    slot(k`-6 -63, 0 -61, 6 -63`, 2.8),
-    dot(0, -69, 2.4, 1.7),
-    slot(k`-12 -36, 0 -32, 12 -36`, 3),
+/** It hangs from a bough by both of its long arms; its face lies between broad cheeks. */
+export const orangutan = (): Piece[] => {
+  const head = half`0 -28, 13 -27, 22 -20, 29 -6, 28 8, 19 20, 10 26, 0 27`.holed(
+    half`0 -13, 5 -17, 13 -15, 14 -6, 11 1, 16 10, 11 19, 0 21`,
   )
+  const features = [...both(dot(7, -8, 2.6)), dot(0, 3, 3.6, 2), crease(k`-8 11, 0 14, 8 11`, 4)].flat()
+  const body = fused(
+    half`0 -84, 18 -80, 29 -62, 31 -44, 26 -28, 16 -18, 0 -16`,
+    both(
+      limb(k`20 -66, 42 -78, 50 -100, 48 -122`, [20, 15, 13, 12]),
+      limb(k`18 -30, 40 -26, 38 -8, 22 -4`, [19, 14, 12, 10]),
+    ),
+  ).holed(crease(k`-12 -36, 0 -31, 12 -36`, 4.4))
+  const bough = k`-74 -126 c, 74 -126 c, 76 -114 c, -74 -114 c`
+  return [
+    ...layered([head.at(0, -86), fused(body, bough)], { gap: 3.6 }),
+    ...features.map((piece) => piece.at(0, -86)),
+  ]
+}
 
 /** On all fours, its tail over its back. */
 export const monkey = (): Piece =>

@@ -1,5 +1,5 @@
 // Heads, and a fox and a wolf that sit.
-import { both, dot, fringe, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fringe, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
 
 /** From the side, with a mane like a brush. */
 export const zebra = (): Piece =>
@@ -17,13 +17,13 @@ export const zebra = (): Piece =>
     slot(k`26 -36, 36 -45`, 4),
   )
 
-/** Large tufted ears, a large nose. */
+/** Large ears, light and tufted inside, and a large nose. */
 export const koala = (): Piece =>
-  half`0 -88, 14 -86, 26 -79 c, 30 -94, 44 -100, 58 -93 c, 63 -90, 63 -82 c, 68 -76, 64 -68 c, 64 -60,
-    56 -57 c, 48 -54, 40 -56 c, 40 -42, 32 -28, 18 -21, 0 -19`.holed(
-    both(dot(16, -62, 3), slot(k`37 -82, 48 -84, 52 -76, 46 -68`, 3.4)),
-    half`0 -70, 6 -68, 8.4 -58, 7.6 -48, 0 -43`,
-    slot(k`-8 -34, 0 -31.6, 8 -34`, 3),
+  half`0 -88, 14 -87, 24 -81 c, 28 -96, 44 -104, 60 -96 c, 66 -92, 66 -83 c, 72 -76, 68 -66 c, 66 -56, 56 -52 c, 48 -48, 42 -50 c,
+    43 -36, 35 -22, 20 -14, 0 -12`.holed(
+    both(dot(19, -60, 4, 4.4), k`38 -80 c, 46 -88, 56 -84 c, 56 -80, 60 -76 c, 57 -64, 47 -61 c, 46 -72`),
+    half`0 -67, 7 -65, 9.6 -54, 8.6 -42, 0 -37`,
+    crease(k`-11 -27, 0 -23, 11 -27`, 4.4),
   )
 
 /** Its ears and its eyes are black, its face is open. */

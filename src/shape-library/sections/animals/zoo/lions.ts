@@ -1,5 +1,5 @@
 // Lions. They face right and stand on the line y = 0.
-import { both, dot, fringe, fused, half, k, limb, type Piece, slot } from '../../../drawing'
+import { both, crease, dot, fringe, fused, half, k, layered, limb, type Piece, slot } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 
 /** Its face in a round mane, from the front. */
@@ -52,9 +52,18 @@ export const lioness = (): Piece =>
     limb(k`-48 -46, -62 -44, -70 -32, -80 -24, -91 -27`, [5, 4.6, 4.6, 5, 10], { tip: 'point' }),
   ).holed(dot(62.4, -54, 2.9, 2.1, -15))
 
-export const cub = (): Piece =>
-  fused(
-    k`${BIG_CAT.at(26, -62, 0, 1.35)}, 22 -38, 24 -22, 23 -10, 28 -4.6, 36 -4, 36 0 c, 14 0 c, 12 -8, 10 -16,
-      4 -8, 8 -4, 9 0 c, -22 0 c, -33 -4, -37 -16, -32 -32, -22 -44, -14 -52`,
-    limb(k`-22 -6, -40 -4, -54 -8, -60 -20`, [7, 5.4, 5.4, 11]),
-  ).holed(dot(27.6, -63, 3.6), slot(k`-16 -24, -4 -25, 2 -16`, 3))
+/** It sits and looks at us; its mane has only begun to grow. */
+export const cub = (): Piece[] => {
+  const head =
+    half`0 -27 c, 5 -36, 9 -29 c, 15 -33, 17 -25 c, 22 -36, 35 -36, 40 -26, 36 -14 c, 39 -2, 34 14, 21 24, 8 29, 0 29`.holed(
+      both(dot(13.6, -4, 3.6, 3.9), dot(29, -24, 4, 3.8)),
+      half`0 2, 7 2, 18 9, 17 18, 8 23, 0 23`,
+    )
+  const nose = half`0 5.4, 7 5.4, 5.6 10, 2 12, 2 14, 8 15, 8 18, 0 18`
+  const body = fused(
+    half`0 -52, 16 -50, 22 -34, 27 -18, 24 -6, 31 -3, 31 0 c, 0 0`,
+    limb(k`20 -7, 42 -5, 56 -14, 57 -30`, [8, 6.4, 6.4, 7]),
+    k`52 -26 c, 47 -38, 55 -50, 62 -54 c, 68 -44, 67 -32, 61 -25 c`,
+  ).holed(both(crease(k`10 -6, 11 -18, 7 -30`, 4.2)))
+  return [...layered([head.at(0, -70), body], { gap: 3.8 }), nose.at(0, -70)]
+}

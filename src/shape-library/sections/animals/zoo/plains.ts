@@ -1,5 +1,5 @@
 // Giraffes, camels, a zebra and antelopes. They face right and stand on the line y = 0.
-import { dot, fringe, fused, k, limb, type Piece, slot } from '../../../drawing'
+import { both, crease, dot, fringe, fused, half, k, layered, limb, type Piece, slot } from '../../../drawing'
 import { deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 
 /** One of the marks on a giraffe; no two that follow one another are alike. */
@@ -136,24 +136,21 @@ export const zebra = (): Piece =>
     slot(k`56 -80, 50 -76`, 3),
   )
 
-/** High withers, horns that hook up, and a beard. */
-export const wildebeest = (): Piece =>
-  fused(
-    k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, -2 -37, -8 -38,
-      ${deerHindLegs(-18, -32, { tall: 0.9, wide: 1.2 })}, -42 -44, -42 -56, -34 -62, -16 -66, 2 -74 c,
-      ${fringe(k`2 -74, 14 -82, 28 -83, 38 -80`, 5, 7, {
-        lean: 0.3,
-      })}, 38 -80 c, 48 -78, 54 -68, 60 -54, 65 -42 c, 62 -34, 54 -34, 50 -42, 47 -49 c, 45 -36 c,
-      41 -46 c, 38 -34 c, 35 -46 c`,
-    limb(k`43 -74, 34 -84, 36 -97, 46 -103`, [9, 8, 6, 4], { tip: 'point' }),
-    limb(k`47 -74, 58 -76, 64 -87, 59 -98`, [9, 8, 6, 4], { tip: 'point' }),
-    limb(k`-39 -54, -50 -46, -53 -28, -52 -16`, [5, 4.4, 5, 9]),
-  ).holed(
-    dot(50, -65, 2.5),
-    slot(k`12 -74, 8 -58`, 3.2),
-    slot(k`3 -70, -1 -54`, 3.2),
-    slot(k`21 -75, 18 -58`, 3.2),
-  )
+/** High withers, a long dark face, horns that hook up, and a beard. */
+export const wildebeest = (): Piece[] => {
+  const face =
+    half`0 -12, 7 -13 c, 15 -9, 25 -10, 30 -18, 29 -32 c, 38 -24, 39 -10, 31 -1, 18 1 c, 27 2, 34 8 c, 26 13, 16 10,
+    12 8 c, 11 20, 11 30, 13 37, 9 45, 5 47 c, 4 58, 0 64 c`.holed(
+      both(dot(7, 6, 2.4)),
+      both(dot(5.4, 38, 1.9, 2.6, -10)),
+    )
+  const body = fused(
+    k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, -2 -37, -8 -38, ${deerHindLegs(-18, -34, { tall: 0.9, wide: 1.2 })},
+      -44 -44, -44 -56, -36 -63, -18 -68, 0 -77, 18 -86, 36 -86, 50 -76, 52 -60, 44 -46, 34 -40`,
+    limb(k`-41 -54, -52 -46, -55 -28, -54 -14`, [5, 4.6, 5.4, 10]),
+  ).holed(crease(k`14 -76, 10 -56`, 4.2), crease(k`3 -71, -1 -52`, 4.2), crease(k`-8 -66, -12 -50`, 4.2))
+  return layered([face.at(48, -72), body], { gap: 3.6 })
+}
 
 /** In the middle of its leap. */
 export const gazelle = (): Piece =>

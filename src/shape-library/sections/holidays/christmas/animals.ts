@@ -1,7 +1,19 @@
 // Animals of Christmas. They look to the right.
-import { dot, fringe, fused, k, limb, type Piece, slot, stacked, stroke, taper } from '../../../drawing'
+import {
+  both,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  stacked,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { REINDEER_ANTLER } from '../../../kits/animals/antlers'
-import { WALKING_POLAR_BEAR } from '../../../kits/animals/bears'
 import { REINDEER } from '../../../kits/animals/deer'
 import { robinBody } from '../../../kits/garden-birds'
 import { berries, hollyLeaf } from '../../../kits/holly'
@@ -36,14 +48,23 @@ export const robinOnHolly = (): Piece[] =>
     ),
   ])
 
+/** It looks at us over the scarf that is wound round its neck. */
 export const polarBearInScarf = (): Piece[] => {
+  const head =
+    half`0 -27, 10 -26, 16 -23 c, 18 -31, 27 -34, 32 -27, 30 -18, 25 -14 c, 32 -3, 32 11, 24 20, 10 25, 0 25`.holed(
+      both(dot(11.4, -4, 3, 3.3)),
+      half`0 1, 7 2, 15 9, 14 17, 7 20, 0 20`,
+    )
+  const nose = half`0 4, 7 4.6, 5.6 9, 2 11, 2 12.6, 7 14, 6.4 17, 0 16`
   const end = (length: number) =>
-    k`-5 0 c, 5 0 c, 6 ${length} c, 3.4 ${length + 6} c, 0 ${length + 1} c, -3.4 ${length + 6} c, -6 ${length} c`
-  return stacked(
-    [
-      WALKING_POLAR_BEAR.holed(dot(51, -62, 2.8), slot(k`-34 -34, -26 -44, -14 -46`, 3)),
-      fused(stroke(12, k`23 -72, 30 -56, 42 -44`), end(24).at(42, -46, -22), end(15).at(40, -46, 16)),
-    ],
-    { gap: 2.8 },
+    k`-6 0 c, 6 0 c, 7.4 ${length} c, 4 ${length + 7} c, 0 ${length + 1} c, -4 ${length + 7} c, -7.4 ${length} c`
+  const scarf = fused(
+    k`14 -46 c, 24 -40, 48 -40, 62 -48 c, 66 -42, 63 -34 c, 48 -26, 26 -27, 12 -35 c`,
+    end(22).at(28, -34, 14),
+    end(16).at(40, -33, -14),
   )
+  const body = k`58 -40, 50 -26, 44 -14, 46 -6, 52 -4, 53 0 c, 32 0 c, 30 -8, 28 -18, 23 -18, 22 -8, 28 -4, 28 0 c, 8 0 c, 6 -10, 2 -20, -10 -22,
+    -14 -16, -14 -6, -8 -4, -7 0 c, -27 0 c, -28 -10, -32 -18, -36 -12, -36 -6, -30 -4, -29 0 c, -50 0 c, -54 -12, -54 -28, -60 -34, -58 -42, -48 -54,
+    -28 -62, -6 -62, 14 -62, 38 -60`
+  return [...layered([head.at(38, -64, 0, 1.02), scarf, body], { gap: 3.6 }), nose.at(38, -64, 0, 1.02)]
 }
