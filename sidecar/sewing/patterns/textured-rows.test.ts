@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
 import { sampleBlock } from '../sheet/sample-shapes'
-import { sampleOutlines } from '../sheet/samples'
+import { outlineOfSize, sampleOutlines } from '../sheet/samples'
 
 it('a corduroy lies in ribs with grooves between them, and no under-sew shows in these', () => {
   const { body, underSewn } = sewObject(sampleBlock(sampleOutlines.square, 'corduroy'))
@@ -28,4 +28,19 @@ it('a gradient is under-sewn only where its rows lie close enough to hide that',
   const dense = { ...gradient, sewAttributes: { ...gradient.sewAttributes, density: 7 } }
   expect(sewObject(gradient).underSewn).toBe(0)
   expect(sewObject(dense).underSewn).toBeGreaterThan(0)
+})
+
+it.each([0, 50])('lays a crest of its waves in the middle of an object, wherever that lies', (x) => {
+  const points = outlineOfSize(sampleOutlines.square, 40).points.map((point) => ({
+    x: point.x + x,
+    y: point.y,
+  }))
+  const { body, underSewn } = sewObject(sampleBlock({ points }, 'waveFill'))
+  const slopes = ringPoints(body.subarray(underSewn * 2)).flatMap((to, i, needles) => {
+    const from = needles[i - 1]
+    const isInMiddle = from && Math.abs((from.x + to.x) / 2 - x - 200) < 10 && Math.abs(to.x - from.x) > 15
+    return isInMiddle ? [Math.abs((to.y - from.y) / (to.x - from.x))] : []
+  })
+  expect(slopes.length).toBeGreaterThan(50)
+  expect(Math.max(...slopes)).toBeLessThan(0.3)
 })

@@ -9,6 +9,7 @@ import { type Bend, BentRows, type RowSpace, StraightRows } from '../rows/row-sp
 import { cutRows, type RegionInRows, regionInRows } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { outlineSeed, seededNoise } from '../seeded-noise'
+import { patternMiddle } from './pattern-middle'
 import { withRoomyRows } from './roomy-pitch'
 
 /** Sews rows of a form of their own, closed and from edge to edge. */
@@ -29,7 +30,9 @@ const WAVE_HEIGHT = 13
 const WAVE_STITCHES = 6
 
 export function sewWaves(body: Body): void {
-  const wave = (u: number) => WAVE_HEIGHT * Math.sin((u * 2 * Math.PI) / WAVE_LENGTH)
+  // A crest in the middle: the waves stay where they are when the object is moved or turned, and tiny ones lie level.
+  const middle = patternMiddle(body.region, fillDirection(body))
+  const wave = (u: number) => WAVE_HEIGHT * Math.cos(((u - middle.u) * 2 * Math.PI) / WAVE_LENGTH)
   const stitch = WAVE_LENGTH / WAVE_STITCHES
   sewTexture(
     withRoomyRows(body),

@@ -38,6 +38,8 @@ export interface RowStyle {
 /** The edge leaps where the ends of two rows so far apart differ by so many times that distance. */
 const LEAST_APART = 3
 const LEAP = 6
+/** So far a slanted row may leave the ends of those that it crosses. */
+const BESIDE = 1
 
 type RowLines = Pick<Rows, 'space' | 'v'>
 
@@ -65,11 +67,18 @@ export function sewCell(
     return low ? from[span] - beyond : to[span] + beyond
   }
   /** Whether slanted rows from a turn on a row that is left out lie inside as far as the middles of both. */
-  const reachesMiddles = (between: number, one: number, other: number, low: boolean): boolean =>
-    [one, other].every((index) => {
-      const middle = (from[cell.spans[index]] + to[cell.spans[index]]) / 2
-      return low ? to[cell.spans[between]] >= middle : from[cell.spans[between]] <= middle
+  const reachesMiddles = (between: number, one: number, other: number, low: boolean): boolean => {
+    const turn = (low ? from : to)[cell.spans[between]]
+    return [one, other].every((index) => {
+      const way = (from[cell.spans[index]] + to[cell.spans[index]]) / 2 - turn
+      const step = Math.sign(between - index)
+      for (let k = index; k !== between; k += step) {
+        const u = turn + (way * (k - between)) / (index - between)
+        if (u < from[cell.spans[k]] - BESIDE || u > to[cell.spans[k]] + BESIDE) return false
+      }
+      return to[cell.spans[between]] - from[cell.spans[between]] >= (low ? way : -way)
     })
+  }
   let low = fromLow
 
   let sewn = 0
@@ -91,7 +100,7 @@ export function sewCell(
     if (before < 0) {
       space.place(begin, v[row])
     } else if (turn < foldedTurn && Math.abs(index - before) === 1) {
-      space.place((begin + end) / 2, (v[row] + endV) / 2)
+      space.place((begin + end) / 2, foldPlace(v, row - step, row))
     } else if (turn < foldedTurn && reachesMiddles(between, before, index, low)) {
       space.place((low ? from : to)[cell.spans[between]], v[cell.row + between])
     } else {
@@ -119,6 +128,16 @@ export function sewCell(
     thread.to(space.x, space.y)
   }
   return { u: end, v: endV }
+}
+
+/** Where two neighbouring rows share their needle point: halfway, or nearer to the side on which the next row lies farther. */
+function foldPlace(v: Float64Array, one: number, other: number): number {
+  const step = other - one
+  const gap = v[other] - v[one]
+  const before = one - step in v ? v[one] - v[one - step] : gap
+  const after = other + step in v ? v[other + step] - v[other] : gap
+  const shift = Math.max(-0.5, Math.min(0.5, (after - before) / gap / 2))
+  return v[one] + gap * (0.5 + shift)
 }
 
 /** Runs along the ends of the rows that are left out between two sewn ones, then along the edge of the next row. */

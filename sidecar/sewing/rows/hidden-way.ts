@@ -25,7 +25,7 @@ export function edgeWay(
   from: RowPlace,
   to: RowPlace,
 ): number[] {
-  const { gates, gateRows } = waysGates(rows, cells, way, from, to)
+  const { gates, gateRows } = waysGates(rows, cells, way, from, to, false)
   const line: number[] = []
   let { u } = from
   gates.forEach((span, i) => {
@@ -57,7 +57,7 @@ export function hiddenWay(
   from: RowPlace,
   to: RowPlace,
 ): number[] {
-  const { gates, gateRows } = waysGates(rows, cells, way, from, to)
+  const { gates, gateRows } = waysGates(rows, cells, way, from, to, true)
   const line: number[] = []
   let { u, v } = from
   let begin = 0
@@ -84,13 +84,17 @@ export function hiddenWay(
   return line
 }
 
-/** All spans that a way passes, in order, from the row where it begins to the row where it ends. */
+/**
+ * All spans that a way passes, in order, from the row where it begins to the row where it ends.
+ * @param isHidden it has to stay inside of all of them, not only of those along which it runs
+ */
 function waysGates(
   rows: Rows,
   cells: readonly Cell[],
   way: readonly Passage[],
   from: RowPlace,
   to: RowPlace,
+  isHidden: boolean,
 ): { gates: number[]; gateRows: number[] } {
   const gates: number[] = []
   const gateRows: number[] = []
@@ -110,7 +114,11 @@ function waysGates(
     } else if (i < way.length - 1) {
       // Across a gap the way leads straight from one row to the other where they come nearest.
       if (way[i].gap !== undefined) pass(cell, leaveAt)
-      pass(cell, way[i + 1].gap === undefined ? dipRow(rows, cell, leave) : leaveAt)
+      const deepest = way[i + 1].gap === undefined ? dipRow(rows, cell, leave) : leaveAt
+      const step = Math.sign(deepest - leaveAt)
+      if (isHidden) for (let k = leaveAt; k !== deepest; k += step) pass(cell, k)
+      pass(cell, deepest)
+      if (isHidden) for (let k = deepest; k !== leaveAt; k -= step) pass(cell, k - step)
     } else if (i > 0) {
       pass(cell, leaveAt)
     }

@@ -8,6 +8,7 @@ import { corduroyRibs } from '../patterns/textured-rows'
 import type { Cell, CellEnd } from '../rows/cells'
 import { closedGradient, fillDirection } from '../rows/fill'
 import { joinCells } from '../rows/joined-cells'
+import { otherEnd } from '../rows/route'
 import { type RowPlace, StraightRows } from '../rows/row-space'
 import { cutRows, evenRows, type RowEnds, type Rows, regionInRows } from '../rows/rows'
 import { satinDirection } from '../rows/satin-region'
@@ -132,28 +133,46 @@ function insetEnds({ v, first, from, to }: Rows): RowEnds {
   return inset
 }
 
-/** One run through the middle of every part. */
+/** One run through the middle of every part. Its stitches are shorter where the part bends. */
 function sewCentre(thread: Thread, rows: Rows, ground: Ground): void {
   const { from, to, v, space } = rows
   // The run keeps off the first row and the last.
-  const place = ({ row, spans }: Cell, start: CellEnd, share: number): RowPlace => {
+  const endOf = ({ spans }: Cell, end: CellEnd): number => {
     const rim = Math.min(END_ROWS, (spans.length - 1) >> 1)
-    const way = Math.round((spans.length - 1 - 2 * rim) * share)
-    const index = start === 'first' ? rim + way : spans.length - 1 - rim - way
-    return { u: (from[spans[index]] + to[spans[index]]) / 2, v: v[row + index] }
+    return end === 'first' ? rim : spans.length - 1 - rim
+  }
+  const middle = ({ row, spans }: Cell, index: number): RowPlace => ({
+    u: (from[spans[index]] + to[spans[index]]) / 2,
+    v: v[row + index],
+  })
+  /** Whether a stitch from one row to another stays inside, in the middle third of each row between them. */
+  const staysInside = (cell: Cell, one: number, other: number): boolean => {
+    const [begin, end] = [middle(cell, one), middle(cell, other)]
+    const step = Math.sign(other - one)
+    for (let index = one + step; index !== other; index += step) {
+      const { u, v } = middle(cell, index)
+      const beside = begin.u + ((end.u - begin.u) * (v - begin.v)) / (end.v - begin.v) - u
+      if (Math.abs(beside) > (to[cell.spans[index]] - from[cell.spans[index]]) / 6) return false
+    }
+    return true
   }
   joinCells(thread, rows, {
     ground,
     wanted: (cell) => cell.spans.length * FINE_PITCH > STITCH,
-    begin: (cell, start) => place(cell, start, 0),
+    begin: (cell, start) => middle(cell, endOf(cell, start)),
     sew(cell, start) {
-      const parts = Math.max(1, Math.round((cell.spans.length * FINE_PITCH) / STITCH))
-      for (let i = 0; i <= parts; i++) {
-        const { u, v } = place(cell, start, i / parts)
+      const last = endOf(cell, otherEnd(start))
+      const step = start === 'first' ? 1 : -1
+      const rowsInStitch = STITCH / FINE_PITCH
+      for (let at = endOf(cell, start); at !== last; ) {
+        let next = at + step * Math.min(rowsInStitch, Math.abs(last - at))
+        while (next !== at + step && !staysInside(cell, at, next)) next -= step
+        at = next
+        const { u, v } = middle(cell, at)
         space.place(u, v)
         thread.to(space.x, space.y)
       }
-      return place(cell, start, 1)
+      return middle(cell, last)
     },
   })
 }
