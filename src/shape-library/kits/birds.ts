@@ -55,6 +55,13 @@ export const plumes = (way: Iterable<Point>, count: number, length: (index: numb
 export const RAISED_WING = k`${plumes(k`-24 4, -30 -18, -28 -42, -16 -64`, 5, (i) => 8 + i)}, -12 -76, -4 -82, 4 -78, 12 -56,
   14 -30, 8 4 c`
 
+/** The right wing of a bird that faces us, both of them raised, drawn about its breast. */
+export const SPREAD_WING = k`4 -10, 14 -22, 28 -44, 46 -64, 60 -72, ${plumes(
+  k`66 -64, 70 -38, 58 -10, 36 6, 14 12`,
+  6,
+  () => 9,
+)}, 8 16`
+
 /** A bird in flight, from the side: the near wing before its body, the far one behind. */
 export const inFlight = (body: Piece, near: Piece, far: Piece): Piece[] =>
   layered([near, body, far], { gap: 3.6, opening: 1.6 })

@@ -18,6 +18,7 @@ import {
 } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT, web } from '../../../kits/animals/ducks'
 import { HEN_COMB, HEN_FACE } from '../../../kits/animals/hens'
+import { RAISED_WING } from '../../../kits/birds'
 
 const foot = k`3.4 -17, 2.3 -12, 2.3 -5, 9 -2.8, 10 0 c, -4 0 c, -4 -3, -2.3 -5, -2.3 -12, -3.4 -17`
 const HEN_FEET = k`${foot.at(12, 0)}, ${foot.at(-5, 0)}`
@@ -70,11 +71,17 @@ export const goose = (): Piece =>
     crease(k`-30 -33, -12 -23, 10 -23, 25 -35`, 4.4),
   )
 
-export const gooseHonking = (): Piece =>
-  k`62 -62 c, 54 -57, 50 -55 c, 58 -50 c, 50 -48, 42 -50, 38 -46, 38 -34, 33 -20, 20 -12, ${GOOSE_LEGS},
-    ${GOOSE_RUMP}, -34 -42, -22 -45, -16 -48, -24 -54, -33 -60 c, -27 -62, -36 -72 c, -28 -72, -35 -84 c,
-    -25 -82, -29 -95 c, -18 -91, -17 -101 c, -4 -92, 6 -76, 10 -60, 14 -56 c, 22 -58, 30 -64, 36 -71, 45 -72,
-    51 -67 c`.holed(dot(44, -64, 2.3), slot(k`-14 -44, -2 -41, 9 -47`))
+/** It stretches its neck at us and beats its wings. */
+export const gooseHonking = (): Piece[] =>
+  layered(
+    [
+      RAISED_WING.at(0, -36, -22, 0.86),
+      k`76 -70 c, 64 -63, 58 -61 c, 72 -55 c, 58 -52, 48 -52, 41 -46, 38 -34, 33 -20, 20 -12, ${GOOSE_LEGS}, ${GOOSE_RUMP},
+        -32 -42, -16 -48, 2 -50, 16 -54, 30 -62, 42 -74, 52 -77, 61 -72 c`.holed(dot(51, -68, 2.5)),
+      RAISED_WING.at(18, -44, 14, 0.72),
+    ],
+    { gap: 3.6, opening: 1.6 },
+  )
 
 /** The scalloped rim of a tail that is spread round a place. */
 function fan(x: number, y: number, radius: number, from: number, to: number, count: number): Node[] {

@@ -57,9 +57,13 @@ export const cutePony = (): Piece =>
     crease(k`3 -80, -3 -66, -3 -50`, 4.4),
   )
 
-export const cuteFoalLying = (): Piece =>
-  k`${CUTE_HEAD.at(18, -54)}, 17 -22, 22 -14, 34 -13, 46 -11, 53 -6, 53 0 c, 42 0 c, 34 -3, 4 0 c, 0 -5, -8 -6, -13 0 c,
-    -30 0, -42 -1, -53 -3, -66 -1 c, -68 -13, -60 -20 c, -52 -26, -47 -34, -38 -40, -26 -41, ${wool(k`-14 -40, -12 -56, -4 -70`, 3, 8)}`.holed(
-    CUTE_FEATURES.map((piece) => piece.at(18, -54)),
-    crease(k`-10 -9, -16 -19, -27 -22, -36 -15`, 4.4),
+/** Its legs are folded under it. */
+export const cuteFoalLying = (): Piece => {
+  const head = headAt(FOAL_HEAD, 22, -80, 22, 1.8)
+  return k`${head.under}, 30 -44, 34 -30, 32 -17, 44 -14, 56 -13, 62 -6, 60 0 c, 44 0 c, 30 -4, 8 0 c, 2 -5, -6 -6, -12 0 c, -32 0,
+    -46 -1, -58 -3, -72 -1 c, -75 -14, -66 -22 c, -56 -28, -50 -36, -40 -42, -24 -43, -6 -42, 2 -45,
+    ${wool(k`3 -46, 10 -64, 20 -78`, 3, 7)}, ${head.top}`.holed(
+    head.eye,
+    crease(k`-10 -9, -16 -20, -28 -24, -38 -16`, 4.6),
   )
+}

@@ -1,5 +1,5 @@
 // Reptiles, amphibians and a hermit crab.
-import { dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { crease, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 
 /** Seen from above. */
 export const turtle = (): Piece => {
@@ -60,13 +60,17 @@ export const snake = (): Piece =>
     slot(k`-12 -26, 0 -25, 14 -27`, 2.8),
   )
 
+/** Large eyes on top of its head, and a long leg folded under it. */
 export const treeFrog = (): Piece =>
-  k`24 -40, 26 -50, 35 -54, 43 -50, 45 -42, 54 -36, 56 -29, 48 -25, 38 -22, 36 -14, 40 -7, 50 -6, 54 -3, 53 1,
-    46 0, 34 1, 27 -3, 24 -12, 18 -12, 14 -8, 20 -5, 22 0, 16 1, -6 1, -22 2, -36 1, -42 -2, -40 -6, -30 -6,
-    -38 -12, -40 -22, -32 -31, -16 -37, 4 -41`.holed(
-    dot(36, -44, 3.8),
-    slot(k`-2 -7, -14 -10, -26 -16, -20 -24, -6 -24`, 2.8),
-  )
+  fused(
+    k`68 -50 c, 70 -42, 64 -36, 50 -32, 40 -26, 32 -18, 14 -12, -10 -8, -36 -6, -44 -14, -38 -28, -22 -42, -2 -54, 14 -62, 21 -64,
+      23 -76, 34 -82, 46 -78, 51 -67, 49 -60, 60 -56`,
+    limb(k`34 -26, 44 -14, 40 -4`, [15, 10, 8]),
+    k`34 -7, 46 -7, 58 -4, 60 0 c, 30 0 c`,
+    limb(k`-28 -16, -8 -28, 10 -22`, [20, 22, 15]),
+    limb(k`10 -22, -4 -11, -18 -5`, [13, 11, 9]),
+    k`-24 -8, 0 -8, 16 -4, 18 0 c, -24 0 c`,
+  ).holed(dot(36, -68, 5.6), crease(k`62 -44, 50 -42, 38 -46`, 4.4), crease(k`-26 -18, -12 -32, 6 -32`, 4.6))
 
 export const tortoise = (): Piece =>
   k`32 -22, 40 -30, 46 -38, 54 -40, 61 -36, 62 -30, 56 -25, 48 -22, 42 -12, 36 -9, 36 0 c, 20 0 c, 19 -8,

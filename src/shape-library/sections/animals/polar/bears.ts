@@ -1,5 +1,5 @@
 // Polar bears. They face right and stand on the line y = 0.
-import { both, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import {
   BEAR_CUB,
   bearForelegs,
@@ -56,14 +56,23 @@ export const motherAndCub = (): Piece[] =>
     { gap: 3.4 },
   )
 
-/** It sits on a floe. */
-export const cub = (): Piece[] => [
-  k`${BEAR_CUB.at(32, -72, 0, 1.25)}, 36 -48, 38 -32, 36 -14, 41 -6, 51 -5, 52 0 c, 27 0 c, 25 -12, 20 -26 c,
-    16 -16, 12 -7, 20 -5, 21 0 c, -26 0 c, -40 -6, -44 -22, -38 -42, -24 -56, -10 -66`.holed(
-    dot(34, -72, 3.8),
-  ),
-  k`-64 6 c, 70 6 c, 58 18 c, 40 17 c, 28 28 c, -6 22 c, -28 30 c, -50 18 c`.straight(),
-]
+/** It sits on a floe and looks at us. */
+export const cub = (): Piece[] => {
+  const head =
+    half`0 -30, 12 -29, 19 -26 c, 21 -36, 31 -39, 38 -31, 35 -20, 30 -16 c, 37 -4, 37 11, 28 22, 12 28, 0 28`.holed(
+      both(dot(13.4, -5, 3.6, 4)),
+      half`0 -2, 9 -1, 20 8, 19 16, 9 21.6, 0 21.6`,
+    )
+  const nose = half`0 4, 7.4 5, 6 10, 2.4 11.6, 2.4 13.4, 7.4 14.6, 7 18, 0 17.4`
+  const body = half`0 -54, 18 -51, 29 -36, 33 -18, 30 -8, 38 -6, 42 -1, 38 0 c, 0 0`.holed(
+    both(crease(k`12 -7, 13 -18, 8 -30`, 5.4)),
+  )
+  return [
+    ...layered([head.at(0, -72), body], { gap: 4 }),
+    nose.at(0, -72),
+    k`-64 6 c, 64 6 c, 54 18 c, 36 17 c, 24 28 c, -10 22 c, -30 30 c, -50 18 c`.straight(),
+  ]
+}
 
 /** From the side. */
 export const head = (): Piece =>

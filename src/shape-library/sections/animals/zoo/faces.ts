@@ -1,5 +1,5 @@
 // Heads, and a fox and a wolf that sit.
-import { both, crease, dot, fringe, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, dot, fringe, fused, half, k, type Piece, slot } from '../../../drawing'
 
 /** From the side, with a mane like a brush. */
 export const zebra = (): Piece =>
@@ -34,8 +34,7 @@ export const panda = (): Piece[] => [
     dot(-34, -88, 15),
   ).holed(half`0 -89, 14 -87.6, 27 -79.6, 36.6 -67, 39 -52, 35 -37, 24 -26, 11 -20.6, 0 -20`),
   ...both(k`7 -56, 12 -64, 20 -65, 27 -58, 29 -48, 25 -41, 17 -40, 9 -46`.holed(dot(16.6, -55, 3.4))),
-  half`0 -43, 8 -43, 6 -37, 0 -34.4`,
-  stroke(3.6, k`-10 -30, -5 -27, 0 -30, 5 -27, 10 -30`),
+  half`0 -44, 8 -44, 6.4 -38.6, 2.2 -36, 2.4 -33, 7 -32, 10.6 -35, 13 -32.6, 8 -27, 3 -27.4, 0 -29.4`,
 ]
 
 /** Antlers, from the front. */

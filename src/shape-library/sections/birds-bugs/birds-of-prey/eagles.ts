@@ -14,7 +14,7 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
-import { inFlight, plumes, RAISED_WING } from '../../../kits/birds'
+import { inFlight, RAISED_WING, SPREAD_WING } from '../../../kits/birds'
 
 /** Three claws that reach forwards, from the ankle. */
 const talons = (x: number, y: number, degrees: number): Piece[] =>
@@ -80,20 +80,14 @@ export const eagleDiving = (): Piece[] =>
 
 /** Both wings up, feet to the branch. */
 export const eagleLanding = (): Piece => {
-  const wing = k`4 -50, 14 -62, 28 -84, 46 -104, 60 -112, ${plumes(k`66 -104, 70 -78, 58 -50, 36 -34, 14 -28`, 6, () => 9)},
-    8 -24`
   return fused(
-    both(wing),
+    both(SPREAD_WING.at(1, -38, 15)),
     half`0 -60, 14 -52, 18 -34, 15 -18, 12 -8, 17 -2, 0 16`,
-    k`${HAWK.at(3, -72, 0, 0.9)}, 14 -46 c, -16 -46 c`,
+    k`${HAWK.at(1, -82, 0, 0.92)}, 13 -46 c, -15 -46 c`,
     k`-9 -10 c, 9 -10 c, 18 32 c, 0 38, -18 32 c`,
     both(stroke(8, k`10 -18, 17 0`), stroke(6.4, k`11 3, 26 3`)),
     branch(k`-56 12, -14 9, 20 8, 58 4`),
-  ).holed(
-    dot(5, -73, 2.5, 2),
-    both(crease(k`20 -52, 34 -70, 48 -86`, 4.4)),
-    both(crease(k`24 -42, 40 -56, 54 -68`, 4.4)),
-  )
+  ).holed(dot(3, -83, 2.6, 2.1), both(crease(k`28 -44, 46 -54, 62 -64`, 4.4)))
 }
 
 /** From below: broad wings with open fingers, a fan of a tail. */
@@ -227,18 +221,21 @@ export const vulture = (): Piece =>
   )
 
 /** All down and hunger, behind the rim of its nest. */
-export const eaglet = (): Piece =>
-  fused(
-    k`38 -58, 45 -54, 46 -44 c, 38 -47, 30 -46 c, 32 -36, 30 -16 c, -28 -16 c, -30 -34, -24 -52, -14 -66,
-      -2 -74, 2 -82 c, 8 -76, 14 -82 c, 16 -74, 28 -70`,
-    k`-58 -24 c, -30 -18, 30 -18, 58 -24 c, 54 -8, 38 6, 16 12, -16 12, -38 6, -54 -8`,
-    both(stroke(4, k`46 -16, 66 -28`), stroke(4, k`44 -4, 64 2`), stroke(4, k`20 8, 30 20`)),
-  ).holed(
-    dot(18, -56, 4.6),
-    slot(k`-44 -14, -20 -10, 20 -10, 44 -14`, 3.4),
-    slot(k`-30 -2, -10 2`, 3),
-    slot(k`6 2, 28 -3`, 3),
+export const eaglet = (): Piece[] => {
+  const chick = half`0 -84 c, 5 -92, 9 -83 c, 24 -80, 33 -66, 31 -50, 36 -40, 37 -20 c, 0 -20`.holed(
+    both(dot(15, -62, 4, 4.4)),
+    k`-8 -56 c, 0 -60, 8 -56 c, 6 -46, 0 -36 c, -6 -46`,
   )
+  const nest = fused(
+    k`-60 -28 c, -30 -21, 30 -21, 60 -28 c, 56 -10, 38 5, 16 11, -16 11, -38 5, -56 -10`,
+    both(stroke(5, k`46 -18, 68 -32`), stroke(5, k`44 -5, 66 1`), stroke(5, k`20 6, 30 18`)),
+  ).holed(
+    crease(k`-42 -14, -20 -9, 20 -9, 42 -14`, 4.4),
+    crease(k`-26 -1, -4 2`, 4),
+    crease(k`6 1, 28 -2`, 4),
+  )
+  return layered([nest, chick], { gap: 3.6 })
+}
 
 export const eagleHeadGeometric = (): Piece =>
   k`-12 -48, 12 -50, 34 -40, 58 -36, 76 -20, 82 4, 74 30, 66 10, 54 4, 44 12, 24 12, 20 24, 28 42, 20 58, 10 44,

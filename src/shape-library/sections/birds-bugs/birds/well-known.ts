@@ -1,6 +1,19 @@
 // The birds that everybody knows.
-import { both, dot, each, fused, half, k, type Piece, slot, spot, stroke, taper } from '../../../drawing'
-import { leg, onTwig, openWing } from '../../../kits/birds'
+import {
+  both,
+  crease,
+  dot,
+  each,
+  fused,
+  half,
+  k,
+  type Piece,
+  slot,
+  spot,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { leg, onTwig, openWing, SPREAD_WING } from '../../../kits/birds'
 
 /** A V cut into plumage or bark. */
 export const notch = (way: Piece): Piece => slot(way, 2.8)
@@ -28,26 +41,17 @@ export const dove = (): Piece =>
   ).holed(dot(48, -34, 2.4))
 
 /** The emblem: wings and talons spread. */
-export const eagle = (): Piece => {
-  const wing = openWing({
-    arm: k`8 -34, 28 -52, 58 -62`,
-    thick: 14,
-    feathers: 9,
-    wide: 11,
-    first: [36, 96],
-    last: [46, 30],
-  })
-  return fused(
-    both(wing, [
-      stroke(7, k`9 -8, 24 8`),
-      stroke(4.4, k`24 8, 24 21`),
-      stroke(4.4, k`24 8, 34 17`),
-      stroke(4.4, k`24 8, 37 6`),
+export const eagle = (): Piece =>
+  fused(
+    both(SPREAD_WING.at(2, -22, 32), [
+      stroke(8, k`9 -8, 24 8`),
+      stroke(5, k`24 8, 24 22`),
+      stroke(5, k`24 8, 35 18`),
+      stroke(5, k`24 8, 38 6`),
     ]),
     half`0 -46, 13 -40, 17 -22, 13 -2, 9 10, 24 36, 14 42, 0 44`,
-    k`-10 -42 c, -10 -58, -4 -70, 8 -74, 18 -70, 27 -62, 27 -54 c, 20 -57, 14 -56 c, 12 -48, 12 -40 c`,
-  ).holed(dot(8, -64, 2.4), both(slot(k`20 -40, 40 -50`, 3)))
-}
+    k`-12 -38 c, -14 -56, -9 -70, 4 -77, 16 -74, 28 -72, 36 -64, 35 -53 c, 29 -57 c, 20 -58 c, 14 -50, 12 -38 c`,
+  ).holed(dot(9, -65, 2.8, 2.2), both(crease(k`32 -28, 50 -32, 68 -38`, 4.6)))
 
 export const owl = (): Piece[] =>
   [

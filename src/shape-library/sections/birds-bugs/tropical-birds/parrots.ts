@@ -14,7 +14,7 @@ import {
   stroke,
 } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
-import { openWing } from '../../../kits/birds'
+import { SPREAD_WING } from '../../../kits/birds'
 
 const perch = stroke(7, k`-44 0, 56 0`)
 const feet = [8, 21].map((x) => stroke(6, k`${x - 3} -3, ${x + 5} -3`))
@@ -40,19 +40,10 @@ export const macawGeometric = (): Piece =>
 
 export const macawFlying = (): Piece =>
   fused(
-    half`0 -34, 12 -26, 15 -8, 12 10, 8 30, 0 78 c`,
-    k`-10 -26 c, -11 -44, -6 -56, 4 -60, 16 -58, 25 -48, 26 -36 c, 19 -42, 13 -42 c, 12 -26 c`,
-    both(
-      openWing({
-        arm: k`8 -16, 32 -34, 60 -42`,
-        thick: 14,
-        feathers: 9,
-        wide: 11,
-        first: [28, 90],
-        last: [46, 40],
-      }),
-    ),
-  ).holed(dot(6, -49, 2.6), both(slot(k`20 -16, 42 -30`, 3)))
+    both(SPREAD_WING.at(2, -10, 34)),
+    half`0 -34, 12 -26, 15 -8, 12 10, 9 34, 5 62, 0 80 c`,
+    k`-11 -24 c, -13 -44, -8 -58, 4 -64, 18 -62, 29 -52, 31 -38, 27 -28 c, 21 -38, 14 -40 c, 12 -24 c`,
+  ).holed(dot(8, -52, 3), both(crease(k`32 -16, 50 -20, 68 -24`, 4.6)), crease(k`0 14, 0 44`, 4))
 
 /** Five plumes stand on its head. */
 export const cockatoo = (): Piece =>

@@ -112,14 +112,12 @@ export const babyPenguin = (): Piece[] =>
 export const kingfisherDiving = (): Piece[] =>
   [
     ...inFlight(
-      k`108 -6 c, 108 -1 c, 68 7, 56 15, 38 19, 16 18, -6 12, -32 11 c, -34 -4 c, -10 -9, 12 -14, 24 -25, 42 -31, 57 -24, 67 -11`.holed(
-        dot(53, -13, 3.2),
-        patch(26, 10, 44, -8, 10),
-      ),
-      RAISED_WING.at(8, -2, -66, 0.86),
-      RAISED_WING.at(24, -14, -28, 0.72),
+      k`116 -7 c, 116 -1 c, 72 8, 58 18, 38 22, 14 20, -10 14, -40 13, -72 15 c, -74 0 c, -40 -4, -8 -9, 10 -15, 18 -30 c, 27 -30, 30 -38 c,
+      46 -36, 60 -27, 71 -12`.holed(dot(54, -14, 3.4), patch(24, 10, 44, -8, 11)),
+      RAISED_WING.scaled(0.84, 1).at(-6, -2, -50, 0.84),
+      RAISED_WING.scaled(0.84, 1).at(10, -12, -14, 0.72),
     ).map((piece) => piece.turned(58)),
-    [k`2 106, 15 102, 28 106`, k`84 106, 97 102, 110 106`].map((way) => stroke(6, way)),
+    [k`6 101, 19 97, 32 101`, k`82 101, 95 97, 108 101`].map((way) => stroke(6, way)),
   ].flat()
 
 /** The longest wings of all. */
