@@ -52,7 +52,8 @@ export const plumes = (way: Iterable<Point>, count: number, length: (index: numb
 }
 
 /** A wing that beats upwards, drawn about its shoulder. */
-export const RAISED_WING = k`${plumes(k`-24 4, -30 -18, -28 -42, -16 -64`, 5, (i) => 8 + i)}, -12 -76, -4 -82, 4 -78, 12 -56,
+export const RAISED_WING = k`${plumes(k`-24 4, -30 -18, -28 -42, -16 -64`, 5, (i) => 8 + i)}, -12 -76, -4 -82, 4 -78,
+  12 -56,
   14 -30, 8 4 c`
 
 /** The right wing of a bird that faces us, both of them raised, drawn about its breast. */

@@ -1,4 +1,4 @@
-// Heads of cats from the side, looking right. Every pose of a cat has one of them.
+// Heads of cats: from the side, looking right, and from the front.
 import { both, dot, half, k, type Piece } from '../../drawing'
 
 interface Drawing {
@@ -25,14 +25,6 @@ const SIAMESE: Drawing = {
   eye: dot(-8.6, -6, 2.9, 2, -20),
 }
 
-/** Tufts on its ears and a strong muzzle. */
-const LONGHAIR: Drawing = {
-  top: k`-27 3, -30 -5, -28.6 -12, -26 -16 c, -28 -32 c, -17.6 -21 c, -13 -32.6 c, -9 -17.4 c, -5 -14,
-    -2.6 -8, 0 -5.6, 3 -5`,
-  under: k`5 -2.4, 5 2, 3 5, 1 9, -6 12, -15 13`,
-  eye: dot(-9, -6, 2.9, 2.2, -15),
-}
-
 /** Round, with a large eye. */
 const KITTEN: Drawing = {
   top: k`-26 3, -30 -5, -28.6 -14, -24.6 -19 c, -25.6 -29 c, -17.4 -23.4 c, -11.6 -30 c, -8 -20 c, -3.6 -16,
@@ -41,19 +33,9 @@ const KITTEN: Drawing = {
   eye: dot(-10, -5, 3, 2.7),
 }
 
-/** Broad, with small ears and a nose between its eyes. */
-const PERSIAN: Drawing = {
-  top: k`-30 4, -33 -6, -30.6 -15, -27 -19 c, -29 -31.6 c, -19 -23.6 c, -12.6 -32 c, -9 -21 c, -4 -17.6,
-    -0.6 -12, 0.4 -7, -0.4 -4.6`,
-  under: k`1.8 -2.6, 1.8 1.4, 0.2 5, -4 9, -11 11.6, -18 12`,
-  eye: dot(-9.6, -6, 3, 2.7),
-}
-
-export const CATS = {
+const CATS = {
   shorthair: SHORTHAIR,
   siamese: SIAMESE,
-  longhair: LONGHAIR,
-  persian: PERSIAN,
   kitten: KITTEN,
 }
 
@@ -79,7 +61,8 @@ const FACES = {
   /** A narrow wedge under large ears. */
   siamese: half`0 -14, 6 -15 c, 12 -26, 22 -32 c, 25 -20, 22 -8, 20 2, 14 12, 6 18, 0 19`,
   /** In a ruff. */
-  longhair: half`0 -15, 7 -16 c, 11 -25, 18 -33 c, 22 -24, 22 -13 c, 29 -10 c, 26 -4, 32 2 c, 27 5, 29 12 c, 23 13, 21 20 c,
+  longhair: half`0 -15, 7 -16 c, 11 -25, 18 -33 c, 22 -24, 22 -13 c, 29 -10 c, 26 -4, 32 2 c, 27 5, 29 12 c, 23 13,
+    21 20 c,
     14 19, 10 25 c, 5 21, 0 24 c`,
   kitten: half`0 -16, 8 -17 c, 12 -23, 18 -28 c, 23 -19, 24 -8, 26 2, 21 12, 12 17, 0 18`,
 }

@@ -18,7 +18,8 @@ export const duck = (): Piece =>
 /** A short bill, from the forehead to the throat. */
 export const DUCKLING_FRONT = k`33 -57 c, 38 -55, 46 -55, 46 -50, 39 -47, 31 -46, 29 -41`
 /** From a stub of a tail to the crown. */
-export const DUCKLING_BACK = k`-23 -28, -28 -37, -33 -46 c, -24 -44, -14 -41, -2 -41, 6 -45, 5 -55, 9 -66, 18 -71, 28 -68,
+export const DUCKLING_BACK = k`-23 -28, -28 -37, -33 -46 c, -24 -44, -14 -41, -2 -41, 6 -45, 5 -55, 9 -66, 18 -71,
+  28 -68,
   33 -61`
 
 export const duckling = (): Piece =>

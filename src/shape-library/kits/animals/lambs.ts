@@ -3,11 +3,10 @@ import { both, crease, dot, fused, half, k, layered, type Piece } from '../../dr
 import { pompom } from './wool'
 
 /** About the middle between its eyes. */
-export const LAMB_FACE =
-  half`0 -12, 8 -11, 12 -7 c, 20 -11, 30 -8, 34 0 c, 26 5, 13 3 c, 12 11, 8 18, 0 20`.holed(
-    both(dot(6, 1, 2.2, 2.7)),
-    k`-3.6 10 c, 3.6 10 c, 0 14.4 c`,
-  )
+const LAMB_FACE = half`0 -12, 8 -11, 12 -7 c, 20 -11, 30 -8, 34 0 c, 26 5, 13 3 c, 12 11, 8 18, 0 20`.holed(
+  both(dot(6, 1, 2.2, 2.7)),
+  k`-3.6 10 c, 3.6 10 c, 0 14.4 c`,
+)
 
 interface Pose {
   /** The middle of its face. */

@@ -23,13 +23,14 @@ export const siameseHead = (): Piece => {
   return k`${head.under}, 21 -14, 27 -4 c, 8 2, -12 -4 c, -8 -16, -4 -28, ${head.top}`.holed(
     head.eye,
     k`-4 -90 c, 6 -80, 7 -74, 1 -73 c`,
-    crease(k`29 -30, 36 -28, 43 -33`, 4),
+    crease(k`27 -32, 34 -31, 40 -35`, 4),
   )
 }
 
 /** In a ruff, with tufts in its ears. */
 export const longhair = (): Piece[] => [
-  half`0 -30, 13 -32 c, 20 -48, 34 -64 c, 44 -46, 43 -26 c, 57 -20 c, 51 -8, 63 2 c, 54 8, 59 21 c, 46 23, 46 35 c, 34 33, 28 44 c,
+  half`0 -30, 13 -32 c, 20 -48, 34 -64 c, 44 -46, 43 -26 c, 57 -20 c, 51 -8, 63 2 c, 54 8, 59 21 c, 46 23, 46 35 c,
+    34 33, 28 44 c,
     14 39, 0 45 c`.holed(
     both(dot(18, -5, 5.4, 4.6, -14)),
     half`0 4, 6 4, 12 9, 23 11, 27 18, 19 27, 8 29, 0 29`,

@@ -75,7 +75,8 @@ export const dachshundHead = (): Piece =>
 
 /** A schnauzer's: light eyebrows, a light beard, ears that fold over. */
 export const terrierHead = (): Pieces => [
-  half`0 -46, 12 -47, 18 -48 c, 26 -58, 38 -60, 46 -50, 48 -32 c, 38 -34, 30 -38 c, 31 -22, 31 -6, 38 10, 41 28 c, 34 28,
+  half`0 -46, 12 -47, 18 -48 c, 26 -58, 38 -60, 46 -50, 48 -32 c, 38 -34, 30 -38 c, 31 -22, 31 -6, 38 10, 41 28 c,
+    34 28,
     31 40 c, 22 37, 16 47 c, 9 42, 0 48`.holed(
     both(k`6 -22 c, 7 -32, 16 -36, 25 -34 c, 24 -26, 16 -22`),
     both(dot(15, -14, 3.2, 3)),

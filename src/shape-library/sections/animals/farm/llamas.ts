@@ -27,7 +27,8 @@ const ALPACA_FEATURES = [
 export const alpaca = (): Pieces => {
   const leg = k`7 -26, 8 -14, 5 -6, 7 0 c, -5 0 c, -5 -6, -8 -13, -7 -24`
   const body = k`${leg.at(22, 0)}, ${leg.at(2, 0).nodes.slice(1)}, -8 -28, ${leg.at(-20, 0).nodes.slice(1)},
-    ${leg.at(-40, 0).nodes.slice(1)}, -50 -40, -53 -50, -48 -60, -34 -66, -14 -65, 0 -66, 8 -72, 11 -80, 13 -89 c, 45 -89 c,
+    ${leg.at(-40, 0).nodes.slice(1)}, -50 -40, -53 -50, -48 -60, -34 -66, -14 -65, 0 -66, 8 -72, 11 -80, 13 -89 c,
+    45 -89 c,
     44 -72, 42 -54, 35 -36`
   return [
     fused(body, ALPACA.at(29, -112, 0, 0.78)),

@@ -20,7 +20,8 @@ export const pig = (): Piece =>
 export const piglet = (): Piece =>
   fused(
     k`${legAt(FORE, 19)}, ${legAt(FORE, 5).nodes.slice(1)}, -3 -13, -11 -13, ${legAt(HIND, -17).nodes.slice(1)},
-      ${legAt(HIND, -32).nodes.slice(1)}, -41 -26, -40 -38, -32 -47, -18 -50, -4 -49, 6 -52, ${k`-19 -9 c, -23 -16, -20 -26 c,
+      ${legAt(HIND, -32).nodes.slice(1)}, -41 -26, -40 -38, -32 -47, -18 -50, -4 -49, 6 -52, ${k`-19 -9 c, -23 -16,
+        -20 -26 c,
       -11 -23, -6 -16 c, -3 -23, 4 -26 c, 8 -18, 4 -12 c, ${PIG_SNOUT.nodes.slice(1)}`.at(
         32,
         -43,
@@ -42,7 +43,10 @@ export const sow = (): Piece =>
 /** Its back sags, its belly nearly touches the ground, and its tail is straight. */
 export const potBellied = (): Piece =>
   k`${legAt(FORE, 24, { tall: 0.9 })}, ${legAt(FORE, 9, { tall: 0.9 }).nodes.slice(1, 5)}, 2 -5, -8 -2.4, -18 -6,
-    ${legAt(HIND, -27, { tall: 0.9 }).nodes.slice(2, 5)}, -34 -8, ${legAt(HIND, -41, { tall: 0.9 }).nodes.slice(1)}, -49 -24,
+    ${legAt(HIND, -27, { tall: 0.9 }).nodes.slice(
+      2,
+      5,
+    )}, -34 -8, ${legAt(HIND, -41, { tall: 0.9 }).nodes.slice(1)}, -49 -24,
     -51 -32, -55 -26, -56 -14 c, -61 -22, -60 -34, -55 -44, -44 -51, -30 -48, -12 -42, 2 -44, 14 -52, 18 -58 c, 15 -68,
     18 -76 c, 27 -70, 29 -60 c, 31 -68, 38 -74 c, 41 -64, 38 -54 c, 43 -48, 47 -45, 54 -48 c, 58 -35 c, 52 -32, 48 -26,
     41 -20, 33 -15`.holed(dot(37, -44, 2.4, 2.1), crease(k`21 -46, 20 -34, 29 -27`, 3.8))

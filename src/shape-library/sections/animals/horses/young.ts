@@ -28,13 +28,15 @@ export const shetland = (): Piece => {
   const head = headAt(HEAD, 32, -82, 42, 1.66)
   return k`${head.under.nodes.slice(0, 6)}, 37 -54, 38 -44, 34 -31, ${leg(fore, 22, -28).slice(3, 18)},
     ${leg(fore, 7, -28).slice(3, 18)}, 0 -16, -8 -16, ${leg(hind, -13, -29.6).slice(4, 15)},
-    ${leg(hind, -31, -29.6).slice(4, 17)}, -45 -28, -47 -38, -50 -22, -49 -2 c, -55 -6, -60 -1 c, -69 -16, -68 -38, -58 -52,
+    ${leg(hind, -31, -29.6).slice(4, 17)}, -45 -28, -47 -38, -50 -22, -49 -2 c, -55 -6, -60 -1 c, -69 -16, -68 -38,
+    -58 -52,
     -44 -57, -26 -55, -12 -53, ${wool(k`-4 -54, 4 -70, 16 -82, 30 -86`, 4, 6.5)},
     ${head.top.nodes.slice(1)}`.holed(head.eye, crease(k`25 -80, 19 -66, 14 -48`, 4.4))
 }
 
 /** About its eye: from the poll over the ears and the muzzle to the throat. */
-const CUTE_HEAD = k`-18 -19, -21 -26, -19 -35 c, -12 -31, -8 -24 c, -3 -29, 5 -34 c, 8 -27, 7 -20, 14 -13, 20 -4, 29 2, 38 7,
+const CUTE_HEAD = k`-18 -19, -21 -26, -19 -35 c, -12 -31, -8 -24 c, -3 -29, 5 -34 c, 8 -27, 7 -20, 14 -13, 20 -4,
+  29 2, 38 7,
   41 15, 37 22, 28 24 c, 17 20, 7 23, -5 25`
 const CUTE_FEATURES = [dot(0, 0, 3.5, 4.3), dot(33, 13, 1.7, 2.3, -30)]
 const STOUT = k`7 -24, 5 -11, 6.6 0 c, -5.4 0 c, -4.4 -11, -6 -22`
@@ -42,7 +44,8 @@ const STOUT_HIND = k`9 -26, 5 -17, 4.6 -9, 6.6 0 c, -5.4 0 c, -5.6 -9, -9 -16, -
 
 /** For the nursery: a head as long as its legs. */
 export const cuteFoal = (): Piece =>
-  k`${CUTE_HEAD.at(19, -76)}, 17 -46, 17 -34, ${legAt(STOUT, 10, { tall: 1.2 })}, ${legAt(STOUT, -7, { tall: 1.2 }).nodes.slice(1, 5)},
+  k`${CUTE_HEAD.at(19, -76)}, 17 -46,
+    17 -34, ${legAt(STOUT, 10, { tall: 1.2 })}, ${legAt(STOUT, -7, { tall: 1.2 }).nodes.slice(1, 5)},
     -13 -27, ${legAt(STOUT_HIND, -22, { tall: 1.2 }).nodes.slice(1)}, ${legAt(STOUT_HIND, -41, { tall: 1.2 }).nodes.slice(1)}, -50 -42,
     -54 -36, -57 -24 c, -65 -34, -64 -48, -54 -56, -40 -60, -26 -59, ${wool(k`-12 -60, -11 -77, -3 -92`, 3, 8)}`.holed(
     CUTE_FEATURES.map((piece) => piece.at(19, -76)),
@@ -50,9 +53,15 @@ export const cuteFoal = (): Piece =>
 
 /** The same on the shortest of legs, under a heavy mane. */
 export const cutePony = (): Piece =>
-  k`${CUTE_HEAD.at(22, -66)}, 24 -36, 24 -24, ${legAt(STOUT, 15, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT, -4, { tall: 0.75 }).nodes.slice(1)},
+  k`${CUTE_HEAD.at(22, -66)}, 24 -36,
+    24 -24, ${legAt(STOUT, 15, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT, -4, { tall: 0.75 }).nodes.slice(1)},
     -14 -16, ${legAt(STOUT_HIND, -22, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT_HIND, -41, { tall: 0.75 }).nodes.slice(1, 5)}, -49 -14, -51 -28,
-    -56 -18, -55 -3 c, -64 -2, -74 -12 c, -78 -30, -70 -45, -56 -52, -40 -53, -24 -51, ${wool(k`-12 -50, -13 -66, -8 -78, 0 -86`, 3, 9)}`.holed(
+    -56 -18, -55 -3 c, -64 -2, -74 -12 c, -78 -30, -70 -45, -56 -52, -40 -53, -24 -51, ${wool(
+      k`-12 -50, -13 -66,
+      -8 -78, 0 -86`,
+      3,
+      9,
+    )}`.holed(
     CUTE_FEATURES.map((piece) => piece.at(22, -66)),
     crease(k`3 -80, -3 -66, -3 -50`, 4.4),
   )
@@ -60,7 +69,8 @@ export const cutePony = (): Piece =>
 /** Its legs are folded under it. */
 export const cuteFoalLying = (): Piece => {
   const head = headAt(FOAL_HEAD, 22, -80, 22, 1.8)
-  return k`${head.under}, 30 -44, 34 -30, 32 -17, 44 -14, 56 -13, 62 -6, 60 0 c, 44 0 c, 30 -4, 8 0 c, 2 -5, -6 -6, -12 0 c, -32 0,
+  return k`${head.under}, 30 -44, 34 -30, 32 -17, 44 -14, 56 -13, 62 -6, 60 0 c, 44 0 c, 30 -4, 8 0 c, 2 -5, -6 -6,
+    -12 0 c, -32 0,
     -46 -1, -58 -3, -72 -1 c, -75 -14, -66 -22 c, -56 -28, -50 -36, -40 -42, -24 -43, -6 -42, 2 -45,
     ${wool(k`3 -46, 10 -64, 20 -78`, 3, 7)}, ${head.top}`.holed(
     head.eye,

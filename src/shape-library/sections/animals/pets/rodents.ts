@@ -1,5 +1,5 @@
 // Hamsters, guinea pigs, mice and their kin. They look to the right and stand on the line y = 0.
-import { both, disc, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { both, crease, disc, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
 
 const HAMSTER = k`12 -63, 13 -72, 21 -76, 29 -71, 30 -61 c, 39 -56, 47 -48, 55 -39, 54 -33, 47 -30, 51 -22,
   48 -12, 43 -8, 48 -4, 48 0 c, 32 0 c, 28 -5, 8 -5, -4 -5, -6 0 c, -28 0 c, -38 -6, -45 -14, -52 -15,
@@ -9,7 +9,8 @@ export const hamster = (): Piece => HAMSTER.holed(dot(36, -45, 3.2))
 
 /** From the front: cheeks full, a seed in its paws. */
 export const hamsterWithSeed = (): Piece[] => [
-  half`0 -97, 12 -96, 19 -92 c, 19 -102, 28 -107, 36 -101, 35 -88 c, 45 -76, 50 -62, 46 -49, 48 -34, 46 -16, 36 -4, 30 0 c,
+  half`0 -97, 12 -96, 19 -92 c, 19 -102, 28 -107, 36 -101, 35 -88 c, 45 -76, 50 -62, 46 -49, 48 -34, 46 -16, 36 -4,
+    30 0 c,
     10 0 c, 7 -4, 0 -4`.holed(
     both(dot(17, -79, 3.9, 4.2)),
     half`0 -75, 6 -73, 15 -68, 29 -69, 39 -60, 35 -50, 20 -46, 0 -47`,
@@ -26,11 +27,15 @@ export const hamsterInWheel = (): Piece[] => [
   HAMSTER.at(-0.5, -22, 0, 0.45).holed(dot(15.7, -42.2, 2)),
 ]
 
-const GUINEA_FACE = k`10 -52, 9 -61, 17 -64, 26 -59, 28 -52 c, 38 -50, 48 -43, 57 -33, 58 -25, 52 -20, 43 -17`
-
+/** No tail, hardly a neck, and a white saddle. */
 export const guineaPig = (): Piece =>
-  k`${GUINEA_FACE}, 40 -10, 47 -4, 47 0 c, 31 0 c, 27 -7, 12 -6, -12 -6, -16 0 c, -34 0 c, -37 -6, -48 -12,
-    -55 -24, -53 -38, -42 -49, -24 -55, -6 -56`.holed(dot(39, -37, 3))
+  k`12 -58 c, 8 -68, 16 -72, 26 -66, 30 -57 c, 42 -54, 54 -44, 62 -31, 60 -22, 51 -18, 42 -14, 40 -8, 48 -4, 48 0 c,
+    28 0 c, 24 -6, -12 -6,
+    -15 0 c, -35 0 c, -38 -6, -50 -12, -58 -26, -56 -42, -44 -55, -24 -61, -6 -61`.holed(
+    dot(43, -38, 3.4, 3.2),
+    k`-8 -53, 5 -52, 8 -40, 5 -26, 6 -18, -8 -18, -19 -19, -17 -32, -20 -44`,
+    crease(k`56 -28, 50 -25, 44 -27`, 3.8),
+  )
 
 /** Long hair that falls from its back to the ground and trails behind it. */
 export const guineaPigLongHair = (): Piece =>
@@ -48,10 +53,7 @@ export const guineaPigLongHair = (): Piece =>
 
 /** It has found a strawberry. */
 export const guineaPigWithStrawberry = (): Piece[] => [
-  k`-4 -50, -5 -58, 3 -62, 11 -57, 13 -51 c, 24 -49, 34 -41, 41 -31, 41 -22, 35 -16, 28 -13, 32 -4, 32 0 c,
-    17 0 c, 13 -6, 0 -6, -16 -6, -19 0 c, -36 0 c, -46 -8, -52 -20, -50 -34, -40 -46, -24 -52`.holed(
-    dot(24, -35, 3.6),
-  ),
+  guineaPig().at(-15, 0, 0, 0.9),
   fused(
     half`0 -29, 10 -28, 16 -21, 14 -11, 7 -2, 0 1`,
     half`0 -32, 4 -37 c, 4 -33, 13 -35 c, 11 -28, 13 -25 c, 0 -25`,

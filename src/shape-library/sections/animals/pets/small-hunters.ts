@@ -1,5 +1,5 @@
 // A hedgehog and a ferret.
-import { dot, k, type Piece, slot } from '../../../drawing'
+import { crease, dot, k, type Piece } from '../../../drawing'
 
 /** The tips of spines on an oval back, from one angle to another. */
 const spines = (count: number): Piece =>
@@ -10,8 +10,18 @@ const spines = (count: number): Piece =>
   })}`
 
 export const hedgehog = (): Piece =>
-  k`${spines(9)}, 26 -34, 34 -32, 42 -27, 52 -18, 62 -12, 65 -9, 62 -5, 52 -4, 42 -5, 42 0 c, 30 0 c, 27 -5,
-    -8 -5, -10 0 c, -24 0 c, -28 -6, -38 -8`.holed(dot(45, -17, 2.6), slot(k`22 -28, 30 -20, 29 -10`, 2.8))
+  k`${spines(9)}, 27 -40 c, 29 -49, 38 -48, 39 -39 c, 50 -33, 60 -24, 70 -19 c, 74 -14, 70 -9, 58 -8, 48 -8, 44 -6,
+    48 0 c, 30 0 c, 28 -6,
+    -8 -6, -8 0 c, -26 0 c, -28 -6, -38 -8`.holed(
+    dot(50, -24, 3, 2.7),
+    crease(k`24 -38, 31 -28, 27 -14`, 4.4),
+    [
+      [-20, -34],
+      [-2, -38],
+      [-12, -20],
+      [8, -24],
+    ].map(([x, y]) => crease(k`${x - 2} ${y - 5}, ${x + 2} ${y + 5}`, 4)),
+  )
 
 export const ferret = (): Piece =>
   k`22 -37, 24 -44, 31 -46, 35 -40 c, 44 -38, 53 -32, 62 -25, 63 -20, 55 -17, 44 -16, 36 -12, 36 -4, 42 -3,

@@ -1,6 +1,6 @@
 // Where pets sleep and eat, and what they wear.
 import { angleVector } from '../../../../shared/geometry/angle'
-import { box, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { box, dot, fused, half, k, layered, type Piece, slot, stroke } from '../../../drawing'
 import { pawMark } from '../../../kits/animals/paw-mark'
 import { bone } from '../../../kits/bones'
 
@@ -41,19 +41,24 @@ export const petBed = (): Piece =>
     pawMark(0, -9, 0.74),
   )
 
-export const collarAndLeash = (): Piece => {
-  const way = k`-25 -7, -20 3, -6 8, 10 3, 22 -12, 31 -34, 36.5 -54`
-  const round = (across: number, down: number) =>
-    Array.from({ length: 18 }, (_, i) => {
-      const { x, y } = angleVector(20 * i)
-      return { x: -25 + across * x, y: -20 + down * y }
-    })
-  return fused(
-    k`${round(31, 15.5)}`,
-    box(-64, -29, -54, -11),
-    stroke(6, way),
-    k`32 -56, 28 -68, 31 -80, 40 -84, 48 -78, 49 -66, 43 -56`,
-  ).holed(k`${round(23, 8)}`, box(-61, -25, -58, -15), k`38 -63, 35 -69, 37 -76, 41 -76, 43 -70, 41 -63`)
+/** A studded collar with its tag; the lead runs up to a loop for the hand. */
+export const collarAndLeash = (): Piece[] => {
+  const collar = dot(-16, -22, 46, 25).holed(
+    dot(-16, -29, 35, 11.4),
+    [-64, -32, 0, 32, 64].map((degrees) => {
+      const way = angleVector(90 + degrees)
+      return dot(-16 + 40.6 * way.x, -25.6 + 21.4 * way.y, 2.9)
+    }),
+  )
+  const lead = fused(
+    stroke(6.6, k`34 -24, 50 -18, 64 -28, 62 -46, 46 -56, 40 -68, 46 -78`),
+    stroke(6.6, k`46 -76, 28 -94, 28 -114, 46 -122, 64 -114, 64 -94, 46 -76`),
+    k`26 -29 c, 40 -29 c, 42 -24, 40 -18 c, 26 -18 c`,
+  )
+  return [
+    ...layered([lead, collar], { gap: 3.4 }),
+    dot(-16, 19, 12).holed(dot(-16, 11.4, 2.2), pawMark(-16, 21, 0.62)),
+  ]
 }
 
 export const groomingBrush = (): Piece =>

@@ -94,5 +94,5 @@ export const shapes = section(
   badge('polReindeerShield', 'Reindeer shield', 'polReindeer', { frame: 'shield', scale: 0.66 }),
   badge('polIbexHex', 'Ibex hexagon badge', 'polIbex', { frame: 'hexagon', scale: 0.66 }),
   badge('polBighornShield', 'Bighorn ram shield', 'polBighorn', { frame: 'shield', scale: 0.62 }),
-  badge('polBearCubBadge', 'Polar bear cub badge', 'polBearCub', { scale: 0.66 }),
+  badge('polBearCubBadge', 'Polar bear cub badge', 'polBearCub', { scale: 0.7 }),
 )

@@ -25,7 +25,7 @@ export const marmot = (): Piece[] => {
   const mouth = [half`0 3, 6 3, 5 7, 2 8.6, 2 9.4, 5 9.4, 5 16 c, 0 16`].map((piece) => piece.at(0, -92))
   const body = fused(
     half`0 -76, 17 -74, 25 -58, 34 -38, 36 -18, 29 -6, 36 -3, 36 0 c, 0 0`,
-    limb(k`24 -8, 48 -5, 64 -12`, [12, 18, 12]),
+    limb(k`24 -8, 42 -7, 54 -16, 56 -32`, [12, 17, 17, 7], { tip: 'point' }),
   ).holed(both(crease(k`22 -58, 20 -46, 6 -44`, 4.4)), half`0 -34, 12 -32, 18 -20, 14 -9, 0 -7`)
   return [...layered([head.at(0, -92), body], { gap: 3.8 }), ...mouth]
 }

@@ -55,7 +55,8 @@ export const lioness = (): Piece =>
 /** It sits and looks at us; its mane has only begun to grow. */
 export const cub = (): Piece[] => {
   const head =
-    half`0 -27 c, 5 -36, 9 -29 c, 15 -33, 17 -25 c, 22 -36, 35 -36, 40 -26, 36 -14 c, 39 -2, 34 14, 21 24, 8 29, 0 29`.holed(
+    half`0 -27 c, 5 -36, 9 -29 c, 15 -33, 17 -25 c, 22 -36, 35 -36, 40 -26, 36 -14 c, 39 -2, 34 14, 21 24, 8 29,
+      0 29`.holed(
       both(dot(13.6, -4, 3.6, 3.9), dot(29, -24, 4, 3.8)),
       half`0 2, 7 2, 18 9, 17 18, 8 23, 0 23`,
     )

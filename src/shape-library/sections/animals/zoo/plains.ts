@@ -145,7 +145,10 @@ export const wildebeest = (): Piece[] => {
       both(dot(5.4, 38, 1.9, 2.6, -10)),
     )
   const body = fused(
-    k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, -2 -37, -8 -38, ${deerHindLegs(-18, -34, { tall: 0.9, wide: 1.2 })},
+    k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, -2 -37, -8 -38, ${deerHindLegs(-18, -34, {
+      tall: 0.9,
+      wide: 1.2,
+    })},
       -44 -44, -44 -56, -36 -63, -18 -68, 0 -77, 18 -86, 36 -86, 50 -76, 52 -60, 44 -46, 34 -40`,
     limb(k`-41 -54, -52 -46, -55 -28, -54 -14`, [5, 4.6, 5.4, 10]),
   ).holed(crease(k`14 -76, 10 -56`, 4.2), crease(k`3 -71, -1 -52`, 4.2), crease(k`-8 -66, -12 -50`, 4.2))

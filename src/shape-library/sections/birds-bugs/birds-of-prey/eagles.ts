@@ -38,7 +38,8 @@ const feet = [8, 28].map((x) => stroke(8, k`${x - 5} 1, ${x + 6} 0`))
 
 /** Its white head stands apart from its dark body. */
 export const eaglePerched = (): Piece[] => {
-  const head = k`${HAWK.at(25, -92, 0, 1.16)}, 44 -62 c, 37 -66, 33 -56 c, 27 -65, 20 -54 c, 15 -64, 7 -56 c, 4 -64, -2 -62 c`
+  const head = k`${HAWK.at(25, -92, 0, 1.16)}, 44 -62 c, 37 -66, 33 -56 c, 27 -65, 20 -54 c, 15 -64, 7 -56 c, 4 -64,
+    -2 -62 c`
   const body = fused(k`30 -76, ${PERCHED}, 4 -76`, branch(k`-54 8, -14 5, 20 4, 58 0`), feet)
   return layered(
     [
@@ -68,7 +69,8 @@ export const eagleHead = (): Piece =>
 export const eagleDiving = (): Piece[] =>
   inFlight(
     fused(
-      k`${HAWK.at(66, -14, 16, 1.02).nodes.slice(1)}, 56 14, 36 16, 14 12, -8 2, -30 -6, -76 -4 c, -80 -18 c, -74 -30 c, -30 -28, 0 -30, 24 -32`,
+      k`${HAWK.at(66, -14, 16, 1.02).nodes.slice(1)}, 56 14, 36 16, 14 12, -8 2, -30 -6, -76 -4 c, -80 -18 c,
+        -74 -30 c, -30 -28, 0 -30, 24 -32`,
       stroke(taper(13, 7), k`14 4, 30 20, 48 26`),
       stroke(taper(13, 7), k`0 0, 10 22, 24 34`),
       talons(48, 26, 8),
@@ -124,9 +126,8 @@ export const redTailedHawk = (): Piece =>
 /** Wings in a V, a long tail. */
 export const harrier = (): Piece[] =>
   inFlight(
-    k`${HAWK.at(62, -14, 6, 0.86).nodes.slice(1)}, 54 8, 38 16, 12 19, -16 17, -44 19, -76 25 c, -82 12 c, -44 0, -12 -9, 16 -16, 34 -18`.holed(
-      dot(63, -15, 2.5, 2, 15),
-    ),
+    k`${HAWK.at(62, -14, 6, 0.86).nodes.slice(1)}, 54 8, 38 16, 12 19, -16 17, -44 19, -76 25 c, -82 12 c, -44 0,
+      -12 -9, 16 -16, 34 -18`.holed(dot(63, -15, 2.5, 2, 15)),
     RAISED_WING.scaled(0.8, 1.26).at(6, -7, -34),
     RAISED_WING.scaled(0.72, 1.12).at(30, -13, 30),
   )
@@ -134,11 +135,8 @@ export const harrier = (): Piece[] =>
 /** It stands in the air, its tail spread. */
 export const kestrel = (): Piece[] =>
   inFlight(
-    k`${FALCON.at(31, -56, 10, 0.94)}, 36 -30, 28 -12, 14 4, 2 16, -6 48 c, -20 56, -38 50, -50 36 c, -28 10, -18 -12, -8 -32`.holed(
-      dot(32, -57, 2.6, 2.2),
-      crease(k`-12 22, -20 42`, 4),
-      crease(k`-20 16, -36 36`, 4),
-    ),
+    k`${FALCON.at(31, -56, 10, 0.94)}, 36 -30, 28 -12, 14 4, 2 16, -6 48 c, -20 56, -38 50, -50 36 c, -28 10, -18 -12,
+      -8 -32`.holed(dot(32, -57, 2.6, 2.2), crease(k`-12 22, -20 42`, 4), crease(k`-20 16, -36 36`, 4)),
     RAISED_WING.at(-2, -22, -62, 1.06),
     RAISED_WING.at(18, -44, 10, 0.94),
   )
@@ -196,7 +194,8 @@ export const osprey = (): Piece[] => {
   return [
     ...inFlight(
       fused(
-        k`${HAWK.at(60, -22, 4, 0.9).nodes.slice(1)}, 46 4, 28 9, 6 6, -24 4, -58 12 c, -62 -2 c, -32 -12, -4 -20, 20 -24, 36 -28`,
+        k`${HAWK.at(60, -22, 4, 0.9).nodes.slice(1)}, 46 4, 28 9, 6 6, -24 4, -58 12 c, -62 -2 c, -32 -12, -4 -20,
+          20 -24, 36 -28`,
         legs,
       ).holed(dot(61, -23, 2.5, 2, 15), crease(k`48 -26, 46 -16, 40 -10`, 4)),
       RAISED_WING.at(6, -12, -24, 1.1),
