@@ -90,6 +90,24 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     says: 'is under 0.9mm wide for 100% of its length',
   },
   {
+    what: 'a thin satin whose rails were drawn with more clicks on one side',
+    sheet: () =>
+      flower().area(
+        INK,
+        [
+          [20, 20],
+          [20, 50],
+          [20.5, 50],
+          [20.5, 42],
+          [20.5, 31],
+          [20.5, 20],
+        ],
+        { type: 'satinColumn', railSplit: 2, sew: satin },
+      ),
+    code: 'satin-too-narrow',
+    says: 'is under 0.9mm wide for 100% of its length',
+  },
+  {
     what: 'letters of 3 mm',
     sheet: () => badge().word(INK, 'EST', [50, 18], 3),
     code: 'lettering-too-small',

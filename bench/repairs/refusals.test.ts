@@ -50,6 +50,16 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
   ],
   [
     'mergeSplitFills',
+    'a dot within a ring',
+    () =>
+      new Sheet()
+        .area(INK, oval([50, 50], 30), { holes: [oval([50, 50], 15).reverse()] })
+        .area(INK, oval([50, 50], 8)),
+    'they are two shapes, not one',
+    2,
+  ],
+  [
+    'mergeSplitFills',
     'a fill on the mesh that holds the pile down for it',
     () => new Sheet().area(INK, box([20, 30], 40, 30), { knockdown: true }).area(INK, box([25, 35], 30, 20)),
     'Select two or more pieces of the same colour',

@@ -70,10 +70,11 @@ export function areaChange(shape: Shape, { points, holes }: Region): ChangeOf<'g
       ...(hasHoles(shape, rings) && { holes: rings }),
     }
   }
-  const drawn = [
-    sewnLine(shape),
-    ...(shape.holes ?? []).map((hole) => sewnLine({ ...shape, points: hole })),
-  ].flat()
+  const holeLine = (hole: readonly Point[], i: number) => {
+    const cornerNodes = shape.cornersExplicit ? shape.holeCornerNodes?.[i] : undefined
+    return sewnLine({ ...shape, points: hole, cornerNodes })
+  }
+  const drawn = [sewnLine(shape), ...(shape.holes ?? []).map(holeLine)].flat()
   const outline = curveNodes(curveLine(points, drawn), true)
   const rings = holes.map((hole) => curveNodes(curveLine(hole, drawn), true))
   return {

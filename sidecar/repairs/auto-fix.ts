@@ -1,8 +1,14 @@
 // The engine method "autoFix": one repair of some objects in, its changes out.
-import { type RepairAnswer, refused } from '../../src/shared/repairs/change'
+
+import type { Shape } from '../../src/shared/document/shape'
+import { isBetter } from '../../src/shared/preflight/troubles'
+import { type RepairAnswer, type RepairChange, refused } from '../../src/shared/repairs/change'
 import type { RepairRequest } from '../../src/shared/repairs/request'
+import { autoDirectionDeg } from '../../src/shared/sewing/auto-direction'
+import { bodyKind } from '../../src/shared/sewing/body-kind'
 import { listParam, recordParam, textParam } from '../protocol/params'
 import { changedBy } from './changed-shape'
+import { withEndsKept } from './kept-ends'
 import type { Repair, RepairTask } from './repair'
 import { REPAIRS } from './repairs'
 import { say } from './say'
@@ -14,23 +20,50 @@ export function autoFix(params: RepairRequest): RepairAnswer {
   const context = recordParam(params, 'context', {})
   const options = recordParam(params, 'options', {})
   if (!Object.hasOwn(REPAIRS, tool)) return refused(say('fixNotAvailable', { tool }))
-  return soundAnswer(REPAIRS[tool], {
+  const answer = soundAnswer(REPAIRS[tool], {
     targets,
     shapes: context.shapes ?? targets,
+    hoop: context.hoop,
     stitchCounts: context.stitchCounts ?? {},
     stitchRuns: context.stitchRuns ?? {},
     growMm: options.growMm ?? {},
   })
+  const byId = new Map(targets.map((shape) => [shape.id, shape]))
+  const changes = answer.changes.map((change) => {
+    const shape = 'shapeId' in change ? byId.get(change.shapeId) : undefined
+    return shape ? withEndsKept(shape, change) : change
+  })
+  return { ...answer, changes }
 }
 
-/** An object that could not be sewn any more is left as it is, and the others are mended without it. */
+/**
+ * An object that could not be sewn any more, or whose new outline would have a trouble that it had not, is left as it is, and
+ * the others are mended without it.
+ */
 function soundAnswer(repair: Repair, task: RepairTask): RepairAnswer {
   const answer = repair(task)
   const sound = task.targets.filter((shape) => {
     const own = answer.changes.filter((change) => 'shapeId' in change && change.shapeId === shape.id)
     const changed = own.reduce(changedBy, shape)
-    return changed === shape || !shape.closed || canBeSewn(changed) || !canBeSewn(shape)
+    if (changed === shape || !shape.closed) return true
+    const isOutlined = own.some(({ kind }) => kind === 'geometry' || kind === 'rails')
+    return (canBeSewn(changed) || !canBeSewn(shape)) && (!isOutlined || isBetter(changed, shape, null))
   })
-  if (sound.length === task.targets.length) return answer
-  return sound.length ? soundAnswer(repair, { ...task, targets: sound }) : refused(say('unknown'))
+  if (sound.length === task.targets.length)
+    return { ...answer, changes: withGrain(task.targets, answer.changes) }
+  return sound.length ? soundAnswer(repair, { ...task, targets: sound }) : refused(say('wouldSpoil'))
+}
+
+/** Rows run along the longer side: where a mended outline is a hair higher than it is wide, they would turn for nothing. */
+function withGrain(targets: readonly Shape[], changes: readonly RepairChange[]): RepairChange[] {
+  const kept = targets.flatMap((shape): RepairChange[] => {
+    const { id, sewAttributes } = shape
+    const own = changes.filter((change) => 'shapeId' in change && change.shapeId === id)
+    const isFree = sewAttributes.direction === null && own.every(({ kind }) => kind === 'geometry')
+    if (!own.length || !isFree || bodyKind(shape) !== 'fill') return []
+    const direction = autoDirectionDeg(shape)
+    if (autoDirectionDeg(own.reduce(changedBy, shape)) === direction) return []
+    return [{ kind: 'sew', shapeId: id, sewAttributes: { ...sewAttributes, direction } }]
+  })
+  return [...changes, ...kept]
 }

@@ -1,3 +1,4 @@
+import type { HoopSize } from '../../src/shared/document/hoop-size'
 import type { Shape } from '../../src/shared/document/shape'
 import type { RepairAnswer } from '../../src/shared/repairs/change'
 import type { MeasuredStitches } from '../../src/shared/repairs/request'
@@ -8,6 +9,8 @@ export interface RepairTask {
   readonly targets: readonly Shape[]
   /** Every object of the design, in sewing order. */
   readonly shapes: readonly Shape[]
+  /** Absent where the design is sewn in several hoopings, or the caller doesn't tell. */
+  readonly hoop?: HoopSize
   readonly stitchCounts: Readonly<Record<string, number>>
   /** An object that could not be measured is absent. */
   readonly stitchRuns: Readonly<Record<string, MeasuredStitches>>

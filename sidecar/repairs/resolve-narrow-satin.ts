@@ -1,4 +1,3 @@
-import { columnRails } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import { isBlockType } from '../../src/shared/document/shape-types'
 import { type Point, pointBetween, pointDistance } from '../../src/shared/geometry/point'
@@ -8,11 +7,11 @@ import { regionsDifference, regionsUnion } from '../../src/shared/geometry/regio
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { shapeArea } from '../../src/shared/overlap/thread-areas'
 import { applied, type RepairChange, refused } from '../../src/shared/repairs/change'
+import { stationRails } from '../../src/shared/sewing/column-stations'
 import { MIN_SATIN_WIDTH_MM } from '../../src/shared/sewing/sewing-widths'
 import { areaChange } from './areas'
 import type { Repair } from './repair'
 import { say } from './say'
-import { strokeStations } from './stroke'
 
 const LEAST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 
@@ -33,12 +32,9 @@ export const resolveNarrowSatin: Repair = ({ targets, growMm }) => {
 }
 
 function widenedColumn(shape: Shape): RepairChange[] {
-  const rails = columnRails(shape)
+  const rails = stationRails(shape)
   if (!rails) return []
-  const { railA, railB } = rails
-  // Rails that don't pair are read station by station.
-  const pairs: readonly (readonly [Point, Point])[] =
-    railA.length === railB.length ? railA.map((a, i) => [a, railB[i]] as const) : strokeStations(railA, railB)
+  const pairs = rails.railA.map((a, i): readonly [Point, Point] => [a, rails.railB[i]])
   const wide = pairs.map(([a, b], i): readonly [Point, Point] => {
     const width = pointDistance(a, b)
     if (width >= LEAST) return [a, b]

@@ -9,6 +9,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import { areaChange } from '../areas'
 import type { Repair } from '../repair'
 import { counted, leftNote, say, told } from '../say'
@@ -19,8 +20,8 @@ const LOOP_MM2 = 1
 /** So is a shorter loop of a line. */
 const LOOP_MM = 3
 
-const isMendable = ({ type, manualStitches, points }: Shape) =>
-  type !== 'satinColumn' && !manualStitches && points.length > 2
+const isMendable = (shape: Shape) =>
+  (isBlockType(shape.type) || isEditableLine(shape)) && !shape.manualStitches && shape.points.length > 2
 
 /** Outlines that cross themselves fall into their parts, and lines lose their small loops. */
 export const untangleCrossings: Repair = ({ targets }) => {

@@ -1,6 +1,9 @@
+import { type HoopSize, isRoundHoop } from '../../../src/shared/document/hoop-size'
 import { defaultSewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import { type Shape, sewsSomething } from '../../../src/shared/document/shape'
 import { isRegionShape } from '../../../src/shared/document/shape-types'
+import { boxRing } from '../../../src/shared/geometry/box'
+import type { Point } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { lineStroked, regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import type { Region } from '../../../src/shared/geometry/regions/region'
@@ -9,10 +12,12 @@ import {
   regionsIntersection,
   regionsUnion,
 } from '../../../src/shared/geometry/regions/region-operations'
+import { circleRing } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnPath } from '../../../src/shared/outlines/shape-outline'
 import { areaOf, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
+import { remembered } from '../../../src/shared/remembered'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
 import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
@@ -32,22 +37,21 @@ const SMOOTHED = 1
 const COVERED = 0.98
 
 /** Where an object lays thread, lines and stitches of machine files too. */
-const threadArea = (shape: Shape): Region[] => {
+const threadArea = remembered((shape: Shape): Region[] => {
   const isLine = !isRegionShape(shape.type) || shape.manualStitches
   return isLine && shape.points.length > 1
     ? lineStroked(sewnPath(shape), THREAD_WIDTH_BODY)
     : coveredArea(shape)
-}
+})
 
 const isMesh = ({ knockdown, sewAttributes }: Shape) =>
   knockdown || (sewAttributes.sewType === 'fill' && sewAttributes.density <= THINNEST_FILL)
 
 /** Lays a light mesh under the objects, which keeps the loops of a towel down. */
-export const fleeceMeshCover: Repair = ({ targets, shapes }) => {
+export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
   const sewn = targets.filter((shape) => !shape.knockdown && shape.closed && sewsSomething(shape))
   if (!targets.some(({ knockdown }) => !knockdown)) return refused(say('selectForMesh'))
-  const areas = new Map(sewn.map((shape) => [shape.id, threadArea(shape)]))
-  const design = regionsUnion([...areas.values()].flat())
+  const design = regionsUnion(sewn.flatMap(threadArea))
   if (!design.length) return refused(say(targets.some(sewsSomething) ? 'nothingForMesh' : 'selectForMesh'))
   const colour = mainColour(sewn)
   const direction = acrossGrain(sewn)
@@ -58,28 +62,34 @@ export const fleeceMeshCover: Repair = ({ targets, shapes }) => {
     pullCompensation: 0,
     underSew: false,
   }
-  const covers = regionsGrown(design, MARGIN_MM * UNITS_PER_MM)
   let under = 0
-  const changes = covers.flatMap(({ points }): ChangeOf<'createRegion'>[] => {
-    const over = shapes.filter(
-      ({ id }) => regionsIntersection(areas.get(id) ?? [], [{ points, holes: [] }]).length > 0,
-    )
-    const thread = regionsUnion(over.flatMap(({ id }) => areas.get(id)!))
-    const earlier = shapes.slice(0, shapes.indexOf(over[0]))
-    if (isCovered(thread, earlier)) return []
-    under += over.length
-    // Nothing flat is sewn once the foam is laid.
-    const before = earlier.find(isPuffShape) ?? over[0]
-    return [
-      {
-        kind: 'createRegion',
-        color: colour,
-        points: ringSimplified(points, SMOOTHED),
-        sewAttributes,
-        knockdown: true,
-        ...(before && { beforeShapeId: before.id }),
-      },
-    ]
+  const grown = regionsGrown(design, MARGIN_MM * UNITS_PER_MM)
+  const meshes = (hoop ? regionsIntersection(grown, [hoopArea(hoop)]) : grown).flatMap(
+    ({ points }): Mesh[] => {
+      const liesOver = (thread: readonly Region[]) =>
+        regionsIntersection(thread, [{ points, holes: [] }]).length > 0
+      const over = sewn.filter((shape) => liesOver(threadArea(shape)))
+      const thread = regionsUnion(over.flatMap(threadArea))
+      if (isCovered(thread, shapes.slice(0, shapes.indexOf(over[0])))) return []
+      under += over.length
+      // Nothing flat is sewn once the foam is laid, and no mesh over what is there already.
+      const before = shapes.findIndex(
+        (shape) => isPuffShape(shape) || (shape.closed && !shape.knockdown && liesOver(threadArea(shape))),
+      )
+      return [{ points, before }]
+    },
+  )
+  const places = meshPlaces(meshes, shapes, colour)
+  const changes = meshes.map(({ points }, i): ChangeOf<'createRegion'> => {
+    const before = shapes[places[i]]
+    return {
+      kind: 'createRegion',
+      color: colour,
+      points: ringSimplified(points, SMOOTHED),
+      sewAttributes,
+      knockdown: true,
+      beforeShapeId: before.id,
+    }
   })
   if (!changes.length) return refused(say('alreadyHasMesh'))
   return applied(
@@ -94,6 +104,40 @@ export const fleeceMeshCover: Repair = ({ targets, shapes }) => {
       tail: leftNote(targets.length - under),
     }),
   )
+}
+
+/** Where the needle can go. */
+function hoopArea(hoop: HoopSize): Region {
+  const [width, height] = [hoop.width * UNITS_PER_MM, hoop.height * UNITS_PER_MM]
+  const points = isRoundHoop(hoop)
+    ? circleRing({ x: 0, y: 0 }, 1, 96).map(({ x, y }) => ({
+        x: ((1 + x) * width) / 2,
+        y: ((1 + y) * height) / 2,
+      }))
+    : boxRing({ minX: 0, minY: 0, maxX: width, maxY: height })
+  return { points, holes: [] }
+}
+
+interface Mesh {
+  readonly points: readonly Point[]
+  /** The place in the sewing order that it has to come before. */
+  readonly before: number
+}
+
+/** Where each mesh is sewn: with thread of its colour where that is in time, and all others together. */
+function meshPlaces(meshes: readonly Mesh[], shapes: readonly Shape[], colour: string): number[] {
+  const colours = shapes.map(({ color }) => colourKey(color))
+  const joins = (place: number) => colours[place] === colour || colours[place - 1] === colour
+  const isSeam = (place: number) => place === 0 || colours[place] !== colours[place - 1]
+  const last = (before: number, suits: (place: number) => boolean) => {
+    let place = before
+    while (place >= 0 && !suits(place)) place--
+    return place
+  }
+  const own = meshes.map(({ before }) => last(before, joins))
+  const others = meshes.filter((_, i) => own[i] < 0).map(({ before }) => before)
+  const together = last(Math.min(shapes.length, ...others), isSeam)
+  return own.map((place) => (place < 0 ? together : place))
 }
 
 /** Whether the meshes among some objects lie under all of the thread. */

@@ -11,6 +11,7 @@ import {
 } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
 import { say, told } from '../say'
 import { isCurved, outlineChange, sewnLine } from '../sewn-line'
@@ -22,8 +23,9 @@ const FOLLOWS = 0.8
 /** Places along an outline that are looked at, in document units. */
 const STEP = 5
 
-const isOutline = ({ type, sewAttributes, manualStitches }: Shape) =>
-  !manualStitches && (!isRegionShape(type) || (isBlockType(type) && sewAttributes.sewType === 'notSewn'))
+const isOutline = (shape: Shape) =>
+  isEditableLine(shape) ||
+  (isBlockType(shape.type) && !shape.manualStitches && shape.sewAttributes.sewType === 'notSewn')
 
 const isFill = ({ type, closed, sewAttributes }: Shape) =>
   isBlockType(type) && closed && sewAttributes.sewType !== 'notSewn'

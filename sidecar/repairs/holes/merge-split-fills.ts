@@ -102,7 +102,8 @@ function mergedPieces(pieces: readonly Shape[], shapes: readonly Shape[]): Chang
   })
 }
 
-const lies = ({ points }: Region, whole: Region) => regionContains(whole, ringInnerPoint(points))
+const lies = ({ points, holes }: Region, whole: Region) =>
+  regionContains(whole, ringInnerPoint(points, holes))
 
 /** In square millimetres; less is the place where two edges cross. */
 const LEAST_COVERED = 0.5

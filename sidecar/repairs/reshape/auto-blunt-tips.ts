@@ -1,10 +1,10 @@
 import { columnRails } from '../../../src/shared/document/satin-column'
 import type { Shape } from '../../../src/shared/document/shape'
 import { isRegionShape } from '../../../src/shared/document/shape-types'
-import { turnAngle } from '../../../src/shared/geometry/angle'
 import type { CurvePoint } from '../../../src/shared/geometry/curve-nodes'
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineLength, polylineStations } from '../../../src/shared/geometry/polyline'
+import { ringContains } from '../../../src/shared/geometry/ring'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import {
@@ -62,12 +62,7 @@ export const autoBluntTips: Repair = ({ targets }) => {
 function bluntRing(line: readonly CurvePoint[]): { line: CurvePoint[]; count: number } {
   let ring = [...line]
   let count = 0
-  const points = line.map(({ point }) => point)
-  const tips = points.filter((point, i) => {
-    const [before, after] = [points[(i + points.length - 1) % points.length], points[(i + 1) % points.length]]
-    return line[i].kind === 'corner' && 180 - Math.abs(turnAngle(before, point, after)) < SHARP_DEG
-  })
-  for (const tip of tips) {
+  for (const tip of tipsOf(line.map(({ point }) => point))) {
     const cut = tipCut(ring, tip)
     if (!cut) continue
     ring = cut
@@ -76,7 +71,42 @@ function bluntRing(line: readonly CurvePoint[]): { line: CurvePoint[]; count: nu
   return { line: ring, count }
 }
 
-/** Walks down both sides of a tip until they are as far apart as the flat is wide. */
+/** A tip's sides are no farther apart than this a little way down, however many nodes stand at its end. */
+const SHARP = 2 * FLAT * Math.sin((SHARP_DEG * Math.PI) / 360)
+
+/** The ends of all needle-sharp points, the sharpest first. A notch between two parts is none. */
+function tipsOf(ring: readonly Point[]): Point[] {
+  const round = [...ring, ring[0]]
+  const stations = polylineStations(round)
+  const length = stations[ring.length]
+  if (length < 6 * FLAT) return []
+  const at = (station: number) => polylineAt(round, (station + length) % length)
+  const sharp = ring
+    .map((point, i) => {
+      const [before, after] = [at(stations[i] - FLAT), at(stations[i] + FLAT)]
+      return {
+        point,
+        station: stations[i],
+        opening: pointDistance(before, after),
+        between: pointMiddle(before, after),
+      }
+    })
+    .filter(({ opening, between }) => opening < SHARP && ringContains(ring, between))
+    .sort((a, b) => a.opening - b.opening)
+  return sharp
+    .filter(({ station }, i) =>
+      sharp.slice(0, i).every((other) => {
+        const apart = Math.abs(other.station - station)
+        return Math.min(apart, length - apart) > 2 * FLAT
+      }),
+    )
+    .map(({ point }) => point)
+}
+
+/**
+ * Walks down both sides of a tip until they are as far apart as the flat is wide. A tip like a needle isn't cut shorter and
+ * shorter: it is opened.
+ */
 function tipCut(ring: readonly CurvePoint[], tip: Point): CurvePoint[] | null {
   const at = ring.findIndex(({ point }) => point === tip)
   if (at < 0) return null
@@ -84,15 +114,20 @@ function tipCut(ring: readonly CurvePoint[], tip: Point): CurvePoint[] | null {
   const there = turned.map(({ point }) => point)
   const back = [there[0], ...there.slice(1).reverse()]
   const reach = Math.min(FARTHEST, polylineLength(there) / 4)
-  for (let way = FLAT / 2; way <= reach; way += 0.25) {
-    const [a, b] = [polylineAt(there, way), polylineAt(back, way)]
-    if (pointDistance(a, b) < FLAT) continue
-    const [walked, returned] = [polylineStations(there), polylineStations(back)]
-    const kept = turned.filter((_, i) => i > 0 && walked[i] > way && returned[turned.length - i] > way)
-    if (kept.length < 1) return null
-    return [{ point: a, kind: 'corner' }, ...kept, { point: b, kind: 'corner' }]
-  }
-  return null
+  let way = FLAT / 2
+  while (way < reach && pointDistance(polylineAt(there, way), polylineAt(back, way)) < FLAT) way += 0.25
+  const [a, b] = opened(polylineAt(there, way), polylineAt(back, way))
+  const [walked, returned] = [polylineStations(there), polylineStations(back)]
+  const kept = turned.filter((_, i) => i > 0 && walked[i] > way && returned[turned.length - i] > way)
+  if (kept.length < 1) return null
+  return [{ point: a, kind: 'corner' }, ...kept, { point: b, kind: 'corner' }]
+}
+
+function opened(a: Point, b: Point): [Point, Point] {
+  const width = pointDistance(a, b)
+  if (width >= FLAT || width < 0.01) return [a, b]
+  const share = FLAT / width / 2
+  return [pointBetween(a, b, 0.5 - share), pointBetween(a, b, 0.5 + share)]
 }
 
 /** The ends of a column are opened, across its course where both rails meet in one point. */

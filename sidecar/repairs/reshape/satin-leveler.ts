@@ -1,4 +1,3 @@
-import { columnRails } from '../../../src/shared/document/satin-column'
 import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { type Point, pointBetween, pointMiddle } from '../../../src/shared/geometry/point'
@@ -6,14 +5,21 @@ import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
 import { isLiveLetter, median } from '../../../src/shared/repairs/shape-measures'
-import type { Repair } from '../repair'
+import { stationRails } from '../../../src/shared/sewing/column-stations'
+import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
+import type { Repair, RepairTask } from '../repair'
 import { leftNote, say, told } from '../say'
 import { strokeOf, strokeStations } from '../stroke'
+import { fontWeightMatcher } from '../text/font-weight-matcher'
 
-/** Widths that differ less look even. */
+/** Widths that differ less look even, as a share and in document units. */
 const UNEVEN = 0.1
+const UNEVEN_BY = 1
+const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
+const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
 const POINTED = 0.3
 /** What the width does besides getting less from end to end, as a share of that, in a column that tapers. */
@@ -23,27 +29,28 @@ const ON_RAIL = 0.3
 type Verdict = 'even' | 'pointed' | 'tapered' | 'uneven'
 
 /** Columns of uneven width get one width along the same middle line. */
-export const satinLeveler: Repair = ({ targets }) => {
+export const satinLeveler: Repair = (task) => {
+  const { targets } = task
   const satins = targets.filter(
     ({ type, manualStitches, sewAttributes }) =>
       !manualStitches && (type === 'satinColumn' || (isBlockType(type) && sewAttributes.sewType === 'satin')),
   )
   if (!satins.length) return refused(say('selectSatinColumn'))
   const own = satins.filter((shape) => !isLiveLetter(shape))
-  if (!own.length) return refused(say('faceContrast'))
+  if (!own.length) return letterVerdict(task)
   const verdicts: (Verdict | 'noColumn')[] = []
   const widths: string[] = []
   const changes = own.flatMap((shape): RepairChange[] => {
     const pairs = stationsOf(shape)
-    if (!pairs) {
+    const all = pairs ? widthsAcross(pairs) : []
+    if (!pairs || median(all) > WIDEST) {
       verdicts.push('noColumn')
       return []
     }
-    const all = widthsAcross(pairs)
     const verdict = verdictOf(all)
     verdicts.push(verdict)
     if (verdict !== 'uneven') return []
-    const width = median(all)
+    const width = Math.max(NARROWEST, median(all))
     widths.push(
       `${told(Math.min(...all) / UNITS_PER_MM)}-${told(Math.max(...all) / UNITS_PER_MM)} -> ${told(width / UNITS_PER_MM)}mm`,
     )
@@ -59,9 +66,15 @@ export const satinLeveler: Repair = ({ targets }) => {
   return applied(changes, say('levelledColumns', { count: changes.length, detail }))
 }
 
+/** A word is told the same by both tools: its strokes are matched to each other, as their font draws them. */
+function letterVerdict(task: RepairTask) {
+  const matched = fontWeightMatcher(task)
+  return matched.ok ? refused(say('lettersAreMatched')) : matched
+}
+
 function stationsOf(shape: Shape): [Point, Point][] | null {
-  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
-  if (rails && rails.railA.length === rails.railB.length) return strokeStations(rails.railA, rails.railB)
+  const rails = shape.type === 'satinColumn' ? stationRails(shape) : null
+  if (rails) return strokeStations(rails.railA, rails.railB)
   if (shape.holes?.length) return null
   const stroke = strokeOf(shape)
   return stroke && stroke.bare < 0.05 ? strokeStations(stroke.railA, stroke.railB) : null
@@ -70,7 +83,8 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
 function verdictOf(widths: readonly number[]): Verdict {
   const width = median(widths)
   if (Math.min(widths[0], widths[widths.length - 1]) < POINTED * width) return 'pointed'
-  if (widths.every((one) => Math.abs(one - width) <= UNEVEN * width)) return 'even'
+  const most = Math.max(UNEVEN_BY, UNEVEN * width)
+  if (widths.every((one) => Math.abs(one - width) <= most)) return 'even'
   const last = widths.length - 1
   const lost = widths[last] - widths[0]
   const off = widths.map((one, i) => Math.abs(one - widths[0] - (lost * i) / last))

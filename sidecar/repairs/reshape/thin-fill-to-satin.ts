@@ -38,6 +38,7 @@ export const thinFillToSatin: Repair = ({ targets, shapes }) => {
 function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: string } {
   const outline = sewnOutline(shape)
   if (shape.holes?.length) return { refusal: say('fillHasHole') }
+  if (shape.borderAttributes?.enabled) return { refusal: say('fillHasBorder') }
   if (ringCrossesItself(outline)) return { refusal: say('crossedOutline') }
   const widthMm = (2 * inscribedRadius(outline, sewnHoles(shape))) / UNITS_PER_MM
   const tooWide = { refusal: say('fillTooWideForStroke', { mm: told(widthMm) }) }

@@ -19,6 +19,8 @@ const MOST_MOVED = 0.5 * UNITS_PER_MM
 const REACHES = [10, 16, 25, 40, 60]
 /** A curve that would turn this much less, in degrees, is lumpy. */
 const LUMPY_DEG = 25
+/** Large lumps go little by little. */
+const MOST_PASSES = 8
 
 interface Evened {
   readonly line: Point[]
@@ -28,7 +30,8 @@ interface Evened {
 /** Lumpy curves become one sweep; corners stay. */
 export const curveHarmoniser: Repair = ({ targets }) => {
   const curves = targets.filter(
-    (shape) => !shape.manualStitches && (isCurved(shape) || shape.type === 'satinColumn'),
+    (shape) =>
+      !shape.manualStitches && !shape.needlePoints && (isCurved(shape) || shape.type === 'satinColumn'),
   )
   if (!curves.length) return refused(say('selectCurveToEven'))
   let moved = 0
@@ -93,13 +96,24 @@ function evenedOutline(shape: Shape) {
 
 /** A line of even steps, evened out as little as takes its lumps away; null when it has none. */
 function evenedLine(even: readonly Point[], closed: boolean): Evened | null {
-  const before = totalTurn(even, closed)
+  let evened: Evened | null = null
+  for (let pass = 0; pass < MOST_PASSES; pass++) {
+    const smoother = smootherLine(evened?.line ?? even, even, closed)
+    if (!smoother) break
+    evened = smoother
+  }
+  return evened
+}
+
+/** Null when the line would hardly turn less, or would leave the way of the first one. */
+function smootherLine(line: readonly Point[], first: readonly Point[], closed: boolean): Evened | null {
+  const before = totalTurn(line, closed)
   const tried = REACHES.map((reach) => {
-    const line = smoothedLine(even, closed, reach)
+    const smooth = smoothedLine(line, closed, reach)
     return {
-      line,
-      turn: totalTurn(line, closed),
-      moved: Math.max(...line.map((point, i) => pointDistance(point, even[i]))),
+      line: smooth,
+      turn: totalTurn(smooth, closed),
+      moved: Math.max(...smooth.map((point, i) => pointDistance(point, first[i]))),
     }
   }).filter(({ moved }) => moved <= MOST_MOVED)
   const least = Math.min(...tried.map(({ turn }) => turn))

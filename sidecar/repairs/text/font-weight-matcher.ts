@@ -14,8 +14,8 @@ import { strokeStations } from '../stroke'
 
 /** Strokes that differ less look even. */
 const UNEVEN = 0.08
-/** A font has its reasons for smaller differences. */
-const UNEVEN_FONT = 0.15
+/** A font has its reasons for smaller differences, be it the arm of an r or the foot of a 2. */
+const UNEVEN_FONT = 0.35
 /** Where more of the strokes that run one way are uneven, the face is drawn so. */
 const MOST_UNEVEN = 0.25
 /** Fewer strokes don't tell the weight of a word. */

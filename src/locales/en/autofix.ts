@@ -2,6 +2,7 @@
 
 export const autofix = {
   unknown: 'Something went wrong.',
+  wouldSpoil: 'Nothing was changed - after this repair an object could not be sewn as well as before.',
   fixNotAvailable: 'That fix is not available yet ({{tool}}).',
   pointedColumn:
     'This column comes to a point, so it has no single width to hold - levelling it would round the tip off.',
@@ -11,6 +12,8 @@ export const autofix = {
     'This satin shape is not a single column - it branches, loops, or is wider than one satin stitch can span, so there is no column width to level.',
   taperedColumn:
     'This column tapers from one end to the other, which reads as a design rather than a fault - levelling it would straighten the stroke.',
+  lettersAreMatched:
+    "A letter's strokes are matched to each other rather than levelled - use Font Weight Matcher for that.",
   levelledColumns_one: 'Levelled {{count}} column: {{detail}}',
   levelledColumns_other: 'Levelled {{count}} columns: {{detail}}',
   selectSameColourPieces: 'Select two or more pieces of the same colour to merge.',
@@ -256,6 +259,8 @@ export const autofix = {
     'That fill branches or loops back on itself, so it has no single centreline for a satin column to follow.',
   fillHasHole:
     'That fill has a hole in it - like an O, it has no single centreline for a satin column to follow.',
+  fillHasBorder:
+    'That fill has a border, which a satin column cannot have - switch the border off or separate it first.',
   fillTooWideForStroke:
     'That fill is {{mm}}mm across - a satin column would sew {{mm}}mm stitches. It is not a stroke.',
   crossedOutline: 'That outline crosses itself - Untangle Crossings separates it first.',

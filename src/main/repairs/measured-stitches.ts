@@ -39,10 +39,11 @@ export async function repairContext(
   shapeIds: readonly string[],
   measure?: RepairMeasure,
 ): Promise<RepairContext> {
-  const { shapes } = design
-  if (!measure) return { shapes }
+  const { shapes, hoopSize, multiHoop } = design
+  const around = { shapes, ...(!multiHoop && { hoop: hoopSize }) }
+  if (!measure) return around
   const runs = await measuredRuns(design, shapeIds)
-  if (measure === 'stitches') return { shapes, stitchRuns: runsForEngine(runs) }
+  if (measure === 'stitches') return { ...around, stitchRuns: runsForEngine(runs) }
   const counts = Object.entries(runs).map(([id, { body, border }]) => [id, (body.length + border.length) / 2])
-  return { shapes, stitchCounts: Object.fromEntries(counts) }
+  return { ...around, stitchCounts: Object.fromEntries(counts) }
 }

@@ -4,7 +4,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import type { TextValues } from '../../shared/localisation'
 import type { FindingCode } from '../../shared/preflight/checks'
-import { checkObject } from '../../shared/preflight/object-checks'
+import { troublesOf } from '../../shared/preflight/troubles'
 import type { RepairChange } from '../../shared/repairs/change'
 import { repairCommand } from '../../shared/repairs/repair-command'
 import { CommandBus } from '../document/command-bus'
@@ -13,15 +13,6 @@ import { mainT } from '../localisation'
 export interface Notes {
   readonly done: string[]
   readonly left: string[]
-}
-
-const troublesOf = (shape: Shape): Set<FindingCode> =>
-  new Set(checkObject(shape).flatMap(({ code, severity }) => (severity === 'info' ? [] : code)))
-
-/** Whether a changed object has no trouble that it did not have before, and is rid of the one given. */
-export function isBetter(shape: Shape, than: Shape, code: FindingCode | null): boolean {
-  const [now, before] = [troublesOf(shape), troublesOf(than)]
-  return (code === null || !now.has(code)) && [...now].every((other) => before.has(other))
 }
 
 export class ResolveDraft {

@@ -20,11 +20,11 @@ import {
   satinWidths,
   sewnRings,
 } from '../../shared/preflight/sew-limits'
+import { isBetter } from '../../shared/preflight/troubles'
 import type { ChangeOf, RepairChange } from '../../shared/repairs/change'
 import { inLetteringSet } from '../../shared/repairs/lettering-sets'
 import { autoSatinDirectionDeg } from '../../shared/sewing/satin-direction'
 import { fillRowSpans } from '../../shared/sewing/sewing-widths'
-import { isBetter } from './draft'
 import type { ResolveRun, ResolveStep } from './resolve-run'
 
 /** Gives an object other settings where that helps; answers whether it did. */

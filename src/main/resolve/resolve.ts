@@ -71,7 +71,7 @@ export async function resolveFindings(task: ResolveTask): Promise<Resolved> {
     if (!draft.command) return outcome(task, draft, back, before, null)
     const after = await check(draft.tried())
     signal.throwIfAborted()
-    const fresh = freshFindings(before, after)
+    const fresh = freshFindings(before, after, draft, live)
     const idle = fresh.length
       ? []
       : live.filter((code) => isAttempted(draft, code) && !isEased(code, before, after))
@@ -92,10 +92,12 @@ async function drafted(
     design,
     mainT('preflight.resolve.label', { count: codes.filter(isResolvable).length }),
   )
-  for (const [i, code] of live.entries()) {
-    progress(i / (live.length + 1))
+  for (const [i, code] of RESOLVABLE.entries()) {
+    progress(i / (RESOLVABLE.length + 1))
     signal.throwIfAborted()
-    const findings = before.findings.filter((finding) => finding.code === code)
+    if (back.codes.has(code)) continue
+    const isChosen = live.includes(code)
+    const findings = isChosen ? before.findings.filter((finding) => finding.code === code) : []
     // One that names no object, or only the worst, is about them all.
     const all = design.shapes.map(({ id }) => id)
     const ids = new Set(
@@ -103,19 +105,34 @@ async function drafted(
         finding.shapeIds.length && !isWorstOfMany(finding) ? finding.shapeIds : all,
       ),
     )
-    // What was closed or changed before may need this, too.
-    for (const id of draft.touchedIds) if (draft.hasTrouble(id, code)) ids.add(id)
+    // What was changed before may need this, too; and of what was half-drawn nobody could know it.
+    for (const id of draft.touchedIds)
+      if ((isChosen || isClosed(draft, id)) && draft.hasTrouble(id, code)) ids.add(id)
+    if (!ids.size) continue
     const targets = [...ids].flatMap((id) => (back.shapes.has(id) ? [] : (draft.shape(id) ?? [])))
     await STEPS[code]({ code, findings, draft, targets, signal, repair })
   }
-  progress(live.length / (live.length + 1))
+  progress(RESOLVABLE.length / (RESOLVABLE.length + 1))
   return draft
 }
 
 const RANK: Readonly<Record<Severity, number>> = { error: 2, warning: 1, info: 0 }
 
-/** Findings of a kind that was not there, or about an object that had none of its kind. */
-function freshFindings(before: PreflightResult, after: PreflightResult): PreflightFinding[] {
+const CLOSING: readonly FindingCode[] = ['unclosed-region', 'unclosed-line']
+
+const isClosed = (draft: ResolveDraft, id: string) => CLOSING.some((code) => draft.hasTaken(id, code))
+
+/**
+ * Findings of a kind that was not there, or about an object that had none of its kind. An object that was half-drawn is worth
+ * more with a fault than left out of the design.
+ */
+function freshFindings(
+  before: PreflightResult,
+  after: PreflightResult,
+  draft: ResolveDraft,
+  live: readonly ResolvableCode[],
+): PreflightFinding[] {
+  const isOnlyClosed = live.every((code) => CLOSING.includes(code) || !isAttempted(draft, code))
   const codes = new Set(before.findings.map(({ code }) => code))
   const objects = new Set(
     before.findings.flatMap(({ code, shapeIds }) => shapeIds.map((id) => `${code} ${id}`)),
@@ -123,6 +140,8 @@ function freshFindings(before: PreflightResult, after: PreflightResult): Preflig
   return after.findings.filter((finding) => {
     const { code, severity, shapeIds } = finding
     if (severity === 'info') return false
+    const isOfClosed = shapeIds.length ? shapeIds.every((id) => isClosed(draft, id)) : isOnlyClosed
+    if (isOfClosed && code !== 'stitch-generation-failed') return false
     if (!codes.has(code)) return true
     return shapeIds.length === 1 && !isWorstOfMany(finding) && !objects.has(`${code} ${shapeIds[0]}`)
   })

@@ -95,7 +95,7 @@ export async function centreOutNow(
   const ordered = await predictedOrder(design, { strategy: 'centreOut' })
   const finished = ordered.filter(({ closed }) => closed)
   const colourChangesAfter = colourChangeCount(finished)
-  const moved = ordered.filter((shape, place) => shape !== design.shapes[place]).length
+  const moved = ordered.filter((shape, place) => shape.closed && shape !== design.shapes[place]).length
   return {
     result: moved
       ? bus.dispatch({ type: 'OptimizeSewingOrder', payload: { strategy: 'centreOut' } })

@@ -8,7 +8,7 @@ import { type FlatPoints, flatPointAt } from '../../shared/geometry/flat-points'
 import { pointDistance } from '../../shared/geometry/point'
 import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorDot, vectorLength } from '../../shared/geometry/vector'
-import { hiddenShare } from '../../shared/repairs/hidden-travel'
+import { hiddenShare, longestShown } from '../../shared/repairs/hidden-travel'
 import { colourKey } from '../../shared/threads/colour'
 import { rangeText, text } from './words'
 
@@ -19,6 +19,8 @@ export interface Junction {
   readonly kind: 'travel' | 'jump'
   /** The share that nothing covers later. */
   readonly exposed: number
+  /** Between letters of a word the thread runs on over small gaps, as a pen would. */
+  readonly isOfWord: boolean
   /** Whether the stitches before it hold by themselves when it is cut. */
   readonly isLocked: boolean
 }
@@ -56,12 +58,16 @@ export function designJunctions(
       // On stitches of its own colour nobody sees a thread.
       (other, at) => at >= place || colourKey(other.color) === colourKey(shape.color),
     )
+    const way = [from, ...(leadIn.kind === 'travel' ? leadIn.stitches : []), to]
+    const isWord = !!shape.textGroupId && blocks[i - 1].shape.textGroupId === shape.textGroupId
+    const gap = settings.travelStitchLengthMm * UNITS_PER_MM
     return [
       {
         shape,
         lengthMm: pointDistance(from, to) / UNITS_PER_MM,
         kind,
-        exposed: 1 - hiddenShare([from, ...(leadIn.kind === 'travel' ? leadIn.stitches : []), to], hiding),
+        exposed: 1 - hiddenShare(way, hiding),
+        isOfWord: isWord && kind === 'travel' && longestShown(way, hiding) <= gap,
         isLocked: endsInLock(blocks[i - 1].body),
       },
     ]
@@ -90,8 +96,8 @@ function endsInLock(body: FlatPoints): boolean {
   })
 }
 
-/** A way of which less lies open is hidden enough. */
-export const isExposed = ({ exposed }: Junction): boolean => exposed >= 0.5 - 1e-9
+/** A way of which less lies open is hidden enough, and so is the thread that runs through a word. */
+export const isExposed = ({ exposed, isOfWord }: Junction): boolean => !isOfWord && exposed >= 0.5 - 1e-9
 
 /** "5.2–8.0mm" */
 export const lengthsText = (junctions: readonly Junction[]): string =>

@@ -129,10 +129,12 @@ function joinOf(
     if (isCut || leadKind === 'trim') return { ...trimmed(false), isBare: true }
     return { leadIn: { kind: leadKind }, tieOff, tieIn }
   }
-  if (!block.manual && block.leadKind === 'trim') return trimmed(false)
+  const isAskedFor = !block.manual && block.leadKind === 'trim'
+  const joined = isAskedFor
+    ? null
+    : (knotFreeJoin(previous, next, settings, cover) ?? travelJoin(previous, next, settings, cover))
   return (
-    knotFreeJoin(previous, next, settings, cover) ??
-    travelJoin(previous, next, settings, cover) ?? {
+    joined ?? {
       ...trimmed(false),
       isBare: !cover.hidden(previous.end.at, next.start.at, previous.index, previous.block.color),
     }

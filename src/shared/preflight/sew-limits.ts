@@ -1,5 +1,4 @@
 // How dense an object has to be to cover the cloth, how dense it may be, and how its rows would come out.
-import { columnRails } from '../document/satin-column'
 import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
 import { DEFAULT_MAX_STITCH_MM, MACHINE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
@@ -12,6 +11,7 @@ import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
 import { isFoamSatin } from '../puff/foam-satin'
 import { remembered } from '../remembered'
+import { stationRails } from '../sewing/column-stations'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { autoSatinDirectionDeg } from '../sewing/satin-direction'
 import {
@@ -94,7 +94,7 @@ export function shortRowShare(shape: Shape, densityPerMm: number): number {
 export function satinWidths(shape: Shape): WidthEnvelope {
   const { density, pullCompensation } = shape.sewAttributes
   const leastWidthMm = MIN_SATIN_WIDTH_MM - pullCompensation
-  const rails = shape.type === 'satinColumn' ? columnRails(shape) : null
+  const rails = shape.type === 'satinColumn' ? stationRails(shape) : null
   if (rails) return railWidthEnvelope(rails.railA, rails.railB, leastWidthMm)
   const [outline, ...holes] = sewnRings(shape)
   const direction = fillDirectionDeg(shape) ?? autoSatinDirectionDeg(shape.points)

@@ -18,6 +18,12 @@ export interface RepairedContour {
   readonly holes?: readonly Line[]
 }
 
+/** Where thread comes in and goes out, as indices of the new nodes; absent ones are gone with the old nodes. */
+interface Ends {
+  entryPointIndex?: number
+  exitPointIndex?: number
+}
+
 /** The fields of each kind of change. Places are in document units. */
 interface Changes {
   /** A new outline; lists that are absent stay. */
@@ -30,9 +36,9 @@ interface Changes {
     cornersExplicit?: boolean
     curved?: boolean
     type?: 'straightBlock' | 'curvedBlock'
-  }
+  } & Ends
   /** Both rails run the same way. */
-  rails: { shapeId: string; railA: Line; railB: Line }
+  rails: { shapeId: string; railA: Line; railB: Line } & Ends
   sew: { shapeId: string; sewAttributes: SewAttributes }
   border: { shapeId: string; borderAttributes: BorderSewAttributes | null }
   corners: { shapeId: string; corners: CornerSettings | null }

@@ -35,13 +35,29 @@ const hides = ({ outline, body, halfBand }: Cover, point: Point): boolean =>
   (body !== null && ringContains(outline, point) && !body.some((hole) => ringContains(hole, point))) ||
   (halfBand > 0 && polylineNearest(outline, point, true)!.distance <= halfBand)
 
-/** The share of the way that the objects hide, 0 to 1. In their holes the cloth shows. */
-export function hiddenShare(way: readonly Point[], later: readonly Shape[]): number {
-  const length = polylineLength(way)
-  if (length === 0) return 1
+/** Places along the way, each with whether an object hides it. In the holes of objects the cloth shows. */
+function hiddenPlaces(way: readonly Point[], later: readonly Shape[]): boolean[] {
   const covers = later.flatMap((shape) => coverOf(shape) ?? [])
-  const places = polylineResampled(way, Math.max(2, Math.ceil(length / SAMPLE)) + 1)
-  return places.filter((place) => covers.some((cover) => hides(cover, place))).length / places.length
+  const places = polylineResampled(way, Math.max(2, Math.ceil(polylineLength(way) / SAMPLE)) + 1)
+  return places.map((place) => covers.some((cover) => hides(cover, place)))
+}
+
+/** The share of the way that the objects hide, 0 to 1. */
+export function hiddenShare(way: readonly Point[], later: readonly Shape[]): number {
+  if (polylineLength(way) === 0) return 1
+  const places = hiddenPlaces(way, later)
+  return places.filter(Boolean).length / places.length
+}
+
+/** The longest stretch of the way that shows, in document units. */
+export function longestShown(way: readonly Point[], later: readonly Shape[]): number {
+  const places = hiddenPlaces(way, later)
+  let [longest, shown] = [0, 0]
+  for (const isHidden of places) {
+    shown = isHidden ? 0 : shown + 1
+    longest = Math.max(longest, shown)
+  }
+  return (Math.max(0, longest - 1) * polylineLength(way)) / (places.length - 1)
 }
 
 /** Whether the object can hide anything that is sewn before it. */

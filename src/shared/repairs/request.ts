@@ -1,3 +1,4 @@
+import type { HoopSize } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import type { Point } from '../geometry/point'
 import type { EngineRepairId } from './tool-ids'
@@ -15,6 +16,8 @@ export interface MeasuredStitches {
 export interface RepairContext {
   /** Every object of the design, in sewing order. */
   readonly shapes?: readonly Shape[]
+  /** The hoop, where the design is sewn in one. */
+  readonly hoop?: HoopSize
   /** Needle points by object. One without a count was not measured: that is not none. */
   readonly stitchCounts?: Readonly<Record<string, number>>
   readonly stitchRuns?: Readonly<Record<string, MeasuredStitches>>

@@ -10,13 +10,23 @@ import { coverageConstraints } from './coverage'
 
 const CAP_RING_MM = 5
 
-/** Never changes the thread more often than the order that the objects have. */
+/**
+ * Never changes the thread more often than the order that the objects have. One thread runs through the letters of a word:
+ * they stay together as they are.
+ */
 export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
+  const units = runsOf(
+    shapes,
+    (a, b) => !!a.textGroupId && a.textGroupId === b.textGroupId && colourKey(a.color) === colourKey(b.color),
+  )
+  const unitOf = units.flatMap((unit, i) => unit.map(() => i))
   const covers = coverageConstraints(shapes)
-  const keys = shapes.map(({ color }) => colourKey(color))
-  const rank = centreOutRanks(shapes)
+    .map(({ lower, upper }) => ({ lower: unitOf[lower], upper: unitOf[upper] }))
+    .filter(({ lower, upper }) => lower !== upper)
+  const keys = units.map(([{ color }]) => colourKey(color))
+  const rank = centreOutRanks(units)
 
-  /** Some of the objects, one colour after another where their covers allow it. */
+  /** Some of the units, one colour after another where their covers allow it. */
   const ordered = (members: readonly number[]): number[] => {
     const left = new Set(members)
     const order: number[] = []
@@ -31,16 +41,16 @@ export function centreOutOrder(shapes: readonly Shape[]): readonly Shape[] {
     return order
   }
 
-  const all = shapes.map((_, object) => object)
-  const inOrder = (order: readonly number[]) => order.map((object) => shapes[object])
+  const all = units.map((_, unit) => unit)
+  const inOrder = (order: readonly number[]) => order.flatMap((unit) => units[unit])
   const outward = inOrder(ordered(all))
   if (colourChangeCount(outward) <= colourChangeCount(shapes)) return outward
   return inOrder(runsOf(all, (a, b) => keys[a] === keys[b]).flatMap(ordered))
 }
 
-/** The place of each object by its ring round the design's centre, then from the bottom up and from the left. */
-function centreOutRanks(shapes: readonly Shape[]): number[] {
-  const boxes = shapes.map(({ points }) => pointsBox(points))
+/** The place of each unit by its ring round the design's centre, then from the bottom up and from the left. */
+function centreOutRanks(units: readonly (readonly Shape[])[]): number[] {
+  const boxes = units.map((unit) => pointsBox(unit.flatMap(({ points }) => points)))
   const all = boxUnion(boxes)
   const centre = all ? boxCentre(all) : { x: 0, y: 0 }
   const places = boxes.map((box, object) => {

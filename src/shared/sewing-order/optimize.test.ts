@@ -128,6 +128,10 @@ it('sews a cap from its centre outward and from the bottom up', () => {
     at('r5', 150, 150),
   ]
   expect(order(shapes, 'centreOut')).toBe('r5 r4 r2 r1 r3')
+  const word = { textGroupId: 'word' }
+  expect(order([{ ...shapes[0], ...word }, { ...shapes[1], ...word }, ...shapes.slice(2)], 'centreOut')).toBe(
+    'r5 r4 r1 r2 r3',
+  )
   // Where that would change the thread more often, only the objects of each colour are rearranged.
   const covered = [at('r1', 0, 0), at('b1', 150, 150), at('b2', 0, 0), at('b3', 300, 300)]
   expect(order(covered, 'centreOut')).toBe('r1 b1 b3 b2')

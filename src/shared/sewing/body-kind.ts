@@ -13,6 +13,10 @@ export function bodyKind({
   return isBlockType(type) && (sewType === 'fill' || sewType === 'satin') ? sewType : null
 }
 
-/** Lines whose stitches are made from their settings. */
-export const isEditableLine = ({ type, manualStitches }: Pick<Shape, 'type' | 'manualStitches'>): boolean =>
-  !isRegionShape(type) && !manualStitches
+/** Lines whose stitches are made from their settings. Those of run-stitch letters are laid by their font. */
+export const isEditableLine = ({
+  type,
+  manualStitches,
+  needlePoints,
+}: Pick<Shape, 'type' | 'manualStitches' | 'needlePoints'>): boolean =>
+  !isRegionShape(type) && !manualStitches && !needlePoints

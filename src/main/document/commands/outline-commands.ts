@@ -74,8 +74,8 @@ export const outlineCommands: CommandHandlers<
       }
     }),
 
-  SetSatinColumnRails: (doc, { shapeId, railA, railB }) =>
+  SetSatinColumnRails: (doc, { shapeId, railA, railB, ...ends }) =>
     withShape(doc, shapeId, (shape) =>
-      shape.type === 'satinColumn' ? withRails(shape, railA, railB) : shape,
+      shape.type === 'satinColumn' ? withRails(shape, railA, railB, ends) : shape,
     ),
 }

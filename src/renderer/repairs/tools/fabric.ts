@@ -3,7 +3,7 @@ import type { SewAttributes } from '../../../shared/document/settings/sew-attrib
 import { DEFAULT_MAX_STITCH_MM, FILL_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
 import { applied, type RepairAnswer, type RepairChange, refused } from '../../../shared/repairs/change'
-import { bodyKind } from '../../../shared/sewing/body-kind'
+import { bodyKind, isEditableLine } from '../../../shared/sewing/body-kind'
 import {
   KNIT_PULL_MM,
   LEATHER_DENSITY_FACTOR,
@@ -173,7 +173,7 @@ const LEATHER_LINE = roundDensity(1 / LEATHER_LINE_STITCH_MM)
 const isLeatherLine = (shape: Shape) =>
   !bodyOf(shape) &&
   !shape.manualStitches &&
-  ['runningPattern', 'feedPattern'].includes(shape.type) &&
+  isEditableLine(shape) &&
   LEATHER_LINE_TYPES.includes(shape.sewAttributes.sewType)
 
 export const leatherPerforationShield: OwnRepair = ({ targets }): RepairAnswer => {

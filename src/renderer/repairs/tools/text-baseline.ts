@@ -11,8 +11,8 @@ import { followsCurve, type Letter, letterLines } from './letter-lines'
 
 /** A foot this near to the baseline is on it, and tops this near to each other are level. */
 const ON_LINE_MM = 0.15
-/** Round letters reach below the line by design, by so much of their height. */
-const OVERSHOOT = 0.02
+/** Round letters reach below the line by design, by so much of the height of the tallest ones. */
+const OVERSHOOT = 0.03
 /** Letters that are off by more, as a share of their height, were put there. */
 const MEANT = 0.25
 /** Two letters have no line to be off. */
@@ -34,7 +34,9 @@ export const textBaselineSnap: OwnRepair = ({ targets, design }) => {
     for (const line of letterLines(shapes)) {
       if (line.length < FEWEST_LETTERS) continue
       const rough = median(line.map(({ bottomMm }) => bottomMm))
-      const height = median(line.map(({ heightMm }) => heightMm))
+      const heights = line.map(({ heightMm }) => heightMm)
+      const height = median(heights)
+      const onLine = Math.max(ON_LINE_MM, OVERSHOOT * Math.max(...heights))
       const feet = line.filter(({ bottomMm }) => bottomMm <= rough + MEANT * height)
       if (!feet.length) continue
       if (followsCurve(feet)) {
@@ -45,7 +47,7 @@ export const textBaselineSnap: OwnRepair = ({ targets, design }) => {
       offLine += line.length - feet.length
       for (const letter of feet) {
         const by = baseline - letter.bottomMm
-        if (Math.abs(by) <= Math.max(ON_LINE_MM, OVERSHOOT * letter.heightMm)) continue
+        if (Math.abs(by) <= onLine) continue
         if (Math.abs(by) >= MEANT * letter.heightMm || (by < 0 && isTaller(letter, feet, baseline))) {
           offLine++
           continue

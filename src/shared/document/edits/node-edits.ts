@@ -203,13 +203,20 @@ export function withHoles(shape: Shape, holes: readonly (readonly Point[])[]): S
   return { ...shape, holes: orNone(holes), holeCornerNodes: orNone(holeCornerNodes) }
 }
 
-/** The column with other rails. Ends and corner settings stay with their stations. */
-export function withRails(shape: Shape, railA: readonly Point[], railB: readonly Point[]): Shape {
+/** The column with other rails. Ends that aren't given and corner settings stay with their stations. */
+export function withRails(
+  shape: Shape,
+  railA: readonly Point[],
+  railB: readonly Point[],
+  ends: Pick<NewOutline, 'entryPointIndex' | 'exitPointIndex'> = {},
+): Shape {
   const column = encodeSatinColumn(railA, railB)
   const oldRailA = shape.points.slice(0, shape.railSplit)
   const sameStations = oldRailA.length === railA.length && shape.points.length === column.points.length
   const followed = (index: number | undefined) =>
     index === undefined || sameStations ? index : nodesFollowed([index], shape.points, column.points)[0]
+  const given = (index: number | undefined) =>
+    index !== undefined && index < column.points.length ? index : undefined
   return withEnds(
     {
       ...shape,
@@ -217,8 +224,8 @@ export function withRails(shape: Shape, railA: readonly Point[], railB: readonly
       railsPaired: railA.length === railB.length ? shape.railsPaired : undefined,
       cornersAt: sameStations ? shape.cornersAt : cornersAtMoved(shape.cornersAt, oldRailA, railA),
     },
-    followed(shape.entryPointIndex),
-    followed(shape.exitPointIndex),
+    given(ends.entryPointIndex) ?? followed(shape.entryPointIndex),
+    given(ends.exitPointIndex) ?? followed(shape.exitPointIndex),
   )
 }
 
