@@ -9,11 +9,11 @@ const CROWDED = 0.6
 /** Needle points of an edge that lie nearer together than this, in document units, are spread over several depths … */
 const OWN_HOLE = 2.2
 /** … and the more they crowd, the further apart do those stand that reach the edge, up to this. Thread still covers it. */
-const ROOMY = 3.8
+const ROOMY = 3.6
 /** Rows that lie nearer together than this want their needle points to do so as well. */
 const USUAL_PITCH = 2
-/** There are so many depths, so far apart. */
-const DEPTHS = 10
+/** There are so many depths, at least so far apart, down to the middle of a wide satin. */
+const DEPTHS = 16
 const DEPTH = 3
 /** Where so many needle points stand in a circle 1 mm wide, the next stitch stops shorter, in steps of this length. */
 const FULL = 8
@@ -122,12 +122,13 @@ class SatinEdge {
    */
   nextDepth(gap: number, widens: number, apart: number, deepest: number): number {
     const since = this.#since
+    const step = Math.max(DEPTH, deepest / DEPTHS)
     let found = -1
     for (let i = 0; i < DEPTHS; i++) {
-      since[i] += gap + widens * i * DEPTH
-      if (found < 0 && (since[i] >= apart || (i + 1) * DEPTH > deepest)) found = i
+      since[i] += gap + widens * i * step
+      if (found < 0 && (since[i] >= apart || (i + 1) * step > deepest)) found = i
       if (found >= 0) since[i] = 0
     }
-    return (found < 0 ? DEPTHS : found) * DEPTH
+    return (found < 0 ? DEPTHS : found) * step
   }
 }

@@ -23,19 +23,31 @@ export function sweptCorners(spine: readonly SpinePoint[], { stations, ways }: C
   const last = spine.length - 1
   return spine.flatMap(({ corner, left, right }, at) => {
     if (!corner || at === 0 || at === last) return []
-    /** The direction of one of its sides, and how far it goes on straight. */
-    const side = (step: 1 | -1): [way: number, length: number] => {
+    const reach = (left + right) / 2
+    /** How far one of its sides goes on straight, its direction at the corner, and the mean over one reach. */
+    const side = (step: 1 | -1): [length: number, way: number, mean: number] => {
       const wayAt = (i: number) => ways[step < 0 ? i - 1 : i]
+      const away = (i: number) => Math.abs(stations[i] - stations[at])
       const isEnd = (i: number) => i <= 0 || i >= last || (i !== at && spine[i].corner)
-      let i = at + step
-      while (!isEnd(i) && Math.abs(wayAt(i) - wayAt(at)) < STRAIGHT) i += step
-      return [wayAt(at), Math.abs(stations[i] - stations[at])]
+      let sum = 0
+      let steps = 0
+      let i = at
+      do {
+        if (away(i) < reach) {
+          sum += wayAt(i)
+          steps++
+        }
+        i += step
+      } while (!isEnd(i) && Math.abs(wayAt(i) - wayAt(at)) < STRAIGHT)
+      return [away(i), wayAt(at), sum / steps]
     }
-    const [before, lengthBefore] = side(-1)
-    const [after, lengthAfter] = side(1)
+    const [lengthBefore, wayBefore, meanBefore] = side(-1)
+    const [lengthAfter, wayAfter, meanAfter] = side(1)
+    // Sides that bend make a corner neither sharper than it is drawn nor sharper than it looks.
+    const isFlared = Math.abs(meanAfter - meanBefore) < Math.abs(wayAfter - wayBefore)
+    const [before, after] = isFlared ? [meanBefore, meanAfter] : [wayBefore, wayAfter]
     const shorter = Math.min(lengthBefore, lengthAfter)
     const half = Math.min(1.57, Math.abs(after - before) / 2)
-    const reach = (left + right) / 2
     // Sharper corners reach further, but not beyond their sides.
     const sweep = Math.min(shorter, reach * Math.min(LONGEST_SWEEP, Math.tan(half)))
     const tip = Math.min(
