@@ -1,12 +1,15 @@
 import type { Page } from '@playwright/test'
+import type { PageMessage } from '../src/bridge/messages'
+import type { PageDesktop } from '../src/bridge/page'
 import { expect, tell, test } from './application'
 
-const draw = (page: Page, id: string) => {
+const drawing = (id: string): PageMessage => {
   const points = [100, 500].flatMap((x) => [100, 500].map((y) => ({ x, y: x === 100 ? y : 600 - y })))
   const payload = { id, type: 'straightBlock', color: '#cc2233', closed: true, points }
   const values = [{ type: 'CreateShapeWithPoints', payload }, null]
-  return tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+  return { kind: 'request', id: 0, name: 'dispatch', values }
 }
+const draw = (page: Page, id: string) => tell(page, drawing(id))
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 
 test('designs are named, moved and merged by their tabs', async ({ page }) => {
@@ -32,6 +35,21 @@ test('designs are named, moved and merged by their tabs', async ({ page }) => {
   await page.getByRole('dialog').getByRole('button', { name: 'Merge', exact: true }).click()
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(page).toHaveTitle('• Untitled 2 — Quendle Studio')
+})
+
+test('a burst of edits is taken in whole', async ({ page }) => {
+  const errors: Error[] = []
+  page.on('pageerror', (error) => errors.push(error))
+  const burst = Array.from({ length: 120 }, (_, i) => JSON.stringify(drawing(`shape-${i}`)))
+  await page.evaluate((messages) => {
+    const { channel } = (window as unknown as { desktop: PageDesktop }).desktop
+    for (const message of messages) channel.send(message)
+  }, burst)
+  await expect(async () => {
+    await page.keyboard.press('Control+a')
+    await expect(page.getByText('120 objects').first()).toBeVisible({ timeout: 300 })
+  }).toPass()
+  expect(errors).toEqual([])
 })
 
 test('Escape closes one thing at a time, and what lies under a dialog gets no keys', async ({ page }) => {

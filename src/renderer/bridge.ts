@@ -13,4 +13,37 @@ declare global {
 /** A page that is opened on its own, as the sheet of controls may be, has nobody to speak to. */
 const NOBODY: Channel = { send() {}, onMessage() {} }
 
-export const appBridge: AppBridge = connectBridge(operations, window.desktop?.channel ?? NOBODY)
+/**
+ * What has arrived by the time that the window gets to it is taken in together, in its order, and drawn once. The window
+ * waits for its turn behind what it has still to draw: told of one change after another, React takes a burst of them for a
+ * circle, and gives up.
+ */
+const takenTogether = (channel: Channel): Channel => ({
+  send: (message) => channel.send(message),
+  onMessage(listener) {
+    let arrived: (string | Uint8Array)[] = []
+    const turn = new MessageChannel()
+    turn.port1.onmessage = () => {
+      const messages = arrived
+      arrived = []
+      for (const message of messages) {
+        try {
+          listener(message)
+        } catch (error) {
+          reportError(error)
+        }
+      }
+    }
+    channel.onMessage((message) => {
+      arrived.push(message)
+      if (arrived.length === 1) turn.port2.postMessage(null)
+    })
+  },
+})
+
+const { desktop } = window
+
+export const appBridge: AppBridge = connectBridge(
+  operations,
+  desktop ? takenTogether(desktop.channel) : NOBODY,
+)
