@@ -12,7 +12,7 @@ import { cutRows, evenRows, type Rows, regionInRows } from './rows/rows'
 import { Thread } from './thread'
 
 /** Rows that are this far apart find every way that is wide enough for a hidden run. */
-const PITCH = 5
+const PITCH = 4
 
 export class Ground {
   #rows: Rows | null = null

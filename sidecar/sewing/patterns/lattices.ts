@@ -2,7 +2,9 @@
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
+import { flatRegionParts } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { SHORTEST_STITCH } from '../thread'
 import { type NetLine, sewNet } from './line-net'
@@ -27,8 +29,21 @@ const OFF_EDGE = 0.2
 
 const sewLattice =
   (lattice: Lattice) =>
-  (body: Body): void =>
-    sewNet(body, latticeLines(lattice, body))
+  (body: Body): void => {
+    const { width, height, fit } = lattice
+    const figure = Math.sqrt(width * fit[0] * height * fit[1])
+    sewNet(body, hasRoomFor(body, figure) ? latticeLines(lattice, body) : [])
+  }
+
+/**
+ * Whether a pattern shows anywhere in a region: two of its figures lie side by side. Where it doesn't, its lines would only
+ * disturb the outline.
+ * @param figure its size in the usual pattern, in document units
+ */
+export function hasRoomFor({ region, settings }: Body, figure: number): boolean {
+  const wanted = figure * patternScale(settings.density)
+  return flatRegionParts(region).some(({ points, holes }) => inscribedRadius(points, holes, 1) >= wanted)
+}
 
 function* latticeLines(
   { width, height, fit, lines }: Lattice,

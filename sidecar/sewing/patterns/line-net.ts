@@ -5,6 +5,7 @@ import {
   polylineAt,
   polylineAtPlace,
   polylineLength,
+  polylineNearest,
   polylinePart,
 } from '../../../src/shared/geometry/polyline'
 import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
@@ -13,6 +14,7 @@ import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
 import { RUNNING_STITCH } from '../run-stitches'
 import { ContourIndex, type ContourPlace } from './contour-index'
+import { openRun, placeBeside } from './open-run'
 import { smoothRun } from './smooth-run'
 import { type Edge, threadWays } from './thread-ways'
 
@@ -30,6 +32,8 @@ const SHORTEST_STITCH = 9
 const BESIDE = 0.5
 /** A region without any area, such as a line there and back, has no room for a pattern. */
 const LEAST_AREA = 1
+/** In square document units. */
+const LEAST_HOLE = 15
 /** Knots nearer to each other than this become one. */
 const SHORTEST_EDGE = 5
 /** Lines that run this near to the outline leave the way to it. */
@@ -38,19 +42,28 @@ const BESIDE_OUTLINE = 6
 export function sewNet({ region, thread, ground, exit }: Body, lines: Iterable<NetLine>): void {
   const rings = areaRings(region)
   if (rings.every((ring) => Math.abs(ringArea(ring)) < LEAST_AREA)) return
-  const net = new Net(new ContourIndex(rings))
+  const contours = new ContourIndex(rings)
+  const net = new Net(contours)
   for (const line of lines) net.addLine(line)
-  const ends = {
-    entry: thread.count > 0 ? net.knotOnContour(thread) : undefined,
+  const begin = thread.count > 0 ? { x: thread.x, y: thread.y } : null
+  const ways = net.ways({
+    entry: begin ? net.knotOnContour(begin) : undefined,
     exit: exit && net.knotOnContour(exit),
-  }
-  net.ways(ends).forEach((way, i, ways) => {
-    // Parts that hang apart are joined where they come near each other.
-    const isFree = i > 0 && !(exit && i === ways.length - 1)
-    const line = isFree ? begunNear(way, thread) : way
-    ground.runTo(thread, line[0].x, line[0].y)
-    for (const { x, y } of line) thread.to(x, y)
   })
+  const sew = (way: readonly Point[]) => {
+    openRun({ thread, ground }, contours, way[0])
+    for (const { x, y } of way) thread.to(x, y)
+  }
+  // Parts that hang apart follow each other where they come near; that of the exit is the last.
+  const last = exit && ways.length > 1 ? ways.pop() : undefined
+  const [first, ...others] = ways
+  sew(begin || others.length === 0 ? first : begunNear(first, placeBeside(first, others[0])))
+  while (others.length > 0) {
+    const distances = others.map((way) => polylineNearest(way, thread)!.distance)
+    const [next] = others.splice(distances.indexOf(Math.min(...distances)), 1)
+    sew(begunNear(next, thread))
+  }
+  if (last) sew(last)
   if (exit) ground.runTo(thread, exit.x, exit.y)
 }
 
@@ -64,11 +77,16 @@ function begunNear(way: readonly Point[], near: Point): readonly Point[] {
   return [...way.slice(start), ...way.slice(1, start + 1)]
 }
 
-/** The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. */
+/**
+ * The contours of a region as rings that neither cross nor overlap: outlines clockwise on screen, holes the other way. Holes
+ * that a thread along their edge would close are left out.
+ */
 export function areaRings(region: FlatRegion): readonly (readonly Point[])[] {
   return region.holes.length === 0
     ? region.outlines.map((outline) => ringClockwise(ringPoints(outline)))
-    : regionsRings(flatRegionParts(region))
+    : regionsRings(flatRegionParts(region)).filter(
+        (ring) => ringIsClockwise(ring) || Math.abs(ringArea(ring)) >= LEAST_HOLE,
+      )
 }
 
 /** Collects the lines of a pattern as edges between knots, and the outline with them. */
@@ -115,7 +133,9 @@ class Net {
       const from = start ? this.#addOnContour(start) : this.#knotAt(points[0])
       const to = end ? this.#addOnContour(end) : this.#knotAt(points[points.length - 1])
       if (length < SHORTEST_EDGE) {
-        this.#unite(from, to)
+        // In a needle-sharp tip it would join the two sides of the outline, and one of them would be lost.
+        const isAcross = this.#rank[this.#root(from)] > 0 && this.#rank[this.#root(to)] > 0
+        if (!isAcross) this.#unite(from, to)
         continue
       }
       const between = needles(stretch, this.contours).slice(1, -1)
@@ -207,8 +227,6 @@ class Net {
       const ring = this.contours.contours[contour]
       const stations = this.contours.stations[contour]
       const length = stations[ring.length]
-      // A hole between the lines of a pattern is left alone.
-      if (knots.length === 0 && !ringIsClockwise(ring)) return []
       if (knots.length === 0) this.#addOnContour({ contour, station: 0, point: ring[0] })
       knots.sort((a, b) => a.station - b.station)
       const kept = [knots[0]]

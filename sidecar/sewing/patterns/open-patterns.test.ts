@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { RegionSewType } from '../../../src/shared/document/settings/sew-types'
 import type { Point } from '../../../src/shared/geometry/point'
-import { polylineNearest } from '../../../src/shared/geometry/polyline'
+import { polylineNearest, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { ringPoints } from '../flat-region'
 import { sewObject } from '../sew-object'
@@ -68,6 +68,22 @@ describe('open patterns', () => {
       longest = Math.max(longest, besideLegs)
     })
     expect(longest).toBeLessThan(25)
+  })
+
+  it.each([
+    ['netFill', 'a burst of 12 rays', 24, (i: number) => (i % 2 ? 60 : 150)],
+    ['zigzagNet', 'a burst of 12 rays', 24, (i: number) => (i % 2 ? 60 : 150)],
+    ['fishScale', 'a gear of 3 mm', 64, (i: number) => (i % 4 < 2 ? 12.5 : 15)],
+    ['brickwork', 'a gear of 3 mm', 64, (i: number) => (i % 4 < 2 ? 12.5 : 15)],
+  ] as const)('%s shows the whole outline of %s', (type, _, nodes, radius) => {
+    const points = Array.from({ length: nodes }, (_, i) => {
+      const angle = 0.3 + (i * 2 * Math.PI) / nodes
+      return { x: 150 + radius(i) * Math.cos(angle), y: 150 + radius(i) * Math.sin(angle) }
+    })
+    const needles = ringPoints(sewObject(sampleBlock({ points }, type)).body)
+    const places = polylineResampled([...points, points[0]], 400)
+    const farthest = Math.max(...places.map((place) => polylineNearest(needles, place)!.distance))
+    expect(farthest).toBeLessThan(3)
   })
 
   it.each(['pebble', 'stippling'] as const)(

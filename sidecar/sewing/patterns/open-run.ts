@@ -1,5 +1,5 @@
 // The way from one part of a pattern to another that hangs apart.
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { runningPoints } from '../lines/running'
@@ -17,12 +17,13 @@ export function openRun(
 ): void {
   if (thread.count > 0) {
     const from = { x: thread.x, y: thread.y }
-    const length = Math.hypot(to.x - from.x, to.y - from.y)
-    const crossings = contours.crossings(from, to)
-    const staysInside = crossings.every(
-      ({ share }, i) => i % 2 === 0 || (share - crossings[i - 1].share) * length < NARROW,
-    )
-    if (staysInside && crossings.length % 2 === 0) {
+    const length = pointDistance(from, to)
+    const cuts = [0, ...contours.crossings(from, to).map(({ share }) => share), 1]
+    const staysInside = cuts.every((cut, i) => {
+      const before = cuts[i - 1] ?? 0
+      return (cut - before) * length < NARROW || contours.contains(pointBetween(from, to, (before + cut) / 2))
+    })
+    if (staysInside) {
       for (const { x, y } of runningPoints([from, to], false, RUNNING_STITCH).slice(1)) thread.to(x, y)
       return
     }

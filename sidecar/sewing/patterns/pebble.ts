@@ -13,6 +13,8 @@ const SMALLEST = 11
 const LARGEST = 25
 /** Only regions without room for others get pebbles this small. */
 const TINY = 8
+/** Fewer would only disturb the outline. */
+const FEWEST = 3
 /** Circles this near to each other touch. */
 const TOUCHING = 0.5
 
@@ -28,8 +30,9 @@ export function sewPebbles(body: Body): void {
       to: Math.max(smallest, LARGEST * scale),
     })
   }
-  const pebbles = packed(SMALLEST)
-  sewNet(body, pebbleLines(pebbles.length > 0 ? pebbles : packed(TINY), contours))
+  const usual = packed(SMALLEST)
+  const pebbles = usual.length > 0 ? usual : packed(TINY)
+  sewNet(body, pebbles.length >= FEWEST ? pebbleLines(pebbles, contours) : [])
 }
 
 /** Each circle as arcs between the places where it touches others. */

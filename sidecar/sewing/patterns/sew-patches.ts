@@ -26,7 +26,7 @@ const IN_SIGHT = 10
 const FAR_FROM_GATE = 15
 /** So near to an edge the thread may as well cross it where it is. */
 const NEAR_GATE = 7
-const SHORTEST_ROW = 7
+const SHORTEST_ROW = 5
 /** Rows that end so near to the edge of the region end there, and not beside another patch. */
 const AT_EDGE = 0.5
 

@@ -2,7 +2,7 @@
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
-import { patternScale } from './lattices'
+import { hasRoomFor, patternScale } from './lattices'
 import { type NetLine, sewNet } from './line-net'
 import { regionBox } from './pattern-middle'
 
@@ -13,7 +13,7 @@ const STROKES_APART = 12
 const REACH = 6
 
 export function sewStemFill(body: Body): void {
-  sewNet(body, cords(body))
+  sewNet(body, hasRoomFor(body, ROWS_APART) ? cords(body) : [])
 }
 
 function* cords({ region, settings }: Body): Iterable<NetLine> {
