@@ -63,6 +63,21 @@ it('shows the door to whoever has another key, and keeps no line to them open', 
   server.close()
 })
 
+it('lets the window in, and keeps it, whoever holds hundreds of connections', async () => {
+  const server = await startPageServer({ pageFolder: '', resourcesFolder: '', version: '1' })
+  const { port, cookie } = server
+  const host = `${PAGE_HOST}:${port}`
+  const headers = { host, origin: `http://${host}`, cookie: `${cookie.name}=${cookie.value}` }
+  const page = new WebSocket(`ws://127.0.0.1:${port}/bridge`, { headers })
+  await new Promise((resolve) => page.once('open', resolve))
+  const strangers = Array.from({ length: 300 }, () => connect(port, '127.0.0.1').on('error', () => {}))
+  await Promise.all(strangers.map((line) => new Promise((resolve) => line.once('connect', resolve))))
+  await new Promise((resolve) => get({ port, path: '/', headers }, resolve))
+  expect(page.readyState).toBe(page.OPEN)
+  expect(strangers.filter(({ destroyed }) => destroyed).length).toBeGreaterThan(50)
+  server.close()
+})
+
 it('serves the modules of the page: the entry is asked about each time, hashed parts stay in the cache', async () => {
   const pageFolder = mkdtempSync(path.join(os.tmpdir(), 'quendle-page-'))
   mkdirSync(path.join(pageFolder, 'assets'))
