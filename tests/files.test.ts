@@ -116,10 +116,11 @@ test('a machine file that is only looked at is saved as it is seen', async ({ pa
   await title('Untitled 2')
 
   await drop(page, path.join(folder, 'rose.pes'))
+  await title('rose')
   await page.getByRole('button', { name: /^Rebuild Design/ }).click()
-  await title('• Untitled 2')
+  await title('• rose')
   await page.getByRole('button', { name: 'Discard', exact: true }).click()
-  await title('Untitled 2')
+  await title('rose')
 
   await page.keyboard.press('Control+s')
   await dialogs.chooseFile(path.join(folder, 'seen.qndl'))

@@ -52,5 +52,6 @@ test('designs go into the library, are put in order there, and come back', async
   // The open design has an object already.
   await page.getByRole('button', { name: 'Open in New Tab' }).click()
   await expect(screen).toBeHidden()
-  await expect(page.getByRole('tab', { name: /^Untitled/ })).toHaveCount(2)
+  await expect(page.getByRole('tab', { name: /^Old/ })).toBeVisible()
+  await expect(page.getByRole('tab', { name: /^Tile \(2\)/ })).toBeVisible()
 })

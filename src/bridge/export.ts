@@ -90,8 +90,8 @@ export const exportOperations = {
   /** Writes a PNG without asking, under a name that is free. */
   exportPngToFolder: request<(dataUrl: string, outputFolder: string, baseName: string) => FileAnswer>(),
 
-  /** The user chooses a folder, for one export. */
-  batchPickFolder: request<() => string | null>(),
+  /** The user chooses a folder that such files are in, or will be. */
+  batchPickFolder: request<(files: 'pictures' | 'exports') => string | null>(),
   getOutputConfig: request<() => OutputConfig>(),
   /** The user chooses the default folder of exports; answers what is then set. */
   pickOutputFolder: request<() => OutputConfig>(),

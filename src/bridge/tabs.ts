@@ -7,6 +7,8 @@ export interface DesignTabInfo {
   title: string
   /** Null for a design that was never saved. */
   filePath: string | null
+  /** What the file was called that the design was made from or exported as last, until it gets another name. */
+  knownAs?: string
   /** It has unsaved changes. */
   dirty: boolean
 }

@@ -94,14 +94,26 @@ export interface FileFilter {
 }
 
 export interface FileDialogOptions {
+  /** What is chosen. Dialogs with the same subject open in the folder of their last choice. */
+  subject: string
+  /** Where the first of them opens. */
+  firstFolder?: string
   title?: string
-  /** A folder, or a file whose name is suggested. Without one, the folder of the last choice. */
+  /** A folder that is shown whatever was chosen last, or a file whose name is suggested. */
   defaultPath?: string
   buttonLabel?: string
 }
 
 export interface OpenFileOptions extends FileDialogOptions {
   filters?: FileFilter[]
+  /** Told where a folder has none of the wanted files, but these. */
+  otherFiles?: OtherFiles[]
+}
+
+/** Files that are not opened here, and a sentence that says how they are. */
+export interface OtherFiles {
+  extensions: string[]
+  hint: string
 }
 
 /** The path gets the extension of the chosen filter when it has none of that filter's. */

@@ -109,7 +109,7 @@ test('files are chosen with the keyboard alone', async ({ desktop, page, dialogs
     await writeFile(path.join(home, 'roses', name), name)
   const filters = [{ name: 'Designs', extensions: ['qndl'] }]
 
-  const opened = desktop.call('chooseFiles', { defaultPath: home, filters })
+  const opened = desktop.call('chooseFiles', { subject: 'designs', defaultPath: home, filters })
   await dialogs.open.waitFor()
   await page.keyboard.type('ros')
   await page.keyboard.press('Enter')
@@ -118,8 +118,12 @@ test('files are chosen with the keyboard alone', async ({ desktop, page, dialogs
   await page.keyboard.press('Enter')
   expect(await opened).toEqual(['rose 2.qndl', 'rose 10.qndl'].map((name) => path.join(home, 'roses', name)))
 
-  // The next dialog begins where the last one ended.
-  const saved = desktop.call('chooseSavePath', { defaultPath: 'rose 2', filters })
+  // The next dialog of the same subject begins where the last one ended; others know their own places.
+  const exported = desktop.call('chooseSavePath', { subject: 'exports', firstFolder: home, filters })
+  await expect(dialogs.open.locator('.step.last')).toHaveText('designs')
+  await page.keyboard.press('Escape')
+  expect(await exported).toBeNull()
+  const saved = desktop.call('chooseSavePath', { subject: 'designs', defaultPath: 'rose 2', filters })
   await expect(dialogs.open).toHaveAccessibleName('Save As')
   await page.keyboard.press('Enter')
   await expect(dialogs.open).toContainText('“rose 2.qndl” is already there')
@@ -139,7 +143,7 @@ test('a dialog tells what is wrong with a folder, and nothing is read without on
   page,
   folder,
 }) => {
-  const chosen = desktop.call('chooseFolder', { defaultPath: folder })
+  const chosen = desktop.call('chooseFolder', { subject: 'designs', defaultPath: folder })
   await dialogs.open.waitFor()
   await page.keyboard.press('Control+l')
   await page.keyboard.type('/no/such/folder')
@@ -161,7 +165,7 @@ test('a dialog tells what is wrong with a folder, and nothing is read without on
 
 test('folders open whatever their names would mean by themselves', async ({ desktop, dialogs, folder }) => {
   await mkdir(path.join(folder, '~old', '~'), { recursive: true })
-  const chosen = desktop.call('chooseFolder', { defaultPath: folder })
+  const chosen = desktop.call('chooseFolder', { subject: 'designs', defaultPath: folder })
   await dialogs.entries.filter({ hasText: '~old' }).dblclick()
   await dialogs.entries.filter({ hasText: '~' }).click()
   await dialogs.press('Choose')

@@ -1,4 +1,5 @@
 // What the desktop tells its page script about a dialog, and what comes back.
+import type { FileFilter, OtherFiles } from '../desktop'
 
 export interface MessageRequest {
   kind: 'message'
@@ -21,7 +22,9 @@ export interface FileRequest {
   purpose: FileDialogPurpose
   title: string
   buttonLabel: string
-  filters: { name: string; extensions: string[] }[]
+  /** Each with the words for a folder that has none of its files. */
+  filters: (FileFilter & { noneHere: string })[]
+  otherFiles: OtherFiles[]
   /** The file that is suggested: its name for saving, or the one to mark in the list. */
   fileName: string
   places: Place[]

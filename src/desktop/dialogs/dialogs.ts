@@ -1,9 +1,9 @@
 import path from 'node:path'
-import type { Desktop, FileDialogOptions, MessageBoxOptions, SaveFileOptions } from '../desktop'
+import type { Desktop, FileFilter, MessageBoxOptions, OpenFileOptions } from '../desktop'
 import { userFolders } from '../folders'
 import type { DialogRequest, FileDialogPurpose } from './dialog-records'
 import { type FileDialog, fileDialog, firstReadable, startOf } from './file-dialog'
-import { lastFolder } from './last-folder'
+import { lastFolders } from './last-folders'
 import { readPlaces } from './places'
 import { type DesktopText, desktopText, fileDialogTexts } from './texts'
 
@@ -34,6 +34,9 @@ const BUTTONS: Record<FileDialogPurpose, DesktopText> = {
   save: 'save',
 }
 
+const noneHere = ({ name: kind, extensions }: FileFilter): string =>
+  extensions.includes('*') ? desktopText('emptyFolder') : desktopText('noneOfKind', { kind })
+
 /**
  * The dialogs that the desktop draws, one after another. They live here and not in the page, so that a page that is
  * loaded again goes on with the dialog that it showed.
@@ -42,13 +45,13 @@ export class Dialogs {
   private open: OpenDialog | null = null
   private queue: Promise<unknown> = Promise.resolve()
   private lastId = 0
-  private readonly lastFolder
+  private readonly lastFolders
 
   constructor(
     userDataFolder: string,
     private readonly draw: (request: DialogRequest | null) => void,
   ) {
-    this.lastFolder = lastFolder(userDataFolder)
+    this.lastFolders = lastFolders(userDataFolder)
   }
 
   get current(): DialogRequest | null {
@@ -76,11 +79,10 @@ export class Dialogs {
       const response = await this.inTurn(() => this.showMessage(options))
       return { response }
     },
-    chooseFile: async ({ filters, ...options }) => (await this.choose('file', options, filters))[0] ?? null,
-    chooseFiles: ({ filters, ...options }) => this.choose('files', options, filters),
+    chooseFile: async (options) => (await this.choose('file', options))[0] ?? null,
+    chooseFiles: (options) => this.choose('files', options),
     chooseFolder: async (options) => (await this.choose('folder', options))[0] ?? null,
-    chooseSavePath: async ({ filters, ...options }) =>
-      (await this.choose('save', options, filters))[0] ?? null,
+    chooseSavePath: async (options) => (await this.choose('save', options))[0] ?? null,
   }
 
   private inTurn<T>(show: () => Promise<T>): Promise<T> {
@@ -116,18 +118,18 @@ export class Dialogs {
 
   private choose(
     purpose: FileDialogPurpose,
-    options: FileDialogOptions,
-    filters: SaveFileOptions['filters'] = [],
+    { subject, firstFolder, defaultPath, title, buttonLabel, filters = [], otherFiles = [] }: OpenFileOptions,
   ): Promise<string[]> {
     return this.inTurn(async () => {
-      const { folder, fileName } = await startOf(options.defaultPath)
+      const { folder, fileName } = await startOf(defaultPath)
       const { documents, home } = userFolders()
-      const start = await firstReadable([folder, this.lastFolder.read(), documents, home])
+      const start = await firstReadable([folder, this.lastFolders.of(subject), firstFolder, documents, home])
       const places = await readPlaces()
       return new Promise<string[]>((resolve) => {
         const settle = (paths: string[]) => {
           this.put(null)
-          if (paths.length) this.lastFolder.remember(purpose === 'folder' ? paths[0] : path.dirname(paths[0]))
+          const [chosen] = paths
+          if (chosen) this.lastFolders.remember(subject, purpose === 'folder' ? chosen : path.dirname(chosen))
           resolve(paths)
         }
         this.put({
@@ -135,9 +137,12 @@ export class Dialogs {
             kind: 'files',
             id: ++this.lastId,
             purpose,
-            title: options.title ?? desktopText(TITLES[purpose]),
-            buttonLabel: options.buttonLabel ?? desktopText(BUTTONS[purpose]),
-            filters: filters.length ? filters : [{ name: desktopText('allFiles'), extensions: ['*'] }],
+            title: title ?? desktopText(TITLES[purpose]),
+            buttonLabel: buttonLabel ?? desktopText(BUTTONS[purpose]),
+            filters: (filters.length ? filters : [{ name: desktopText('allFiles'), extensions: ['*'] }]).map(
+              (filter) => ({ ...filter, noneHere: noneHere(filter) }),
+            ),
+            otherFiles,
             fileName,
             places,
             folder: start,

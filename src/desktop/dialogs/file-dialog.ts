@@ -130,11 +130,11 @@ export async function firstReadable(folders: (string | null | undefined)[]): Pro
 export async function startOf(
   defaultPath: string | undefined,
 ): Promise<{ folder?: string; fileName: string }> {
-  if (!defaultPath) return { fileName: '' }
+  if (!defaultPath || !path.isAbsolute(defaultPath)) return { fileName: defaultPath ?? '' }
   const fileName = path.basename(defaultPath)
   try {
     if ((await kindOf(defaultPath)) === 'folder') return { folder: defaultPath, fileName: '' }
-    return { folder: path.isAbsolute(defaultPath) ? path.dirname(defaultPath) : undefined, fileName }
+    return { folder: path.dirname(defaultPath), fileName }
   } catch {
     // The disk doesn't answer: the file needs another place.
     return { fileName }

@@ -29,7 +29,8 @@ export const desktop = {
   fileName: 'Dateiname',
   fileType: 'Dateityp',
   emptyFolder: 'Dieser Ordner ist leer.',
-  nothingToOpen: 'In diesem Ordner gibt es nichts, was sich hier öffnen lässt.',
+  noneOfKind: 'In diesem Ordner ist keine Datei vom Typ „{{kind}}“.',
+  noFolder: 'In diesem Ordner ist kein weiterer Ordner.',
 
   replaceTitle: '„{{name}}“ ist bereits vorhanden',
   replaceDetail: 'Möchten Sie die Datei ersetzen? Ihr jetziger Inhalt geht dabei verloren.',

@@ -18,6 +18,12 @@ export const files = {
   filterSvgArtwork: 'SVG-Vektorgrafik',
   filterSvgVector: 'SVG-Vektor',
   filterThreadCharts: 'Garn-Diagramme (.gpl, .tch, .txt, .csv)',
+  otherFiles: {
+    qndl: 'Designs öffnen Sie im Menü „Datei“ mit „Öffnen…“.',
+    stitchFile: 'Stickdateien öffnen Sie im Menü „Datei“ mit „Neues Design…“ und dann „Stickdatei“.',
+    image: 'Bilder holen Sie im Menü „Datei“ mit „Neues Design…“ herein.',
+    svg: 'SVG-Zeichnungen holen Sie im Menü „Datei“ mit „Neues Design…“ und dann „SVG-Vektorgrafik“ herein.',
+  },
   pickImage: 'Wähle ein Bild aus',
   pickStitchFile: 'Wählen Sie eine Stickdatei aus',
   pickSvg: 'Wählen Sie eine SVG-Datei aus',

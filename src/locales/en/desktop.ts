@@ -30,7 +30,8 @@ export const desktop = {
   fileName: 'File name',
   fileType: 'File type',
   emptyFolder: 'This folder is empty.',
-  nothingToOpen: 'There is nothing in this folder that can be opened here.',
+  noneOfKind: 'There is no file of the type “{{kind}}” in this folder.',
+  noFolder: 'There is no other folder in this one.',
 
   replaceTitle: '“{{name}}” is already there',
   replaceDetail: 'Do you want to replace it? What is in that file now will be lost.',

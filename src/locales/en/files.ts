@@ -20,6 +20,13 @@ export const files = {
   filterSvgArtwork: 'SVG Vector Artwork',
   filterSvgVector: 'SVG Vector',
   filterThreadCharts: 'Thread charts (.gpl, .tch, .txt, .csv)',
+  // how files are opened that a dialog doesn't offer
+  otherFiles: {
+    qndl: 'Designs are opened with “Open…” in the File menu.',
+    stitchFile: 'Stitch files are opened with “New Design…” in the File menu, then “Stitch File”.',
+    image: 'Pictures are brought in with “New Design…” in the File menu.',
+    svg: 'SVG drawings are brought in with “New Design…” in the File menu, then “SVG Artwork”.',
+  },
   pickImage: 'Choose an Image',
   pickStitchFile: 'Choose an Embroidery File',
   pickSvg: 'Choose an SVG',

@@ -29,7 +29,8 @@ export const desktop = {
   fileName: 'Nombre del archivo',
   fileType: 'Tipo de archivo',
   emptyFolder: 'Esta carpeta está vacía.',
-  nothingToOpen: 'En esta carpeta no hay nada que se pueda abrir aquí.',
+  noneOfKind: 'En esta carpeta no hay archivos del tipo «{{kind}}».',
+  noFolder: 'En esta carpeta no hay otras carpetas.',
 
   replaceTitle: '«{{name}}» ya existe',
   replaceDetail: '¿Quieres sustituirlo? Lo que contiene ahora ese archivo se perderá.',

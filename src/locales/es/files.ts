@@ -18,6 +18,13 @@ export const files = {
   filterSvgArtwork: 'Dibujo vectorial SVG',
   filterSvgVector: 'Vector SVG',
   filterThreadCharts: 'Diagramas de hilos (.gpl, .tch, .txt, .csv)',
+  otherFiles: {
+    qndl: 'Los diseños se abren con «Abrir…» en el menú «Archivo».',
+    stitchFile:
+      'Los archivos de bordado se abren con «Nuevo diseño…» en el menú «Archivo» y luego «Archivo de bordado».',
+    image: 'Las imágenes se incorporan con «Nuevo diseño…» en el menú «Archivo».',
+    svg: 'Los dibujos SVG se incorporan con «Nuevo diseño…» en el menú «Archivo» y luego «Dibujo SVG».',
+  },
   pickImage: 'Elige una imagen',
   pickStitchFile: 'Elige un archivo de bordado',
   pickSvg: 'Elige un SVG',

@@ -29,7 +29,8 @@ export const desktop = {
   fileName: 'Nom du fichier',
   fileType: 'Type de fichier',
   emptyFolder: 'Ce dossier est vide.',
-  nothingToOpen: 'Ce dossier ne contient rien qui puisse être ouvert ici.',
+  noneOfKind: 'Ce dossier ne contient aucun fichier du type « {{kind}} ».',
+  noFolder: 'Ce dossier n’en contient pas d’autre.',
 
   replaceTitle: '« {{name}} » existe déjà',
   replaceDetail: 'Voulez-vous le remplacer ? Le contenu actuel de ce fichier sera perdu.',

@@ -19,6 +19,13 @@ export const files = {
   filterSvgArtwork: 'Illustration vectorielle SVG',
   filterSvgVector: 'Vecteur SVG',
   filterThreadCharts: 'Diagrammes de fils (.gpl, .tch, .txt, .csv)',
+  otherFiles: {
+    qndl: 'Les designs s’ouvrent avec « Ouvrir… » dans le menu « Fichier ».',
+    stitchFile:
+      'Les fichiers de points s’ouvrent avec « Nouveau design… » dans le menu « Fichier », puis « Fichier de points ».',
+    image: 'Les images s’ajoutent avec « Nouveau design… » dans le menu « Fichier ».',
+    svg: 'Les dessins SVG s’ajoutent avec « Nouveau design… » dans le menu « Fichier », puis « Illustration SVG ».',
+  },
   pickImage: 'Choisissez une image',
   pickStitchFile: 'Choisissez un fichier de broderie',
   pickSvg: 'Choisissez un fichier SVG',

@@ -29,7 +29,8 @@ export const desktop = {
   fileName: 'Nome do arquivo',
   fileType: 'Tipo de arquivo',
   emptyFolder: 'Esta pasta está vazia.',
-  nothingToOpen: 'Não há nada nesta pasta que possa ser aberto aqui.',
+  noneOfKind: 'Não há arquivos do tipo “{{kind}}” nesta pasta.',
+  noFolder: 'Não há outras pastas nesta pasta.',
 
   replaceTitle: '“{{name}}” já existe',
   replaceDetail: 'Quer substituí-lo? O que há agora nesse arquivo será perdido.',

@@ -18,6 +18,13 @@ export const files = {
   filterSvgArtwork: 'Arte vetorial SVG',
   filterSvgVector: 'Vetor SVG',
   filterThreadCharts: 'Gráficos de fios (.gpl, .tch, .txt, .csv)',
+  otherFiles: {
+    qndl: 'Os designs são abertos com “Abrir…” no menu Arquivo.',
+    stitchFile:
+      'Os arquivos de bordado são abertos com “Novo design…” no menu Arquivo e depois “Arquivo de bordado”.',
+    image: 'As imagens são trazidas com “Novo design…” no menu Arquivo.',
+    svg: 'Os desenhos SVG são trazidos com “Novo design…” no menu Arquivo e depois “Arte SVG”.',
+  },
   pickImage: 'Escolha uma imagem',
   pickStitchFile: 'Escolha um arquivo de bordado',
   pickSvg: 'Escolha um SVG',

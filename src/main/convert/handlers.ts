@@ -3,6 +3,7 @@ import type { Handlers } from '../../bridge/operation'
 import { onHeardChange, pushToWindow } from '../bridge'
 import { desktop } from '../desktop'
 import { pickFiles } from '../dialogs/pick-file'
+import { about } from '../dialogs/subjects'
 import { worded } from '../disk/file-error'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -24,7 +25,10 @@ export const convertHandlers: Handlers<typeof convertOperations> = {
     return Promise.all(files.map((file) => convertFile(file)))
   },
   async convertPickFolder(recursive) {
-    const folder = await desktop.chooseFolder({ title: mainT('convert.chooseFolder') })
+    const folder = await desktop.chooseFolder({
+      ...(await about('machineFiles')),
+      title: mainT('convert.chooseFolder'),
+    })
     return folder ? { folder, ...(await worded(findConvertFiles(folder, recursive))) } : null
   },
   convertAddPaths: droppedConvertFiles,

@@ -1,8 +1,9 @@
 import path from 'node:path'
-import type { FileFilter } from '../../desktop/desktop'
+import type { FileFilter, OpenFileOptions } from '../../desktop/desktop'
 import { READABLE_EXTENSIONS } from '../../shared/machine-files/formats'
 import { desktop } from '../desktop'
 import { mainT } from '../localisation'
+import { about, type FileSubject } from './subjects'
 
 /** Design files; the product's name isn't translated. */
 export const DESIGN_FILTER: FileFilter = { name: 'Quendle Studio Design', extensions: ['qndl'] }
@@ -31,15 +32,34 @@ const PICK_DIALOGS: Record<PickKind, () => { title: string; files: string }> = {
   stitchFile: () => ({ title: mainT('files.pickStitchFile'), files: mainT('files.filterEmbroidery') }),
 }
 
+const SUBJECTS: Record<PickKind, FileSubject> = {
+  image: 'pictures',
+  qndl: 'designs',
+  svg: 'drawings',
+  stitchFile: 'machineFiles',
+}
+
 /** The file that the user chooses; null when none was. */
-export const pickFile = (kind: PickKind, title?: string, defaultPath?: string): Promise<string | null> =>
-  desktop.chooseFile({ ...pickOptions(kind, title), defaultPath })
+export const pickFile = async (
+  kind: PickKind,
+  title?: string,
+  subject = SUBJECTS[kind],
+): Promise<string | null> => desktop.chooseFile(await pickOptions(kind, subject, title))
 
 /** The files that the user chooses; none when the dialog was cancelled. */
-export const pickFiles = (kind: PickKind, title?: string): Promise<string[]> =>
-  desktop.chooseFiles(pickOptions(kind, title))
+export const pickFiles = async (kind: PickKind, title?: string): Promise<string[]> =>
+  desktop.chooseFiles(await pickOptions(kind, SUBJECTS[kind], title))
 
-function pickOptions(kind: PickKind, title?: string) {
+async function pickOptions(kind: PickKind, subject: FileSubject, title?: string): Promise<OpenFileOptions> {
   const { title: usual, files } = PICK_DIALOGS[kind]()
-  return { title: title ?? usual, filters: [{ name: files, extensions: [...EXTENSIONS[kind]] }] }
+  const others = (Object.keys(EXTENSIONS) as PickKind[]).filter((other) => other !== kind)
+  return {
+    ...(await about(subject)),
+    title: title ?? usual,
+    filters: [{ name: files, extensions: [...EXTENSIONS[kind]] }],
+    otherFiles: others.map((other) => ({
+      extensions: [...EXTENSIONS[other]],
+      hint: mainT(`files.otherFiles.${other}`),
+    })),
+  }
 }

@@ -1,12 +1,13 @@
 import path from 'node:path'
+import { fileStem } from '../../shared/document/file-stem'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
+import { about } from '../dialogs/subjects'
 import { tellFailure } from '../dialogs/tell-failure'
 import { sidecarErrorText } from '../engine'
-import { libraryFolders } from '../files/library-folders'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
@@ -14,8 +15,8 @@ import { readyToWrite } from '../machine-files/ready-to-write'
 import { askPerHooping, exportAsHoopings } from '../multi-hoop/export-as-hoopings'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
+import { noteExportName } from '../tabs/tab-operations'
 import { isWantedWithFaults } from './faults-told'
-import { defaultExportBaseName } from './file-names'
 import { outputConfig } from './output-folder'
 
 /** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
@@ -25,16 +26,18 @@ export async function doExport(): Promise<void> {
   const { multiHoop } = tab.bus.getState()
   const perHooping = multiHoop ? await askPerHooping(multiHoop) : false
   if (perHooping === null) return
-  const folder = outputConfig.outputFolder ?? (await libraryFolders()).designsFolder
+  const { outputFolder } = outputConfig
   const file = await desktop.chooseSavePath({
+    ...(await about('exports')),
     title: mainT(perHooping ? 'files.titleExportHoopings' : 'files.titleExportDesign'),
-    defaultPath: path.join(folder, defaultExportBaseName(tab)),
+    defaultPath: path.join(outputFolder ?? '', tab.exportStem),
     filters: EXPORT_FORMATS.map(({ id, name, alsoNamed = [] }) => ({
       name: `${name} Format`,
       extensions: [...new Set([id, ...alsoNamed])],
     })),
   })
   if (!file) return
+  noteExportName(tab, fileStem(file))
   try {
     const design = tab.bus.getState()
     const sewn = await sewDesign(design)

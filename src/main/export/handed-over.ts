@@ -3,6 +3,7 @@ import path from 'node:path'
 import type { FileAnswer } from '../../bridge/export'
 import { writeWholeFile } from '../../node/write-file'
 import { desktop } from '../desktop'
+import { about } from '../dialogs/subjects'
 import { fileErrorText } from '../disk/file-error'
 import { writeFreeFile } from '../disk/free-file'
 import { mainT } from '../localisation'
@@ -67,6 +68,7 @@ export async function exportHandedOver(
   const name = cleanFileName(suggestedName || usualName)
   const { outputFolder } = outputConfig
   const file = await desktop.chooseSavePath({
+    ...(await about('exports')),
     title: title(),
     defaultPath: outputFolder ? path.join(outputFolder, name) : name,
     filters: [{ name: filter(), extensions: [extension] }],

@@ -1,14 +1,16 @@
 import type { exportOperations } from '../../bridge/export'
 import type { Handlers } from '../../bridge/operation'
 import { desktop } from '../desktop'
+import { about } from '../dialogs/subjects'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readyToWrite } from '../machine-files/ready-to-write'
 import { designTabs } from '../tabs/open-designs'
+import { noteExportName } from '../tabs/tab-operations'
 import { doExport } from './export-as'
 import { runExportSet } from './export-set'
 import { exportSetConfig, setExportSetConfig } from './export-set-sizes'
-import { defaultExportBaseName } from './file-names'
+import { cleanBaseName } from './file-names'
 import { exportHandedOver, exportPngToFolder, PDF, PNG, SVG } from './handed-over'
 import { runMultiFormatExport } from './multi-format'
 import { doSetOutputFolder, outputConfig } from './output-folder'
@@ -21,6 +23,7 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   async exportDesignMulti(wanted) {
     const tab = designTabs.active
     if (!(await readyToWrite(tab))) return { ok: false, files: [], skipped: [] }
+    noteExportName(tab, cleanBaseName(wanted.baseName))
     const answer = await runMultiFormatExport(tab.bus.getState(), wanted)
     log.info(`[export] ${writtenOf(answer.files)} files written to ${wanted.outputFolder}`)
     return answer
@@ -28,7 +31,8 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   async exportSet({ baseName, ...wanted }) {
     const tab = designTabs.active
     if (!(await readyToWrite(tab))) return { ok: false, files: [] }
-    const name = baseName.trim() || defaultExportBaseName(tab)
+    const name = baseName.trim() ? cleanBaseName(baseName) : tab.exportStem
+    noteExportName(tab, name)
     const answer = await runExportSet(tab.bus.getState(), { ...wanted, baseName: name })
     log.info(`[export-set] Exported ${writtenOf(answer.files)} sizes to ${wanted.outputFolder}`)
     return answer
@@ -41,7 +45,8 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   exportVectorSvg: (svg, name) => exportHandedOver(SVG, svg, name),
   exportPngToFolder,
 
-  batchPickFolder: () => desktop.chooseFolder({ title: mainT('files.titleSelectFolder') }),
+  batchPickFolder: async (files) =>
+    desktop.chooseFolder({ ...(await about(files)), title: mainT('files.titleSelectFolder') }),
   getOutputConfig: () => outputConfig,
   async pickOutputFolder() {
     await doSetOutputFolder(false)

@@ -3,6 +3,7 @@ import { isRecord } from '../../shared/document/is-record'
 import { pushToWindow } from '../bridge'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
+import { about } from '../dialogs/subjects'
 import { settingsFile } from '../disk/settings-file'
 import { folders } from '../folders'
 import { mainT } from '../localisation'
@@ -23,6 +24,7 @@ export async function loadOutputConfig(userDataFolder: string): Promise<void> {
 /** The user chooses the default folder of exports. */
 export async function doSetOutputFolder(showConfirmation = true): Promise<void> {
   const outputFolder = await desktop.chooseFolder({
+    ...(await about('exports')),
     title: mainT('files.titleSelectOutputFolder'),
     defaultPath: outputConfig.outputFolder ?? undefined,
   })

@@ -192,22 +192,22 @@ describe('saving', () => {
     expect([await doSave(), window.shown.length]).toEqual([true, 2])
   })
 
-  const templates = path.join(folders.documents, 'Quendle Studio', 'My Templates')
   it.each([
-    ['a new design', {}, '', path.join(templates, 'design.qndl')],
-    ['a copy', { saveStem: 'Copy of rose' }, '', path.join(templates, 'Copy of rose.qndl')],
-    ['a named design', {}, 'Red: rose', path.join(templates, 'Red rose.qndl')],
+    ['a new design', {}, '', 'design.qndl'],
+    ['a copy', { saveStem: 'Copy of rose' }, '', 'Copy of rose.qndl'],
+    ['a named design', {}, 'Red: rose', 'Red rose.qndl'],
     ['a named file', { filePath: at('rose.qndl') }, 'Red rose', at('Red rose.qndl')],
     ['a recovered design', { recoveredFrom: at('rose.qndl') }, '', at('rose.qndl')],
-  ])('suggests a file for %s', async (_, init, name, expected) => {
+  ])('suggests a file for %s', (_, init, name, expected) => {
     const tab = openInNewTab(init, { fill: ({ bus }) => bus.loadDocument({ ...emptyDocument(), name }) })
-    expect(await saveAsDefaultPath(tab)).toBe(expected)
+    expect(saveAsDefaultPath(tab)).toBe(expected)
   })
 })
 
 describe('a template', () => {
   it('begins a design without a name or a file', async () => {
     await doNewProject('template', at('rose.qndl'))
+    expect(saveAsDefaultPath(designTabs.active)).toBe('rose.qndl')
     expect(titles()).toEqual(['Untitled (from rose.qndl)'])
     expect(designTabs.active).toMatchObject({ filePath: null, untitledNumber: null })
     expect(designTabs.active.bus.isDirty()).toBe(false)

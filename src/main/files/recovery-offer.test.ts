@@ -50,7 +50,7 @@ it('asks once for all designs of a run, and opens them unsaved with the newest i
   expect(titles()).toEqual(['rose.qndl (recovered)', 'Untitled (recovered)'])
   expect(designTabs.active.title).toBe('Untitled (recovered)')
   const [rose] = designTabs.all()
-  expect([rose.bus.isDirty(), rose.filePath, await saveAsDefaultPath(rose)]).toEqual([
+  expect([rose.bus.isDirty(), rose.filePath, saveAsDefaultPath(rose)]).toEqual([
     true,
     null,
     '/designs/rose.qndl',

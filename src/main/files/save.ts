@@ -5,6 +5,7 @@ import { fileInPlace, saveQndl } from '../design-file/design-file'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { DESIGN_FILTER } from '../dialogs/pick-file'
+import { about } from '../dialogs/subjects'
 import { fileErrorText } from '../disk/file-error'
 import { placeOf } from '../disk/file-place'
 import { everythingWritten, untilWritten } from '../disk/under-way'
@@ -14,7 +15,6 @@ import { readyToWrite } from '../machine-files/ready-to-write'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
-import { libraryFolders } from './library-folders'
 
 /** Of several saves, the one that was asked for last decides which file is the design's own. */
 const lastSaves = new WeakMap<DesignTab, object>()
@@ -59,6 +59,7 @@ function noteSaved(
   if (isNew) {
     tab.recoveredFrom = null
     tab.untitledNumber = null
+    tab.knownAs = null
   }
   tab.bus.markSaved(mark)
   tab.autosaver?.noteChange()
@@ -117,25 +118,20 @@ async function askAfterFailure(error: unknown): Promise<SaveAnswer> {
   return response === 0 ? 'saveAs' : 'cancel'
 }
 
-/** What Save As suggests: the design's name beside its file, or the file itself. */
-export async function saveAsDefaultPath({
-  filePath,
-  recoveredFrom,
-  saveStem,
-  bus,
-}: DesignTab): Promise<string> {
+/** What Save As suggests: the design's name beside its file, or the file itself. Without a file, the name alone. */
+export function saveAsDefaultPath({ filePath, recoveredFrom, knownAs, saveStem, bus }: DesignTab): string {
   const known = filePath ?? recoveredFrom
   const stem = safeFileStem(givenDesignName(bus.documentName()) ?? '')
   if (known && !stem) return known
-  const folder = known ? path.dirname(known) : (await libraryFolders()).templatesFolder
-  return path.join(folder, `${stem || saveStem}.qndl`)
+  return path.join(known ? path.dirname(known) : '', `${stem || (knownAs ?? saveStem)}.qndl`)
 }
 
 async function saveTabAs(tab: DesignTab): Promise<boolean> {
   if (!(await readyToWrite(tab))) return false
   const filePath = await desktop.chooseSavePath({
+    ...(await about('designs')),
     title: mainT('files.titleSaveDesignAs'),
-    defaultPath: await saveAsDefaultPath(tab),
+    defaultPath: saveAsDefaultPath(tab),
     filters: [DESIGN_FILTER],
   })
   return filePath !== null && saveTo(tab, filePath)

@@ -1,6 +1,7 @@
 // Templates are design files whose objects begin a new design or join the one in front.
 import path from 'node:path'
 import { DEFAULT_DOCUMENT_NAME } from '../../shared/document/design-name'
+import { fileStem } from '../../shared/document/file-stem'
 import { nameText } from '../../shared/document/names'
 import { loadQndl } from '../design-file/design-file'
 import { appDialog } from '../dialogs/app-dialog'
@@ -14,11 +15,9 @@ import { pasteInto, plannedCounts } from '../tabs/paste-into'
 import { templatePastePlan } from '../tabs/paste-template'
 import { tabsFree } from '../tabs/tab-holds'
 import { openInNewTab } from '../tabs/tab-operations'
-import { libraryFolders } from './library-folders'
 import { tellOfMissingParts } from './missing-parts'
 
-const pickTemplate = async (title: string) =>
-  pickFile('qndl', title, (await libraryFolders()).templatesFolder)
+const pickTemplate = (title: string) => pickFile('qndl', title, 'templates')
 
 /** Begins a new design with a template. It has no file of its own until it is saved. */
 export async function openTemplateAsNewDesign(
@@ -30,7 +29,10 @@ export async function openTemplateAsNewDesign(
   try {
     const loaded = await loadQndl(filePath)
     const tab = openInNewTab(
-      { label: nameText('untitledFrom', { file: path.basename(filePath) }) },
+      {
+        label: nameText('untitledFrom', { file: path.basename(filePath) }),
+        saveStem: fileStem(filePath),
+      },
       {
         fill({ bus }) {
           bus.loadDocument({ ...loaded.design, name: DEFAULT_DOCUMENT_NAME })

@@ -17,6 +17,7 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
     if (designTabs.get(tab.id) !== tab) throw new Error(mainT('errors.designClosed'))
     const design = tab.bus.getState()
     const placement = traceBackdropPlacement(picture, designFrame(design), frameCentre(design))
+    tab.beginWith(filePath)
     const undoGroup = `trace-artwork:${Date.now()}`
     const steps = [
       { type: 'SetSourceImage', payload: { imageData: picture.dataUrl } },

@@ -6,12 +6,14 @@ import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
+import { designTabs } from '../tabs/open-designs'
 
 /** Hands a picture to the window, where the user chooses what becomes of its colours. */
 export async function doImportImage(givenPath?: string): Promise<void> {
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
   if (!imagePath) return
   try {
+    designTabs.active.beginWith(imagePath)
     pushToWindow('onImportImageSelected', await chosenPicture(imagePath))
     log.info(`[import] Image loaded: ${imagePath}`)
   } catch (error) {
@@ -25,6 +27,7 @@ export async function doPhotoStitch(start: PhotoStart, givenPath?: string): Prom
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titlePhotoStitch')))
   if (!imagePath) return
   try {
+    designTabs.active.beginWith(imagePath)
     pushToWindow('onShowPhotoStitch', await chosenPicture(imagePath), start)
     log.info(`[photo-stitch] Photo picked (${start}): ${imagePath}`)
   } catch (error) {

@@ -36,6 +36,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     const artwork = await plan('drawnArtwork', regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
 
+    tab.beginWith(filePath)
     const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
     const undoGroup = `import-svg:${Date.now()}`
     const { shapeCount, compactInserts } = await createObjects(tab, artwork, undoGroup)

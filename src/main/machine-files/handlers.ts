@@ -3,6 +3,7 @@ import type { Handlers } from '../../bridge/operation'
 import { sidecarErrorText } from '../engine'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
+import { noteTabDirty } from '../tabs/tab-list'
 import { addRebuiltObjects, openTab } from './import-stitches'
 import { readyToWrite } from './ready-to-write'
 import { addViewedStitches } from './viewed-file'
@@ -15,7 +16,10 @@ export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
   bringInStitchFile: (tabId) => readyToWrite(openTab(tabId)),
   stitchFileClosed(filePath, tabId) {
     const tab = designTabs.get(tabId)
-    if (tab?.viewedFile?.filePath === filePath) tab.viewedFile = null
+    if (tab?.viewedFile?.filePath !== filePath) return
+    tab.viewedFile = null
+    tab.forgetUnusedName()
+    noteTabDirty(tab)
   },
 }
 

@@ -7,6 +7,7 @@ import { callSidecar, sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
+import { noteTabDirty } from '../tabs/tab-list'
 import { centringMove } from './centre-on-hoop'
 
 /** Shows a machine file over the design in front. The window then asks what to do with it. */
@@ -21,8 +22,10 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const move = centringMove(points, tab.bus.getState())
     const stitches = new Float64Array(points.length * 2)
     for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
+    tab.beginWith(filePath)
     tab.viewedFile = { filePath, isLeftOut: false }
     pushToWindow('onStitchFileLoaded', { ...facts, filePath, stitches, ...runsAndSteps(blocks) }, tab.id)
+    noteTabDirty(tab)
     const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts
     const size = `${widthMm.toFixed(1)}x${heightMm.toFixed(1)}mm`
     log.info(`[stitch-view] ${fileName}: ${stitchCount} stitches, ${colorCount} colours, ${size}`)

@@ -2,6 +2,7 @@ import path from 'node:path'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
+import { fileStem, suggestedFileStem } from '../../shared/document/file-stem'
 import { nameText } from '../../shared/document/names'
 import type { ContentMark } from '../design-file/design-file'
 import { placeOf, writtenPlace } from '../disk/file-place'
@@ -38,6 +39,11 @@ export class DesignTab {
   recoveredFrom: string | null
   /** The file name, without its extension, that is suggested when there is no file to suggest. */
   readonly saveStem: string
+  /**
+   * The name of the file that the design was made from or exported as last, without its extension. It holds until the
+   * design gets a name or a file of its own.
+   */
+  knownAs: string | null = null
   /** The machine file that the window shows over the design. The user may have said that it isn't a part of it. */
   viewedFile: { readonly filePath: string; isLeftOut: boolean } | null = null
 
@@ -65,9 +71,15 @@ export class DesignTab {
   }
 
   get title(): string {
-    return (
-      givenDesignName(this.bus.documentName()) ?? (this.filePath ? path.basename(this.filePath) : this.label)
-    )
+    const name = givenDesignName(this.bus.documentName())
+    if (name || this.filePath) return name ?? path.basename(this.filePath!)
+    return (this.isEmpty() ? null : this.knownAs) ?? this.label
+  }
+
+  /** What the files that are made of the design are called unless the user says otherwise. */
+  get exportStem(): string {
+    const { knownAs, bus, filePath, recoveredFrom, saveStem } = this
+    return knownAs ?? suggestedFileStem(bus.documentName(), filePath ?? recoveredFrom, saveStem)
   }
 
   get filePath(): string | null {
@@ -84,16 +96,30 @@ export class DesignTab {
     placeOf(file).then(learn, () => {})
   }
 
+  /** A file comes into the design. One that has nothing yet, and no name, is called by it. */
+  beginWith(file: string) {
+    const isNamed = this.filePath || givenDesignName(this.bus.documentName())
+    if (!isNamed && this.isEmpty()) this.knownAs = fileStem(file)
+  }
+
+  /** What was to come into it didn't. */
+  forgetUnusedName() {
+    if (this.isEmpty()) this.knownAs = null
+  }
+
+  isEmpty(): boolean {
+    const { shapes, sourceImage, textObjects } = this.bus.getState()
+    return !shapes.length && !sourceImage && !textObjects.length && !this.viewedFile
+  }
+
   /** Nothing is lost when another design takes its place. A history, even one undone to its start, is somebody's work. */
   isPristine(): boolean {
-    const { bus, filePath, recoveredFrom, viewedFile } = this
-    if (filePath || recoveredFrom || viewedFile) return false
-    if (bus.canUndo() || bus.canRedo() || bus.isDirty()) return false
-    const { shapes, sourceImage, textObjects } = bus.getState()
-    return !shapes.length && !sourceImage && !textObjects.length
+    const { bus, filePath, recoveredFrom } = this
+    return !filePath && !recoveredFrom && !bus.canUndo() && !bus.canRedo() && !bus.isDirty() && this.isEmpty()
   }
 
   info(): DesignTabInfo {
-    return { id: this.id, title: this.title, filePath: this.filePath, dirty: this.bus.isDirty() }
+    const { id, title, filePath, knownAs, bus } = this
+    return { id, title, filePath, ...(knownAs && { knownAs }), dirty: bus.isDirty() }
   }
 }

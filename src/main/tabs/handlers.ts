@@ -1,6 +1,7 @@
 import type { Handlers } from '../../bridge/operation'
 import type { tabOperations } from '../../bridge/tabs'
 import { mergeDesigns } from './merge-designs'
+import { designTabs } from './open-designs'
 import { setScreenHold, tabsFree } from './tab-holds'
 import { tabsInFront } from './tab-list'
 import { activateTab, duplicateTab, moveTab, renameTab } from './tab-operations'
@@ -15,5 +16,9 @@ export const tabHandlers: Omit<
   renameTab,
   moveTab,
   mergeDesigns,
-  setTabsHold: setScreenHold,
+  setTabsHold(what) {
+    setScreenHold(what)
+    // The user may have closed the screen that a picture came to.
+    if (!what) for (const tab of designTabs.all()) tab.forgetUnusedName()
+  },
 }

@@ -81,8 +81,16 @@ export function renameTab(id: string, typed: string): boolean {
     log.error(`[tabs] Naming ${tab.title} refused: ${result.error}`)
     return false
   }
+  tab.knownAs = null
   log.info(`[tabs] Named ${id} ${givenDesignName(name) ?? "(no name — its file's name again)"}`)
   return true
+}
+
+/** The user has named an export, without an extension. The next one is suggested to have the same name. */
+export function noteExportName(tab: DesignTab, stem: string) {
+  if (tab.knownAs === stem) return
+  tab.knownAs = stem
+  announceTabs()
 }
 
 export function moveTab(id: string, to: number): boolean {

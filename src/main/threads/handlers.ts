@@ -4,6 +4,7 @@ import type { ThreadChartImportResult, threadOperations } from '../../bridge/thr
 import { writeWholeFile } from '../../node/write-file'
 import { userThreadCharts } from '../../shared/threads/charts'
 import { desktop } from '../desktop'
+import { about } from '../dialogs/subjects'
 import { fileErrorText } from '../disk/file-error'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -34,6 +35,7 @@ export const threadHandlers: Handlers<typeof threadOperations> = {
 
   async saveThreadChartTemplate() {
     const file = await desktop.chooseSavePath({
+      ...(await about('threadCharts')),
       title: mainT('files.titleSaveThreadChartTemplate'),
       defaultPath: 'thread-chart.csv',
       filters: [{ name: mainT('files.filterCsvList'), extensions: ['csv'] }],
@@ -50,6 +52,7 @@ export const threadHandlers: Handlers<typeof threadOperations> = {
 
 async function importThreadChart(): Promise<ThreadChartImportResult> {
   const filePath = await desktop.chooseFile({
+    ...(await about('threadCharts')),
     title: mainT('files.titleImportThreadChart'),
     filters: [
       { name: mainT('files.filterThreadCharts'), extensions: ['gpl', 'tch', 'txt', 'csv'] },

@@ -2,9 +2,9 @@ import type { Stats } from 'node:fs'
 import { mkdir, readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind } from '../../bridge/user-library'
-import { libraryKindOf } from '../files/library-folders'
 import { copyUnderFreeName } from './free-names'
 import { placeIn } from './inside'
+import { libraryKindOf } from './library-kind'
 import { DEEPEST, isHidden, MOST_FILES } from './listings'
 
 interface Wanted {

@@ -4,14 +4,14 @@ import type { Handlers } from '../../bridge/operation'
 import type { userLibraryOperations } from '../../bridge/user-library'
 import { desktop } from '../desktop'
 import { worded } from '../disk/file-error'
+import { libraryFolders, libraryRoot } from '../disk/library-folders'
 import { sidecarErrorText } from '../engine'
-import { defaultExportBaseName } from '../export/file-names'
-import { libraryFolders, libraryKindOf, libraryRoot, pickLibraryFolder } from '../files/library-folders'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { addToLibrary } from './add-files'
 import { createLibraryFolder, moveLibraryFiles, renameLibraryEntry } from './change-files'
 import { isInside, placeIn } from './inside'
+import { libraryKindOf, pickLibraryFolder } from './library-kind'
 import { folderContents, listLibrary, listLibraryFolder } from './listings'
 import { exportIntoLibrary, saveAsTemplate } from './save-into'
 import { templateFacts } from './template-facts'
@@ -21,7 +21,7 @@ import { startUsing } from './use-file'
 export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
   userLibraryFolders: async () => ({
     ...(await libraryFolders()),
-    suggestedName: defaultExportBaseName(designTabs.active),
+    suggestedName: designTabs.active.exportStem,
   }),
   userLibraryPickFolder: pickLibraryFolder,
   userLibraryList: async (kind) => worded(listLibrary(await libraryRoot(kind), kind)),

@@ -10,8 +10,8 @@ import type {
 } from '../../bridge/user-library'
 import { clearBegun } from '../../node/begun-files'
 import { type AskDisk, lookAt } from '../../node/look-at'
-import { libraryKindOf } from '../files/library-folders'
 import { placeIn } from './inside'
+import { libraryKindOf } from './library-kind'
 
 /** So many files a listing or an adding takes, from so many folders inside each other. */
 export const MOST_FILES = 20_000

@@ -3,13 +3,14 @@ import type { LibraryExport } from '../../bridge/user-library'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { saveQndl } from '../design-file/design-file'
-import { libraryRoot } from '../files/library-folders'
+import { libraryRoot } from '../disk/library-folders'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { extensionOf, writeMachineFile } from '../machine-files/machine-file'
 import { readyToWrite } from '../machine-files/ready-to-write'
 import { sewDesign } from '../stitches/sewn-design'
 import { designTabs } from '../tabs/open-designs'
+import { noteExportName } from '../tabs/tab-operations'
 import { libraryFileName, writeUnderFreeName } from './free-names'
 
 /** Rejects with what is in the way, in the user's words. */
@@ -17,7 +18,9 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
   const name = libraryFileName(typed)
   if (!name) throw new Error(mainT('library.nameDesign'))
   const extension = extensionOf(format)
-  const design = await openDesign()
+  const tab = await openDesign()
+  noteExportName(tab, name)
+  const design = tab.bus.getState()
   const { objects, planned, failed } = await sewDesign(design)
   if (!objects.length) throw new Error(mainT('library.nothingToExport'))
   const root = await libraryRoot('designs')
@@ -34,7 +37,7 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
 export async function saveAsTemplate(typed: string): Promise<string> {
   const name = libraryFileName(typed)
   if (!name) throw new Error(mainT('library.nameTemplate'))
-  const design = await openDesign()
+  const design = (await openDesign()).bus.getState()
   if (!design.shapes.length) throw new Error(mainT('library.nothingToSave'))
   const root = await libraryRoot('templates')
   const { path } = await writeUnderFreeName(root, name, '.qndl', (file) => saveQndl(file, design))
@@ -46,5 +49,5 @@ async function openDesign() {
   const tab = designTabs.active
   // The user thought better of it.
   if (!(await readyToWrite(tab))) throw new Error()
-  return tab.bus.getState()
+  return tab
 }

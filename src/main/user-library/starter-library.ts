@@ -1,8 +1,8 @@
 import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import { isRecord } from '../../shared/document/is-record'
+import { type ChosenFolders, usualFolders } from '../disk/library-folders'
 import { settingsFile } from '../disk/settings-file'
-import { type ChosenFolders, usualFolders } from '../files/library-folders'
 import { copyUnlessThere } from './free-names'
 import { filesUnder } from './listings'
 

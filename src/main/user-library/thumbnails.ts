@@ -8,8 +8,8 @@ import { unlessSilent } from '../../node/unless-silent'
 import { loadQndl, readQndlThumbnail, thumbnailDataUrl } from '../design-file/design-file'
 import { buildThumbnailSvg } from '../design-file/design-thumbnail'
 import { callSidecar } from '../engine'
-import { libraryKindOf } from '../files/library-folders'
 import { folders } from '../folders'
+import { libraryKindOf } from './library-kind'
 
 const SIZE_PX = 320
 /** With more pictures than this, all but the newest are thrown away. */

@@ -1,13 +1,13 @@
 import { access } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind, LibraryUse } from '../../bridge/user-library'
-import { libraryKindOf } from '../files/library-folders'
 import { doNewProject } from '../files/new-design'
 import { doAddTemplate } from '../files/templates'
 import { doNewWith } from '../import/new-with-file'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
+import { libraryKindOf } from './library-kind'
 
 /** Each tells the user of its failures itself. */
 const USES: Record<LibraryKind, Record<LibraryUse, (file: string) => Promise<void>>> = {

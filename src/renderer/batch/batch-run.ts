@@ -35,7 +35,7 @@ export function beginAnew(): void {
 }
 
 export async function pickFolder(which: Folder): Promise<void> {
-  const folder = await appBridge.batchPickFolder()
+  const folder = await appBridge.batchPickFolder(which === 'inputFolder' ? 'pictures' : 'exports')
   if (folder) batch.setState({ [which]: folder })
 }
 

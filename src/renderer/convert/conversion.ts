@@ -100,7 +100,7 @@ export async function takeUsualFolder(): Promise<void> {
 }
 
 export async function pickOutputFolder(): Promise<void> {
-  const outputFolder = await appBridge.batchPickFolder()
+  const outputFolder = await appBridge.batchPickFolder('exports')
   if (outputFolder) conversion.setState({ outputFolder })
 }
 

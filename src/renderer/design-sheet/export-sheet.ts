@@ -47,10 +47,10 @@ export async function exportDesignSheet(
   tell(t('app.app.buildingPDF'))
   const { tabs, tabId, design } = openDesigns.getState()
   const { shapes, name, hoopSize, multiHoop, notes } = design
-  const filePath = tabs.find(({ id }) => id === tabId)?.filePath ?? null
+  const { filePath = null, knownAs } = tabs.find(({ id }) => id === tabId) ?? {}
   const figures = await appBridge.designFigures(tabId)
   const pdf = buildDesignInfoPdf({
-    designName: designDisplayName(name, filePath) ?? t('app.app.untitledDesign'),
+    designName: designDisplayName(name, filePath) ?? knownAs ?? t('app.app.untitledDesign'),
     hoopLabel: multiHoop
       ? layoutSummary(multiHoop)
       : t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),

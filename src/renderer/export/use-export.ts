@@ -7,7 +7,8 @@ import { openDesigns } from '../document/open-designs'
 /** What the files of the design in front are called unless the user says otherwise. */
 export function exportStem(): string {
   const { tabs, tabId, design } = openDesigns.getState()
-  return suggestedFileStem(design.name, tabs.find(({ id }) => id === tabId)?.filePath ?? null)
+  const tab = tabs.find(({ id }) => id === tabId)
+  return tab?.knownAs ?? suggestedFileStem(design.name, tab?.filePath ?? null)
 }
 
 export interface ExportTarget {
@@ -32,7 +33,7 @@ export function useExportTarget(): ExportTarget {
     baseName,
     setBaseName,
     async pickFolder() {
-      const chosen = await appBridge.batchPickFolder()
+      const chosen = await appBridge.batchPickFolder('exports')
       if (chosen) setFolder(chosen)
     },
   }

@@ -168,17 +168,27 @@ export class FileDialog {
   /** Shows a folder; `marked` is the entry to select in it. */
   private show(folder: FolderView, marked = '') {
     this.folder = folder
-    const { texts, purpose } = this.request
+    const { purpose } = this.request
     const kinds = this.request.filters[this.kind.selectedIndex]?.extensions ?? ['*']
     const entries = folder.entries.filter(
       ({ name, isFolder }) => isFolder || (purpose !== 'folder' && isOfKind(name, kinds)),
     )
     this.path.show(folder)
-    this.list.show(entries, folder.entries.length ? texts.nothingToOpen : texts.emptyFolder, marked)
+    this.list.show(entries, this.nothingHere(folder), marked)
     this.back.disabled = this.visited.length === 0
     this.up.disabled = folder.trail.length < 2
     for (const place of this.places) place.ariaCurrent = place.value === folder.path ? 'location' : null
     this.say('')
+  }
+
+  /** What an empty list was looking for, and how the files that are there can be opened. */
+  private nothingHere({ entries }: FolderView): string {
+    const { texts, purpose, filters, otherFiles } = this.request
+    if (purpose === 'folder') return texts.noFolder
+    const hints = otherFiles
+      .filter(({ extensions }) => entries.some(({ name }) => isOfKind(name, extensions)))
+      .map(({ hint }) => hint)
+    return [filters[Math.max(0, this.kind.selectedIndex)].noneHere, ...hints].join('\n')
   }
 
   private say(problem: string) {

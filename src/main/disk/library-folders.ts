@@ -4,12 +4,9 @@ import path from 'node:path'
 import type { LibraryFolders, LibraryKind } from '../../bridge/user-library'
 import { lookAt } from '../../node/look-at'
 import { isRecord } from '../../shared/document/is-record'
-import { desktop } from '../desktop'
-import { fileKindOf } from '../dialogs/pick-file'
-import { settingsFile } from '../disk/settings-file'
 import { folders } from '../folders'
-import { mainT } from '../localisation'
 import { log } from '../log'
+import { settingsFile } from './settings-file'
 
 /** The folders that the user chose; null stands for the usual one. */
 export type ChosenFolders = { readonly [K in keyof LibraryFolders]: string | null }
@@ -59,26 +56,11 @@ const FOLDER_OF = { designs: 'designsFolder', templates: 'templatesFolder' } as 
 export const libraryRoot = async (kind: LibraryKind): Promise<string> =>
   (await libraryFolders())[FOLDER_OF[kind]]
 
-const PICK_TITLES = { designs: 'files.titleDesignsFolder', templates: 'files.titleTemplatesFolder' }
-
 /** The user points a library at another folder. */
-export async function pickLibraryFolder(kind: LibraryKind): Promise<LibraryFolders> {
-  const folder = await desktop.chooseFolder({
-    title: mainT(PICK_TITLES[kind]),
-    defaultPath: await libraryRoot(kind),
-  })
-  if (folder) {
-    chosen = { ...chosen, [FOLDER_OF[kind]]: folder }
-    await file
-      .save(folders.userData, chosen)
-      .catch((error) => log.warn('[library] Could not save the library folder:', error.message))
-    log.info(`[library] ${kind} folder set: ${folder}`)
-  }
-  return libraryFolders()
-}
-
-/** Which library a file belongs in, by its name; null for neither. */
-export function libraryKindOf(fileName: string): LibraryKind | null {
-  const kind = fileKindOf(fileName)
-  return kind === 'stitchFile' ? 'designs' : kind === 'qndl' ? 'templates' : null
+export async function setLibraryFolder(kind: LibraryKind, folder: string): Promise<void> {
+  chosen = { ...chosen, [FOLDER_OF[kind]]: folder }
+  await file
+    .save(folders.userData, chosen)
+    .catch((error) => log.warn('[library] Could not save the library folder:', error.message))
+  log.info(`[library] ${kind} folder set: ${folder}`)
 }
