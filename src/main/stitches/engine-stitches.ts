@@ -17,10 +17,17 @@ export function objectStitches(answer: StitchAnswer): ObjectStitches {
   }
 }
 
-/** In memory that threads share: the thread that joins the objects of a large design would wait long for copies. */
+/** Fewer numbers are copied as fast as they are shared. */
+const FEWEST_SHARED = 1000
+
+/**
+ * In memory that threads share: the thread that joins the objects of a large design would wait long for copies. Small
+ * objects have their own, for a message looks through all shared memory in it again for each piece.
+ */
 function needlePoints(needles: StitchAnswer['stitches']): FlatPoints {
   const own =
     typeof needles[0] === 'number' ? (needles as ArrayLike<number>) : flatPoints(needles as readonly Point[])
+  if (own.length < FEWEST_SHARED) return Float64Array.from(own)
   const shared = new Float64Array(new SharedArrayBuffer(own.length * Float64Array.BYTES_PER_ELEMENT))
   shared.set(own)
   return shared
