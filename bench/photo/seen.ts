@@ -4,12 +4,15 @@ import { labOfLight } from '../../sidecar/pictures/photo/lab-of-light'
 import type { PhotoStitchResult } from '../../src/shared/photo-stitch/photo-stitch'
 import { srgbChannelToLinear } from '../../src/shared/threads/colour'
 import { THREAD_COVER } from '../../src/shared/threads/thread-width'
+import type { PhotoPart } from './photos'
 
 /** Rows of 0.4 mm begin and end with a pixel: half pixels would let the cloth shine through between them. */
 const PIXELS_PER_MM = 10
 /** The eye needs fewer of them. */
 const SHRINK = 2
-/** One minute of arc from one and a half metres. */
+/** One minute of arc from half a metre: single rows are almost seen. */
+export const NEAR_MM = 0.15
+/** And from one and a half metres. */
 const EYE_MM = 0.45
 
 export interface Likeness {
@@ -19,7 +22,15 @@ export interface Likeness {
   readonly colour: number
 }
 
-export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string, blendMm = EYE_MM): Likeness {
+const WHOLE: PhotoPart = { x: 0, y: 0, width: 1, height: 1 }
+
+export function likeness(
+  photo: Canvas,
+  sewn: PhotoStitchResult,
+  fabric: string,
+  part = WHOLE,
+  blendMm = EYE_MM,
+): Likeness {
   const width = Math.round(sewn.width_mm * PIXELS_PER_MM)
   const height = Math.round(sewn.height_mm * PIXELS_PER_MM)
   const wanted = createCanvas(width, height)
@@ -27,7 +38,14 @@ export function likeness(photo: Canvas, sewn: PhotoStitchResult, fabric: string,
   context.imageSmoothingQuality = 'high'
   context.drawImage(photo, 0, 0, width, height)
   const thread = threadCanvas(sewn, fabric, PIXELS_PER_MM)
-  return compared(seen(wanted, blendMm), seen(thread, blendMm), Math.floor(width / SHRINK))
+  const [one, other] = [cropped(wanted, part), cropped(thread, part)]
+  return compared(seen(one, blendMm), seen(other, blendMm), Math.floor(one.width / SHRINK))
+}
+
+function cropped(canvas: Canvas, { x, y, width, height }: PhotoPart): Canvas {
+  const result = createCanvas(Math.round(width * canvas.width), Math.round(height * canvas.height))
+  result.getContext('2d').drawImage(canvas, -Math.round(x * canvas.width), -Math.round(y * canvas.height))
+  return result
 }
 
 /** Every stitch as a plain line in its thread's colour. */

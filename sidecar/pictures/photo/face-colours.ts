@@ -1,0 +1,39 @@
+// A face counts for more than the wall behind it. Skin is known by its colour, and a face by lying where people place it: orange,
+// wood and sand at the edge of a photo count like everything else.
+import type { Lab } from '../../../src/shared/threads/colour'
+import type { PhotoRows } from './photo-rows'
+
+/** What skin in the middle counts more than other colours. More would turn white shirts beige: the threads are few. */
+const SKIN_WEIGHT = 1
+/** Heads lie somewhat above the middle; lengths are shares of the photo. */
+const HEAD_HEIGHT = 0.425
+const HEAD_REACH = 0.28
+
+/** Tells what each cell counts. */
+export function faceWeights({ columns, rows, cellMm, rowMm, onCloth }: PhotoRows) {
+  const middle = onCloth((columns * cellMm) / 2, (rows * rowMm) / 2)
+  return (cell: number, colour: Lab): number => {
+    const skin = skinLikeness(colour)
+    if (skin === 0) return 1
+    const place = onCloth((cell % columns) * cellMm, Math.floor(cell / columns) * rowMm)
+    const off = Math.hypot(place.x / (2 * middle.x) - 0.5, place.y / (2 * middle.y) - HEAD_HEIGHT)
+    return 1 + SKIN_WEIGHT * skin * Math.exp(-((off / HEAD_REACH) ** 2) / 2)
+  }
+}
+
+/** 1 for the colours of skin from the lightest to the darkest, 0 for those that no skin has. */
+function skinLikeness({ L, a, b }: Lab): number {
+  const colourful = Math.hypot(a, b)
+  const hue = (Math.atan2(b, a) * 180) / Math.PI
+  return (
+    between(hue, 10, 30) *
+    between(hue, 95, 75) *
+    between(colourful, 5, 11) *
+    between(colourful, 62, 45) *
+    between(L, 8, 22) *
+    between(L, 98, 93)
+  )
+}
+
+const between = (value: number, none: number, full: number) =>
+  Math.max(0, Math.min(1, (value - none) / (full - none)))
