@@ -4,17 +4,18 @@ import { type Point, pointBetween, pointDistance } from '../../../src/shared/geo
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringLength } from '../../../src/shared/geometry/ring'
+import { ovalOf } from './round-outline'
 
 /** In tenths of a millimetre. The ends of rows lie up to a tenth beside the outline that they were sewn in. */
 const NOISE = 1
-const TOLERANCE = 1.6
+const TOLERANCE = 1.2
 /** Candidates for nodes lie at most this far apart. */
 const SPACING = 10
 /** Noise is evened out over this length to both sides. */
-const SMOOTHING = 10
+const SMOOTHING = 7
 /** A corner turns by more than this (45°), judged this far to both sides. */
 const CORNER_COSINE = Math.SQRT1_2
-const CORNER_REACH = 12
+const CORNER_REACH = 8
 const MOST_ROUNDS = 12
 
 export interface FittedOutline {
@@ -24,6 +25,8 @@ export interface FittedOutline {
 
 export function fitOutline(outline: readonly Point[]): FittedOutline {
   const sewn = filledIn(ringSimplified(outline, NOISE))
+  const oval = ovalOf(sewn)
+  if (oval) return { points: oval, corners: [] }
   const corners = new Set(cornersOf(sewn))
   const ring = smoothed(sewn, corners)
   let nodes = [...corners].sort((a, b) => a - b)
@@ -86,13 +89,13 @@ function smoothed(ring: readonly Point[], corners: ReadonlySet<number>): Point[]
   return ring.map((point, i) => {
     const room = Math.min(SMOOTHING, toCorner(ring, corners, i, -1), toCorner(ring, corners, i, 1))
     if (!room) return point
-    const near = [-1, 1].flatMap((way) =>
-      [room, room / 2].map((length) => walked(ring, i, way as 1 | -1, length)),
+    const [half, whole] = [room / 2, room].map((length) =>
+      ([-1, 1] as const).map((way) => walked(ring, i, way, length)),
     )
-    return {
-      x: (point.x + near.reduce((sum, { x }) => sum + x, 0)) / 5,
-      y: (point.y + near.reduce((sum, { y }) => sum + y, 0)) / 5,
-    }
+    // a parabola through the five of them: a plain mean would draw every bend in
+    const mean = (axis: 'x' | 'y') =>
+      (17 * point[axis] + 12 * (half[0][axis] + half[1][axis]) - 3 * (whole[0][axis] + whole[1][axis])) / 35
+    return { x: mean('x'), y: mean('y') }
   })
 }
 

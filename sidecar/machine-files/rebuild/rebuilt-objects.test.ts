@@ -85,15 +85,45 @@ it('rebuilds a fill, a satin and a line, and leaves out what carried or joined t
   expect(line.density).toBeCloseTo(0.4)
 })
 
-it('joins the sections of a fill round a hole', () => {
+it('joins the sections of a fill round a hole, and a round hole stays round', () => {
+  const edge = (y: number) => Math.sqrt(Math.max(0, 50 ** 2 - (y - 150) ** 2))
+  const moved = (places: Place[], down: number) => places.map(([x, y]): Place => [x, y + down])
   const above = fill(46, 2.2, () => [0, 300])
-  const left = fill(45, 2.2, () => [0, 100]).map(([x, y]): Place => [x, y + 101])
-  const right = fill(45, 2.2, () => [200, 300]).map(([x, y]): Place => [x, y + 101])
-  const below = fill(46, 2.2, () => [0, 300]).map(([x, y]): Place => [x, y + 200])
+  const left = moved(
+    fill(45, 2.2, (y) => [0, 150 - edge(y + 101)]),
+    101,
+  )
+  const right = moved(
+    fill(45, 2.2, (y) => [150 + edge(y + 101), 300]),
+    101,
+  )
+  const below = moved(
+    fill(46, 2.2, () => [0, 300]),
+    200,
+  )
   const travel = run([100, 199], [50, 90], [200, 90])
   const design = designOf([...above, ...left, ...travel, ...right, ...below], ['#d02020'])
   const [region, ...others] = rebuiltObjects(design)
   expect(others).toEqual([])
-  expect(pointsBox(region.points)).toMatchObject({ minX: 0, maxX: 300 })
+  // Pull compensation will widen it again.
+  const box = pointsBox(region.points)!
+  expect([Math.round(box.minX), Math.round(box.maxX)]).toEqual([1, 299])
   expect(region.holes).toHaveLength(1)
+  const hole = smoothCurvedOutline(region.holes![0], true, region.holeCornerNodes![0], true)
+  const off = hole.map(({ x, y }) => Math.abs(Math.hypot(x - 150, y - 150) - 51))
+  expect(Math.max(...off)).toBeLessThan(2)
+})
+
+it('leaves out the thread that leads from one column to the next', () => {
+  const letter = (x: number) => satin(20, 2, 30, x, 0)
+  const [last] = letter(0).slice(-1)
+  const design = designOf([...letter(0), [last[0] + 25, 70], [last[0] + 30, 100], ...letter(80)], ['#d02020'])
+  const columns = rebuiltObjects(design)
+  expect(columns.map(({ kind }) => kind)).toEqual(['satinColumn', 'satinColumn'])
+  for (const [i, { points }] of columns.entries()) {
+    const { minX, maxX, minY, maxY } = pointsBox(points)!
+    expect([minY, maxY].map(Math.round)).toEqual([1, 29])
+    expect(minX).toBeCloseTo(i * 80, 0)
+    expect(maxX).toBeLessThan(i * 80 + 40)
+  }
 })

@@ -3,6 +3,7 @@ import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { Cover } from '../recognition/cover'
 import { type SurfaceStretch, sewnRuns, stretchesOf } from '../recognition/stretches'
 import { fillRegions } from './fill-regions'
+import { withNarrowParts } from './narrow-parts'
 import { runningLine } from './running-line'
 import { satinColumn } from './satin-column'
 
@@ -14,7 +15,9 @@ interface Found {
 
 /** The objects of a design in sewing order, without what later stitches hide. */
 export function rebuiltObjects(design: MachineDesign): RebuiltObject[] {
-  const stretches = sewnRuns(design).flatMap(({ from, to }) => stretchesOf(design, from, to))
+  const stretches = sewnRuns(design).flatMap(({ from, to }) =>
+    withNarrowParts(design, stretchesOf(design, from, to)),
+  )
   const cover = new Cover(design, stretches)
   let number = 0
   return threadSteps(design).flatMap(({ thread: { color }, to }) => {
@@ -25,7 +28,8 @@ export function rebuiltObjects(design: MachineDesign): RebuiltObject[] {
       const stretch = stretches[number]
       const { from } = stretch
       if (stretch.kind === 'running') {
-        const object = runningLine(design, stretch, number, cover, color)
+        const isJoined = stretches[number - 1]?.to === from || stretches[number + 1]?.from === stretch.to
+        const object = runningLine(design, stretch, number, cover, color, isJoined)
         if (object) found.push({ object, from })
       } else if (cover.isSeen(stretch, number)) {
         if (stretch.kind === 'fill') fills.push(stretch)

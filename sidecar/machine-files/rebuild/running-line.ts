@@ -5,7 +5,7 @@ import type { MachineDesign } from '../../../src/shared/machine-files/machine-de
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import type { Cover } from '../recognition/cover'
 import type { RunningStretch } from '../recognition/stretches'
-import { heldDensity } from './held-density'
+import { heldDensity } from './sewn-anew'
 import { simplifiedLine } from './simplified-line'
 
 /** In tenths of a millimetre. */
@@ -13,24 +13,31 @@ const TOLERANCE = 1
 /** Shorter lines are ties, or lead from one object to the next. */
 const SHORTEST = 40
 const FEWEST_STITCHES = 4
+/** Where the thread goes on to a surface, or comes from one, fewer stitches than this only led there. */
+const FEWEST_JOINED = 10
 const LONGEST_LOCK = 10
 const MOST_LOCKS = 8
 /** All of a knot lies this near to its first point. */
 const KNOT = 15
 
-/** The line that a running stretch shows in the end. Where it goes under later stitches it stays one line. */
+/**
+ * The line that a running stretch shows in the end. Where it goes under later stitches it stays one line.
+ * @param isJoined whether a surface comes before or after it without a cut
+ */
 export function runningLine(
   design: MachineDesign,
   { from, to }: RunningStretch,
   number: number,
   cover: Cover,
   color: string,
+  isJoined: boolean,
 ): RebuiltObject | null {
+  const fewest = isJoined ? FEWEST_JOINED : FEWEST_STITCHES
   let first = to
   let last = from
   for (let i = from + 1, start = from; i <= to + 1; i++) {
     if (i <= to && cover.hidden(i - 1, i, number) < 0.5) continue
-    if (isLine(design, start, i - 1)) {
+    if (i - 1 - start >= fewest && isLine(design, start, i - 1)) {
       first = Math.min(first, start)
       last = i - 1
     }
@@ -41,7 +48,6 @@ export function runningLine(
 
 /** Not a knot, and not the short way from one object to the next. */
 function isLine({ x, y }: MachineDesign, from: number, to: number): boolean {
-  if (to - from < FEWEST_STITCHES) return false
   let length = 0
   let farthest = 0
   for (let i = from + 1; i <= to; i++) {

@@ -1,6 +1,7 @@
 import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike, lieOf, type Surface } from './lie'
 import { type Row, rowsOf } from './rows'
+import { satinRows } from './satin-rows'
 
 /** A part of an unbroken run that is sewn in one manner; it begins where the one before it ended. */
 interface Part {
@@ -30,8 +31,8 @@ const WIDEST_PITCH = 30
 const BACK = 10
 /** A distance that changes by this factor from one row to the next belongs to another surface. */
 const UNEVEN = 2.5
-/** Rows that don't get on are one line, sewn to and fro. */
-const LEAST_PITCH = 0.5
+/** Rows that hardly get on are one line, sewn to and fro: files keep places to the tenth of a millimetre. */
+const LEAST_PITCH = 1
 
 /** The rows of a straight surface lie this evenly. */
 const PARALLEL = 0.97
@@ -39,31 +40,49 @@ const PARALLEL = 0.97
 const SPLIT_SATIN = 70
 
 export function stretchesOf(design: MachineDesign, from: number, to: number): Stretch[] {
-  const rows = rowsOf(design, from, to)
-  const stretches: Stretch[] = []
-  let done = from
-  for (let first = 0; first < rows.length; ) {
-    const side = sideBySide(design, rows, first)
-    const surface = side.length >= FEWEST_ROWS ? surfaceOf(design, side) : null
-    if (!surface) {
-      first += side.length >= FEWEST_ROWS ? side.length : 1
-      continue
-    }
-    if (surface.from > done) stretches.push({ kind: 'running', from: done, to: surface.from })
-    stretches.push(surface)
-    done = surface.to
-    while (first < rows.length && rows[first].from < done) first++
-  }
-  if (done < to - 1 || !stretches.length) stretches.push({ kind: 'running', from: done, to: to - 1 })
-
+  const surfaces = surfacesIn(design, from, to)
   // Where a fill is so narrow that one stitch makes a row, it only looks like a satin.
-  const surfaces = stretches.filter((stretch): stretch is SurfaceStretch => stretch.kind !== 'running')
   const fills = surfaces.filter(({ kind }) => kind === 'fill')
   for (const surface of surfaces) {
     const straight = surface.kind === 'satin' && surface.lie.evenness > PARALLEL
     if (straight && fills.some((fill) => lieAlike(fill, surface))) surface.kind = 'fill'
   }
+  return withRunning(surfaces, from, to - 1)
+}
+
+/** The surfaces, and what is sewn before, between and after them. */
+export function withRunning(surfaces: readonly SurfaceStretch[], from: number, to: number): Stretch[] {
+  const stretches: Stretch[] = []
+  let done = from
+  for (const surface of surfaces) {
+    if (surface.from > done) stretches.push({ kind: 'running', from: done, to: surface.from })
+    stretches.push(surface)
+    done = surface.to
+  }
+  if (done < to || !stretches.length) stretches.push({ kind: 'running', from: done, to })
   return stretches
+}
+
+/** Rows side by side in an unbroken run of stitches, from the needle point `from` up to, not including, `to`. */
+export function surfacesIn(
+  design: MachineDesign,
+  from: number,
+  to: number,
+  fewestRows = FEWEST_ROWS,
+): SurfaceStretch[] {
+  const rows = rowsOf(design, from, to)
+  const surfaces: SurfaceStretch[] = []
+  for (let first = 0; first < rows.length; ) {
+    const side = sideBySide(design, rows, first)
+    const surface = side.length >= fewestRows ? surfaceOf(design, side, fewestRows) : null
+    if (!surface) {
+      first += side.length >= fewestRows ? side.length : 1
+      continue
+    }
+    surfaces.push(surface)
+    while (first < rows.length && rows[first].from < surface.to) first++
+  }
+  return surfaces
 }
 
 /** The rows from `first` on that are sewn to and fro beside one another, in one layer and evenly spaced. */
@@ -108,14 +127,17 @@ function stepAcross({ x, y }: MachineDesign, row: Row, next: Row): number | null
   return beside && Math.abs(across) <= WIDEST_PITCH ? across : null
 }
 
-function surfaceOf(design: MachineDesign, rows: Row[]): SurfaceStretch | null {
+function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): SurfaceStretch | null {
+  const kind = isFill(side) ? 'fill' : 'satin'
+  const rows = kind === 'satin' ? satinRows(design, side) : side
+  if (rows.length < fewestRows) return null
   const [first, last] = [rows[0], rows[rows.length - 1]]
   let across = 0
   for (let i = 1; i < rows.length; i++) across += Math.abs(stepAcross(design, rows[i - 1], rows[i]) ?? 0)
   const pitch = across / (rows.length - 1)
   if (pitch < LEAST_PITCH) return null
   return {
-    kind: isFill(rows) ? 'fill' : 'satin',
+    kind,
     from: first.from,
     to: last.to,
     rows,

@@ -2,13 +2,13 @@
 import type { RebuildReport } from '../../bridge/machine-files'
 import type { Command } from '../../shared/document/commands'
 import { nameText } from '../../shared/document/names'
-import type { RebuiltObject } from '../../shared/machine-files/read-file'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove, movedBy } from './centre-on-hoop'
+import { rebuiltShapes } from './rebuilt-shapes'
 
 export const openTab = (id: string): DesignTab => {
   const tab = designTabs.get(id)
@@ -58,29 +58,19 @@ export async function addRebuiltObjects(
   const tab = openTab(tabId)
   const { objects, ...original } = await callSidecar('rebuildStitchDesign', { file_path: filePath })
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
-  const stamp = Date.now()
+  const id = `rebuild-${Date.now()}`
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])
   const moved = movedBy(centringMove(rings.flat(), tab.bus.getState()))
-  const shapes = objects.map((object, i) => ({
-    id: `rebuild-${stamp}-${i}`,
-    name: nameText('rebuilt', {
-      kind: nameText(object.sewKind),
-      number: i + 1,
-      confidence: nameText(object.confidence),
-    }),
-    color: object.color,
-    closed: true,
-    points: object.points.map(moved),
-    ...(object.holes?.length && { holes: object.holes.map((hole) => hole.map(moved)) }),
-    ...(object.railSplit && { railSplit: object.railSplit }),
-    ...outlineOf(object),
-    ...sewingOf(object),
-  }))
-  dispatch(tab, { type: 'ImportDigitizedShapes', payload: { shapes, disableAutoRemoveOverlap: true } })
+  const shapes = rebuiltShapes(objects, id, moved)
+  const shapeIds = shapes.map((shape) => shape.id)
+  const payload = { shapes, disableAutoRemoveOverlap: true }
+  dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
+  if (shapeIds.length > 1)
+    dispatch(tab, { type: 'GroupShapes', payload: { shapeIds, groupId: id }, undoGroup: id })
   log.info(`[stitch-rebuild] ${filePath}: ${shapes.length} native shapes imported`)
   const { stitchCount, colorCount, widthMm, heightMm } = original
   return {
-    shapeIds: shapes.map(({ id }) => id),
+    shapeIds,
     report: {
       objects: objects.map(({ kind, sewKind, color, confidence, stitchCount }) => ({
         kind,
@@ -92,28 +82,4 @@ export async function addRebuiltObjects(
       original: { stitchCount, colorCount, widthMm, heightMm },
     },
   }
-}
-
-function outlineOf({ kind, fitted, cornerNodes = [], holeCornerNodes = [] }: RebuiltObject) {
-  if (kind === 'satinColumn') return { type: 'satinColumn' } as const
-  if (kind === 'line') return { type: 'runningPattern' } as const
-  if (!fitted) return { type: 'straightBlock' } as const
-  return { type: 'curvedBlock', cornersExplicit: true, cornerNodes, holeCornerNodes } as const
-}
-
-const SEW_TYPES = { satinColumn: 'satin', line: 'running', region: 'fill' } as const
-
-function sewingOf({ kind, density, angleDeg = 0 }: RebuiltObject) {
-  const isLine = kind === 'line'
-  const degrees = ((Math.round(angleDeg) % 180) + 180) % 180
-  return {
-    sewAttributes: {
-      sewType: SEW_TYPES[kind],
-      density,
-      direction: kind === 'region' ? degrees : null,
-      pullCompensation: isLine ? 0 : 0.2,
-      underSew: !isLine,
-      underSewPattern: 'edges',
-    },
-  } as const
 }

@@ -109,12 +109,16 @@ it('rebuilds a design as objects that are sewn anew', async () => {
     confidence: 'low',
     stitchCount: 8,
   }
-  fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region] }) })
+  fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region, region] }) })
   const answer = await window.page.rebuildStitchDesign('/rose.pes', tab.id)
-  const [shape] = tab.bus.getState().shapes
-  expect(answer).toMatchObject({ ok: true, shapeIds: [shape.id], report: { original: facts } })
+  const [shape, other] = tab.bus.getState().shapes
+  expect(answer).toMatchObject({ ok: true, shapeIds: [shape.id, other.id], report: { original: facts } })
   expect(shape).toMatchObject({ type: 'curvedBlock', cornersExplicit: true, cornerNodes: [0] })
   expect(shape.sewAttributes).toMatchObject({ sewType: 'fill', direction: 150 })
+
+  // What came from one file moves as one, and goes in one step.
+  expect(shape.groupId).toBe(other.groupId ?? 'none')
+  expect(tab.bus.undo()?.shapes).toEqual([])
 })
 
 it('says why a file can’t be used, and changes nothing', async () => {

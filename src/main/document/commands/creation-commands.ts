@@ -47,6 +47,7 @@ export const creationCommands: CommandHandlers<
       shapes.map((entry) => ({
         ...shapeFromPoints({ ...entry, provenance: 'auto' }),
         railSplit: entry.railSplit,
+        railsPaired: entry.railsPaired,
         name: entry.name,
       })),
     )

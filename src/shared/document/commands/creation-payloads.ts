@@ -69,6 +69,8 @@ const DigitizedEntrySchema = z.object({
   closed: z.boolean(),
   sewAttributes: SewAttributesSchema.optional(),
   railSplit: z.int().min(1).optional(),
+  /** The rails of a column were placed station by station. */
+  railsPaired: z.literal(true).optional(),
   ...cornerLists,
   name: z.string().optional(),
 })
