@@ -14,10 +14,16 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await expect(screen.getByRole('textbox', { name: 'Template name' })).toBeHidden()
   await screen.getByRole('button', { name: 'Diamond' }).click()
   await expect(screen.getByRole('button', { name: 'Diamond' })).toHaveAttribute('aria-pressed', 'true')
+  // It begins as large as the hoop takes; a larger one needs another, and the user is told.
+  await expect(screen.getByRole('radio', { name: '4×4' })).toBeChecked()
+  await screen.getByRole('radio', { name: '5×7' }).click()
+  await expect(
+    screen.getByText('The new design gets the hoop 5×7" (130 × 180 mm) for this size.'),
+  ).toBeVisible()
   await screen.getByRole('button', { name: 'Add to design' }).click()
   await expect(screen).toBeHidden()
+  await expect(page.getByText('The design now has the hoop 5×7" (130 × 180 mm).')).toBeVisible()
 
-  // In the hoop that it was made for.
   const objects = page.getByRole('listbox', { name: 'Objects' })
   await expect(page.getByText('5×7" (130 × 180 mm)').first()).toBeVisible()
   await expect(objects.getByText('Monogram frame')).toBeVisible()

@@ -5,7 +5,6 @@ import { parseArgs } from 'node:util'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { generateStitches } from '../../sidecar/sewing/generate-stitches'
 import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
-import { buildMonogram } from '../../src/main/monogram/build-monogram'
 import { objectStitches } from '../../src/main/stitches/engine-stitches'
 import { isAppliqueShape, type Shape } from '../../src/shared/document/shape'
 import { cleanMonogramSettings } from '../../src/shared/monogram/settings'
@@ -14,7 +13,7 @@ import { MONOGRAM_TEMPLATES, monogramTemplate } from '../../src/shared/monogram/
 import { sewnRecord } from '../../src/shared/stitches/sewn-record'
 import { hexToRgb } from '../../src/shared/threads/colour'
 import { drawFabric } from './fabric'
-import { ownLetters } from './letters'
+import { ownMonogram } from './own-monogram'
 
 const { values: options, positionals } = parseArgs({
   allowPositionals: true,
@@ -57,7 +56,7 @@ context.fillStyle = '#ece7dc'
 context.fillRect(0, 0, canvas.width, canvas.height)
 
 for (const [i, settings] of cells.entries()) {
-  const built = await buildMonogram(settings, { groupId: 'sheet', centre: { x: 0, y: 0 } }, ownLetters)
+  const built = await ownMonogram(settings, { groupId: 'sheet', centre: { x: 0, y: 0 } })
   const notes = built?.notes.join(' ') ?? 'nothing to sew'
   if (notes) console.log(`${settings.templateId} ${settings.initials}: ${notes}`)
   context.save()

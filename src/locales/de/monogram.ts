@@ -67,9 +67,13 @@ export const monogram = {
     fits: 'Passt in einen {{size}}-Stickrahmen (etwa {{mm}} mm breit)',
     customHint: 'Eine Breite, die Sie eingeben',
   },
+  hoopWillChange: 'Für diese Größe bekommt das neue Design den Stickrahmen {{hoop}}.',
+  hoopChanged: 'Das Design hat jetzt den Stickrahmen {{hoop}}.',
+  largerThanHoop: 'Dieses Monogramm ist größer als der Stickrahmen des Designs ({{hoop}}).',
   notes: {
     characterMissing: '{{font}} hat kein „{{char}}“.',
     nameMissing: '{{font}} hat keinen der Buchstaben des Namens.',
+    nameNoRoom: 'Bei dieser Größe ist für den Namen kein Platz.',
     nameSmaller: 'Der Name wurde verkleinert, damit er passt.',
     nameTiny: 'Die Buchstaben des Namens sind kleiner als 4 mm und werden vielleicht nicht sauber gestickt.',
     letterCrowded:

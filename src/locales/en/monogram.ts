@@ -69,9 +69,13 @@ export const monogram = {
     fits: 'Fits a {{size}} hoop (about {{mm}} mm across)',
     customHint: 'A width you type',
   },
+  hoopWillChange: 'The new design gets the hoop {{hoop}} for this size.',
+  hoopChanged: 'The design now has the hoop {{hoop}}.',
+  largerThanHoop: 'This monogram is larger than the hoop of the design ({{hoop}}).',
   notes: {
     characterMissing: '{{font}} has no "{{char}}".',
     nameMissing: "{{font}} has none of the name's letters.",
+    nameNoRoom: 'There is no room for the name at this size.',
     nameSmaller: 'The name was made smaller to fit.',
     nameTiny: "The name's letters are under 4 mm and may not sew cleanly.",
     letterCrowded: '{{font}}\'s "{{char}}" is too detailed to sew this bold: some of its gaps stay narrow.',

@@ -67,9 +67,13 @@ export const monogram = {
     fits: 'Cabe en un bastidor de {{size}} (unos {{mm}} mm de ancho)',
     customHint: 'El ancho que tú escribas',
   },
+  hoopWillChange: 'Con este tamaño, el nuevo diseño recibe el bastidor {{hoop}}.',
+  hoopChanged: 'El diseño tiene ahora el bastidor {{hoop}}.',
+  largerThanHoop: 'Este monograma es más grande que el bastidor del diseño ({{hoop}}).',
   notes: {
     characterMissing: '{{font}} no tiene «{{char}}».',
     nameMissing: '{{font}} no tiene ninguna de las letras del nombre.',
+    nameNoRoom: 'Con este tamaño no hay sitio para el nombre.',
     nameSmaller: 'El nombre se ha reducido para que quepa.',
     nameTiny: 'Las letras del nombre miden menos de 4 mm y puede que no queden limpias.',
     letterCrowded:

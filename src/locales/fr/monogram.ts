@@ -68,9 +68,13 @@ export const monogram = {
     fits: 'Tient dans un cerceau {{size}} (environ {{mm}} mm de large)',
     customHint: 'La largeur que vous saisissez',
   },
+  hoopWillChange: 'Pour cette taille, le nouveau design reçoit le cerceau {{hoop}}.',
+  hoopChanged: 'Le design a maintenant le cerceau {{hoop}}.',
+  largerThanHoop: 'Ce monogramme est plus grand que le cerceau du design ({{hoop}}).',
   notes: {
     characterMissing: '{{font}} ne contient pas « {{char}} ».',
     nameMissing: '{{font}} ne contient aucune des lettres du nom.',
+    nameNoRoom: 'À cette taille, il n’y a pas de place pour le nom.',
     nameSmaller: 'Le nom a été réduit pour tenir.',
     nameTiny: 'Les lettres du nom font moins de 4 mm et risquent de ne pas être nettes.',
     letterCrowded:

@@ -67,9 +67,13 @@ export const monogram = {
     fits: 'Cabe em um bastidor de {{size}} (cerca de {{mm}} mm de largura)',
     customHint: 'A largura que você digitar',
   },
+  hoopWillChange: 'Para este tamanho, o novo design recebe o bastidor {{hoop}}.',
+  hoopChanged: 'O design agora tem o bastidor {{hoop}}.',
+  largerThanHoop: 'Este monograma é maior que o bastidor do design ({{hoop}}).',
   notes: {
     characterMissing: '{{font}} não tem “{{char}}”.',
     nameMissing: '{{font}} não tem nenhuma das letras do nome.',
+    nameNoRoom: 'Neste tamanho não há espaço para o nome.',
     nameSmaller: 'O nome foi reduzido para caber.',
     nameTiny: 'As letras do nome têm menos de 4 mm e podem não ficar bem costuradas.',
     letterCrowded:

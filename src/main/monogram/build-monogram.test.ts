@@ -15,6 +15,7 @@ import { MONOGRAM_TEMPLATES } from '../../shared/monogram/templates'
 import { buildMonogram } from './build-monogram'
 import type { LetterSource } from './builder'
 import { composedLetters } from './composed-letters'
+import { sewnSize, sizedMonogram } from './sized-monogram'
 
 /**
  * Every letter is a bar, 0.7 em high and half an em wide; a "q" has a tail of 0.2 em. Under 6 mm they stand further apart.
@@ -193,5 +194,26 @@ describe('the rest', () => {
     const room = boxWidth(boxOf(named(shapes, /plate/))) - boxWidth(boxOf(wordsOf(shapes)))
     expect(room).toBeGreaterThan(100)
     expect(notes).toHaveLength(2)
+  })
+})
+
+describe('a typed width', () => {
+  /** Thread that reaches a millimetre over every outline. */
+  const sew = async (shapes: readonly Shape[]) =>
+    shapes.map(({ points }) => {
+      const { minX, minY, maxX, maxY } = pointsBox(points)!
+      const stitches = new Float64Array([minX - 10, minY - 10, maxX + 10, maxY + 10])
+      return { stitches, underlayCount: 0, borderStitches: new Float64Array() }
+    })
+
+  it.each([
+    ['classic', 'ABC', 40],
+    ['ring', 'ABC', 40],
+    ['initial', 'A', 120],
+  ])('is that of the thread of a %s monogram', async (templateId, initials, widthMm) => {
+    const settings = cleanMonogramSettings({ templateId, initials, size: 'custom', widthMm })
+    const built = await sizedMonogram(settings, { groupId: 'mono', centre }, bars, sew)
+    expect(Math.abs(sewnSize(await sew(built!.shapes))!.widthMm - widthMm)).toBeLessThan(0.5)
+    expect(built!.record.settings.widthMm).toBe(widthMm)
   })
 })

@@ -31,19 +31,23 @@ export interface BuiltMonogram {
   readonly notes: readonly string[]
 }
 
-interface MonogramPlace {
+export interface MonogramPlace {
   readonly groupId: string
   /** Of the whole monogram, in document units. */
   readonly centre: Point
+  /** How much of the room that its size gives it may take; otherwise all. */
+  readonly room?: number
 }
 
 /** Null when there is nothing to sew. */
 export async function buildMonogram(
   settings: MonogramSettings,
-  { groupId, centre }: MonogramPlace,
+  { groupId, centre, room = 1 }: MonogramPlace,
   source: LetterSource,
 ): Promise<BuiltMonogram | null> {
-  const monogram = resolveMonogram(settings)
+  const resolved = resolveMonogram(settings)
+  const { w, h } = resolved.box
+  const monogram = { ...resolved, box: { w: w * room, h: h * room } }
   const notes = new Set<string>()
   let ids = 0
   const builder: MonogramBuilder = {

@@ -40,6 +40,10 @@ export async function nameFit(
 ): Promise<NameFit | null> {
   const { name, nameText } = builder.monogram
   const { font } = name!
+  if (inkH < LEAST_EM) {
+    builder.note('nameNoRoom')
+    return null
+  }
   const measured = await builtName(builder, 'measure', { heightMm: MEASURING_EM })
   if (!measured.ok) {
     if (measured.missingChars) builder.note('nameMissing', { font: font.family })

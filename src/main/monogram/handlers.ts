@@ -2,6 +2,7 @@ import type { MonogramAnswer, monogramOperations } from '../../bridge/monogram'
 import type { Handlers } from '../../bridge/operation'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
+import type { Shape } from '../../shared/document/shape'
 import { boxCentre, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { inOrder } from '../../shared/in-order'
@@ -12,9 +13,9 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import { stitchStore } from '../stitches/stitch-store'
 import { busOf } from '../tabs/open-designs'
-import { buildMonogram } from './build-monogram'
 import { withLeafEnds } from './leaf-ends'
 import { engineLetters } from './letter-source'
+import { sewnSize, sizedMonogram } from './sized-monogram'
 
 export const monogramHandlers: Handlers<typeof monogramOperations> = {
   buildMonogram: (settings, tabId, replaces) => answer(settings, busOf(tabId).getState(), replaces),
@@ -25,14 +26,12 @@ async function answer(wanted: unknown, design: DesignDocument, replaces?: string
   const start = performance.now()
   try {
     const place = { groupId: newGroupId(), centre: placeOf(design, replaces) }
-    const built = await buildMonogram(settings, place, engineLetters)
+    const built = await sizedMonogram(settings, place, engineLetters, sewn)
     if (!built) return { ok: false, error: mainT('monogram.notes.nothingToSew') }
-    const { textObjects, record, widthMm, heightMm, notes } = built
+    const { textObjects, record, notes } = built
     const shapes = await withLeafEnds(built.shapes, design.connectorSettings ?? defaultConnectorSettings())
-    const stitches = await inOrder(shapes, stitchRequestsInFlight(), async (shape) => {
-      const sewn = await stitchStore.sew(shape)
-      return 'error' in sewn ? null : sewn
-    })
+    const stitches = await sewn(shapes)
+    const { widthMm, heightMm } = sewnSize(stitches) ?? built
     const ms = Math.round(performance.now() - start)
     log.info(
       `[monogram] ${settings.templateId} "${settings.initials}" ${widthMm} x ${heightMm} mm, ${shapes.length} objects, ${ms} ms`,
@@ -49,6 +48,12 @@ async function answer(wanted: unknown, design: DesignDocument, replaces?: string
     return { ok: false, error: sidecarErrorText(error) }
   }
 }
+
+const sewn = (shapes: readonly Shape[]) =>
+  inOrder(shapes, stitchRequestsInFlight(), async (shape) => {
+    const sewn = await stitchStore.sew(shape)
+    return 'error' in sewn ? null : sewn
+  })
 
 const newGroupId = () => `mono-${Date.now()}-${Math.random().toString(36).slice(2, 7)}`
 

@@ -1,11 +1,9 @@
 import { useEffect, useMemo, useState } from 'react'
 import { resolveMonogram } from '../../shared/monogram/resolved-monogram'
-import {
-  cleanMonogramSettings,
-  defaultMonogramSettings,
-  type MonogramSettings,
-} from '../../shared/monogram/settings'
+import { cleanMonogramSettings, type MonogramSettings } from '../../shared/monogram/settings'
+import { designFrame } from '../../shared/multi-hoop/design-frame'
 import { useDesignsHold } from '../document/designs-hold'
+import { getDesign } from '../document/open-designs'
 import { ensureFonts } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
@@ -13,8 +11,10 @@ import { useTranslation } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Screen } from '../ui'
 import { Figures, Summary } from './Figures'
+import { firstSettings } from './first-settings'
 import { Gallery, type GalleryTab } from './gallery/Gallery'
 import { monogramTiles } from './gallery/tiles'
+import { hoopNote } from './hoop-note'
 import styles from './MonogramScreen.module.css'
 import { placeMonogram } from './place-monogram'
 import { SaveAsTemplate } from './SaveAsTemplate'
@@ -40,7 +40,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   useDesignsHold('app.app.theMonogramScreen')
   useEffect(() => void ensureFonts(), [])
   const [settings, setSettings] = useState<MonogramSettings>(() =>
-    edit ? cleanMonogramSettings(edit.settings) : (loadLastSettings() ?? defaultMonogramSettings()),
+    edit ? cleanMonogramSettings(edit.settings) : firstSettings(designFrame(getDesign()), loadLastSettings()),
   )
   useEffect(() => saveLastSettings(settings), [settings])
   const [mine, setMine] = useState<readonly MyMonogram[]>(loadMyMonograms)
@@ -63,7 +63,9 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
       setIsPlacing(false)
     }
   }
-  const notes = answer?.ok ? answer.notes.join(' ') : answer?.error
+  const notes = answer?.ok
+    ? [hoopNote(answer, settings, isNewDesign), ...answer.notes].filter(Boolean).join(' ')
+    : answer?.error
 
   return (
     <Screen

@@ -1,16 +1,16 @@
 // Puts a finished monogram into the design in front: one undo step.
 import type { BuiltMonogram } from '../../bridge/monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
-import { sizePreset } from '../../shared/monogram/sizes'
 import { dispatch, undo } from '../document/edits'
 import { setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 import { getCanvas } from '../view/canvas-handle'
 import { buildForStage } from './builds'
+import { hoopForMonogram } from './hoop-note'
 
 /**
- * A design that begins with the monogram gets the hoop that it is made for. Answers whether all went well; the user is told
+ * A design that begins with the monogram gets the hoop that it is made for, unless its own takes it. Answers whether all went well; the user is told
  * of what did not.
  */
 export async function placeMonogram(
@@ -19,7 +19,7 @@ export async function placeMonogram(
   isNewDesign: boolean,
 ): Promise<boolean> {
   const undoGroup = `monogram:${Date.now()}`
-  const hoop = isNewDesign && sizePreset(settings.size)?.hoop
+  const hoop = isNewDesign && hoopForMonogram(settings)
   let placed = payload
   if (hoop) {
     const sized = await dispatch({ type: 'SetHoopSize', payload: hoop, undoGroup })
@@ -38,8 +38,12 @@ export async function placeMonogram(
   }
   const ids = placed.shapes.map(({ id }) => id)
   setSelection(ids)
-  if (hoop) getCanvas()?.fitToView()
+  if (isNewDesign) getCanvas()?.fitToView()
   else getCanvas()?.revealShapes(ids)
+  if (hoop) {
+    const text = t('monogram.hoopChanged', { hoop: hoop.name })
+    showNotice({ tool: t('monogram.title'), text, kind: 'ok' })
+  }
   return true
 }
 

@@ -5,7 +5,7 @@ import { FRAME_SHAPE_IDS, FRAME_SHAPES, frameOutline } from './frames/frame-shap
 import { boxInRing, letterBox } from './frames/letter-box'
 import { resolveMonogram } from './resolved-monogram'
 import { cleanMonogramSettings, defaultMonogramSettings } from './settings'
-import { coverWidthMm, monogramSizeBox } from './sizes'
+import { coverWidthMm, largestSize, monogramSizeBox } from './sizes'
 import { LAYOUT_LETTERS } from './template'
 import { MONOGRAM_TEMPLATES } from './templates'
 
@@ -50,6 +50,19 @@ describe('settings from outside', () => {
     })
   })
 })
+
+it.each([
+  [100, 100, '4x4', 94],
+  [130, 180, '5x7', 124],
+  [180, 130, '4x4', 124],
+  [200, 200, '5x7', 194],
+  [360, 200, '5x7', 194],
+  [160, 260, '6x10', 154],
+  [130, 60, 'custom', 54],
+  [40, 40, 'custom', 40],
+])('a hoop of %i × %i mm takes a monogram of size %s', (width, height, size, widthMm) =>
+  expect(largestSize({ width, height })).toEqual({ size, widthMm }),
+)
 
 describe('a template with the choices of the user', () => {
   const resolved = (templateId: string, choices: object) =>

@@ -52,6 +52,24 @@ export function monogramSizeBox(size: MonogramSize, widthMm: number): MonogramBo
   return { w, h: HEIGHT_OF_WIDTH * w }
 }
 
+/** What a hoop needs to have beyond a preset's room: satin reaches over the outline of a frame. */
+const ROUND_ROOM_MM = 8
+/** What a typed width leaves free of a hoop. */
+const ROUND_THREAD_MM = 6
+
+/** The largest monogram that a hoop takes, and the width that the user finds when typing one. */
+export function largestSize({ width, height }: HoopSize): { size: MonogramSize; widthMm: number } {
+  const fits = (size: MonogramSize) => {
+    const box = sizePreset(size)?.box
+    return box && box.w + ROUND_ROOM_MM <= width && box.h + ROUND_ROOM_MM <= height
+  }
+  const widest = Math.floor(Math.min(width, height) - ROUND_THREAD_MM)
+  return {
+    size: MONOGRAM_SIZES.findLast(fits) ?? 'custom',
+    widthMm: Math.min(MONOGRAM_MAX_WIDTH_MM, Math.max(MONOGRAM_MIN_WIDTH_MM, widest)),
+  }
+}
+
 /** How wide the satin is that covers the edge of a frame, by the frame's smaller side. */
 export const coverWidthMm = (frameSizeMm: number): number =>
   trimMm(Math.min(4.5, Math.max(2.5, 3.2 + (frameSizeMm - 89) / 51)))
