@@ -7,9 +7,9 @@ import type { NewText, TextChanges, TextSettings } from '../../shared/lettering/
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import type { CommandBus } from '../document/command-bus'
 import { inTurn } from '../document/in-turn'
-import { beginningKept } from './beginning-kept'
 import { type BuiltWord, buildWord } from './build-word'
 import { withLetterColours } from './letter-colours'
+import { placeKept } from './place-kept'
 import { failure } from './plan-lines'
 
 export const wordOf = (bus: CommandBus, id: string): TextObject | undefined =>
@@ -45,7 +45,7 @@ export const editWord = (
       if (!word) return failure('wordGone')
       const letters = bus.getState().shapes.filter(({ textGroupId }) => textGroupId === id)
       const rebuilt = await buildWord(id, wordChanged(word, changes))
-      const built = rebuilt.ok ? await beginningKept(rebuilt, { word, letters }) : rebuilt
+      const built = rebuilt.ok ? await placeKept(rebuilt, { word, letters }) : rebuilt
       if (!sameRecord(wordOf(bus, id), word)) continue
       if (!built.ok) return built
       const shapes =

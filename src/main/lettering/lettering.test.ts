@@ -1,13 +1,14 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import type { TextObject } from '../../shared/document/text-object'
-import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { TextPlanRequest } from '../../shared/lettering/letter-requests'
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { NewText } from '../../shared/lettering/text-request'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
+import { lettersBox } from './build-word'
 
 vi.mock('../folders')
 vi.mock('../compute')
@@ -155,7 +156,7 @@ it('builds on the newest record: what happens to a word meanwhile is kept', asyn
 })
 
 it('lets a turned word begin where it did, whatever its letters are', async () => {
-  const id = await add({ rotateDeg: 30, alignment: 'center' })
+  const id = await add({ rotateDeg: 30 })
   const [first] = lettersOf(id)
   await window.page.editText(id, { text: 'Zoe, Omer\nand Al' }, null)
   await window.page.editText(id, { text: 'Zoe' }, null)
@@ -165,6 +166,22 @@ it('lets a turned word begin where it did, whatever its letters are', async () =
     expect(point.y).toBeCloseTo(first.points[i].y, 6)
   })
 })
+
+it.each([
+  ['left', 0, ({ minX }: Box) => minX],
+  ['center', 0, (box: Box) => boxCentre(box).x],
+  ['center', 30, (box: Box) => boxCentre(box).x],
+  ['right', 0, ({ maxX }: Box) => maxX],
+] as const)(
+  'grows from the place that its alignment keeps: %s, turned by %i°',
+  async (alignment, rotateDeg, anchor) => {
+    const id = await add({ text: 'OOO', alignment, rotateDeg })
+    const place = () => anchor(lettersBox(lettersOf(id))!)
+    const before = place()
+    await window.page.editText(id, { text: 'OOOOOOOO' }, null)
+    expect(place()).toBeCloseTo(before, 6)
+  },
+)
 
 it('goes to the design that it was meant for, also when another comes to the front', async () => {
   const first = designTabs.active
