@@ -1,5 +1,5 @@
 // Fish of the open sea.
-import { fringe, half, k, limb, type Piece, stroke, taper } from '../../../drawing'
+import { fringe, k, layered, limb, type Piece, stroke, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { fishPen } from '../../../kits/pens'
 import { leaping, splash } from './poses'
@@ -80,30 +80,26 @@ export const anglerfish = (): Piece[] => [
     -16 -32 c, -4 -36, 5 -36 c, ${limb(
       k`9 -35, 10 -50, 20 -61, 34 -64, 47 -57, 54 -45,
     55 -33`,
-      [4.6, 4.2, 4, 4, 4, 7, 10],
-    )}, 14 -34 c, 28 -27, 36 -16`.holed(dot(18, -17, 2.6), slot(k`-10 4, -20 10, -16 18`)),
-  ...[-70, -25, 20, 65].map((degrees) => stroke(3.4, k`9.5 0, 14 0`).turned(degrees).at(57, -31)),
+      [4.8, 4.6, 4.4, 4.4, 4.4, 7, 10],
+    )}, 14 -34 c, 28 -27, 36 -16`.holed(dot(18, -17, 2.6), slot(k`-10 4, -20 10, -16 18`, 3.5)),
+  ...[-60, 0, 60].map((degrees) => stroke(5, k`14 0, 19 0`).turned(degrees).at(55, -33)),
 ]
 
-/** Wings in place of fins. */
-export const flyingFish = (): Piece =>
-  half`0 -63, 5 -59, 8 -50, 8.6 -45 c, 24 -43, 42 -36, 60 -20 c, ${fringe(
-    k`60 -20, 47 -9, 33 -4, 21 -6,
-    10.4 -13`,
-    4,
-    6,
-    { lean: 0.3 },
-  )}, 10.4 -13 c, 9.6 0, 8 14 c, 15 18, 21 28 c, 13 28, 6 25 c, 4 36 c, 10 46,
-    18 62 c, 8 58, 0 49`
-    .holed(
-      dot(4.4, -49, 1.7),
-      dot(-4.4, -49, 1.7),
-      [1, -1].flatMap((side) => [
-        slot(k`${side * 15} -35, ${side * 44} -23`),
-        slot(k`${side * 15} -25, ${side * 33} -13`),
-      ]),
-    )
-    .turned(40)
+/** Wings in place of fins, on which it sails over the waves. */
+export const flyingFish = (): Piece[] =>
+  layered(
+    [
+      k`37 -4 c, 32 -30, 12 -58, -14 -75, -20 -71, -14 -44, 0 -22, 10 -4 c`.holed(
+        slot(k`25 -14, 0 -54`, 4.4),
+      ),
+      k`74 0, 70 6 c, 58 12, 40 16, 18 16, 0 13 c, -12 22, -20 22, -20 8 c, -36 4, -46 4 c, -56 16, -66 30, -78 36 c, -74 20,
+        -64 4, -64 0, -70 -8, -78 -20 c, -62 -16, -46 -5 c, -28 -10, 10 -14, 44 -13, 62 -9`.holed(
+        dot(57, -2, 2.8),
+      ),
+      k`36 -8 c, 38 -34, 50 -58, 66 -70, 71 -66, 70 -42, 54 -8 c`,
+    ],
+    { gap: 4.4 },
+  ).map((piece) => piece.turned(-16))
 
 /** A head with two tall fins and no tail. */
 export const sunfish = (): Piece =>

@@ -89,6 +89,6 @@ export const shapes = section(
   lineArt('fishCuteBoxfishLine', 'Cute boxfish (line art)', 'fishCuteBoxfish'),
   badge('fishMarlinBadge', 'Marlin badge', 'fishMarlin', { scale: 0.68 }),
   badge('fishKoiBadge', 'Koi badge', 'fishKoi', { scale: 0.68 }),
-  badge('fishHammerheadShield', 'Hammerhead shield', 'fishHammerhead', { frame: 'shield', scale: 0.78 }),
+  badge('fishHammerheadShield', 'Hammerhead shield', 'fishHammerhead', { frame: 'shield', scale: 0.72 }),
   badge('fishBassBadge', 'Bass hexagon badge', 'fishBassJumping', { frame: 'hexagon', scale: 0.6 }),
 )

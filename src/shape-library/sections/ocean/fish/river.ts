@@ -1,20 +1,21 @@
 // Fish of rivers and ponds.
-import { half, k, limb, type Piece, taper } from '../../../drawing'
+import { both, fused, half, k, limb, type Piece, stroke, taper } from '../../../drawing'
 import { fishPen } from '../../../kits/pens'
 import { leaping, splash, swimming } from './poses'
 
 const { slot, dot } = fishPen
 
-const KOI = half`0 -64, 8 -62, 14 -54, 17 -42, 18 -30 c, 28 -29, 37 -18, 37 -5, 28 -6, 18.4 -16 c, 17.4 0, 13.6 15 c, 21 20,
-  24 28, 18 30, 9.6 26 c, 7 36, 10 45, 20 54, 30 72, 18 73, 8 66, 0 54`
+/** Round fins, and a veil of a tail. */
+const KOI = half`0 -70, 9 -68, 15 -60, 18 -48, 19 -36 c, 30 -30, 41 -17, 43 -4, 36 -3, 27 -8, 19.4 -18 c, 19 -2, 16 12, 13 20 c, 21 25, 25 34,
+  22 40, 15 38, 9 33 c, 6.4 42, 6 48 c, 14 56, 23 70, 25 86, 19 88, 9 80, 0 68`
 
 export const koi = (): Piece =>
   swimming(
-    KOI.holed(
-      dot(9, -50.5, 2),
-      dot(-9, -50.5, 2),
-      k`-6 -36, 2 -40, 9 -34, 8 -24, 2 -20, -3 -25, -9 -28`,
-      slot(k`0 -10, 0 18`),
+    fused(KOI, WHISKERS).holed(
+      dot(10, -54, 2.4),
+      dot(-10, -54, 2.4),
+      k`-10 -38, -2 -44, 8 -41, 12 -32, 6 -23, -1 -25, -8 -28`,
+      k`-8 -8, 2 -14, 10 -6, 7 8, 1 16, -3 8`,
     ),
     170,
     -62,
@@ -23,10 +24,14 @@ export const koi = (): Piece =>
 /** Two koi follow each other round a circle. */
 export function koiPair(): Piece[] {
   const fish = swimming(
-    KOI.scaled(0.8, 1).holed(dot(5.6, -49, 1.8), dot(-5.6, -49, 1.8), slot(k`0 -32, 0 6`)),
-    45,
+    KOI.scaled(0.8, 1).holed(
+      dot(7.4, -54, 2.2),
+      dot(-7.4, -54, 2.2),
+      k`-7 -36, 0 -42, 8 -34, 7 -16, 2 -4, -3 -14, -8 -24`,
+    ),
+    58,
     0,
-  ).at(0, -45)
+  ).at(0, -58)
   return [fish, fish.turned(180)]
 }
 
@@ -52,11 +57,11 @@ export const trout = (): Piece =>
 /** Its jaws are hooked. */
 export const salmon = (): Piece[] => [
   leaping(
-    k`66 4, 64 8 c, 60 3, 50 3 c, 57 7, 61 13, 56 16, 46 16, 36 17, 26 19 c, 17 30 c, 11 28 c, 12 19 c, -2 17, -8 16 c, -18 27 c,
+    k`67 2, 65 7 c, 58 3, 48 3 c, 56 9, 62 13 c, 58 16, 46 17, 36 17, 26 19 c, 17 30 c, 11 28 c, 12 19 c, -2 17, -8 16 c, -18 27 c,
       -23 25 c, -22 12 c, -36 7, -46 6, -56 14, -68 22 c, -62 8, -62 -8, -68 -22 c, -56 -14, -46 -6, -38 -8 c, -43 -15 c,
       -37 -17 c, -28 -11 c, -18 -15, -12 -17 c, -15 -29 c, -9 -31 c, 4 -27, 12 -19 c, 28 -18, 44 -14, 58 -7`.holed(
       dot(46, -5, 2.2),
-      slot(k`36 -10, 31 0, 35 10`),
+      slot(k`36 -10, 31 0, 35 10`, 3.4),
       dot(20, -9, 1.8),
       dot(10, -5, 1.8),
       dot(0, -10, 1.8),
@@ -100,7 +105,7 @@ export const bass = (): Piece =>
       -10 -31, -6 -22 c, -2 -34 c, 3 -26 c, 8 -39 c, 13 -28 c, 19 -40 c, 24 -28 c, 30 -34 c, 36 -22 c, 50 -18`.holed(
       dot(42, -10, 2.2),
       slot(k`32 -12, 27 2, 32 15`),
-      slot(k`18 -3 c, 12 -7 c, 6 -1 c, 0 -6 c, -6 0 c, -12 -5 c, -18 1 c, -24 -2 c`),
+      slot(k`22 -4, 2 -6, -24 -2`),
     ),
     85,
     -50,
@@ -114,3 +119,5 @@ export const piranha = (): Piece =>
     slot(k`49 5 c, 43.5 9.4 c, 38 5 c, 32.5 9.4 c, 27 5 c`),
     slot(k`20 -18, 14 -2, 20 14`),
   )
+
+const WHISKERS = both(stroke(5.4, k`10 -60, 18 -68, 25 -70`))

@@ -1,21 +1,28 @@
 // Sharks.
-import { half, k, limb, type Piece, taper } from '../../../drawing'
-import { angular, angularEye } from '../../../kits/animals/angular'
+import { both, half, k, limb, type Piece, taper } from '../../../drawing'
+import { angularEye } from '../../../kits/animals/angular'
 import { fishPen } from '../../../kits/pens'
 import { swimming } from './poses'
 
 const { slot, dot } = fishPen
 
-const HAMMERHEAD = half`0 -63, 14 -62.6, 24 -65, 39 -63 c, 42 -60, 42 -53, 39 -50 c, 24 -50 c, 11 -47 c, 10 -38, 13 -26 c, 24 -20,
-  38 0 c, 34 3 c, 24 -2, 13 -6 c, 11 12 c, 19 22 c, 15 25 c, 7.6 23 c, 5.6 40 c, 13 52, 22 68 c, 9 63, 0 52`
-
+/** Its head is a hammer as wide as its fins. */
 export const hammerhead = (): Piece =>
-  swimming(HAMMERHEAD.holed(dot(34, -57, 1.9), dot(-34, -57, 1.9), slot(k`0 -22, 0 2`)), 130, -78)
+  swimming(
+    half`0 -70, 16 -68, 32 -72, 46 -73, 53 -69, 53 -59, 46 -55, 32 -54, 19 -49, 15 -38, 17 -26 c, 32 -14, 46 4, 52 24 c, 48 25 c, 34 12, 16 6 c,
+      13 24, 8 40, 6 52 c, 17 62, 28 78, 30 88 c, 26 89 c, 14 79, 0 73`.holed(
+      both(dot(45, -64, 2.6)),
+      slot(k`0 -28, 0 4`, 4),
+    ),
+    420,
+    -68,
+  )
 
-export const geometricHammerhead = (): Piece => {
-  const eye = angularEye(34, -57, 3.1).straight()
-  return swimming(angular(HAMMERHEAD, 2).holed(eye, eye.mirrored()), 130, -78)
-}
+export const geometricHammerhead = (): Piece =>
+  half`0 -70, 30 -74, 52 -70, 52 -57, 20 -51, 15 -28, 50 22, 17 7, 6 52, 28 88, 0 72`
+    .holed(both(angularEye(43, -64, 3.4)))
+    .straight()
+    .turned(26)
 
 /** The snout lifted off a gaping jaw. */
 export const greatWhite = (): Piece =>

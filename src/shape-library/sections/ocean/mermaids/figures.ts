@@ -1,5 +1,5 @@
 // Mermaids; all but the girl face right. Each outline runs from the crown down the face, along arm and tail, and up the hair.
-import { fringe, k, limb, type Node, type Piece, stroke, tailFin, taper } from '../../../drawing'
+import { fringe, fused, k, limb, type Node, type Piece, stroke, tailFin, taper } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 import { BEARDED_FACE, eye, FACE, FIN, SOFT_FIN } from './parts'
 import { TRIDENT_HEAD } from './trident'
@@ -51,21 +51,18 @@ export function swimming(): Piece {
   )
 }
 
-/** Head first, her hair streaming behind her. */
+/** Head first, both arms before her, her hair streaming behind. */
 export function diving(): Piece {
-  const tail = k`2 -25, -14 -22, -32 -24, -48 -31, -62 -42, -76 -54`
-  const hair = k`38 -42 c, 28 -47, 14 -49, 2 -46, -14 -38 c, -8 -50, 4 -58, 16 -60 c, 0 -64, -16 -60, -28 -50 c,
-    -22 -72, 4 -84, 28 -79`
-  const arm = limb(k`45 -27, 60 -20, 76 -13, 93 -8`, taper(9, 7))
-  return k`42 -76, 54 -73, ${FACE.at(56, -56, -4, 1.6)}, 53 -40 c, ${arm}, 36 -17, 26 -16, 12 -17,
-      ${tailFin(tail, taper(18, 6.6), FIN, 1.15)}, 14 -31, 26 -35, ${hair}`
-    .holed(
-      finRays(tail, 1.4),
-      eye(1.8, 1.4).at(56, -56, -4, 1.6),
-      slot(k`44 -67, 32 -68, 20 -69`, 3.7),
-      slot(k`4 -29, 7 -21`, 3.7),
-    )
-    .turned(48)
+  const tail = k`2 -29, -12 -25, -28 -27, -44 -35, -56 -48, -62 -64`
+  const hair = k`14 -42 c, 2 -46, -8 -54, -16 -66 c, -4 -62, 6 -62, 12 -64 c, 2 -70, -4 -78, -7 -88 c, 8 -81, 22 -79`
+  return fused(
+    k`36 -78, 47 -78, ${FACE.at(48, -62, 12, 1.5)}, 46 -42, 44 -30, 33 -23, 22 -20, 12 -21, ${tailFin(tail, taper(15, 7), FIN, 1.15)},
+      ${hair}`,
+    stroke(taper(8, 6), k`36 -33, 54 -34, 72 -44, 88 -52`),
+    stroke(taper(8, 6), k`36 -30, 56 -24, 74 -28, 90 -36`),
+  )
+    .holed(finRays(tail, 1.5), eye(1.8, 1.5).at(48, -62, 12, 1.5), slot(k`47 -72, 37 -60, 24 -52`, 4))
+    .turned(50)
 }
 
 /** A scallop in her hand, its root at the origin. */

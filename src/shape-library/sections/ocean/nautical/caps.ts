@@ -1,7 +1,10 @@
-import { both, half, k, type Piece } from '../../../drawing'
+import { both, half, k, layered, type Piece } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot } = animalPen
+
+const ANCHOR = half`0 -9, 2.2 -8.2, 3 -6.6, 1.9 -4.3 c, 6.5 -4.3 c, 6.5 -1.3 c, 1.9 -1.3 c, 1.9 5.4 c, 4.6 4.2, 6.6 1.4 c,
+  8.4 2.6 c, 7.4 6, 4.4 8.6, 0 9.4`
 
 export const captain = (): Piece[] => [
   half`0 -93, 22 -92.2, 42 -89.4, 55 -85.4, 60.5 -79.5, 58.6 -71, 51.4 -61.6, 44.6 -53, 41.4 -43, 40 -32.5 c,
@@ -14,12 +17,14 @@ export const captain = (): Piece[] => [
     8.4 2.6 c, 7.4 6, 4.4 8.6, 0 9.4`.at(0, -63, 0, 1.05),
 ]
 
-/** Its brim is turned up. */
-export const sailor = (): Piece =>
-  half`0 -86, 13 -85.2, 21.6 -82.8, 26.5 -78.5 c, 28.6 -62.8 c, 40 -61.6, 48.4 -58.4, 51 -52, 49.4 -42, 46.4 -31,
-    43 -22 c, 24 -15, 0 -12.6`.holed(
-    slot(k`-23 -76.5, -12 -72.6, 0 -71.4, 12 -72.6, 23 -76.5`, 2.6),
-    both(slot(k`28.8 -59.5, 29.6 -50.5`, 2.4)),
-    slot(k`-46.5 -51.5, -33 -44.6, -17 -40, 0 -38.6, 17 -40, 33 -44.6, 46.5 -51.5`, 3),
-    slot(k`-41.5 -35.5, -29 -30, -15 -26.6, 0 -25.6, 15 -26.6, 29 -30, 41.5 -35.5`, 2.4),
+/** A round crown, and a brim turned up all round. */
+export const sailor = (): Piece[] =>
+  layered(
+    [
+      half`0 -34, 28 -37, 54 -46, 63 -50, 67 -45, 63 -28, 54 -11, 30 -1, 0 2`.holed(
+        ANCHOR.at(0, -16, 0, 1.36),
+      ),
+      half`0 -86, 22 -83, 40 -73, 49 -58, 50 -30, 0 -20`,
+    ],
+    { gap: 3.6 },
   )

@@ -74,17 +74,16 @@ export const lantern = (): Piece =>
     dot(-10, -80.5, 2),
   )
 
+/** Bars through its head, a rope wound round its drum. */
 export function capstan(): Piece[] {
   const turns = [
-    stroke(5, k`-18.5 -32, 0 -26.5, 18.5 -27`),
-    stroke(5, k`-17.5 -46, 0 -40.5, 16 -40.5, 30 -42, 46 -46.5, 62 -49`, 'round', 'butt'),
+    stroke(7.4, k`-20 -58, 0 -54, 20 -58`),
+    stroke(7.4, k`-20 -47, 0 -43, 20 -47`),
+    stroke(7.4, k`-20 -36, 0 -32, 22 -34, 44 -38, 68 -33`),
   ]
-  const drum =
-    half`0 -98, 13 -97.4, 25 -95.5 c, 26 -89.5 c, 60 -89.5 c, 61.6 -86.75, 60 -84 c, 26 -84 c, 26 -80 c,
-    19 -80 c, 15 -65, 13.4 -48, 15 -31, 20 -16 c, 28 -16 c, 29.2 -12, 29.5 -8, 29.2 -4, 28 0 c, 0 0`.holed(
-      box(-5, -93, 5, -85.5),
-      dot(19.5, -8, 2.1),
-      dot(-19.5, -8, 2.1),
-    )
-  return [...turns, ...behind(drum, turns)]
+  const drum = fused(
+    half`0 -110, 17 -108, 25 -99, 27 -80 c, 18 -78, 15 -64, 15 -30, 21 -18, 34 -15, 40 -8 c, 40 0 c, 0 0`,
+    stroke(8, k`-68 -91, 68 -91`),
+  ).holed([-13, 0, 13].map((x) => box(x - 3, -95, x + 3, -87)))
+  return [...turns, ...behind(drum, turns, { gap: 3.2 })]
 }

@@ -1,5 +1,5 @@
 // Octopuses, a squid and a cuttlefish.
-import { both, fringe, half, k, limb, type Piece, spot, taper } from '../../../drawing'
+import { both, fringe, fused, half, k, limb, type Piece, spot, stroke, taper } from '../../../drawing'
 import { wandering } from '../../../kits/limb-ways'
 import { animalPen } from '../../../kits/pens'
 import { smile } from './faces'
@@ -22,23 +22,18 @@ export const octopus = (): Piece =>
     ${arm([17, -50, 28], [6, 11], [-2, -40])}, 13 -44, ${arm([11, -41, 54], [5, 10], [2, -40])}, 7.6 -36.4,
     ${arm([5.4, -34, 80], [5, 9], [0, -36])}, 0 -31`.holed(both(dot(9.5, -82, 2.8, 2.4)))
 
-const SWIMMING_ARMS = [
-  { x: 14.5, heading: 80, bend: -2.5, steps: 9, curl: -42 },
-  { x: 4.8, heading: 88, bend: -2.5, steps: 12, curl: -42 },
-  { x: -4.8, heading: 92, bend: 2.5, steps: 12, curl: 42 },
-  { x: -14.5, heading: 100, bend: 2.5, steps: 9, curl: 42 },
-]
-
-export function swimmingOctopus(): Piece {
-  const arms = SWIMMING_ARMS.flatMap(({ x, heading, bend, steps, curl }, i) => {
-    const way = wandering({ x, y: -56 }, heading, steps, 5.2, (step) => (step < steps - 5 ? bend : curl))
-    return [...(i > 0 ? [{ x: x + 4.85, y: -57 }] : []), ...limb(way, taper(6, 3.2))]
-  })
-  return k`0 -122, 14 -119, 24 -109, 27 -95, 24 -80, 19 -69, 18.5 -60, ${arms}, -18.5 -60, -19 -69, -24 -80, -27 -95,
-    -24 -109, -14 -119`
-    .holed(both(dot(9, -67, 2.6)))
+/** It shoots upwards, its arms flowing behind. */
+export const swimmingOctopus = (): Piece =>
+  fused(
+    half`0 -124, 18 -121, 31 -109, 34 -92, 28 -76, 20 -66, 22 -54, 16 -44, 0 -42`,
+    both(
+      stroke(taper(12, 5), k`16 -56, 36 -48, 48 -32, 50 -12, 60 -4, 69 -10, 67 -19`),
+      stroke(taper(12, 5), k`13 -50, 26 -34, 31 -14, 34 4, 44 10, 52 3`),
+      stroke(taper(12, 5), k`5 -48, 10 -28, 11 -8, 14 12, 24 20, 31 13`),
+    ),
+  )
+    .holed(both(dot(11, -71, 3.8, 4.4)))
     .turned(-32, 0, -60)
-}
 
 export function babyOctopus(): Piece[] {
   const short = (

@@ -1,5 +1,5 @@
 // Eels: swimming, in a rock and in the sand.
-import { k, limb, type Piece, taper } from '../../../drawing'
+import { k, layered, limb, type Piece, taper } from '../../../drawing'
 import { placeOn } from '../../../drawing/words/ways'
 import { wandering } from '../../../kits/limb-ways'
 import { animalPen } from '../../../kits/pens'
@@ -15,19 +15,20 @@ export const eel = (): Piece =>
     slot(k`29 -45, 22 -33, 12 -20, 3 -19, -8 -28, -18 -39, -31 -45, -44 -39, -56 -27`, 3.1),
   )
 
-const MORAY = k`-16 -15.4, -16 -24, -24 -42, -19 -60, -4 -71, 14 -74`
+const MORAY = k`-40 -6, -40 -34, -26 -54, -2 -58, 18 -48, 34 -46`
 
+/** It looks out of its rock, with a fin all along its back. */
 export function moray(): Piece[] {
-  const { nodes } = limb(MORAY, taper(22, 19), { tip: 'point' })
-  const count = MORAY.nodes.length
-  return [
-    k`${nodes.slice(0, count)}, 26 -90, 38 -92, 50 -87, 63 -79, 63 -75 c, 50 -73, 37 -71 c, 47 -64, 57 -58, 55 -54 c, 42 -51, 28 -54, 20 -60, ${nodes.slice(count + 1)}`.holed(
-      dot(38, -82, 2),
-      MORAY.nodes.slice(1, 5).map(({ x, y }, i) => dot(x + (i % 2 ? 4 : -3), y, 2.2)),
-      dot(12, -75, 2.2),
-    ),
-    k`-56 0 c, -52 -14, -42 -22, -34 -16, -28 -12 c, -2 -12 c, 4 -24, 18 -30, 30 -22, 38 -18, 46 -10, 50 0 c`,
-  ]
+  const { nodes } = limb(MORAY, taper(28, 27), { tip: 'point' })
+  const back = limb(MORAY, taper(10, 9), { tip: 'point' }).nodes.slice(1, MORAY.nodes.length - 1)
+  return layered(
+    [
+      k`-74 0 c, -76 -12, -66 -22, -56 -18, -48 -24, -38 -19, -28 -23, -18 -14, -8 -16, -2 -8, 0 0 c`,
+      k`${nodes.slice(0, MORAY.nodes.length)}, 54 -62, 70 -54, 74 -44 c, 60 -44, 46 -41 c, 58 -38, 69 -36 c, 66 -29, 52 -27, 40 -31,
+        ${nodes.slice(MORAY.nodes.length + 1)}`.holed(dot(54, -52, 3), slot(back, 4.8), dot(28, -44, 2.8)),
+    ],
+    { gap: 4.8 },
+  )
 }
 
 /** It sways, and its head is bowed over. */

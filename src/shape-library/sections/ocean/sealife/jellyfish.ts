@@ -1,5 +1,5 @@
 // Jellyfish, and the man o' war with its sail.
-import { both, fringe, half, k, limb, type Node, type Piece, taper } from '../../../drawing'
+import { both, fringe, fused, half, k, limb, type Node, type Piece, taper } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 import { smile } from './faces'
 
@@ -12,21 +12,20 @@ export const jellyfish = (): Piece =>
     both(slot(k`13 -108, 20 -97, 22 -82`, 3.3)),
   )
 
-const RINGS = [
-  { x: 11, y: -94 },
-  { x: -11, y: -94 },
-  { x: -11, y: -73 },
-  { x: 11, y: -73 },
-]
-
-/** Four rings shine through its flat bell. */
-export const moonJelly = (): Piece[] => [
-  half`0 -112, 22 -109, 42 -98, 55 -80, 59 -60 c, ${fringe(k`59 -60, 21 -55`, 6, 2.6, { style: 'soft' })}, 21 -55 c,
-    ${limb(k`15 -56, 18 -42, 14 -28, 20 -14`, taper(7, 5))}, 6.6 -50, 4 -36, 6 -24, 3 -12, 0 -11`.holed(
-    RINGS.map(({ x, y }) => dot(x, y, 8.2)),
-  ),
-  ...RINGS.map(({ x, y }) => dot(x, y, 5).detail()),
-]
+/** Four horseshoes shine through its flat bell, like a clover. */
+export const moonJelly = (): Piece =>
+  fused(
+    half`0 -116, 24 -112, 44 -99, 56 -80, 58 -62 c, ${fringe(k`58 -62, 0 -54`, 4, 5, { style: 'soft' })}, 0 -54`,
+    both(
+      limb(k`7 -60, 12 -44, 5 -30, 11 -16, 6 -2`, taper(11, 5)),
+      limb(k`26 -60, 32 -46, 26 -34, 31 -22`, taper(6, 4.4)),
+      limb(k`45 -64, 50 -52, 45 -42, 49 -32`, taper(6, 4.4)),
+    ),
+  ).holed(
+    [45, 135, 225, 315].map((degrees) =>
+      slot(k`9 -5.6, 17 -8, 21 0, 17 8, 9 5.6`.turned(degrees).scaled(1.15, 0.85).at(0, -85), 4),
+    ),
+  )
 
 export const happyJellyfish = (): Piece[] => [
   half`0 -116, 18 -113, 32 -102, 39 -86, 38 -70, 32 -60 c,

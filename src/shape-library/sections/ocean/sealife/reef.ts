@@ -13,7 +13,6 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
-import { wandering } from '../../../kits/limb-ways'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -128,24 +127,32 @@ export function urchin(): Piece {
   )
 }
 
-export function anemone(): Piece {
-  const at = (degrees: number, distance: number) => spot(distance, degrees, 0, -46)
-  const crown = [-163, -138, -114, -90, -66, -42, -17].flatMap((degrees, i) => {
-    const way = wandering(at(degrees, 25), degrees, 6, 5.2, (step) => (step < 3 ? 6 - (i - 3) * 2 : 16))
-    return [...(i > 0 ? [at(degrees - 12, 26.5)] : []), ...limb(way, taper(5.6, 3.8))]
-  })
-  return k`34 0 c, -34 0 c, -37 -7 c, -29 -15 c, -18 -13 c, -15.4 -24, -18 -40, ${crown}, 18 -40, 15.4 -24, 18 -13 c, 26 -17 c, 37 -8 c`
-}
+/** Its arms sway above a stout foot. */
+export const anemone = (): Piece =>
+  fused(
+    half`0 -52, 22 -54, 30 -48, 25 -38, 22 -24, 25 -11, 36 -4, 37 0 c, 0 0`,
+    both(
+      stroke(taper(11, 9), k`22 -48, 38 -52, 50 -46, 54 -34`),
+      stroke(taper(11, 9), k`22 -48, 40 -64, 56 -66, 66 -58`),
+      stroke(taper(11, 9), k`18 -50, 30 -72, 44 -84, 58 -82`),
+      stroke(taper(11, 9), k`8 -50, 14 -76, 22 -94, 36 -100`),
+    ),
+    stroke(taper(11, 9), k`0 -50, -2 -74, 3 -92, -1 -110`),
+  ).holed(both(slot(k`10 -40, 8 -26, 10 -12`, 4.6)))
 
-/** Two horns in front, and a plume of gills behind. */
+/** A slug with a ruffled hem, two horns and a flower of gills on its back. */
 export const nudibranch = (): Piece =>
   fused(
-    k`58 -24, 62 -14, 58 0 c, ${fringe(k`58 0, -50 0`, 7, 4, { style: 'soft' })}, -50 0 c, -66 -2, -82 -4 c, -82 -7 c, -64 -14,
-      -50 -26, -32 -36, -8 -41, 18 -40, 42 -34`,
-    [-150, -122, -94, -66, -38].map((degrees) =>
-      stroke(taper(6, 9), [spot(2, degrees, -26, -34), spot(27, degrees, -26, -34)]),
+    k`-74 -5, -58 -17, -38 -30, -12 -38, 14 -38, 34 -42, 46 -53, 58 -54, 67 -46, 67 -35, 61 -24, 62 -12, 68 -4, 64 1 c,
+      ${fringe(k`64 1, -58 1`, 6, 5, { style: 'soft' })}, -58 1 c, -70 1`,
+    [-148, -119, -90, -61, -32].map((degrees) =>
+      half`0 -34, 6 -27, 7 -17, 3 -2, 0 0`.at(-26, -30, degrees + 90),
     ),
-    stroke(taper(6.4, 5), k`34 -32, 35 -48, 30 -62`),
-    stroke(taper(6.4, 5), k`48 -28, 53 -43, 53 -57`),
-    stroke(taper(6.4, 5), k`54 -16, 66 -15, 74 -20`),
-  ).holed(dot(30, -20, 2.6), dot(10, -25, 2.6), dot(-10, -20, 2.6), dot(-32, -18, 2.4))
+    limb(k`49 -48, 46 -62, 38 -73`, [6, 5.4, 8]),
+    limb(k`59 -48, 62 -63, 58 -76`, [6, 5.4, 8]),
+  ).holed(
+    dot(57, -41, 3),
+    slot(k`52 -17, 40 -11, 28 -17, 14 -11, 0 -17, -14 -11, -28 -16, -42 -11`, 4),
+    dot(24, -28, 3.6, 2.6),
+    dot(6, -28, 3.6, 2.6),
+  )

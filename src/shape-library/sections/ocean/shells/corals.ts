@@ -1,24 +1,22 @@
 // Corals, on the ground line.
-import { antler, corner, fringe, fused, k, type Node, type Piece, spot, taper } from '../../../drawing'
+import { antler, corner, fringe, fused, half, k, type Piece, spot, stroke, taper } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot } = animalPen
 
+/** Stout branches like antlers, their tips all upwards. */
 export const staghorn = (): Piece =>
   fused(
-    k`-24 0 c, -21 -6, -18.5 -11.5, -17 -20 c, -8.5 -23 c, 7.5 -23 c, 17 -20 c, 18.5 -11.5, 21 -6, 24 0 c`,
-    antler(k`-15 -15, -27 -37, -40 -59, -51 -82`, taper(8.6, 5.4), [
-      { at: 0.38, side: 1, width: 6.4, tip: { x: -15, y: -6 } },
-      { at: 0.7, side: -1, width: 6, tip: { x: 7, y: -15 } },
-    ]),
-    antler(k`-1 -19, 1 -46, -3 -74, 0 -106`, taper(9, 5.6), [
-      { at: 0.34, side: 1, width: 6.4, tip: { x: -13, y: -12 } },
-      { at: 0.6, side: -1, width: 6.4, tip: { x: 14, y: -10 } },
-    ]),
-    antler(k`14 -15, 28 -35, 42 -55, 55 -75`, taper(8.6, 5.4), [
-      { at: 0.4, side: -1, width: 6.4, tip: { x: 15, y: -4 } },
-      { at: 0.72, side: 1, width: 6, tip: { x: -5, y: -15 } },
-    ]),
+    k`-30 0 c, -26 -10, -14 -16, 0 -17, 14 -16, 26 -10, 30 0 c`,
+    ...[
+      k`-2 -8, -3 -40, 1 -74, -3 -106`,
+      k`0 -44, 12 -58, 17 -74, 16 -90`,
+      k`0 -62, -12 -72, -18 -84, -18 -98`,
+      k`-8 -8, -26 -32, -38 -56, -38 -82`,
+      k`-26 -30, -44 -38, -56 -50, -58 -66`,
+      k`10 -8, 26 -28, 38 -44, 42 -70`,
+      k`26 -26, 44 -32, 58 -42, 62 -60`,
+    ].map((way) => stroke(taper(12, 8), way)),
   )
 
 /** An opening of a sea fan: how far out and where it lies, and half its size both ways. */
@@ -68,27 +66,12 @@ export function seaFan(): Piece {
   )
 }
 
-/** A groove that winds round the dome. */
-const groove = (radius: number, from: number, to: number, swing: number, waves: number): Piece =>
-  slot(
-    Array.from({ length: 13 }, (_, i): Node => {
-      const share = i / 12
-      const { x, y } = spot(
-        radius + swing * Math.sin(2 * Math.PI * waves * share),
-        from + (to - from) * share,
-      )
-      return { x, y: 0.92 * y }
-    }),
-    3.6,
-  )
-
+/** A round head, its grooves wound like those of a brain. */
 export const brainCoral = (): Piece =>
-  k`-62 0 c, -61 -16, -54 -32, -40 -46, -21 -54.5, 0 -57, 21 -54.5, 40 -46, 54 -32, 61 -16, 62 0 c`.holed(
-    groove(47, -166, -98, 2.6, 2.5),
-    groove(47, -84, -14, 2.6, 2.5),
-    groove(34, -160, -62, 2.6, 3),
-    groove(34, -50, -20, 2.4, 1),
-    groove(20, -150, -30, 2.4, 2.5),
+  half`0 -94, 26 -91, 48 -78, 60 -56, 60 -34, 52 -14, 42 0 c, 0 0`.holed(
+    winding(44, 7, 4.4),
+    winding(25, 4, 3.8),
+    slot(k`-6 -42, 2 -36, -2 -28, 7 -22`, 4.2),
   )
 
 const REEF_CELLS: readonly Cell[] = [
@@ -139,3 +122,12 @@ export const tubeCoral = (): Piece => {
     .straight()
     .holed(tubes.flatMap(({ holes }) => holes))
 }
+
+/** A groove that winds its way round the head. */
+const winding = (radius: number, waves: number, swing: number): Piece =>
+  slot(
+    Array.from({ length: 8 * waves + 1 }, (_, i) =>
+      spot(radius + swing * Math.sin((Math.PI * i) / 4), -204 + (228 * i) / (8 * waves), 0, -34),
+    ),
+    4.2,
+  )

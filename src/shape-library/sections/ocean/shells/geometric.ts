@@ -1,5 +1,5 @@
 // Shells and a starfish of straight edges.
-import { k, ngon, type Piece, spot } from '../../../drawing'
+import { k, layered, ngon, type Piece, spot } from '../../../drawing'
 
 export function cushionStar(): Piece {
   const edge = Array.from({ length: 10 }, (_, i) => spot(i % 2 ? 38 : 58, -90 + 36 * i))
@@ -10,23 +10,19 @@ export function cushionStar(): Piece {
   )
 }
 
-/** A ribbed cone, its tip off the middle, that clings to a rock. */
+/** Ribs spread from its tip; it clings to a rock. */
 export function limpet(): Piece[] {
-  const apex = { x: -8, y: -66 }
-  const rib = (x: number) => {
-    const at = (share: number, aside: number) => ({
-      x: apex.x + share * (x - apex.x) + aside,
-      y: apex.y + share * (-22 - apex.y),
-    })
-    return k`${[at(0.4, 1.9), at(1, 3.4), at(1, -3.4), at(0.4, -1.9)]}`.straight()
-  }
-  return [
-    k`-15 -70, -2 -71, 20 -58, 44 -38, 64 -14, 52 -8, 39 -14, 26 -8, 13 -14, 0 -8, -13 -14, -26 -8, -39 -14,
-      -52 -8, -64 -14, -50 -38, -32 -58`
-      .straight()
-      .holed([-43, -16, 13, 41].map(rib)),
-    k`-80 18, -74 4, -58 -3, 60 -3, 74 2, 82 18`.straight(),
+  const shell = k`-12 -66, 8 -68, 26 -58, 42 -42, 54 -20, 60 2, 48 8, 42 2, 32 14, 24 8, 12 18, 2 11, -10 18, -20 8, -32 13, -40 2,
+    -52 6, -60 0, -52 -24, -38 -46, -26 -58`
+  const ribs = [
+    k`-21 -46, -17 -43, -38 -10, -44 -14`,
+    k`-9 -45, -4 -45, -12 0, -20 -1`,
+    k`5 -45, 10 -45, 20 -1, 12 0`,
+    k`18 -44, 22 -47, 46 -14, 39 -10`,
   ]
+  return layered([shell.holed(ribs).straight(), k`-86 52, -80 14, -62 -6, 62 -6, 78 10, 86 52`.straight()], {
+    gap: 4,
+  }).map((piece) => piece.straight())
 }
 
 /** Five broad ribs over two small ears. */

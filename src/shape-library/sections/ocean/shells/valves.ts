@@ -1,5 +1,5 @@
 // Shells of two valves. They stand on the ground line, y = 0.
-import { corner, fringe, fused, k, type Node, type Piece, spot } from '../../../drawing'
+import { corner, fringe, fused, k, layered, type Node, type Piece, spot } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -106,36 +106,28 @@ export function oyster(): Piece {
     .turned(20)
 }
 
-export const mussel = (): Piece =>
-  k`-66 12 c, -51 1, -34 -14, -14 -30, 8 -42, 28 -47, 46 -42, 58 -31, 63 -15, 61 2, 52 13, 38 18, 20 18, 0 17,
-    -20 17, -40 17, -55 16`
-    .holed(
-      [10, 17.5, 25].map((radius) =>
-        slot(
-          [-96, -64, -32, 0, 32, 64, 96].map((degrees) => spot(radius, degrees, 30, -14)),
-          2.8,
-        ),
-      ),
-    )
-    .turned(-34)
+/** Growth lines run round its beak, and the other valve shows behind it. */
+export const mussel = (): Piece[] => {
+  const valve = k`0 2, 6 -3, 16 -24, 26 -50, 30 -78, 22 -104, 3 -116, -18 -108, -30 -84, -30 -54, -18 -22, -8 -4`
+  const growth = (share: number) => slot(valve.scaled(share).nodes.slice(4, 9), 4.4)
+  return layered([valve.holed([0.84, 0.66, 0.48].map(growth)), valve.at(3, 2, 15)], {
+    gap: 4.2,
+    opening: 2.6,
+  }).map((piece) => piece.turned(24))
+}
 
-export function abalone(): Piece {
-  const growth = (radius: number, directions: readonly number[]) =>
-    slot(
-      directions.map((degrees) => spot(radius, degrees, 44, 6)),
-      3.4,
-    )
-  const pores = k`43 -21, 33 -29, 21 -36, 8 -40.5, -6 -42, -20 -41, -33.5 -36`
-  return k`58 -12 c, 63 4, 58 20, 44 33, 24 42, 0 45, -24 42, -44 32, -58 15, -62 -6, -56 -26, -42 -41,
-    -20 -50, 6 -50, 34 -39`
+/** An ear of a shell: its grooves spread from a small coil, a row of holes runs along its edge. */
+export const abalone = (): Piece => {
+  const growth = (degrees: number, from: number, to: number) =>
+    slot([spot(from, degrees, 36, -4), spot(to, degrees, 36, -4)], 4)
+  return k`44 -34, 58 -20, 61 0, 53 18, 40 28 c, ${fringe(k`40 28, 16 42, -14 45, -42 35, -60 12`, 6, 5, { style: 'soft' })}, -60 12 c,
+    -64 -8, -56 -28, -38 -42, -14 -49, 10 -48, 30 -42`
     .holed(
-      pores.nodes.map(({ x, y }, i) => dot(x, y, 2 + 0.2 * i)),
-      slot(
-        Array.from({ length: 8 }, (_, i) => spot(3 + 1.45 * i, 200 + 48 * i, 36, 1)),
-        3.2,
-      ),
-      growth(38, [160, 195, 230]),
-      growth(72, [170, 190, 210]),
+      k`-52 -8, -43 -23, -28 -33, -11 -38, 7 -38`.nodes.map(({ x, y }, i) => dot(x, y, 5 - 0.4 * i)),
+      slot(k`36 -6, 40 -12, 47 -6, 43 4, 32 7, 21 -2, 22 -16, 33 -26`, 4),
+      growth(172, 28, 74),
+      growth(152, 28, 72),
+      growth(128, 26, 52),
     )
-    .turned(-16)
+    .turned(-14)
 }

@@ -1,5 +1,5 @@
 // Seals and sea lions.
-import { disc, half, k, limb, ngon, type Piece, taper } from '../../../drawing'
+import { both, disc, half, k, limb, ngon, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
@@ -40,11 +40,12 @@ export const geometricSeaLion = (): Piece[] => [
 
 /** A bull who rears up, his swollen trunk over the open mouth. */
 export const elephantSeal = (): Piece =>
-  k`34 -90, 46 -92, 57 -85, 64 -72, 64 -58, 57 -50, 49 -54, 46 -63, 38 -67, 28 -64 c, 36 -58, 42 -48 c,
-    35 -43, 33 -36, 36 -25, ${limb(k`28 -16, 38 -6, 52 -4`, taper(11, 7))}, 16 0 c, -30 0, -54 -2, -68 -5,
-    -84 -8 c, -76 -15, -82 -27 c, -66 -22, -48 -27, -28 -38, -12 -54, -1 -72, 8 -85, 20 -91`.holed(
-    dot(28, -78, 2.6),
-    slot(k`45 -85, 49 -79, 49 -72`, 2.8),
+  k`-84 0 c, -80 -8, -70 -13 c, -80 -20, -85 -31 c, -70 -28, -56 -22, -40 -29, -22 -44, -10 -64, -6 -86, 2 -102, 16 -111, 30 -110,
+    42 -113, 56 -108, 66 -96, 68 -80, 64 -66, 56 -62, 50 -67, 49 -77 c, 40 -78, 32 -75 c, 40 -69, 47 -62 c, 42 -54, 35 -51,
+    38 -38, 37 -22, ${limb(k`30 -15, 40 -8, 54 -5`, taper(14, 9))}, 14 0 c`.holed(
+    dot(25, -97, 3),
+    slot(k`46 -105, 54 -95, 55 -84`, 3),
+    slot(k`20 -46, 18 -32, 8 -18`, 3.4),
   )
 
 /** Spotted, with the jaws of a reptile. */
@@ -62,36 +63,28 @@ export const leopardSeal = (): Piece =>
     dot(-24, -18, 3),
   )
 
-/** A seal's face from the front: large eyes close to the nose, and whiskers. */
+/** A seal's face from the front: a light muzzle with a dark nose, and whiskers. */
 function faced(head: Piece, x: number, y: number, size: number): Piece[] {
-  const eye = dot(11.5, -9, 5)
-  const whiskers = [slot(k`12 3.6, 21 1.6`, 2.4), slot(k`11 9, 20 10.4`, 2.4)]
-  const nose = half`0 -3 c, 4 -3, 5.4 -0.4, 2.4 3, 0 4`
-  const right = [eye, ...whiskers]
-  const pupil = dot(11, -8.6, 2.5)
-  return [
-    head.holed(
-      [nose, ...right, ...right.map((piece) => piece.mirrored())].map((piece) => piece.at(x, y, 0, size)),
-    ),
-    ...[pupil, pupil.mirrored()].map((piece) => piece.at(x, y, 0, size).detail()),
+  const face = [
+    half`0 -4, 8 -6, 16 0, 16 8, 8 13, 0 10`,
+    ...both(dot(13, -14, 3.4, 4.2), slot(k`20 2, 30 -1`, 2.8), slot(k`20 8, 29 9`, 2.8)),
   ]
+  const nose = half`0 -2.4, 5 -2.4, 5.4 0.6, 2 3.6, 1.5 6.6, 0 7`
+  return [head.holed(face.map((piece) => piece.at(x, y, 0, size))), nose.at(x, y, 0, size).detail()]
 }
 
 export const peeking = (): Piece[] => [
-  ...faced(half`0 -72, 14 -70, 27 -61, 35 -47, 38 -32, 36 -20, 39 -6 c, 0 -6 c`, 0, -34, 1.3),
-  sea([-70, -43.5, 43.5, 70], -2.5, 6),
+  ...faced(half`0 -82, 18 -79, 33 -68, 40 -52, 42 -36, 42 -22, 46 -6 c, 0 -6 c`, 0, -40, 1.2),
+  sea([-74, -50, 50, 74], -2.5, 6),
 ]
 
 /** It lies on its belly and looks at us. */
 export const pup = (): Piece[] =>
   faced(
-    k`28 -70, 42 -66, 52 -56 c, 60 -52, 60 -43 c, 55 -45 c, 54 -34, 47 -24, 40 -18, ${limb(
-      k`36 -12, 44 -4,
-      56 -1`,
-      taper(12, 8),
-    )}, 22 0, -10 1, -34 -2, -50 -8, -66 -6, -78 0 c, -75 -10, -70 -15 c, -78 -22,
-      -81 -32 c, -66 -28, -52 -22, -34 -30, -16 -38, 1 -43 c, -4 -43 c, -4 -52, 4 -56 c, 14 -66`,
+    k`28 -76, 46 -73, 59 -61, 63 -45, 58 -30, 48 -20, ${limb(k`40 -14, 48 -5, 60 -2`, taper(13, 9))}, 22 0, -10 1, -34 -2,
+      -50 -8, -66 -6, -78 0 c, -75 -10, -70 -15 c, -78 -22, -81 -32 c, -66 -28, -52 -22, -36 -30, -20 -36, -7 -38,
+      -6 -52, 2 -66, 13 -74`,
     28,
-    -41,
+    -44,
     1,
   )

@@ -1,4 +1,4 @@
-import { half, k, knobbyFlipper, limb, type Piece, taper } from '../../../drawing'
+import { fused, half, k, knobbyFlipper, limb, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { drop, flukes, sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
@@ -15,21 +15,21 @@ export const humpback = (): Piece =>
     slot(k`44 -25.6, 32 -22, 22 -22`, 2.4),
   )
 
-/** It falls on its back, both flippers spread, its throat in folds. */
+/** It rises out of the sea and falls on its back, its throat in folds. */
 export const breaching = (): Piece[] => [
-  k`-26 -4 c, -24 -22, -20 -36, ${knobbyFlipper(k`-18 -46, -32 -50, -46 -60, -56 -74`, taper(11, 5))},
-    -10 -62, -2 -82, 10 -98, 24 -108, 38 -112, 44 -106, 44 -92, 40 -74, 33 -56, ${knobbyFlipper(
-      k`28 -46,
-    42 -42, 56 -34, 66 -22`,
-      taper(11, 5),
-    )}, 23 -28, 22 -4 c`.holed(
-    dot(14, -80, 2.2),
-    slot(k`35 -102, 24 -88, 20 -72`, 2.8),
-    slot(k`35 -88, 28 -72, 20 -54, 14 -32`, 2.8),
-    slot(k`12 -62, 7 -46, 4 -26`, 2.8),
+  fused(
+    k`-34 -5 c, -34 -30, -26 -60, -10 -88, 10 -108, 30 -118, 46 -118, 52 -108, 48 -88, 40 -64, 34 -36, 33 -5 c`,
+    k`-24 -56 c, ${knobbyFlipper(k`-20 -46, -42 -56, -58 -74, -66 -94`, taper(19, 7), 3, 2.6)}, -28 -34 c`,
+    k`34 -54 c, ${knobbyFlipper(k`30 -44, 50 -44, 64 -36, 74 -22`, taper(17, 7), 3, 2.6)}, 30 -32 c`,
+  ).holed(
+    dot(4, -82, 2.8),
+    slot(k`44 -107, 26 -98, 12 -80`, 3.4),
+    slot(k`38 -86, 24 -66, 14 -40, 12 -14`, 3.4),
+    slot(k`34 -64, 26 -42, 24 -14`, 3.4),
   ),
-  k`-58 8 c, -54 -4, -60 -16 c, -48 -10, -42 -26 c, -34 -14, -31 -1.5 c, 27 -1.5 c, 30 -13, 40 -22 c, 44 -9,
-    58 -14 c, 52 -3, 58 8 c`,
+  sea([-74, -40, 40, 74], 0, 7),
+  drop(-54, -26, -24, 1.5),
+  drop(56, -16, 24, 1.5),
 ]
 
 export const orca = (): Piece =>
