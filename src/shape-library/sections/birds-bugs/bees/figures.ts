@@ -17,28 +17,6 @@ const belt = (x: number, from: number, to: number, bulge: number, width: number,
 /** A feeler that ends in a club. */
 const feeler = (way: Piece): Piece => limb(way, [3.4, 3.2, 3.2, 6.4])
 
-const _HEAD = k`33 -12, 35 -9 c, 38 -14.4, 43 -17, 48.5 -14.5, 52 -10, 53.5 -4, 53.4 2, 50 7.5 c, 46 9.4,
-  41 7.6, 36 3 c`
-const _ANTENNA = stroke(3.6, k`47 -8, 51 -10.5, 55.4 -15.4, 58.6 -20.6, 62.4 -24, 67.5 -25`)
-const _EYE = dot(44, -5, 3.6, 5.8, 15)
-
-const [_OUTER_CELL, _TIP_CELL] = [
-  [
-    [0.28, 0.1],
-    [0.4, -0.62],
-    [0.62, -0.5],
-    [0.66, 0.1],
-    [0.5, 0.55],
-    [0.34, 0.45],
-  ],
-  [
-    [0.72, 0.15],
-    [0.76, -0.5],
-    [0.87, -0.2],
-    [0.86, 0.35],
-  ],
-] as const
-
 export const honeybeeFlying = (): Piece => {
   const [hind, fore] = [wing([2, -14], [-34, -52], 11), wing([12, -16], [0, -74], 14)]
   return fused(

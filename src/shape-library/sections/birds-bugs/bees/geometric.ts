@@ -1,5 +1,5 @@
 // Bees of straight edges.
-import { both, half, k, type Piece } from '../../../drawing'
+import { both, half, k, type Piece, strip } from '../../../drawing'
 import { comb, hexagon, rowsOfCells } from '../../../kits/honeycomb'
 
 const chevron = (y: number, reach: number, thick = 4.6, dip = 6): Piece =>
@@ -29,18 +29,19 @@ export const inHexagon = (): Piece =>
       k`-6.5 32, 6.5 32, 0 43`,
     )
 
+/** Its wings are cells of a comb. */
 export const hexagonWings = (): Piece[] => {
-  const wing = (x: number, y: number, radius: number) =>
+  const wing = (x: number, y: number, radius: number, degrees: number) =>
     hexagon(radius)
       .straight()
-      .holed(hexagon(radius - 6.5))
-      .at(x, y, 30)
+      .holed(hexagon(radius - 8))
+      .at(x, y, degrees)
   return [
-    half`0 -40, 6 -38, 9 -32, 8 -25, 11 -20, 12 -8, 6 -4, 13 6, 13.4 20, 9 34, 0 46`
+    half`0 -52, 7 -50, 11 -43, 8 -36, 15 -28, 16 -14, 8 -5, 16 4, 19 18, 15 34, 7 48, 0 62`
       .straight()
-      .holed(chevron(8, 8, 4.4, 4), chevron(20, 8, 4.4, 4), chevron(30.5, 4.2, 4.2, 3)),
-    both(wing(35, -27, 21), wing(31, 6, 14)),
-    both(k`1.5 -39, 8 -52.5, 16.5 -57.5, 18.5 -53.5, 11.5 -48.5, 6 -37`.straight()),
+      .holed(chevron(8, 11, 5.4, 5), chevron(21, 11, 5.4, 5), chevron(34, 7, 5, 4)),
+    both(wing(43, -32, 26, 24), wing(38, 11, 17, 24)),
+    both(strip(4.6, k`4 -48, 11 -62, 22 -68`).straight()),
   ].flat()
 }
 

@@ -129,17 +129,17 @@ export const dripEdge = (): Piece[] =>
     ].map(([x, y, size]) => half`0 -1.9 c, 0.8 -0.3, 1 0.6, 0 1.25`.at(x, y, 0, size)),
   ].flat()
 
-/** The beekeeper's hat with its veil. */
+/** The beekeeper's hat and its veil, on his shoulders. */
 export const veiledHat = (): Piece[] => [
-  half`0 -79, 14 -77, 23 -69, 27 -50 c, 27.5 -45 c, 44 -43.6, 58 -40, 63 -36, 58 -32.6, 43 -32 c, 41 -31 c,
-    44 -18, 47 -4, 52 14, 54.5 22 c, 56 25, 54.5 29.5 c, 30 31.4, 0 31.5`.holed(
-    stripe(k`-20 -55.5, -10 -53, 0 -52.2, 10 -53, 20 -55.5`, 3.4),
-    stripe(k`-33 -29.6, -16.5 -27.2, 0 -26.4, 16.5 -27.2, 33 -29.6`, 3.4),
-    stripe(k`-46 21.2, -23 23.2, 0 23.8, 23 23.2, 46 21.2`, 3.4),
-    each([-26, -13, 0, 13, 26], (x) => [mesh(x, -14), mesh(x, 8)]).flat(),
-    each([-19.5, -6.5, 6.5, 19.5], (x) => mesh(x, -3)),
+  half`0 -76, 16 -74, 25 -67, 29 -52, 30 -46 c, 48 -44, 63 -39, 66 -33, 60 -29, 40 -27, 0 -26`.holed(
+    stripe(k`-22 -53, 0 -49, 22 -53`, 3.8),
   ),
-  smallBee().mirrored().at(60, -80, -10),
+  half`0 -21, 36 -22 c, 42 -10, 43 6, 38 20, 27 29 c, 0 32`.holed(
+    each([-18, 0, 18], (x) => [mesh(x, -8), mesh(x, 14)]).flat(),
+    each([-27, -9, 9, 27], (x) => mesh(x, 3)),
+  ),
+  half`0 37, 26 34, 46 40, 57 52, 60 64 c, 0 64`,
+  smallBee().mirrored().at(56, -76, -10, 1.3),
 ]
 
-const mesh = (x: number, y: number): Piece => k`0 -5 c, 4.6 0 c, 0 5 c, -4.6 0 c`.at(x, y)
+const mesh = (x: number, y: number): Piece => k`0 -7.6 c, 6 0 c, 0 7.6 c, -6 0 c`.at(x, y)

@@ -7,6 +7,7 @@ import {
   fused,
   half,
   k,
+  layered,
   limb,
   type Piece,
   slot,
@@ -198,19 +199,23 @@ const leaf = (): Piece =>
 
 export const snailOnLeaf = (): Piece[] => [snail(), leaf().at(0, 1.8)]
 
-/** What is left on the twig when it has flown. */
-export const cicadaShell = (): Piece[] => [
-  fused(
-    k`26 -42, 36 -42, 44 -37, 47 -29, 44 -21 c, 34 -18, 18 -15, 0 -15, -20 -19, -38 -28 c, -28 -40, -10 -47,
-      10 -47`,
-    limb(k`38 -22, 48 -13, 54 -4`, [7, 6, 3.8]),
-    legs(4, k`28 -18, 34 -8 c, 28 -2`, k`14 -16, 16 -8 c, 8 -2`, k`0 -16, -4 -8 c, -14 -2`),
-  ).holed(
-    dot(39, -31, 3),
-    slot(k`19 -39, 10 -40.4, 2 -40`, 3.4),
-    slot(k`-6 -39, -9 -29, -6.6 -20`, 3),
-    slot(k`-17.6 -36, -20 -29, -18 -22.4`, 3),
-    slot(k`27 -36, 25 -23`, 3),
-  ),
-  stroke(taper(6, 4.4), k`-50 9, -10 5.4, 30 4.8, 62 8`),
-]
+/** It still clings to its twig, split along the back. */
+export const cicadaShell = (): Piece[] =>
+  layered(
+    [
+      fused(
+        half`0 -50, 12 -50, 15 -44, 13 -38 c, 24 -32, 27 -18, 22 -6, 26 10, 22 30, 12 46, 0 56`,
+        both(
+          dot(16, -46, 6.4),
+          stroke(taper(12, 8), k`18 -28, 42 -34, 44 -52, 28 -66`),
+          stroke(6.4, k`20 -14, 44 -8, 54 -22`),
+          stroke(6.4, k`20 2, 42 14, 50 32`),
+        ),
+      ).holed(
+        half`0 -34 c, 5 -24, 5 -12, 0 -1 c`,
+        [11, 24].map((y, i) => slot(k`${i - 15} ${y - 2}, 0 ${y + 1}, ${15 - i} ${y - 2}`, 4.6)),
+      ),
+      stroke(taper(12, 10), k`-3 78, 2 40, -2 -40, 2 -82`),
+    ],
+    { gap: 4.4 },
+  )

@@ -59,13 +59,6 @@ export const rainbowPot = (): Pieces => {
   return [cloud, pot, gold, [47, 39, 31].map((radius) => behind(bow(radius), [cloud, pot, gold]))]
 }
 
-const _SHOE =
-  k`-30 0 c, -21 0 c, -19.5 -5 c, 6 -5.4, 22 -4.6, 32 -6.4, 38.4 -12.6 c, 33 -12.8, 24 -15, 12 -19.4, 4 -24,
-    0 -33 c, -6.4 -34 c, -8 -28, -14 -26, -22 -27, -28.4 -30.6 c, -31 -18, -31.4 -6`.holed(
-    box(-5.6, -20.4, -2.6, -13.4),
-    box(-0.2, -20.4, 2.8, -13.4),
-  )
-
 export const buckledShoes = (): Pieces => {
   const shoe = fused(
     k`3 0 c, 18 0 c, 19 -6 c, 34 -3, 50 -3, 55 -14, 47 -18, 40 -25, 36 -34, 37 -46 c, 24 -43 c, 20 -35,
