@@ -16,6 +16,7 @@ import {
   rhomb,
   spot,
   stroke,
+  taper,
 } from '../../../drawing'
 import { leaf, leaning, pip, stalk } from '../../../kits/food'
 import { foodPen } from '../../../kits/pens'
@@ -167,16 +168,17 @@ export const melonWedge = (): Piece => {
   )
 }
 
+/** Its stripes run from the stalk round its belly. */
 export const wholeMelon = (): Piece => {
-  const stripes = [-0.56, -0.19, 0.19, 0.56].map((height) => {
-    const end = 54 * Math.sqrt(1 - height ** 2) - 9
-    const way = Array.from({ length: 13 }, (_, i): Node => {
-      const x = end * (i / 6 - 1)
-      return { x, y: 35 * height * Math.sqrt(1 - (x / 54) ** 2) + (i % 2 ? 2.2 : -2.2) }
-    })
-    return slot(way, 3)
-  })
-  return k`-54.5 2.4 c, -59 2.4 c, -59 -2.4 c, -54.5 -2.4 c, ${arc(54, 200, 520, 16, 0, 0, 35)}`
-    .holed(stripes)
-    .at(0, -40, -14)
+  const stripe = (bulge: number) =>
+    stroke(
+      (share) => 4.4 + 1.2 * Math.sin(Math.PI * share),
+      Array.from({ length: 11 }, (_, i): Node => {
+        const turn = (Math.PI * (i + 3.6)) / 17.2
+        return { x: bulge * 62 * Math.sin(turn) + (i % 2 ? 1.7 : -1.7), y: -50 * Math.cos(turn) }
+      }),
+    )
+  return fused(k`${arc(62, -90, 255, 23, 0, 0, 50)}`, stroke(taper(8, 6), k`0 -46, 2 -58, 14 -67`))
+    .holed([-0.66, -0.22, 0.22, 0.66].map(stripe))
+    .turned(-18)
 }

@@ -1,6 +1,7 @@
 // Leaves, stalks and heads.
 import {
   blade,
+  both,
   disc,
   fringe,
   fused,
@@ -29,14 +30,17 @@ export const floret = (radius: number, knobs: number, knob: number, from: number
     }),
   )
 
+/** A short thick stalk under heads full of small knobs. */
 export const broccoli = (): Piece[] => {
-  const branch = stroke(10, k`-4 -20, -14 -28, -22 -34`, 'butt')
-  return layered([
-    floret(28, 5, 11, 190, 350).at(0, -60),
-    floret(22, 4, 9.5, 160, 290).at(-27, -48),
-    floret(22, 4, 9.5, 250, 380).at(27, -48),
-    fused(stroke(taper(15, 20), k`0 -40, 0 -20, 0 -2`, 'butt'), branch, branch.mirrored()),
-  ])
+  return layered(
+    [
+      floret(28, 7, 8.5, 176, 364).at(0, -62),
+      floret(25, 7, 8, 140, 318).at(-31, -46),
+      floret(25, 7, 8, 222, 400).at(31, -46),
+      half`0 -40, 34 -34 c, 26 -22, 17 -12, 17 4 c, 0 6`.holed(both(slot(k`7 -26, 6 -4`, 3))),
+    ],
+    { gap: 3, dropsCutHoles: true },
+  )
 }
 
 export const cabbageHalf = (): Piece => {

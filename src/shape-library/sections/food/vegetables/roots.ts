@@ -116,24 +116,25 @@ export const fennel = (): Piece[] => {
   ])
 }
 
+/** Its stalks grow out of the side of the bulb. */
 export const kohlrabi = (): Piece => {
-  const leaf = blade(38, 13, k`0.08 0.5, 0.26 0.86, 0.36 0.66 c, 0.55 1, 0.66 0.74 c, 0.84 0.62`, {
-    stalk: 18,
-    foot: 5,
-    rib: [0.1, 0.7],
-    slot,
-  })
+  const leaf = half`0 -50, 7 -44, 15 -28, 15 -16, 9 -4, 3 0, 0 0`.holed(slot(k`0 -36, 0 -12`, 3.4))
+  const stalks = [
+    { way: k`-26 -42, -44 -54, -56 -70`, degrees: -34 },
+    { way: k`-10 -50, -18 -66, -21 -84`, degrees: -9 },
+    { way: k`10 -50, 18 -66, 21 -80`, degrees: 11 },
+    { way: k`26 -42, 44 -52, 56 -66`, degrees: 38 },
+  ]
   return grownTogether(
-    fused(oval(33, 29, 12).at(0, -30), stroke(taper(15, 10), k`0 -8, 0 6`, 'butt')).holed(
-      slot(k`-23 -37, -8 -31, 9 -33`),
-      slot(k`-6 -18, 9 -18, 22 -27`),
-    ),
-    [
-      leaning(leaf, -16).at(-19, -48, -50),
-      leaning(leaf, -3).at(-5, -54, -13),
-      leaning(leaf, 8).at(9, -54, 20),
-      leaning(leaf, 16).at(21, -46, 58),
-    ],
+    fused(
+      oval(38, 32, 14).at(0, -26),
+      stroke(taper(11, 6), k`0 2, 1 18`),
+      stalks.map(({ way }) => stroke(taper(9, 6), way)),
+    ).holed(slot(k`-25 -34, -10 -28, 6 -29`, 3.4), slot(k`-4 -13, 12 -13, 25 -21`, 3.4)),
+    stalks.map(({ way, degrees }) => {
+      const { x, y } = way.nodes[2]
+      return leaf.at(x, y + 2, degrees)
+    }),
   )
 }
 

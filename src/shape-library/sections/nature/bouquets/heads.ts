@@ -10,8 +10,8 @@ export const rose = (radius: number, first = -90): Piece =>
     slot(
       radius < 17
         ? spiral(0.42 * radius, 0.16 * radius, first, 0.95, 9)
-        : spiral(0.5 * radius, 0.14 * radius, first, 1.25, 12),
-      2.8,
+        : spiral(0.52 * radius, 0.18 * radius, first, 1.05, 11),
+      3.2,
     ),
   )
 
@@ -122,9 +122,9 @@ export const ear = (length: number, halfWidth: number, grains: number): Piece =>
 
 /** A mophead: a ball of florets. */
 export const hydrangea = (radius: number): Piece => {
-  const floret = blossom(4, 0.07 * radius, k`0.14 -0.075, 0.21 0, 0.14 0.075`.scaled(radius), 20)
+  const floret = blossom(4, 0.08 * radius, k`0.17 -0.09, 0.25 0, 0.17 0.09`.scaled(radius), 20)
   return blossom(11, 0.88 * radius, k`0.93 -0.16, 1 0, 0.93 0.16`.scaled(radius)).holed(
     floret,
-    around(6, floret, { radius: 0.56 * radius, first: -60 }),
+    around(5, floret, { radius: 0.57 * radius, first: -54 }),
   )
 }

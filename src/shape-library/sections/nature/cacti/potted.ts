@@ -13,8 +13,9 @@ import {
   placed,
   spot,
   stroke,
-  twig,
 } from '../../../drawing'
+import { splineWay } from '../../../drawing/lines/spline'
+import { placeOn } from '../../../drawing/words/ways'
 import { cactusPen } from '../../../kits/pens'
 import { flowerpot, mound } from '../../../kits/pots'
 import { echeveriaLeaf, haworthiaLeaf, jadeLeaf, leavesFrom, pad, plant } from './leaves'
@@ -113,28 +114,24 @@ export const jadePlant = () => {
   return layered([flowerpot({ high: 28, rim: 24, foot: 15 }), tree], { gap: 2.8 })
 }
 
+/** Beads on strings spill over the rim of a hanging pot. */
 export const stringOfPearls = () => {
-  const strand = (pearls: number, way: Piece) =>
-    twig(
-      way,
-      2.8,
-      Array.from({ length: pearls - 1 }, (_, i) => ({
-        at: (i + 1) / pearls,
-        side: 1 as const,
-        leaf: disc(3.9, 18),
-        lean: 0,
-      })),
-      { top: disc(3.9, 18) },
-    )
-  const crown = k`-24 -81 c, -22 -88, -16 -91 c, -14 -96, -7 -97, -5 -94 c, -3 -99, 3 -99, 5 -94 c, 7 -97, 14 -96,
-    16 -91 c, 22 -88, 24 -81 c`
+  const strand = (way: Piece, pearls: number) => {
+    const line = splineWay(way, 0.5)
+    return Array.from({ length: pearls }, (_, i) => {
+      const { point } = placeOn(line, i / (pearls - 1))
+      return disc(5.6, 18).at(point.x, point.y)
+    })
+  }
   const plant = fused(
-    crown,
-    strand(6, k`-18 -82, -28 -80, -32 -66, -33 -44, -32 -20`),
-    strand(6, k`-2 -84, -4 -74, -4 -58, -3 -38, -2 -16`),
-    strand(5, k`18 -82, 28 -80, 33 -66, 34 -48, 34 -30`),
+    half`0 -66, 12 -65, 24 -62, 32 -56, 33 -50 c, 0 -50`,
+    placed(disc(6, 18), k`-24 -59, -12 -65, 0 -67, 12 -65, 24 -59`),
+    ...both(strand(k`26 -58, 36 -52, 38 -34, 37 22`, 11), strand(k`30 -58, 48 -54, 54 -40, 54 -6`, 9)),
+    strand(k`-54 -6, -54 12`, 3),
   )
-  return layered([plant, flowerpot({ high: 34, rim: 26, foot: 16 }).at(0, -46)], { gap: 2.6 })
+  const pot = half`0 -44, 29 -44 c, 27 -28, 19 -8 c, 0 -8`
+  const cords = both(stroke(5, k`14 -66, 0 -104`))
+  return [plant, pot, fused(cords, disc(6, 18).at(0, -106))]
 }
 
 export const bunnyEars = () => {
@@ -156,13 +153,12 @@ export const bunnyEars = () => {
 }
 
 /** A flat piece of stem with a tooth on each side. */
-const segment = half`0 -27, 6 -26, 11 -20 c, 9 -12, 6 -4, 3.5 0 c, 0 0`
-/** A hanging flower: two tiers of petals, and the stamens that stick out. */
-const trumpet = half`0 -46, 2.4 -45, 2.6 -34 c, 7 -34, 12 -36 c, 11 -27, 7.5 -21 c, 12 -20, 17 -22 c, 14 -12, 7 -7,
-  4 2 c, 0 2`
+const segment = half`0 -26, 3.4 -26, 3.6 -22 c, 11 -23 c, 13.4 -14, 10 -6, 3.6 -3 c, 3.4 0 c, 0 0`
+/** A flower that has opened into three points. */
+const bloom = half`0 -42 c, 7 -30, 8 -23 c, 14 -29, 22 -31 c, 20 -19, 12 -9, 4 -4, 3 0 c, 0 0`
 
 /** A stem of flat segments, each in its direction, with a flower at its end. */
-const flatStem = (x: number, y: number, headings: readonly number[], bloom: number): Piece[] => {
+const flatStem = (x: number, y: number, headings: readonly number[], last: number): Piece[] => {
   const ends = [{ x, y }]
   for (const heading of headings) {
     const end = ends[ends.length - 1]
@@ -171,18 +167,18 @@ const flatStem = (x: number, y: number, headings: readonly number[], bloom: numb
   const tip = ends[headings.length]
   return [
     ...headings.map((heading, i) => segment.at(ends[i].x, ends[i].y, heading + 90)),
-    trumpet.at(tip.x, tip.y, bloom + 90),
+    bloom.at(tip.x, tip.y, last + 90),
   ]
 }
 
 export const christmasCactus = () => {
-  const side = [...flatStem(8, -36, [-38, 20], 78), ...flatStem(3, -38, [-78, -52, -10], 50)]
+  const side = [...flatStem(15, -33, [-30, 12], 66), ...flatStem(5, -38, [-72, -60], -34)]
   return layered(
     [
-      flowerpot({ high: 34, rim: 25, body: 21, foot: 15 }),
-      fused(mound([14, -28], [12, -37], -40), both(side)),
+      flowerpot({ high: 32, rim: 25, body: 21, foot: 15 }),
+      fused(mound([17, -28], [14, -37], -42), both(side)),
     ],
-    { gap: 2.8 },
+    { gap: 3.6 },
   )
 }
 

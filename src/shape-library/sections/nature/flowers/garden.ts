@@ -2,6 +2,7 @@
 import {
   around,
   behind,
+  both,
   disc,
   fringe,
   fused,
@@ -11,7 +12,6 @@ import {
   type Piece,
   strip,
   stroke,
-  swell,
   taper,
   together,
 } from '../../../drawing'
@@ -78,24 +78,23 @@ export const flwCarnation = () => {
   ).holed([k`-8 -70, -17 -84`, k`0 -71, 0 -88`, k`8 -70, 17 -84`].map((way) => slot(way, 2.4)))
 }
 
+/** A lantern of swept sepals over a full skirt, its stamens hanging out. */
 export const flwFuchsia = () => {
+  const sepals = half`0 -40, 6 -38, 8 -26, 8 -16 c, 20 -20, 34 -30, 46 -44 c, 50 -24, 38 -2, 12 4 c, 0 6`
+  const skirt = half`0 -4, 12 -2, 21 12, 26 32 c, 13 37, 0 35`
   const flower = [
-    stroke(3.6, k`0 0, 0.5 10, 0 22`),
-    k`-3 14, -4.6 22, -4 30, 4 30, 4.6 22, 3 14`,
-    lyingLeaf(34, 5.6).at(0, 30, 206),
-    lyingLeaf(34, 5.6).at(0, 30, -26),
-    k`-7 28, -10 36, -12.5 46, -13 55 c, -6.5 56, 0 58, 6.5 56, 13 55 c, 12.5 46, 10 36, 7 28`,
-    stamen(k`0 52, 0 76`, 2.6, 4.6),
-    stamen(k`0 52, 11.5 61.6`, 2.6, 4.6),
-    stamen(k`0 52, -11.5 61.6`, 2.6, 4.6),
+    ...layered([sepals, fused(skirt, stamen(k`0 28, 0 62`, 4, 7), both(stamen(k`8 28, 11 50`, 4, 7)))], {
+      gap: 3.2,
+    }),
   ]
-  return fused(
-    together(flower, -34, -66, 0, 1.12),
-    together(flower, 38, -68, -8, 0.98),
-    stroke(4, k`-60 -44, -42 -62, -12 -72, 22 -72, 48 -64, 58 -58`),
-    lyingLeaf(36, 9.5).at(14, -72, -42),
-    lyingLeaf(38, 10).at(-6, -73, -118),
+  const branch = fused(
+    stroke(5, k`-46 -84, -24 -96, 2 -96, 14 -84, 16 -62`, 'round', 'butt'),
+    stroke(4.4, k`-30 -93, -36 -78, -36 -64`, 'round', 'butt'),
+    half`0 -16, 6 -12, 8 0, 5 12, 0 24 c`.at(-36, -54),
+    lyingLeaf(46, 13).at(-2, -95, -34),
+    lyingLeaf(40, 12).at(-30, -92, -140),
   )
+  return [...together(flower, 16, -26), branch]
 }
 
 export const blmAnemone = () =>
@@ -182,20 +181,28 @@ export const blmHydrangea = () => {
   return [layered(florets, { least: 35, gap: 2.7 }), behind(stalk, florets)]
 }
 
+/** Two blooms with a wide standard over their wings, and tendrils. */
 export const blmSweetPea = () => {
-  const standard = half`0 -27 c, 6 -36, 14 -36, 19 -35, 26 -37, 32 -31, 36 -25, 43 -20, 42 -11, 42 -4, 39 5, 30 8,
-    22 13, 10 13, 0 13`
-  const wings = half`0 -9 c, 5 -17, 14 -19, 21 -12, 21 0, 13 11, 0 20 c`.holed(slot(k`0 0, 0 12`, 3))
-  const bud = k`-1.8 0 c, -5 7, -4 13, 0 18 c, 5 13, 6 7, 1.8 0 c`.scaled(1, -1)
+  const standard = half`0 -24 c, 5 -33, 15 -38, 26 -36, 36 -28, 41 -15, 38 -2, 28 7, 14 8, 0 8`
+  const wings = half`0 -8 c, 6 -17, 17 -17, 21 -8, 18 6, 9 16, 0 23 c`
+  const blooms = [
+    [-8, -100, -8, 1],
+    [27, -54, 24, 0.86],
+  ] as const
   const stem = fused(
-    stroke(taper(5, 4.4), k`-22 0, -16 -26, -8 -50, 1 -70, 8 -92`, 'butt'),
-    wings.at(14, -108, 18),
-    stroke(swell(4.4, 11.8, 3), k`-13 -35, -30 -36, -39 -43, -48 -50`, 'butt', 'point'),
-    stroke(4, k`-15 -27, -10 -23.5, -2 -22, 4.5 -27, 4 -34.5, -2 -36.5, -6 -31.5, -3 -27`),
-    stroke(4.2, k`-10 -46, -2 -50, 8 -50`),
-    bud.at(7, -50, 80, 1.2),
+    stroke(5, k`-30 16, -24 -14, -16 -46, -9 -82`, 'butt'),
+    stroke(5, k`-18 -40, -2 -28, 14 -28, 22 -38`),
+    stroke(4.4, k`-24 -12, -8 -12, 8 -4, 13 10, 4 20, -7 16`),
+    stroke(4.4, k`-17 -42, -34 -42, -47 -53, -45 -67, -33 -70`),
+    lyingLeaf(44, 11).at(-25, -14, -152),
+    blooms.map(([x, y, degrees, scale]) => wings.at(x, y, degrees, scale)),
   )
-  return [behind(standard.at(14, -108, 18), [stem], { gap: 3 }), stem]
+  return [
+    ...blooms.flatMap(([x, y, degrees, scale]) =>
+      behind(standard.at(x, y, degrees, scale), [stem], { gap: 3.5 }),
+    ),
+    stem,
+  ]
 }
 
 export const blmMorningGlory = () => {

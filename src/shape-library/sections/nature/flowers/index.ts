@@ -1,4 +1,4 @@
-import { badge, design, lineArt, section, solo } from '../../../drawing'
+import { badge, design, disc, lineArt, section, solo } from '../../../drawing'
 import { petals } from '../../../drawing/words/presets'
 import { roundTree, sprout } from '../../../kits/trees'
 import {
@@ -63,8 +63,8 @@ import {
 } from './tropical'
 
 export const shapes = section(
-  solo('flower', 'Flower (6 petals)', () => petals(6, 0.75, 0.25)),
-  solo('flower5', 'Flower (5 petals)', () => petals(5, 0.7, 0.3)),
+  solo('flower', 'Flower (6 petals)', () => petals(6, 0.75, 0.25).holed(disc(0.16, 24))),
+  solo('flower5', 'Flower (5 petals)', () => petals(5, 0.7, 0.3).holed(disc(0.16, 24).at(0, 0.05))),
   solo('daisy', 'Daisy (8 petals)', () => petals(8, 0.62, 0.38)),
   design(
     'blossom4',

@@ -16,7 +16,6 @@ import {
 import {
   blossom,
   evenPetals,
-  lonePetal,
   petal,
   radial,
   sectorPetals,
@@ -57,31 +56,22 @@ export const flwLily = () => {
   )
 }
 
+/** Three blooms like moths hang from an arching stem, buds at its end. */
 export const flwOrchid = () => {
-  const sepal = (degrees: number, length: number, halfWidth: number) =>
-    lonePetal(length, halfWidth, { root: 2.8 }).turned(degrees)
-  const bloom = [
-    sepal(-90, 19, 4.8),
-    sepal(58, 18, 4.6),
-    sepal(122, 18, 4.6),
-    lonePetal(22, 12.5, { root: 4 }).turned(-8),
-    lonePetal(22, 12.5, { root: 4 }).turned(188),
-    lonePetal(12, 5.5, { root: 4 }).turned(90),
-  ]
-  const column = k`0 -3.4 c, 2 -0.5, 2.3 2, 0 4.2, -2.3 2, -2 -0.5`
-  const blooms = [
-    [-30, -24, 2.1],
-    [36, -36, 1.8],
-    [91, -20, 1.4],
-  ].map(([x, y, scale]) => fused(bloom).holed(column.at(0, 2)).at(x, y, 0, scale))
-  const bud = k`0 -6, 4.5 -4, 6 1, 4 6, 0 10 c, -4 6, -6 1, -4.5 -4`
+  const bloom =
+    half`0 -34, 7 -31, 10 -21, 8 -12 c, 20 -24, 34 -21, 38 -6, 30 8, 12 5 c, 20 14, 21 26, 13 29, 6 20 c, 5 26, 0 28`.holed(
+      half`0 -3 c, 4.4 3, 4 10, 0 13`,
+    )
+  const blooms = [bloom.at(-22, -66, -6), bloom.at(36, -48, 6, 0.84)]
   const plant = fused(
-    stroke(6, k`-64 60, -66 30, -60 -4, -30 -24, 6 -34, 36 -36, 72 -30, 98 -17, 114 0, 121 12`),
-    bud.at(121, 18, -20, 1.3),
-    lyingLeaf(48, 14, { widest: 0.55, blunt: true }).at(-57, 56, -172),
-    lyingLeaf(62, 16, { widest: 0.55, blunt: true }).at(-70, 58, -8),
+    stroke(6, k`-50 64, -60 30, -62 -10, -56 -52, -36 -84, -4 -98, 30 -92, 58 -74, 74 -48, 78 -20`, 'butt'),
+    half`0 -11, 6 -5, 6 5, 0 12`.at(74, -16, 6, 1.2),
+    half`0 -11, 6 -5, 6 5, 0 12`.at(66, 10, 10, 0.9),
+    stroke(4.6, k`78 -40, 74 -16, 67 6`),
+    lyingLeaf(60, 14, { widest: 0.55, blunt: true }).at(-46, 58, -158),
+    lyingLeaf(72, 16, { widest: 0.55, blunt: true }).at(-54, 60, -14),
   )
-  return layered([...blooms, plant], { gap: 2.8, least: 60 })
+  return layered([...blooms, plant], { gap: 3.4, least: 60 })
 }
 
 export const flwHibiscus = () => {

@@ -1,7 +1,7 @@
-import { badge, design, lineArt, section } from '../../../drawing'
+import { badge, design, lineArt, section, variant } from '../../../drawing'
 import * as faceted from './faceted'
 import * as leaves from './leaves'
-import { monstera } from './monstera'
+import { monstera, monsteraLines } from './monstera'
 import * as sprigs from './sprigs'
 
 export const shapes = section(
@@ -133,7 +133,7 @@ export const shapes = section(
     'oak, oak leaf, autumn, geometric, low poly',
     faceted.facetedOak,
   ),
-  lineArt('folMonsteraLine', 'Monstera leaf (line art)', 'folMonstera'),
+  variant('folMonsteraLine', 'Monstera leaf (line art)', 'folMonstera', monsteraLines),
   lineArt('folElephantEarLine', 'Elephant ear leaf (line art)', 'folElephantEar'),
   lineArt('folGinkgoLine', 'Ginkgo leaf (line art)', 'folGinkgo'),
   badge('folOakSprigBadge', 'Oak sprig badge', 'folOakSprig', { scale: 0.7 }),

@@ -11,9 +11,10 @@ import {
   k,
   leafCluster,
   limb,
-  type Node,
   type Piece,
+  single,
   spot,
+  stroke,
   taper,
   widthOn,
 } from '../../../drawing'
@@ -164,63 +165,37 @@ export const fiddleheads = (): Piece[] => [
   crozier([26, 44], [14, 4.2], 1.15, [5.4, 3.8], 5),
 ]
 
-/** One edge of a blade that the wind has torn, from its foot up: where, and how deep. */
-const tornEdge = (side: 1 | -1, tears: readonly (readonly [number, number])[]): Node[] => {
-  const on = (share: number): Node => ({ x: side * 27 * widthOn(BANANA, share), y: -(14 + 150 * share) })
-  const lean = (38 * Math.PI) / 180
-  const into = { x: -side * Math.cos(lean), y: Math.sin(lean) }
-  const down = { x: side * Math.sin(lean), y: Math.cos(lean) }
-  const opening = 1.95 / (Math.cos(lean) * 150)
-  const plain = (from: number, to: number) =>
-    Array.from({ length: Math.max(0, Math.ceil((to - from) / 0.06)) }, (_, i) => on(from + 0.06 * i))
-  const torn = tears.flatMap(([at, depth], i) => {
-    const start = i === 0 ? 0.03 : tears[i - 1][0] + opening + 0.035
-    const mouth = on(at)
-    const length = (Math.abs(mouth.x) * depth) / Math.cos(lean)
-    const spotIn = (along: number, aside: number): Node => ({
-      x: mouth.x + into.x * along + down.x * aside,
-      y: mouth.y + into.y * along + down.y * aside,
-    })
-    return [
-      ...plain(start, at - opening - 0.035),
-      corner(on(at - opening)),
-      spotIn(0.45 * length, 1.95),
-      spotIn(0.9 * length, 1.95),
-      spotIn(length + 1.6, 0),
-      spotIn(0.9 * length, -1.95),
-      spotIn(0.45 * length, -1.95),
-      corner(on(at + opening)),
-    ]
-  })
-  return [...torn, ...plain(tears[tears.length - 1][0] + opening + 0.035, 0.97)]
-}
-
+/** Broad as a paddle; the wind has torn it in a few places. */
 const tornLeaf = (): Piece => {
-  const left = tornEdge(-1, [
-    [0.2, 0.62],
-    [0.36, 0.78],
-    [0.5, 0.5],
-    [0.64, 0.74],
-    [0.78, 0.56],
-  ])
-  const right = tornEdge(1, [
-    [0.27, 0.7],
-    [0.44, 0.58],
-    [0.58, 0.8],
-    [0.72, 0.5],
-  ])
-  return k`-2.6 0 c, -2.6 -14 c, ${left}, 0 -164 c, ${right.reverse()}, 2.6 -14 c, 2.6 0 c`
+  const tears = [
+    k`-13 -72, -26 -75, -50 -84`,
+    k`-12 -112, -24 -117, -48 -130`,
+    k`13 -54, 26 -56, 50 -62`,
+    k`13 -94, 26 -98, 50 -109`,
+  ]
+  const leaf = blade(150, 36, BANANA, { stalk: 16, foot: 3.4, rib: false })
+  return single(
+    behind(
+      leaf,
+      tears.map((way) => stroke(taper(3, 12), way)),
+      { gap: 0.01, opening: 1.6 },
+    ),
+  )
 }
 
 export const banana = (): Piece =>
-  bent(tornLeaf().holed(slot(k`0 -18.5, 0 -52.7, 0 -86.9, 0 -132.5`, 2.8)), 14).at(-44, 58, 42)
+  bent(tornLeaf().holed(slot(k`0 -22, 0 -54, 0 -90, 0 -140`, 4)), 34).at(-52, 56, 30)
 
 export const tropical = (): Piece[] => {
-  const front = smallMonstera().at(0, 30, 0, 0.66)
+  const front = smallMonstera().at(0, 30, 0, 0.7)
   return [
     front,
-    ...behind(bent(tornLeaf(), 10).at(-2, 52, -27, 0.9), [front], { gap: 3.4, least: 200 }),
-    ...behind(bent(HEART.holed(HEART_RIB), 10).at(0, 50, 27, 1.06), [front], { gap: 3.4, least: 200 }),
+    ...behind(bent(tornLeaf(), 10).at(-4, 50, -28, 0.84), [front], { gap: 3.7, least: 200, opening: 2.6 }),
+    ...behind(bent(HEART.holed(HEART_RIB), 10).at(0, 50, 27, 1.06), [front], {
+      gap: 3.7,
+      least: 200,
+      opening: 2.6,
+    }),
   ]
 }
 

@@ -1,5 +1,5 @@
 // The monstera's leaf: a heart with deep slits from its edge and holes beside its midrib.
-import { behind, both, k, type Piece, single, stroke, taper } from '../../../drawing'
+import { behind, both, fused, inset, k, type Piece, single, stroke, taper } from '../../../drawing'
 import { foliagePen } from '../../../kits/pens'
 
 const { dot } = foliagePen
@@ -51,3 +51,13 @@ export const smallMonstera = (): Piece =>
     width: [5.4, 10.5],
     holes: [dot(12, -13, 6, 3.2, 6), dot(12, -37, 6, 3.2, -6)],
   })
+
+/** Only its edge and its midrib. */
+export const monsteraLines = (): Piece => {
+  const leaf = splitLeaf({
+    slits: [k`20 0, 34 8, 56 24`, k`20 -25, 34 -25, 64 -20`, k`19 -50, 30 -55, 60 -65`],
+    width: [5, 11],
+    holes: [],
+  })
+  return fused(leaf.holed(inset(leaf, 5)), stroke(5, k`0 30, 0 -82`)).turned(16)
+}

@@ -31,15 +31,13 @@ const rhubarbStick = (): Piece[] => [
   ),
 ]
 
-const gooseberry = (): Piece[] => [
-  oval(23, 27, 24).holed(
-    slot(k`0 -18, 0 18`, 3),
-    slot(k`-7 -17, -13 0, -7 17`, 3),
-    slot(k`7 -17, 13 0, 7 17`, 3),
-  ),
-  k`-4 24 c, 4 24 c, 7 38 c, 0 33 c, -7 38 c`,
-  stroke(4.5, k`0 -24, 0 -44`),
-]
+/** Its veins run from the stalk to the withered flower. */
+const gooseberry = (): Piece =>
+  fused(oval(24, 28, 26), k`-5 24 c, 5 24 c, 5 35 c, -5 35 c`).holed(
+    slot(k`0 -19, 0 19`, 3.6),
+    slot(k`-7 -18, -13 0, -7 18`, 3.6),
+    slot(k`7 -18, 13 0, 7 18`, 3.6),
+  )
 
 export const FRUIT = [
   design('gdnStrawberry', 'Strawberry', 'strawberry, berry', () => [
@@ -62,12 +60,20 @@ export const FRUIT = [
     both(strip(0.07, k`0 -0.34, 0.26 -0.2`), strip(0.07, k`0 0.12, 0.26 0.26`)),
     leaf(0.5, 0.34).at(-0.14, -0.8, 74),
   ]),
-  design('gdnGooseberry', 'Gooseberries', 'gooseberries, berries', () => [
-    together(gooseberry(), -28, 4),
-    together(gooseberry(), 28, 18),
-    stroke(5, k`-62 -46, -28 -40, 28 -26, 58 -30`),
-    each([-160, -125, -90, -55, -20], (degrees) => leafFrom(4, -34, degrees, 30, 15)),
-  ]),
+  design('gdnGooseberry', 'Gooseberries', 'gooseberries, berries', () => {
+    const lobed = half`0 -42, 9 -39, 13 -29 c, 24 -34, 33 -26, 30 -15 c, 38 -9, 37 4, 24 8, 10 6 c, 5 0, 0 0`
+    const sprig = fused(
+      lobed.at(0, -28),
+      [k`0 -36, 0 -4`, k`4 -34, 18 -26, 28 -16`, k`-4 -34, -18 -26, -28 -16`].map((way) => stroke(6, way)),
+    ).holed(slot(k`0 -58, 0 -38`, 3.6), slot(k`9 -38, 19 -46`, 3.6), slot(k`-9 -38, -19 -46`, 3.6))
+    return layered(
+      [gooseberry().at(0, 30), [gooseberry().at(-37, 8, 12), gooseberry().at(37, 8, -12)], sprig],
+      {
+        gap: 3.6,
+        dropsCutHoles: true,
+      },
+    )
+  }),
   design('gdnAppleTree', 'Apple tree', 'apple tree, tree, orchard', () => {
     const apple = half`0 -5, 4 -7, 8 -3, 7 4, 3 8, 0 7`
     return [

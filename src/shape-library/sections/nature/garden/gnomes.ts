@@ -1,5 +1,18 @@
 // Garden gnomes and the scarecrow. The gnomes look to the right.
-import { box, disc, fused, half, k, type Piece, stacked, stroke, taper } from '../../../drawing'
+import {
+  both,
+  box,
+  disc,
+  fused,
+  half,
+  k,
+  layered,
+  ngon,
+  type Piece,
+  stacked,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { gardenPen } from '../../../kits/pens'
 import { cabbage, gardenBird } from './small-things'
 
@@ -41,12 +54,19 @@ export const fishingGnome = () => {
   return stacked([stone, tackle, body, ...headPieces().map((piece) => piece.at(0, -3))])
 }
 
-export const lowPolyGnome = () =>
-  half`0 -118, 21 -58, 24 -55, 17 -53, 27 -12, 27 -5, 29 0, 5 0, 4 -6, 0 -6`
-    .straight()
-    .holed(
-      k`-13 -49, -5.5 -49, -7.5 -43, -4 -37.5, 4 -37.5, 7.5 -43, 5.5 -49, 13 -49, 16 -34, 1.5 -11, -1.5 -11, -16 -34`.straight(),
-    )
+/** A pointed cap down to the nose, a beard down to the boots. */
+export const lowPolyGnome = () => {
+  const nose = ngon(7, 11).at(0, -58).straight()
+  return layered(
+    [
+      nose,
+      k`-8 -122, 6 -126, 20 -98, 40 -56, 18 -62, -18 -62, -40 -56, -20 -96`.straight(),
+      k`-32 -57, 32 -57, 34 -38, 20 -16, 0 -2, -20 -16, -34 -38`.straight(),
+      both(k`12 -22, 40 -44, 44 -10, 46 -1, 8 -1`.straight()),
+    ],
+    { gap: 4.4, opening: 2.7 },
+  )
+}
 
 export const scarecrowPatch = () => {
   const scarecrow =

@@ -4,13 +4,16 @@ import {
   band,
   beneath,
   both,
+  box,
   design,
   disc,
   each,
   figure,
+  fused,
   half,
   k,
   ngon,
+  oval,
   placed,
   rect,
   S,
@@ -58,13 +61,17 @@ export const MARKS = [
   }),
   figure('gdnBanner', 'Garden banner', () => [bannerFrame(), flower(0, 0, 0.25, 6)]),
   figure('gdnWellies', 'Garden wellies', () => both(together(welly(), 0.42, 0, 0, 0.66))),
-  figure('gdnBeehive', 'Beehive', () => [
-    k`-0.34 -0.56, -0.22 -0.8, 0.22 -0.8, 0.34 -0.56`,
-    rect(0.52, 0.13).chamfered(0.07).at(0, -0.34),
-    rect(0.66, 0.13).chamfered(0.07).at(0, 0),
-    rect(0.74, 0.13).chamfered(0.07).at(0, 0.34),
-    rect(0.78, 0.14).chamfered(0.07).at(0, 0.7).holed(disc(0.08, 8).at(0, 0.7)),
-  ]),
+  design('gdnBeehive', 'Beehive', () => {
+    const bee = fused(oval(9, 6.4, 18), oval(5, 7, 14).at(-4, -8, -24), oval(5, 7, 14).at(4, -8, 24))
+    return [
+      fused(
+        [14, 24, 32, 37, 38].map((reach, i) => box(-reach, 16 * i - 42, reach, 16 * i - 24, 8.6)),
+        half`0 -52, 8 -50, 14 -42, 14 -34, 0 -34`,
+      ).holed(half`0 8, 8 11, 10 20, 10 31 c, 0 31 c`),
+      both(bee.at(48, -30, 16)),
+      box(-48, 46, 48, 54, 3),
+    ]
+  }),
   figure('gdnGardenRoundel', 'Garden roundel', { regular: true }, () => [
     twin(disc(S, 22)),
     around(6, leaf(0.44, 0.22).at(0.16, 0, 90)),

@@ -9,6 +9,7 @@ import {
   type Piece,
   placed,
   strip,
+  stroke,
   taper,
   together,
   twig,
@@ -76,21 +77,19 @@ export const mossyStone = () => {
   return layered([moss, stone], { gap: 3.2, dropsCutHoles: true })
 }
 
+/** It hangs from a twig of needles, its scales in rows. */
 export const spruceCone = () => {
-  const needles = fringe(k`-44 -112, -22 -115, 4 -116, 26 -114, 46 -110`, 9, 7.5, {
-    style: 'mane',
-    lean: 0.42,
-  })
-  const flank = fringe(k`16 -88, 17 -66, 15 -42, 10 -20`, 6, 2.6, { style: 'soft' })
-  const cone = half`0 -108, 4 -108 c, 9 -101, 14 -95, 16 -88 c, ${flank}, 10 -20 c, 6 -11, 0 -7`
-  return fused(
-    k`-48 -104 c, -48 -111 c, ${needles}, 50 -109 c, 50 -102 c, 26 -105.5, 2 -107, -24 -106`,
-    cone,
-  ).holed(
-    placed(
-      slot(k`-3.6 -2.6, -2.3 1.1, 0 2.4, 2.3 1.1, 3.6 -2.6`),
-      k`-6 -82, 6 -82, 0 -66, -6 -50, 6 -50, 0 -34`,
-    ),
+  const needles = [-46, -32, -18, -4, 10, 24, 38].flatMap((x) => [
+    stroke(taper(5, 4), k`${x} -106, ${x + 13} -122`),
+    ...(Math.abs(x + 4) > 18 ? [stroke(taper(5, 4), k`${x} -106, ${x + 14} -92`)] : []),
+  ])
+  const flank = fringe(k`20 -84, 23 -62, 20 -38, 10 -14`, 5, 4, { style: 'soft' })
+  const cone = half`0 -108, 6 -108 c, 6 -100, 14 -94, 20 -84 c, ${flank}, 10 -14 c, 6 -6, 0 -4`
+  return fused(stroke(taper(8, 6), k`-62 -104, -20 -108, 20 -107, 58 -100`), needles, cone).holed(
+    [-78, -62, -46, -30].flatMap((y, i) => {
+      const scale = (x: number) => slot(k`${x - 6.6} ${y - 4}, ${x} ${y + 3}, ${x + 6.6} ${y - 4}`, 3)
+      return i % 2 ? [scale(0)] : [scale(-8.4), scale(8.4)]
+    }),
   )
 }
 

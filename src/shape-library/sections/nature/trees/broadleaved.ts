@@ -1,5 +1,5 @@
 // Trees with leaves.
-import { both, each, fused, k, lens, type Piece, spot, stroke, taper, twig } from '../../../drawing'
+import { both, each, fused, k, lens, type Piece, smoothed, spot, stroke, taper } from '../../../drawing'
 import { treePen } from '../../../kits/pens'
 import { clump, crownRim, cushion, forkHole, limbWindows, lobes, steps } from '../../../kits/trees'
 
@@ -120,19 +120,22 @@ export const birches = (): Piece => {
   ).holed(trees.flatMap(({ holes }) => holes))
 }
 
+/** Its twigs hang down to the ground like a curtain. */
 export const willow = (): Piece => {
-  const leaf = k`-1.6 0 c, -2.6 -5, 0 -14 c, 2.6 -5, 1.6 0 c`
   const strand = (x: number, foot: number) => {
-    const count = Math.round((88 + foot) / 10)
-    const leaves = each(steps(0.32, 0.93, count), (at) =>
-      each([1, -1] as const, (side) => ({ at, side, leaf, lean: 26 })),
-    ).flat()
-    return twig(k`${0.3 * x} -106, ${0.8 * x} -100, ${x} -72, ${1.03 * x} ${foot}`, 4, leaves, { top: leaf })
+    const top = -112 + 0.3 * x
+    return stroke(
+      taper(13, 5),
+      k`${0.3 * x} ${top}, ${0.78 * x} ${top + 4}, ${0.98 * x} ${top + 30}, ${x} ${0.4 * top + 0.6 * foot}, ${0.98 * x} ${foot}`,
+    )
   }
-  return fused(
-    k`14 0 c, -14 0 c, -7 -5, -5.6 -20, -7 -90, 7 -90, 5.6 -20, 7 -5`,
-    clump(0, -99, 38, 21, 9, 0.2),
-    both(strand(61, -20), strand(46.5, -28), strand(32, -16), strand(20.4, -64)),
+  return smoothed(
+    fused(
+      k`17 0 c, -17 0 c, -8 -7, -6.4 -24, -7 -104, 7 -104, 6.4 -24, 8 -7`,
+      clump(0, -104, 46, 22, 8, 0.2),
+      both(strand(18, -56), strand(30, -30), strand(42, -12), strand(54, -22), strand(66, -8)),
+    ),
+    1.7,
   )
 }
 

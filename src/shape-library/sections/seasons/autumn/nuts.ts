@@ -30,7 +30,10 @@ const hazelnut = (): Piece[] =>
   )
 
 /** A three-sided nut, about the origin. */
-const beechnut = (): Piece => k`0 -32 c, 11 -14, 17 10, 9 26 c, -9 26 c, -17 10, -11 -14`
+const beechnut = (): Piece =>
+  k`0 -38 c, 7 -20, 17 -4, 16 14, 8 28 c, -8 28 c, -16 14, -17 -4, -7 -20`.holed(
+    slot(k`0 -18, 3 0, 1 18`, 3.6),
+  )
 
 export const NUTS = [
   figure('autAcornPair', 'Acorn pair', () => [
@@ -109,16 +112,16 @@ export const NUTS = [
     stroke(6, k`18 -48, 24 -60, 20 -70`),
   ]),
   design('autBeechMast', 'Beech mast', 'beech mast, beechnuts, husk, nuts', () => {
-    const valve = k`3 36 c, 22 20, 32 0, 36 -20 c, ${fringe(k`36 -20, 54 -6, 56 18, 40 40, 4 54`, 10, 6, {
-      lean: 0.1,
+    const valve = k`3 36 c, 22 20, 32 0, 36 -20 c, ${fringe(k`36 -20, 54 -6, 56 18, 40 40, 4 54`, 8, 8, {
+      lean: 0.15,
       belly: 0.1,
     })}, 4 54 c`
     return layered(
       [
         both(valve),
         [beechnut().at(-14, -2, -10, 1.1), beechnut().at(14, -2, 10, 1.1)],
-        fused(stroke(7, k`0 50, 2 66, 10 80`), leafFrom(4, 68, 8, 62, 34)).holed(slot(k`24 71, 54 75`, 3)),
-        leafFrom(0, 66, 168, 62, 34).holed(slot(k`-20 70, -50 76`, 3)),
+        fused(stroke(7, k`0 50, 2 66, 10 80`), leafFrom(4, 68, 8, 62, 34)).holed(slot(k`24 71, 54 75`, 3.6)),
+        leafFrom(0, 66, 168, 62, 34).holed(slot(k`-20 70, -50 76`, 3.6)),
       ],
       { gap: 3.4 },
     )
