@@ -1,6 +1,6 @@
 // What stands about a farmyard.
 import { angleVector } from '../../../../shared/geometry/angle'
-import { box, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { both, box, dot, fused, half, k, layered, type Piece, slot, stroke } from '../../../drawing'
 import { catHead } from '../../../kits/animals/cat-heads'
 
 /** A fork is stuck in it. */
@@ -21,12 +21,14 @@ export const haystack = (): Piece =>
     slot(k`25 -17, 28 -6`, 2.8),
   )
 
-export const milkChurn = (): Piece => {
-  const handle = k`15.4 -79, 20 -80, 22.4 -75, 21 -69.6, 16.4 -69.4`
-  return half`0 -100, 5 -100, 5 -95, 13 -94 c, 15 -89 c, 11.6 -88 c, 11.4 -83, 19 -85.4, 26 -82, 27.6 -74,
-    25.4 -66, 29 -57, 30 -48, 30 -46 c, 33 -46 c, 33 -40 c, 30 -40 c, 30 -13 c, 33 -13 c, 33 -7 c, 30 -7 c,
-    28.4 0 c, 0 0`.holed(handle, handle.mirrored())
-}
+/** A lid like a mushroom, a neck, two handles on its shoulders. */
+export const milkChurn = (): Piece[] => [
+  half`0 -116, 10 -115, 13 -107 c, 22 -105, 23 -96 c, 0 -96`,
+  fused(
+    half`0 -90, 17 -90 c, 18 -80, 30 -72, 36 -58, 36 -48 c, 36 -2 c, 0 0`,
+    both(stroke(6, k`26 -70, 42 -76, 47 -64, 36 -52`)),
+  ).holed(box(-26, -47, 26, -42), box(-26, -14, 26, -9)),
+]
 
 export const scarecrow = (): Piece =>
   half`0 -104, 10 -102, 13 -92, 14 -88 c, 26 -84 c, 13 -82, 12 -74, 8 -68, 5 -65 c, 16 -63, 30 -62, 38 -62 c,
@@ -69,16 +71,20 @@ export const milkBottle = (): Piece[] => [
   half`0 -33 c, 3.4 -37.6, 9 -36.6, 10.6 -31, 8 -24.6, 0 -17 c`,
 ]
 
-/** Rolled hay: its face looks to the right. */
-export const roundBale = (): Piece => {
-  const spiral = Array.from({ length: 27 }, (_, i) => {
-    const way = angleVector((-360 * 1.4 * i) / 26, 0.14 + (0.48 * i) / 26)
-    return { x: 22 + 24 * way.x, y: -31 + 31 * way.y }
+/** Its end shows how it was rolled up; a net holds it. */
+export const roundBale = (): Piece[] => {
+  const spiral = Array.from({ length: 21 }, (_, i) => {
+    const way = angleVector((-360 * 1.7 * i) / 20, 4 + 1.15 * i)
+    return { x: 22 + way.x, y: -36 + way.y }
   })
-  return k`24 0 c, 38 -7, 46 -22, 46 -40, 38 -56, 24 -62, 8 -62, -4 -62, -9 -68 c, -11 -62, -18 -62,
-    -26 -66 c, -26 -61, -32 -60, -44 -52, -50 -36, -48 -16, -38 -3, -32 0 c`.holed(
-    slot(k`8 -57, 0 -46, -3 -31, 0 -16, 8 -5`, 2.8),
-    slot(spiral, 2.8),
+  return layered(
+    [
+      dot(22, -36, 36).holed(slot(spiral, 4.6)),
+      k`22 0, -34 0, -46 -10, -52 -36, -46 -62, -34 -72, 22 -72`.holed(
+        slot(k`-29 -62, -37 -36, -29 -10`, 4.6),
+      ),
+    ],
+    { gap: 4.2 },
   )
 }
 

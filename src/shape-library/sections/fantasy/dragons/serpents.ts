@@ -2,7 +2,6 @@
 import {
   arc,
   both,
-  dot,
   fused,
   half,
   k,
@@ -28,24 +27,19 @@ const breakers = (from: number, to: number, y: number, count: number, high: numb
 }
 
 export const kraken = () => {
-  const arm = (way: Piece, width: number) => stroke(taper(width, 4), way, 'butt', 'round')
-  const suckers = (...places: readonly [number, number][]) => places.map(([x, y]) => dot(x, y, 1.8))
+  const arm = (way: Piece, width: number) => stroke(taper(width, 5), way, 'butt', 'round')
   return layered(
     [
       breakers(-66, 66, -14, 4, 10, 14),
-      arm(k`-25 -8, -32 -36, -25 -62, -30 -88, -46 -98, -57 -88, -52 -77, -44 -80`, 12).holed(
-        suckers([-28, -56], [-28, -68]),
+      half`0 -88, 15 -85, 25 -74, 27 -58, 22 -42, 22 -8, 0 -8`.holed(
+        both(k`5 -44 c, 17 -52 c, 17 -43, 11 -38`),
       ),
-      arm(k`25 -8, 32 -38, 24 -66, 29 -94, 46 -104, 57 -94, 52 -83, 44 -86`, 12).holed(
-        suckers([27.6, -58], [26.6, -70]),
-      ),
-      arm(k`-48 -8, -60 -32, -56 -50, -66 -64, -77 -60, -76 -49, -68 -49`, 11),
-      arm(k`48 -8, 60 -30, 56 -46, 66 -58, 77 -54, 76 -43, 68 -43`, 10),
-      half`0 -76, 10 -72, 17 -60, 18 -44, 15 -30, 20 -8, 0 -8`.holed(
-        both(k`3.6 -36 c, 12 -42 c, 12.6 -37, 9 -33`),
+      both(
+        arm(k`34 -8, 44 -34, 38 -58, 40 -82, 54 -94, 66 -84, 62 -72, 53 -75`, 15),
+        arm(k`56 -8, 64 -24, 65 -36, 74 -46, 83 -40, 81 -31`, 12),
       ),
     ],
-    APART,
+    { ...APART, gap: 3.6 },
   )
 }
 

@@ -7,6 +7,7 @@ import {
   fused,
   half,
   k,
+  layered,
   limb,
   type Piece,
   slot,
@@ -56,28 +57,27 @@ export const parrot = () =>
     stroke(5.4, k`-10 -3, 18 -3`),
   ).holed(dot(14, -92, 2.6), slot(k`-4 -80, -8 -66, -5 -54, 4 -44`, 3), slot(k`-15 -34, -23 -8`, 2.8))
 
-/** Its brim is folded up on three sides; one point looks at us. */
-export const tricorn = () =>
-  half`0 -74, 16 -71, 26 -62, 29 -51 c, 42 -52, 58 -48 c, 46 -27, 24 -14, 0 -3 c`.holed(
-    slot(k`-46 -44, -28 -46, -12 -38, 0 -24 c, 12 -38, 28 -46, 46 -44`, 3),
-    slot(k`-33 -32, -20 -30, -9 -23, 0 -12 c, 9 -23, 20 -30, 33 -32`, 2.8),
+/** Its brim is turned up to three corners, one of them in front; a plume on its crown. */
+export const tricorn = () => {
+  const brim = half`0 -30 c, 20 -40, 44 -52, 68 -62 c, 67 -38, 44 -12, 20 -2, 0 2`.holed(
+    both(slot(k`6 -20, 30 -31, 56 -46`, 3.8)),
   )
+  const plume = k`24 -60 c, 26 -84, 40 -102, 62 -106, 74 -100, 78 -90 c, 66 -90 c, 72 -80 c, 60 -79 c, 62 -70 c, 48 -68, 38 -54 c`
+  return layered([brim, half`0 -84, 20 -81, 32 -68, 36 -48, 0 -16`, plume], { gap: 3.8, opening: 1.4 })
+}
 
-export const bandana = () =>
+/** Tied behind a skull. */
+export const bandana = () => [
   fused(
-    k`-38 -34 c, -36 -56, -20 -73, 2 -74, 24 -71, 38 -54, 40 -34 c, 20 -39, -18 -39`,
-    k`-36 -30, -43 -31, -46 -38, -42 -44, -34 -43`,
-    stroke(taper(10, 6), k`-42 -37, -46 -24, -52 -10`, 'round', 'point'),
-    stroke(taper(9, 5), k`-42 -37, -52 -38, -62 -30`, 'round', 'point'),
-  ).holed(
-    [
-      [-12, -56, 3.4],
-      [10, -58, 3.4],
-      [-2, -47, 3],
-      [22, -46, 3],
-      [-24, -44, 3],
-    ].map(([x, y, radius]) => dot(x, y, radius)),
-  )
+    k`-40 -44 c, -38 -68, -22 -84, 2 -86, 26 -83, 40 -66, 42 -44 c, 20 -50, -18 -50`,
+    dot(-44, -48, 8),
+    stroke(taper(14, 9), k`-44 -48, -52 -34, -54 -18`),
+    stroke(taper(14, 9), k`-44 -48, -60 -46, -72 -36`),
+  ).holed(k`-18 -62, 2 -68, 22 -62`.nodes.map(({ x, y }) => dot(x, y, 4.4))),
+  half`0 -40, 20 -39, 36 -35 c, 36 -20, 28 -10, 18 -6 c, 18 8, 14 12, 0 12`
+    .at(1, 0)
+    .holed(dot(-14, -22, 8.4), dot(16, -22, 8.4), half`0 -12 c, 4.4 -3 c, 0 -3`.at(1, 0)),
+]
 
 export const anchor = () => {
   const link = (y: number) => dot(0, y, 6.4, 9.4)

@@ -79,14 +79,16 @@ export function onMoon(): Piece[] {
   ])
 }
 
-/** Of a costume, with the knot that holds them. */
-export function wings(): Piece[] {
-  const upper = k`4 -53 c, 9 -72, 22 -94, 40 -107, 56 -112 c, 61 -98, 56 -78, 42 -63, 22 -53`.holed(
-    slot(k`14 -62, 28 -80, 44 -98`, 2.8),
-    slot(k`20 -60, 34 -68, 47 -80`, 2.8),
-  )
-  const lower = k`4 -48 c, 18 -47, 34 -41, 44 -29, 46 -17, 42 -4 c, 30 -5, 17 -17, 9 -32`.holed(
-    slot(k`14 -39, 25 -28, 35 -16`, 2.8),
-  )
-  return layered([k`0 -62 c, 6 -52 c, 0 -42 c, -6 -52 c`, both(upper), both(lower)], { gap: 2.8 })
+/** Of panes like a dragonfly's, the upper ones swept up, the lower ones with a tail. */
+export const wings = (): Piece[] => {
+  const right = [
+    k`3 -3 c, 6 -28, 22 -56, 48 -74, 65 -77, 70 -64, 64 -38, 44 -14, 20 0, 3 2 c`.holed(
+      slot(k`14 -14, 26 -38, 46 -62`, 5),
+      slot(k`24 -12, 42 -28, 58 -54`, 5),
+    ),
+    k`3 7 c, 24 7, 42 13, 48 27, 42 40, 36 46, 42 60 c, 26 53, 12 34, 3 13 c`.holed(
+      slot(k`15 17, 27 24, 35 35`, 5),
+    ),
+  ]
+  return both(...right)
 }

@@ -1,5 +1,5 @@
 // Pies and tarts.
-import { arc, corner, disc, half, k, layered, type Node, oval, type Piece, placed } from '../../../drawing'
+import { arc, corner, dot, half, k, layered, type Node, type Piece, placed, star } from '../../../drawing'
 import { foodPen } from '../../../kits/pens'
 
 const { slot } = foodPen
@@ -35,16 +35,20 @@ export const meringueSlice = (): Piece[] => {
   ]
 }
 
+/** Strawberries and blueberries in a fluted shell. */
 export const fruitTart = (): Piece[] => {
-  const flutes = [50, 40, 30, 20, 10, 0, -10, -20, -30, -40].map((x) => k`${x} -2.6 c, ${x - 5} 0.6`)
-  const strawberry = half`0 -34 c, 4.6 -28, 11.6 -17, 13.5 -8, 10.5 -1, 0 2`.holed(
-    placed(oval(1.7, 2.5, 12), k`0 -24, -5 -15, 5 -15`),
+  const seeds = placed(dot(0, 0, 2, 2.8), k`0 -28, -6 -17, 6 -17, 0 -8`)
+  const strawberry = half`0 -43, 4 -41, 12 -28, 18 -13, 14 0, 0 4`.holed(seeds)
+  const blueberry = dot(0, 0, 11).holed(star(5, 5.6, 2.6).at(0, -2))
+  return layered(
+    [
+      k`-68 -30 c, 0 -31, 68 -30 c, 67 -22 c, 57 0 c, -57 0 c, -67 -22 c`.holed(
+        [-40, -20, 0, 20, 40].map((x) => slot(k`${x} -5, ${1.1 * x} -21`, 3.4)),
+      ),
+      [blueberry.at(-23, -42), blueberry.at(23, -42)],
+      strawberry.at(0, -32, 0, 1.16),
+      [strawberry.at(-45, -28, -10), strawberry.at(45, -28, 10)],
+    ],
+    { gap: 3, dropsCutHoles: true },
   )
-  return layered([
-    k`-62 -26 c, 0 -26.4, 62 -26 c, 58 -14, ${flutes.flatMap(({ nodes }) => nodes)}, -50 -2.6 c,
-      -58 -14`.holed([-40, -20, 0, 20, 40].map((x) => slot(k`${x} -6.4, ${1.08 * x} -20`))),
-    [disc(9).at(-46, -31), disc(9).at(45, -31)],
-    [strawberry.at(-23, -26, -18, 1.15), strawberry.at(23, -26, 18, 1.15)],
-    disc(10.5).at(0, -38),
-  ])
 }

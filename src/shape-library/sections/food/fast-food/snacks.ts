@@ -9,6 +9,7 @@ import {
   layered,
   type Node,
   type Piece,
+  placed,
   spot,
   stroke,
 } from '../../../drawing'
@@ -134,18 +135,19 @@ export const friedDrumstick = (): Piece =>
     .turned(42)
 
 export const nachos = (): Piece[] => {
-  const chip = (x: number, y: number, size: number, turn: number) =>
-    k`${[-90, 30, 150].map((at) => corner(spot(size, at)))}`.at(x, y, turn)
-  return layered([
-    half`0 -40, 58 -40 c, 52 -24, 40 -8, 24 -1, 0 0`,
-    chip(-6, -62, 26, 8),
-    chip(-34, -56, 24, -28),
-    chip(30, -56, 24, 30),
-    chip(12, -70, 24, -14),
-    chip(-22, -74, 22, 20),
-    chip(44, -46, 18, 70),
-    chip(-48, -46, 18, -60),
-  ])
+  const chip = half`0 -34 c, 11 -15, 24 5 c, 12 9, 0 10`
+  const seeds = placed(dot(0, 0, 2.6), k`0 -16, -9 -2, 8 -3`)
+  return layered(
+    [
+      half`0 -34, 58 -34 c, 56 -20, 44 -4, 30 0 c, 0 0`,
+      chip.holed(seeds).at(-12, -48, -6, 1.1),
+      chip.at(27, -46, 24, 1.05),
+      chip.at(-40, -42, -40, 1.05),
+      chip.at(10, -68, 12, 1.05),
+      chip.at(46, -42, 52, 0.94),
+    ],
+    { gap: 3, dropsCutHoles: true, opening: 2 },
+  )
 }
 
 export const fishAndChips = (): Piece[] =>

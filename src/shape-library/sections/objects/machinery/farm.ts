@@ -31,46 +31,51 @@ export const tractorTrailer = () => {
 }
 
 export const combineHarvester = () => {
-  const [x, y] = [66, -28]
-  const bats = Array.from({ length: 6 }, (_, i) => stroke(4, [{ x, y }, spot(17, 60 * i + 30, x, y)], 'butt'))
+  const [x, y] = [62, -30]
+  const bats = Array.from({ length: 3 }, (_, i) =>
+    stroke(4.8, k`-20 0, 20 0`)
+      .turned(60 * i)
+      .at(x, y),
+  )
   const body = fused(
-    k`-66 -30 c, -64 -50, -54 -84 c, 6 -84 c, 8 -98 c, 34 -98 c, 44 -58 c, 44 -38 c, 32 -22 c, -50 -22 c`,
-    stroke(8, k`-20 -82, -24 -96, -34 -100, -70 -100`, 'butt'),
+    k`-70 -36 c, -68 -58, -60 -78 c, -48 -78 c, -42 -88, -18 -88, -10 -78 c, 0 -78 c, 0 -102 c, 28 -102 c, 38 -60 c, 38 -44 c, 30 -24 c, -62 -24 c`,
+    stroke(9, k`-28 -84, -34 -98, -46 -102, -74 -102`, 'butt'),
   ).holed(
-    k`14 -92 c, 29.4 -92 c, 37.4 -58 c, 14 -58 c`,
-    stroke(4, k`-46 -72, 2 -72`, 'butt'),
-    stroke(4, k`-51 -60, -20 -60`, 'butt'),
+    k`8 -94 c, 22 -94 c, 30 -60 c, 8 -60 c`,
+    stroke(4, k`-50 -62, -8 -62`, 'butt'),
+    stroke(4, k`-54 -49, -22 -49`, 'butt'),
   )
   return leftward(
     layered(
       [
-        [roll(12, 22), roll(-42, 14)],
+        [roll(10, 25), roll(-46, 16)],
         body,
-        dot(x, y, 19).holed(windows(dot(x, y, 14.6), [dot(x, y, 4.6), ...bats])),
-        k`30 -42 c, 44 -42 c, 48 -12 c, 86 -6 c, 86 0 c, 38 0 c`,
+        dot(x, y, 23).holed(windows(dot(x, y, 18), [dot(x, y, 5), ...bats])),
+        k`38 -30 c, 46 -30 c, 54 -6, 90 -4 c, 92 2 c, 38 2 c`,
       ],
-      { gap: 3.4 },
+      { gap: 3.7 },
     ),
   )
 }
 
-/** A finished bale lies behind it, rolled up like the one inside. */
+/** Its tailgate is up, and a bale rolls out. */
 export const baler = () => {
   const straw = stroke(
-    3.8,
-    Array.from({ length: 21 }, (_, i) => spot(3 + 0.8 * i, 34 * i + 30)),
+    4,
+    Array.from({ length: 19 }, (_, i) => spot(4 + 1.1 * i, 38 * i + 30, -40, -31)),
   )
   return leftward(
-    dot(-54, -25, 25).holed(straw.at(-54, -25)),
     layered(
       [
-        roll(14, 15),
-        k`-20 -24 c, -26 -50, -20 -76, -4 -92 c, 28 -92 c, 42 -80, 50 -56, 48 -26 c, 38 -18 c, -16 -18 c`.holed(
-          straw.at(12, -60),
+        roll(24, 17),
+        dot(-40, -31, 31).holed(straw),
+        k`0 -20 c, -2 -40, 0 -66, 6 -84 c, 22 -84, 40 -70, 50 -48, 52 -24 c, 44 -18 c`.holed(
+          stroke(4, k`18 -66, 30 -58, 38 -44`),
         ),
-        fused(stroke(7, k`40 -30, 70 -17`, 'butt'), dot(72, -16, 7)),
+        k`2 -92 c, -20 -106, -50 -104, -74 -84, -80 -68 c, -70 -66 c, -60 -78, -40 -86, -18 -82, -2 -74 c`,
+        stroke(8, k`48 -30, 84 -18`),
       ],
-      { gap: 3.4 },
+      { gap: 3.6 },
     ),
   )
 }

@@ -1,6 +1,6 @@
 // What is ridden, on whatever number of wheels.
 import { arc, box, dot, fused, k, layered, spot, stroke } from '../../../drawing'
-import { arch, bar, cycle, saddle, wheel, wheels } from '../../../kits/vehicles'
+import { bar, cycle, saddle, wheel, wheels } from '../../../kits/vehicles'
 
 export const bicycle = () =>
   cycle(
@@ -174,24 +174,20 @@ export const moped = () =>
     { x: 38, radius: 11, tyre: 3.6 },
   )
 
+/** The sidecar before the motorcycle, with a wheel of its own. */
 export const sidecar = () => {
-  const motorcycle = cycle(
-    [
-      box(6, -50, 30, -40, 3.4),
-      k`-28 -47 c, -12 -49, 6 -46 c, 6 -41 c, -24 -42`,
-      bar(4.2, -26, -44, -49, -12),
-      bar(4.4, 36, -54, 48, -12),
-      stroke(3.8, k`36 -54, 31 -62, 22 -63`),
-      dot(41, -50.4, 4.8),
-      bar(6, -4, -43, 28, -42),
-      bar(4.4, 24, -46, 37, -53),
-    ],
-    { x: -49, radius: 12, tyre: 4 },
-    { x: 48, radius: 12, tyre: 4 },
+  const motorcycle = fused(
+    k`-66 -40 c, -58 -50, -44 -52 c, -26 -56, -10 -50, 0 -54 c, 8 -64, 28 -66, 36 -54 c, 34 -40 c, -30 -34 c, -44 -42`,
+    stroke(6, k`36 -74, 46 -48, 58 -18`),
+    stroke(5.4, k`37 -74, 28 -79, 16 -78`),
+    bar(6, 28, -52, 44, -56),
+    dot(48, -58, 7),
   )
-  const boat = k`-38 -15 c, ${arch(0, 11, -15)}, 34 -15 c, 50 -20, 52 -27, 40 -34, 20 -37 c, 17 -54 c, 11 -54 c, 11 -37 c, -8 -36 c,
-    -12 -46, -28 -49, -38 -40, -42 -26`
-  return layered([boat.holed(stroke(2.8, k`-32 -26, -15 -25`, 'butt')), wheel(0, 11), motorcycle])
+  const boat = k`-40 -14 c, -44 -26, -40 -38, -26 -42 c, -10 -42 c, -4 -36, 6 -36, 12 -42 c, 20 -58 c, 27 -58 c, 25 -42 c, 38 -36, 44 -28, 40 -14 c`
+  return layered([wheel(-2, 13), boat, [wheel(-58, 18), wheel(58, 18)].flat(), motorcycle], {
+    gap: 3.4,
+    opening: 1.2,
+  })
 }
 
 export const quadBike = () =>

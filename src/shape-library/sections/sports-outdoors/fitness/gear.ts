@@ -1,5 +1,5 @@
 // What goes into the bag, and the bag.
-import { arc, behind, box, dot, fused, half, k, slot, spot, stroke } from '../../../drawing'
+import { arc, behind, dot, fused, half, k, layered, slot, spot, stroke } from '../../../drawing'
 
 export const runningShoe = () => [
   k`-51 -17.4 c, -54 -28, -51 -40, -47 -47.4 c, -41 -46, -37 -40, -26 -38.4, -15 -46 c, -2 -42, 9 -37, 20 -32,
@@ -37,15 +37,19 @@ export const gymBag = () =>
     slot(k`-22 -39, 22 -39`, 2.8),
   )
 
+/** A hollow roll with rows of studs. */
 export const foamRoller = () => {
-  const knob = box(-4, -3.6, 4, 3.6)
-  const end = (from: number, to: number) => slot(arc(6.4, from, to, 6, -40, -24, 15))
-  return k`${arc(11, 90, 270, 8, -40, -24, 22)}, 40 -46 c,
-    ${arc(11, -90, 90, 8, 40, -24, 22).nodes.slice(1, -1)}, 40 -2 c`.holed(
-    [-18, -2, 14, 30].map((x) => knob.at(x, -34)),
-    [-14, 2, 18, 34].map((x) => knob.at(x, -14)),
-    end(110, 250),
-    end(-70, 70),
+  const stud = (x: number, y: number) => slot(k`${x - 6} ${y}, ${x + 6} ${y}`, 6)
+  return layered(
+    [
+      dot(-38, -32, 24, 32).holed(dot(-38, -32, 11, 16)),
+      k`-38 -64, 44 -64, 58 -54, 65 -32, 58 -10, 44 0, -38 0`.holed(
+        [2, 24, 46].map((x) => stud(x, -32)),
+        [-8, 14, 36].map((x) => stud(x, -50)),
+        [-8, 14, 36].map((x) => stud(x, -14)),
+      ),
+    ],
+    { gap: 3.8 },
   )
 }
 

@@ -1,14 +1,16 @@
 import { behind, box, each, k, ngon, type Piece, paned, spot } from '../../../drawing'
 import { facetedDisc } from '../../../kits/motifs'
 
+/** Five lamps under a chequered beam. */
 export const geoStartLights = () => [
-  k`-60 -110, 60 -110, 60 0, 54 0, 54 -96, -54 -96, -54 0, -60 0`.straight(),
-  ...each([-40, -20, 0, 20, 40], (x) =>
-    paned(
-      box(x - 8, -93.6, x + 8, -54),
-      [-83, -64.6].map((y) => ngon(8, 4.6, 22.5).at(x, y)),
-    ),
+  paned(
+    k`-66 -116, 66 -116, 66 0, 58 0, 58 -92, -58 -92, -58 0, -66 0`,
+    Array.from({ length: 14 }, (_, i) => {
+      const x = 8 * i - 52
+      return box(x - 3.4, i % 2 ? -104 : -111.6, x + 3.4, i % 2 ? -96.8 : -104.4)
+    }),
   ),
+  ...each([-43, -21.5, 0, 21.5, 43], (x) => paned(box(x - 9, -88, x + 9, -62), ngon(8, 6, 22.5).at(x, -75))),
 ]
 
 export const geoHelmet = (): Piece[] => [

@@ -1,14 +1,12 @@
 // Winter sports in straight edges.
-import { box, half, joined, k, type Piece, paned, single } from '../../../drawing'
+import { box, half, joined, k, layered, type Piece, paned, single } from '../../../drawing'
 
-export const crossedSkis = (): Piece => {
-  const ski = k`0 -108, 5 -98, 5 0, -5 0, -5 -98`
-  const binding = box(-2.4, -30, 2.4, -16)
-  return paned(
-    single(joined(ski.turned(28, 0, -54), ski.turned(-28, 0, -54))),
-    binding.turned(28, 0, -54),
-    binding.turned(-28, 0, -54),
-  )
+/** One lies on the other, their tips turned out. */
+export const crossedSkis = (): Piece[] => {
+  const ski = k`4 -112, 11 -104, 9 -92, 7 -60, 7 60, -7 60, -7 -60, -8 -94, -4 -108`
+    .straight()
+    .holed(box(-3, -14, 3, 14).straight(), box(-3, 26, 3, 34).straight())
+  return layered([ski.turned(30), ski.mirrored().turned(-30)], { gap: 3.4, dropsCutHoles: true })
 }
 
 export const facetedStone = (): Piece[] => [

@@ -110,7 +110,7 @@ export const shapes = section(
     geometric.facetedSkate,
   ),
   lineArt('wspCurlingStoneLine', 'Curling stone (line art)', 'wspCurlingStone'),
-  lineArt('wspSlalomGateLine', 'Giant slalom gate (line art)', 'wspSlalomGate'),
+  lineArt('wspSlalomGateLine', 'Giant slalom gate (line art)', 'wspSlalomGate', { wall: 0.1 }),
   badge('wspFigureSkateShield', 'Figure skate shield badge', 'wspFigureSkate', {
     frame: 'shield',
     scale: 0.6,

@@ -1,5 +1,5 @@
 // What skiers and climbers use.
-import { dot, fused, half, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
+import { dot, fused, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
 
 export const skiBoot = (): Piece =>
   fused(
@@ -38,13 +38,22 @@ export const chairlift = (): Piece =>
     stroke(5, k`20 -5, 44 -5`),
   )
 
-export const slalomGate = (): Piece =>
+/** A cloth between two poles, and a racer who has just passed it. */
+export const slalomGate = (): Piece[] => [
   fused(
-    half`0 -9, 18 -8, 32 -4, 38 0 c, 0 0`,
-    stroke(4.4, k`-20 -3, -20 -99`, 'butt', 'round'),
-    stroke(4.4, k`20 -3, 20 -99`, 'butt', 'round'),
-    k`-20 -94 c, 0 -91, 20 -94 c, 20 -56 c, 0 -53, -20 -56 c`,
-  ).holed(slot(k`-12 -63, 12 -85`, 4))
+    stroke(6, k`-58 24, -58 -70`),
+    stroke(6, k`-26 34, -26 -70`),
+    k`-58 -66 c, -42 -63, -26 -66 c, -26 -38 c, -42 -35, -58 -38 c`,
+  ),
+  fused(
+    stroke(6.4, k`-14 26, 24 40, 60 52, 70 48`),
+    stroke(taper(13, 8), k`2 -2, 26 8`),
+    stroke(8, k`26 8, 18 36`),
+    stroke(taper(13, 12), k`2 -2, 12 -16, 26 -24`),
+    stroke(7, k`26 -24, 36 -8, 50 -4`),
+  ),
+  dot(42, -36, 9),
+]
 
 export const iceAxe = (): Piece =>
   fused(

@@ -99,12 +99,13 @@ const BIRD_HEAD = k`-2.7 5 c, -6 0, -5 -6, 0 -8.4, 5 -7, 8 -3.6 c, 19 0 c, 18.6 
 
 /** Two birds whose necks go round each other. */
 export const birdsKnot = () => {
-  const neck = k`-20 26, -10 14, 4 6, 12 -5, 8 -18, -6 -27, -18 -35, -23 -46, -22 -57`
-  return rope([neck, neck.scaled(-1, 1)], { width: 5.4 }).map((run) => {
+  const neck = k`-20 26, -10 13, 5 5, 15 -7, 11 -21, -5 -31, -19 -40, -25 -51, -23 -62`
+  return rope([neck, neck.scaled(-1, 1)], { width: 7 }).map((run) => {
     const [first, last] = [run.nodes[0], run.nodes[run.nodes.length - 1]]
     const facing = (piece: Piece) => (first.x < 0 ? piece : piece.mirrored())
-    if (first.y > 25) return fused(run, facing(BIRD)).holed(facing(slot(k`-27 40, -38 40, -50 43`, 3)))
-    const head = facing(BIRD_HEAD).at(last.x, last.y)
+    if (first.y > 25) return fused(run, facing(BIRD)).holed(facing(slot(k`-27 40, -38 40, -50 43`, 3.6)))
+    const looking = BIRD_HEAD.scaled(1.35)
+    const head = (last.x < 0 ? looking.mirrored() : looking).at(last.x, last.y)
     return fused(run, head.whole()).holed(head.holes)
   })
 }

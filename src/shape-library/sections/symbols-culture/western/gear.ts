@@ -24,9 +24,9 @@ const CATTLEMAN = half`0 -41 c, 5 -45.4, 12 -46.4, 18.6 -42, 21 -26, 22 -4 c, 31
 const BAND = k`-21.6 -13 c, 21.6 -13 c, 22.4 -5.6 c, -22.4 -5.6 c`
 
 /** Seen from the front. */
-const hat = (x = 0, y = 0, scale = 1): Piece[] => {
+const hat = (x = 0, y = 0, scale = 1, gap = 2): Piece[] => {
   const band = BAND.at(x, y, 0, scale)
-  return [...behind(CATTLEMAN.at(x, y, 0, scale), [band], { gap: 2 }), band]
+  return [...behind(CATTLEMAN.at(x, y, 0, scale), [band], { gap }), band]
 }
 
 export const cattlemanHat = (): Piece[] => hat()
@@ -59,10 +59,10 @@ export const bootAndSpur = (): Piece[] => {
   return [...behind(BOOT.holed(STITCHES.slice(0, 2)).at(8, 0), [strap], { dropsCutHoles: true }), strap]
 }
 
+/** Boots that point outwards, the hat on top of them. */
 export const hatOnBoots = (): Piece[] => {
-  const cover = CATTLEMAN.at(-1, -50, 0, 0.72)
-  const front = BOOT.holed(STITCHES[2]).at(12, 10)
-  return [...hat(-1, -50, 0.72), ...behind(BOOT.at(-12, 7), [front, cover]), ...behind(front, [cover])]
+  const boot = BOOT.holed(slot(k`-10 -42, -3 -36, 4 -42`, 3.2)).at(20, 4)
+  return [...hat(0, -73, 0.94, 2.8), ...both(boot)]
 }
 
 export const spur = (): Piece =>
@@ -88,26 +88,23 @@ export const lasso = (): Piece[] => {
   return [wrap, ...turns.flatMap((turn) => behind(turn, [wrap, end])), ...behind(end, [wrap])]
 }
 
-/** Its brand is down, beside a hide that bears the same mark. */
+/** The iron above the steer that bears its mark. */
 export const brandingIron = (): Piece[] => {
-  const diamond = rhomb(13, 15).holed(rhomb(6, 7))
-  const rocker = stroke(5.6, arc(25, 35, 145, 8, 0, -8), 'round')
+  const mark = [rhomb(8, 9.4), stroke(5.8, arc(15.6, 24, 156, 7, 0, -1.4), 'round')]
   const iron = fused(
-    stroke(6, k`0 -12, 0 -76`, 'butt'),
-    disc(10, 20)
-      .at(0, -84)
-      .holed(dot(0, -84, 4.8)),
-    diamond,
-    rocker,
+    stroke(6, k`0 12, 0 -46`, 'butt'),
+    disc(9.6, 18)
+      .at(0, -52)
+      .holed(dot(0, -52, 4)),
+    mark,
   )
-  const hide = k`0 -50, 12 -48, 24 -60 c, 38 -48, 35 -30, 32 -12, 35 8, 44 22 c, 28 32, 12 26, 0 34, -12 26, -28 32,
-    -44 22 c, -35 8, -32 -12, -35 -30, -38 -48, -24 -60 c, -12 -48`
-  const mark = fused(diamond, rocker).at(0, -16)
-  return [
-    iron.at(-44, 0),
-    hide.holed(mark.whole()).at(34, -4),
-    ...mark.holes.map((middle) => middle.at(34, -4)),
-  ]
+  const steer = fused(
+    k`40 -67, 52 -74, 66 -72, 76 -58, 84 -44, 82 -36, 72 -34, 63 -42 c, 54 -34, 46 -24 c, 45 0 c, 34 0 c, 31 -20, 2 -15, -26 -22 c,
+      -30 0 c, -41 0 c, -44 -24, -50 -40 c, -53 -26, -52 -8 c, -60 -8 c, -64 -34, -58 -56, -44 -65, -8 -62`,
+    stroke(taper(8, 5), k`52 -70, 44 -80, 46 -94`),
+    stroke(taper(8, 5), k`64 -70, 74 -80, 74 -94`),
+  )
+  return [iron.at(-20, -80), steer.holed(mark.map((piece) => piece.at(-18, -42)))]
 }
 
 export const saddleOnFence = (): Piece[] => {

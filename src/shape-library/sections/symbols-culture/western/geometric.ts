@@ -9,6 +9,7 @@ import {
   paned,
   places,
   rect,
+  star,
   strip,
   without,
 } from '../../../drawing'
@@ -18,15 +19,17 @@ export const angularHorseshoe = (): Piece => {
   return paned(strip(15, k`-22 -44, -31 -27, ${arc(34, 185, -5, 8)}, 31 -27, 22 -44`), both(nails))
 }
 
-/** Its parts by flat planes of leather. */
+/** A star on its shaft, a spur at its heel. */
 export const angularBoot = (): Piece[] => {
-  const boot = k`-20 -62, -3 -53, 14 -62, 13 -22, 22 -10, 40 -3, 54 5, 50 13, 14 13, 2 8, -3 20, -17 20, -19 4, -15 -16`
-  return without(
-    boot.straight(),
-    strip(2.6, k`-30 -34, -2 -26, 24 -40`),
-    strip(2.6, k`-2 -26, -6 -4, -30 6`),
-    strip(2.6, k`-6 -4, 20 -14, 16 20`),
-  )
+  const boot = k`-24 -66, -5 -55, 14 -66, 13 -24, 22 -11, 42 -4, 58 2, 62 10, 56 14, 12 14, 2 8, -5 22, -22 22, -24 4, -18 -18`
+  return [
+    ...without(
+      boot.straight().holed(star(5, 12, 5.6).at(-3, -37).straight()),
+      strip(4.4, k`-30 -10, 4 -5, 16 -20`),
+      strip(4.4, k`20 -20, 24 2, 20 24`),
+    ),
+    star(6, 13, 7).at(-40, 0).straight(),
+  ]
 }
 
 /** Its crown and its brim by flat planes. */
