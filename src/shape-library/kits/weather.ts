@@ -8,6 +8,7 @@ import {
   disc,
   fused,
   inset,
+  joined,
   k,
   type Piece,
   rect,
@@ -112,7 +113,7 @@ export const canopy = (across: number, down: number, panels = 5): Piece[] => {
 
 /** A sun that looks out from behind a cloud, or whatever is in front of it. */
 export const sunBehind = (front: Piece, x: number, y: number, radius: number): Piece[] =>
-  [disc(radius, 14), ...rays(10, 0.9 * radius, 1.75 * radius, 0.38 * radius)].flatMap((piece) =>
+  joined(disc(radius, 14), ...rays(10, 0.9 * radius, 1.75 * radius, 0.38 * radius)).flatMap((piece) =>
     beneath(piece.at(x, y), front),
   )
 

@@ -230,8 +230,8 @@ const printAt = (print: readonly Piece[], x: number, y: number, degrees = 0, sca
 
 /** The prints lie left and right of the way, in turn. */
 const pawTrail = () =>
-  [1, -1, 1, -1].map((side, i) =>
-    printAt(dogPrint(7), -78 + 52 * i + 14 * side, 78 - 52 * i + 14 * side, 40, 0.47),
+  [1, -1, 1].map((side, i) =>
+    printAt(dogPrint(7), -58 + 58 * i + 17 * side, 58 - 58 * i + 17 * side, 40, 0.56),
   )
 
 const heart = half`0 -58 c, 12 -78, 34 -88, 58 -84, 78 -66, 84 -40, 76 -8, 54 28, 26 60, 0 84 c`

@@ -29,7 +29,7 @@ const wavingCloth = (steps: number, half: number, middle: (x: number) => number)
 /** Ribbons below one another, by their heights and half their widths. */
 const tiers = (down: number, ...rows: readonly (readonly [y: number, across: number])[]) =>
   rows.map(([y, across]) =>
-    together(bannerRibbon({ across, down, drop: 0.7 * down, tail: 15, notch: 8 }), 0, y),
+    together(bannerRibbon({ across, down, drop: 0.9 * down, tail: 15, notch: 8 }), 0, y),
   )
 
 /** Its ends are folded back over the two edges of a corner. */
@@ -101,7 +101,7 @@ export const shapes = section(
   design('ribbonBow', 'Ribbon Bow', bow),
   design('ribbonCurvedUp', 'Curved Ribbon (arched)', () => bannerRibbon({ arch: 70 })),
   design('ribbonCurvedDown', 'Curved Ribbon (bowl)', () => bannerRibbon({ arch: -70, drop: -12 })),
-  design('ribbonThreeTier', 'Ribbon (three-tier)', () => tiers(9, [-29, 34], [0, 48], [29, 34])),
+  design('ribbonThreeTier', 'Ribbon (three-tier)', () => tiers(10, [-34, 34], [0, 48], [34, 34])),
   design('flagOnPole', 'Flag on Pole', flagOnPole),
   design('pennantRounded', 'Pennant (round tip)', () => [
     box(-60, -30, -52, 30),

@@ -95,10 +95,6 @@ const SHIN = fused(
   stroke(2.6, k`-5.6 -7, -5.2 1, -3.4 6, 0 7, 3.4 6, 5.2 1, 5.6 -7`, 'butt'),
   stroke(2.6, k`0.4 -7, -0.4 -1, -4 4.4`, 'butt'),
 )
-const GIMEL = fused(
-  stroke(2.8, k`-3.6 -6.6, 0 -6.6, 1.6 -4, 2.2 1, 4 7`, 'butt'),
-  stroke(2.8, k`2.2 1, -0.6 3.6, -4 7`, 'butt'),
-)
 
 /** Two of its sides show, the broader one with its letter. */
 const dreidel = (letter: Piece) =>
@@ -124,8 +120,22 @@ const gelt = (radius: number, bumps: number) => {
   return ruffled(radius, bumps, 1.8).holed(rim, star(6, 0.42 * radius, 0.243 * radius))
 }
 
-const dreidelGelt = () =>
-  layered([gelt(15, 14).at(18, -15), ruffled(12, 12, 1.8).at(38, -12), dreidel(GIMEL).at(-14, 0, 9, 1.3)])
+/** Two sides and the top of it, its letter on the broad one; coins beside it. */
+const dreidelGelt = () => {
+  const letter = fused(
+    stroke(4.4, k`-5 -10, 1 -10, 3 -5, 4 2, 7 11`, 'butt'),
+    stroke(4.4, k`4 2, -1 6, -6 11`, 'butt'),
+  )
+  const top = [
+    k`-26 -46 c, 10 -42 c, 10 -4 c, -26 -8 c`.holed(letter.at(-8, -25)),
+    k`14.4 -43 c, 31 -51 c, 31 -15 c, 14.4 -4 c`,
+    k`-26 -3.4 c, 10 0.6 c, 3 34 c`,
+    k`14.4 0.4 c, 30 -10 c, 8 34 c`,
+    fused(k`-22 -50.6 c, -6 -58 c, 28 -55.4 c, 11 -47 c`, stroke(9, k`4 -54, 4 -76`)),
+  ].map((piece) => piece.at(-12, 0, 8))
+  const coin = (x: number, y: number, radius: number) => ruffled(radius, 14, 2).at(x, y)
+  return layered([coin(36, 20, 19).holed(star(6, 10, 5.8).at(36, 20)), top, coin(62, 26, 13)], { gap: 3.8 })
+}
 
 const candleBox = () => {
   const candles = [-40, -30, -20, -10, 0, 10, 20, 30, 40].map((x) => newCandle(x, -37.6, -62, 3.4))

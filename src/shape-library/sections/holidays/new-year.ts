@@ -50,8 +50,8 @@ const peonyShell = () => {
     stroke(taper(2.7, head), [spot(from, 0), spot((from + to) / 2, 2), spot(to, 3)], 'point', 'round')
   return [
     sparkle(0, 0, 7.5, 0, 0.38),
-    around(8, drop(11, 23, 5.4)),
-    around(12, drop(30, 47, 6.4), { first: -75 }),
+    around(6, drop(11, 23, 6.4)),
+    around(10, drop(29, 47, 8), { first: -72 }),
   ]
 }
 

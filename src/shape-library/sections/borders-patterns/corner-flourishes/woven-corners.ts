@@ -1,23 +1,20 @@
 // Corners of cords that pass over and under one another.
 import { k, rope } from '../../../drawing'
-import { trefoil, walk } from '../../../kits/scrolls'
-import { roundCorner } from './scroll-corners'
+import { trefoil } from '../../../kits/scrolls'
 
 export const celticCorner = () =>
-  rope([trefoil(12).at(50, 50, -45), k`124 9, 70 9, 50 11, 39 21, 34 34, 21 39, 11 50, 9 70, 9 124`], {
-    width: 4.6,
+  rope([trefoil(13).at(46, 46, -45), k`126 8, 78 8, 56 10, 42 18, 30 30, 18 42, 10 56, 8 78, 8 126`], {
+    width: 6,
     ends: 'butt',
     startsUnder: true,
   })
 
+/** Both lines turn back at the corner, and cross one another there. */
 export const doubleLineCorner = () => {
-  const outer = walk(14, 6, 0, 90, [-300, 6.5, 3.6]).nodes
-  const inner = walk(96, 16, 0, 6, [300, 6.5, 3.6]).nodes
-  return rope(
-    [
-      k`${outer.toReversed()}, ${outer.map(({ x, y }) => ({ x: y, y: x }))}`,
-      roundCorner(k`${inner.toReversed()}, 40 16, 28 13, 21 4, 16 -8, 4 -16, -11 -11`),
-    ],
-    { width: 4 },
-  )
+  const line = k`96 4, 40 4, 0 4, -12 6, -19 15.4, -12 24.6, 0 26.6, 40 26.6, 96 26.6`
+  return rope([line, k`${line.nodes.map(({ x, y }) => ({ x: y, y: x }))}`], {
+    width: 6,
+    gap: 3,
+    ends: 'butt',
+  })
 }

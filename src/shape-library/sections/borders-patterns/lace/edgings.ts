@@ -1,5 +1,5 @@
 // What lace is sewn to: edges, a corner, a collar; and a fan.
-import { arc, corner, fanned, k, row, spot } from '../../../drawing'
+import { arc, both, corner, fanned, fringe, half, k, row, spot } from '../../../drawing'
 import { lacePen } from '../../../kits/pens'
 import { edged, lobed, peak, scallop } from './edges'
 import { drop, petal, wedge } from './windows'
@@ -40,13 +40,20 @@ export const laceCorner = () => {
   )
 }
 
-/** Open at the front, which is below. */
-export const collar = () =>
-  k`${[corner(spot(25, 101)), spot(36, 101), spot(46, 104)]}, ${lobed(arc(54, 113, 427, 18), scallop(6.5))},
-    ${[spot(46, 76), spot(36, 79), corner(spot(25, 79))]}, ${arc(25, 45.2, -225.2, 8)}`.holed(
-    fanned(12, petal(17, 8, 31), 0, 122, 418),
-    fanned(8, dot(53.8, 0, 2.2), 0, 139.2, 383.4),
+/** As it lies round a neck: narrow behind, with two broad lobes in front. */
+export const collar = () => {
+  const edge = fringe(k`0 -48, 26 -46, 50 -34, 64 -12, 62 12, 46 30, 26 37, 8 32`, 10, 5, { style: 'soft' })
+  const eyelets = [
+    [20, -37, -160],
+    [42, -26, -128],
+    [51, -5, -88],
+    [44, 15, -48],
+    [25, 24, -8],
+  ].map(([x, y, degrees]) => drop(11, 7.6).at(x, y, degrees))
+  return half`0 -48, ${edge}, 8 32 c, 3 20, 3 8 c, 18 4, 30 -6, 28 -20, 16 -28, 0 -30`.holed(
+    both(...eyelets, dot(34, 2, 3.4)),
   )
+}
 
 export const handFan = () =>
   k`${lobed(arc(60, -160, -20, 9), scallop(5.5))}, ${[corner(spot(9, -20)), spot(9.5, 30), spot(10, 90)]},

@@ -105,7 +105,7 @@ export const CREATURES = [
   design('hwBatWide', 'Bat (spread)', 'bat, wings, spread, vampire bat', () =>
     half`0 -16, 4 -17 c, 9 -32 c, 13 -18, 13 -6 c, 22 -10, 30 -26, 34 -48 c, 50 -40, 64 -16, 66 18 c, 58 9, 49 9,
       44 20 c, 36 11, 28 13, 23 26 c, 17 20, 12 22, 8 36, 0 46 c`.holed(
-      both(dot(4.6, -8, 2.4), slot(k`39 -34, 46 -14, 47 6`, 3), slot(k`36 -22, 32 -6, 27 12`, 3)),
+      both(dot(5.2, -8, 3), slot(k`41 -28, 48 -10, 49 4`, 3.8), slot(k`34 -22, 31 -6, 26 12`, 3.8)),
     ),
   ),
   figure('hwBatPair', 'Two bats', () => [

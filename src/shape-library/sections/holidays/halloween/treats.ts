@@ -7,6 +7,7 @@ import {
   disc,
   each,
   figure,
+  fused,
   gear,
   half,
   k,
@@ -14,7 +15,6 @@ import {
   oval,
   rect,
   S,
-  slot,
   strip,
   stroke,
   taper,
@@ -79,20 +79,18 @@ export const TREATS = [
       both(k`12 -4, 26 -12, 42 -6, 32 6, 18 6`),
     ),
   ),
-  design('hwEyeball', 'Eyeball', 'eyeball, eye, bloodshot', () => [
-    disc(48, 36).holed(
-      disc(25, 26),
-      slot(k`-42 -8, -35 -3, -30 -4`, 3),
-      slot(k`42 -8, 35 -3, 30 -4`, 3),
-      slot(k`-30 28, -25 22, -21 20`, 3),
-      slot(k`30 28, 25 22, 21 20`, 3),
-      slot(k`-26 -34, -22 -28, -17 -28`, 3),
-      slot(k`26 -34, 22 -28, 17 -28`, 3),
-    ),
-    disc(21, 26).holed(disc(10, 18)),
-    stroke(taper(9, 5), k`-6 44, -9 58, -4 74`),
-    stroke(taper(7, 4.5), k`6 44, 12 56, 22 66`),
-  ]),
+  design('hwEyeball', 'Eyeball', 'eyeball, eye, bloodshot', () => {
+    const vein = (degrees: number) =>
+      fused(stroke(3.8, k`41 0, 33 2, 25 -2`), stroke(3.8, k`33 2, 27 9`)).turned(degrees)
+    return [
+      fused(
+        disc(48, 40),
+        stroke(taper(17, 7), k`30 30, 48 46, 52 62, 66 70`),
+        stroke(taper(10, 5), k`40 36, 60 42, 74 40`),
+      ).holed(disc(26, 26).at(-12, -6), [-48, 4, 82].map(vein)),
+      disc(21, 26).at(-12, -6).holed(disc(5.6, 14).at(-19, -13)),
+    ]
+  }),
   figure('hwCandleTrio', 'Three candles', () => [
     each([-0.58, 0, 0.58], (x) => {
       const top = x ? -0.1 : -0.4

@@ -17,6 +17,7 @@ import {
   sector,
   strip,
   stroke,
+  swell,
   taper,
   together,
   trapezoid,
@@ -137,13 +138,12 @@ export const OUTDOORS = [
     disc(0.07, 8).at(0.36, 0.44),
   ]),
   design('childSpaceHopper', 'Space hopper', 'space hopper, bouncy ball, toy', () => [
-    fused(disc(42, 34).at(0, 12), both(stroke(taper(13, 9), k`14 -24, 20 -42, 30 -54`))).holed(
-      dot(-14, 0, 5),
-      dot(14, 0, 5),
-      k`-23 16 c, -10 21, 0 22, 10 21, 23 16 c, 14 35, 0 38, -14 35`,
+    fused(disc(44, 34).at(0, 14), both(stroke(taper(16, 13), k`16 -22, 24 -42, 36 -58`))).holed(
+      both(stroke(4.4, k`22.6 -38.4, 28 -42`), stroke(4.4, k`28 -48.6, 33.4 -52`)),
+      both(dot(14, 2, 5, 7)),
+      stroke(swell(4.4, 7, 4.4), k`-20 22, -11 31, 0 34, 11 31, 20 22`),
     ),
-    both(stroke(5, k`46 44, 54 36, 56 26`)),
-    stroke(5, k`-30 62, 30 62`),
+    both(stroke(5.4, k`40 62, 52 56, 60 44`)),
   ]),
   design('childClimbFrame', 'Climbing frame', 'climbing frame, playground, monkey bars', () => [
     each([-1, 1], (side) => [

@@ -2,6 +2,7 @@
 import {
   arc,
   band,
+  behind,
   both,
   design,
   disc,
@@ -12,10 +13,12 @@ import {
   k,
   oval,
   type Piece,
+  placed,
   rect,
   slot,
   strip,
   stroke,
+  swell,
   taper,
   together,
 } from '../../../drawing'
@@ -72,13 +75,22 @@ export const FIGURES = [
       ),
     ),
   ),
-  figure('spirCherub', 'Cherub', { soft: true }, () => [
-    disc(0.36, 16)
-      .at(0, 0.06)
-      .holed(both(disc(0.05, 8).at(0.14, 0)), strip(0.06, k`-0.12 0.16, 0 0.22, 0.12 0.16`)),
-    both(...together(wing(3, 0.72), 0.32, 0.12)),
-    band(0.075, oval(0.34, 0.14, 14).at(0, -0.5)),
-  ]),
+  design('spirCherub', 'Cherub', () => {
+    const curls = placed(disc(8.4, 16), k`-20 -10, -14 -20, -5 -25, 5 -25, 14 -20, 20 -10`)
+    const feathers = [k`20 8, 42 -2, 64 -26`, k`20 14, 42 11, 62 -4`, k`19 21, 38 24, 52 16`].map((way) =>
+      stroke(swell(9, 15, 8), way),
+    )
+    return [
+      fused(disc(25, 26), curls).holed(
+        both(stroke(4.8, k`5 0, 10 -4, 15 0`)),
+        stroke(4.8, k`-7 10, 0 14, 7 10`),
+      ),
+      both(...behind(fused(feathers), [disc(25, 26)], { gap: 4.8 })),
+      band(6.2, oval(26, 12, 44))
+        .curved()
+        .at(0, -49.8),
+    ]
+  }),
   figure('spirDove', 'Dove', { soft: true }, dove),
   figure('spirDoveOlive', 'Dove & olive branch', { soft: true }, () => [
     dove(),

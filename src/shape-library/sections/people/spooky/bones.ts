@@ -14,7 +14,8 @@ import {
   sector,
   single,
   slot,
-  strip,
+  stroke,
+  taper,
   together,
 } from '../../../drawing'
 import { plume, wing } from '../../../kits/plumes'
@@ -94,15 +95,20 @@ export const BONES = [
   ]),
   figure('spkBone', 'Bone', { soft: true }, () => bone(1.7, 0.28, -32)),
   figure('spkBonePair', 'Crossed bones', { soft: true }, () => [bone(1.86, 0.22, 34), bone(1.86, 0.22, -34)]),
-  figure('spkRibcage', 'Ribcage', { soft: true }, () => [
-    rect(0.09, 0.92).at(0, 0.02),
-    [0.66, 0.74, 0.72, 0.62, 0.46].map((reach, i) => {
-      const y = 0.34 * i - 0.78
-      return both(
-        strip(0.12, k`0 ${y}, ${0.6 * reach} ${y - 0.02}, ${reach} ${y + 0.12}, ${0.96 * reach} ${y + 0.3}`),
-      )
-    }),
-  ]),
+  design('spkRibcage', 'Ribcage', () =>
+    fused(
+      stroke(9, k`0 -54, 0 56`),
+      [38, 46, 46, 42, 33].flatMap((reach, i) => {
+        const y = 20 * i - 46
+        return both(
+          stroke(
+            taper(9, 8.4),
+            k`0 ${y}, ${0.55 * reach} ${y - 3}, ${reach} ${y + 5}, ${0.97 * reach} ${y + 15}`,
+          ),
+        )
+      }),
+    ),
+  ),
   figure('spkSpine', 'Spine', () =>
     [0, 1, 2, 3, 4, 5].map((i) => {
       const size = 0.8 + 0.06 * i

@@ -27,8 +27,10 @@ const EMBLEMS = [
   design('spookyDagger', 'Dagger', 'dagger, knife, blade', () => [
     half`0 -74 c, 9 -54, 10 -6 c, 0 -6 c`.holed(slot(k`0 -46, 0 -14`, 3.2)),
     fused(half`0 -2 c, 18 -2, 28 -10, 36 -14, 38 -6, 30 8, 14 10, 0 10`, both(disc(5, 18).at(36, -11))),
-    placed(box(-6.4, -4, 6.4, 4, 1), k`0 18, 0 29.4`),
-    disc(11, 30).holed(disc(4, 18)).at(0, 48),
+    fused(box(-7, 14, 7, 40, 2), disc(11, 30).at(0, 46)).holed(
+      placed(slot(k`-3 1.6, 3 -1.6`, 3.6), k`0 21, 0 29`),
+      disc(4.4, 18).at(0, 46),
+    ),
   ]),
 ]
 
