@@ -72,6 +72,20 @@ describe('direction lines', () => {
     expect(directionAt(sewn, 225, 170)).toBeCloseTo(106, -1)
   })
 
+  it('no run on the way round a hole crosses it', () => {
+    const ring = (radius: number, count: number, begin = 0) =>
+      Array.from({ length: count }, (_, i) => {
+        const angle = begin + (i * 2 * Math.PI) / count
+        return { x: 150 + radius * Math.cos(angle), y: 150 + radius * Math.sin(angle) }
+      })
+    const outer = ring(156, 3, 0.2)
+    const shape = {
+      ...sampleBlock({ points: ring(150, 60), holes: [ring(60, 60)] }, 'fill'),
+      directionLines: ring(54, 3, 0.2).map((a, i) => ({ a, b: outer[i] })),
+    }
+    expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.3)
+  })
+
   it.each(['satin', 'fill'] as const)(
     'a block that was punched pair by pair turns from pair to pair: %s',
     (sewType) => {

@@ -36,7 +36,7 @@ const GAP = 10
 const SMALL = 55
 
 /** In tiny regions, without room for needle points inside, stitches lead from edge to edge right past the middle. */
-const TINY = 28
+const TINY = 31
 const TINY_ROUNDNESS = 0.3
 /** So far apart are their needle points along the edge. */
 const TIPS_APART = 6

@@ -30,6 +30,17 @@ it('a gradient is under-sewn only where its rows lie close enough to hide that',
   expect(sewObject(dense).underSewn).toBeGreaterThan(0)
 })
 
+it('rows that open up are under-sewn on their dense side only', () => {
+  const fill = sampleBlock(sampleOutlines.square, 'fill')
+  const { body, underSewn } = sewObject({
+    ...fill,
+    sewAttributes: { ...fill.sewAttributes, gradation: true },
+  })
+  const lowest = Math.max(...ringPoints(body.subarray(0, underSewn * 2)).map(({ y }) => y))
+  expect(underSewn).toBeGreaterThan(20)
+  expect(lowest).toBeLessThan(220)
+})
+
 it.each([0, 50])('lays a crest of its waves in the middle of an object, wherever that lies', (x) => {
   const points = outlineOfSize(sampleOutlines.square, 40).points.map((point) => ({
     x: point.x + x,

@@ -46,7 +46,7 @@ function bentRows(body: Body, height: (u: number) => number): BentRows {
     toRow: (u, across) => across - height(u),
     toCloth: (u, v) => v + height(u),
   }
-  return new BentRows(fillDirection(body), bend, 10)
+  return new BentRows(fillDirection(body), bend, 16)
 }
 
 /** Ribs of so many rows, which lie closer than the others by this share: the rest is a groove between two ribs. */

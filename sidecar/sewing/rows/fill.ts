@@ -5,7 +5,7 @@ import type { FlatRegion } from '../flat-region'
 import { bendBreaks } from './bend-breaks'
 import { type CoverRows, coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
-import { gradientRows } from './row-positions'
+import { gradientRows, LIGHTEST } from './row-positions'
 import { StraightRows } from './row-space'
 import { regionInRows } from './rows'
 
@@ -50,7 +50,7 @@ export function sewTatami(
       edgeStitch: settings.fillStitch,
       reach,
       picked,
-      open: picked !== undefined,
+      open: picked !== undefined || settings.gradation,
       isCover: true,
       ground: body.ground,
     },
@@ -60,18 +60,24 @@ export function sewTatami(
 
 /** Rows further apart than this don't hide what lies beneath. In document units. */
 const CLOSED_ROWS = 4.2
+/** Rows that lie in pairs, joined at their ends, have to be closer. */
+const CLOSED_PAIRS = 3
 /** A smaller change of density makes no part of its own. */
 const LEAST_CLOSED = 0.05
 
-/** The part of a gradient fill whose rows lie close enough to hide an under-sew; null when there is none. */
-export function closedGradient(body: Body): FlatRegion | null {
-  const { region, settings } = body
-  const { gradientStart: start, gradientEnd: end } = settings
-  // Rows are left out one by one, so that the widest gaps are whole pitches.
-  const least = 1 / Math.max(1, Math.floor(CLOSED_ROWS / settings.pitch))
+/**
+ * The part of a region whose rows lie close enough to hide an under-sew; null when there is none.
+ * @param direction of the rows, and how far apart they lie where they are densest
+ */
+export function closedPart({ region, settings }: Body, direction: number, pitch: number): FlatRegion | null {
+  const isGradient = settings.sewType === 'gradientFill'
+  if (!isGradient && !settings.gradation) return region
+  const [start, end] = isGradient ? [settings.gradientStart, settings.gradientEnd] : [1, LIGHTEST]
+  // Of a gradient rows are left out one by one, so that the widest gaps are whole pitches.
+  const least = isGradient ? 1 / Math.max(1, Math.floor(CLOSED_ROWS / pitch)) : pitch / CLOSED_PAIRS
   if (start >= least && end >= least) return region
   if (Math.max(start, end) - least < LEAST_CLOSED) return null
-  const space = new StraightRows(fillDirection(body))
+  const space = new StraightRows(direction)
   const { outlines, lowest, highest } = regionInRows(region, space)
   const edge = lowest + ((least - start) / (end - start)) * (highest - lowest)
   const [from, to] = start < end ? [lowest - 1, edge] : [edge, highest + 1]

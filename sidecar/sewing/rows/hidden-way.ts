@@ -11,6 +11,9 @@ const EDGE_MARGIN = 6
 /** Runs along the edge lie just inside the row ends. */
 const EDGE_INSET = 2
 
+/** To a gate farther aside than this a run leads along its row before it crosses any. */
+const ALONG = 15
+
 /** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */
 const DIP = 8
 
@@ -193,9 +196,26 @@ function straighten(
   toU: number,
   toV: number,
 ): void {
+  /** Where the next row is much narrower, as beside the tip of a hole, the line is there before it leaves this one. */
+  const widthAt = (gate: number): [low: number, high: number] => {
+    const [low, high] = gateWidth(rows, gates[gate])
+    const next = gate + 1 < end ? gates[gate + 1] : gates[gate]
+    return [
+      rows.from[next] > low + ALONG && rows.from[next] < high ? rows.from[next] : low,
+      rows.to[next] < high - ALONG && rows.to[next] > low ? rows.to[next] : high,
+    ]
+  }
   let u = fromU
   let v = fromV
   let start = begin
+  if (begin < end) {
+    const [low, high] = widthAt(begin)
+    const inside = Math.min(high, Math.max(low, u))
+    if (Math.abs(inside - u) > ALONG) {
+      u = inside
+      line.push(u, v)
+    }
+  }
   for (;;) {
     // The slopes that pass all gates so far, and the gate ends that bound them.
     let lowest = -Infinity
@@ -208,17 +228,17 @@ function straighten(
       const atV = i < end ? rows.v[gateRows[i]] : toV
       const rise = Math.abs(atV - v)
       if (rise < 1e-9) continue
-      const [low, high] = i < end ? gateWidth(rows, gates[i]) : [toU, toU]
+      const [low, high] = i < end ? widthAt(i) : [toU, toU]
       const lowSlope = (low - u) / rise
       const highSlope = (high - u) / rise
       if (highSlope < lowest) {
         turn = lowGate
-        turnU = gateWidth(rows, gates[turn])[0]
+        turnU = widthAt(turn)[0]
         break
       }
       if (lowSlope > highest) {
         turn = highGate
-        turnU = gateWidth(rows, gates[turn])[1]
+        turnU = widthAt(turn)[1]
         break
       }
       if (lowSlope > lowest) {

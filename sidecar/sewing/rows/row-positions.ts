@@ -2,6 +2,9 @@
 import type { BodySettings } from '../body-settings'
 import { evenRows, type RegionInRows } from './rows'
 
+/** With a gradation the density falls to this share of itself. */
+export const LIGHTEST = 0.5
+
 /** The rows of a region at its density; with a gradation they open up to half of it. */
 export function rowPositions(region: RegionInRows, settings: BodySettings): Float64Array {
   if (!settings.gradation) return evenRows(region, settings.pitch)

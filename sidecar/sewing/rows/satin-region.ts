@@ -20,7 +20,7 @@ export function sewSatinRegion(body: Body): void {
   const settings = { ...body.settings, pitch: body.settings.pitch / SATIN_AREA_CROSSINGS }
   const { rows, reach } = coverRows({ ...body, settings }, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
-  const open = settings.pitch > CLOSED_PITCH
+  const open = settings.pitch > CLOSED_PITCH || settings.gradation
   sewRows(
     thread,
     rows,

@@ -1,4 +1,5 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
+import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
 import type { Body } from '../body'
 import { type FlatRegion, type FlatRing, regionMeanWidth } from '../flat-region'
@@ -6,7 +7,7 @@ import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
 import { corduroyRibs } from '../patterns/textured-rows'
 import type { Cell, CellEnd } from '../rows/cells'
-import { closedGradient, fillDirection } from '../rows/fill'
+import { closedPart, fillDirection } from '../rows/fill'
 import { joinCells } from '../rows/joined-cells'
 import { otherEnd } from '../rows/route'
 import { type RowPlace, StraightRows } from '../rows/row-space'
@@ -34,12 +35,12 @@ const NARROW = 15
 
 export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
   const { thread, ground, turned } = body
-  const { sewType } = body.settings
-  const region = sewType === 'gradientFill' ? closedGradient(body) : body.region
-  if (!region) return
-  const pattern = regionMeanWidth(region) < NARROW ? 'center' : wanted
+  const { sewType, pitch } = body.settings
   const satin = sewType === 'satin'
   const coverDirection = satin ? satinDirection(body) : fillDirection(body)
+  const region = closedPart(body, coverDirection, satin ? pitch / SATIN_AREA_CROSSINGS : pitch)
+  if (!region) return
+  const pattern = regionMeanWidth(region) < NARROW ? 'center' : wanted
   const { longest } = thread
   thread.longest = Math.min(longest, STITCH)
   // Under a satin the legs run the same way, beneath rows of stitches they cross them.
@@ -61,7 +62,26 @@ export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
     sewOpenRows(thread, rowsAt(coverDirection + 45), 0, ground)
     sewOpenRows(thread, rowsAt(coverDirection - 45), 0, ground)
   }
+  if (region !== body.region) runToDensest(body, coverDirection)
   thread.longest = longest
+}
+
+/** A cover that opens up goes on from its dense side, so that the way there stays beneath it. */
+function runToDensest({ region, settings, thread, ground }: Body, direction: number): void {
+  const isReversed = settings.sewType === 'gradientFill' && settings.gradientStart < settings.gradientEnd
+  const space = new StraightRows(direction)
+  let densest = Infinity
+  let end: RowPlace = { u: 0, v: 0 }
+  for (const ring of region.outlines.map((outline) => space.ringInRows(outline))) {
+    for (let i = 0; i < ring.length; i += 2) {
+      const across = isReversed ? -ring[i + 1] : ring[i + 1]
+      if (across >= densest) continue
+      densest = across
+      end = { u: ring[i], v: ring[i + 1] }
+    }
+  }
+  space.place(end.u, end.v)
+  ground.runTo(thread, space.x, space.y)
 }
 
 function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
@@ -145,14 +165,14 @@ function sewCentre(thread: Thread, rows: Rows, ground: Ground): void {
     u: (from[spans[index]] + to[spans[index]]) / 2,
     v: v[row + index],
   })
-  /** Whether a stitch from one row to another stays inside, in the middle third of each row between them. */
+  /** Whether a stitch from one row to another stays inside of those between them. */
   const staysInside = (cell: Cell, one: number, other: number): boolean => {
     const [begin, end] = [middle(cell, one), middle(cell, other)]
     const step = Math.sign(other - one)
     for (let index = one + step; index !== other; index += step) {
       const { u, v } = middle(cell, index)
       const beside = begin.u + ((end.u - begin.u) * (v - begin.v)) / (end.v - begin.v) - u
-      if (Math.abs(beside) > (to[cell.spans[index]] - from[cell.spans[index]]) / 6) return false
+      if (Math.abs(beside) > (to[cell.spans[index]] - from[cell.spans[index]]) / 2) return false
     }
     return true
   }
