@@ -8,6 +8,7 @@ import { type Row, rowMiddle } from '../recognition/rows'
 import type { SurfaceStretch } from '../recognition/stretches'
 import { filledAreas } from './filled-areas'
 import { fitOutline } from './fit-outline'
+import { isNarrowPart } from './narrow-parts'
 import { heldDensity } from './sewn-anew'
 
 /** Smaller areas and holes, in square tenths of a millimetre, come from the sewing and not from a drawing. */
@@ -29,7 +30,7 @@ export function fillRegions(
       const own = left.filter((row) => regionContains(area, rowMiddle(design, row)))
       left = left.filter((row) => !own.includes(row))
       return own.length && ringArea(area.points) >= LEAST_AREA
-        ? [{ object: fillObject(area, own, color), from: own[0].from }]
+        ? [{ object: fillObject(area, own, color), from: Math.min(...own.map(({ from }) => from)) }]
         : []
     })
   })
@@ -37,8 +38,11 @@ export function fillRegions(
 
 function alike(sections: readonly SurfaceStretch[]): SurfaceStretch[][] {
   const fills: SurfaceStretch[][] = []
-  for (const section of sections) {
-    const fill = fills.find(([first]) => lieAlike(first, section))
+  // the larger ones say more clearly how they lie
+  for (const section of sections.toSorted((a, b) => b.rows.length - a.rows.length)) {
+    const fill =
+      fills.find(([first]) => lieAlike(first, section)) ??
+      fills.find(([first]) => isNarrowPart(section, first))
     if (fill) fill.push(section)
     else fills.push([section])
   }

@@ -12,8 +12,7 @@ const SAME_PITCH = 1.8
 /** @param stretches those of one unbroken run */
 export function withNarrowParts(design: MachineDesign, stretches: readonly Stretch[]): Stretch[] {
   const fills = stretches.filter((stretch): stretch is SurfaceStretch => stretch.kind === 'fill')
-  const isPart = (surface: SurfaceStretch) =>
-    surface.rows.length < FEW_ROWS && fills.some((fill) => couldBelong(surface, fill))
+  const isPart = (surface: SurfaceStretch) => fills.some((fill) => isNarrowPart(surface, fill))
   return stretches.flatMap((stretch): Stretch[] => {
     if (stretch.kind === 'fill' || !fills.length) return [stretch]
     if (stretch.kind === 'satin') return [isPart(stretch) ? { ...stretch, kind: 'fill' } : stretch]
@@ -27,8 +26,9 @@ export function withNarrowParts(design: MachineDesign, stretches: readonly Stret
   })
 }
 
-function couldBelong({ lie, pitch }: SurfaceStretch, fill: SurfaceStretch): boolean {
+/** Whether a surface could be a narrow part of a fill. */
+export function isNarrowPart({ rows, lie, pitch }: SurfaceStretch, fill: SurfaceStretch): boolean {
   const turn = Math.abs(lie.angle - fill.lie.angle)
   const pitches = Math.max(pitch, fill.pitch) / Math.min(pitch, fill.pitch)
-  return Math.min(turn, 180 - turn) <= SAME_ANGLE && pitches <= SAME_PITCH
+  return rows.length < FEW_ROWS && Math.min(turn, 180 - turn) <= SAME_ANGLE && pitches <= SAME_PITCH
 }
