@@ -99,6 +99,12 @@ describe('whatever the settings', () => {
   })
 })
 
+it('sews a plain ground in a thread that is nearly right, without rows of a harsh one', async () => {
+  const plain = photo((context) => box(context, '#6c6c6c', 0, 0, WIDTH, HEIGHT))
+  const { palette } = await sew(plain, { thread_count: 2, locked: ['2', '4'] })
+  expect(palette.find(({ code }) => code === '4')?.share).toBe(0)
+})
+
 it('leaves the cloth bare where it has the photo’s colour', async () => {
   const sewn = await sew(still, { fabric_shows: true, fabric: '#ffffff' })
   const onWhite = (result: PhotoStitchResult) => stitches(result).filter(({ x, y }) => x < 3 && y < 14).length
