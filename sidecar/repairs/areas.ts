@@ -12,6 +12,7 @@ import {
   regionsIntersection,
   regionsUnion,
 } from '../../src/shared/geometry/regions/region-operations'
+import { regionsMeet } from '../../src/shared/geometry/regions/regions-meet'
 import { areaOf } from '../../src/shared/overlap/thread-areas'
 import type { ChangeOf } from '../../src/shared/repairs/change'
 import { sewnLine } from './sewn-line'
@@ -22,7 +23,7 @@ const SHORTEST_SEAM = 40
 const TOUCHING = 0.5
 
 const touches = (part: Region, others: readonly Region[]): boolean =>
-  regionsIntersection(regionsGrown([part], TOUCHING), others).length > 0
+  regionsMeet(regionsGrown([part], TOUCHING), others)
 
 export interface Tuck {
   /** What the area gets. */
@@ -30,6 +31,8 @@ export interface Tuck {
   /** How long the seam is, in document units. */
   readonly seam: number
 }
+
+const NO_TUCK: Tuck = { added: [], seam: 0 }
 
 /**
  * Lets an area reach so far under others that border it. Gaps between them are filled; where it lies under them already,
@@ -41,6 +44,8 @@ export function tuckedUnder(
   gap: number,
   depth: number,
 ): Tuck {
+  const outside = regionsDifference(over, area)
+  if (areaOf(outside) < 1 || !regionsMeet(regionsGrown(area, gap + depth), outside)) return NO_TUCK
   const together = regionsUnion([...area, ...over])
   const half = gap / 2 + 0.1
   const closed = regionsGrown(regionsGrown(together, half), -half)
@@ -52,7 +57,7 @@ export function tuckedUnder(
   const under = regionsDifference(regionsIntersection(reached, rim), area).filter(
     (part) => regionArea(part) >= SHORTEST_SEAM * depth * 0.8 && !regionIsSliver(part),
   )
-  if (!under.length) return { added: [], seam: 0 }
+  if (!under.length) return NO_TUCK
   const filled = between.filter((part) => touches(part, under))
   return { added: [...filled, ...under], seam: areaOf(under) / depth }
 }

@@ -47,7 +47,9 @@ export const nodeSimplifier: Repair = ({ targets }) => {
     const change = mended ?? simplified(shape)
     if (!change) return []
     const [was, is] = [nodesOf(shape), nodeCount(change)]
-    if (!mended && is > (1 - WORTH_IT) * was) return []
+    // A column keeps a station where thread comes in or goes out.
+    const ends = [shape.entryPointIndex, shape.exitPointIndex].filter((end) => end !== undefined).length
+    if (!mended && is + 2 * ends > (1 - WORTH_IT) * was) return []
     before += was
     after += is
     return [change]

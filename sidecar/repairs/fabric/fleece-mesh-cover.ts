@@ -69,7 +69,7 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
       const liesOver = (thread: readonly Region[]) =>
         regionsIntersection(thread, [{ points, holes: [] }]).length > 0
       const over = sewn.filter((shape) => liesOver(threadArea(shape)))
-      const thread = regionsUnion(over.flatMap(threadArea))
+      const thread = regionsIntersection(regionsUnion(over.flatMap(threadArea)), [{ points, holes: [] }])
       if (isCovered(thread, shapes.slice(0, shapes.indexOf(over[0])))) return []
       under += over.length
       // Nothing flat is sewn once the foam is laid, and no mesh over what is there already.

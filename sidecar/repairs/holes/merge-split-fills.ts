@@ -13,6 +13,7 @@ import { ringInnerPoint } from '../../../src/shared/geometry/ring-inner-point'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { isSeenThroughHoles } from '../../../src/shared/overlap/occluder-record'
 import { areaOf, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
@@ -42,14 +43,14 @@ export const mergeSplitFills: Repair = ({ targets, shapes }) => {
   const blocks = targets.filter(isSewnBlock)
   const pieces = blocks.filter((shape) => !shape.textGroupId && !isGroupedWithLetters(shape, targets))
   if (pieces.length < 2) return refused(say(whyNoPieces(targets, blocks)))
-  const colours = [...new Set(pieces.map(({ color }) => colourKey(color)))]
-    .map((colour) => pieces.filter(({ color }) => colourKey(color) === colour))
-    .filter(({ length }) => length > 1)
+  const colours = setsOf(pieces, ({ color }) => colourKey(color))
   if (!colours.length) return refused(say('noTwoSameColour'))
+  const alike = colours.flatMap((colour) => setsOf(colour, textureOf))
+  if (!alike.length) return refused(say('piecesSewnDifferently'))
 
-  const merges = colours.flatMap((alike) => mergedPieces(alike, shapes))
+  const merges = alike.flatMap((set) => mergedPieces(set, shapes))
   if (!merges.length) {
-    const isCrossed = colours.flat().some((shape) => ringCrossesItself(sewnOutline(shape)))
+    const isCrossed = alike.flat().some((shape) => ringCrossesItself(sewnOutline(shape)))
     return refused(isCrossed ? say('mergePiecesCrossed') : say('piecesDontTouch', { mm: told(GAP_MM) }))
   }
   const count = merges.reduce((sum, { shapeIds }) => sum + shapeIds.length, 0)
@@ -62,6 +63,16 @@ export const mergeSplitFills: Repair = ({ targets, shapes }) => {
     }),
   )
 }
+
+/** The pieces that have something in common with others. */
+const setsOf = (pieces: readonly Shape[], keyOf: (shape: Shape) => string): Shape[][] =>
+  [...new Set(pieces.map(keyOf))]
+    .map((key) => pieces.filter((shape) => keyOf(shape) === key))
+    .filter(({ length }) => length > 1)
+
+/** Fills and satins make one area; a texture would be lost in it. */
+const textureOf = ({ sewAttributes: { sewType } }: Shape) =>
+  sewType === 'fill' || sewType === 'satin' ? 'plain' : sewType
 
 /** Groups that letters of a word belong to. */
 const isGroupedWithLetters = (shape: Shape, targets: readonly Shape[]): boolean => {
@@ -81,7 +92,10 @@ function whyNoPieces(targets: readonly Shape[], blocks: readonly Shape[]) {
 /** Pieces grown by half the gap run together, and shrink back as one. */
 function mergedPieces(pieces: readonly Shape[], shapes: readonly Shape[]): ChangeOf<'merge'>[] {
   const half = (GAP_MM / 2) * UNITS_PER_MM
-  const areas = pieces.map((shape) => ringRegions(sewnOutline(shape), sewnHoles(shape)))
+  // Some textures are sewn across their holes.
+  const areas = pieces.map((shape) =>
+    ringRegions(sewnOutline(shape), isSeenThroughHoles(shape) ? sewnHoles(shape) : []),
+  )
   const grown = regionsUnion(areas.flatMap((regions) => regionsGrown(regions, half, 'pointed', POINTED)))
   return grown.flatMap((whole): ChangeOf<'merge'>[] => {
     const members = pieces.filter((_, i) => areas[i].some((region) => lies(region, whole)))

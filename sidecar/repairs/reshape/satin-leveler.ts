@@ -17,7 +17,9 @@ import { fontWeightMatcher } from '../text/font-weight-matcher'
 
 /** Widths that differ less look even, as a share and in document units. */
 const UNEVEN = 0.1
-const UNEVEN_BY = 1
+const UNEVEN_BY = 1.5
+/** Rails that are no more even once they are levelled are no column's. */
+const WORTH_IT = 0.5
 const WIDEST = MAX_UNSUPPORTED_SATIN_MM * UNITS_PER_MM
 const NARROWEST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 /** A column whose end is narrower, in widths, comes to a point. */
@@ -51,10 +53,16 @@ export const satinLeveler: Repair = (task) => {
     verdicts.push(verdict)
     if (verdict !== 'uneven') return []
     const width = Math.max(NARROWEST, median(all))
+    const [railA, railB] = levelledRails(pairs, width)
+    const after = widthsAcross(strokeStations(railA, railB))
+    if (spreadOf(after) > WORTH_IT * spreadOf(all)) {
+      verdicts[verdicts.length - 1] = 'noColumn'
+      return []
+    }
     widths.push(
       `${told(Math.min(...all) / UNITS_PER_MM)}-${told(Math.max(...all) / UNITS_PER_MM)} -> ${told(width / UNITS_PER_MM)}mm`,
     )
-    return [levelled(shape, pairs, width)]
+    return [levelled(shape, railA, railB)]
   })
   if (!changes.length) {
     const first = verdicts.find((verdict) => verdict !== 'even')
@@ -80,6 +88,8 @@ function stationsOf(shape: Shape): [Point, Point][] | null {
   return stroke && stroke.bare < 0.05 ? strokeStations(stroke.railA, stroke.railB) : null
 }
 
+const spreadOf = (widths: readonly number[]) => Math.max(...widths) - Math.min(...widths)
+
 function verdictOf(widths: readonly number[]): Verdict {
   const width = median(widths)
   if (Math.min(widths[0], widths[widths.length - 1]) < POINTED * width) return 'pointed'
@@ -101,7 +111,7 @@ function widthsAcross(pairs: readonly [Point, Point][]): number[] {
 }
 
 /** Every station keeps its middle and its slant. */
-function levelled(shape: Shape, pairs: readonly [Point, Point][], width: number): RepairChange {
+function levelledRails(pairs: readonly [Point, Point][], width: number): [Point[], Point[]] {
   const widths = widthsAcross(pairs)
   const even = pairs.map(([a, b], i): [Point, Point] => {
     const share = width / (widths[i] || 1) / 2
@@ -112,7 +122,10 @@ function levelled(shape: Shape, pairs: readonly [Point, Point][], width: number)
       ...([0, 1] as const).map((side) => segmentDistance(even[from][side], even[to][side], even[i][side])),
     ),
   )
-  const [railA, railB] = ([0, 1] as const).map((side) => kept.map((i) => even[i][side]))
+  return [kept.map((i) => even[i][0]), kept.map((i) => even[i][1])]
+}
+
+function levelled(shape: Shape, railA: readonly Point[], railB: readonly Point[]): RepairChange {
   if (shape.type === 'satinColumn') return { kind: 'rails', shapeId: shape.id, railA, railB }
   const points = [...railA, ...railB.toReversed()]
   return { kind: 'geometry', shapeId: shape.id, type: 'straightBlock', points, cornerNodes: [] }

@@ -25,6 +25,8 @@ export const autofix = {
     'Those pieces could not be merged - their outlines cross themselves. Untangle Crossings separates them first.',
   noTwoSameColour:
     'No two of those pieces are the same colour - this tool joins the pieces of ONE colour that the digitizer sliced apart.',
+  piecesSewnDifferently:
+    'Those pieces have different stitch types - give them the same one, and they can become one fill.',
   piecesDontTouch:
     "Those pieces don't touch - they are more than {{mm}}mm apart, so they are two shapes, not one.",
   mergedFills_one: 'Merged {{count}} piece into {{fillsText}}{{detail}}',

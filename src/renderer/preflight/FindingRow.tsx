@@ -1,3 +1,4 @@
+import { wordedText } from '../../shared/localisation'
 import { findingRemedy, groupMessage } from '../../shared/preflight/finding-texts'
 import type { FindingGroup } from '../../shared/preflight/findings'
 import { isResolvable, type ResolvableCode, resolveAction } from '../../shared/preflight/resolve-rules'
@@ -81,8 +82,8 @@ function HoopingsButton({ onOpen }: { onOpen: () => void }) {
 
 function ResolveButton({ code }: { code: ResolvableCode }) {
   const { t } = useTranslation()
-  const { text, values } = resolveAction(code)
-  const tip = t('app.preflightPanel.actionOneCtrlZUndoes', { action: t(text, values) })
+  const action = wordedText(resolveAction(code))
+  const tip = t('app.preflightPanel.actionOneCtrlZUndoes', { action })
   return (
     <Button size="small" tip={tip} onClick={() => resolveFindings([code])}>
       {t('app.preflightPanel.resolve')}

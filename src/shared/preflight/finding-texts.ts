@@ -2,8 +2,8 @@
 import { objectNames } from '../document/edits/object-names'
 import type { Shape } from '../document/shape'
 import type { TextObject } from '../document/text-object'
-import { sharedT, type TextValues } from '../localisation'
-import type { FindingGroup, PreflightFinding, QuotedText } from './findings'
+import { sharedT, wordedValues } from '../localisation'
+import type { FindingGroup, PreflightFinding } from './findings'
 
 export const findingMessage = ({ message, params }: PreflightFinding): string =>
   asSentence(sharedT(`preflight.msg.${message}`, wordedValues(params)))
@@ -18,15 +18,6 @@ export const groupMessage = (group: FindingGroup): string =>
 /** In a few words, without the name of an object. */
 export const groupTitle = ({ code, count }: Pick<FindingGroup, 'code' | 'count'>): string =>
   asSentence(sharedT(`preflight.issues.${code}`, { count }))
-
-function wordedValues(params: PreflightFinding['params']): TextValues {
-  const word = ({ text, values }: QuotedText) => sharedT(text, values)
-  const worded = Object.entries(params).map(([name, value]) => {
-    if (typeof value !== 'object' || 'decimals' in value) return [name, value]
-    return [name, 'text' in value ? word(value) : value.map(word).join(', ')]
-  })
-  return Object.fromEntries(worded)
-}
 
 /** Many begin with the name of an object, which may be "the "A" of "Anna"". */
 const asSentence = (text: string | null): string => (text ? text[0].toUpperCase() + text.slice(1) : '')

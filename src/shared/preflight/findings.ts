@@ -1,17 +1,11 @@
 // What the design checks answer. A finding holds no words: it names its texts, and they are looked up where it is shown.
 import type { Point } from '../geometry/point'
-import type { TextValue, TextValues } from '../localisation'
+import type { QuotedValues } from '../localisation'
 import type { FindingCode, MessageOf, RemedyOf } from './checks'
 
 /** "info" is advice: the design sews well without it. */
 export type Severity = 'error' | 'warning' | 'info'
 const SEVERITIES: readonly Severity[] = ['error', 'warning', 'info']
-
-/** A text within a sentence, by its key. */
-export interface QuotedText {
-  readonly text: string
-  readonly values?: TextValues
-}
 
 export interface PreflightFinding {
   readonly code: FindingCode
@@ -20,7 +14,7 @@ export interface PreflightFinding {
   readonly message: MessageOf
   readonly remedy: RemedyOf
   /** What both of them quote. */
-  readonly params: Readonly<Record<string, TextValue | QuotedText | readonly QuotedText[]>>
+  readonly params: QuotedValues
   /** The objects concerned, the worst first; none when it is about the design as a whole. */
   readonly shapeIds: readonly string[]
   /** Where it is worst, when that is a place within the objects. */

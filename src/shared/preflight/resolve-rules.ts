@@ -1,7 +1,8 @@
 // What Resolve does about each finding.
 import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
+import type { QuotedText } from '../localisation'
 import type { FindingCode, RemedyOf } from './checks'
-import type { PreflightFinding, QuotedText } from './findings'
+import type { PreflightFinding } from './findings'
 
 /** In the order in which they are resolved: what an object is comes before how it is sewn, and the sewing order last. */
 export const RESOLVABLE = [

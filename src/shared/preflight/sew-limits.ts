@@ -57,12 +57,12 @@ export function letteringDensityBar(shape: Shape): number | null {
 
 /**
  * How many layers of thread an object lays by its settings. Foam holds a puffed one apart from what lies below, and what is
- * sewn along lines is no layer.
+ * sewn along lines is no layer, nor is an open mesh.
  */
 export function threadLayers(shape: Shape): number {
   const { type, manualStitches, sewAttributes } = shape
   const { density, sewType } = sewAttributes
-  if (isPuffShape(shape)) return 0
+  if (isPuffShape(shape) || isFoamSatin(sewAttributes) || shape.knockdown) return 0
   if (manualStitches || !isRegionShape(type)) return 1
   const crossings = type === 'satinColumn' ? 2 : sewType === 'satin' ? SATIN_AREA_CROSSINGS : 1
   return Math.max(1, (density * crossings) / COMMERCIAL_DENSITY.FILL)

@@ -1,9 +1,9 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
 import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
-import { withDecimals } from '../localisation'
+import { type QuotedText, withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import type { ChecksOf } from './checks'
-import { finding, type PreflightFinding, type PreflightMetrics, type QuotedText } from './findings'
+import { finding, type PreflightFinding, type PreflightMetrics } from './findings'
 import { COINCIDENT_MM, CORPUS, LONG_SHORT_RUN, MIN_CLUSTER_STITCHES, PRODUCTION_DENSITY } from './limits'
 import { wornHole } from './needle-holes'
 import { threadLayers } from './sew-limits'
