@@ -1,4 +1,4 @@
-// `node scripts/run.mjs --alone bench/hoopings/marks.ts [FROM TO]`: divides designs of random size and tells how well the cloth
+// `npm run check:hoopings [-- FROM TO]`: divides designs of random size and tells how well the cloth
 // can be lined up by their crosses, and what else their hoopings sew badly. Each design is a line in build/bench/marks.jsonl.
 import { appendFileSync, mkdirSync, rmSync } from 'node:fs'
 import type { Box } from '../../src/shared/geometry/box'
