@@ -48,12 +48,11 @@ export class CopyWriter {
 
   async #tellWhole(design: DesignDocument): Promise<void> {
     const { qndlPath } = this.files
-    let told: DesignDocument = { ...design, shapes: [] }
-    await copies('beginCopy', qndlPath, designUpdate(null, told))
-    while (told.shapes.length < design.shapes.length) {
-      const next = { ...design, shapes: design.shapes.slice(0, told.shapes.length + PORTION) }
-      await copies('updateCopy', qndlPath, designUpdate(told, next))
-      told = next
+    const { shapes } = design
+    await copies('beginCopy', qndlPath, designUpdate(null, { ...design, shapes: [] }))
+    for (let told = 0; told < shapes.length; told += PORTION) {
+      const portion = shapes.slice(told, told + PORTION)
+      await copies('updateCopy', qndlPath, { shapes: [[0, told], ...portion], fields: {} })
     }
   }
 }
