@@ -19,6 +19,8 @@ export interface SewingWishes {
 }
 
 const KEPT_POINTS = 1_500_000
+/** Room is made for some time at once: each time, all that went before is passed over. */
+const LEFT_WHEN_FULL = 0.9
 
 export class StitchStore {
   /** By `stitchKey`, what was not used for longest first. */
@@ -42,9 +44,11 @@ export class StitchStore {
   held(shape: Shape, covering: readonly Shape[] = []): Sewn | undefined {
     const key = stitchKey(shape, covering)
     const kept = this.#kept.get(key)
-    const sewn = kept?.sewn ?? this.#inUse.get(key)?.deref()
-    if (sewn) this.#keep(key, sewn, kept?.points)
-    return sewn
+    if (!kept) return this.#inUse.get(key)?.deref()
+    // From now on, it is what was used last.
+    this.#kept.delete(key)
+    this.#kept.set(key, kept)
+    return kept.sewn
   }
 
   /** Rejects when no engine is there to answer, which says nothing about the object. */
@@ -88,8 +92,12 @@ export class StitchStore {
     this.#inUse.delete(key)
     this.#kept.set(key, { sewn, points })
     this.#points += points
+    if (this.#points > this.budget) this.#makeRoom()
+  }
+
+  #makeRoom(): void {
     for (const [oldest, { sewn }] of this.#kept) {
-      if (this.#points <= this.budget) return
+      if (this.#points <= LEFT_WHEN_FULL * this.budget) return
       this.#drop(oldest)
       this.#inUse.set(oldest, new WeakRef(sewn))
       this.#unused.register(sewn, oldest)
