@@ -1,6 +1,7 @@
 // What objects are called in lists and messages: by the name that the user gave, else by their kind and their row in the
 // objects list. The letters of a word that sew one after another share a row.
 import { sharedT } from '../../localisation'
+import { once } from '../../remembered'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
@@ -35,9 +36,10 @@ export function objectNames(
   textObjects: readonly TextObject[],
 ): { get(shapeId: string): string | undefined } {
   const rows = buildDesignRows(shapes, textObjects)
+  const places = once(() => new Map(rows.flatMap(({ ids }, place) => ids.map((id) => [id, place]))))
   return {
     get(shapeId) {
-      const place = rows.findIndex(({ ids }) => ids.includes(shapeId))
+      const place = places().get(shapeId) ?? -1
       const row = rows[place]
       if (row?.kind !== 'text') return row && shapeName(row, place + 1)
       return letterName(row.letters.find(({ id }) => id === shapeId)!, row.text)
