@@ -26,7 +26,7 @@ export const woollyLamb = (
     pompom(13, 14, 8).at(x - 9, y + 8),
     ...body,
   )
-  return layered([LAMB_FACE.at(x, y, degrees), creases ? fleece.holed(creases) : fleece], { gap: 4 })
+  return layered([LAMB_FACE.at(x, y, degrees), creases ? fleece.holed(creases) : fleece], { gap: 4.3 })
 }
 
 const LEG = k`-5 -27, 5 -27, 3.8 -14, 3.6 -7, 5.4 0 c, -4.4 0 c, -3.8 -8`

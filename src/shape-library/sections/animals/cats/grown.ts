@@ -80,12 +80,17 @@ export const curledAsleep = (): Piece =>
     crease(k`10 -33, 14 -24, 20 -17`, 3.8),
   )
 
+/** Low on its legs, its back level, its eyes on the prey. */
 export const stalking = (): Piece => {
-  const head = catHead(66, -25, { scale: 0.98 })
-  return k`${head.under}, 50 -12, 56 -8, 63 -6, 66 -3, 66 0 c, 52 0 c, 42 -4, 34 -9, 27 -8, 24 -4, 28 -3,
-    28 0 c, 14 0 c, 12 -7, 6 -12, -8 -12, -16 -11, -14 -5, -8 -3, -8 0 c, -24 0 c, -30 -5, -34 -8, -38 -5,
-    -35 -3, -35 0 c, -48 0 c, -50 -8, -49 -16, ${tail(k`-46 -23, -60 -18, -72 -14, -82 -18`, 6.4, 5)},
-    -42 -33, -30 -37, -14 -32, 4 -29, 18 -35, 30 -37, ${head.top.nodes.slice(1)}`.holed(head.eye)
+  const head = catHead(80, -38, { scale: 1.1, degrees: 4 })
+  return fused(
+    k`${head.under}, 52 -24, 40 -20, 20 -22, -2 -24, -20 -20, -40 -18, -54 -24, -56 -38, -46 -48, -26 -46, -4 -43, 14 -48, 28 -54, 44 -54, ${head.top.nodes.slice(1)}`,
+    limb(k`38 -32, 50 -18, 66 -5, 74 -4`, [22, 11, 8.4, 8]),
+    limb(k`26 -32, 20 -16, 28 -5, 36 -4`, [20, 10, 8.4, 8]),
+    limb(k`-38 -32, -18 -18, -26 -5, -16 -4`, [26, 13, 8.4, 8]),
+    limb(k`-44 -28, -46 -14, -60 -5, -50 -4`, [22, 12, 8.4, 8]),
+    limb(k`-50 -38, -70 -30, -86 -28, -100 -36, -108 -46`, [10, 8, 7.4, 7, 6.4]),
+  ).holed(head.eye)
 }
 
 export const pouncing = (): Piece => {
@@ -125,20 +130,20 @@ export const siamese = (): Piece[] => {
 /** A broad flat face with its nose between its eyes, and a coat that is all fluff. */
 export const persian = (): Piece[] => {
   const head =
-    half`0 -92, 12 -93, 18 -92 c, 22 -99, 30 -103 c, 35 -96, 34 -86 c, 42 -82 c, 40 -75, 47 -69 c, 42 -64, 44 -56 c,
-    35 -54, 31 -46 c, 18 -43, 0 -40`.holed(
-      both(dot(14, -71, 4.8, 5)),
-      k`-4 -71 c, 4 -71 c, 0 -66.4 c`,
-      crease(k`-11 -55, 0 -60, 11 -55`, 4),
+    half`0 -99, 14 -100, 20 -98 c, 25 -108, 34 -115 c, 42 -102, 39 -88 c, 46 -84, 51 -75 c, 46 -73, 49 -63 c, 42 -61, 39 -53 c, 30 -50, 26 -45 c,
+    12 -41, 0 -41`.holed(
+      both(k`9 -74 c, 15 -83, 27 -83 c, 27 -75, 18 -70`, crease(k`30 -60, 38 -63`, 3.8)),
+      k`-4.6 -69 c, 4.6 -69 c, 0 -63.6 c`,
+      crease(k`-8 -54, 0 -57, 8 -54`, 4),
     )
+  const pupil = dot(18.4, -77, 2.7, 4.4).detail()
   const body =
-    k`-26 -56 c, -37 -47, -34 -38 c, -45 -28, -42 -18 c, -50 -8, -44 0 c, 36 0 c, 50 0, 66 -8, 71 -24 c, 64 -24,
-      67 -34 c,
-    58 -30, 55 -34 c, 52 -24, 44 -18 c, 44 -28, 34 -38 c, 37 -47, 26 -56 c`.holed(
-      crease(k`0 -6, 0 -24`, 4.4),
-      both(crease(k`18 -6, 19 -16, 15 -27`, 4.4)),
+    k`-24 -56 c, -38 -50, -40 -40 c, -46 -34, -45 -26 c, -52 -18, -50 -10 c, -54 -4, -50 0 c, 44 0 c, 62 2, 78 -8, 82 -26 c, 76 -28, 74 -40 c, 66 -38, 60 -46 c,
+      56 -38, 54 -28, 48 -22 c, 46 -32, 40 -40 c, 38 -50, 24 -56 c`.holed(
+      crease(k`0 -7, 0 -25`, 4.4),
+      both(crease(k`20 -7, 21 -17, 16 -28`, 4.4)),
     )
-  return faced(head, body)
+  return [...layered([head, body], { gap: 3.9 }), ...both(pupil)]
 }
 
 /** Big and long-haired: a ruff, trousers and a tail like a feather duster. */

@@ -1,6 +1,5 @@
 // Heads and faces of cats.
 import { both, crease, dot, half, k, type Piece, slot } from '../../../drawing'
-import { catHead } from '../../../kits/animals/cat-heads'
 
 const NOSE = k`-3.6 -2.4 c, 3.6 -2.4 c, 0 2.6 c`
 
@@ -18,33 +17,41 @@ export const tabby = (): Piece[] => [
   muzzle(12),
 ]
 
-export const siameseHead = (): Piece => {
-  const head = catHead(46, -42, { scale: 2.1, kind: 'siamese' })
-  return k`${head.under}, 21 -14, 27 -4 c, 8 2, -12 -4 c, -8 -16, -4 -28, ${head.top}`.holed(
-    head.eye,
-    k`-4 -90 c, 6 -80, 7 -74, 1 -73 c`,
-    crease(k`27 -32, 34 -31, 40 -35`, 4),
-  )
-}
+/** A long wedge with slanting eyes under very large ears. */
+export const siameseHead = (): Piece[] => [
+  half`0 -28, 11 -30 c, 21 -52, 45 -72 c, 51 -46, 42 -17 c, 41 0, 31 20, 17 36, 8 42, 0 43`.holed(
+    both(
+      k`23 -38 c, 38 -54, 41 -36, 36 -26`,
+      k`7 -3 c, 15 -13, 28 -13 c, 27 -3, 17 3`,
+      crease(k`20 20, 28 16`, 3.8),
+    ),
+    k`-5 18 c, 5 18 c, 0 23.6 c`,
+    crease(k`-8 30, 0 33, 8 30`, 3.8),
+  ),
+  ...both(dot(18, -5.6, 2.6, 4.2).detail()),
+]
 
 /** In a ruff, with tufts in its ears. */
 export const longhair = (): Piece[] => [
-  half`0 -30, 13 -32 c, 20 -48, 34 -64 c, 44 -46, 43 -26 c, 57 -20 c, 51 -8, 63 2 c, 54 8, 59 21 c, 46 23, 46 35 c,
-    34 33, 28 44 c,
-    14 39, 0 45 c`.holed(
-    both(dot(18, -5, 5.4, 4.6, -14)),
-    half`0 4, 6 4, 12 9, 23 11, 27 18, 19 27, 8 29, 0 29`,
-    both(crease(k`30 -50, 29 -40, 34 -31`, 5)),
+  half`0 -32, 14 -34 c, 21 -52, 36 -68 c, 46 -48, 44 -26 c, 50 -18 c, 52 -8, 64 0 c, 55 6, 62 19 c, 50 21, 50 35 c,
+    36 34, 28 43, 12 47, 0 48`.holed(
+    both(
+      crease(k`31 -52, 30 -41, 35 -32`, 5.4),
+      k`9 -6 c, 17 -17, 31 -17 c, 30 -7, 20 -1`,
+      crease(k`31 14, 40 11`, 4.6),
+      crease(k`30 24, 39 25`, 4.6),
+    ),
+    k`-5.4 7 c, 5.4 7 c, 0 13 c`,
+    slot(k`-10 22, -5 25.4, 0 23.6, 5 25.4, 10 22`, 4.4),
   ),
-  muzzle(8),
+  ...both(dot(20.6, -9.4, 3, 5)),
 ]
 
 export const face = (): Piece => {
   const ear = k`15 -51 c, 25 -62 c, 27 -44 c`
   return half`0 -54, 10 -56 c, 29 -76 c, 33 -46 c, 38 -34, 44 -21 c, 38 -9, 26 2, 12 7, 0 7.6`.holed(
-    dot(14, -29, 6, 4, -16),
-    dot(-14, -29, 6, 4, 16),
-    NOSE.at(0, -13),
+    both(dot(15, -28, 5.4, 6.6)),
+    NOSE.at(0, -13, 0, 1.2),
     ear,
     ear.mirrored(),
   )

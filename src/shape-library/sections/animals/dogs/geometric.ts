@@ -1,13 +1,15 @@
 // Dogs of straight edges.
-import { both, half, k, type Piece, type Pieces, strip } from '../../../drawing'
+import { both, half, k, ngon, type Piece, type Pieces, strip } from '../../../drawing'
 
 /** Its ears fold over, its muzzle is light. */
 export const face = (): Pieces => [
-  half`0 -44, 14 -46, 24 -40, 24 -18, 18 4, 10 20, 0 20`
+  half`0 -44, 16 -48, 28 -46, 44 -36, 52 -14, 46 8, 34 10, 29 -4, 26 16, 16 32, 6 38, 0 38`
     .straight()
-    .holed(both(k`8 -20, 17 -26, 17 -18, 11 -15`), half`0 -32, 4 -14, 13 2, 8 14, 0 15`),
-  both(k`25 -46, 44 -38, 48 -8, 36 6, 28 -12, 29 -38`.straight()),
-  half`0 -6, 8 -6, 6 1, 2 4, 2 9, 0 9`.straight(),
+    .holed(
+      both(ngon(6, 4.4).at(13, -10), strip(3.6, k`22 -38, 30 -26, 28 -14`)),
+      half`0 3, 8 3, 16 14, 13 26, 5 31, 0 31`,
+    ),
+  half`0 8, 8 8, 7 13, 2.3 17, 2.3 21, 7 23, 5 27, 0 26`.straight(),
 ]
 
 export const sitting = (): Piece =>

@@ -1,5 +1,5 @@
 // Pigs. They face right and stand on the line y = 0.
-import { crease, dot, fused, half, k, type Piece, slot } from '../../../drawing'
+import { crease, dot, fused, half, k, type Piece, slot, stroke, taper } from '../../../drawing'
 import { legAt } from '../../../kits/animals/legs'
 import { curl, PIG_SNOUT } from '../../../kits/animals/pigs'
 
@@ -40,16 +40,15 @@ export const sow = (): Piece =>
     curl(-54, -41),
   ).holed(dot(39, -33, 2.3), slot(k`30 -44, 37 -41, 44 -39`))
 
-/** Its back sags, its belly nearly touches the ground, and its tail is straight. */
+/** Its back sags, its belly nearly touches the ground, and its tail hangs straight. */
 export const potBellied = (): Piece =>
-  k`${legAt(FORE, 24, { tall: 0.9 })}, ${legAt(FORE, 9, { tall: 0.9 }).nodes.slice(1, 5)}, 2 -5, -8 -2.4, -18 -6,
-    ${legAt(HIND, -27, { tall: 0.9 }).nodes.slice(
-      2,
-      5,
-    )}, -34 -8, ${legAt(HIND, -41, { tall: 0.9 }).nodes.slice(1)}, -49 -24,
-    -51 -32, -55 -26, -56 -14 c, -61 -22, -60 -34, -55 -44, -44 -51, -30 -48, -12 -42, 2 -44, 14 -52, 18 -58 c, 15 -68,
-    18 -76 c, 27 -70, 29 -60 c, 31 -68, 38 -74 c, 41 -64, 38 -54 c, 43 -48, 47 -45, 54 -48 c, 58 -35 c, 52 -32, 48 -26,
-    41 -20, 33 -15`.holed(dot(37, -44, 2.4, 2.1), crease(k`21 -46, 20 -34, 29 -27`, 3.8))
+  fused(
+    k`${PIG_SNOUT.at(48, -46, 8, 1.05)}, 40 -20, 37 -14, 38 0 c, 22 0 c, 21 -8, 14 -4, -4 -2, -18 -5, -22 -8, -22 0 c, -38 0 c, -40 -12, -50 -18, -56 -32,
+      -54 -48, -44 -58, -30 -60, -14 -54, 2 -53, 16 -60, 26 -66, 38 -66`,
+    k`20 -58 c, 16 -72, 18 -84 c, 30 -78, 36 -64 c`,
+    k`36 -62 c, 38 -76, 46 -82 c, 53 -74, 52 -58 c`,
+    stroke(taper(6, 4.6), k`-50 -52, -62 -46, -64 -32`),
+  ).holed(dot(46, -50, 3), crease(k`22 -48, 23 -36, 33 -28`, 4.2))
 
 export const pigFace = (): Piece[] => [
   half`0 -56, 10 -57, 14 -55 c, 21 -65, 32 -68, 44 -62 c, 42 -53, 32 -45 c, 35 -36, 34 -22, 26 -10, 14 -3,

@@ -4,13 +4,15 @@ import { catFace } from '../../../kits/animals/cat-heads'
 import { forelegs, hindLegs, PUPPY, PUPPY_EAR } from '../../../kits/animals/dogs'
 
 /** It smiles under its whiskers. */
-export const headOfCat = (): Piece =>
+export const headOfCat = (): Piece[] => [
   half`0 -28, 14 -30 c, 22 -44, 36 -60 c, 44 -40, 44 -16, 48 2, 40 21, 23 33, 0 37`.holed(
-    both(k`9 2 c, 14 -8, 24 -10, 30 -6 c, 27 4, 17 7`),
+    both(k`7 2 c, 13 -10, 24 -12, 32 -7 c, 28 5, 17 9`),
     both(k`22 -34 c, 27 -42, 33 -49 c, 37 -39, 37 -30 c`),
     half`0 10.6, 7 10.6, 5 15.4, 2.2 17.6, 3 21.4, 7 22.2, 11 18.4, 14 21, 9 27, 4 26.8, 0 24`,
     both(crease(k`24 16, 39 12`, 4.4), crease(k`23 24, 34 24`, 4.4)),
-  )
+  ),
+  ...both(dot(20, -1.6, 3.2, 5.2)),
+]
 
 /** It faces us, its tail beside it. */
 export const catSitting = (): Piece[] =>

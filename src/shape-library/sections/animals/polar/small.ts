@@ -1,5 +1,5 @@
 // A hare and a marmot.
-import { both, crease, dot, fused, half, k, layered, limb, type Piece, stroke } from '../../../drawing'
+import { dot, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
 
 /** Stretched out above the snow. */
 export const hare = (): Piece =>
@@ -15,17 +15,10 @@ export const hare = (): Piece =>
     dot(-46, -50, 7),
   ).holed(dot(56, -57, 2.8))
 
-/** It stands up to look out: fat below, with full cheeks and two long teeth. */
-export const marmot = (): Piece[] => {
-  const head =
-    half`0 -24, 13 -23, 18 -20 c, 22 -27, 31 -25, 30 -16, 26 -10 c, 33 2, 33 14, 22 22, 9 24, 0 24`.holed(
-      both(dot(13, -6, 3.1, 3.4)),
-      half`0 -1, 7 -1, 20 6, 19 15, 8 20, 0 20`,
-    )
-  const mouth = [half`0 3, 6 3, 5 7, 2 8.6, 2 9.4, 5 9.4, 5 16 c, 0 16`].map((piece) => piece.at(0, -92))
-  const body = fused(
-    half`0 -76, 17 -74, 25 -58, 34 -38, 36 -18, 29 -6, 36 -3, 36 0 c, 0 0`,
-    limb(k`24 -8, 42 -7, 54 -16, 56 -32`, [12, 17, 17, 7], { tip: 'point' }),
-  ).holed(both(crease(k`22 -58, 20 -46, 6 -44`, 4.4)), half`0 -34, 12 -32, 18 -20, 14 -9, 0 -7`)
-  return [...layered([head.at(0, -92), body], { gap: 3.8 }), ...mouth]
-}
+/** It stands up to look out: fat below, its paws before its chest. */
+export const marmot = (): Piece =>
+  fused(
+    k`-16 -84, -14 -94, -8 -99 c, -12 -108, -4 -113, 3 -106 c, 13 -107, 24 -100, 30 -91, 38 -87, 40 -80, 35 -74, 25 -71,
+      20 -63 c, 30 -56, 42 -53, 45 -46, 39 -41, 30 -42 c, 36 -30, 36 -14, 31 -7, 41 -5, 45 0 c, -14 0 c, -30 -4, -38 -20, -37 -40, -28 -62`,
+    limb(k`-26 -12, -44 -9, -60 -14, -72 -26`, [12, 17, 17, 8], { tip: 'point' }),
+  ).holed(dot(18, -90, 3.4), slot(k`-2 -62, 6 -50, 24 -47`, 4.6), slot(k`-14 -24, 0 -32, 14 -24, 17 -9`, 4.6))

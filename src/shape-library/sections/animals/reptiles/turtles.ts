@@ -1,5 +1,6 @@
 // Turtles and tortoises. They face right and stand on the line y = 0.
 import { dot, fused, k, layered, type Piece, placed, slot } from '../../../drawing'
+import { plated } from '../../../kits/animals/turtle-shells'
 
 const plate = (across: number, down: number): Piece =>
   k`${-across} 0 c, ${-across / 2} ${-down} c, ${across / 2} ${-down} c, ${across} 0 c,
@@ -19,23 +20,31 @@ export const boxTurtle = (): Piece =>
     k`0 -54.6 c, 12 -52 c, 20 -44 c, 12 -43 c, 0 -47.4 c`,
   )
 
-/** A heavy hooked head with open jaws, a ridged shell with a rim, claws and a tail like a saw. */
+/** A heavy hooked head, three keels on its shell, claws and a tail like a saw. */
 export const snappingTurtle = (): Piece[] => {
-  const foot = k`-8 -16, 9 -16, 10 -8, 18 -5, 21 0 c, 14 -2 c, 12 0 c, 6 -2 c, 4 0 c, -9 0 c`
-  const shell =
-    k`44 -22 c, 46 -36, 34 -48 c, 25 -62 c, 13 -56 c, 2 -70 c, -10 -59 c, -24 -68 c, -31 -53 c, -46 -50, -56 -34,
-      -58 -22 c, -40 -17,
-    28 -17`.holed(placed(plate(8.4, 7), k`-28 -36, -6 -40, 16 -36`))
+  const foot = k`-11 -22, 12 -22, 13 -10, 22 -6, 25 0 c, 17 -2 c, 14 0 c, 7 -2 c, 4 0 c, -10 0 c`
+  const shell = k`50 -24 c, 48 -42, 38 -56 c, 28 -72 c, 16 -66 c, 4 -82 c, -9 -70 c, -24 -79 c, -34 -63 c, -46 -56, -58 -42, -62 -24 c, -40 -18, 20 -18`
   const body = fused(
-    k`-50 -38, 28 -38, 42 -47, 54 -56, 68 -63, 86 -60, 99 -49, 104 -35, 101 -25 c, 95 -34 c, 80 -37, 72 -35 c, 84 -25,
-      94 -15 c,
-      88 -7, 72 -8, 56 -12, 44 -8, -42 -7, -56 -5, -80 -2, -108 -2 c, -102 -14 c, -89 -15 c, -86 -25 c, -74 -21 c,
-      -70 -30 c,
-      -60 -26 c`,
-    foot.at(30, 0),
+    k`-46 -36, 34 -36, 48 -42, 58 -56, 72 -66, 90 -66, 104 -56, 110 -42 c, 106 -32 c, 101 -40 c, 86 -38, 82 -36 c, 92 -30, 100 -24 c, 92 -16, 74 -16, 58 -16,
+      44 -9, -44 -8, -62 -6, -84 -3, -112 -2 c, -104 -15 c, -90 -16 c, -88 -27 c, -76 -23 c, -72 -34 c, -60 -28 c`,
+    foot.at(34, 0),
     foot.at(-38, 0),
-  ).holed(dot(79, -49, 3.4, 3))
-  return layered([shell.at(0, -7), body], { gap: 4.4 })
+  ).holed(dot(84, -54, 3.6))
+  const seams = [
+    [0, 44, -38],
+    [1, 16, -26],
+    [2, -22, -26],
+    [3, -50, -38],
+  ] as const
+  return layered(
+    [
+      plated(shell, { x: -3, y: -46, across: 18, down: 12, seams, wide: 5.6 }).map((piece) =>
+        piece.at(0, -4),
+      ),
+      body,
+    ],
+    { gap: 4.7, opening: 2.4 },
+  )
 }
 
 /** It stretches its neck out of a saddle of a shell. */

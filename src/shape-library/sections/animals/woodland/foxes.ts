@@ -1,5 +1,5 @@
 // Foxes. They face right and stand on the line y = 0.
-import { dot, fused, k, limb, type Piece, slot } from '../../../drawing'
+import { both, dot, fused, half, k, limb, type Piece, slot } from '../../../drawing'
 import { FOX_KIT, RED_FOX } from '../../../kits/animals/foxes'
 
 /** Its brush streams out behind it. */
@@ -35,13 +35,14 @@ export const pouncing = (): Piece =>
     limb(k`-38 -40, -56 -36, -72 -44, -84 -60`, [7, 15, 17, 7], { tip: 'point' }),
   ).holed(dot(50.6, -65.2, 2.5), slot(k`-70 -38, -74 -48`, 3.2))
 
-/** From the side. */
+/** From the front: large ears, white cheeks, a fine nose. */
 export const head = (): Piece =>
-  k`-34 0 c, -30 -22, -26 -44, -16 -60 c, -18 -104 c, 2 -76 c, 12 -106 c, 22 -70 c, 34 -58, 52 -50, 72 -40 c,
-    74 -33, 62 -28, 46 -25, 36 -20 c, 34 -10 c, 24 -13 c, 18 -2 c, 8 -6 c, 4 4 c`.holed(
-    dot(28, -46, 3.8, 2.8, 20),
-    k`-11 -70 c, -12 -90 c, -3 -77 c`,
-    slot(k`60 -35, 44 -34, 30 -32, 18 -24, 12 -14`, 3.2),
+  half`0 -28, 13 -31 c, 22 -54, 40 -72 c, 49 -48, 46 -22 c, 52 -8, 64 2 c, 52 12, 38 28, 18 42, 7 52, 0 53`.holed(
+    both(
+      k`24 -36 c, 37 -54 c, 40 -30 c`,
+      dot(18, -4, 4.6, 4, 20),
+      k`9 18 c, 24 12, 50 4 c, 36 20, 22 32, 10 37 c`,
+    ),
   )
 
 /** It sits, all ears. */

@@ -1,5 +1,7 @@
 // Heads, and a fox and a wolf that sit.
-import { both, crease, dot, fringe, fused, half, k, type Piece, slot } from '../../../drawing'
+
+import { both, crease, dot, fringe, fused, half, k, limb, type Piece, slot } from '../../../drawing'
+import { RED_FOX } from '../../../kits/animals/foxes'
 
 /** From the side, with a mane like a brush. */
 export const zebra = (): Piece =>
@@ -46,17 +48,13 @@ export const stag = (): Piece =>
     both(dot(11, -42, 2.9), dot(5, -6, 2.3, 2.9, 20), slot(k`24 -53, 35 -55`, 3)),
   )
 
-/** It sits, its brush round its feet. */
+/** It sits upright, its white-tipped brush behind it. */
 export const fox = (): Piece =>
-  k`20 -86, 18 -94 c, 12 -114 c, 25 -102 c, 33 -116 c, 36 -96 c, 43 -89, 52 -84, 63 -79 c, 63 -75, 54 -73,
-    46 -71, 41 -63 c, 36 -63, 36 -52, 34 -38, 33 -24 c, 44 -26, 58 -22, 70 -10 c, 58 -2, 40 1, 10 1, -18 0,
-    -32 -5, -36 -20, -30 -40, -16 -58, 0 -72, 12 -80`.holed(
-    dot(37, -85, 2.7),
-    slot(k`-22 -14, -4 -15, 14 -20, 30 -17, 48 -13`, 3.2),
-    slot(k`56 -17, 52 -5`, 3.2),
-    slot(k`18 -54, 20 -40, 18 -26`, 3.2),
-    slot(k`-18 -32, -4 -36, 6 -26`, 3.2),
-  )
+  fused(
+    k`${RED_FOX.at(26, -92, 4, 1.2)}, 32 -64, 34 -50, 31 -34, 31 -10, 36 -4, 42 -3, 43 0 c, 22 0 c, 18 -12, 14 -22, 10 -10, 14 -4, 20 -3, 20 0 c,
+      -18 0 c, -30 -4, -33 -18, -28 -34, -16 -52, -2 -70`,
+    limb(k`-20 -8, -44 -6, -66 -14, -78 -34, -74 -56`, [9, 18, 23, 20, 8], { tip: 'point' }),
+  ).holed(dot(27, -92, 3), slot(k`-84 -36, -71 -36`, 5), crease(k`-20 -30, -6 -32, -2 -20`, 5))
 
 /** It sits and sings. */
 export const wolf = (): Piece =>

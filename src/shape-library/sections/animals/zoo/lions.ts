@@ -1,5 +1,19 @@
 // Lions. They face right and stand on the line y = 0.
-import { both, crease, dot, fringe, fused, half, k, layered, limb, type Piece, slot } from '../../../drawing'
+import {
+  both,
+  corner,
+  crease,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  slot,
+  spot,
+} from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 
 /** Its face in a round mane, from the front. */
@@ -54,17 +68,19 @@ export const lioness = (): Piece =>
 
 /** It sits and looks at us; its mane has only begun to grow. */
 export const cub = (): Piece[] => {
-  const head =
-    half`0 -27 c, 5 -36, 9 -29 c, 15 -33, 17 -25 c, 22 -36, 35 -36, 40 -26, 36 -14 c, 39 -2, 34 14, 21 24, 8 29,
-      0 29`.holed(
-      both(dot(13.6, -4, 3.6, 3.9), dot(29, -24, 4, 3.8)),
-      half`0 2, 7 2, 18 9, 17 18, 8 23, 0 23`,
-    )
-  const nose = half`0 5.4, 7 5.4, 5.6 10, 2 12, 2 14, 8 15, 8 18, 0 18`
+  const ear = dot(28, -26, 12.4)
+  const head = fused(
+    k`${Array.from({ length: 14 }, (_, i) => {
+      const tuft = (share: number, reach: number) => spot(reach, (360 * (i + share)) / 14 - 90)
+      return [corner(tuft(0, 33)), tuft(0.3, 38), corner(tuft(0.75, 42))]
+    }).flat()}`,
+    both(ear),
+  ).holed(both(dot(13, -6, 3.6, 4.2), dot(29, -27, 4.6)), half`0 -2 c, 5 2, 9 7, 18 10, 19 18, 9 24, 0 24`)
+  const nose = half`0 4, 8 4.6, 6 10, 2 13, 2 15, 9 16, 8.4 19.6, 0 19`
   const body = fused(
     half`0 -52, 16 -50, 22 -34, 27 -18, 24 -6, 31 -3, 31 0 c, 0 0`,
-    limb(k`20 -7, 42 -5, 56 -14, 57 -30`, [8, 6.4, 6.4, 7]),
-    k`52 -26 c, 47 -38, 55 -50, 62 -54 c, 68 -44, 67 -32, 61 -25 c`,
+    limb(k`20 -7, 44 -5, 60 -14, 62 -32`, [8, 6.6, 6.6, 7]),
+    k`57 -28 c, 51 -40, 58 -54, 67 -60 c, 75 -48, 74 -34, 67 -27 c`,
   ).holed(both(crease(k`10 -6, 11 -18, 7 -30`, 4.2)))
-  return [...layered([head.at(0, -70), body], { gap: 3.8 }), nose.at(0, -70)]
+  return [...layered([head.at(0, -74), body], { gap: 4 }), nose.at(0, -74)]
 }

@@ -1,6 +1,8 @@
 // Meerkats, bears, a seal, a kangaroo, a crocodile and a tortoise. They face right and stand on the line y = 0.
-import { dot, fringe, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+
+import { dot, fringe, fused, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
 import { BROWN_BEAR, POLAR_BEAR } from '../../../kits/animals/bears'
+import { plated } from '../../../kits/animals/turtle-shells'
 
 const MEERKAT = k`44 -106 c, 44 -102, 34 -99, 25 -98, 17 -94, 15 -86, 20 -74, 24 -56, 22 -38, 15 -24, 14 -8,
   18 -5, 30 -5, 31 0 c, -2 0 c, -12 -4, -19 -18, -19 -38, -14 -58, -6 -76, 0 -90, -3 -100, -1 -111, 8 -119,
@@ -81,19 +83,32 @@ export const crocodile = (): Piece =>
     stroke(6, k`-20 -3, 0 -3`),
   ).holed(dot(43, -48, 2.8))
 
-const SCUTES = [
-  ...[-20, -6.5, 7].map(
-    (x) => k`${x} -38 c, ${x + 2.5} -42.5 c, ${x + 7.5} -42.5 c, ${x + 10} -38 c, ${x + 7.5} -33.5 c,
-      ${x + 2.5} -33.5 c`,
-  ),
-  k`-28 -30.5 c, -18.5 -30.5 c, -17 -20.5 c, -31 -20.5 c`,
-  k`-15.5 -30.5 c, -4.5 -30.5 c, -4 -20.5 c, -14 -20.5 c`,
-  k`-1.5 -30.5 c, 10 -30.5 c, 9.5 -20.5 c, -1 -20.5 c`,
-  k`13 -30.5 c, 24.5 -30.5 c, 28.5 -20.5 c, 12.5 -20.5 c`,
-]
-
-/** It steps out; its shell has a rim. */
-export const tortoise = (): Piece =>
-  k`40 -16 c, 36 -12, 33 -9, 38 0 c, 19 0 c, 16 -7, 12 -9, -14 -9, -19 -7, -18 0 c, -36 0 c, -37 -8, -42 -9,
-    -54 -5 c, -48 -13, -44 -16 c, -39 -30, -30 -42, -16 -49, -2 -50.5, 12 -48, 26 -39, 35 -26, 39 -24, 45 -34,
-    54 -38, 62 -34, 65 -27 c, 60 -23, 52 -21, 46 -14`.holed(dot(56, -31, 2.3), SCUTES)
+/** A high dome of plates over sturdy legs. */
+export const tortoise = (): Piece[] => {
+  const shell = k`50 -20 c, 48 -40, 32 -62, 2 -71, -28 -64, -46 -42, -52 -20 c, -46 -14, 0 -13, 44 -14`
+  const leg = k`-10 -22, 10 -22, 9 -8, 13 0 c, -11 0 c, -10 -8`
+  const body = fused(
+    k`36 -30, 48 -34, 56 -46, 64 -56, 76 -59, 87 -53, 91 -43, 86 -36, 72 -35, 64 -26, 54 -14, 36 -8`,
+    leg.at(30, 0),
+    leg.at(-32, 0),
+    k`-40 -26 c, -58 -16, -70 -6 c, -52 -6, -34 -9 c, 36 -9 c, 36 -26 c`,
+  ).holed(dot(77, -49, 3))
+  const seams = [
+    [0, 44, -33],
+    [1, 18, -20],
+    [2, -18, -20],
+    [3, -45, -33],
+    [4, -20, -59],
+    [5, 22, -60],
+  ] as const
+  return layered(
+    [
+      plated(shell, { x: 0, y: -40, across: 19, down: 14, wide: 4, seams }).map((piece) => piece.at(0, -5)),
+      body,
+    ],
+    {
+      gap: 3.4,
+      opening: 2,
+    },
+  )
+}
