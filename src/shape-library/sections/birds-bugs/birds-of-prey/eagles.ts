@@ -141,19 +141,15 @@ export const kestrel = (): Piece[] =>
     RAISED_WING.at(18, -44, 10, 0.94),
   )
 
-/** It drops like a stone, its long wings folded back. */
-export const peregrineStooping = (): Piece[] => {
-  const wing = k`36 -8 c, 34 -18, 22 -27, 4 -27, -30 -24, -66 -22, -92 -24 c, -66 -10, -34 2, -6 10, 18 12, 32 4`
-  const body = k`${FALCON.at(58, -4, 4)}, 62 16, 46 24, 22 25, -4 22, -34 16, -66 16 c, -70 2 c, -40 -6, 10 -16, 30 -14`
-  return [
-    ...layered([wing, body.holed(dot(59, -7, 2.6, 2.2), crease(k`53 4, 60 8, 62 15`, 4))], {
-      gap: 4,
-      opening: 1.6,
-    }),
-    stroke(taper(4, 6), k`-112 -12, -88 -10`),
-    stroke(taper(4, 6), k`-108 4, -82 5`),
-  ].map((piece) => piece.turned(52))
-}
+/** It drops head first, its long wings drawn in. */
+export const peregrineStooping = (): Piece =>
+  half`0 -62 c, 4 -56, 10 -52, 12 -43, 16 -37, 32 -42, 50 -32, 62 -10, 66 22, 61 58, 58 60 c, 50 36, 38 16, 21 8 c, 17 26, 12 36 c, 14 66 c, 0 64 c`
+    .holed(
+      both(dot(6, -44, 2.8), slot(k`28 -28, 44 -18, 54 8`, 4)),
+      [-18, -4, 10].map((y) => slot(k`-9 ${y - 2}, 0 ${y + 2}, 9 ${y - 2}`, 3.8)),
+      slot(k`-7 50, 7 50`, 3.8),
+    )
+    .turned(146)
 
 /** A dark moustache on a white cheek. */
 export const peregrinePerched = (): Piece =>
@@ -227,9 +223,9 @@ export const eaglet = (): Piece[] => {
   )
   const nest = fused(
     k`-60 -28 c, -30 -21, 30 -21, 60 -28 c, 56 -10, 38 5, 16 11, -16 11, -38 5, -56 -10`,
-    both(stroke(5, k`46 -18, 68 -32`), stroke(5, k`44 -5, 66 1`), stroke(5, k`20 6, 30 18`)),
+    both(stroke(5.4, k`48 -18, 70 -27`), stroke(5.4, k`46 -5, 66 -6`)),
   ).holed(
-    crease(k`-42 -14, -20 -9, 20 -9, 42 -14`, 4.4),
+    crease(k`-42 -14, -20 -9, 20 -9, 42 -14`, 4.9),
     crease(k`-26 -1, -4 2`, 4),
     crease(k`6 1, 28 -2`, 4),
   )

@@ -99,10 +99,10 @@ export const snowyOwl = (): Piece =>
     slot(k`-6 10, 0 13, 6 10`, 3),
   )
 
-/** Wings up, feet out: it has seen a mouse. */
+/** Its heart-shaped face turned to us, its wings up. */
 export const owlFlying = (): Piece[] => [
   fused(
-    half`0 -56, 18 -58, 32 -46, 33 -28, 24 -14, 20 6, 16 24 c, 8 30, 0 31`,
+    half`0 -58, 18 -58, 31 -46, 32 -28, 24 -14, 20 6, 13 22, 0 30`,
     both(
       openWing({
         arm: k`16 -6, 42 -24, 60 -58`,
@@ -112,15 +112,16 @@ export const owlFlying = (): Piece[] => [
         first: [24, 74],
         last: [34, -58],
       }),
-      stroke(7, k`13 14, 23 30`),
-      [30, 65, 100].map((degrees) => stroke(4.6, k`0 0, 12 0`).at(22, 29, degrees)),
+      k`4 20 c, 16 18 c, 20 40 c, 12 44, 5 42 c`,
     ),
   ).holed(
-    both(k`2 -36 c, 8 -49, 20 -51, 27 -42, 26 -29, 17 -20, 8 -20 c`, slot(k`38 -12, 52 -36`, 3.6)),
-    slot(k`-8 0, 0 4, 8 0`, 3.6),
-    slot(k`-6 11, 0 14, 6 11`, 3.6),
+    half`0 -43 c, 8 -50, 20 -49, 25 -39, 22 -27, 10 -17, 0 -13`,
+    both(slot(k`38 -12, 52 -36`, 3.8)),
+    slot(k`-9 0, 0 4, 9 0`, 3.8),
+    slot(k`-6 11, 0 14, 6 11`, 3.8),
   ),
-  ...[-15, 15].map((x) => dot(x, -36, 5.4).detail()),
+  ...both(dot(10.4, -35, 4.6, 5)),
+  half`0 -31, 3.4 -27, 0 -19 c`,
 ]
 
 /** Large eyes, and a body of down. */

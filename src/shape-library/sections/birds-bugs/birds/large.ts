@@ -1,30 +1,27 @@
 // Larger birds of towns and woods, and birds on the wing.
-import { crease, dot, fused, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { crease, dot, fused, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
 import { leg, onTwig, openWing, patch } from '../../../kits/birds'
 
 /** It clings to the trunk, propped on its tail, and strikes. */
-export const woodpecker = (): Piece => {
-  const trunk = k`46 -124 c, 72 -122 c, 71 -60, 74 14 c, 45 14 c, 48 -50`.holed(
-    dot(59, -100, 5, 6.6),
-    crease(k`56 -72, 61 -62, 58 -50`, 4),
-    crease(k`62 -26, 57 -14, 60 0`, 4),
+export const woodpecker = (): Piece[] => {
+  const trunk = k`42 -128 c, 72 -126 c, 70 -60, 76 18 c, 40 18 c, 44 -50`.holed(
+    dot(60, -104, 5, 7),
+    crease(k`62 -80, 58 -68, 62 -56`, 4),
+    crease(k`60 -16, 64 -4, 60 6`, 4),
   )
   const bird = fused(
-    k`52 -95 c, 52 -90 c, 27 -87 c, 21 -76, 25 -58, 26 -42, 22 -26, 36 10 c, 26 16 c, 2 -12, -14 -34, -18 -54,
-      -12 -70, 0 -80,
-      -3 -90, -16 -108 c, 2 -116, 20 -112, 28 -98 c`,
-    stroke(5, k`18 -50, 32 -56, 50 -53`),
-    stroke(5, k`16 -30, 30 -34, 50 -31`),
+    k`50 -98 c, 50 -92 c, 27 -88 c, 24 -80, 30 -64, 34 -48, 31 -32, 26 -22, 38 14 c, 27 18 c, 4 -8, -12 -30, -18 -52, -14 -70, -2 -82, -5 -92, -20 -106 c,
+      -4 -116, 16 -116, 27 -101 c`,
+    ...[-50, -30].flatMap((y) => [
+      stroke(5.4, k`26 ${y}, 40 ${y - 4}, 52 ${y - 8}`),
+      stroke(5.4, k`26 ${y}, 40 ${y}, 53 ${y + 3}`),
+    ]),
   ).holed(
-    dot(17, -97, 2.9),
-    crease(k`2 -76, 13 -60, 12 -42, 6 -22`, 4.6),
-    [
-      [-6, -58],
-      [-4, -44],
-      [2, -32],
-    ].map(([x, y]) => crease(k`${x - 4} ${y - 1}, ${x + 5} ${y + 2}`, 3.8)),
+    dot(14, -98, 3.2),
+    crease(k`2 -78, 15 -62, 15 -44, 9 -22`, 4.8),
+    [k`-10 -60, 1 -57`, k`-8 -46, 3 -43`, k`-1 -32, 5 -30`].map((way) => crease(way, 4)),
   )
-  return fused(trunk, bird)
+  return layered([bird, trunk], { gap: 3.6, dropsCutHoles: true })
 }
 
 export const magpie = (): Piece =>

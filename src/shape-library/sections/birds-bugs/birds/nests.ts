@@ -1,5 +1,5 @@
 // Pairs, nests and feathers.
-import { both, dot, fused, k, type Piece, slot, stroke, taper } from '../../../drawing'
+import { both, dot, fused, half, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
 import { onTwig } from '../../../kits/birds'
 import { plume } from './well-known'
 
@@ -13,27 +13,25 @@ export const twoOnBranch = (): Piece =>
     onTwig([-30, 30], -10, k`-74 6, -20 3.6, 20 3.6, 74 5`),
   ).holed(both(dot(21, -43, 2.4), slot(k`32 -32, 36 -20, 48 -14`, 2.8)))
 
-/** Young birds with open bills. */
-export const nestWithBabies = (): Piece => {
+/** Three heads with a tuft of down look over its rim. */
+export const nestWithBabies = (): Piece[] => {
   const chick = fused(
-    k`-12 26 c, -14 4, -13 -8, -6 -16, 5 -16, 12 -8, 13 4, 12 26 c`,
-    k`-2 -13 c, 7 -34 c, 10 -18 c, 25 -24 c, 12 -4 c`,
-  ).holed(dot(0, -4, 3))
-
-  return fused(
-    chick.at(-2, -56),
-    k`-13 -40 c, 9 -40 c, 12 -24 c, -16 -24 c`,
-    chick.mirrored().at(-36, -34, -8, 0.94),
-    chick.at(36, -34, 8, 0.94),
-    k`-58 -34 c, -34 -30, 0 -28, 34 -30, 58 -34 c, 54 -14, 38 0, 16 5, -16 5, -38 0, -54 -14`,
-    both(stroke(3.8, k`50 -26, 66 -36`), stroke(3.8, k`44 -8, 62 -2`), stroke(3.8, k`22 0, 30 12`)),
+    half`0 -20, 12 -17, 19 -6, 18 8, 14 20, 14 38 c, 0 38 c`,
+    [-24, 0, 24].map((degrees) => stroke(taper(6, 4.4), k`0 -16, 0 -28`).turned(degrees, 0, -10)),
+  ).holed(both(dot(8.4, -5, 3)), half`0 0, 4.4 3, 0 9 c`)
+  const nest = fused(
+    k`-64 -32 c, -34 -26, 0 -24, 34 -26, 64 -32 c, 61 -12, 44 4, 18 10, -18 10, -44 4, -61 -12`,
+    both(stroke(5.4, k`50 -20, 72 -28`), stroke(5.4, k`50 -6, 68 -7`)),
   ).holed(
-    slot(k`-46 -24, -20 -20.6, 20 -20.6, 46 -24`, 3.2),
-    slot(k`-34 -13, -12 -9`, 3),
-    slot(k`-4 -13, 18 -15`, 3),
-    slot(k`24 -9, 36 -12`, 3),
-    slot(k`-18 -2, 4 -3`, 3),
+    slot(k`-42 -15, -12 -10`, 3.8),
+    slot(k`2 -12, 34 -15`, 3.8),
+    slot(k`-28 -1, 2 0`, 3.8),
+    slot(k`14 0, 32 -5`, 3.8),
   )
+  return layered([nest, chick.at(0, -54), [chick.at(-37, -46, -8, 0.94), chick.at(37, -46, 8, 0.94)]], {
+    gap: 3.6,
+    dropsCutHoles: true,
+  })
 }
 
 export const nestWithEggs = (): Piece => {

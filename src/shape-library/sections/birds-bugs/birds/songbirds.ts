@@ -1,6 +1,20 @@
 // Small birds of gardens and woods: each has its bill, its tail and its stance.
-import { crease, disc, dot, each, fused, k, type Piece, slot, stroke, taper } from '../../../drawing'
-import { inFlight, leg, onTwig, openWing } from '../../../kits/birds'
+import {
+  both,
+  crease,
+  disc,
+  dot,
+  each,
+  fused,
+  half,
+  k,
+  type Piece,
+  placed,
+  slot,
+  stroke,
+  taper,
+} from '../../../drawing'
+import { leg, onTwig, openWing } from '../../../kits/birds'
 import { blueTitBody, cardinalBody } from '../../../kits/garden-birds'
 import { notch } from './well-known'
 
@@ -91,20 +105,20 @@ export const chickadee = (): Piece =>
     dot(27, -60, 2.2),
   )
 
-/** Tiny and round, with a bright crown, among the cones. */
+/** Tiny and round, with a bright crown, on a twig of pine. */
 export const kinglet = (): Piece[] => {
-  const cone = k`0 -2 c, 9 2, 13 12, 11 23, 5 32, 0 35, -5 32, -11 23, -13 12, -9 2`.holed(
-    [11, 20].map((y) => crease(k`-8 ${y - 3}, 0 ${y + 2}, 8 ${y - 3}`, 3.6)),
+  const cone = half`0 0, 8 2, 14 12, 12 25, 6 35, 0 38`.holed(
+    [12, 23].map((y) => crease(k`-8 ${y - 3}, 0 ${y + 2}, 8 ${y - 3}`, 3.8)),
   )
+  const needles = [k`-44 4, -60 -8`, k`-50 5, -66 2`, k`46 2, 60 -10`, k`52 0, 66 -3`, k`48 2, 62 11`]
   return [
     fused(
-      k`50 -56 c, 38 -50 c, 40 -36, 33 -20, 18 -11, 0 -10, -14 -15 c, -40 2 c, -46 -7 c, -27 -30, -24 -46, -12 -66,
-        4 -76, 22 -77,
-        34 -70, 39 -61 c`,
-      onTwig([6, 18], -14, k`-60 5, -14 4, 20 3.6, 64 0`),
-    ).holed(dot(26, -56, 3.2), crease(k`0 -66, 14 -70, 30 -66`, 4.4), crease(k`2 -48, 0 -32, -16 -22`, 4.2)),
-    cone.at(44, 10, -6),
-    cone.at(-36, 13, 8, 0.86),
+      k`52 -60 c, 40 -54 c, 42 -39, 34 -22, 18 -12, 0 -11, -14 -16 c, -34 -4 c, -44 -14 c, -28 -32, -26 -50, -13 -71, 5 -82, 23 -83, 35 -75, 41 -65 c`,
+      onTwig([6, 20], -14, k`-58 5, -14 4, 20 3.6, 60 0`),
+      needles.map((way) => stroke(taper(5.4, 4), way)),
+    ).holed(dot(26, -60, 3.4), crease(k`-2 -70, 13 -75, 30 -71`, 4.8), crease(k`2 -50, 0 -34, -16 -24`, 4.6)),
+    cone.at(-30, 12, 12, 0.9),
+    cone.at(-2, 13, -8, 0.9),
   ]
 }
 
@@ -166,24 +180,11 @@ export const nightingale = (): Piece =>
     k`-40 4 c, -58 -4, -70 4 c, -60 14, -44 8 c`,
   ).holed(dot(26, -78, 2.4), slot(k`10 -60, 6 -42, -8 -32, -22 -24`, 3))
 
-/** Short pointed wings, and a coat full of stars. */
-export const starling = (): Piece[] =>
-  inFlight(
-    k`84 -19 c, 84 -14 c, 66 -8 c, 58 3, 42 12, 20 16, -4 14, -28 8, -58 12 c, -62 -6 c, -32 -10, -4 -16, 20 -20,
-      36 -28, 50 -30, 62 -24,
-      67 -17 c`.holed(
-      dot(55, -17, 2.6, 2.2),
-      [
-        [34, -10],
-        [44, -4],
-        [28, 2],
-        [38, 5],
-        [14, 6],
-      ].map(([x, y]) => dot(x, y, 2.4)),
-    ),
-    k`-22 -6 c, -34 -26, -42 -52, -52 -78 c, -24 -62, 2 -38, 14 -12 c, 2 -4`,
-    k`16 -16 c, 18 -40, 26 -62, 44 -84 c, 50 -58, 46 -34, 36 -18 c`,
-  )
+/** Wings like triangles, a short tail, and a coat full of stars: seen from below. */
+export const starling = (): Piece =>
+  half`0 -46 c, 4 -36, 10 -29, 12 -20 c, 32 -24, 58 -20, 88 -2 c, 88 3, 64 4, 42 10, 24 18, 13 22 c, 9 32, 12 50 c, 0 46 c`
+    .holed(placed(dot(0, 0, 2.8), k`0 -14, -7 -4, 7 -4, 0 6, -6 17, 6 17`), both(slot(k`24 -8, 52 -4`, 3.8)))
+    .turned(38)
 
 export const blackbird = (): Piece =>
   fused(

@@ -1,6 +1,7 @@
 // Birds of the coast and the open sea.
 import { both, crease, dot, fused, half, k, layered, type Piece, slot, stroke } from '../../../drawing'
-import { inFlight, patch, plumes, RAISED_WING } from '../../../kits/birds'
+import { sea } from '../../../kits/animals/swimmers'
+import { inFlight, plumes, RAISED_WING } from '../../../kits/birds'
 
 /** A white face, a white front; fish hang from its bill on both sides. */
 export const puffin = (): Piece[] => {
@@ -116,18 +117,21 @@ export const babyPenguin = (): Piece[] =>
     k`-4.6 -53 c, 4.6 -53 c, 0 -45 c`,
   ].flat()
 
-/** A large head and a long bill: it drops into the water. */
-export const kingfisherDiving = (): Piece[] =>
-  [
-    ...inFlight(
-      k`116 -7 c, 116 -1 c, 72 8, 58 18, 38 22, 14 20, -10 14, -40 13, -72 15 c, -74 0 c, -40 -4, -8 -9, 10 -15,
-        18 -30 c, 27 -30, 30 -38 c,
-      46 -36, 60 -27, 71 -12`.holed(dot(54, -14, 3.4), patch(24, 10, 44, -8, 11)),
-      RAISED_WING.scaled(0.84, 1).at(-6, -2, -50, 0.84),
-      RAISED_WING.scaled(0.84, 1).at(10, -12, -14, 0.72),
-    ).map((piece) => piece.turned(58)),
-    [k`6 101, 19 97, 32 101`, k`82 101, 95 97, 108 101`].map((way) => stroke(6, way)),
-  ].flat()
+/** A large head and a long bill: it drops into the water, its wings laid back. */
+export const kingfisherDiving = (): Piece[] => [
+  fused(
+    k`112 -6 c, 112 2 c, 74 9, 62 20, 42 26, 16 24, -10 17, -36 13, -70 14 c, -71 0 c, -40 -4, -8 -8, 12 -14, 24 -22, 22 -34 c, 34 -38, 36 -46 c, 50 -42, 64 -30, 74 -12`,
+    k`30 -6 c, 26 -34, 6 -64, -24 -84, -38 -88, -44 -82, -44 -56, -34 -26, -16 2 c`,
+    k`30 -14 c, 34 -44, 26 -74, 10 -100, 2 -104, -4 -98, -12 -64, -4 -30 c`,
+  )
+    .holed(
+      dot(57, -18, 3.6),
+      k`24 12 c, 30 4, 46 -2, 50 6, 42 14, 32 17`,
+      crease(k`10 -22, -8 -44, -25 -63`, 5.4),
+    )
+    .turned(56),
+  sea([-20, 16, 80, 116], 104, 7),
+]
 
 /** The longest wings of all. */
 export const albatross = (): Piece =>
