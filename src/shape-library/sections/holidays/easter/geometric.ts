@@ -1,5 +1,5 @@
 // Easter in straight edges.
-import { blunted, both, box, fused, half, k, layered, type Piece, strip } from '../../../drawing'
+import { blunted, both, box, fused, half, k, layered, ngon, type Piece, strip } from '../../../drawing'
 
 const pane = (corners: Piece): Piece => k`${blunted(corners.nodes)}`.straight()
 
@@ -21,29 +21,22 @@ export const tulip = (): Piece =>
     k`2 -22, 10 -42, 21.5 -59, 24.5 -56.5, 18 -30, 2 -12.5`.cornered(),
   ).holed(pane(k`-11 -88, -3 -86, -5 -72`), pane(k`11 -88, 5 -72, 3 -86`))
 
-/** Its fleece has panes. */
+/** Angular curls are cut into its fleece. */
 export const lamb = (): Piece[] => {
-  const leg = (x: number) => k`${x - 5} -24, ${x + 5} -24, ${x + 4} -10, ${x + 5} 0, ${x - 4} 0, ${x - 3} -10`
-  const face = half`0 -14, 10 -12, 14 -6, 32 -10, 36 0, 27 7, 14 3, 9 19, 0 22`
+  const leg = (x: number) => k`${x - 6} -30, ${x + 6} -30, ${x + 5} 0, ${x - 5} 0`.cornered()
+  const face = half`0 -15, 11 -13, 15 -7, 32 -10, 37 0, 28 8, 15 4, 10 20, 5 24, 0 24`
     .straight()
-    .holed(both(k`4 -1, 8 -4, 10 0, 7 3`), k`-4.4 11, 4.4 11, 0 16`)
+    .holed(both(ngon(6, 3).at(6.4, 0)), k`-4.4 11, 4.4 11, 0 16.4`)
   const fleece = fused(
-    k`-40 -30, -50 -38, -46 -52, -34 -58, -24 -70, -8 -66, 8 -74, 18 -66, 30 -40, 24 -24, 8 -20, -6 -24, -22 -20,
-      -34 -22`.cornered(),
-    k`14 -82, 26 -94, 42 -95, 53 -84, 46 -62, 12 -56`.cornered(),
-    [20, 6, -16, -30].map((x) => leg(x).cornered()),
+    k`-38 -22, -48 -30, -50 -46, -42 -60, -26 -68, -8 -70, 12 -70, 30 -62, 36 -44, 30 -28, 18 -22`.cornered(),
+    k`18 -72, 22 -88, 34 -94, 48 -92, 56 -82, 54 -62, 20 -58`.cornered(),
+    k`-44 -56, -56 -54, -60 -44, -54 -38, -44 -40`.cornered(),
+    [22, 6, -16, -32].map(leg),
   )
-  return layered(
-    [
-      face.at(34, -66),
-      fleece.holed(
-        pane(k`-42 -40, -30 -54, -24 -36`),
-        pane(k`-22 -56, -8 -58, -14 -40`),
-        pane(k`-2 -32, 14 -34, 6 -46`),
-      ),
-    ],
-    { gap: 4 },
-  )
+  const curl = strip(4.8, k`12 0, 8 -9, -4 -11, -11 -3, -8 7, 1 8, 3 1`)
+  return layered([face.at(38, -66), fleece.holed(curl.at(-27, -44, 0, 0.9), curl.at(1, -41, 10, 0.9))], {
+    gap: 4.8,
+  })
 }
 
 export const carrot = (): Piece => {

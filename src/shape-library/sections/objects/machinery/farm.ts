@@ -1,5 +1,5 @@
 // Machines of the farm.
-import { box, dot, fused, k, layered, row, spot, stroke, windows } from '../../../drawing'
+import { box, dot, fused, half, k, layered, row, spot, stroke, windows } from '../../../drawing'
 import { leftward, wheel } from '../../../kits/vehicles'
 
 /** A tractor from its seat to its nose, without wheels. */
@@ -30,31 +30,38 @@ export const tractorTrailer = () => {
   )
 }
 
+/** Corn stands before its reel. */
 export const combineHarvester = () => {
-  const [x, y] = [62, -30]
+  const [x, y] = [62, -28]
   const bats = Array.from({ length: 3 }, (_, i) =>
-    stroke(4.8, k`-20 0, 20 0`)
+    stroke(5, k`-20 0, 20 0`)
       .turned(60 * i)
       .at(x, y),
   )
   const body = fused(
-    k`-70 -36 c, -68 -58, -60 -78 c, -48 -78 c, -42 -88, -18 -88, -10 -78 c, 0 -78 c, 0 -102 c, 28 -102 c, 38 -60 c, 38 -44 c, 30 -24 c, -62 -24 c`,
-    stroke(9, k`-28 -84, -34 -98, -46 -102, -74 -102`, 'butt'),
+    k`-70 -36 c, -68 -58, -60 -78 c, -48 -78 c, -42 -88, -18 -88, -10 -78 c, 0 -78 c, 0 -104 c, 28 -104 c, 38 -62 c, 38 -44 c, 30 -24 c, -62 -24 c`,
+    stroke(9, k`-28 -84, -34 -98, -46 -102, -72 -102`, 'butt'),
   ).holed(
-    k`8 -94 c, 22 -94 c, 30 -60 c, 8 -60 c`,
-    stroke(4, k`-50 -62, -8 -62`, 'butt'),
-    stroke(4, k`-54 -49, -22 -49`, 'butt'),
+    k`8 -95 c, 21 -95 c, 30 -62 c, 8 -62 c`,
+    stroke(4.8, k`-50 -63, -8 -63`, 'butt'),
+    stroke(4.8, k`-54 -48, -26 -48`, 'butt'),
+  )
+  const stalk = fused(
+    stroke(5, k`0 3, 0 -40`, 'butt'),
+    half`0 -74 c, 6 -66, 5 -60 c, 10 -58, 8 -50 c, 11 -46, 7 -38, 0 -32`,
   )
   return leftward(
     layered(
       [
         [roll(10, 25), roll(-46, 16)],
         body,
-        dot(x, y, 23).holed(windows(dot(x, y, 18), [dot(x, y, 5), ...bats])),
-        k`38 -30 c, 46 -30 c, 54 -6, 90 -4 c, 92 2 c, 38 2 c`,
+        dot(x, y, 22).holed(windows(dot(x, y, 17), [dot(x, y, 5), ...bats])),
+        k`38 -6 c, 88 -5 c, 92 3 c, 38 3 c`,
       ],
-      { gap: 3.7 },
+      { gap: 4.4 },
     ),
+    stalk.at(100, 0),
+    stalk.at(117, 0, 2),
   )
 }
 

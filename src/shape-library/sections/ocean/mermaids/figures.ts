@@ -53,16 +53,15 @@ export function swimming(): Piece {
 
 /** Head first, both arms before her, her hair streaming behind. */
 export function diving(): Piece {
-  const tail = k`2 -29, -12 -25, -28 -27, -44 -35, -56 -48, -62 -64`
-  const hair = k`14 -42 c, 2 -46, -8 -54, -16 -66 c, -4 -62, 6 -62, 12 -64 c, 2 -70, -4 -78, -7 -88 c, 8 -81, 22 -79`
+  const tail = k`0 -30, -16 -24, -34 -28, -48 -40, -54 -58, -50 -76`
+  const hair = k`18 -44 c, 4 -46, -8 -56, -18 -72 c, -4 -66, 10 -66, 16 -68 c, 6 -76, 2 -86, 0 -98 c, 12 -88, 24 -84`
   return fused(
-    k`36 -78, 47 -78, ${FACE.at(48, -62, 12, 1.5)}, 46 -42, 44 -30, 33 -23, 22 -20, 12 -21, ${tailFin(tail, taper(15, 7), FIN, 1.15)},
-      ${hair}`,
-    stroke(taper(8, 6), k`36 -33, 54 -34, 72 -44, 88 -52`),
-    stroke(taper(8, 6), k`36 -30, 56 -24, 74 -28, 90 -36`),
+    k`36 -85, 50 -84, ${FACE.at(50, -66, 12, 1.8)}, 48 -42, 48 -28, 36 -19, 22 -15, 10 -17, ${tailFin(tail, taper(20, 9), FIN, 1.45)}, ${hair}`,
+    stroke(taper(9, 7), k`40 -33, 60 -38, 78 -50, 92 -62`),
+    stroke(taper(9, 7), k`40 -28, 62 -26, 82 -34, 98 -46`),
   )
-    .holed(finRays(tail, 1.5), eye(1.8, 1.5).at(48, -62, 12, 1.5), slot(k`47 -72, 37 -60, 24 -52`, 4))
-    .turned(50)
+    .holed(finRays(tail, 1.7), eye(2.2, 1.8).at(50, -66, 12, 1.8), slot(k`49 -77, 38 -62, 24 -54`, 4))
+    .turned(58)
 }
 
 /** A scallop in her hand, its root at the origin. */

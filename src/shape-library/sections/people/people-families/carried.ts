@@ -1,5 +1,5 @@
 // Children who are carried. A leg or an arm that crosses the grown-up is part of the same body; a slot runs under it.
-import { dot, k, layered, slot, stroke, taper } from '../../../drawing'
+import { dot, fused, k, layered, slot, stroke, taper } from '../../../drawing'
 import { bodyOf, group, HEAD, limb, person, STANDING } from './person'
 
 export const shoulderRide = () => {
@@ -21,56 +21,46 @@ export const shoulderRide = () => {
   return [...layered([father.holed(slot(k`-2.4 -73, 3 -71.6, 4.6 -63`, 2.2)), bodyOf([child])]), far]
 }
 
-export const hipBaby = () =>
-  group(
-    [
-      person({ x: 0, hair: 'bun', wearsSkirt: true, ...STANDING }),
-      person({
-        x: 20,
-        y: -27,
-        size: 0.54,
-        headSize: 1.36,
-        looksLeft: true,
-        leg: k`0 -49, 20 -46`,
-        foot: null,
-        farLeg: null,
-        arms: [k`2 -74, 14 -78, 26 -88`],
-      }),
-    ],
-    dot(22, -52, 7, 6),
-    limb(k`2 -75, 7 -56, 25 -48`),
+/** The baby sits on her arm and holds on to her. */
+export const hipBaby = () => {
+  const mother = person({ x: 0, hair: 'bun', wearsSkirt: true, ...STANDING })
+  const baby = fused(
+    dot(21, -83, 8.6),
+    stroke(4, k`15 -90, 13 -93`),
+    k`14 -76, 25 -76, 31 -64, 29 -53, 20 -49, 12 -55, 11 -66`,
+    stroke(6.4, k`16 -70, 8 -74`),
+    stroke(taper(9, 7), k`22 -54, 31 -48, 31 -39`),
   )
+  const arm = limb(k`1 -74, 4 -55, 26 -50`, [7, 6.4, 6.4])
+  return layered([bodyOf([mother], arm), baby, mother.far], { gap: 2.9, opening: 1.7, least: 24 })
+}
 
+/** The child's arms lie round his neck, its legs at his sides. */
 export const piggyback = () => {
   const father = person({
     x: 6,
     nod: 6,
-    head: k`13 -88`,
-    neck: k`11 -83, 8 -75`,
-    torso: k`0 -49, 4 -63, 9 -76`,
+    head: k`17 -88`,
+    neck: k`15 -83, 11 -75`,
+    torso: k`0 -49, 5 -63, 12 -76`,
+    leg: k`1 -49, 10 -28, 8 -5`,
+    foot: k`7 -2.8, 17 -2.8`,
+    farLeg: k`-1 -49, -6 -27, -18 -9`,
+    farFoot: k`-20 -8, -14 -2`,
   })
-  const child = person({
-    x: -5,
-    y: -27.6,
-    size: 0.64,
-    headSize: 1.12,
-    nod: 10,
-    hair: 'pony',
-    head: k`8 -97`,
-    neck: k`6 -90, 4 -80`,
-    torso: k`-3 -46, -1 -64, 5 -80`,
-    leg: k`-3 -46, 8 -44`,
-    foot: null,
-    farLeg: null,
-  })
-  const [body, far] = group(
-    [father],
-    limb(k`7 -55, 21 -55, 23 -39`, [6.8, 5.8, 4.6]),
-    stroke(4.4, k`23 -38, 29 -37.6`),
-    limb(k`10 -73, 17 -72, 26 -74`, [4.6, 4.4, 4.6]),
+  const child = fused(
+    HEAD.at(5, -103, 4, 1),
+    stroke((share) => 5 + 3 * Math.sin(Math.PI * share), k`-1 -108, -10 -108, -15 -99`),
+    stroke(6, k`2 -96, 0 -86`),
+    stroke(taper(14, 15), k`1 -88, -4 -74, -4 -60`),
+    stroke(6.4, k`2 -87, 14 -84, 24 -78`),
   )
-  const lines = [slot(k`4.4 -50, 9 -50.2`, 2.2), slot(k`9.4 -68.4, 15 -67.8`, 2.2)]
-  return [...layered([body.holed(lines), bodyOf([child])]), far]
+  const hold = fused(
+    stroke(taper(11, 7), k`-2 -57, 14 -56, 24 -52`),
+    stroke(7, k`24 -52, 22 -38`),
+    stroke(5.6, k`22 -37, 28 -36`),
+  )
+  return layered([hold, bodyOf([father]), child, father.far], { gap: 2.9, opening: 1, least: 24 })
 }
 
 export const liftBaby = () =>

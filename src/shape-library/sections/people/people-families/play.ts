@@ -1,6 +1,7 @@
 // Children at play.
-import { behind, disc, dot, k, kite, ngon, placed, stroke } from '../../../drawing'
-import { group, limb, person } from './person'
+import { behind, disc, dot, fused, k, kite, ngon, smoothed, stroke, taper } from '../../../drawing'
+import { clump } from '../../../kits/trees'
+import { group, HEAD, limb, person } from './person'
 
 const CHILD = { x: 0, size: 0.8, headSize: 1.12 }
 
@@ -91,34 +92,24 @@ export const kiteFlying = () => {
 }
 
 export const ropeSwing = () => {
-  const [child] = group(
-    [
-      person({
-        ...CHILD,
-        size: 0.92,
-        x: 43,
-        y: 2,
-        nod: -30,
-        head: k`-30 -80`,
-        neck: k`-27 -76, -22 -68`,
-        torso: k`0 -49, -12 -58, -23 -68`,
-        leg: k`0 -49, 18 -54, 36 -62`,
-        foot: k`39 -63, 42 -71`,
-        farLeg: null,
-        arms: [k`-21 -66, -14 -77, -13 -90`],
-      }),
-    ],
-    stroke(4, k`34 -39, 50 -34`),
-    stroke(4, k`31 -74, 43 -37`, 'butt'),
+  const child = fused(
+    HEAD.at(28, -74, -24, 1.05),
+    stroke(5.6, k`29 -68, 32 -62`),
+    stroke(taper(12, 13), k`32 -61, 40 -48, 46 -38`),
+    stroke(taper(11, 8), k`46 -38, 62 -46`),
+    stroke(taper(8, 7), k`62 -46, 78 -42`),
+    stroke(5.6, k`78 -42, 83 -49`),
+    stroke(5.6, k`33 -60, 44 -62, 40 -78`),
+    stroke(5, k`36 -28, 60 -36`),
+    stroke(4.4, k`20 -112, 49 -33`, 'butt'),
   )
-  const [tree] = group(
-    [],
-    k`-56 0 c, -47 -8, -46 -40, -48 -74 c, -34 -74 c, -33 -40, -32 -8, -23 0 c`,
-    ...placed(disc(15), k`-58 -84, -66 -100, -54 -116, -36 -122, -20 -112, -24 -94, -42 -88, -42 -104`),
-    stroke(7, k`-40 -80, -8 -108, 22 -116`),
-    stroke(4, k`18 -114, 43 -37`, 'butt'),
+  const tree = fused(
+    k`-62 0 c, -50 -8, -49 -38, -50 -70 c, -34 -70 c, -34 -38, -32 -8, -20 0 c`,
+    clump(-40, -92, 34, 27, 9, 0.26),
+    stroke(taper(11, 7), k`-40 -86, -8 -104, 28 -114`),
   )
-  return [...behind(tree, [child], { least: 60 }), child]
+  const swinging = smoothed(child.whole(), 1.7)
+  return [...behind(tree, [swinging], { gap: 3.4, least: 60 }), swinging]
 }
 
 export const balloonRun = () =>

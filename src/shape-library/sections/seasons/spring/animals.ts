@@ -79,19 +79,16 @@ const paddling = (): Piece[] => [
   ripples(-44, 52, -3, 3),
 ]
 
-const skipLeg = (x: number, y: number, lean: number) =>
-  k`-6 -8, 6 -8, 4.4 8, 4 18, 5.6 28 c, -4.6 28 c, -4 16`.at(x, y, lean)
-
-/** Its legs are stiff, and none touches the ground. */
+/** It jumps: the forelegs drawn up, the hind legs kicked out. */
 const lambSkipping = (): Piece[] =>
   woollyLamb(
-    { x: 31, y: -70, degrees: -8 },
-    pompom(33, 20, 11).at(-6, -47, -8),
-    skipLeg(17, -38, -36),
-    skipLeg(8, -34, -6),
-    skipLeg(-19, -32, 10),
-    skipLeg(-28, -36, 40),
-    k`-34 -50, -44 -56, -50 -50, -50 -40, -45 -35, -37 -40`,
+    { x: 33, y: -74, degrees: -8 },
+    pompom(33, 21, 11).at(-6, -48, -12),
+    stroke(taper(12, 9), k`18 -40, 34 -34, 34 -18`),
+    stroke(taper(12, 9), k`6 -36, 18 -22, 12 -8`),
+    stroke(taper(13, 9), k`-24 -36, -36 -26, -45 -22`),
+    stroke(taper(13, 9), k`-14 -32, -16 -14, -28 -4`),
+    k`-34 -46, -44 -56, -52 -52, -52 -42, -46 -36, -37 -36`,
   )
 
 const robinOnBlossom = (): Piece[] => {

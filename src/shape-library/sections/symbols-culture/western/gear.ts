@@ -91,20 +91,14 @@ export const lasso = (): Piece[] => {
 /** The iron above the steer that bears its mark. */
 export const brandingIron = (): Piece[] => {
   const mark = [rhomb(8, 9.4), stroke(5.8, arc(15.6, 24, 156, 7, 0, -1.4), 'round')]
-  const iron = fused(
-    stroke(6, k`0 12, 0 -46`, 'butt'),
-    disc(9.6, 18)
-      .at(0, -52)
-      .holed(dot(0, -52, 4)),
-    mark,
-  )
+  const iron = fused(stroke(6, k`0 13, 0 -52`, 'butt'), stroke(11, k`0 -48, 0 -66`), mark)
   const steer = fused(
     k`40 -67, 52 -74, 66 -72, 76 -58, 84 -44, 82 -36, 72 -34, 63 -42 c, 54 -34, 46 -24 c, 45 0 c, 34 0 c, 31 -20, 2 -15, -26 -22 c,
       -30 0 c, -41 0 c, -44 -24, -50 -40 c, -53 -26, -52 -8 c, -60 -8 c, -64 -34, -58 -56, -44 -65, -8 -62`,
     stroke(taper(8, 5), k`52 -70, 44 -80, 46 -94`),
     stroke(taper(8, 5), k`64 -70, 74 -80, 74 -94`),
   )
-  return [iron.at(-20, -80), steer.holed(mark.map((piece) => piece.at(-18, -42)))]
+  return [iron.at(-25, -88, 34), steer.holed(mark.map((piece) => piece.at(-18, -42)))]
 }
 
 export const saddleOnFence = (): Piece[] => {
