@@ -312,7 +312,12 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     () => new Sheet().area(INK, oval([50, 50], 2.5)),
     'too narrow for an appliqué’s 2mm satin edge',
   ],
-  ['openLetterLoops', 'letters of satin columns', name, 'their counters are set by the rails'],
+  [
+    'openLetterLoops',
+    'letters of satin columns',
+    name,
+    'their counters are as open as the strokes leave them',
+  ],
   ['textBaselineSnap', 'a word from a font', name, 'is already on the'],
   ['fontWeightMatcher', 'a word from a font', badge, 'Every stroke is already within 8%'],
   [

@@ -1,7 +1,7 @@
 import type { HoopSize } from '../../src/shared/document/hoop-size'
 import type { Shape } from '../../src/shared/document/shape'
-import type { RepairAnswer } from '../../src/shared/repairs/change'
 import type { MeasuredStitches } from '../../src/shared/repairs/request'
+import type { Outcome } from './say'
 
 /** What a repair works with: the objects to mend, and what is known of the design around them. */
 export interface RepairTask {
@@ -18,4 +18,4 @@ export interface RepairTask {
 }
 
 /** Refuses in words when there is nothing to mend. */
-export type Repair = (task: RepairTask) => RepairAnswer
+export type Repair = (task: RepairTask) => Outcome

@@ -6,12 +6,12 @@ import { regionArea } from '../../src/shared/geometry/regions/region'
 import { regionsDifference, regionsUnion } from '../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { shapeArea } from '../../src/shared/overlap/thread-areas'
-import { applied, type RepairChange, refused } from '../../src/shared/repairs/change'
+import type { RepairChange } from '../../src/shared/repairs/change'
 import { stationRails } from '../../src/shared/sewing/column-stations'
 import { MIN_SATIN_WIDTH_MM } from '../../src/shared/sewing/sewing-widths'
 import { areaChange } from './areas'
 import type { Repair } from './repair'
-import { say } from './say'
+import { applied, refused, say } from './say'
 
 const LEAST = MIN_SATIN_WIDTH_MM * UNITS_PER_MM
 
@@ -26,7 +26,10 @@ export const resolveNarrowSatin: Repair = ({ targets, growMm }) => {
   return changes.length
     ? applied(
         changes,
-        say('levelledColumns', { count: changes.length, detail: `${MIN_SATIN_WIDTH_MM}mm wide at least` }),
+        say('levelledColumns', {
+          count: changes.length,
+          detail: say('clauses.wideAtLeast', { mm: MIN_SATIN_WIDTH_MM }),
+        }),
       )
     : refused(say('alreadyEven'))
 }

@@ -3,7 +3,6 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import type { ClickedMask, StrokeAnswer } from '../../../src/shared/tracing/clicked-area'
 import { regionStrokes } from '../strokes/region-strokes'
 import { traceArea } from './traced-area'
@@ -18,8 +17,7 @@ export function clickStrokeColumns(params: ClickedMask): StrokeAnswer {
   const sewn = areaOf(columns.map(({ railA, railB }) => [...railA, ...railB.toReversed()]))
   const left = areaOf(regions.map(({ points }) => points))
   if (columns.length > 0 && sewn > left) return { ok: true, ...pieces }
-  const reason = regions.length > 0 ? `wider than ${MAX_UNSUPPORTED_SATIN_MM} mm` : 'no stroke found'
-  return { ok: false, reason }
+  return { ok: false, reason: regions.length > 0 ? 'too wide' : 'no stroke' }
 }
 
 const areaOf = (rings: readonly (readonly Point[])[]): number =>

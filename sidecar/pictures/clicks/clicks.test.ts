@@ -143,7 +143,7 @@ it.each<[string, Inside, number]>([
 it('what is wider than satin can be is no stroke', () => {
   expect(clickStrokeColumns(clicked(box(10, 10, 190, 150)))).toMatchObject({
     ok: false,
-    reason: 'wider than 12 mm',
+    reason: 'too wide',
   })
 })
 

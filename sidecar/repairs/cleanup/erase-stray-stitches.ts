@@ -6,10 +6,9 @@ import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { ringContains } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline, sewnPath } from '../../../src/shared/outlines/shape-outline'
-import { applied, refused } from '../../../src/shared/repairs/change'
 import { inLetteringSet } from '../../../src/shared/repairs/lettering-sets'
 import type { Repair } from '../repair'
-import { counted, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 
 /** An object of more stitches is no accident. */
 const MOST_STITCHES = 12
@@ -49,7 +48,11 @@ export const eraseStrayStitches: Repair = ({ targets, shapes, stitchCounts }) =>
   return applied(
     strays.map(({ shape }) => ({ kind: 'delete', shapeId: shape.id })),
     say('removedStrays', {
-      detail: `${counted(strays.length, 'stray object')} of ${counted(stitches, 'stitch', 'stitches')} more than ${told(ALONE_MM)}mm from the rest`,
+      detail: say('clauses.strays', {
+        objects: say('clauses.strayObjects', { count: strays.length }),
+        stitches: say('clauses.stitches', { count: stitches }),
+        mm: told(ALONE_MM),
+      }),
     }),
   )
 }

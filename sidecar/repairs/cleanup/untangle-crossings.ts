@@ -8,11 +8,11 @@ import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { shapeArea } from '../../../src/shared/overlap/thread-areas'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import { areaChange } from '../areas'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
 
 /** A smaller loop of an outline is a slip, in square millimetres. */
@@ -47,14 +47,16 @@ export const untangleCrossings: Repair = ({ targets }) => {
     return refused(say('nothingCrossed'))
   }
   const loops = mended.reduce((sum, { removed }) => sum + removed, 0)
-  const parts = [
-    ...(outlines.length ? [`untangled ${counted(outlines.length, 'outline')}`] : []),
-    ...(pieces ? [`which fell into ${counted(pieces, 'piece')}`] : []),
-    ...(loops ? [`cut ${counted(loops, 'small loop')} out of ${counted(mended.length, 'line')}`] : []),
-  ].join(', ')
-  const detail = parts[0].toUpperCase() + parts.slice(1)
-  const tail = leftNote(blocks.length - own.length, ': live text is rebuilt from its font')
-  return applied(changes, say('untangledCrossings', { detail, tail }))
+  const detail = [
+    ...(outlines.length ? [say('clauses.outlinesUntangled', { count: outlines.length })] : []),
+    ...(pieces ? [say('clauses.nowInPieces', { count: pieces })] : []),
+    ...(loops
+      ? [say('clauses.loopsCut', { count: loops, lines: say('clauses.lines', { count: mended.length }) })]
+      : []),
+  ]
+  const left = blocks.length - own.length
+  const remark = left ? say('clauses.leftLiveText', { count: left }) : null
+  return applied(changes, say('untangledCrossings', { detail }), remark)
 }
 
 function splitInto(shape: Shape, parts: readonly Region[]): RepairChange {

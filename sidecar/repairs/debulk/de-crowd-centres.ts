@@ -8,12 +8,12 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { polylinePart, polylineStations } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_MM } from '../../../src/shared/threads/thread-width'
 import { changedBy } from '../changed-shape'
 import type { Repair } from '../repair'
-import { say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 import { sewnOnTrial } from '../sew-trial'
 
 const RING_MM = 0.6
@@ -44,7 +44,7 @@ export const deCrowdCenters: Repair = ({ targets, stitchRuns }) => {
     const run = stitchRuns[round.id]
     if (!run) return refused(say('fillStitchesNotMeasured'))
     const count = within(run.body, boxCentre(pointsBox(round.points)!))
-    return refused(say('radialFillHasNoEnds', { count, radius: told(COUNTED_MM), detail: '' }))
+    return refused(say('radialFillHasNoEnds', { count, radius: told(COUNTED_MM) }))
   }
   if (!rays.some(({ id }) => stitchRuns[id])) return refused(say('lineStitchesNotMeasured'))
   const ends = rays.flatMap(endsOf)

@@ -5,12 +5,13 @@ import { pointDistance } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
+import type { QuotedText } from '../../../src/shared/localisation'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { checkObject } from '../../../src/shared/preflight/object-checks'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 
 /** Rows that meet an edge at an angle between these end far apart on it: between them thread and cloth alternate. */
 const [FLATTEST_DEG, STEEPEST_DEG] = [3, 25]
@@ -33,7 +34,7 @@ export const smartEdgeTrim: Repair = ({ targets }) => {
     ({ angleGuides, directionLines }) => !angleGuides?.length && !directionLines?.length,
   )
   if (!free.length) return refused(say('followsAngleGuides'))
-  const turns: string[] = []
+  const turns: QuotedText[] = []
   let pulled = 0
   const changes = free.flatMap((shape): RepairChange[] => {
     const { sewAttributes } = shape
@@ -43,7 +44,7 @@ export const smartEdgeTrim: Repair = ({ targets }) => {
     const isTurned = now > SEEN && now - best.fringe > GAIN
     const isPulled = sewAttributes.pullCompensation > MOST_PULL_MM
     if (!isTurned && !isPulled) return []
-    if (isTurned) turns.push(`${from} -> ${best.direction} degrees`)
+    if (isTurned) turns.push(say('clauses.turn', { from, to: best.direction }))
     if (isPulled) pulled++
     const fresh = {
       ...(isTurned && { direction: best.direction }),
@@ -52,16 +53,21 @@ export const smartEdgeTrim: Repair = ({ targets }) => {
     return [{ kind: 'sew', shapeId: shape.id, sewAttributes: { ...sewAttributes, ...fresh } }]
   })
   if (!changes.length) return refused(say('edgeAlreadyClean'))
-  const detail = [
-    ...(turns.length ? [`stitch angle ${turns.slice(0, 3).join(', ')}`] : []),
-    ...(pulled ? [`pull compensation down to ${told(MOST_PULL_MM)}mm on ${counted(pulled, 'shape')}`] : []),
-  ].join(', ')
+  const done = [
+    ...(turns.length ? [say('clauses.stitchAngles', { turns: turns.slice(0, 3) })] : []),
+    ...(pulled
+      ? [
+          say('clauses.pullDown', {
+            mm: told(MOST_PULL_MM),
+            shapes: say('clauses.shapes', { count: pulled }),
+          }),
+        ]
+      : []),
+  ]
   return applied(
     changes,
-    say('trimmedEdges', {
-      count: changes.length,
-      detail: detail + leftNote(targets.length - changes.length),
-    }),
+    say('trimmedEdges', { count: changes.length, detail: done }),
+    leftNote(targets.length - changes.length),
   )
 }
 

@@ -3,11 +3,11 @@ import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { type FlatPoints, flatPointAt, flatPoints } from '../../../src/shared/geometry/flat-points'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isLiveLetter, median } from '../../../src/shared/repairs/shape-measures'
 import { changedBy } from '../changed-shape'
 import type { Repair } from '../repair'
-import { counted, leftNote, say } from '../say'
+import { applied, leftNote, refused, say } from '../say'
 import { sewnOnTrial } from '../sew-trial'
 import { evenRails, smoothedLine } from '../smoothing'
 
@@ -51,13 +51,13 @@ export const unBunchEdges: Repair = ({ targets, stitchRuns }) => {
     else eased++
     return [best.change]
   })
-  if (!changes.length) return refused(say('nothingPilesUp', { ratio: PILED, detail: '' }))
+  if (!changes.length) return refused(say('nothingPilesUp', { ratio: PILED }))
   const detail = [
-    ...(switched ? [`short stitches on ${counted(switched, 'satin')}`] : []),
-    ...(eased ? [`the bend of ${counted(eased, 'satin')} eased`] : []),
-  ].join(', ')
-  const tail = leftNote(targets.length - changes.length)
-  return applied(changes, say('spacedOutSatins', { count: changes.length, before, after, detail, tail }))
+    ...(switched ? [say('clauses.shortStitches', { count: switched })] : []),
+    ...(eased ? [say('clauses.bendsEased', { count: eased })] : []),
+  ]
+  const left = leftNote(targets.length - changes.length)
+  return applied(changes, say('spacedOutSatins', { count: changes.length, before, after, detail }), left)
 }
 
 function ways(shape: Shape, piled: number): RepairChange[] {

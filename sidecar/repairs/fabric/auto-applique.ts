@@ -2,12 +2,12 @@ import { defaultAppliqueAttributes } from '../../../src/shared/document/settings
 import { isAppliqueShape, type Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import type { QuotedText } from '../../../src/shared/localisation'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { applied, refused } from '../../../src/shared/repairs/change'
 import type { MeasuredStitches } from '../../../src/shared/repairs/request'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { sewnOnTrial } from '../sew-trial'
 
 const SETTINGS = defaultAppliqueAttributes()
@@ -16,7 +16,7 @@ const LEAST_FABRIC_MM = 4
 /** Fewer stitches saved are not worth the stop to lay the fabric. */
 const WORTH_IT = 0.3
 
-type Verdict = { readonly before: number; readonly after: number } | { readonly refusal: string }
+type Verdict = { readonly before: number; readonly after: number } | { readonly refusal: QuotedText }
 
 /** Large fills become patches of fabric with a satin edge. */
 export const autoApplique: Repair = ({ targets, stitchRuns }) => {
@@ -42,8 +42,8 @@ export const autoApplique: Repair = ({ targets, stitchRuns }) => {
       count: worth.length,
       before: sum(worth.map(({ before }) => before)),
       after: sum(worth.map(({ after }) => after)),
-      detail: leftNote(targets.length - worth.length),
     }),
+    leftNote(targets.length - worth.length),
   )
 }
 
@@ -64,8 +64,7 @@ function verdictOf(shape: Shape, run: MeasuredStitches | undefined): Verdict {
   const counts = {
     before,
     after,
-    detail: '',
-    pct: `${Math.round((100 * Math.abs(before - after)) / before)}%`,
+    pct: say('clauses.percent', { pct: Math.round((100 * Math.abs(before - after)) / before) }),
   }
   if (after >= before) return { refusal: say('appliqueCostsMore', counts) }
   return after > (1 - WORTH_IT) * before ? { refusal: say('appliqueNotWorth', counts) } : { before, after }

@@ -18,14 +18,14 @@ import { sewnPath } from '../../../src/shared/outlines/shape-outline'
 import { areaOf, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
 import { remembered } from '../../../src/shared/remembered'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
 import { colourKey } from '../../../src/shared/threads/colour'
 import { THREAD_WIDTH_BODY } from '../../../src/shared/threads/thread-width'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 
 /** How far a mesh reaches past the design. What lies nearer than twice that gets one mesh. */
 const MARGIN_MM = 2
@@ -96,13 +96,13 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
     changes,
     say('laidMesh', {
       count: changes.length,
-      under: counted(under, 'shape'),
+      under: say('clauses.shapes', { count: under }),
       density: ROWS_PER_MM,
-      detail: ` at ${direction} degrees`,
+      deg: direction,
       margin: told(MARGIN_MM),
       colour,
-      tail: leftNote(targets.length - under),
     }),
+    leftNote(targets.length - under),
   )
 }
 

@@ -6,11 +6,11 @@ import {
   foamSatin,
   isFoamSatin,
 } from '../../../src/shared/puff/foam-satin'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
 import { satinWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 
 /** Satin that is to cut through foam: dense, a little wider, and in whole stitches. */
 export const puffyFoamLoft: Repair = ({ targets }) => {
@@ -18,8 +18,7 @@ export const puffyFoamLoft: Repair = ({ targets }) => {
   if (!satins.length) return refused(say('selectSatinForFoam'))
   const fitting = satins.filter((shape) => satinWidthEnvelope(shape).widestMm <= FOAM_STITCH_MM)
   if (!fitting.length) {
-    const detail = `${counted(satins.length, 'satin')} wider than the ${FOAM_STITCH_MM}mm that a stitch can span over foam`
-    return refused(say('cannotTakeFoam', { detail }))
+    return refused(say('tooWideForFoam', { count: satins.length, mm: FOAM_STITCH_MM }))
   }
   const changes = fitting
     .filter(({ sewAttributes }) => !isFoamSatin(sewAttributes))
@@ -27,16 +26,16 @@ export const puffyFoamLoft: Repair = ({ targets }) => {
       return { kind: 'sew', shapeId: id, sewAttributes: foamSatin(sewAttributes) }
     })
   if (!changes.length) {
-    return refused(say('alreadyLofted', { density: FOAM_DENSITY, pull: told(FOAM_PULL_MM), detail: '' }))
+    return refused(say('alreadyLofted', { density: FOAM_DENSITY, pull: told(FOAM_PULL_MM) }))
   }
   const others = targets.filter(({ type }) => isRegionShape(type)).length - changes.length
   return applied(
     changes,
     say('loftedForFoam', {
-      detail: counted(changes.length, 'satin'),
+      detail: say('clauses.satins', { count: changes.length }),
       pull: told(FOAM_PULL_MM),
       cap: FOAM_STITCH_MM,
-      tail: leftNote(others),
     }),
+    leftNote(others),
   )
 }

@@ -2,7 +2,7 @@ import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-
 import type { Shape } from '../../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isLiveLetter } from '../../../src/shared/repairs/shape-measures'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
 import { FABRIC_PRESETS, STANDARD_DENSITY } from '../../../src/shared/sewing/fabric-presets'
@@ -10,14 +10,7 @@ import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { SATIN_ZIGZAG_UNDERLAY_MIN_WIDTH_MM } from '../../../src/shared/sewing/satin-fit'
 import { columnMeanWidthMm } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
-import { counted, leftNote, say } from '../say'
-
-const NAMES: Readonly<Record<UnderlayPattern, string>> = {
-  center: 'centre run',
-  zigzag: 'zigzag',
-  edges: 'edge run',
-  grid: 'grid',
-}
+import { applied, refused, say } from '../say'
 
 /** Cloth that a heavy foundation would spoil. Its densities tell that an object was set up for it. */
 const DELICATE = FABRIC_PRESETS.filter(({ id }) => id === 'sheer' || id === 'leather')
@@ -48,14 +41,13 @@ export const underlayAnchor: Repair = ({ targets }) => {
   })
   if (!changes.length) {
     if (!delicate.length) return refused(say('alreadyAnchored'))
-    const detail = `${counted(delicate.length, 'shape')} set up for sheer cloth or leather ${delicate.length === 1 ? 'keeps its' : 'keep their'} light foundation`
-    return refused(say('fabricKeepsUnderlay', { detail }))
+    return refused(say('fabricKeepsUnderlay', { count: delicate.length }))
   }
-  const detail = [...new Set(laid)]
-    .map((pattern) => `${NAMES[pattern]} under ${laid.filter((one) => one === pattern).length}`)
-    .join(', ')
-  const left = leftNote(delicate.length, ': sheer cloth and leather want a light foundation')
-  return applied(changes, say('anchoredShapes', { count: changes.length, detail: detail + left }))
+  const kinds = [...new Set(laid)].map((pattern) =>
+    say(`clauses.underlay.${pattern}`, { count: laid.filter((one) => one === pattern).length }),
+  )
+  const left = delicate.length ? say('clauses.leftDelicate', { count: delicate.length }) : null
+  return applied(changes, say('anchoredShapes', { count: changes.length, detail: kinds }), left)
 }
 
 function fittingPattern(shape: Shape): UnderlayPattern {

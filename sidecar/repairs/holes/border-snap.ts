@@ -10,10 +10,10 @@ import {
   polylineStations,
 } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
-import { say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 import { isCurved, outlineChange, sewnLine } from '../sewn-line'
 
 const DRIFT_MM = 2

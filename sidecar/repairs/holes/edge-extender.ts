@@ -8,10 +8,10 @@ import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { sewnOutline, sewnPath } from '../../../src/shared/outlines/shape-outline'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
-import { counted, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 
 const LONGEST_GAP_MM = 2
 const TOUCHING_MM = 0.2
@@ -53,20 +53,14 @@ export const edgeExtender: Repair = ({ targets, shapes }) => {
     return [{ kind: 'geometry', shapeId: id, points: fresh, ...(cornerNodes && { cornerNodes }) }]
   })
   if (!changes.length) {
-    const isAll = touching === lines.length * 2
+    if (touching === lines.length * 2) return refused(say('endsAlreadyTouch'))
+    const mm = told(LONGEST_GAP_MM)
     return refused(
-      isAll
-        ? say('endsAlreadyTouch', { detail: '' })
-        : say('noEndStopsShort', {
-            mm: told(LONGEST_GAP_MM),
-            detail: touching
-              ? ` ${counted(touching, 'end')} already ${touching === 1 ? 'touches' : 'touch'}.`
-              : '',
-          }),
+      touching ? say('noOtherEndStopsShort', { count: touching, mm }) : say('noEndStopsShort', { mm }),
     )
   }
   const longest = Math.max(...gaps)
-  const detail = `${counted(changes.length, 'line')} carried to what ${changes.length === 1 ? 'it stops' : 'they stop'} short of`
+  const detail = say('clauses.linesCarried', { count: changes.length })
   return applied(changes, say('closedGaps', { count: gaps.length, mm: told(longest), detail }))
 }
 

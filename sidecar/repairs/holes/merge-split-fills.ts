@@ -16,11 +16,11 @@ import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outli
 import { isSeenThroughHoles } from '../../../src/shared/overlap/occluder-record'
 import { areaOf, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import { isPuffShape } from '../../../src/shared/puff/eligibility'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { letteringSetKey } from '../../../src/shared/repairs/lettering-sets'
 import { colourKey } from '../../../src/shared/threads/colour'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 
 /** Pieces that lie farther apart were never one. */
 const GAP_MM = 0.5
@@ -56,11 +56,8 @@ export const mergeSplitFills: Repair = ({ targets, shapes }) => {
   const count = merges.reduce((sum, { shapeIds }) => sum + shapeIds.length, 0)
   return applied(
     merges,
-    say('mergedFills', {
-      count,
-      fillsText: counted(merges.length, 'fill'),
-      detail: leftNote(targets.length - count),
-    }),
+    say('mergedFills', { count, fillsText: say('clauses.fills', { count: merges.length }) }),
+    leftNote(targets.length - count),
   )
 }
 

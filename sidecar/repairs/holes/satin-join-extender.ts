@@ -6,10 +6,10 @@ import { regionContains } from '../../../src/shared/geometry/regions/region'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../../src/shared/geometry/vector'
 import { coveredArea } from '../../../src/shared/overlap/thread-areas'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { isLiveLetter } from '../../../src/shared/repairs/shape-measures'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 
 const MEETS_MM = 0.5
 const INTO_MM = 0.6
@@ -68,8 +68,8 @@ export const satinJoinExtender: Repair = ({ targets, shapes }) => {
     if (thin) return refused(say('metTooThin'))
     return refused(say(columns.length === 1 ? 'bothEndsMeetOpenCloth' : 'endsMeetOpenCloth'))
   }
-  const detail = leftNote(targets.length - changes.length)
-  return applied(changes, say('ranColumnEnds', { count, mm: told(INTO_MM), moved: told(moved), detail }))
+  const left = leftNote(targets.length - changes.length)
+  return applied(changes, say('ranColumnEnds', { count, mm: told(INTO_MM), moved: told(moved) }), left)
 }
 
 /** The middle of the column a little way in from its end. */

@@ -1,11 +1,10 @@
 import type { Shape } from '../../../src/shared/document/shape'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles } from '../../../src/shared/outlines/shape-outline'
-import { applied, refused } from '../../../src/shared/repairs/change'
 import { inLetteringSet } from '../../../src/shared/repairs/lettering-sets'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 
 /** Thread closes a smaller hole by itself, and leaves a dent. */
 const SMALLEST_MM = 1
@@ -32,6 +31,7 @@ export const sealMicroHoles: Repair = ({ targets }) => {
   if (!changes.length) {
     return refused(say('smallestHoleWideEnough', { mm: told(Math.min(...widths.flat())) }))
   }
-  const detail = leftNote(holed.length - own.length, ': they are grouped as lettering')
-  return applied(changes, say('sealedHoles', { count: changes.length, mm, detail }))
+  const left = holed.length - own.length
+  const remark = left ? say('clauses.leftLettering', { count: left }) : null
+  return applied(changes, say('sealedHoles', { count: changes.length, mm }), remark)
 }

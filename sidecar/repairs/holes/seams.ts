@@ -8,11 +8,11 @@ import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { areaOf, bandArea, coveredArea, shapeArea } from '../../../src/shared/overlap/thread-areas'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { colourKey } from '../../../src/shared/threads/colour'
 import { areaChange, tuckedUnder } from '../areas'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 
 const isSewnBlock = ({ type, closed, manualStitches, sewAttributes }: Shape) =>
   isBlockType(type) && closed && !manualStitches && sewAttributes.sewType !== 'notSewn'
@@ -50,8 +50,8 @@ export const bridgeGaps: Repair = ({ targets, shapes }) => {
     return grown ? [areaChange(fill, grown)] : []
   })
   if (!changes.length) return refused(say('nothingBordersFill', { mm: told(BRIDGED_MM) }))
-  const detail = leftNote(targets.length - changes.length)
-  return applied(changes, say('grewFills', { count: changes.length, mm: told(UNDER_MM), detail }))
+  const left = leftNote(targets.length - changes.length)
+  return applied(changes, say('grewFills', { count: changes.length, mm: told(UNDER_MM) }), left)
 }
 
 const SEAM_MM = 0.5
@@ -98,7 +98,7 @@ export const seamTrap: Repair = ({ targets, shapes }) => {
     if (trapped) return refused(say('seamsAlreadyTrapped', { mm: told(TUCKED_MM) }))
     if (covered) return refused(say('seamsAlreadyCovered'))
     if (sameColour) return refused(say('sameColourNoSeam'))
-    return refused(say('nothingMeets', { mm: told(SEAM_MM), detail: '' }))
+    return refused(say('nothingMeets', { mm: told(SEAM_MM) }))
   }
   return applied(
     changes,
@@ -106,7 +106,6 @@ export const seamTrap: Repair = ({ targets, shapes }) => {
       count: changes.length,
       mm: told(TUCKED_MM),
       seam: Math.round(seam / UNITS_PER_MM),
-      detail: '',
     }),
   )
 }

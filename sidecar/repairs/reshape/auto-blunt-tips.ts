@@ -15,9 +15,9 @@ import {
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, listed, refused, say, told } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
 
 const SHARP_DEG = 30
@@ -49,14 +49,14 @@ export const autoBluntTips: Repair = ({ targets }) => {
   })
   if (!changes.length) {
     if (crossed === regions.length) return refused(say('crossedNoPoint'))
-    return refused(say('noSharpPoint', { deg: SHARP_DEG, mm: told(FLAT_MM), detail: '' }))
+    return refused(say('noSharpPoint', { deg: SHARP_DEG, mm: told(FLAT_MM) }))
   }
-  const parts = [
-    ...(corners ? [counted(corners, 'sharp point')] : []),
-    ...(ends ? [counted(ends, 'column end')] : []),
+  const points = [
+    ...(corners ? [say('clauses.sharpPoints', { count: corners })] : []),
+    ...(ends ? [say('clauses.columnEnds', { count: ends })] : []),
   ]
-  const detail = `${parts.join(' and ')} to a flat of ${told(FLAT_MM)}mm${leftNote(regions.length - changes.length)}`
-  return applied(changes, say('bluntedPoints', { detail }))
+  const flat = say('clauses.toFlat', { points: listed(points), mm: told(FLAT_MM) })
+  return applied(changes, say('bluntedPoints', { detail: flat }), leftNote(regions.length - changes.length))
 }
 
 function bluntRing(line: readonly CurvePoint[]): { line: CurvePoint[]; count: number } {

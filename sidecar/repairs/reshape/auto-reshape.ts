@@ -6,9 +6,9 @@ import { polylineNearest, polylineStations } from '../../../src/shared/geometry/
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import type { Repair } from '../repair'
-import { counted, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
 import { evenLine } from '../smoothing'
 
@@ -61,7 +61,7 @@ export const autoReshape: Repair = ({ targets }) => {
     changes,
     say('reshapedShapes', {
       count: changes.length,
-      bumps: counted(bumps, 'bump'),
+      bumps: say('clauses.bumps', { count: bumps }),
       mm: told(largest / UNITS_PER_MM),
     }),
   )

@@ -5,13 +5,14 @@ import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import type { QuotedText } from '../../../src/shared/localisation'
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isLiveLetter, median } from '../../../src/shared/repairs/shape-measures'
 import { stationRails } from '../../../src/shared/sewing/column-stations'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair, RepairTask } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { strokeOf, strokeStations } from '../stroke'
 import { fontWeightMatcher } from '../text/font-weight-matcher'
 
@@ -41,7 +42,7 @@ export const satinLeveler: Repair = (task) => {
   const own = satins.filter((shape) => !isLiveLetter(shape))
   if (!own.length) return letterVerdict(task)
   const verdicts: (Verdict | 'noColumn')[] = []
-  const widths: string[] = []
+  const widths: QuotedText[] = []
   const changes = own.flatMap((shape): RepairChange[] => {
     const pairs = stationsOf(shape)
     const all = pairs ? widthsAcross(pairs) : []
@@ -60,7 +61,11 @@ export const satinLeveler: Repair = (task) => {
       return []
     }
     widths.push(
-      `${told(Math.min(...all) / UNITS_PER_MM)}-${told(Math.max(...all) / UNITS_PER_MM)} -> ${told(width / UNITS_PER_MM)}mm`,
+      say('clauses.levelledWidth', {
+        least: told(Math.min(...all) / UNITS_PER_MM),
+        most: told(Math.max(...all) / UNITS_PER_MM),
+        mm: told(width / UNITS_PER_MM),
+      }),
     )
     return [levelled(shape, railA, railB)]
   })
@@ -70,8 +75,8 @@ export const satinLeveler: Repair = (task) => {
     if (first === 'pointed') return refused(say('pointedColumn'))
     return refused(say(first === 'tapered' ? 'taperedColumn' : 'alreadyEven'))
   }
-  const detail = widths.slice(0, 3).join(', ') + leftNote(satins.length - changes.length)
-  return applied(changes, say('levelledColumns', { count: changes.length, detail }))
+  const left = leftNote(satins.length - changes.length)
+  return applied(changes, say('levelledColumns', { count: changes.length, detail: widths.slice(0, 3) }), left)
 }
 
 /** A word is told the same by both tools: its strokes are matched to each other, as their font draws them. */

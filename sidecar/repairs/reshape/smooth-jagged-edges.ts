@@ -7,9 +7,9 @@ import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import type { Repair } from '../repair'
-import { counted, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 
 /** A deeper step was drawn. */
 const DEEPEST = 0.6 * UNITS_PER_MM
@@ -44,7 +44,7 @@ export const smoothJaggedEdges: Repair = ({ targets }) => {
     return [smoothChange(shape, flat.ring)]
   })
   if (!changes.length) return refused(say('edgesAlreadySmooth'))
-  const rough = counted(patches, 'rough patch', 'rough patches')
+  const rough = say('clauses.roughPatches', { count: patches })
   const mm = told(deepest / UNITS_PER_MM)
   return applied(changes, say('smoothedEdges', { count: changes.length, patches: rough, mm }))
 }

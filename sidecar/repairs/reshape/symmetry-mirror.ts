@@ -11,10 +11,10 @@ import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { areaOf, shapeArea } from '../../../src/shared/overlap/thread-areas'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { areaChange } from '../areas'
 import type { Repair } from '../repair'
-import { leftNote, say } from '../say'
+import { applied, leftNote, refused, say } from '../say'
 import { evenLine, totalTurn } from '../smoothing'
 
 /** Halves that match less were never meant to. */
@@ -73,8 +73,9 @@ export const symmetryMirror: Repair = ({ targets }) => {
     return [areaChange(shape, whole)]
   })
   if (!changes.length) return refused(say(isSame ? 'alreadySymmetrical' : 'notSymmetricalEnough'))
-  const detail = `the halves matched ${Math.min(...matches)}% and now match exactly${leftNote(blocks.length - changes.length)}`
-  return applied(changes, say('mirroredShapes', { count: changes.length, detail }))
+  const halves = say('clauses.halvesMatched', { pct: Math.min(...matches) })
+  const left = leftNote(blocks.length - changes.length)
+  return applied(changes, say('mirroredShapes', { count: changes.length, detail: halves }), left)
 }
 
 function mirroredPair(first: Shape, second: Shape) {

@@ -4,13 +4,14 @@ import type { Shape } from '../../../src/shared/document/shape'
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import type { QuotedText } from '../../../src/shared/localisation'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { median } from '../../../src/shared/repairs/shape-measures'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { type Stroke, strokeOf } from '../stroke'
 
 /** A stroke is at least so many times as long as it is wide. */
@@ -31,11 +32,11 @@ export const thinFillToSatin: Repair = ({ targets, shapes }) => {
     shapes.find((shape) => shape.groupId === groupId && !strokes.has(shape.id))?.id
   const changes = read.flatMap(({ shape, stroke }) => (stroke ? columnFor(shape, stroke, stays) : []))
   if (!changes.length) return refused(read.length === 1 ? read[0].refusal! : say('noStrokeFills'))
-  const detail = leftNote(fills.length - changes.length)
-  return applied(changes, say('turnedFillsToColumns', { count: changes.length, detail }))
+  const left = leftNote(fills.length - changes.length)
+  return applied(changes, say('turnedFillsToColumns', { count: changes.length }), left)
 }
 
-function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: string } {
+function strokeOrRefusal(shape: Shape): { stroke?: Stroke; refusal?: QuotedText } {
   const outline = sewnOutline(shape)
   if (shape.holes?.length) return { refusal: say('fillHasHole') }
   if (shape.borderAttributes?.enabled) return { refusal: say('fillHasBorder') }

@@ -6,14 +6,15 @@ import { pointList } from '../../../src/shared/geometry/flat-points'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
+import { withDecimals } from '../../../src/shared/localisation'
 import { CORPUS, SHORT_STREAK } from '../../../src/shared/preflight/limits'
 import { coverageFloorDensity } from '../../../src/shared/preflight/sew-limits'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import type { MeasuredStitches } from '../../../src/shared/repairs/request'
 import { changedBy } from '../changed-shape'
 import { nodeSimplifier } from '../cleanup/node-simplifier'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { sewnOnTrial } from '../sew-trial'
 
 /** The worst that professionals sew. */
@@ -42,7 +43,7 @@ export const lengthenMicroStitches: Repair = ({ targets, stitchRuns }) => {
   })
   const mm = told(SHORTEST_STITCH_MM)
   if (!crowded.length) {
-    return refused(say('noShortRuns', { mm, run: SHORT_STREAK, pct: MOST_PCT, detail: '' }))
+    return refused(say('noShortRuns', { mm, run: SHORT_STREAK, pct: MOST_PCT }))
   }
   let [before, after, all] = [0, 0, 0]
   const mended = new Set<string>()
@@ -56,18 +57,18 @@ export const lengthenMicroStitches: Repair = ({ targets, stitchRuns }) => {
     return opened.changes
   })
   if (!changes.length) {
-    const kept = `${counted(crowded.length, 'object')} with short stitches that hold the thread or follow the shape`
-    return refused(say('nothingToOpenKept', { kept, mm: told(PATH_MM), detail: '' }))
+    const kept = say('clauses.shortStitchesMeant', { count: crowded.length })
+    return refused(say('nothingToOpenKept', { kept, mm: told(PATH_MM) }))
   }
-  const share = (count: number) => `${((100 * count) / all).toFixed(1)}%`
+  const share = (count: number) => say('clauses.percent', { pct: withDecimals((100 * count) / all, 1) })
   return applied(
     changes,
     say('openedShortStitches', {
       before: share(before),
       after: share(after),
-      detail: counted(mended.size, 'object'),
-      tail: leftNote(crowded.length - mended.size),
+      detail: say('clauses.objects', { count: mended.size }),
     }),
+    leftNote(crowded.length - mended.size),
   )
 }
 

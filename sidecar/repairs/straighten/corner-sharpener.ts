@@ -6,10 +6,10 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorCross } from '../../../src/shared/geometry/vector'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { inLetteringSet } from '../../../src/shared/repairs/lettering-sets'
 import type { Repair } from '../repair'
-import { counted, leftNote, say } from '../say'
+import { applied, leftNote, listed, refused, say } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
 
 /** Sides of at least this length meet in a corner. */
@@ -47,12 +47,13 @@ export const cornerSharpener: Repair = ({ targets }) => {
   })
   if (!changes.length) return refused(say('cornersAlreadyCrisp'))
   const parts = [
-    ...(corners ? [counted(corners, 'corner')] : []),
-    ...(settings ? [`${counted(settings, 'shape')} whose corner setting rounded it`] : []),
+    ...(corners ? [say('clauses.corners', { count: corners })] : []),
+    ...(settings ? [say('clauses.cornerSettings', { count: settings })] : []),
   ]
   return applied(
     changes,
-    say('sharpenedCorners', { detail: parts.join(' and ') + leftNote(targets.length - own.length) }),
+    say('sharpenedCorners', { detail: listed(parts) }),
+    leftNote(targets.length - own.length),
   )
 }
 

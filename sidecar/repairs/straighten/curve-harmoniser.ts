@@ -6,10 +6,10 @@ import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { isLiveLetter } from '../../../src/shared/repairs/shape-measures'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { isCurved, outlineChange, sewnLine } from '../sewn-line'
 import { evenLine, evenRails, smoothedLine, totalTurn } from '../smoothing'
 
@@ -43,8 +43,9 @@ export const curveHarmoniser: Repair = ({ targets }) => {
     return [evened.change]
   })
   if (!changes.length) return refused(say('curvesFlowEvenly'))
-  const detail = `moved up to ${told(moved / UNITS_PER_MM)}mm${leftNote(targets.length - changes.length)}`
-  return applied(changes, say('evenedCurves', { count: changes.length, detail }))
+  const way = say('clauses.movedUpTo', { mm: told(moved / UNITS_PER_MM) })
+  const left = leftNote(targets.length - changes.length)
+  return applied(changes, say('evenedCurves', { count: changes.length, detail: way }), left)
 }
 
 function evenedOutline(shape: Shape) {

@@ -4,11 +4,11 @@ import { boxCentre, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { applied, refused } from '../../../src/shared/repairs/change'
+import type { QuotedText } from '../../../src/shared/localisation'
 import { median } from '../../../src/shared/repairs/shape-measures'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
-import { leftNote, say } from '../say'
+import { applied, leftNote, refused, say } from '../say'
 import { evenLine, smoothedLine } from '../smoothing'
 import { strokeOf } from '../stroke'
 
@@ -27,7 +27,7 @@ const ON_MIDDLE = 0.5
 
 type Grain =
   | { readonly guide: readonly Point[]; readonly swing: number; readonly lengthMm: number }
-  | { readonly refusal: string }
+  | { readonly refusal: QuotedText }
 
 /** The rows of a bent fill follow its bend. */
 export const followShapeGrain: Repair = ({ targets }) => {
@@ -43,18 +43,13 @@ export const followShapeGrain: Repair = ({ targets }) => {
     const [{ grain }] = grains
     return refused(grains.length === 1 && 'refusal' in grain ? grain.refusal : say('noCurvingCentreline'))
   }
-  const detail = leftNote(targets.length - found.length)
   const swings = found.map(({ swing }) => Math.round(swing))
   return applied(
     found.map(({ shape, guide }) => ({ kind: 'angleGuides', shapeId: shape.id, angleGuides: [guide] })),
     found.length === 1
-      ? say('grainFollowsShape', { deg: swings[0], mm: Math.round(found[0].lengthMm), detail })
-      : say('fillsFollowShapes', {
-          count: found.length,
-          lo: Math.min(...swings),
-          hi: Math.max(...swings),
-          detail,
-        }),
+      ? say('grainFollowsShape', { deg: swings[0], mm: Math.round(found[0].lengthMm) })
+      : say('fillsFollowShapes', { count: found.length, lo: Math.min(...swings), hi: Math.max(...swings) }),
+    leftNote(targets.length - found.length),
   )
 }
 
@@ -84,7 +79,11 @@ function grainOf(shape: Shape): Grain {
   const tightest = turns.reduce((best, turn, i) => (Math.abs(turn) > Math.abs(turns[best]) ? i : best), 0)
   const radius = (lengthMm / (middle.length - 1)) * (180 / Math.PI / Math.abs(turns[tightest]))
   if (radius < TIGHTEST * width) {
-    return { refusal: say('fillBendsTooTightly', { where: sideOf(shape, middle[tightest + 1]) }) }
+    return {
+      refusal: say('fillBendsTooTightly', {
+        where: say(`clauses.sides.${sideOf(shape, middle[tightest + 1])}`),
+      }),
+    }
   }
   return { guide: polylineSimplified(middle, ON_MIDDLE), swing, lengthMm }
 }
@@ -103,8 +102,8 @@ function withoutEnds(line: readonly Point[], endMm: number): Point[] {
   return [onward(inner[2], inner[0], way), ...inner, onward(inner[last - 2], inner[last], way)]
 }
 
-/** Where in a shape a place lies, in words. */
-function sideOf({ points }: Shape, { x, y }: Point): string {
+/** Where in a shape a place lies. */
+function sideOf({ points }: Shape, { x, y }: Point): 'left' | 'right' | 'top' | 'bottom' {
   const middle = boxCentre(pointsBox(points)!)
   if (Math.abs(x - middle.x) > Math.abs(y - middle.y)) return x < middle.x ? 'left' : 'right'
   return y < middle.y ? 'top' : 'bottom'

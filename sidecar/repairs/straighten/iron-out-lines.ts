@@ -4,10 +4,10 @@ import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineSimplifiedNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
-import { counted, leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { outlineChange, sewnLine } from '../sewn-line'
 
 /** A line that strays farther is meant to bend. */
@@ -33,8 +33,9 @@ export const ironOutLines: Repair = ({ targets }) => {
     return [outlineChange(shape, ironed.line)]
   })
   if (!changes.length) return refused(say('linesAlreadySmooth'))
-  const detail = `${counted(stretches, 'stretch', 'stretches')} that strayed up to ${told(strayed / UNITS_PER_MM)}mm${leftNote(targets.length - changes.length)}`
-  return applied(changes, say('ironedLines', { count: changes.length, detail }))
+  const ironed = say('clauses.stretches', { count: stretches, mm: told(strayed / UNITS_PER_MM) })
+  const left = leftNote(targets.length - changes.length)
+  return applied(changes, say('ironedLines', { count: changes.length, detail: ironed }), left)
 }
 
 function ironedLine(line: readonly CurvePoint[]): { line: CurvePoint[]; strays: number[] } {

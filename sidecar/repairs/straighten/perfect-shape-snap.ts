@@ -7,9 +7,9 @@ import { polylineNearest, polylineResampled } from '../../../src/shared/geometry
 import { ringArea, ringCentroid } from '../../../src/shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import type { Repair } from '../repair'
-import { say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 
 type Name = 'circle' | 'oval' | 'square' | 'rectangle'
 
@@ -38,17 +38,18 @@ export const perfectShapeSnap: Repair = ({ targets }) => {
   const like = fits.filter(({ isLike }) => isLike)
   const off = like.filter(({ figure }) => figure.off > EXACT)
   if (!off.length) {
-    if (like.length) return refused(say('alreadyExactShape', { what: like[0].figure.what }))
+    if (like.length)
+      return refused(say('alreadyExactShape', { what: say(`clauses.figures.${like[0].figure.what}`) }))
     const [{ figure }] = fits
-    const detail = ` (the nearest is ${figure.what === 'oval' ? 'an' : 'a'} ${figure.what}, ${told(figure.off / UNITS_PER_MM)}mm off)`
-    return refused(say('notCloseToBasicShape', { detail: fits.length === 1 ? detail : '' }))
+    const nearest = say(`nearestShape.${figure.what}`, { mm: told(figure.off / UNITS_PER_MM) })
+    return refused(fits.length === 1 ? nearest : say('notCloseToBasicShape'))
   }
   const names = [...new Set(off.map(({ figure }) => figure.what))]
   return applied(
     off.map(({ shape, figure }) => snapped(shape, figure)),
     say('snappedToBasicShape', {
       count: off.length,
-      what: names.join(' or '),
+      what: names.map((name) => say(`clauses.figures.${name}`)),
       mm: told(Math.max(...off.map(({ figure }) => figure.off)) / UNITS_PER_MM),
     }),
   )

@@ -2,12 +2,12 @@
 import { storedDirection } from '../../../src/shared/document/settings/angles'
 import type { SewAttributes } from '../../../src/shared/document/settings/sew-attributes'
 import type { Shape } from '../../../src/shared/document/shape'
-import { applied, type RepairChange, refused } from '../../../src/shared/repairs/change'
+import type { RepairChange } from '../../../src/shared/repairs/change'
 import { shapeAreaMm2 } from '../../../src/shared/repairs/shape-measures'
 import { autoDirectionDeg } from '../../../src/shared/sewing/auto-direction'
 import { bodyKind } from '../../../src/shared/sewing/body-kind'
 import type { Repair } from '../repair'
-import { leftNote, say } from '../say'
+import { applied, leftNote, refused, say } from '../say'
 
 const hasGrain = (shape: Shape) => ['fill', 'satin'].includes(bodyKind(shape) ?? '')
 const isSteered = ({ angleGuides, directionLines }: Shape) =>
@@ -69,16 +69,13 @@ export const stitchDirectionTuner: Repair = ({ targets }) => {
     return { area, from, to: storedDirection(from + STEP) }
   })
   const changes = turns.flatMap(({ area, to }) => turnedTo(area, to))
-  const step = `${STEP}° clockwise`
-  const detail = leftNote(targets.length - areas.length)
+  const step = say('clauses.clockwise', { deg: STEP })
+  const left = leftNote(targets.length - areas.length)
   if (turns.length > 1) {
-    const examples = turns
-      .slice(0, 3)
-      .map(({ from, to }) => `${from} -> ${to}`)
-      .join(', ')
-    return applied(changes, say('directionsTurned', { count: turns.length, step, examples, detail }))
+    const examples = turns.slice(0, 3).map(({ from, to }) => say('clauses.turn', { from, to }))
+    return applied(changes, say('directionsTurned', { count: turns.length, step, examples }), left)
   }
   const [{ area, from, to }] = turns
   const isAuto = area.sewAttributes.direction === null
-  return applied(changes, say(isAuto ? 'directionTurnedAuto' : 'directionTurned', { step, from, to, detail }))
+  return applied(changes, say(isAuto ? 'directionTurnedAuto' : 'directionTurned', { step, from, to }), left)
 }

@@ -4,12 +4,12 @@ import { lineAngleDifference, vectorAngle } from '../../../src/shared/geometry/a
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { letteringSets } from '../../../src/shared/repairs/lettering-sets'
 import { isLiveLetter, median } from '../../../src/shared/repairs/shape-measures'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, leftNote, refused, say, told } from '../say'
 import { strokeStations } from '../stroke'
 
 /** Strokes that differ less look even. */
@@ -73,10 +73,10 @@ export const fontWeightMatcher: Repair = ({ targets }) => {
     return refused(say('strokesAlreadyEven', { pct: UNEVEN * 100 }))
   }
   const pct = (share: number) => Math.round(share * 100)
-  const detail = leftNote(targets.filter(({ type }) => type !== 'satinColumn').length)
   return applied(
     changes,
-    say('matchedStrokes', { count: changes.length, mm: told(weight), was: pct(was), now: pct(now), detail }),
+    say('matchedStrokes', { count: changes.length, mm: told(weight), was: pct(was), now: pct(now) }),
+    leftNote(targets.filter(({ type }) => type !== 'satinColumn').length),
   )
 }
 

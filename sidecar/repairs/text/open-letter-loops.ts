@@ -5,13 +5,13 @@ import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified
 import { regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import { applied, type ChangeOf, refused } from '../../../src/shared/repairs/change'
+import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { inLetteringSet } from '../../../src/shared/repairs/lettering-sets'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import { areaChange } from '../areas'
 import type { Repair } from '../repair'
-import { leftNote, say, told } from '../say'
+import { applied, refused, say, told } from '../say'
 
 /** Thread reaches into a counter from all sides: of a narrower one the eye sees nothing. */
 const OPEN_MM = 1.4
@@ -59,9 +59,9 @@ export const openLetterLoops: Repair = ({ targets }) => {
     )
   }
   const [least, most] = [Math.min(...widthsMm), Math.max(...widthsMm)].map(told)
-  const width = least === most ? least : `${least}-${most}`
-  const detail = ` to ${width}mm${leftNote(pinched, ': the stroke around them is too thin')}`
-  return applied(changes, say('openedCounters', { count: widthsMm.length, detail }))
+  const width = least === most ? least : say('clauses.range', { least, most })
+  const left = pinched ? say('clauses.leftThin', { count: pinched }) : null
+  return applied(changes, say('openedCounters', { count: widthsMm.length, width }), left)
 }
 
 /** The letter itself stays as it was drawn. */

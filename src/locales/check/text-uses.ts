@@ -23,6 +23,7 @@ interface Lookup {
 const LOOKUPS: Record<string, Lookup> = {
   sharedT: { before: '', after: '', keyAt: 0, valuesAt: 1 },
   mainT: { before: '', after: '', keyAt: 0, valuesAt: 1 },
+  quotedText: { before: '', after: '', keyAt: 0, valuesAt: 1 },
   mt: { before: 'menu.', after: '', keyAt: 0, valuesAt: 1 },
   t: { before: '', after: '', keyAt: 0, valuesAt: 1 },
 }

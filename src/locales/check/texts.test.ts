@@ -17,9 +17,6 @@ const readSources = (folder: string, take: RegExp): SourceFile[] =>
     .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.') && take.test(path))
     .map((path) => parseSource(path, readFileSync(path, 'utf8')))
 
-/** Sections whose texts are shown in English in every language: the stitch engine words them. */
-const ENGLISH_ONLY = /^autofix\./
-
 /** Sections whose English stands with the code that also runs where no catalogue is loaded. */
 const ELSEWHERE = readSources('src/shared', /\/(problems|names|[\w-]+-texts|node-kind|jpeg)\.ts$/)
 
@@ -36,7 +33,7 @@ test('every text that the code looks up is there, and every value that it needs'
 })
 
 test('every text is a whole one, and none is joined with words', () => {
-  const broken = fragments(english).filter(({ key }) => !ENGLISH_ONLY.test(key) && !JOINED.has(key))
+  const broken = fragments(english).filter(({ key }) => !JOINED.has(key))
   expect(broken.map(({ place, text }) => `${place}  "${text}"`)).toEqual([])
   expect(gluedTexts(code)).toEqual([])
 })
@@ -70,10 +67,21 @@ test.each(Object.entries({ en: async () => en, ...TRANSLATIONS }))(
 test.each(Object.keys(TRANSLATIONS) as TranslatedLanguage[])(
   '%s has the texts and placeholders of English',
   (language) => {
-    const reference = english.filter(({ key }) => !ENGLISH_ONLY.test(key))
-    expect(translationProblems(language, reference, languageEntries(language))).toEqual([])
+    expect(translationProblems(language, english, languageEntries(language))).toEqual([])
   },
 )
+
+test.each(Object.keys(TRANSLATIONS))('%s names the repair tools as the panel does', (language) => {
+  const texts = new Map(languageEntries(language).map(({ key, text }) => [key, text]))
+  const tools = english.filter(({ key }) => /^autofixPanel\.tools\.\w+\.label$/.test(key))
+  const lost = english
+    .filter(({ key }) => /^(autofix|autofixPanel|preflight)\./.test(key))
+    .flatMap(({ key, text }) =>
+      tools.filter((tool) => text.includes(tool.text)).map((tool) => [key, tool.key]),
+    )
+    .filter(([key, tool]) => !texts.get(key)!.includes(texts.get(tool)!))
+  expect(lost).toEqual([])
+})
 
 test('the check finds keys through the functions that they go through, and what they lack', () => {
   const catalogue = catalogueEntries([

@@ -357,9 +357,9 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} Form ließ sich nicht messen',
     unmeasured_other: '{{count}} Formen ließen sich nicht messen',
     unmeasuredAll_one:
-      'Die Stiche dieser Form ließen sich nicht messen, daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm. Versuchen Sie es gleich noch einmal.',
+      'Die Stiche dieser Form ließen sich nicht messen, und Preflight sagt, warum. Daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm.',
     unmeasuredAll_other:
-      'Die Stiche dieser Formen ließen sich nicht messen, daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm. Versuchen Sie es gleich noch einmal.',
+      'Die Stiche dieser Formen ließen sich nicht messen, und Preflight sagt, warum. Daher fehlt die Prüfung auf {{max}} mm. Kein Zugausgleich liegt über {{pull}} mm.',
     butNotes: 'Aber {{notes}}.',
     nothing:
       'Nichts ist zu lang oder zu straff. Kein Stich ist länger als {{max}} mm, kein Zugausgleich größer als {{pull}} mm.',
@@ -392,9 +392,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      'Die Stiche von {{count}} Objekt ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Versuchen Sie es gleich noch einmal.',
+      'Die Stiche von {{count}} Objekt ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Preflight sagt, warum.',
     unmeasured_other:
-      'Die Stiche von {{count}} Objekten ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Versuchen Sie es gleich noch einmal.',
+      'Die Stiche von {{count}} Objekten ließen sich nicht messen, daher lassen sich die Verbindungen zwischen den Objekten nicht planen. Preflight sagt, warum.',
     imported_one:
       '{{count}} Verfahrweg zu einem importierten Objekt blieb. Die Trennung gibt dessen Datei vor',
     imported_other:
@@ -431,8 +431,7 @@ export const autofixPanel = {
       'die Stiche von {{count}} Objekten ließen sich nicht messen, daher wurden die Verfahrwege zwischen den Buchstaben nicht geprüft',
     alreadySelect:
       'Die Enden aller Objekte werden schon vernäht. Wählen Sie Buchstaben aus, um die Verfahrwege zwischen ihnen zu sichern.',
-    alreadyBut:
-      'Die Enden aller Objekte werden schon vernäht, aber {{note}}. Versuchen Sie es gleich noch einmal.',
+    alreadyBut: 'Die Enden aller Objekte werden schon vernäht, aber {{note}}. Preflight sagt, warum.',
     alreadyNone:
       'Die Enden aller Objekte werden schon vernäht, und kein Verfahrweg zwischen den ausgewählten Buchstaben liegt offen: Keiner ist so lang wie ein Verfahrstich ({{mm}} mm), und an einem einzelnen kürzeren Stich gibt es nichts abzuschneiden.',
     done: 'Der Faden ist gesichert: {{detail}}.',

@@ -362,9 +362,9 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} shape could not be measured',
     unmeasured_other: '{{count}} shapes could not be measured',
     unmeasuredAll_one:
-      'The stitches for this shape could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
+      'The stitches for this shape could not be measured, and Preflight tells why. The {{max}}mm check could not run, and no pull compensation is over {{pull}}mm.',
     unmeasuredAll_other:
-      'The stitches for these shapes could not be measured, so the {{max}}mm check could not run, and no pull compensation is over {{pull}}mm ; press again in a moment.',
+      'The stitches for these shapes could not be measured, and Preflight tells why. The {{max}}mm check could not run, and no pull compensation is over {{pull}}mm.',
     // notes: the texts above
     butNotes: 'But {{notes}}.',
     nothing:
@@ -398,9 +398,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      'The stitches for {{count}} object could not be measured, so the connections between objects cannot be planned. Press again in a moment.',
+      'The stitches for {{count}} object could not be measured, so the connections between objects cannot be planned. Preflight tells why.',
     unmeasured_other:
-      'The stitches for {{count}} objects could not be measured, so the connections between objects cannot be planned. Press again in a moment.',
+      'The stitches for {{count}} objects could not be measured, so the connections between objects cannot be planned. Preflight tells why.',
     imported_one: "{{count}} travel runs into an imported object left. Its separator is its file's",
     imported_other: "{{count}} travel runs into imported objects left. Its separator is its file's",
     unlocked_one:
@@ -436,7 +436,7 @@ export const autofixPanel = {
     alreadySelect:
       "Lock stitches are already on at every object's end. Select letters to guard the travels between them.",
     // note: the text of unmeasured
-    alreadyBut: "Lock stitches are already on at every object's end, but {{note}}. Press again in a moment.",
+    alreadyBut: "Lock stitches are already on at every object's end, but {{note}}. Preflight tells why.",
     alreadyNone:
       "Lock stitches are already on at every object's end, and no travel between the selected letters is left uncovered ; none is a travel stitch ({{mm}}mm) or more; a shorter one is a single stitch, nothing to snip.",
     done: 'Guarded the thread: {{detail}}.',

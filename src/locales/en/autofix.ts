@@ -1,4 +1,4 @@
-// What the repair tools of the stitch engine report. Clauses such as {{detail}} are worded by the engine.
+// What the repair tools of the stitch engine report.
 
 export const autofix = {
   unknown: 'Something went wrong.',
@@ -29,8 +29,8 @@ export const autofix = {
     'Those pieces have different stitch types - give them the same one, and they can become one fill.',
   piecesDontTouch:
     "Those pieces don't touch - they are more than {{mm}}mm apart, so they are two shapes, not one.",
-  mergedFills_one: 'Merged {{count}} piece into {{fillsText}}{{detail}}',
-  mergedFills_other: 'Merged {{count}} pieces into {{fillsText}}{{detail}}',
+  mergedFills_one: 'Merged {{count}} piece into {{fillsText}}',
+  mergedFills_other: 'Merged {{count}} pieces into {{fillsText}}',
   columnHasNoAngle:
     "A satin column's stitches run between its two rails, so it has no stitch angle to align - reshape the rails instead.",
   selectFillOrSatinArea:
@@ -46,16 +46,16 @@ export const autofix = {
   noHolesSelected: 'Nothing selected has any holes in it.',
   smallestHoleWideEnough: 'No holes to seal - the smallest is {{mm}}mm across, wide enough to sew.',
   noHolesUnderMm: 'No holes to seal - none is under {{mm}}mm across.',
-  sealedHoles_one: 'Sealed {{count}} hole under {{mm}}mm{{detail}}',
-  sealedHoles_other: 'Sealed {{count}} holes under {{mm}}mm{{detail}}',
+  sealedHoles_one: 'Sealed {{count}} hole under {{mm}}mm',
+  sealedHoles_other: 'Sealed {{count}} holes under {{mm}}mm',
   selectFillForSeam: 'Select a fill - a seam is the join between a fill and what borders it.',
   crossedNoEdgeToGrow_one:
     'That outline crosses itself, so there is no single edge to grow. Untangle Crossings separates it first.',
   crossedNoEdgeToGrow_other:
     'Those outlines cross themselves, so there is no single edge to grow. Untangle Crossings separates them first.',
   nothingBordersFill: 'Nothing borders that fill within {{mm}}mm - there is no seam to close.',
-  grewFills_one: 'Grew {{count}} fill {{mm}}mm under the neighbouring edge{{detail}}',
-  grewFills_other: 'Grew {{count}} fills {{mm}}mm under the neighbouring edge{{detail}}',
+  grewFills_one: 'Grew {{count}} fill {{mm}}mm under the neighbouring edge',
+  grewFills_other: 'Grew {{count}} fills {{mm}}mm under the neighbouring edge',
   selectOutlineToSnap: 'Select an outline - Border Snap lays a line back onto the fill underneath it.',
   alreadyOnFillEdge: "That outline is already on the fill's edge - there is nothing to snap.",
   noFillUnderneath: 'No fill underneath that outline - nothing within {{mm}}mm follows it.',
@@ -95,7 +95,14 @@ export const autofix = {
   selectCornerToSharpen: 'Select a shape with a corner to sharpen.',
   sharpenedCorners: 'Sharpened {{detail}}',
   alreadyExactShape: 'This is already an exact {{what}}.',
-  notCloseToBasicShape: 'This is not close enough to a basic shape to snap{{detail}}.',
+  notCloseToBasicShape: 'This is not close enough to a basic shape to snap.',
+  nearestShape: {
+    circle: 'This is not close enough to a basic shape to snap (the nearest is a circle, {{mm}}mm off).',
+    oval: 'This is not close enough to a basic shape to snap (the nearest is an oval, {{mm}}mm off).',
+    square: 'This is not close enough to a basic shape to snap (the nearest is a square, {{mm}}mm off).',
+    rectangle:
+      'This is not close enough to a basic shape to snap (the nearest is a rectangle, {{mm}}mm off).',
+  },
   selectShapeToSnap: 'Select a filled shape to snap to a circle, oval, square or rectangle.',
   snappedToBasicShape_one: 'Snapped {{count}} shape to an exact {{what}} (moved up to {{mm}}mm)',
   snappedToBasicShape_other: 'Snapped {{count}} shapes to an exact {{what}} (moved up to {{mm}}mm)',
@@ -122,13 +129,13 @@ export const autofix = {
   selectLettering:
     'Select some lettering. If you drew the letters yourself, group them first - that is how this tool knows which shapes make up one word.',
   satinColumnLetters:
-    'Those letters are satin columns - their counters are set by the rails, and that fix is not built yet.',
+    'Those letters are satin columns - their counters are as open as the strokes leave them. Make the letters larger, or choose a font with thinner strokes.',
   noClosedCounters: 'Those letters have no closed counters to open.',
   countersTooPinched:
     'Those counters cannot be opened without the stroke around them dropping under {{mm}}mm. The letters need to be bigger.',
   countersWideEnough: 'Every counter is already at least {{mm}}mm across - wide enough to sew.',
-  openedCounters_one: 'Opened {{count}} counter{{detail}}',
-  openedCounters_other: 'Opened {{count}} counters{{detail}}',
+  openedCounters_one: 'Opened {{count}} counter to {{width}}mm',
+  openedCounters_other: 'Opened {{count}} counters to {{width}}mm',
   filledOutlineLetters:
     'Those letters are filled outlines, not satin columns - their weight is the shape of the letter, and this tool will not redraw a letterform.',
   selectTwoLetterColumns: 'Select at least two satin columns of lettering to match.',
@@ -137,10 +144,11 @@ export const autofix = {
   strokesAtFloor:
     "The word's stroke weight is {{mm}}mm, under the {{floor}}mm a satin column holds its thread at, and the strokes already sit at that floor - matching them would make them too narrow to sew.",
   strokesAlreadyEven: 'Every stroke is already within {{pct}}% of the others - the weight is even.',
-  matchedStrokes_one: 'Matched {{count}} stroke to {{mm}}mm (worst was {{was}}% out, now {{now}}%){{detail}}',
-  matchedStrokes_other:
-    'Matched {{count}} strokes to {{mm}}mm (worst was {{was}}% out, now {{now}}%){{detail}}',
-  fabricKeepsUnderlay: '{{detail}}.',
+  matchedStrokes_one: 'Matched {{count}} stroke to {{mm}}mm (worst was {{was}}% out, now {{now}}%)',
+  matchedStrokes_other: 'Matched {{count}} strokes to {{mm}}mm (worst was {{was}}% out, now {{now}}%)',
+  fabricKeepsUnderlay_one: '{{count}} shape set up for sheer cloth or leather keeps its light foundation.',
+  fabricKeepsUnderlay_other:
+    '{{count}} shapes set up for sheer cloth or leather keep their light foundation.',
   alreadyAnchored: 'Every selected fill and satin already has a foundation that fits its width.',
   decorativeKeepFoundation:
     'Decorative stitch types keep the foundation they were given - select a fill, a satin area or a satin column.',
@@ -153,21 +161,24 @@ export const autofix = {
   onlyFillHasGrain:
     'Only a fill or satin area has a grain to turn - other stitch types take their direction from the shape itself.',
   selectToTurnDirection: 'Select a fill or satin area to turn its stitch direction.',
-  directionTurnedAuto:
-    'Stitch direction turned {{step}}, from automatic ({{from}}) to {{to}} degrees{{detail}}',
-  directionTurned: 'Stitch direction turned {{step}}: {{from}} -> {{to}} degrees{{detail}}',
-  directionsTurned: 'Turned {{count}} shapes {{step}}, each from its own angle ({{examples}}){{detail}}',
+  directionTurnedAuto: 'Stitch direction turned {{step}}, from automatic ({{from}}) to {{to}} degrees',
+  directionTurned: 'Stitch direction turned {{step}}: {{from}} -> {{to}} degrees',
+  directionsTurned: 'Turned {{count}} shapes {{step}}, each from its own angle ({{examples}})',
   selectLineToExtend:
     'Select a line - Edge Extender carries the end of a stitched line to the line or shape edge it stops short of.',
-  endsAlreadyTouch: 'Every line end already touches what it meets.{{detail}}',
-  noEndStopsShort: "No line end stops within {{mm}}mm of another line or a shape's edge.{{detail}}",
+  endsAlreadyTouch: 'Every line end already touches what it meets.',
+  noOtherEndStopsShort_one:
+    "No line end stops within {{mm}}mm of another line or a shape's edge, and {{count}} already touches what it meets.",
+  noOtherEndStopsShort_other:
+    "No line end stops within {{mm}}mm of another line or a shape's edge, and {{count}} already touch what they meet.",
+  noEndStopsShort: "No line end stops within {{mm}}mm of another line or a shape's edge.",
   closedGaps_one: 'Closed {{count}} gap up to {{mm}}mm: {{detail}}',
   closedGaps_other: 'Closed {{count}} gaps up to {{mm}}mm: {{detail}}',
   selectPointToBlunt: 'Select a filled shape or a satin column - a line has no point to square off.',
   crossedNoPoint:
     'The outline crosses itself, so it has no single point to square off - Untangle Crossings separates it first.',
   noSharpPoint:
-    'No needle-sharp point here - every corner opens to at least {{deg}} degrees and every column end is at least {{mm}}mm across, which the machine sews as it is.{{detail}}',
+    'No needle-sharp point here - every corner opens to at least {{deg}} degrees and every column end is at least {{mm}}mm across, which the machine sews as it is.',
   bluntedPoints: 'Blunted {{detail}}',
   liveTextCrossed:
     "That letter's outline crosses itself, but it belongs to live text, which is rebuilt from its font whenever the word is edited - change the text or its font instead.",
@@ -175,54 +186,59 @@ export const autofix = {
     'The line crosses itself in a loop longer than {{mm}}mm - that is a path drawn that way on purpose, so it is left as it is.',
   selectToUntangle: 'Select a shape or a line - satin columns and imported stitches are left as they are.',
   nothingCrossed: 'Nothing here crosses itself - every outline and line is already clean.',
-  untangledCrossings: '{{detail}}{{tail}}',
+  untangledCrossings: '{{detail}}',
   lineStitchesNotMeasured:
-    'The stitches for these lines could not be measured, so there is nothing to compare against - press again in a moment.',
-  fillStitchesNotMeasured: 'The stitches for this fill could not be measured - press again in a moment.',
+    'These lines cannot be sewn, so there are no stitches to measure - Preflight tells why.',
+  fillStitchesNotMeasured:
+    'This fill cannot be sewn, so there are no stitches to measure - Preflight tells why.',
   endsAlreadySpaced: 'These ends are already at least {{mm}}mm apart - a thread - so no two share a hole.',
   endsOnStaggeredRings:
     'These ends already sit on staggered rings round their centre - nothing is crowding one hole.',
   radialFillHasNoEnds_one:
-    'A radial, spiral or ring fill is laid round its centre by the engine itself ({{count}} penetration within {{radius}}mm of it{{detail}}) - this tool opens a centre by moving the ends of lines and columns, which a fill does not have.',
+    'A radial, spiral or ring fill is laid round its centre by the engine itself ({{count}} penetration within {{radius}}mm of it) - this tool opens a centre by moving the ends of lines and columns, which a fill does not have.',
   radialFillHasNoEnds_other:
-    'A radial, spiral or ring fill is laid round its centre by the engine itself ({{count}} penetrations within {{radius}}mm of it{{detail}}) - this tool opens a centre by moving the ends of lines and columns, which a fill does not have.',
+    'A radial, spiral or ring fill is laid round its centre by the engine itself ({{count}} penetrations within {{radius}}mm of it) - this tool opens a centre by moving the ends of lines and columns, which a fill does not have.',
   noCrowdedCentre:
     'Fewer than three line ends meet at one point, so nothing is crowding one hole - select the rays of a starburst.',
   openedCentres_one:
     'Opened {{count}} crowded centre: {{ends}} ends staggered onto {{rings}} rings ({{ringMm}}mm out), penetrations within {{radius}}mm of the centre {{before}} -> {{after}}; ends moved up to {{moved}}mm',
   openedCentres_other:
     'Opened {{count}} crowded centres: {{ends}} ends staggered onto {{rings}} rings ({{ringMm}}mm out), penetrations within {{radius}}mm of the centre {{before}} -> {{after}}; ends moved up to {{moved}}mm',
-  shapeStitchesNotMeasured: 'The stitches for these shapes could not be measured - press again in a moment.',
+  shapeStitchesNotMeasured:
+    'These shapes cannot be sewn, so there are no stitches to measure - Preflight tells why.',
   nothingToOpenKept:
-    'Nothing to open up: {{kept}}. A tie goes back and forth on purpose, and thinning one would move the path more than {{mm}}mm.{{detail}}',
+    'Nothing to open up: {{kept}}. A tie goes back and forth on purpose, and thinning one would move the path more than {{mm}}mm.',
   noShortRuns:
-    "No stitch runs under {{mm}}mm beyond what professionals sew - clusters of {{run}}+ short stitches are at or under {{pct}}% of every object's stitches (the worst of 178 professional families).{{detail}}",
-  openedShortStitches:
-    'Opened up short stitches: clustered share {{before}} -> {{after}} ({{detail}}){{tail}}',
+    "No stitch runs under {{mm}}mm beyond what professionals sew - clusters of {{run}}+ short stitches are at or under {{pct}}% of every object's stitches (the worst of 178 professional families).",
+  openedShortStitches: 'Opened up short stitches: clustered share {{before}} -> {{after}} ({{detail}})',
   selectSatinToUnbunch:
     "Select a satin column or a satin-filled shape - a fill's rows and a line do not pile up on an inner edge.",
-  satinStitchesNotMeasured: 'The stitches for these satins could not be measured - press again in a moment.',
+  satinStitchesNotMeasured:
+    'These satins cannot be sewn, so there are no stitches to measure - Preflight tells why.',
   nothingPilesUp:
-    "Nothing piles up - on every selected satin each side's penetrations stay at least {{ratio}} of its own spacing apart (the engine's short stitches already open the tight curves).{{detail}}",
+    "Nothing piles up - on every selected satin each side's penetrations stay at least {{ratio}} of its own spacing apart (the engine's short stitches already open the tight curves).",
   spacedOutSatins_one:
-    'Spaced out {{count}} satin: penetrations piled up on an edge {{before}} -> {{after}} ({{detail}}){{tail}}',
+    'Spaced out {{count}} satin: penetrations piled up on an edge {{before}} -> {{after}} ({{detail}})',
   spacedOutSatins_other:
-    'Spaced out {{count}} satins: penetrations piled up on an edge {{before}} -> {{after}} ({{detail}}){{tail}}',
+    'Spaced out {{count}} satins: penetrations piled up on an edge {{before}} -> {{after}} ({{detail}})',
   selectForMesh:
     'Select what goes on the towel - a fill, a satin, a line or an imported design. Outlines that sew nothing need no mesh.',
   alreadyHasMesh: 'Already has a mesh underneath - a light fill sews before these shapes and covers them.',
   nothingForMesh: 'Nothing selected sews anything a mesh could go under.',
   laidMesh_one:
-    "Laid a fleece mesh under {{under}}: {{density}} row/mm{{detail}}, reaching {{margin}}mm past the design and sewn before it, in the selection's main colour {{colour}} - set it to match the towel{{tail}}",
+    "Laid a fleece mesh under {{under}}: {{density}} row/mm at {{deg}} degrees, reaching {{margin}}mm past the design and sewn before it, in the selection's main colour {{colour}} - set it to match the towel",
   laidMesh_other:
-    "Laid {{count}} fleece meshes under {{under}}: {{density}} row/mm{{detail}}, reaching {{margin}}mm past the design and sewn before it, in the selection's main colour {{colour}} - set it to match the towel{{tail}}",
+    "Laid {{count}} fleece meshes under {{under}}: {{density}} row/mm at {{deg}} degrees, reaching {{margin}}mm past the design and sewn before it, in the selection's main colour {{colour}} - set it to match the towel",
   alreadyLofted:
-    'Already lofted for foam - every satin selected is at least {{density}} st/mm with {{pull}}mm pull compensation, a centre-run underlay and whole stitches.{{detail}}',
-  cannotTakeFoam: 'Nothing here can take foam: {{detail}}.',
+    'Already lofted for foam - every satin selected is at least {{density}} st/mm with {{pull}}mm pull compensation, a centre-run underlay and whole stitches.',
+  tooWideForFoam_one:
+    'Nothing here can take foam: {{count}} satin is wider than the {{mm}}mm that a stitch can span over it.',
+  tooWideForFoam_other:
+    'Nothing here can take foam: {{count}} satins are wider than the {{mm}}mm that a stitch can span over it.',
   selectSatinForFoam:
     'Select a satin - 3D foam is cut by satin stitches, so fills and lines are left as they are.',
   loftedForFoam:
-    'Lofted for 3D foam: {{detail}} - denser, {{pull}}mm pull compensation, a centre-run underlay, stitches left whole up to {{cap}}mm{{tail}}',
+    'Lofted for 3D foam: {{detail}} - denser, {{pull}}mm pull compensation, a centre-run underlay, stitches left whole up to {{cap}}mm',
   selectTouchingShapes: 'Select two or more shapes that touch - a seam is where two colours meet.',
   seamsAlreadyTrapped:
     'Every seam here is already trapped - the shape sewn first already runs {{mm}}mm under the one sewn after it.',
@@ -235,12 +251,11 @@ export const autofix = {
     'That outline crosses itself, so there is no single edge to tuck under. Untangle Crossings separates it first.',
   crossedNoEdgeToTuck_other:
     'Those outlines cross themselves, so there is no single edge to tuck under. Untangle Crossings separates them first.',
-  nothingMeets:
-    'Nothing here meets anything - no two selected fills share an edge within {{mm}}mm{{detail}}.',
+  nothingMeets: 'Nothing here meets anything - no two selected fills share an edge within {{mm}}mm.',
   tuckedShapes_one:
-    'Tucked {{count}} shape {{mm}}mm under the colour sewn after it, along {{seam}}mm of seam{{detail}}',
+    'Tucked {{count}} shape {{mm}}mm under the colour sewn after it, along {{seam}}mm of seam',
   tuckedShapes_other:
-    'Tucked {{count}} shapes {{mm}}mm under the colour sewn after them, along {{seam}}mm of seam{{detail}}',
+    'Tucked {{count}} shapes {{mm}}mm under the colour sewn after them, along {{seam}}mm of seam',
   selectColumnToJoin:
     "Select a satin column - Satin Join Extender runs a column's end into the object it meets.",
   endsAlreadyJoined: 'Every column end that meets something already runs {{mm}}mm into it.',
@@ -249,10 +264,8 @@ export const autofix = {
     'Every column end that meets something already runs into it, or meets something too thin to run into.',
   bothEndsMeetOpenCloth: 'Both ends meet open cloth - a column already grows there by push.',
   endsMeetOpenCloth: 'Every column end meets open cloth - a column already grows there by push.',
-  ranColumnEnds_one:
-    'Ran {{count}} column end {{mm}}mm into what it meets - moved up to {{moved}}mm{{detail}}',
-  ranColumnEnds_other:
-    'Ran {{count}} column ends {{mm}}mm into what they meet - moved up to {{moved}}mm{{detail}}',
+  ranColumnEnds_one: 'Ran {{count}} column end {{mm}}mm into what it meets - moved up to {{moved}}mm',
+  ranColumnEnds_other: 'Ran {{count}} column ends {{mm}}mm into what they meet - moved up to {{moved}}mm',
   selectFillStroke:
     'Select a fill - Thin Fill to Satin turns a fill that is really a stroke into a satin column.',
   fillCurvesTooFar:
@@ -261,16 +274,14 @@ export const autofix = {
     'That fill branches or loops back on itself, so it has no single centreline for a satin column to follow.',
   fillHasHole:
     'That fill has a hole in it - like an O, it has no single centreline for a satin column to follow.',
-  fillHasBorder:
-    'That fill has a border, which a satin column cannot have - switch the border off or separate it first.',
+  fillHasBorder: 'That fill has a border, which a satin column cannot have - switch the border off first.',
   fillTooWideForStroke:
     'That fill is {{mm}}mm across - a satin column would sew {{mm}}mm stitches. It is not a stroke.',
   crossedOutline: 'That outline crosses itself - Untangle Crossings separates it first.',
   noStrokeFills:
     'None of those fills is a stroke a satin column could follow (too wide, holed, or branching).',
-  turnedFillsToColumns_one: 'Turned {{count}} fill into a satin column along its own centreline{{detail}}',
-  turnedFillsToColumns_other:
-    'Turned {{count}} fills into satin columns along their own centrelines{{detail}}',
+  turnedFillsToColumns_one: 'Turned {{count}} fill into a satin column along its own centreline',
+  turnedFillsToColumns_other: 'Turned {{count}} fills into satin columns along their own centrelines',
   knockdownMeshGrain:
     "That is a knockdown mesh - its rows cross the design's grain on purpose, to flatten the pile under it.",
   onlyFillFollowsGuide:
@@ -287,26 +298,105 @@ export const autofix = {
     "That fill's grain already runs straight along it (its centre line swings through only {{deg}} degrees) - Parallel Stitch Aligner sets one straight direction.",
   noCurvingCentreline:
     'None of those fills has a curving centre line a grain could follow (straight, about as long as wide, a ring, or bending too tightly for its width).',
-  grainFollowsShape:
-    'The grain now follows the shape - it swings through {{deg}} degrees along {{mm}}mm{{detail}}',
-  fillsFollowShapes: '{{count}} fills now follow their shapes (turning {{lo}}-{{hi}} degrees){{detail}}',
+  grainFollowsShape: 'The grain now follows the shape - it swings through {{deg}} degrees along {{mm}}mm',
+  fillsFollowShapes: '{{count}} fills now follow their shapes (turning {{lo}}-{{hi}} degrees)',
   stitchesNotMeasuredYet:
-    "That fill's stitches are not measured yet - wait a moment for the stitches to draw, then press again.",
+    'That fill cannot be sewn, so there are no stitches to compare - Preflight tells why.',
   alreadyApplique: 'That shape is already an appliqué - the Appliqué panel adjusts it.',
   appliqueFillHasHole:
     "That fill has a hole in it - an appliqué's fabric covers the whole outline, so the hole would be under the fabric.",
   tooNarrowForApplique:
     "That fill is too narrow for an appliqué's {{mm}}mm satin edge - the cover would sew across the whole of it.",
   appliqueCostsMore:
-    "An appliqué would sew {{after}} stitches against the fill's {{before}}{{detail}} ({{pct}} more) - it would cost more than the fill it replaces.",
+    "An appliqué would sew {{after}} stitches against the fill's {{before}} ({{pct}} more) - it would cost more than the fill it replaces.",
   appliqueNotWorth:
-    "An appliqué would sew {{after}} stitches against the fill's {{before}}{{detail}} ({{pct}} fewer) - not enough to be worth a fabric change.",
+    "An appliqué would sew {{after}} stitches against the fill's {{before}} ({{pct}} fewer) - not enough to be worth a fabric change.",
   knockdownNotApplique:
     'That is a knockdown mesh - it lies under the design to flatten the pile, not a fill to turn into fabric.',
   selectFillForApplique:
     'Select a fill - Auto-Appliqué turns a big flat fill into a fabric patch edged in satin.',
   turnedIntoApplique_one:
-    'Turned {{count}} fill into an appliqué - {{before}} -> {{after}} stitches; the machine stops after the placement run so you can lay the fabric{{detail}}',
+    'Turned {{count}} fill into an appliqué - {{before}} -> {{after}} stitches; the machine stops after the placement run so you can lay the fabric',
   turnedIntoApplique_other:
-    'Turned {{count}} fills into appliqués - {{before}} -> {{after}} stitches; the machine stops after the placement run so you can lay the fabric{{detail}}',
+    'Turned {{count}} fills into appliqués - {{before}} -> {{after}} stitches; the machine stops after the placement run so you can lay the fabric',
+
+  /** What stands within the others. */
+  clauses: {
+    withRemark: '{{done}}; {{remark}}',
+    both: '{{first}} and {{second}}',
+    percent: '{{pct}}%',
+    range: '{{least}}-{{most}}',
+    left_one: '{{count}} shape left as it was',
+    left_other: '{{count}} shapes left as they were',
+    leftLettering_one: '{{count}} shape left as it was: it is grouped as lettering',
+    leftLettering_other: '{{count}} shapes left as they were: they are grouped as lettering',
+    leftLiveText_one: '{{count}} shape left as it was: live text is rebuilt from its font',
+    leftLiveText_other: '{{count}} shapes left as they were: live text is rebuilt from its font',
+    leftDelicate_one: '{{count}} shape left as it was: sheer cloth and leather want a light foundation',
+    leftDelicate_other: '{{count}} shapes left as they were: sheer cloth and leather want a light foundation',
+    leftThin_one: '{{count}} left as it was: the stroke around it is too thin',
+    leftThin_other: '{{count}} left as they were: the strokes around them are too thin',
+
+    objects_one: '{{count}} object',
+    objects_other: '{{count}} objects',
+    shapes_one: '{{count}} shape',
+    shapes_other: '{{count}} shapes',
+    fills_one: '{{count}} fill',
+    fills_other: '{{count}} fills',
+    satins_one: '{{count}} satin',
+    satins_other: '{{count}} satins',
+    lines_one: '{{count}} line',
+    lines_other: '{{count}} lines',
+    stitches_one: '{{count}} stitch',
+    stitches_other: '{{count}} stitches',
+    corners_one: '{{count}} corner',
+    corners_other: '{{count}} corners',
+    cornerSettings_one: '{{count}} shape whose corner setting rounded it',
+    cornerSettings_other: '{{count}} shapes whose corner settings rounded them',
+    sharpPoints_one: '{{count}} sharp point',
+    sharpPoints_other: '{{count}} sharp points',
+    columnEnds_one: '{{count}} column end',
+    columnEnds_other: '{{count}} column ends',
+    toFlat: '{{points}} to a flat of {{mm}}mm',
+    bumps_one: '{{count}} bump',
+    bumps_other: '{{count}} bumps',
+    roughPatches_one: '{{count}} rough patch',
+    roughPatches_other: '{{count}} rough patches',
+    strays: '{{objects}} of {{stitches}} more than {{mm}}mm from the rest',
+    strayObjects_one: '{{count}} stray object',
+    strayObjects_other: '{{count}} stray objects',
+    outlinesUntangled_one: '{{count}} outline untangled',
+    outlinesUntangled_other: '{{count}} outlines untangled',
+    nowInPieces_one: 'now in {{count}} piece',
+    nowInPieces_other: 'now in {{count}} pieces',
+    loopsCut_one: '{{count}} small loop cut out of {{lines}}',
+    loopsCut_other: '{{count}} small loops cut out of {{lines}}',
+    linesCarried_one: '{{count}} line carried to what it stops short of',
+    linesCarried_other: '{{count}} lines carried to what they stop short of',
+    stretches_one: '{{count}} stretch that strayed up to {{mm}}mm',
+    stretches_other: '{{count}} stretches that strayed up to {{mm}}mm',
+    movedUpTo: 'moved up to {{mm}}mm',
+    halvesMatched: 'the halves matched {{pct}}% and now match exactly',
+    levelledWidth: '{{least}}-{{most}} -> {{mm}}mm',
+    wideAtLeast: '{{mm}}mm wide at least',
+    turn: '{{from}} -> {{to}}',
+    clockwise: '{{deg}}° clockwise',
+    stitchAngles: 'stitch angle {{turns}} degrees',
+    pullDown: 'pull compensation down to {{mm}}mm on {{shapes}}',
+    shortStitches_one: 'short stitches on {{count}} satin',
+    shortStitches_other: 'short stitches on {{count}} satins',
+    bendsEased_one: 'the bend of {{count}} satin eased',
+    bendsEased_other: 'the bends of {{count}} satins eased',
+    shortStitchesMeant_one: '{{count}} object with short stitches that hold the thread or follow the shape',
+    shortStitchesMeant_other:
+      '{{count}} objects with short stitches that hold the thread or follow the shape',
+    underlay: {
+      center: 'centre run under {{count}}',
+      zigzag: 'zigzag under {{count}}',
+      edges: 'edge run under {{count}}',
+      grid: 'grid under {{count}}',
+    },
+    sides: { left: 'left', right: 'right', top: 'top', bottom: 'bottom' },
+    figures: { circle: 'circle', oval: 'oval', square: 'square', rectangle: 'rectangle' },
+  },
 }

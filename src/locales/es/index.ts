@@ -1,6 +1,7 @@
 import type { Translation } from '../translation'
 import * as app from './app'
 import { autoTune } from './auto-tune'
+import { autofix } from './autofix'
 import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
 import { brand } from './brand'
@@ -51,6 +52,7 @@ export const es: Translation = {
   preflight,
   problems,
   app: { ...app },
+  autofix,
   autofixPanel,
   autoTune,
   batch,

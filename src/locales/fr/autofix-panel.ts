@@ -357,9 +357,9 @@ export const autofixPanel = {
     unmeasured_one: "{{count}} forme n'a pas pu être mesurée",
     unmeasured_other: "{{count}} formes n'ont pas pu être mesurées",
     unmeasuredAll_one:
-      "Les points de cette forme n'ont pas pu être mesurés : la vérification des {{max}} mm n'a donc pas eu lieu, et aucune compensation de traction ne dépasse {{pull}} mm ; appuyez de nouveau dans un instant.",
+      "Les points de cette forme n'ont pas pu être mesurés, et le contrôle préalable dit pourquoi. La vérification des {{max}} mm n'a donc pas eu lieu, et aucune compensation de traction ne dépasse {{pull}} mm.",
     unmeasuredAll_other:
-      "Les points de ces formes n'ont pas pu être mesurés : la vérification des {{max}} mm n'a donc pas eu lieu, et aucune compensation de traction ne dépasse {{pull}} mm ; appuyez de nouveau dans un instant.",
+      "Les points de ces formes n'ont pas pu être mesurés, et le contrôle préalable dit pourquoi. La vérification des {{max}} mm n'a donc pas eu lieu, et aucune compensation de traction ne dépasse {{pull}} mm.",
     butNotes: 'Mais {{notes}}.',
     nothing:
       'Rien de trop long ni de trop tendu. Aucun point ne dépasse {{max}} mm, ni aucune compensation de traction {{pull}} mm.',
@@ -392,9 +392,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      "Les points de {{count}} objet n'ont pas pu être mesurés : les liaisons entre objets ne peuvent donc pas être prévues. Appuyez de nouveau dans un instant.",
+      "Les points de {{count}} objet n'ont pas pu être mesurés : les liaisons entre objets ne peuvent donc pas être prévues. Le contrôle préalable dit pourquoi.",
     unmeasured_other:
-      "Les points de {{count}} objets n'ont pas pu être mesurés : les liaisons entre objets ne peuvent donc pas être prévues. Appuyez de nouveau dans un instant.",
+      "Les points de {{count}} objets n'ont pas pu être mesurés : les liaisons entre objets ne peuvent donc pas être prévues. Le contrôle préalable dit pourquoi.",
     imported_one: "{{count}} déplacement vers un objet importé n'a pas été modifié : il vient de son fichier",
     imported_other:
       "{{count}} déplacements vers des objets importés n'ont pas été modifiés : ils viennent de leur fichier",
@@ -432,7 +432,7 @@ export const autofixPanel = {
     alreadySelect:
       "Les points d'arrêt sont déjà activés aux extrémités de tous les objets. Sélectionnez des lettres pour assurer les déplacements entre elles.",
     alreadyBut:
-      "Les points d'arrêt sont déjà activés aux extrémités de tous les objets, mais {{note}}. Appuyez de nouveau dans un instant.",
+      "Les points d'arrêt sont déjà activés aux extrémités de tous les objets, mais {{note}}. Le contrôle préalable dit pourquoi.",
     alreadyNone:
       "Les points d'arrêt sont déjà activés aux extrémités de tous les objets, et aucun déplacement d'un point ({{mm}} mm) ou plus n'est à découvert entre les lettres sélectionnées ; un plus court n'est qu'un seul point, il n'y a rien à couper.",
     done: 'Fil assuré : {{detail}}.',

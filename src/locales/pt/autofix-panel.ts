@@ -357,9 +357,9 @@ export const autofixPanel = {
     unmeasured_one: '{{count}} forma não pôde ser medida',
     unmeasured_other: '{{count}} formas não puderam ser medidas',
     unmeasuredAll_one:
-      'Os pontos desta forma não puderam ser medidos, então a verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm; clique de novo em um instante.',
+      'Os pontos desta forma não puderam ser medidos, e a verificação prévia diz por quê. A verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm.',
     unmeasuredAll_other:
-      'Os pontos destas formas não puderam ser medidos, então a verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm; clique de novo em um instante.',
+      'Os pontos destas formas não puderam ser medidos, e a verificação prévia diz por quê. A verificação de {{max}} mm não foi feita, e nenhuma compensação de tração passa de {{pull}} mm.',
     butNotes: 'Mas {{notes}}.',
     nothing:
       'Nada longo nem apertado demais. Nenhum ponto passa de {{max}} mm, e nenhuma compensação de tração passa de {{pull}} mm.',
@@ -392,9 +392,9 @@ export const autofixPanel = {
   },
   trails: {
     unmeasured_one:
-      'Os pontos de {{count}} objeto não puderam ser medidos, então não dá para planejar as ligações entre os objetos. Clique de novo em um instante.',
+      'Os pontos de {{count}} objeto não puderam ser medidos, então não dá para planejar as ligações entre os objetos. A verificação prévia diz por quê.',
     unmeasured_other:
-      'Os pontos de {{count}} objetos não puderam ser medidos, então não dá para planejar as ligações entre os objetos. Clique de novo em um instante.',
+      'Os pontos de {{count}} objetos não puderam ser medidos, então não dá para planejar as ligações entre os objetos. A verificação prévia diz por quê.',
     imported_one:
       '{{count}} deslocamento até um objeto importado ficou como estava: a separação dele é a do arquivo',
     imported_other:
@@ -433,7 +433,7 @@ export const autofixPanel = {
     alreadySelect:
       'Os arremates já estão ativados nas pontas de todos os objetos. Selecione letras para garantir os deslocamentos entre elas.',
     alreadyBut:
-      'Os arremates já estão ativados nas pontas de todos os objetos, mas {{note}}. Clique de novo em um instante.',
+      'Os arremates já estão ativados nas pontas de todos os objetos, mas {{note}}. A verificação prévia diz por quê.',
     alreadyNone:
       'Os arremates já estão ativados nas pontas de todos os objetos, e entre as letras selecionadas nenhum deslocamento de um ponto ({{mm}} mm) ou mais fica à mostra; um mais curto é um ponto só, e não há nada para cortar.',
     done: 'Fio garantido: {{detail}}.',

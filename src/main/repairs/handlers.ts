@@ -1,7 +1,8 @@
 import type { Handlers } from '../../bridge/operation'
 import type { repairOperations } from '../../bridge/repairs'
-import { callSidecar, sidecarErrorText } from '../engine'
+import { sidecarErrorText } from '../engine'
 import { busOf } from '../tabs/open-designs'
+import { askRepair } from './ask-repair'
 import { measuredRuns, repairContext } from './measured-stitches'
 
 export const repairHandlers: Handlers<typeof repairOperations> = {
@@ -11,7 +12,7 @@ export const repairHandlers: Handlers<typeof repairOperations> = {
     const shapes = design.shapes.filter(({ id }) => ids.has(id))
     const context = await repairContext(design, shapeIds, measure)
     try {
-      return await callSidecar('autoFix', { ...repair, shapes, context })
+      return await askRepair({ ...repair, shapes, context })
     } catch (error) {
       throw new Error(sidecarErrorText(error))
     }

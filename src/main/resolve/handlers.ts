@@ -2,10 +2,11 @@ import type { Handlers } from '../../bridge/operation'
 import type { resolveOperations } from '../../bridge/resolve'
 import { pushToWindow } from '../bridge'
 import type { CommandBus } from '../document/command-bus'
-import { callSidecar, sidecarErrorText } from '../engine'
+import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { checkDesign } from '../preflight/check-design'
+import { askRepair } from '../repairs/ask-repair'
 import { busOf } from '../tabs/open-designs'
 import { resolveFindings } from './resolve'
 
@@ -28,7 +29,7 @@ export const resolveHandlers: Handlers<typeof resolveOperations> = {
         codes,
         signal: stop.signal,
         check: (tried) => checkDesign(tried),
-        repair: (request) => callSidecar('autoFix', request),
+        repair: askRepair,
         onProgress: (share) => pushToWindow('onResolveProgress', tabId, share),
       })
       if (!command) return { ok: true, outcomes, changedIds: [], isChanged: false }

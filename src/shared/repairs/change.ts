@@ -9,6 +9,7 @@ import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { StitchBreakKind, StitchLeadKind } from '../document/shape'
 import type { ThreadInfo } from '../document/thread-info'
 import type { Point } from '../geometry/point'
+import type { QuotedText } from '../localisation'
 
 type Line = readonly Point[]
 
@@ -113,6 +114,8 @@ export interface RepairAnswer {
   readonly report: string
   /** Why nothing was done. */
   readonly reason: string | null
+  /** The report or the reason of the engine, which speaks English, to be worded in the user's language. */
+  readonly said?: QuotedText
 }
 
 export const refused = (reason: string): RepairAnswer => ({ ok: false, changes: [], report: '', reason })

@@ -48,7 +48,10 @@ interface Refusal<Reason extends string> {
 export type ClickTraceAnswer =
   ({ readonly ok: true; readonly pieces: number } & ClickedOutline) | Refusal<AreaRefusal>
 
-export type StrokeAnswer = ({ readonly ok: true } & StrokePieces) | Refusal<string>
+/** Why an area makes no satin columns. */
+export type StrokeRefusal = 'empty' | 'too small' | 'too wide' | 'no stroke'
+
+export type StrokeAnswer = ({ readonly ok: true } & StrokePieces) | Refusal<StrokeRefusal>
 
 export interface ClickBooleanRequest {
   readonly op: 'add' | 'subtract'

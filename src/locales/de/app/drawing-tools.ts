@@ -211,6 +211,12 @@ export const clickRefusal = {
     'Diese Fläche berührt den ausgewählten Block nicht. Klicken Sie ohne Umschalt darauf, um einen eigenen Block daraus zu machen.',
   areaNotPartSelectedBlock: 'Diese Fläche gehört nicht zum ausgewählten Block.',
   areaTooSmallSew: 'Diese Fläche ist zu klein zum Sticken.',
+  noStroke: {
+    nothingThere: 'dort ist nichts',
+    tooSmall: 'zu klein zum Sticken',
+    tooWide: 'breiter als {{mm}} mm',
+    noStroke: 'kein Strich gefunden',
+  },
   notDoneReason: 'Nicht ausgeführt: {{reason}}.',
   nothingTraceThere: 'Hier gibt es nichts nachzuzeichnen.',
   shiftAltWorkBlockCtrl: 'Umschalt und Alt wirken auf einen Block. Strg+Klick wählt einen aus.',

@@ -205,6 +205,12 @@ export const clickRefusal = {
     'That area does not touch the selected block. Click it without Shift to make it a block of its own.',
   areaNotPartSelectedBlock: 'That area is not part of the selected block.',
   areaTooSmallSew: 'That area is too small to sew.',
+  noStroke: {
+    nothingThere: 'nothing there',
+    tooSmall: 'too small to sew',
+    tooWide: 'wider than {{mm}} mm',
+    noStroke: 'no stroke found',
+  },
   notDoneReason: 'Not done: {{reason}}.',
   nothingTraceThere: 'Nothing to trace there.',
   shiftAltWorkBlockCtrl: 'Shift and Alt work on a block. Ctrl+click one to select it.',

@@ -204,6 +204,12 @@ export const clickRefusal = {
     'Esa zona no toca el bloque seleccionado. Haz clic sin Shift para hacer otro bloque.',
   areaNotPartSelectedBlock: 'Esa zona no forma parte del bloque seleccionado.',
   areaTooSmallSew: 'Esa zona es demasiado pequeña para coserla.',
+  noStroke: {
+    nothingThere: 'ahí no hay nada',
+    tooSmall: 'demasiado pequeño para coserlo',
+    tooWide: 'más ancho que {{mm}} mm',
+    noStroke: 'no se ha encontrado ningún trazo',
+  },
   notDoneReason: 'No se ha hecho: {{reason}}.',
   nothingTraceThere: 'Ahí no hay nada que calcar.',
   shiftAltWorkBlockCtrl: 'Shift y Alt actúan sobre un bloque. Selecciona uno con Ctrl+clic.',

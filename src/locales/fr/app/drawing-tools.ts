@@ -204,6 +204,12 @@ export const clickRefusal = {
     'Cette zone ne touche pas le bloc sélectionné. Cliquez dessus sans Maj pour en faire un autre bloc.',
   areaNotPartSelectedBlock: 'Cette zone ne fait pas partie du bloc sélectionné.',
   areaTooSmallSew: 'Cette zone est trop petite pour être cousue.',
+  noStroke: {
+    nothingThere: "il n'y a rien ici",
+    tooSmall: 'trop petit pour être cousu',
+    tooWide: 'plus large que {{mm}} mm',
+    noStroke: 'aucun trait trouvé',
+  },
   notDoneReason: 'Non effectué : {{reason}}.',
   nothingTraceThere: "Il n'y a rien à décalquer ici.",
   shiftAltWorkBlockCtrl: 'Maj et Alt agissent sur un bloc. Sélectionnez-en un avec Ctrl+clic.',

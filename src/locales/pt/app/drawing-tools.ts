@@ -202,6 +202,12 @@ export const clickRefusal = {
     'Essa área não encosta no bloco selecionado. Clique nela sem Shift para criar outro bloco.',
   areaNotPartSelectedBlock: 'Essa área não faz parte do bloco selecionado.',
   areaTooSmallSew: 'Essa área é pequena demais para costurar.',
+  noStroke: {
+    nothingThere: 'não há nada aí',
+    tooSmall: 'pequeno demais para costurar',
+    tooWide: 'mais largo que {{mm}} mm',
+    noStroke: 'nenhum traço encontrado',
+  },
   notDoneReason: 'Não foi feito: {{reason}}.',
   nothingTraceThere: 'Não há nada para traçar aí.',
   shiftAltWorkBlockCtrl: 'Shift e Alt agem sobre um bloco. Selecione um com Ctrl+clique.',

@@ -6,13 +6,14 @@ import { newStamp, nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import type { ClickedArea, Outcome } from './clicked-area'
 import { threadForArea } from './clicked-thread'
+import { strokeRefusal } from './refusal'
 import { type StrokePiece, strokePieceAt, strokePieces } from './stroke-pick'
 import { strokesOf } from './strokes'
 
 export async function makeStrokes(area: ClickedArea, isWholeFigure: boolean): Outcome {
   const { picture, point, design, hex, change, select } = area
   const answer = await strokesOf(picture, area).asked
-  if (!answer.ok) return t('app.clickObjectTool.notStrokeSatinColumnCan', { reason: answer.reason })
+  if (!answer.ok) return strokeRefusal(answer.reason)
   const all = strokePieces(answer)
   const piece = strokePieceAt(all, point)
   const pieces = isWholeFigure ? all : piece ? [piece] : []

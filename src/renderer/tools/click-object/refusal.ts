@@ -1,4 +1,5 @@
-import type { AreaRefusal } from '../../../shared/tracing/clicked-area'
+import { MAX_UNSUPPORTED_SATIN_MM } from '../../../shared/preflight/limits'
+import type { AreaRefusal, StrokeRefusal } from '../../../shared/tracing/clicked-area'
 import { t } from '../../localisation'
 
 const REFUSALS: Readonly<Record<AreaRefusal, string>> = {
@@ -16,3 +17,16 @@ export const clickRefusal = (reason: string): string =>
   Object.hasOwn(REFUSALS, reason)
     ? t(`app.clickRefusal.${REFUSALS[reason as AreaRefusal]}`)
     : t('app.clickRefusal.notDoneReason', { reason })
+
+const NO_STROKE: Readonly<Record<StrokeRefusal, string>> = {
+  empty: 'nothingThere',
+  'too small': 'tooSmall',
+  'too wide': 'tooWide',
+  'no stroke': 'noStroke',
+}
+
+/** Why the engine made no satin column of a clicked area, in the user's words. */
+export const strokeRefusal = (reason: StrokeRefusal): string =>
+  t('app.clickObjectTool.notStrokeSatinColumnCan', {
+    reason: t(`app.clickRefusal.noStroke.${NO_STROKE[reason]}`, { mm: MAX_UNSUPPORTED_SATIN_MM }),
+  })
