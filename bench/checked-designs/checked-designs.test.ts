@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { en } from '../../src/locales'
 import { createLookup } from '../../src/locales/lookup'
 import { registerSharedI18n } from '../../src/shared/localisation'
-import { findingMessage, findingRemedy, withObjectNames } from '../../src/shared/preflight/finding-texts'
+import { findingMessage, findingNamer, findingRemedy } from '../../src/shared/preflight/finding-texts'
 import { checkedDesign } from './check'
 import * as designs from './designs'
 import { SEEDED_FAULTS } from './faults'
@@ -20,7 +20,7 @@ test.each(Object.entries(designs))('nothing is wrong with the %s', (_name, sheet
 
 test.each(SEEDED_FAULTS)('$what', ({ sheet, code, objects = 1, at, says }) => {
   const { design } = sheet()
-  const findings = withObjectNames(checkedDesign(design).findings, design.shapes, design.textObjects)
+  const findings = checkedDesign(design).findings.map(findingNamer(design.shapes, design.textObjects))
   expect([...new Set(findings.map((finding) => finding.code))]).toEqual([code])
   const [{ place }] = findings
   const named = findings.flatMap(({ shapeIds }) => shapeIds)

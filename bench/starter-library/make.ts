@@ -5,7 +5,7 @@ import { createCanvas } from '@napi-rs/canvas'
 import { exportDesign } from '../../sidecar/machine-files/export/export-design'
 import { saveQndl } from '../../src/main/design-file/design-file'
 import { isAppliqueShape } from '../../src/shared/document/shape'
-import { findingMessage, withObjectNames } from '../../src/shared/preflight/finding-texts'
+import { findingMessage, findingNamer } from '../../src/shared/preflight/finding-texts'
 import { machineBlocks } from '../../src/shared/stitches/machine-blocks'
 import { checkedDesign, sewnHere } from '../checked-designs/check'
 import { drawObjects } from '../hoopings/thread-picture'
@@ -33,7 +33,7 @@ for (const [place, name] of names.entries()) {
   const stitches = objects.reduce((sum, { stitches }) => sum + stitches.stitches.length / 2, 0)
   const { trimCount } = planned.plan.summary
   console.log(`${name}: ${objects.length} objects, ${stitches} stitches, ${trimCount} trims`)
-  const findings = withObjectNames(checkedDesign(design).findings, design.shapes, design.textObjects)
+  const findings = checkedDesign(design).findings.map(findingNamer(design.shapes, design.textObjects))
   for (const finding of findings) console.log(`   ${findingMessage(finding)}`)
 
   const { width, height } = design.hoopSize

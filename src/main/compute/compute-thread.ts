@@ -1,9 +1,19 @@
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import type { Worker } from 'node:worker_threads'
 
 export interface ComputeCall {
   name: string
   values: unknown[]
 }
+
+/** Goes before its call: more of the list that is the value at this place. */
+export interface ValuePiece {
+  place: number
+  piece: unknown[]
+}
+
+/** Long lists are handed over in pieces: copying one takes the main process as long as the work takes the thread. */
+const LONGEST_PIECE = 2000
 
 export type ComputeAnswer = { result: unknown } | { failure: unknown }
 
@@ -29,12 +39,29 @@ export function createComputeThread<F extends FunctionTable>(startThread: () => 
   function next() {
     if (running) return
     running = waiting.shift() ?? null
-    if (!running) return
+    if (running) void hand(running)
+  }
+
+  async function hand(job: Job) {
     thread ??= addThread()
+    const worker = thread
+    const values = [...job.values]
     try {
-      thread.postMessage({ name: running.name, values: running.values } satisfies ComputeCall)
+      for (const [place, value] of values.entries()) {
+        if (!Array.isArray(value) || value.length <= LONGEST_PIECE) continue
+        values[place] = []
+        for (let from = 0; from < value.length; from += LONGEST_PIECE) {
+          const piece = value.slice(from, from + LONGEST_PIECE)
+          worker.postMessage({ place, piece } satisfies ValuePiece)
+          await nextTurn()
+          if (running !== job) return
+        }
+      }
+      worker.postMessage({ name: job.name, values } satisfies ComputeCall)
     } catch (error) {
-      // A value that can't be copied between threads.
+      // A value that can't be copied between threads. Pieces of it may be there already.
+      thread = null
+      void worker.terminate()
       finish((job) => job.reject(error))
     }
   }

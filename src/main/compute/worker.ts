@@ -1,6 +1,6 @@
 // The program of each compute thread.
 import { parentPort } from 'node:worker_threads'
-import type { ComputeAnswer, ComputeCall } from './compute-thread'
+import type { ComputeAnswer, ComputeCall, ValuePiece } from './compute-thread'
 import { computeFunctions, copyFunctions, planningFunctions } from './functions'
 import { buffersHandedOver } from './hand-over'
 
@@ -10,7 +10,13 @@ const functions: Record<string, (...values: never[]) => unknown> = {
   ...planningFunctions,
 }
 
-parentPort?.on('message', async ({ name, values }: ComputeCall) => {
+let pieces: ValuePiece[] = []
+
+parentPort?.on('message', async (message: ComputeCall | ValuePiece) => {
+  if ('piece' in message) return pieces.push(message)
+  const { name, values } = message
+  for (const { place, piece } of pieces) for (const item of piece) (values[place] as unknown[]).push(item)
+  pieces = []
   let answer: ComputeAnswer
   let buffers: readonly ArrayBufferLike[] = []
   try {

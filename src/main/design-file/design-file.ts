@@ -13,6 +13,7 @@ import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
 import { MANIFEST, packDesign } from './pack-design'
 import { type DesignDamage, designFromStored } from './stored-design'
+import { readShapesAhead } from './stored-shape'
 
 /** Tells what a file holds from everything that somebody else may put there. */
 export type ContentMark = string
@@ -49,6 +50,7 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
   }
 
   const { photoStitches, threadChart } = document
+  await readShapesAhead(document.shapes as unknown[], formatVersion)
   const loaded = designFromStored(
     {
       ...document,

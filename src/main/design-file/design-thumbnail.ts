@@ -1,10 +1,11 @@
 // The small picture of a design that its file carries: its objects as flat areas and lines in their colours.
+import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { appliqueFabricColor } from '../../shared/document/settings/applique-attributes'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
 import { isAppliqueShape, isBorderObject, type Shape } from '../../shared/document/shape'
 import { isRegionShape } from '../../shared/document/shape-types'
-import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { type Box, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { polylineSimplified, ringSimplified } from '../../shared/geometry/polyline-simplified'
 import { sewnHoles, sewnOutline, sewnPath } from '../../shared/outlines/shape-outline'
@@ -24,14 +25,25 @@ const BORDER_STROKES = 3.2
  */
 const CUT_OUTS = 8
 
+const isDrawn = ({ points }: Shape) => points.length >= 2
+const drawnBox = (shapes: readonly Shape[]) =>
+  pointsBox(shapes.filter(isDrawn).flatMap(({ points }) => points))
+const sizeOf = (box: Box) => Math.max(1, boxWidth(box), boxHeight(box))
+
+/** Writes the outlines in turns with all that the process has to do besides. */
+export async function outlineThumbnailAhead({ shapes }: DesignDocument): Promise<void> {
+  const box = drawnBox(shapes)
+  if (box) await mappedInTurns(shapes.filter(isDrawn).filter(isArea), thumbnailPen(sizeOf(box)).region)
+}
+
 /** The picture as SVG text; null when there is nothing to draw. */
 export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): string | null {
-  const drawn = shapes.filter(({ points }) => points.length >= 2)
-  const box = pointsBox(drawn.flatMap(({ points }) => points))
+  const drawn = shapes.filter(isDrawn)
+  const box = drawnBox(shapes)
   if (!box) return null
   const width = Math.max(1, boxWidth(box))
   const height = Math.max(1, boxHeight(box))
-  const size = Math.max(width, height)
+  const size = sizeOf(box)
   const margin = size * MARGIN_SHARE
   const pen = thumbnailPen(size)
   const frame = [box.minX - margin, box.minY - margin, width + 2 * margin, height + 2 * margin].map(

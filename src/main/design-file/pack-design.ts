@@ -3,7 +3,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type Zippable, zipSync } from 'fflate'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { log } from '../log'
-import { buildThumbnailSvg } from './design-thumbnail'
+import { buildThumbnailSvg, outlineThumbnailAhead } from './design-thumbnail'
 import { photoType, pictureBytes, sourceImageType } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
 
@@ -44,8 +44,8 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
   })
 
   await nextTurn()
-  const thumbnail = drawnThumbnail(design)
-  if (thumbnail) entries[QNDL_THUMB_FILE] = [new TextEncoder().encode(thumbnail), { level: 9 }]
+  const thumbnail = await drawnThumbnail(design)
+  if (thumbnail) entries[QNDL_THUMB_FILE] = [new TextEncoder().encode(thumbnail), { level: 4 }]
 
   await nextTurn()
   const manifest: DesignFileManifest = {
@@ -69,8 +69,9 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
 const groupOf = ({ groupId }: { readonly groupId?: unknown }) => groupId
 
 /** A design is saved without its thumbnail rather than not at all. */
-function drawnThumbnail(design: DesignDocument): string | null {
+async function drawnThumbnail(design: DesignDocument): Promise<string | null> {
   try {
+    await outlineThumbnailAhead(design)
     return buildThumbnailSvg(design)
   } catch (error) {
     log.warn('[file] The thumbnail could not be drawn:', error)

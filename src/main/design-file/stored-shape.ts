@@ -1,4 +1,5 @@
 import * as z from 'zod'
+import { mappedInTurns } from '../../node/take-turns'
 import { withOwnNodes } from '../../shared/document/edits/own-nodes'
 import { isRecord } from '../../shared/document/is-record'
 import { FARTHEST_UNITS } from '../../shared/document/point-schemas'
@@ -34,8 +35,18 @@ const rulesFor = (type: unknown, formatVersion: number): FittingRules => ({
   isNewer: formatVersion > QNDL_FORMAT_VERSION,
 })
 
+const readAhead = new WeakMap<Record<string, unknown>, Fitted<Shape> | null>()
+
+/** Reads the objects of a design in turns with all that the process has to do besides. */
+export const readShapesAhead = (stored: readonly unknown[], formatVersion: number): Promise<unknown> =>
+  mappedInTurns(stored, (shape) => {
+    if (isRecord(shape)) readAhead.set(shape, storedShape(shape, formatVersion))
+  })
+
 /** An object of a design file, as far as it can be read; null when it can't. */
 export function storedShape(stored: Record<string, unknown>, formatVersion: number): Fitted<Shape> | null {
+  const known = readAhead.get(stored)
+  if (known !== undefined) return known
   const current = upToDate(stored, formatVersion)
   const own = withOwnNodes(current)
   const found = fitted<Shape>(StoredShapeSchema, own, rulesFor(stored.type, formatVersion))

@@ -92,16 +92,8 @@ export class SnapshotStore {
   #record(value: unknown, old: unknown): unknown {
     if (value === old || sameRecord(value, old)) return old
     if (typeof value === 'string') return this.#shared(value)
-    if (typeof value !== 'object' || value === null || weights.has(value)) return value
-    const longTexts: string[] = []
-    const copy = new FrozenCopy((text) => {
-      const shared = this.#shared(text)
-      longTexts.push(shared)
-      return shared
-    })
-    const record = copy.of(value) as object
-    weights.set(record, { bytes: copy.bytes, longTexts })
-    return record
+    if (typeof value !== 'object' || value === null) return value
+    return frozenRecord(value, (text) => this.#shared(text))
   }
 
   /** The text as it is kept already, so that a picture that comes again is not kept twice. */
@@ -148,6 +140,20 @@ export class SnapshotStore {
 }
 
 const idOf = (record: unknown): unknown => (record as { id?: unknown } | null)?.id
+
+/** The record as snapshots hold it. One that is frozen already is taken as it is by every store. */
+export function frozenRecord<T extends object>(value: T, shared = (text: string) => text): T {
+  if (weights.has(value)) return value
+  const longTexts: string[] = []
+  const copy = new FrozenCopy((text) => {
+    const kept = shared(text)
+    longTexts.push(kept)
+    return kept
+  })
+  const record = copy.of(value) as T
+  weights.set(record, { bytes: copy.bytes, longTexts })
+  return record
+}
 
 /** Copies a record without its undefined fields, freezes the copy throughout and adds up what it takes. */
 class FrozenCopy {

@@ -7,6 +7,7 @@ import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { expectDesign } from '../stitches/expect-design'
+import { readiedDesign } from '../stitches/readied-design'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
@@ -23,20 +24,21 @@ export async function doOpen(givenPath?: string): Promise<void> {
     if (bringForward(place)) return
     if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
     const loaded = await loadQndl(filePath)
+    const design = await readiedDesign(loaded.design)
     // Much may have happened while it was read.
     if (!tabsFree() || bringForward(place)) return
     const tab = openInNewTab(
       { filePath, filePlace: place, fileContent: loaded.content },
       {
         fill({ bus }) {
-          bus.loadDocument(loaded.design)
+          bus.loadDocument(design)
           bus.markSaved()
         },
       },
     )
     log.info(`[file] Opened: ${filePath}`)
     tellOfMissingParts(filePath, loaded)
-    void tellOfMissingFonts(loaded.design.textObjects, tab.id)
+    void tellOfMissingFonts(design.textObjects, tab.id)
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)

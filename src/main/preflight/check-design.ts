@@ -1,5 +1,6 @@
+import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { withObjectNames } from '../../shared/preflight/finding-texts'
+import { findingNamer } from '../../shared/preflight/finding-texts'
 import type { PreflightResult } from '../../shared/preflight/findings'
 import type { CheckedDesign } from '../../shared/preflight/run-preflight'
 import { compute } from '../compute'
@@ -27,5 +28,5 @@ export async function checkSewnDesign(
     { shapes, hoopSize, multiHoop, textObjects, connectorSettings, overlapSettings, hoopingParts },
     { objects, failed, laid, trims, bareTrims },
   )
-  return { findings: withObjectNames(findings, shapes, textObjects), metrics }
+  return { findings: await mappedInTurns(findings, findingNamer(shapes, textObjects)), metrics }
 }

@@ -22,16 +22,15 @@ export const groupTitle = ({ code, count }: Pick<FindingGroup, 'code' | 'count'>
 /** Many begin with the name of an object, which may be "the "A" of "Anna"". */
 const asSentence = (text: string | null): string => (text ? text[0].toUpperCase() + text.slice(1) : '')
 
-/** Findings that are about one object, with its name. Names are made where the user's language is spoken. */
-export function withObjectNames(
-  findings: readonly PreflightFinding[],
+/** Gives a finding that is about one object its name. Names are made where the user's language is spoken. */
+export function findingNamer(
   shapes: readonly Shape[],
   textObjects: readonly TextObject[],
-): PreflightFinding[] {
+): (finding: PreflightFinding) => PreflightFinding {
   const names = objectNames(shapes, textObjects)
-  return findings.map((finding) => {
+  return (finding) => {
     if (finding.shapeIds.length !== 1) return finding
     const [id] = finding.shapeIds
     return { ...finding, params: { ...finding.params, name: names.get(id) ?? id } }
-  })
+  }
 }
