@@ -1,4 +1,6 @@
+import path from 'node:path'
 import { fileFormatOf } from '../../shared/machine-files/formats'
+import { pushToWindow } from '../bridge'
 import { loadQndl } from '../design-file/design-file'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -13,12 +15,22 @@ import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { tellOfMissingParts } from './missing-parts'
 
+/** Most designs are open by then. */
+const TOLD_AFTER_MS = 700
+
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
 export async function doOpen(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
   expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
+  const telling = setTimeout(() => pushToWindow('onOpening', path.basename(filePath)), TOLD_AFTER_MS)
+  await openFile(filePath)
+  clearTimeout(telling)
+  pushToWindow('onOpening', null)
+}
+
+async function openFile(filePath: string): Promise<void> {
   try {
     const place = await placeOf(filePath)
     if (bringForward(place)) return

@@ -13,6 +13,7 @@ import { StitchFileBar } from '../machine-files/StitchFileBar'
 import { StitchFileQuestion } from '../machine-files/StitchFileChoiceModal'
 import { EngineNotice } from '../notices/EngineNotice'
 import { NoticeLine } from '../notices/NoticeLine'
+import { OpeningNotice } from '../notices/OpeningNotice'
 import { UnwrittenNotice } from '../notices/UnwrittenNotice'
 import { StitchPlayer } from '../player/StitchPlayer'
 import { DesignInfoBar } from '../preflight/DesignInfoBar'
@@ -51,6 +52,7 @@ export function App() {
             <StitchFileBar />
             <EngineNotice />
             <UnwrittenNotice />
+            <OpeningNotice />
             <NoticeLine />
           </>
         }

@@ -96,6 +96,10 @@ export const engineNotice = {
   restarting: 'Wird neu gestartet…',
 }
 
+export const openingNotice = {
+  title: '„{{file}}“ wird geöffnet…',
+}
+
 export const unwrittenNotice = {
   recoveryCopies: 'Ungespeicherte Arbeit ist nicht geschützt.',
   recoveryCopiesReason:

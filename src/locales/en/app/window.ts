@@ -94,6 +94,11 @@ export const engineNotice = {
   restarting: 'Restarting…',
 }
 
+/** While a large design file is read, or a slow disk. */
+export const openingNotice = {
+  title: 'Opening “{{file}}”…',
+}
+
 /** Why the application can't keep something: the reason is a whole sentence. */
 export const unwrittenNotice = {
   recoveryCopies: 'Unsaved work is not protected.',

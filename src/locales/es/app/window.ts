@@ -89,6 +89,10 @@ export const engineNotice = {
   restarting: 'Reiniciando…',
 }
 
+export const openingNotice = {
+  title: 'Abriendo «{{file}}»…',
+}
+
 export const unwrittenNotice = {
   recoveryCopies: 'El trabajo no guardado no está protegido.',
   recoveryCopiesReason: '{{reason}} No se pueden escribir copias de recuperación: guarda tú los diseños.',

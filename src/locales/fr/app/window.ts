@@ -91,6 +91,10 @@ export const engineNotice = {
   restarting: 'Redémarrage…',
 }
 
+export const openingNotice = {
+  title: 'Ouverture de « {{file}} »…',
+}
+
 export const unwrittenNotice = {
   recoveryCopies: "Le travail non enregistré n'est pas protégé.",
   recoveryCopiesReason:

@@ -86,6 +86,10 @@ export const engineNotice = {
   restarting: 'Reiniciando…',
 }
 
+export const openingNotice = {
+  title: 'Abrindo “{{file}}”…',
+}
+
 export const unwrittenNotice = {
   recoveryCopies: 'O trabalho não salvo não está protegido.',
   recoveryCopiesReason:
