@@ -2,12 +2,16 @@
 // curved ones.
 import { smoothCurvedOutline } from '../../shared/geometry/curved-outline'
 import type { Point } from '../../shared/geometry/point'
+import { type Vector, vectorSum } from '../../shared/geometry/vector'
 
 /** A click of a tool that lays straight and curved nodes side by side. */
 export interface ToolClick {
   readonly p: Point
   readonly curved: boolean
 }
+
+export const clicksMoved = (clicks: readonly ToolClick[], by: Vector): ToolClick[] =>
+  clicks.map(({ p, curved }) => ({ p: vectorSum(p, by), curved }))
 
 /** Both ends are corners, and so is every click that is not curved. */
 export const isCornerClick = (clicks: readonly ToolClick[], i: number): boolean =>

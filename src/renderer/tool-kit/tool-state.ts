@@ -1,5 +1,6 @@
 import type { ComponentType, ReactNode } from 'react'
 import type { DesignDocument } from '../../shared/document/design-document'
+import type { Vector } from '../../shared/geometry/vector'
 import type { Draft } from './draft'
 import type { Drag } from './drag'
 import type { CanvasClick, CanvasPointer } from './pointer'
@@ -21,7 +22,7 @@ export interface ToolState {
   readonly title?: { name(): string; readonly picture: ReactNode }
   /** Its settings in the dock, beside the hints. */
   readonly Options?: ComponentType
-  /** What is gathered makes something as it is: the dock offers to finish it. */
+  /** What is gathered makes something as it is: the dock offers to finish it. Absent while nothing is gathered. */
   readonly canFinish?: boolean
   /** The pointer's shape over something that can be taken there, as a handle. */
   grip?(pointer: CanvasPointer): string | null
@@ -49,6 +50,8 @@ export interface ToolState {
   readonly swap?: { words(): { name: string; hint: string }; apply(): Next }
   /** Another tool was taken up that doesn't go on. */
   putAway?(): void
+  /** Everything in the design moved at once: what is gathered goes along. */
+  designMoved?(by: Vector): Next
   /** After every change of the design, the tool's own ones too. */
   designChanged?(design: DesignDocument): Next
 }

@@ -6,6 +6,7 @@ import { getToolState, goOn, setToolState } from '../tool-kit/current-state'
 import { provideTakeBack } from '../tool-kit/take-back'
 import type { ToolId } from '../tool-kit/tool-id'
 import type { ToolState } from '../tool-kit/tool-state'
+import { designMove } from '../view/design-move'
 import { followBackdrop } from './edge-snap/aids'
 import { deselectNode } from './edit-nodes/selected-node'
 import { TOOLS } from './tool-table'
@@ -45,7 +46,10 @@ export function followTools(): () => void {
     onTabSwitch(tabSwitched),
     onSelectionChanged(deselectNode),
     openDesigns.subscribe(({ design, tabId }, before) => {
-      if (design !== before.design && tabId === before.tabId) goOn(getToolState().designChanged?.(design))
+      if (design === before.design || tabId !== before.tabId) return
+      const move = getToolState().designMoved && designMove(before.design, design)
+      if (move) goOn(getToolState().designMoved?.(move))
+      goOn(getToolState().designChanged?.(design))
     }),
     followBackdrop(),
     provideTakeBack(() => goOn(getToolState().takeBack?.())),

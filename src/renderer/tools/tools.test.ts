@@ -37,6 +37,49 @@ it('brings back the clicks that Escape dropped', () => {
   expect(getDraft()).toEqual(draft)
 })
 
+const doubleClick = (x: number, y: number) => {
+  click(x, y)
+  click(x, y, { isDouble: true })
+}
+
+it.each<[ToolId, string]>([
+  ['straightBlock', 'CloseShape'],
+  ['openLine', 'CloseShape'],
+  ['satinColumn', 'CreateSatinColumn'],
+  ['applique', 'CreateApplique'],
+  ['punchStraight', 'CreateShapeWithPoints'],
+])('%s needs no key: a double click at the last point finishes', async (tool, last) => {
+  armTool(tool)
+  doubleClick(-50, 50)
+  click(150, 50)
+  click(150, 90)
+  doubleClick(-50, 90)
+  if (tool === 'satinColumn') {
+    click(-50, 0)
+    doubleClick(150, 0)
+  }
+  await allSent()
+  expect(takeSent().types.filter((type) => type === last)).toHaveLength(1)
+  expect(getToolState().canFinish ?? false).toBe(false)
+})
+
+it('takes what is being drawn along when the whole design moves', async () => {
+  const moved = (by: number) => [100, 200].map((x) => ({ x: x + by, y: by }))
+  show([sampleShape({ id: 'leaf', points: moved(0) })])
+  armTool('satinColumn')
+  click(10, 20)
+  show([sampleShape({ id: 'leaf', points: moved(30) })])
+  expect(getDraft()).toMatchObject({ rail: [{ p: { x: 40, y: 50 } }] })
+
+  armTool('straightBlock')
+  click(0, 0)
+  click(50, 0)
+  await allSent()
+  const id = getDraft()!.shapeId!
+  show([sampleShape({ id, closed: false, points: moved(0) })])
+  expect(getDraft()).toMatchObject({ nodes: moved(0) })
+})
+
 describe('an outline', () => {
   it('takes fast clicks in their order, for one object and one undo step', async () => {
     armTool('straightBlock')
@@ -265,8 +308,7 @@ describe('a cut', () => {
   const cut = async () => {
     armTool('slice')
     click(-50, 50)
-    click(500, 50)
-    press('finish')
+    doubleClick(500, 50)
     await allSent()
   }
 

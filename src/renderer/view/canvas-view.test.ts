@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
-import { openDesigns } from '../document/open-designs'
+import { sampleShape } from '../../shared/document/design-fixtures'
+import { getDesign, openDesigns } from '../document/open-designs'
+import { NO_INSETS, screenPoint } from '../stage/view/transforms'
 import { canvasView, followCanvasView, setCanvasInsets } from './canvas-view'
 
 vi.mock('../bridge', () => ({ appBridge: {} }))
@@ -23,4 +25,26 @@ it('fits the hoop of each design beside the toolbars, until the user moves that 
   expect(canvasView.transform.scale).toBe(0.9)
   show('a', 50)
   expect(canvasView.transform).toEqual({ scale: 0.9, x: 120, y: 170 })
+})
+
+it('keeps what the user looked at in its place when the hoop changes, and the whole hoop in sight', () => {
+  const leaf = (x: number) => [sampleShape({ points: [0, 100].map((dx) => ({ x: x + dx, y: x })) })]
+  const choose = (mm: number) =>
+    openDesigns.setState({
+      tabId: 'c',
+      design: { ...emptyDocument(), hoopSize: { width: mm, height: mm }, shapes: leaf(5 * mm) },
+    })
+  const leafOnScreen = () => screenPoint(canvasView.transform, getDesign().shapes[0].points[0])
+  setCanvasInsets(NO_INSETS)
+  choose(100)
+  canvasView.hold()
+  choose(200)
+  expect(canvasView.transform).toEqual({ scale: 0.5, x: 60, y: 60 })
+
+  canvasView.zoomTo(4, leafOnScreen())
+  const before = leafOnScreen()
+  for (const mm of [300, 100]) {
+    choose(mm)
+    expect(leafOnScreen()).toEqual(before)
+  }
 })

@@ -1,7 +1,8 @@
 // What part of the design the canvas shows. Every open design keeps its own view; until the user works on a design, its
 // hoop is fitted into the canvas, whatever size that takes.
 import { createStore } from 'zustand/vanilla'
-import { boxCentre, boxUnion } from '../../shared/geometry/box'
+import type { DesignDocument } from '../../shared/document/design-document'
+import { boxCentre, boxContainsBox, boxUnion } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { getDesign, openDesigns } from '../document/open-designs'
@@ -15,6 +16,7 @@ import {
   type ViewTransform,
 } from '../stage/view/transforms'
 import { View } from '../stage/view/view'
+import { designMove } from './design-move'
 import { viewed } from './viewed-file'
 
 /** What stays free round the hoop, and which part of a low canvas is enough. */
@@ -55,9 +57,11 @@ export const canvasView = new View({
 /** Keeps the design in view when its hoop or the canvas changes its size. */
 export function followCanvasView(): () => void {
   const stops = [
-    openDesigns.subscribe(({ design }, before) => {
+    openDesigns.subscribe(({ design, tabId }, before) => {
       const { hoopSize, multiHoop } = before.design
-      if (design.hoopSize !== hoopSize || design.multiHoop !== multiHoop) canvasView.follow()
+      if (design.hoopSize === hoopSize && design.multiHoop === multiHoop) return
+      if (held.get() && tabId === before.tabId) followHoop(before.design, design)
+      canvasView.follow()
     }),
     canvasView.state.subscribe(({ size }, { size: before }) => {
       const transform = held.get()
@@ -69,6 +73,20 @@ export function followCanvasView(): () => void {
   return () => {
     for (const stop of stops) stop()
   }
+}
+
+/**
+ * The design gets another hoop, or has its old one back: what the user looked at stays where it is on the screen. Who saw
+ * the whole hoop sees the whole of the new one.
+ */
+function followHoop(before: DesignDocument, after: DesignDocument): void {
+  const [from, to] = [before, after].map(hoopBox)
+  const wasWhole = boxContainsBox(canvasView.visible, from)
+  const wasFitted = canvasView.isFittedTo(from)
+  const move = designMove(before, after)
+  const { scale } = canvasView.transform
+  if (move) canvasView.panBy(-move.x * scale, -move.y * scale)
+  if (wasFitted || (wasWhole && !boxContainsBox(canvasView.visible, to))) canvasView.letGo()
 }
 
 /** Called by what lies over the edges of the canvas. */

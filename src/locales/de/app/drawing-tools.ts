@@ -143,6 +143,7 @@ export const closeShape = {
   finishLine: 'Form schließen (Umschalt+Eingabetaste): diese Linie wie gezeichnet fertigstellen',
   finishPunch:
     'Form schließen (Umschalt+Eingabetaste): den Block fertigstellen; zwischen seinen Paaren laufen die Stiche',
+  finishClicks: 'Form schließen (Umschalt+Eingabetaste): das Gezeichnete fertigstellen',
   closeLine:
     'Form schließen (Umschalt+Eingabetaste): die Enden der Linie verbinden; sie wird zur geschlossenen Form, der Stich der Linie zu deren Kontur',
   complete_one:
@@ -169,6 +170,7 @@ export const closeShape = {
     'Form schließen (Umschalt+Eingabetaste): braucht 3 Klicks, um eine Linie zu schließen (noch {{count}}; die Eingabetaste beendet sie offen)',
   needsFeedClicks:
     'Form schließen (Umschalt+Eingabetaste): braucht 2 Klicks auf einer Linie mit Vorschubmuster',
+  needsMoreClicks: 'Form schließen (Umschalt+Eingabetaste): braucht noch ein paar Klicks',
   nothing:
     'Form schließen (Umschalt+Eingabetaste): nichts zu schließen. Zeichnen Sie eine Form, oder wählen Sie ein halb gezeichnetes Objekt oder eine offene Linie aus',
 }

@@ -139,6 +139,7 @@ export const closeShape = {
   finish: 'Close Shape (Shift+Enter): close this shape back to its first point and finish it',
   finishLine: 'Close Shape (Shift+Enter): finish this feed line as drawn',
   finishPunch: 'Close Shape (Shift+Enter): finish the block: its pairs are where the stitches cross',
+  finishClicks: 'Close Shape (Shift+Enter): finish what you are drawing',
   closeLine:
     "Close Shape (Shift+Enter): join the line's ends: it becomes a closed shape, the line's stitch as its outline",
   complete_one: 'Close Shape (Shift+Enter): complete the half-drawn object so it sews',
@@ -161,6 +162,7 @@ export const closeShape = {
   needsLineClicks:
     'Close Shape (Shift+Enter): needs 3 clicks to close a line ({{count}} more, Enter finishes it open)',
   needsFeedClicks: 'Close Shape (Shift+Enter): needs 2 clicks on a feed line',
+  needsMoreClicks: 'Close Shape (Shift+Enter): needs a few more clicks',
   nothing:
     'Close Shape (Shift+Enter): nothing to close. Draw a shape, or select a half-drawn object or an open line',
 }

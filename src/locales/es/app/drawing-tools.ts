@@ -140,6 +140,7 @@ export const closeShape = {
   finish: 'Cerrar forma (Mayús+Intro): cierra esta forma en su primer punto y la termina',
   finishLine: 'Cerrar forma (Mayús+Intro): termina esta línea de avance tal como está dibujada',
   finishPunch: 'Cerrar forma (Mayús+Intro): termina el bloque: entre sus pares cruzan las puntadas',
+  finishClicks: 'Cerrar forma (Mayús+Intro): termina lo que estás dibujando',
   closeLine:
     'Cerrar forma (Mayús+Intro): une los extremos de la línea: pasa a ser una forma cerrada, con la puntada de la línea como contorno',
   complete_one: 'Cerrar forma (Mayús+Intro): completa el objeto a medio dibujar para que se cosa',
@@ -163,6 +164,7 @@ export const closeShape = {
   needsLineClicks:
     'Cerrar forma (Mayús+Intro): se necesitan 3 clics para cerrar una línea (faltan {{count}}; Intro la termina abierta)',
   needsFeedClicks: 'Cerrar forma (Mayús+Intro): una línea de avance necesita 2 clics',
+  needsMoreClicks: 'Cerrar forma (Mayús+Intro): faltan algunos clics',
   nothing:
     'Cerrar forma (Mayús+Intro): no hay nada que cerrar. Dibuja una forma, o selecciona un objeto a medio dibujar o una línea abierta',
 }

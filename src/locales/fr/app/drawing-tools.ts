@@ -140,6 +140,7 @@ export const closeShape = {
   finish: 'Fermer la forme (Maj+Entrée) : relier cette forme à son premier point et la terminer',
   finishLine: "Fermer la forme (Maj+Entrée) : terminer cette ligne d'avance telle quelle",
   finishPunch: 'Fermer la forme (Maj+Entrée) : terminer le bloc ; les points traversent entre ses paires',
+  finishClicks: 'Fermer la forme (Maj+Entrée) : terminer ce que vous dessinez',
   closeLine:
     'Fermer la forme (Maj+Entrée) : relier les extrémités de la ligne, qui devient une forme fermée, avec le point de la ligne comme contour',
   complete_one: "Fermer la forme (Maj+Entrée) : compléter l'objet inachevé pour qu'il soit cousu",
@@ -163,6 +164,7 @@ export const closeShape = {
   needsLineClicks:
     'Fermer la forme (Maj+Entrée) : il faut 3 clics pour fermer une ligne (encore {{count}} ; Entrée la termine ouverte)',
   needsFeedClicks: "Fermer la forme (Maj+Entrée) : une ligne d'avance a besoin de 2 clics",
+  needsMoreClicks: 'Fermer la forme (Maj+Entrée) : il faut encore quelques clics',
   nothing:
     'Fermer la forme (Maj+Entrée) : rien à fermer. Dessinez une forme, ou sélectionnez un objet inachevé ou une ligne ouverte',
 }

@@ -138,6 +138,7 @@ export const closeShape = {
   finish: 'Fechar forma (Shift+Enter): fecha esta forma no primeiro ponto e a conclui',
   finishLine: 'Fechar forma (Shift+Enter): conclui esta linha de avanço como está desenhada',
   finishPunch: 'Fechar forma (Shift+Enter): conclui o bloco: os pontos atravessam entre os pares',
+  finishClicks: 'Fechar forma (Shift+Enter): conclui o que você está desenhando',
   closeLine:
     'Fechar forma (Shift+Enter): une as pontas da linha: ela vira uma forma fechada, com o ponto da linha como contorno',
   complete_one: 'Fechar forma (Shift+Enter): completa o objeto inacabado para que seja costurado',
@@ -161,6 +162,7 @@ export const closeShape = {
   needsLineClicks:
     'Fechar forma (Shift+Enter): são necessários 3 cliques para fechar uma linha (mais {{count}}; Enter a conclui aberta)',
   needsFeedClicks: 'Fechar forma (Shift+Enter): uma linha de avanço precisa de 2 cliques',
+  needsMoreClicks: 'Fechar forma (Shift+Enter): faltam alguns cliques',
   nothing:
     'Fechar forma (Shift+Enter): nada para fechar. Desenhe uma forma, ou selecione um objeto inacabado ou uma linha aberta',
 }

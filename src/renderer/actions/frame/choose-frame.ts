@@ -2,6 +2,7 @@
 import { createStore } from 'zustand/vanilla'
 import type { Command } from '../../../shared/document/commands'
 import type { HoopSize } from '../../../shared/document/hoop-size'
+import { commandSeries } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
@@ -21,7 +22,7 @@ const setFrame = (frame: HoopSize): Command => ({
 
 export function chooseFrame(frame: HoopSize): void {
   if (getDesign().multiHoop) frameQuestion.setState({ frame })
-  else void dispatch(setFrame(frame))
+  else commandSeries().send(setFrame(frame))
 }
 
 /** The design is sewn in this one frame; its hoopings go. */

@@ -11,6 +11,9 @@ export interface ViewTransform {
   readonly y: number
 }
 
+export const isSameView = (a: ViewTransform, b: ViewTransform): boolean =>
+  a.scale === b.scale && a.x === b.x && a.y === b.y
+
 export interface ScaleLimits {
   readonly least: number
   readonly most: number

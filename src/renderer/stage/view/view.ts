@@ -7,6 +7,7 @@ import {
   centredOn,
   fittedTo,
   type Insets,
+  isSameView,
   type ScaleLimits,
   type Size,
   type ViewTransform,
@@ -89,9 +90,7 @@ export class View {
   /** To be called when the content or its margins have changed. A view that the user has moved stays. */
   follow(): void {
     const transform = this.held.get() ?? this.fitted(this.options.content())
-    const { scale, x, y } = this.transform
-    if (transform.scale !== scale || transform.x !== x || transform.y !== y)
-      this.state.setState({ transform })
+    if (!isSameView(transform, this.transform)) this.state.setState({ transform })
   }
 
   /** The view is the user's from now on: it stays when the stage or the content changes. */
@@ -128,6 +127,9 @@ export class View {
     this.set(centredOn(point, this.transform.scale, this.middle))
   }
 
+  isFittedTo(box: Box): boolean {
+    return isSameView(this.transform, this.fitted(box))
+  }
   fit(box: Box, margins?: Insets): void {
     this.set(this.fitted(box, margins))
   }

@@ -11,6 +11,7 @@ export interface BoundaryDraft {
 export const drawingBoundary = () =>
   gatheringPoints({
     least: 3,
+    isOutline: true,
     draft: (points): BoundaryDraft => ({ kind: 'applique', points }),
     make(points) {
       const { id, color, create } = newObject()

@@ -6,7 +6,7 @@ import { t } from '../../localisation'
 export type CloseShapeAction =
   /** Of the object that is being drawn. */
   | { readonly kind: 'finish' | 'finishLine' | 'closeLine'; readonly shapeId: string }
-  | { readonly kind: 'finishPunch' }
+  | { readonly kind: 'finishPunch' | 'finishClicks' }
   | {
       readonly kind: 'complete' | 'closeLines' | 'select' | 'deleteStubs'
       /** In sewing order. */
@@ -14,7 +14,13 @@ export type CloseShapeAction =
     }
   | {
       readonly kind: 'none'
-      readonly why: 'nothing' | 'needsPairs' | 'needsClicks' | 'needsLineClicks' | 'needsFeedClicks'
+      readonly why:
+        | 'nothing'
+        | 'needsPairs'
+        | 'needsClicks'
+        | 'needsLineClicks'
+        | 'needsFeedClicks'
+        | 'needsMoreClicks'
       /** How many clicks or pairs of clicks are still to come. */
       readonly missing?: number
     }
@@ -26,6 +32,8 @@ interface Situation {
   readonly selection: readonly string[]
   /** Complete pairs of clicks, with a punch tool in hand. */
   readonly punchPairs?: number | null
+  /** Whether the clicks that another tool has gathered make something; absent while there are none. */
+  readonly canFinish?: boolean
 }
 
 /** A half-drawn object that has points enough to be sewn. */
@@ -36,11 +44,14 @@ const completable = ({ type, closed, points }: Shape): boolean =>
 const closableLine = ({ type, closed, points, manualStitches }: Shape): boolean =>
   closed && type === 'runningPattern' && !manualStitches && points.length >= 3
 
-export function closeShapeAction({ shapes, drawnId, selection, punchPairs }: Situation): CloseShapeAction {
+export function closeShapeAction(situation: Situation): CloseShapeAction {
+  const { shapes, drawnId, selection, punchPairs, canFinish } = situation
   if (typeof punchPairs === 'number') {
     if (punchPairs >= 2) return { kind: 'finishPunch' }
     return { kind: 'none', why: 'needsPairs', missing: 2 - punchPairs }
   }
+  if (canFinish !== undefined)
+    return canFinish ? { kind: 'finishClicks' } : { kind: 'none', why: 'needsMoreClicks' }
   const drawn = shapes.find(({ id, closed }) => id === drawnId && !closed)
   const ofDrawn = drawn && drawnAction(drawn)
   if (ofDrawn) return ofDrawn

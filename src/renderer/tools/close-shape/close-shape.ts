@@ -9,11 +9,13 @@ import { getPlacedPairs } from '../punch/placing-pairs'
 import { type CloseShapeAction, closeShapeAction } from './action'
 
 export function currentCloseShape(): CloseShapeAction {
+  const drawnId = getDrawnId()
   return closeShapeAction({
     shapes: getDesign().shapes,
-    drawnId: getDrawnId(),
+    drawnId,
     selection: getSelection(),
     punchPairs: getPlacedPairs(),
+    canFinish: drawnId === null ? getToolState().canFinish : undefined,
   })
 }
 
@@ -25,6 +27,7 @@ function takeStep(action: CloseShapeAction): void {
     case 'finish':
     case 'finishLine':
     case 'finishPunch':
+    case 'finishClicks':
       goOn(getToolState().finish?.())
       break
     case 'closeLine':

@@ -20,6 +20,7 @@ export function drawHole(shapeId: string): void {
 const drawingHole = (shapeId: string) =>
   gatheringPoints({
     least: 3,
+    isOutline: true,
     shapeId,
     draft: (points): HoleDraft => ({ kind: 'hole', shapeId, points }),
     make: (hole) => cutHole(shapeId, hole),

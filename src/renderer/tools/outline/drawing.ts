@@ -6,10 +6,11 @@ import { SnapSwitch } from '../edge-snap/SnapSwitch'
 import {
   type DrawnObject,
   drawnOnAs,
+  drawnWhereItIs,
   dropDrawn,
   finishDrawn,
   followsEdges,
-  isClosedBy,
+  isFinishedBy,
   type OutlineKind,
   withClick,
   withoutLastClick,
@@ -53,8 +54,8 @@ export function drawing(drawn: DrawnObject, startNext: (kind: OutlineKind) => To
     Options: followsEdges(kind) ? SnapSwitch : undefined,
     canFinish: true,
     click(click) {
-      if (click.isDouble) return
-      return isClosedBy(click, drawn) ? finish() : goOn(withClick(drawn, click))
+      if (isFinishedBy(click, drawn)) return finish()
+      return click.isDouble ? undefined : goOn(withClick(drawn, click))
     },
     finish,
     closeLine() {
@@ -70,6 +71,9 @@ export function drawing(drawn: DrawnObject, startNext: (kind: OutlineKind) => To
     },
     designChanged({ shapes }) {
       if (object.isGone(shapes)) return startNext(kind)
+      const shape = shapes.find(({ id }) => id === object.id)
+      const now = shape ? drawnWhereItIs(drawn, shape.points) : drawn
+      if (now !== drawn) return goOn(now)
     },
   }
 }

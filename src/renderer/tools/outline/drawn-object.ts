@@ -2,13 +2,14 @@
 import type { Command } from '../../../shared/document/commands'
 import type { DrawnNode } from '../../../shared/document/edits/node-edits'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { type Point, pointDistance } from '../../../shared/geometry/point'
+import { type Point, pointsAreEqual } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { dispatch } from '../../document/edits'
 import { fitDrawnSatin, mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { type NewObject, newObject } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import type { CanvasClick } from '../../tool-kit/pointer'
+import { closesOutline } from '../../tool-kit/repeat-click'
 import { getEdgeSnapAids } from '../edge-snap/aids'
 import type { EdgeSnapAids } from '../edge-snap/edge-snap-aids'
 import { pathToNodes } from '../edge-snap/path-to-nodes'
@@ -53,12 +54,11 @@ export function objectBegun(kind: OutlineKind, onRefused: () => void): DrawnObje
   return { object, kind, nodes: [], clicks: [], isCurved, closesStraight: false }
 }
 
-/** How near to its first node a click closes an outline, in pixels of the screen. */
-const CLOSING_PX = 8
-
-/** A click on its first node closes an outline that has an area by then. */
-export const isClosedBy = ({ point, pixel }: CanvasClick, { kind, nodes }: DrawnObject): boolean =>
-  isBlockType(kind.type) && nodes.length >= 3 && pointDistance(point, nodes[0]) <= CLOSING_PX * pixel
+/** A double click finishes an object that can be sewn by then, and a click on its first node one that has an area. */
+export function isFinishedBy(click: CanvasClick, { kind, nodes }: DrawnObject): boolean {
+  if (!isBlockType(kind.type)) return click.isDouble && nodes.length >= 2
+  return closesOutline(click, nodes) || (click.isDouble && nodes.length >= 3)
+}
 
 /** The object with what a click adds: one node, or all nodes of the way along a picture's edges. */
 export function withClick(drawn: DrawnObject, { point, ctrl }: CanvasClick): DrawnObject {
@@ -85,6 +85,17 @@ export function withoutLastClick(drawn: DrawnObject): DrawnObject {
   for (let pointIndex = nodes.length - 1; pointIndex >= left; pointIndex--)
     object.send({ type: 'DeletePoint', payload: { shapeId: object.id, pointIndex } })
   return { ...drawn, nodes: nodes.slice(0, left), clicks: clicks.slice(0, -1), closesStraight: false }
+}
+
+/**
+ * The object where the design has it: everything may have been moved or scaled since it was begun. The same record while
+ * the two agree, or while clicks are on their way.
+ */
+export function drawnWhereItIs(drawn: DrawnObject, points: readonly Point[]): DrawnObject {
+  const { nodes } = drawn
+  if (points.length !== nodes.length || nodes.every((node, i) => pointsAreEqual(node, points[i])))
+    return drawn
+  return { ...drawn, nodes: nodes.map((node, i) => ({ ...node, x: points[i].x, y: points[i].y })) }
 }
 
 /** With fewer nodes it was a slip, and leaves no trace in the undo history. */

@@ -2,7 +2,7 @@ import { defaultSewAttributes } from '../../../shared/document/settings/sew-attr
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { t, withDecimals } from '../../localisation'
-import type { ToolClick } from '../../tool-kit/clicked-path'
+import { clicksMoved, type ToolClick } from '../../tool-kit/clicked-path'
 import { getDraft } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'
 import { newObject } from '../../tool-kit/new-object'
@@ -31,25 +31,29 @@ export function placingPairs(
   note: string | null = null,
 ): ToolState {
   const draft: PunchDraft = { kind: 'punch', clicks }
+  const finish = () => {
+    const block = punchBlock(clicks)
+    if (!block) return
+    makeBlock(block)
+    return placingPairs([], curved)
+  }
   return {
     draft,
     note,
     canFinish: punchPairs(clicks) >= 2,
     click(click) {
-      if (isRepeat(click, clicks.at(-1)?.p))
-        return placingPairs(clicks, curved, tooClose(clicks.length, click.pixel))
-      return placingPairs([...clicks, { p: click.point, curved }], curved)
+      if (!isRepeat(click, clicks.at(-1)?.p))
+        return placingPairs([...clicks, { p: click.point, curved }], curved)
+      // Pairs may lie close together: there only a double click means that the block is done.
+      const finished = click.isDouble ? finish() : undefined
+      return finished ?? placingPairs(clicks, curved, tooClose(clicks.length, click.pixel))
     },
-    finish() {
-      const block = punchBlock(clicks)
-      if (!block) return
-      makeBlock(block)
-      return placingPairs([], curved)
-    },
+    finish,
     takeBack: () => (clicks.length ? placingPairs(clicks.slice(0, -1), curved) : undefined),
     cancel: () =>
       clicks.length ? afterDropping(placingPairs(clicks, curved), placingPairs([], curved)) : 'select',
     goOnAsTwin: (isCurved) => placingPairs(clicks, isCurved),
+    designMoved: (by) => placingPairs(clicksMoved(clicks, by), curved, note),
   }
 }
 

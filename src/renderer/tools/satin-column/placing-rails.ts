@@ -1,7 +1,7 @@
 // A column has two rails: the second is placed across from the finished first one. With `curve` on, the next clicks are
 // smooth.
 import { t } from '../../localisation'
-import type { ToolClick } from '../../tool-kit/clicked-path'
+import { clicksMoved, type ToolClick } from '../../tool-kit/clicked-path'
 import { newObject } from '../../tool-kit/new-object'
 import { isRepeat } from '../../tool-kit/repeat-click'
 import { afterDropping } from '../../tool-kit/take-back'
@@ -28,32 +28,47 @@ const draftOfColumn = (railA: Rail, rail: Rail, curve: boolean): ColumnDraft => 
 })
 
 export const placingRailA = (rail: Rail, curve: boolean): ToolState => ({
-  ...bending(curve, (on) => placingRailA(rail, on)),
+  ...placingRail(rail, curve, placingRailA, () => placingRailB(rail, [], curve)),
   draft: draftOfColumn([], rail, curve),
-  click: (click) =>
-    isRepeat(click, rail.at(-1)?.p)
-      ? undefined
-      : placingRailA([...rail, { p: click.point, curved: curve }], curve),
-  finish: () => (rail.length < 2 ? undefined : placingRailB(rail, [], curve)),
+  canFinish: rail.length ? isRail(rail) : undefined,
   takeBack: () => (rail.length ? placingRailA(rail.slice(0, -1), curve) : undefined),
   cancel: () => (rail.length ? afterDropping(placingRailA(rail, curve), placingRailA([], curve)) : 'select'),
+  designMoved: (by) => placingRailA(clicksMoved(rail, by), curve),
 })
 
-const placingRailB = (railA: Rail, rail: Rail, curve: boolean): ToolState => ({
-  ...bending(curve, (on) => placingRailB(railA, rail, on)),
-  draft: draftOfColumn(railA, rail, curve),
-  click: (click) =>
-    isRepeat(click, rail.at(-1)?.p)
-      ? undefined
-      : placingRailB(railA, [...rail, { p: click.point, curved: curve }], curve),
-  finish() {
-    if (rail.length < 2) return
+function placingRailB(railA: Rail, rail: Rail, curve: boolean): ToolState {
+  const goOn = (next: Rail, on: boolean) => placingRailB(railA, next, on)
+  const finish = () => {
     makeColumn(railA, rail)
     return placingRailA([], curve)
-  },
-  takeBack: () => (rail.length ? placingRailB(railA, rail.slice(0, -1), curve) : placingRailA(railA, curve)),
-  cancel: () => afterDropping(placingRailB(railA, rail, curve), placingRailA([], curve)),
-})
+  }
+  return {
+    ...placingRail(rail, curve, goOn, finish),
+    draft: draftOfColumn(railA, rail, curve),
+    canFinish: isRail(rail),
+    takeBack: () => (rail.length ? goOn(rail.slice(0, -1), curve) : placingRailA(railA, curve)),
+    cancel: () => afterDropping(goOn(rail, curve), placingRailA([], curve)),
+    designMoved: (by) => placingRailB(clicksMoved(railA, by), clicksMoved(rail, by), curve),
+  }
+}
+
+const isRail = (clicks: Rail): boolean => clicks.length >= 2
+
+/** What both rails have in common: clicks go on with one, and another click on its last point finishes it, as Enter does. */
+function placingRail(
+  rail: Rail,
+  curve: boolean,
+  goOn: (rail: Rail, curve: boolean) => ToolState,
+  finished: () => ToolState,
+): ToolState {
+  const finish = () => (isRail(rail) ? finished() : undefined)
+  return {
+    ...bending(curve, (on) => goOn(rail, on)),
+    click: (click) =>
+      isRepeat(click, rail.at(-1)?.p) ? finish() : goOn([...rail, { p: click.point, curved: curve }], curve),
+    finish,
+  }
+}
 
 /** Z and X set how the next clicks are, and a right click changes it. */
 const bending = (

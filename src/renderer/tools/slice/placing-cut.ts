@@ -1,5 +1,6 @@
 import { pointSnappedToAngle } from '../../../shared/geometry/angle'
 import type { Point } from '../../../shared/geometry/point'
+import { vectorSum } from '../../../shared/geometry/vector'
 import { getDraft, setToolState } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'
 import type { CanvasPointer } from '../../tool-kit/pointer'
@@ -23,22 +24,28 @@ export function nextOnCut(cut: readonly Point[], { point, shift }: CanvasPointer
 
 const cutDraft = (cut: readonly Point[]): CutDraft => ({ kind: 'slice', cut })
 
-/** The line of a cut, click by click. */
-export const placingCut = (cut: readonly Point[], note: string | null = null): ToolState => ({
-  draft: cutDraft(cut),
-  note,
-  click(click) {
-    if (isRepeat(click, cut.at(-1))) return
-    return placingCut([...cut, nextOnCut(cut, click)])
-  },
-  finish() {
+/** The line of a cut, click by click; another click on its last point cuts. */
+export function placingCut(cut: readonly Point[], note: string | null = null): ToolState {
+  const finish = () => {
     if (cut.length < 2) return
     cutObjects(cut, (result) => {
       const draft = draftOf<CutDraft>(getDraft(), 'slice')
       if (draft) setToolState(placingCut(draft.cut, result))
     })
     return placingCut([])
-  },
-  takeBack: () => (cut.length ? placingCut(cut.slice(0, -1)) : undefined),
-  cancel: () => (cut.length ? afterDropping(placingCut(cut), placingCut([])) : 'select'),
-})
+  }
+  return {
+    draft: cutDraft(cut),
+    note,
+    canFinish: cut.length ? cut.length >= 2 : undefined,
+    click: (click) => (isRepeat(click, cut.at(-1)) ? finish() : placingCut([...cut, nextOnCut(cut, click)])),
+    finish,
+    takeBack: () => (cut.length ? placingCut(cut.slice(0, -1)) : undefined),
+    cancel: () => (cut.length ? afterDropping(placingCut(cut), placingCut([])) : 'select'),
+    designMoved: (by) =>
+      placingCut(
+        cut.map((point) => vectorSum(point, by)),
+        note,
+      ),
+  }
+}

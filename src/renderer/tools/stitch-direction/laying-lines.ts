@@ -1,6 +1,7 @@
 // Lines are laid across an object, from A to B; its stitches run along them.
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { segmentDistance } from '../../../shared/geometry/segment'
+import { vectorSum } from '../../../shared/geometry/vector'
 import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'
@@ -106,6 +107,8 @@ function layingLines(state: Lines): ToolState {
     finish: () => 'select',
     cancel: () => (lineStart || selectedLine !== null ? layingLines({ shapeId }) : 'select'),
     takeBack: () => (lineStart ? layingLines({ shapeId }) : undefined),
+    designMoved: (by) =>
+      lineStart ? layingLines({ ...state, lineStart: vectorSum(lineStart, by) }) : undefined,
     designChanged({ shapes }) {
       if (!shapes.some(({ id }) => id === shapeId)) return choosingObject()
     },
