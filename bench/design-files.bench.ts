@@ -5,12 +5,14 @@ import path from 'node:path'
 import { loadQndl, saveQndl } from '../src/main/design-file/design-file'
 import { buildThumbnailSvg } from '../src/main/design-file/design-thumbnail'
 import { beginCopy, packCopy, updateCopy } from '../src/main/design-file/pack-copy'
+import { readiedDesign } from '../src/main/stitches/readied-design'
 import { emptyDocument } from '../src/shared/document/design-document'
 import { sampleShape } from '../src/shared/document/design-fixtures'
 import { designUpdate } from '../src/shared/document/edits/design-update'
 import { measure, milliseconds, report } from './measure'
 
 const OBJECTS = 2000
+const MOST_OBJECTS = 60_000
 const PICTURE_BYTES = 10 * 1024 * 1024
 
 const design = {
@@ -38,13 +40,18 @@ const watch = setInterval(() => {
   last = performance.now()
 }, 1)
 
+async function reportPause(name: string, task: () => Promise<unknown>) {
+  last = performance.now()
+  longest = 0
+  await task()
+  report(`Longest pause ${name}`, milliseconds(longest))
+}
+
 await measure('Draw the thumbnail', () => buildThumbnailSvg(design), { runs: 10 })
 await measure('Save', () => saveQndl(file, design), { runs: 10 })
-last = performance.now()
-longest = 0
-await saveQndl(file, design)
-report('Longest pause while saving', milliseconds(longest))
+await reportPause('while saving', () => saveQndl(file, design))
 await measure('Open', () => loadQndl(file), { runs: 10 })
+await reportPause('while opening', () => loadQndl(file))
 report('Size of the file', `${(statSync(file).size / 1024 / 1024).toFixed(1)} MiB`)
 
 const edited = { ...design, shapes: design.shapes.with(7, { ...design.shapes[7] }) }
@@ -56,6 +63,25 @@ const packAgain = () => {
   return packCopy('copy')
 }
 await measure('Pack the copy there', packAgain, { runs: 10 })
+
+const many = {
+  ...emptyDocument(),
+  shapes: Array.from({ length: MOST_OBJECTS }, (_, i) => {
+    const [x, y] = [(i % 250) * 35, Math.floor(i / 250) * 35]
+    return sampleShape({
+      id: `shape-${i}`,
+      points: [
+        { x, y },
+        { x: x + 30, y },
+        { x, y: y + 30 },
+      ],
+    })
+  }),
+}
+await reportPause(`while saving ${MOST_OBJECTS} objects`, () => saveQndl(file, many))
+await reportPause(`while opening ${MOST_OBJECTS} objects`, async () =>
+  readiedDesign((await loadQndl(file)).design),
+)
 
 clearInterval(watch)
 rmSync(folder, { recursive: true })
