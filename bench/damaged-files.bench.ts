@@ -52,19 +52,21 @@ async function findings(kind: string, from: number, to: number): Promise<Finding
 
 async function damageFiles(files: number, kinds: readonly string[]) {
   const each = Math.ceil(files / kinds.length)
-  const rows = kinds.flatMap((kind) =>
-    Array.from({ length: Math.ceil(each / IN_A_ROW) }, (_, i) => ({ kind, from: i * IN_A_ROW })),
-  )
-  const found = await inOrder(rows, AT_ONCE, ({ kind, from }) =>
-    findings(kind, from, Math.min(each, from + IN_A_ROW)),
-  )
-  const worst = found.flat().sort((a, b) => b.time - a.time)
-  for (const kind of kinds)
-    for (const { number, time, fault } of worst.filter((one) => one.kind === kind).slice(0, WORST_TOLD))
-      report(`${kind} ${number}`, fault ?? milliseconds(time))
-  const faults = worst.filter(({ time, fault }) => fault || time > MOST_TIME)
-  report(`${each * kinds.length} damaged files`, `${faults.length} were not read as they should be`)
-  if (faults.length) process.exitCode = 1
+  const starts = Array.from({ length: Math.ceil(each / IN_A_ROW) }, (_, i) => i * IN_A_ROW)
+  let faults = 0
+  for (const kind of kinds) {
+    const read = (from: number) => findings(kind, from, Math.min(each, from + IN_A_ROW))
+    const found = (await inOrder(starts, AT_ONCE, read)).flat().sort((a, b) => b.time - a.time)
+    const isFault = ({ time, fault }: Finding) => fault || time > MOST_TIME
+    const worst = [...found.filter(isFault), ...found].slice(0, WORST_TOLD)
+    const told = [...new Set(worst)].map(
+      ({ number, time, fault }) => `${number}: ${fault ?? milliseconds(time)}`,
+    )
+    report(kind, told.join(', ') || 'none worth telling')
+    faults += found.filter(isFault).length
+  }
+  report(`${each * kinds.length} damaged files`, `${faults} were not read as they should be`)
+  if (faults) process.exitCode = 1
 }
 
 if (first === 'read') {

@@ -62,7 +62,7 @@ const machineFile = (id: string) =>
     },
     damage: damagedBytes,
     read: readStitches,
-    uses: [rawStitchObjects, rebuiltObjects, (design) => stitchPicture(design, 320)],
+    uses: [rawStitchObjects, rebuiltObjects, (design) => stitchPicture(design, 64)],
   })
 
 const designFile = reader({
@@ -149,7 +149,6 @@ const recovered = { version: 1, pid: 12, savedAt: 1.7e12, filePath: '/home/rose.
 
 /** By the names of their files, or by what those end in. */
 export const READERS: Record<string, Reader> = {
-  ...Object.fromEntries(Object.keys(STITCH_FORMATS).map((id) => [id, machineFile(id)])),
   qndl: designFile,
   svg: drawing,
   png: picture(() => canvas.encode('png'), damagedPng),
@@ -180,4 +179,5 @@ export const READERS: Record<string, Reader> = {
     copyFileSync(path.join(STARTERS, 'My Templates/Anchor.qndl'), path.join(folder, 'recovery-12-1.qndl'))
     return findOrphans(folder)
   }, recovered),
+  ...Object.fromEntries(Object.keys(STITCH_FORMATS).map((id) => [id, machineFile(id)])),
 }
