@@ -34,10 +34,6 @@ export function petal(from: number, to: number, halfWidth: number, shape: PetalS
   return k`${side.scaled(1, -1)}, ${tips[tip]}, ${side.nodes.toReversed()}`
 }
 
-/** A single petal from the origin, to be fused with others. */
-export const lonePetal = (length: number, halfWidth: number, shape?: PetalShape): Piece =>
-  k`-1.5 0 c, ${petal(0, length, halfWidth, shape)}`
-
 type Each<Value> = Value | ((index: number) => Value)
 const ofEach = <Value extends number | Piece>(value: Each<Value>, index: number): Value =>
   typeof value === 'function' ? value(index) : value

@@ -1,5 +1,5 @@
 // Reptiles that flew and swam.
-import { both, dot, fused, k, limb, type Piece } from '../../../drawing'
+import { both, dot, fringe, fused, k, limb, type Piece } from '../../../drawing'
 
 /** A crest behind, a beak before, and wings that hang on one long finger each. */
 export const pteranodon = (): Piece => {
@@ -24,12 +24,12 @@ export const plesiosaur = (): Piece =>
     limb(k`-4 -40, -14 -54, -28 -60`, [13, 10, 4], { tip: 'point' }),
   ).holed(dot(58, -85, 2.3))
 
-/** Long jaws, four paddles, and the tail fin of a shark turned upside down. */
+/** Long slender jaws, a ridge along its back, paddles, and the tail fin of a shark turned upside down. */
 export const mosasaur = (): Piece =>
   fused(
-    k`100 -66 c, 99 -59 c, 80 -56, 62 -49 c, 78 -45, 94 -43 c, 86 -34, 70 -28, 52 -28, 34 -22, 10 -14, -14 -12, -38 -18, -58 -24, -74 -18, -84 -4, -88 18 c,
-      -100 2, -102 -18, -94 -34, -102 -44 c, -84 -44, -66 -38, -50 -38, -30 -46, -6 -56, 18 -60, 38 -58, 50 -66, 66 -72, 82 -70`,
+    k`117 -66 c, 117 -60 c, 90 -55, 66 -48 c, 90 -40, 110 -34 c, 104 -26, 82 -25, 58 -28, 36 -18, 10 -12, -14 -12, -38 -17, -58 -21, -74 -16, -84 -2, -88 18 c,
+      -100 2, -102 -18, -94 -34, -102 -44 c, -84 -44, -66 -38, -50 -38 c, ${fringe(k`-50 -38, -28 -46, -4 -55, 22 -58, 42 -59`, 6, 9, { lean: 0.1, belly: 0.1 })}, 42 -59 c, 54 -68,
+      76 -76, 96 -75`,
     limb(k`30 -28, 30 -8, 20 8, 4 18`, [20, 19, 15, 6], { tip: 'point' }),
     limb(k`-26 -22, -34 -6, -46 2, -60 6`, [17, 16, 12, 6], { tip: 'point' }),
-    limb(k`40 -30, 52 -14, 54 2`, [16, 14, 8], { tip: 'point' }),
-  ).holed(dot(66, -61, 3.4, 2.8, 15))
+  ).holed(dot(70, -64, 3.6, 3, 15))

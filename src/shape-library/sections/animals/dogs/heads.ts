@@ -54,15 +54,15 @@ export const frenchieFace = (): Pieces => [
   half`0 -12, 9 -12, 10 -7, 4 -3, 2 -1, 3 1, 12 1, 22 7, 20 10.4, 11 6, 0 6`,
 ]
 
-/** A dark mask round light cheeks, in a thick ruff. */
-export const huskyHead = (): Piece =>
-  k`-24 4 c, -27 -6, -38 -8 c, -30 -16, -37 -25 c, -27 -29, -29 -38 c, -22 -44, -19 -52, -17 -66, -13 -80 c,
-    -3 -72, 2 -62 c, 9 -71, 16 -78 c, 18 -64, 18 -54, 26 -48, 34 -43, 40 -40, 52 -37 c, 55 -31, 52 -24,
-    44 -20, 32 -17 c, 28 -13, 30 -4 c, 22 -4, 22 6 c, 12 2, 4 10 c, -6 3`.holed(
-    dot(21.5, -45, 3.2, 2.4, -12),
-    k`-9 -70 c, -3 -63, -1 -57, -8 -56, -12 -60`,
-    crease(k`7 -54, 5 -40, 10 -28, 24 -25, 42 -28`, 5),
-  )
+/** From the front: a dark cap down to the brows, a light mask, a thick ruff. */
+export const huskyHead = (): Piece[] => [
+  half`0 -36, 13 -39 c, 21 -60, 33 -76 c, 43 -56, 43 -30 c, 51 -14, 60 4 c, 52 8, 54 24 c, 44 26, 40 40 c, 28 42, 18 52, 8 57, 0 58`.holed(
+    half`0 2 c, 5 -10, 12 -22, 22 -24, 33 -17, 39 -3, 38 12, 29 24, 22 38, 10 47, 0 48`,
+    both(crease(k`31 -57, 28 -46, 33 -38`, 5.4)),
+  ),
+  ...both(dot(19, -6, 4.6, 5.4)),
+  half`0 14, 9 14, 7 21, 2.6 24, 2.6 29, 11 31, 9 36, 0 35`,
+]
 
 /** A long muzzle and a long ear. */
 export const dachshundHead = (): Piece =>

@@ -65,7 +65,7 @@ export const damaskCorner = () => {
 }
 
 /** A way to the corner, and back along its mirror image. */
-export const roundCorner = (way: Piece): Piece => {
+const roundCorner = (way: Piece): Piece => {
   const back = way.nodes.slice(0, -1).map(({ x, y }) => ({ x: y, y: x }))
   return k`${way}, ${back.reverse()}`
 }

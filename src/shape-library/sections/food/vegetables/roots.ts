@@ -1,6 +1,7 @@
 // Roots and bulbs.
 import {
   blade,
+  both,
   fused,
   grownTogether,
   half,
@@ -95,25 +96,23 @@ export const springOnions = (): Piece[] => {
   ])
 }
 
-export const fennel = (): Piece[] => {
-  const thread = (length: number) => stroke(taper(3.8, 3), k`0 0, 0 ${-length}`)
-  const threads = [
-    [-4, 17],
-    [-14, 14],
-    [-24, 10],
-  ].flatMap(([y, length]) => [-44, 44].map((lean) => thread(length).at(0, y, lean)))
-  const frond = fused(thread(37), threads)
-  const stalk = (way: Piece, turn: number) => {
+/** Layers round a heart, and fronds as fine as feathers. */
+export const fennel = (): Piece => {
+  const frond = (way: Piece, turn: number) => {
     const top = way.nodes[way.nodes.length - 1]
-    return fused(stroke(taper(15, 6), way, 'round'), frond.at(top.x, top.y, turn))
+    const threads = [-6, -17, -28].flatMap((y, i) =>
+      [-42, 42].map((lean) => stroke(4.4, k`0 0, 0 ${4 * i - 18}`).at(0, y, lean)),
+    )
+    return [
+      stroke(taper(14, 7), way),
+      ...[stroke(4.6, k`0 4, 0 -40`), ...threads].map((piece) => piece.at(top.x, top.y, turn)),
+    ]
   }
-  const side = stalk(k`12 -40, 20 -62, 32 -80`, 34)
-  const layer = slot(k`9 -8, 20 -24, 17 -46`, 3)
-  return layered([
-    half`0 -44 c, 8 -60, 20 -57, 32 -42, 37 -25, 31 -10, 18 -2, 8 0 c, 0 2`.holed(layer, layer.mirrored()),
-    stalk(k`0 -40, 0 -66, 0 -90`, 0),
-    [side, side.mirrored()],
-  ])
+  return fused(
+    half`0 -52, 12 -56, 26 -52, 38 -38, 42 -20, 34 -4, 18 3, 0 4`,
+    frond(k`0 -48, 0 -70, 0 -86`, 0),
+    both(...frond(k`16 -46, 26 -64, 38 -78`, 34)),
+  ).holed(both(slot(k`9 -4, 23 -20, 20 -44`, 4)))
 }
 
 /** Its stalks grow out of the side of the bulb. */

@@ -172,11 +172,11 @@ const flatStem = (x: number, y: number, headings: readonly number[], last: numbe
 }
 
 export const christmasCactus = () => {
-  const side = [...flatStem(15, -33, [-30, 12], 66), ...flatStem(5, -38, [-72, -60], -34)]
+  const side = [...flatStem(13, -46, [-52, -2, 58], 84), ...flatStem(4, -50, [-76], -62)]
   return layered(
     [
-      flowerpot({ high: 32, rim: 25, body: 21, foot: 15 }),
-      fused(mound([17, -28], [14, -37], -42), both(side)),
+      flowerpot({ high: 44, rim: 28, body: 24, foot: 18, rimDepth: 10 }),
+      fused(mound([20, -38], [16, -48], -54), both(side)),
     ],
     { gap: 3.6 },
   )

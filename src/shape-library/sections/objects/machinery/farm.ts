@@ -34,7 +34,7 @@ export const tractorTrailer = () => {
 export const combineHarvester = () => {
   const [x, y] = [62, -28]
   const bats = Array.from({ length: 3 }, (_, i) =>
-    stroke(5, k`-20 0, 20 0`)
+    stroke(5.2, k`-20 0, 20 0`)
       .turned(60 * i)
       .at(x, y),
   )
@@ -47,7 +47,7 @@ export const combineHarvester = () => {
     stroke(4.8, k`-54 -48, -26 -48`, 'butt'),
   )
   const stalk = fused(
-    stroke(5, k`0 3, 0 -40`, 'butt'),
+    stroke(5.6, k`0 3, 0 -40`, 'butt'),
     half`0 -74 c, 6 -66, 5 -60 c, 10 -58, 8 -50 c, 11 -46, 7 -38, 0 -32`,
   )
   return leftward(
@@ -55,13 +55,13 @@ export const combineHarvester = () => {
       [
         [roll(10, 25), roll(-46, 16)],
         body,
-        dot(x, y, 22).holed(windows(dot(x, y, 17), [dot(x, y, 5), ...bats])),
-        k`38 -6 c, 88 -5 c, 92 3 c, 38 3 c`,
+        dot(x, y, 22).holed(windows(dot(x, y, 16.6), [dot(x, y, 5), ...bats])),
+        k`38 -7 c, 88 -6 c, 92 3 c, 38 3 c`,
       ],
       { gap: 4.4 },
     ),
     stalk.at(100, 0),
-    stalk.at(117, 0, 2),
+    stalk.at(115, 0, 1),
   )
 }
 
@@ -76,10 +76,10 @@ export const baler = () => {
       [
         roll(24, 17),
         dot(-40, -31, 31).holed(straw),
-        k`0 -20 c, -2 -40, 0 -66, 6 -84 c, 22 -84, 40 -70, 50 -48, 52 -24 c, 44 -18 c`.holed(
-          stroke(4, k`18 -66, 30 -58, 38 -44`),
-        ),
-        k`2 -92 c, -20 -106, -50 -104, -74 -84, -80 -68 c, -70 -66 c, -60 -78, -40 -86, -18 -82, -2 -74 c`,
+        fused(
+          k`-2 -18 c, -2 -50, 4 -74, 16 -90 c, 36 -80, 50 -56, 54 -24 c, 46 -18 c`,
+          k`22 -84 c, 4 -106, -28 -112, -60 -98, -80 -74 c, -74 -66 c, -56 -80, -32 -84, -10 -76, 4 -66 c`,
+        ).holed(stroke(4, k`22 -66, 32 -56, 39 -42`)),
         stroke(8, k`48 -30, 84 -18`),
       ],
       { gap: 3.6 },

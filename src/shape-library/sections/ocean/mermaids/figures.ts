@@ -53,15 +53,15 @@ export function swimming(): Piece {
 
 /** Head first, both arms before her, her hair streaming behind. */
 export function diving(): Piece {
-  const tail = k`0 -30, -16 -24, -34 -28, -48 -40, -54 -58, -50 -76`
-  const hair = k`18 -44 c, 4 -46, -8 -56, -18 -72 c, -4 -66, 10 -66, 16 -68 c, 6 -76, 2 -86, 0 -98 c, 12 -88, 24 -84`
+  const tail = k`2 -29, -14 -22, -32 -22, -50 -31, -64 -46, -72 -66`
+  const hair = k`18 -40 c, 0 -42, -16 -44, -36 -52 c, -24 -56, -14 -57 c, -30 -62, -46 -72 c, -20 -73, 4 -78, 20 -84`
   return fused(
-    k`36 -85, 50 -84, ${FACE.at(50, -66, 12, 1.8)}, 48 -42, 48 -28, 36 -19, 22 -15, 10 -17, ${tailFin(tail, taper(20, 9), FIN, 1.45)}, ${hair}`,
-    stroke(taper(9, 7), k`40 -33, 60 -38, 78 -50, 92 -62`),
-    stroke(taper(9, 7), k`40 -28, 62 -26, 82 -34, 98 -46`),
+    k`36 -84, 50 -83, ${FACE.at(50, -66, 12, 1.75)}, 48 -42, 48 -28, 36 -19, 24 -14, 10 -15, ${tailFin(tail, taper(20, 8), FIN, 1.3)}, ${hair}`,
+    stroke(taper(9, 7), k`40 -33, 62 -35, 84 -44, 102 -54`),
+    stroke(taper(9, 7), k`40 -28, 64 -22, 88 -26, 108 -36`),
   )
-    .holed(finRays(tail, 1.7), eye(2.2, 1.8).at(50, -66, 12, 1.8), slot(k`49 -77, 38 -62, 24 -54`, 4))
-    .turned(58)
+    .holed(finRays(tail, 1.6), eye(2.2, 1.8).at(50, -66, 12, 1.75), slot(k`48 -74, 34 -62, 10 -56`, 4))
+    .turned(48)
 }
 
 /** A scallop in her hand, its root at the origin. */

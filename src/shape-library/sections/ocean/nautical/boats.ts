@@ -1,5 +1,5 @@
 // Small boats under sail. Hull, mast and boom are one piece.
-import { behind, k, type Piece } from '../../../drawing'
+import { fused, k, type Piece, stroke } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 import { afloat, sea } from './sea'
 
@@ -39,17 +39,22 @@ export function catamaran(): Piece[] {
   ]
 }
 
-/** A sprit holds the upper corner of its sail. */
-export function dinghy(): Piece[] {
-  const sprit = k`14.5 -33.4 c, -29.5 -89.8 c, -32.4 -88.6, -32.8 -85.4 c, 14.5 -28.2 c`
-  const hull = k`-34 -16 c, -35 -10 c, -39.4 -10 c, -40.5 3 c, -32 3 c, -31 -1.6 c, -28 -1 c, 22 -1 c, 30 -6.4,
-    34 -15 c, 17.5 -14.6 c, 17.5 -82 c, 16 -84.5, 14.5 -82 c, ${sprit}, 14.5 -24.8 c, -32 -24.8 c, -33.6 -23.2,
-    -32 -21.6 c, 14.5 -21.6 c, 14.5 -14.4 c`
-  return [
-    ...afloat(hull, sea(-60, 60, -4, 5)),
-    ...behind(k`11.9 -77 c, -27 -91.5 c, -30.5 -27.4 c, 11.9 -27.4 c`, [sprit]),
-  ]
-}
+/** One mast, one tall sail with its battens, and a jib. */
+export const dinghy = (): Piece[] => [
+  ...afloat(
+    fused(
+      k`-48 -20 c, 50 -20 c, 44 -8, 34 -1, -30 -1, -42 -8`,
+      stroke(5, k`8 -18, 8 -108`),
+      stroke(4.6, k`8 -30, -44 -30`),
+    ),
+    sea(-56, 56, -3, 5),
+  ),
+  k`2.4 -106 c, 2.4 -35.4 c, -44 -35.4 c, -34 -62, -16 -88`.holed(
+    slot(k`-20 -70, -8 -70`, 3.6),
+    slot(k`-28 -52, -12 -52`, 3.6),
+  ),
+  k`13.6 -94 c, 26 -76, 46 -42, 54 -28 c, 13.6 -28 c`,
+]
 
 export function racingYacht(): Piece[] {
   const heeling = (piece: Piece) => piece.turned(5, 0, -10)

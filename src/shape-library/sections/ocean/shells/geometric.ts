@@ -1,5 +1,5 @@
 // Shells and a starfish of straight edges.
-import { k, layered, ngon, type Piece, spot } from '../../../drawing'
+import { k, layered, ngon, type Piece, spot, strip } from '../../../drawing'
 
 export function cushionStar(): Piece {
   const edge = Array.from({ length: 10 }, (_, i) => spot(i % 2 ? 38 : 58, -90 + 36 * i))
@@ -10,19 +10,20 @@ export function cushionStar(): Piece {
   )
 }
 
-/** Ribs spread from its tip; it clings to a rock. */
+/** Ribs spread from its tip to a wavy rim; it clings to a rock. */
 export function limpet(): Piece[] {
-  const shell = k`-12 -66, 8 -68, 26 -58, 42 -42, 54 -20, 60 2, 48 8, 42 2, 32 14, 24 8, 12 18, 2 11, -10 18, -20 8, -32 13, -40 2,
-    -52 6, -60 0, -52 -24, -38 -46, -26 -58`
-  const ribs = [
-    k`-21 -46, -17 -43, -38 -10, -44 -14`,
-    k`-9 -45, -4 -45, -12 0, -20 -1`,
-    k`5 -45, 10 -45, 20 -1, 12 0`,
-    k`18 -44, 22 -47, 46 -14, 39 -10`,
-  ]
-  return layered([shell.holed(ribs).straight(), k`-86 52, -80 14, -62 -6, 62 -6, 78 10, 86 52`.straight()], {
-    gap: 4,
-  }).map((piece) => piece.straight())
+  const rim = [-64, -40, -16, 8, 32, 56].flatMap((x, i) => {
+    const sag = [0, 10, 15, 16, 12, 4][i]
+    return k`${x + 3} ${sag + 2}, ${x + 15} ${sag + 6}, ${x + 24} ${[10, 15, 16, 12, 4, -2][i]}`.nodes
+  })
+  const shell = k`-66 -2, -56 -26, -38 -50, -14 -66, 6 -68, 30 -56, 56 -34, 74 -10, 80 -2, ${rim.toReversed()}`
+  const ribs = [k`-15 -52, -46 -6`, k`-9 -50, -22 4`, k`-2 -50, 4 6`, k`5 -50, 30 2`, k`12 -51, 55 -7`].map(
+    (way) => strip(4.8, way).straight(),
+  )
+  return layered([shell.holed(ribs).straight(), k`-92 44, -84 16, -70 -8, 82 -10, 92 12, 98 44`.straight()], {
+    gap: 4.4,
+    opening: 1.5,
+  })
 }
 
 /** Five broad ribs over two small ears. */

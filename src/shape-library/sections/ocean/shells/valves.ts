@@ -80,13 +80,14 @@ export function uprightCockle(valleys: readonly number[], groove: number, begin 
 
 export const cockle = (): Piece => uprightCockle([2, 4, 7, 10], 3.4).turned(-12)
 
-/** From the side: two like valves gape from their hinge. */
-export function openClam(): Piece {
-  const valve = k`-8 5 c, -9 -7, ${fringe(k`0 -16, 26 -31, 60 -34, 92 -22, 112 0`, 8, 4, { style: 'soft' })},
-    112 0 c, 109 5 c, 80 3, 40 3, 8 5 c`.holed(
-    [k`18 -8, 27 -24`, k`33 -7, 47 -27`, k`49 -6, 67 -26`, k`66 -5, 87 -19`].map((way) => slot(way, 3.2)),
-  )
-  return fused(valve.turned(-30), valve.flipped())
+/** From the side: two ribbed valves gape from their hinge, and a pearl lies between them. */
+export function openClam(): Piece[] {
+  const valve =
+    k`-10 6 c, -12 -8, ${fringe(k`-2 -20, 26 -36, 60 -39, 92 -26, 114 0`, 7, 5, { style: 'soft' })},
+    114 0 c, 112 6 c, 80 4, 40 4, 10 6 c`.holed(
+      [k`20 -6, 34 -25`, k`38 -6, 62 -26`, k`58 -5, 88 -18`].map((way) => slot(way, 3.8)),
+    )
+  return [fused(valve.turned(-34), valve.flipped().turned(2), dot(0, 0, 10)), dot(76, -20, 12)]
 }
 
 /** Its growth lines are its lower edge, drawn in towards the hinge. */

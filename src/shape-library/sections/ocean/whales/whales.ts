@@ -1,4 +1,4 @@
-import { fused, half, k, knobbyFlipper, limb, type Piece, taper } from '../../../drawing'
+import { both, fused, half, k, knobbyFlipper, limb, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { drop, flukes, sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
@@ -100,15 +100,12 @@ export function motherAndCalf(): Piece[] {
   ]
 }
 
-export const divingFlukes = (): Piece[] => [
-  half`0 -76 c, 6 -86, 18 -94, 34 -97, 50 -94, 62 -84 c, 54 -82, 46 -74, 36 -67, 22 -62, 12 -55, 9 -44,
-    11 -30, 18 -17, 29 -6.5 c, 0 -6.5 c`,
-  sea([-66, -34, 34, 66], -3, 6),
-  drop(-38, -46, 0, 1.3),
-  drop(38, -46, 0, 1.3),
-  drop(-50, -58, 0, 1.3),
-  drop(50, -58, 0, 1.3),
-]
+export const divingFlukes = (): Piece[] =>
+  [
+    half`0 -72 c, 7 -84, 20 -92, 38 -99, 56 -101, 74 -92 c, 76 -87 c, 58 -84, 42 -76, 28 -64, 15 -50, 9 -38, 10 -24, 15 -7.4 c, 0 -7.4 c`,
+    sea([-66, -22, 22, 66], -3, 7),
+    both(drop(31, -20, 20, 1.6)),
+  ].flat()
 
 export const babyWhale = (): Piece[] => [
   k`46 -30, 43 -15, 31 -4.6, 14 -1, ${limb(k`6 -5, 0 4, -8 9`, taper(8, 6.4))}, -16 -4, -31 -10, -43 -21,

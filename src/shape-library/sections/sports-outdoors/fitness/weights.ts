@@ -37,9 +37,9 @@ export const weightPlate = () => {
 
 export const medicineBall = () =>
   fused(dot(0, -40, 34), both(stroke(6.4, k`28 -59, 44 -56, 49 -40, 44 -24, 28 -21`, 'butt'))).holed(
-    slot(k`-22 -57, 0 -51, 22 -57`, 2.8),
-    slot(k`-22 -23, 0 -29, 22 -23`, 2.8),
-    slot(k`-1 -45, 1.6 -40, -1 -35`, 2.8),
+    slot(k`-13 -66, -20 -40, -13 -14`, 3.4),
+    slot(k`13 -66, 20 -40, 13 -14`, 3.4),
+    slot(k`-10 -40, 10 -40`, 3.4),
   )
 
 export const weightBench = () => {

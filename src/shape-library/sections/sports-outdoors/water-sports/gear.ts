@@ -1,5 +1,5 @@
 // What divers, rowers and players use.
-import { behind, box, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
+import { behind, both, box, dot, fused, half, k, type Piece, slot, stroke } from '../../../drawing'
 import { swell } from './water'
 
 export const maskAndSnorkel = (): Piece =>
@@ -25,17 +25,14 @@ const fin = half`0 -106, 11 -104, 21 -98 c, 19.4 -80, 15.6 -60, 12.6 -44, 11.6 -
 
 export const swimFins = (): Piece[] => [fin.at(-17, 0, -12), fin.at(17, 0, 12)]
 
-export const lifeJacket = (): Piece[] => {
-  const straps = [-36, -16].map((y) => box(-36, y - 3.8, 36, y + 3.8))
-  const vest = half`0 -54 c, 12 -82 c, 24 -80 c, 25 -68, 32 -58 c, 32 -30, 30 0 c, 0 0`.holed(
-    slot(k`24 -60, 14 -50`, 2.8),
-    slot(k`-24 -60, -14 -50`, 2.8),
+/** Padded, zipped, with two buckled straps. */
+export const lifeJacket = (): Piece =>
+  half`0 -58 c, 10 -72, 14 -92 c, 30 -92 c, 31 -78, 42 -64 c, 42 -4, 38 0, 0 0 c`.holed(
+    slot(k`0 -50, 0 -42`, 3.4),
+    slot(k`0 -20, 0 -8`, 3.4),
+    both(slot(k`20 -66, 30 -58`, 4), box(7, -39, 36, -35.4), box(7, -26.6, 36, -23)),
+    box(-3.6, -34, 3.6, -28),
   )
-  return [
-    ...behind(vest, straps),
-    ...straps.map((strap, i) => strap.holed(box(-6, -1.6, 6, 1.6).at(0, [-36, -16][i]))),
-  ]
-}
 
 const oar = fused(
   box(-2.6, -16, 2.6, 0),

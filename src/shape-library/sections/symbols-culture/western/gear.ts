@@ -9,13 +9,13 @@ import {
   fused,
   half,
   k,
-  layered,
   oval,
   type Piece,
   rhomb,
   slot,
   star,
   stroke,
+  swell,
   taper,
 } from '../../../drawing'
 
@@ -113,10 +113,10 @@ export const saddleOnFence = (): Piece[] => {
   return [saddle, ...behind(fence, [saddle], { opening: 1 })]
 }
 
-/** Full strands that lie over one another, and a whipping at both ends. */
-export const ropeStrip = (): Piece[] => {
-  const strand = k`-13 14 c, -15 6, -9 -5, 0 -11, 6 -14.4, 13 -14 c, 15 -6, 9 5, 0 11, -6 14.4`
-  const strands = Array.from({ length: 6 }, (_, i) => strand.at(18 * (i - 2.5), 0, 0, 1.25))
-  const ends = both([62, 71.4].map((x) => box(x, -16, x + 6.4, 16, 2)))
-  return layered([ends, ...strands], { gap: 3 })
-}
+/** Strands that lie over one another, and a whipping at both ends. */
+export const ropeStrip = (): Piece[] => [
+  ...Array.from({ length: 7 }, (_, i) =>
+    stroke(swell(6, 10, 6), k`-8 14, -5 5, 5 -5, 8 -14`).at(17 * (i - 3), 0),
+  ),
+  ...both([68, 78.4].map((x) => box(x, -18, x + 6.4, 18, 2))),
+]
