@@ -50,7 +50,7 @@ export const longhair = (): Piece[] => [
 export const face = (): Piece => {
   const ear = k`15 -51 c, 25 -62 c, 27 -44 c`
   return half`0 -54, 10 -56 c, 29 -76 c, 33 -46 c, 38 -34, 44 -21 c, 38 -9, 26 2, 12 7, 0 7.6`.holed(
-    both(dot(15, -28, 5.4, 6.6)),
+    both(dot(15, -28, 4.4, 5.6)),
     NOSE.at(0, -13, 0, 1.2),
     ear,
     ear.mirrored(),
