@@ -13,6 +13,8 @@ export interface EdgeSnapAids {
   snap(point: Point): Point
   /** The way along the edges, both ends included; null where there is none. */
   path(from: Point, to: Point): readonly Point[] | null
+  /** The way on from the end of an outline to its beginning, along what it has not followed yet; null where there is none. */
+  pathRound(outline: readonly Point[]): readonly Point[] | null
 }
 
 export function edgeSnapAids(edges: PixelMap, guide: GuideImage): EdgeSnapAids {
@@ -23,6 +25,8 @@ export function edgeSnapAids(edges: PixelMap, guide: GuideImage): EdgeSnapAids {
   const toDesign = ({ x, y }: Point) => ({ x: guide.x + x * unitsX, y: guide.y + y * unitsY })
   const isInside = ({ x, y }: Point) => x >= 0 && y >= 0 && x < width && y < height
   let wire: LiveWire | null = null
+  const inDesign = (way: readonly Point[] | null, from: Point, to: Point) =>
+    way && way.length >= 2 ? [from, ...way.slice(1, -1).map(toDesign), to] : null
   return {
     snap(point) {
       const at = toPicture(point)
@@ -33,8 +37,13 @@ export function edgeSnapAids(edges: PixelMap, guide: GuideImage): EdgeSnapAids {
       const [start, end] = [toPicture(from), toPicture(to)]
       if (!isInside(start) || !isInside(end)) return null
       wire ??= new LiveWire(edges)
-      const way = wire.wayTo(start, end)
-      return way && way.length >= 2 ? [from, ...way.slice(1, -1).map(toDesign), to] : null
+      return inDesign(wire.wayTo(start, end), from, to)
+    },
+    pathRound(outline) {
+      const line = outline.map(toPicture)
+      if (!isInside(line[0]) || !isInside(line.at(-1)!)) return null
+      wire ??= new LiveWire(edges)
+      return inDesign(wire.wayRound(line), outline.at(-1)!, outline[0])
     },
   }
 }

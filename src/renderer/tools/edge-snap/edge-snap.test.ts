@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Point } from '../../../shared/geometry/point'
-import { circleRing, ringContains } from '../../../shared/geometry/ring'
+import { circleRing, ringArea, ringContains } from '../../../shared/geometry/ring'
 import { backdropPixels } from '../backdrop/backdrop-pixels'
 import { edgeSnapAids } from './edge-snap-aids'
 import { pathToNodes } from './path-to-nodes'
@@ -47,6 +47,12 @@ it('follows a round edge with few smooth nodes, and closely with straight ones',
   expect(smooth.some(({ corner }) => corner)).toBe(false)
   expect(smooth.length).toBeLessThan(straight.length + 1)
   expect(Math.max(...radii.map((radius) => Math.abs(radius - 100)))).toBeLessThan(3)
+})
+
+it('closes an outline along the edge that is still to be followed', () => {
+  const outline = square.path({ x: 180, y: 200 }, { x: 220, y: 80 })!
+  const ring = [...outline, ...square.pathRound(outline)!]
+  expect(ringArea(ring) / 160 ** 2).toBeCloseTo(1, 1)
 })
 
 it('finds no way to a place outside the picture', () => {

@@ -1,4 +1,5 @@
-import type { Point } from '../../../shared/geometry/point'
+import { type Point, pointDistance } from '../../../shared/geometry/point'
+import { polylineLength, polylineResampled } from '../../../shared/geometry/polyline'
 import type { PixelMap } from '../backdrop/picture-edges'
 
 /** What a step over even colour costs beyond one along an edge. */
@@ -7,6 +8,8 @@ const SIDE_STEP = 10
 const DIAGONAL_STEP = 14
 /** More than the dearest step: a queue of so many places, used in a ring, keeps its order without sorting. */
 const BUCKETS = 1024
+/** So far from a traced line its own edge has ended, in pixels. */
+const WALL = 3
 const UNREACHED = 2147483647
 const MOST_PIXELS = 3_000_000
 
@@ -42,8 +45,32 @@ export class LiveWire {
   /** The middles of the pixels along the way; null when it is too far to be found in one go. */
   wayTo(from: Point, to: Point, mostPixels = MOST_PIXELS): Point[] | null {
     const start = this.#pixelAt(from)
-    const end = this.#pixelAt(to)
     if (start !== this.#start) this.#startAt(start)
+    return this.#found(this.#pixelAt(to), mostPixels)
+  }
+
+  /** The way from the end of a traced line to its beginning, which neither runs back along the line nor crosses it. */
+  wayRound(line: readonly Point[]): Point[] | null {
+    const ends = [line.at(-1)!, line[0]]
+    this.#startAt(this.#pixelAt(ends[0]))
+    const steps = polylineResampled(line, Math.ceil(polylineLength(line)) + 1)
+    for (const point of steps) this.#wallOff(point, ends)
+    const way = this.#found(this.#pixelAt(ends[1]), MOST_PIXELS)
+    // Other ways may use what was walled off.
+    this.#start = -1
+    return way
+  }
+
+  #wallOff({ x, y }: Point, ends: readonly Point[]): void {
+    for (let row = Math.floor(y) - WALL; row <= y + WALL; row++)
+      for (let column = Math.floor(x) - WALL; column <= x + WALL; column++) {
+        const pixel = { x: column + 0.5, y: row + 0.5 }
+        if (ends.some((end) => pointDistance(end, pixel) <= 2 * WALL)) continue
+        if (pointDistance(pixel, { x, y }) <= WALL) this.#settled[this.#pixelAt(pixel)] = 1
+      }
+  }
+
+  #found(end: number, mostPixels: number): Point[] | null {
     if (!this.#searchTo(end, mostPixels)) return null
     const way: Point[] = []
     for (let pixel = end; pixel >= 0; pixel = this.#previous[pixel])

@@ -1,9 +1,9 @@
 // Makes nodes of a way that was traced along the edges of a picture. The first point of a way is a node already: it is
 // not answered again.
-import { radians } from '../../../shared/geometry/angle'
+import { radians, turnAngle } from '../../../shared/geometry/angle'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import { type Point, pointDistance, pointsAreEqual } from '../../../shared/geometry/point'
-import { polylineStations } from '../../../shared/geometry/polyline'
+import { polylineAt, polylineStations } from '../../../shared/geometry/polyline'
 import { polylineSimplifiedNodes } from '../../../shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../shared/geometry/segment'
 import { vectorBetween, vectorDot, vectorLength } from '../../../shared/geometry/vector'
@@ -31,6 +31,11 @@ export function pathToNodes(path: readonly Point[], curved: boolean, before: Poi
   const nodes = fittedNodes(way, corners, before)
   return nodes.slice(1).map((node) => ({ ...way[node], corner: corners.has(node) }))
 }
+
+/** Whether a way turns as at a corner where it ends and another one begins. */
+export const meetAtCorner = (into: readonly Point[], out: readonly Point[]): boolean =>
+  Math.abs(turnAngle(polylineAt(into.toReversed(), CORNER_ARM), out[0], polylineAt(out, CORNER_ARM))) >
+  CORNER_DEG
 
 /** Takes the steps of the pixels out of a way: each point becomes the mean of its neighbours, fewer towards the ends. */
 const pathSmoothed = (path: readonly Point[], reach: number): Point[] =>

@@ -2,6 +2,7 @@
 import type { Command } from '../../../shared/document/commands'
 import type { DrawnNode } from '../../../shared/document/edits/node-edits'
 import { isBlockType } from '../../../shared/document/shape-types'
+import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import { type Point, pointsAreEqual } from '../../../shared/geometry/point'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
 import { dispatch } from '../../document/edits'
@@ -12,7 +13,7 @@ import type { CanvasClick } from '../../tool-kit/pointer'
 import { closesOutline } from '../../tool-kit/repeat-click'
 import { getEdgeSnapAids } from '../edge-snap/aids'
 import type { EdgeSnapAids } from '../edge-snap/edge-snap-aids'
-import { pathToNodes } from '../edge-snap/path-to-nodes'
+import { meetAtCorner, pathToNodes } from '../edge-snap/path-to-nodes'
 
 /** What a tool draws node by node. */
 export interface OutlineKind {
@@ -122,13 +123,24 @@ export const drawnOnAs = (drawn: DrawnObject, isCurved: boolean): DrawnObject =>
 /** Finishes the object: a block closes back to its first node, a line ends where it is. */
 export function finishDrawn(drawn: DrawnObject): void {
   const { object, kind, nodes, closesStraight } = drawn
-  const aids = followsEdges(kind) && !closesStraight ? getEdgeSnapAids() : null
-  const back = aids && nodes.length >= 2 ? wayAlongEdges(drawn, aids, nodes[0])?.slice(0, -1) : null
-  if (back?.length) object.send({ type: 'AddPointsToShape', payload: { shapeId: object.id, points: back } })
-  object.send({ type: 'CloseShape', payload: { shapeId: object.id } })
+  const shapeId = object.id
+  const aids = followsEdges(kind) && !closesStraight && nodes.length >= 2 ? getEdgeSnapAids() : null
+  const outline = aids && drawnLine(drawn)
+  const way = outline && aids.pathRound(outline)
+  const points = way ? nodesAlong(drawn, way).slice(0, -1) : []
+  if (points.length) object.send({ type: 'AddPointsToShape', payload: { shapeId, points } })
+  object.send({ type: 'CloseShape', payload: { shapeId } })
+  if (way && drawn.isCurved && meetAtCorner(way, outline))
+    object.send({ type: 'SetNodeCorner', payload: { shapeId, pointIndex: 0, corner: true } })
   if (!isBlockType(kind.type)) return
   object.step((send) => fitDrawnSatin(object.tabId, object.id, send))
   object.step(() => mergeWithNeighbours(object.tabId, object.id))
+}
+
+/** As it runs through its nodes. */
+function drawnLine({ nodes, isCurved }: DrawnObject): readonly Point[] {
+  const corners = nodes.flatMap(({ corner }, i) => (corner ? [i] : []))
+  return isCurved ? smoothCurvedOutline(nodes, false, corners, true) : nodes
 }
 
 const onOutline = ({ isCurved, kind }: DrawnObject, { x, y }: Point): DrawnNode => ({
@@ -140,10 +152,13 @@ const onOutline = ({ isCurved, kind }: DrawnObject, { x, y }: Point): DrawnNode 
 
 /** The nodes that follow the picture's edges from the last node to a place; null where no edges lead there. */
 function wayAlongEdges(drawn: DrawnObject, aids: EdgeSnapAids, to: Point): DrawnNode[] | null {
-  const [before, last] = drawn.nodes.length > 1 ? drawn.nodes.slice(-2) : [null, drawn.nodes[0]]
-  const path = aids.path(last, to)
-  if (!path || path.length < 2) return null
-  const nodes = pathToNodes(path, drawn.kind.isCurved, before)
+  const path = aids.path(drawn.nodes.at(-1)!, to)
+  return path && path.length >= 2 ? nodesAlong(drawn, path) : null
+}
+
+/** The nodes of a way that goes on from the last node. */
+function nodesAlong(drawn: DrawnObject, way: readonly Point[]): DrawnNode[] {
+  const nodes = pathToNodes(way, drawn.kind.isCurved, drawn.nodes.at(-2) ?? null)
   return nodes.map(({ x, y, corner }) => ({ ...(corner && { corner }), ...onOutline(drawn, { x, y }) }))
 }
 

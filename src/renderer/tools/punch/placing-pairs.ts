@@ -40,7 +40,7 @@ export function placingPairs(
   return {
     draft,
     note,
-    canFinish: punchPairs(clicks) >= 2,
+    canFinish: clicks.length ? punchPairs(clicks) >= 2 : undefined,
     click(click) {
       if (!isRepeat(click, clicks.at(-1)?.p))
         return placingPairs([...clicks, { p: click.point, curved }], curved)
