@@ -7,20 +7,12 @@ import { useViewToggles } from '../view/view-toggles'
 import styles from './CanvasDock.module.css'
 import { type DockDensity, dockDensity } from './dock-density'
 import { DockDrawer } from './drawer/DockDrawer'
-import { DOCK_EDGES, type DockEdge, dockEdge, isUpright } from './edges'
+import { DOCK_EDGES, dockEdge, isUpright, POPUP_SIDE } from './edges'
 import { type DockDrag, Grip } from './Grip'
 import { dockInsets } from './insets'
 import { NextStitch } from './next-object/NextStitch'
 import { NextThread } from './next-object/NextThread'
 import { ToolButtons } from './ToolButtons'
-
-/** Away from the edge, so that tips don't cover the dock. */
-const TIP_SIDE: Readonly<Record<DockEdge, string>> = {
-  top: 'below',
-  bottom: 'above',
-  left: 'right',
-  right: 'left',
-}
 
 /** The tools along an edge of the canvas, and a drawer for what belongs to the one in hand. */
 export function CanvasDock() {
@@ -46,11 +38,7 @@ export function CanvasDock() {
   }, [edge, rulers, isLow])
 
   return (
-    <div
-      ref={layer}
-      className={classes(styles.layer, styles[edge], rulers && styles.withRulers)}
-      data-tip-side={TIP_SIDE[edge]}
-    >
+    <div ref={layer} className={classes(styles.layer, styles[edge], rulers && styles.withRulers)}>
       {drag &&
         DOCK_EDGES.map((zone) => (
           <div
@@ -62,6 +50,7 @@ export function CanvasDock() {
         ref={bar}
         className={classes(styles.bar, styles[density], drag && styles.dragged)}
         style={drag ? { translate: `${drag.dx}px ${drag.dy}px` } : undefined}
+        data-popup-side={POPUP_SIDE[edge]}
         role="toolbar"
         aria-label={t('app.canvasDock.drawEditTools')}
         aria-orientation={isUpright(edge) ? 'vertical' : 'horizontal'}

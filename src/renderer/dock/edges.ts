@@ -12,6 +12,14 @@ export const dockEdge = storedChoice<DockEdge>(
 
 export const isUpright = (edge: DockEdge): boolean => edge === 'left' || edge === 'right'
 
+/** Away from the edge: tips and what the buttons open don't cover the dock. */
+export const POPUP_SIDE: Readonly<Record<DockEdge, string>> = {
+  top: 'below',
+  bottom: 'above',
+  left: 'right',
+  right: 'left',
+}
+
 /** Of edges that are equally near, the first of the list. */
 export function nearestEdge(
   { width, height }: { width: number; height: number },

@@ -36,14 +36,14 @@ export function LetteringTab() {
   const word = editedWord(words, shapes, selection)
   if (isTyping) {
     return (
-      <ScrollArea>
+      <ScrollArea data-tip-side="left">
         <NewLetteringPanel />
       </ScrollArea>
     )
   }
   if (!words.length) return <NoLettering />
   return (
-    <ScrollArea>
+    <ScrollArea data-tip-side="left">
       <Words words={words} edited={word} />
       {word && <WordEditor key={`${tabId} ${word.id}`} word={word} />}
     </ScrollArea>

@@ -5,7 +5,7 @@ import type { ChartThread } from '../../shared/threads/chart-thread'
 import { threadChartById, threadChartLabel } from '../../shared/threads/charts'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
-import { type Anchor, Button, Popover, ScrollArea, Swatch, TextField } from '../ui'
+import { type Anchor, Button, Popover, type PopoverProps, ScrollArea, Swatch, TextField } from '../ui'
 import { showColours } from '../view/panel-state'
 import { keepThreadPickerSize, readThreadPickerSize } from './picker-size'
 import { ThreadGrid } from './ThreadGrid'
@@ -15,6 +15,7 @@ interface ThreadPickerProps {
   /** The accessible name. */
   label: string
   anchor: Anchor
+  align?: PopoverProps['align']
   chartId: ThreadChartId
   /** The thread that is chosen now. */
   current: Pick<ChartThread, 'chart' | 'code'> | null
@@ -28,6 +29,7 @@ interface ThreadPickerProps {
 export function ThreadPicker({
   label,
   anchor,
+  align,
   chartId,
   current,
   onPick,
@@ -59,7 +61,7 @@ export function ThreadPicker({
   const codes = useMemo(() => new Set(currentCode === null ? [] : [currentCode]), [currentCode])
   const chart = threadChartLabel(chartId)
   return (
-    <Popover anchor={anchor} label={label} padded={false} takesFocus onClose={onClose}>
+    <Popover {...{ anchor, align, label }} padded={false} takesFocus onClose={onClose}>
       <div ref={frame} className={styles.picker} style={size ? { width: size.w, height: size.h } : undefined}>
         <header className={styles.head}>
           {children}

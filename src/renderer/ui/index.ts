@@ -31,7 +31,7 @@ export { editorHasKeys, onEditorKey } from './layers/layer-stack'
 export { Menu, MenuButton } from './layers/Menu'
 export type { MenuEntry, MenuItem } from './layers/menu-rows'
 export { trapTab, useModalFocus } from './layers/modal-focus'
-export { type Anchor, Popover, popupTopFloor } from './layers/Popover'
+export { type Anchor, Popover, type PopoverProps, popupTopFloor } from './layers/Popover'
 export {
   Readout,
   type ScreenFigure,

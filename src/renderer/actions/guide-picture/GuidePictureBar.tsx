@@ -40,7 +40,7 @@ function Bar({ guide }: { guide: GuideImage }) {
         style={{ left: clearOf(insets.left, 32), bottom: clearOf(insets.bottom, 12) }}
         role="toolbar"
         aria-label={t('app.backdropBar.imageCanvas')}
-        data-tip-side="above"
+        data-popup-side="above"
       >
         <span
           className={styles.name}

@@ -11,8 +11,10 @@ import { getToolState, goOn, useToolState } from '../../tool-kit/current-state'
 import { ghost } from '../../tools/drag-out/dragging-out'
 import { TOOLS } from '../../tools/tool-table'
 import { Button, classes, IconButton } from '../../ui'
+import { dockEdge, POPUP_SIDE } from '../edges'
 import { useHints } from '../use-hints'
 import styles from './DockDrawer.module.css'
+import { giveWay } from './give-way'
 
 const allTips = storedChoice(
   'korvex.canvasDock.tips',
@@ -26,6 +28,7 @@ const HIDDEN_NOTE_MS = 5000
 export function DockDrawer() {
   const { t } = useTranslation()
   const tool = useTool()
+  const edge = dockEdge.use()
   const { title, Options, canFinish } = useToolState()
   const { warning } = useStore(ghost)
   const lines = useHints()
@@ -60,7 +63,9 @@ export function DockDrawer() {
   const isFolded = !showsAll && hints.length > 1
   return (
     <section
+      ref={giveWay}
       key={tool}
+      data-popup-side={POPUP_SIDE[edge]}
       className={classes(styles.drawer, showsAll && styles.unfolded)}
       aria-label={t('app.canvasDock.vTipsOptions', { v: name })}
     >

@@ -42,6 +42,7 @@ export function NextThread() {
         <ThreadPicker
           label={t('app.nextThreadPicker.threadNewObjects')}
           anchor={anchor}
+          align="end"
           chartId={chartId}
           current={thread}
           onPick={pick}

@@ -53,7 +53,7 @@ export function ToolPanel() {
     >
       <PanelButtons />
       <SelectionTitle shapes={shown.shapes} />
-      <ScrollArea className={styles.body}>
+      <ScrollArea className={styles.body} data-tip-side="right">
         <div ref={block}>
           <CollapsibleSection
             id="transform"

@@ -3,6 +3,7 @@ import { useTranslation } from '../../localisation'
 import { classes } from '../classes'
 import { tipAttributes, withReason } from '../tip'
 import { fitNumber, numberText, readNumber, roundTo } from './number-text'
+import { meantValue } from './round-values'
 import { Slider } from './Slider'
 import styles from './SliderField.module.css'
 
@@ -31,6 +32,8 @@ interface SliderFieldProps {
   blank?: boolean
 }
 
+const THUMB_PX = 14
+
 /** A slider with a box for the exact value. `value` has to follow `onPreview`. */
 export function SliderField(props: SliderFieldProps) {
   const { label, value, min, max, step, decimals = 2, disabled, blank, title, tone } = props
@@ -40,11 +43,14 @@ export function SliderField(props: SliderFieldProps) {
   const hasMoved = useRef(false)
   const pending = useRef<number | null>(null)
   const leaving = useRef(false)
+  /** How far the slider can be dragged, in pixels. */
+  const track = useRef(0)
 
   const valuesDiffer = blank && !disabled
   const tip = valuesDiffer ? withReason(title ?? label, t('app.sliderField.valuesDiffer')) : title
 
   const fitted = (typed: number) => fitNumber(typed, props)
+  const meant = (dragged: number) => fitted(roundTo(meantValue(dragged, max - min, step, track.current), 6))
 
   const moveByKey = (moved: number) => {
     props.onPreview(moved)
@@ -81,7 +87,7 @@ export function SliderField(props: SliderFieldProps) {
   }
 
   return (
-    <div className={classes(styles.field, tone && styles[tone])}>
+    <div className={classes(styles.field, tone && styles[tone])} data-slider-field>
       <Slider
         label={label}
         tip={tip}
@@ -93,11 +99,12 @@ export function SliderField(props: SliderFieldProps) {
         disabled={disabled}
         onMove={(moved) => {
           hasMoved.current = true
-          if (dragging.current) props.onPreview(moved)
+          if (dragging.current) props.onPreview(meant(moved))
           else moveByKey(moved)
         }}
         onPointerDown={(event) => {
           event.currentTarget.setPointerCapture(event.pointerId)
+          track.current = event.currentTarget.clientWidth - THUMB_PX
           dragging.current = true
           hasMoved.current = false
           pending.current = null
@@ -106,7 +113,7 @@ export function SliderField(props: SliderFieldProps) {
         onLostPointerCapture={(event) => {
           dragging.current = false
           // The slider itself holds the nearest of its steps.
-          props.onCommit(hasMoved.current ? event.currentTarget.valueAsNumber : value)
+          props.onCommit(hasMoved.current ? meant(event.currentTarget.valueAsNumber) : value)
         }}
         onKeyUp={commitPending}
         onBlur={commitPending}

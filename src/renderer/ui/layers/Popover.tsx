@@ -61,8 +61,16 @@ export function Popover({
   )
 }
 
-/** Keeps a popup at its anchor while either of them or the window changes its size, and when the anchor scrolls. */
-export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, placement: Placement): void {
+/**
+ * Keeps a popup at its anchor while either of them or the window changes its size, and when the anchor scrolls. A bar
+ * along an edge sets `data-popup-side`: what opens from within stands on that side of the bar and covers none of it.
+ */
+export function usePlace(
+  popup: RefObject<HTMLElement | null>,
+  anchor: Anchor,
+  placement: Placement,
+  bars = '[data-popup-side]',
+): void {
   const place = () => {
     const element = popup.current
     if (!element) return
@@ -71,9 +79,11 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
     const { width } = element.getBoundingClientRect()
     const height = (element.scrollHeight + element.offsetHeight - element.clientHeight) * zoom
     const size = { width, height }
+    const bar = anchor instanceof Element ? anchor.closest<HTMLElement>(bars) : null
+    const side = placement.side ?? sideOf(bar)
     const at =
       anchor instanceof Element
-        ? placePopup(anchor.getBoundingClientRect(), size, roomFor(anchor), placement)
+        ? placePopup(openerBox(anchor, bar, side), size, roomFor(anchor), { ...placement, side })
         : placeAtPoint(anchor, size, roomFor(anchor))
     element.style.left = `${at.left / zoom}px`
     element.style.top = `${at.top / zoom}px`
@@ -93,6 +103,19 @@ export function usePlace(popup: RefObject<HTMLElement | null>, anchor: Anchor, p
       document.removeEventListener('scroll', follow, true)
     }
   }, [popup, anchor, latest])
+}
+
+const sideOf = (bar: HTMLElement | null) =>
+  (bar?.dataset.popupSide ?? bar?.dataset.tipSide) as Placement['side']
+
+/** The box of what opens a popup, as deep as the bar that it lies in. */
+function openerBox(anchor: Element, bar: HTMLElement | null, side: Placement['side']): Box {
+  const { left, right, top, bottom } = anchor.getBoundingClientRect()
+  if (!bar) return { left, right, top, bottom }
+  const whole = bar.getBoundingClientRect()
+  return side === 'above' || side === 'below'
+    ? { left, right, top: whole.top, bottom: whole.bottom }
+    : { left: whole.left, right: whole.right, top, bottom }
 }
 
 const MARGIN = 8

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { platformText, shortcutLabel } from '../keys'
 import { usePlace } from './Popover'
-import type { Placement } from './place-popup'
 import styles from './Tips.module.css'
 
 const WAIT_MS = 450
@@ -10,8 +9,8 @@ const WAIT_MS = 450
 const WARM_MS = 400
 
 /**
- * Shows the tip of whatever carries `data-tip` and is pointed at or reached by key. Drawn once, by the window's root.
- * What lies along an edge sets `data-tip-side`, so that its tips don't cover it.
+ * Shows the tip of whatever carries `data-tip` and is pointed at or reached by key. Drawn once, by the window's root. A panel
+ * whose rows have long tips sets `data-tip-side`: they stand on that side of it and cover none of its rows.
  */
 export function Tips() {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)
@@ -69,8 +68,7 @@ export function Tips() {
 
 function Tip({ anchor }: { anchor: HTMLElement }) {
   const tip = useRef<HTMLDivElement>(null)
-  const side = anchor.closest<HTMLElement>('[data-tip-side]')?.dataset.tipSide as Placement['side']
-  usePlace(tip, anchor, { side, align: 'centre', gap: 6 })
+  usePlace(tip, anchor, { align: 'centre', gap: 6 }, '[data-popup-side], [data-tip-side]')
   return (
     <div ref={tip} className={styles.tip} role="tooltip">
       <TipBody text={platformText(anchor.dataset.tip ?? '')} />
