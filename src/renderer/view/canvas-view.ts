@@ -2,7 +2,7 @@
 // hoop is fitted into the canvas, whatever size that takes.
 import { createStore } from 'zustand/vanilla'
 import type { DesignDocument } from '../../shared/document/design-document'
-import { boxCentre, boxContainsBox, boxUnion } from '../../shared/geometry/box'
+import { boxCentre, boxContainsBox, boxesMeet, boxUnion } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { getDesign, openDesigns } from '../document/open-designs'
@@ -115,6 +115,12 @@ const boxOf = (ids: readonly string[]) => shapesBox(getDesign().shapes.filter(({
 export function zoomToShapes(ids: readonly string[]): void {
   const box = boxOf(ids)
   if (box) canvasView.fit(box)
+}
+
+/** Follows objects that were moved out of sight. */
+export function followShapes(ids: readonly string[]): void {
+  const box = boxOf(ids)
+  if (box && !boxesMeet(box, canvasView.visible)) canvasView.reveal(box)
 }
 
 export function revealShapes(ids: readonly string[]): void {

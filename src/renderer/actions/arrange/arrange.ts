@@ -5,7 +5,9 @@ import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { commandSeries, readDesign } from '../../document/command-series'
+import { shownTabId } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
+import { followShapes } from '../../view/canvas-view'
 
 interface Target {
   readonly design: DesignDocument
@@ -22,7 +24,9 @@ function arrange(ids: readonly string[] | 'all', command: (target: Target) => Co
     const shapeIds = ids === 'all' ? design.shapes.map(({ id }) => id) : ids
     const chosen = new Set(shapeIds)
     const box = pointsBox(design.shapes.flatMap(({ id, points }) => (chosen.has(id) ? points : [])))
-    if (box) await send(command({ design, shapeIds, centre: boxCentre(box) }))
+    if (!box) return
+    await send(command({ design, shapeIds, centre: boxCentre(box) }))
+    if (tabId === shownTabId()) followShapes(shapeIds)
   })
 }
 

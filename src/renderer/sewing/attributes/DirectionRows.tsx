@@ -37,17 +37,19 @@ export function DirectionRows({ shape, body }: BodyProps) {
         />
       )}
       {hasGuides && <GuidesRow shape={shape} />}
-      {isBlockType(shape.type) && !hasLines && (
+      {isBlockType(shape.type) && !(hasLines && hasGuides) && (
         <Row label="">
-          <Button
-            size="small"
-            tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject', {
-              keys: writtenKeys('stitchDirection'),
-            })}
-            onClick={() => directStitches(shape.id)}
-          >
-            {t('app.sewAttributePanel.lines')}
-          </Button>
+          {!hasLines && (
+            <Button
+              size="small"
+              tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject', {
+                keys: writtenKeys('stitchDirection'),
+              })}
+              onClick={() => directStitches(shape.id)}
+            >
+              {t('app.sewAttributePanel.lines')}
+            </Button>
+          )}
           {!hasGuides && <DrawGuide shape={shape} />}
         </Row>
       )}
@@ -118,15 +120,17 @@ function GuidesRow({ shape }: { shape: Shape }) {
 /** A fill can follow one guide, or run between two. */
 function DrawGuide({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
+  const hasLines = !!shape.directionLines?.length
+  const isSecond = shape.angleGuides?.length === 1
   const now =
     shape.sewAttributes.direction === null
       ? t('app.sewAttributePanel.notFollowingOrdinary')
       : t('app.sewAttributePanel.notFollowingDirection')
-  const isSecond = shape.angleGuides?.length === 1
+  const addition = hasLines ? t('dockHints.guidesLinesGiveWay') : isSecond ? undefined : now
   return (
     <Button
       size="small"
-      tip={withReason(t('app.sewAttributePanel.drawDirectionalGuideFillAngle'), isSecond ? undefined : now)}
+      tip={withReason(t('app.sewAttributePanel.drawDirectionalGuideFillAngle'), addition)}
       onClick={() => layGuide(shape.id)}
     >
       {isSecond ? t('app.sewAttributePanel.add2ndRail') : t('app.sewAttributePanel.drawGuide')}
