@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest'
+import { turnAngle } from '../../../src/shared/geometry/angle'
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { ringPoints } from '../flat-region'
 import { generateStitches } from '../generate-stitches'
@@ -34,15 +35,22 @@ describe('an appliqué', () => {
     expect(stops(true, false)).toEqual([false, false, true])
   })
 
-  it('holds the thread on both sides of a stop, where it may be cut', () => {
-    const { applique_sequence } = generateStitches({
-      shape: sampleApplique(outlines.circle, { trimStop: true }),
+  it('holds the thread on both sides of a stop, where it may be cut, and spares the cloth at the seam', () => {
+    const { appliqueAttributes } = sampleApplique(outlines.circle, { trimStop: true })
+    const { stitches, border_stitches, applique_sequence } = generateStitches({
+      shape: { ...sampleBorder(outlines.circle, 'running'), appliqueAttributes },
     })
     const [placement, tackDown, cover] = applique_sequence!.map(({ stitches }) => stitches)
-    const seam = placement.at(-1)
-    expect(placement.at(-3)).toEqual(seam)
-    expect([tackDown[1], tackDown[3], tackDown.at(-3), tackDown.at(-1)]).toEqual([seam, seam, seam, seam])
-    expect([cover[1], cover[3]]).toEqual([seam, seam])
+    const seam = cover.at(-1)!
+    for (const thread of [placement.toReversed(), tackDown.toReversed(), tackDown, cover]) {
+      const turns = thread
+        .slice(1, 5)
+        .filter((at, i) => turnAngle(thread[i], at, thread[i + 2]) ** 2 > 150 ** 2)
+      expect(turns.length).toBeGreaterThan(0)
+      expect(pointDistance(thread[0], seam)).toBeLessThan(25)
+    }
+    const inSeam = [...stitches, ...border_stitches!].filter((at) => pointDistance(at, seam) < 1)
+    expect(inSeam.length).toBeLessThan(10)
   })
 
   it('covers the edges of holes when these are traced', () => {

@@ -1,7 +1,7 @@
 // An appliqué in place of a body: a run that shows where the fabric goes, a tack-down that holds it, and a cover over its
 // raw edge. Each goes round the outline, and round the holes when these are cut out of the fabric.
 import type { AppliqueAttributes } from '../../../src/shared/document/settings/applique-attributes'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineAt, polylineNearest } from '../../../src/shared/geometry/polyline'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
@@ -20,7 +20,7 @@ const NARROWEST_TACK_DOWN = 6
 /** From one tooth of an E-stitch to the next, at a density of 1. */
 const TEETH_APART = 32
 /** The thread is held by stitches of at least this length. */
-const HOLD = 10
+const HOLD = 12
 
 /** Sews the steps one after another and answers where each begins. It ends on the outline. */
 export function sewApplique(
@@ -90,40 +90,53 @@ function sewAlong({ sew, ...settings }: Step, { contour, seam }: TracedContour, 
  * both sides it is held by stitches there and back along its own line, which the cover hides.
  */
 function nextStep(thread: Thread, isStop: boolean): number {
-  const held = isStop ? placeBefore(thread) : null
-  if (held) thereAndBack(thread, held)
+  if (!isStop) return thread.settle()
+  const seam = { x: thread.x, y: thread.y }
+  const held = holdEnd(thread)
   const next = thread.settle()
-  if (held) thereAndBack(thread, held, 2)
+  if (held) {
+    thread.to(held.x, held.y)
+    holdNew(thread, seam)
+  }
   return next
 }
 
 /** Cuts the thread, held in the same way, and answers where the next step begins on another contour. */
 function cutTo(thread: Thread, { contour, seam }: TracedContour): number {
-  const held = placeBefore(thread)
-  if (held) thereAndBack(thread, held)
+  holdEnd(thread)
   const next = thread.settle()
-  thread.jumpTo(seam.x, seam.y)
   const line = lineFrom(contour, seam).points
-  thereAndBack(thread, polylineAt([...line, line[0]], HOLD), 2)
+  const { x, y } = polylineAt([...line, line[0]], HOLD)
+  thread.jumpTo(x, y)
+  holdNew(thread, seam)
   return next
 }
 
-/** The last needle point that is far enough from where the thread is. */
-function placeBefore(thread: Thread): Point | null {
+/**
+ * Each step begins and ends at the seam, and the cloth would give way where the needle comes down again and again. So a
+ * thread that ends is held beside it, by a stitch back along its way and half of one on. Answers where it turned.
+ */
+function holdEnd(thread: Thread): Point | null {
+  const { x, y } = thread
   const needles = thread.needles()
   for (let i = needles.length - 2; i >= 0; i -= 2) {
-    const [x, y] = [needles[i], needles[i + 1]]
-    if (Math.hypot(x - thread.x, y - thread.y) >= HOLD) return { x, y }
+    const before = { x: needles[i], y: needles[i + 1] }
+    const distance = pointDistance(before, { x, y })
+    if (distance < HOLD) continue
+    const held = pointBetween({ x, y }, before, HOLD / distance)
+    thread.to(held.x, held.y)
+    thread.to((held.x + x) / 2, (held.y + y) / 2)
+    return held
   }
   return null
 }
 
-function thereAndBack(thread: Thread, place: Point, times = 1): void {
+/** A new thread is held on its way to the seam. */
+function holdNew(thread: Thread, seam: Point): void {
   const { x, y } = thread
-  for (let time = 0; time < times; time++) {
-    thread.to(place.x, place.y)
-    thread.to(x, y)
-  }
+  thread.to((x + seam.x) / 2, (y + seam.y) / 2)
+  thread.to(x, y)
+  thread.to(seam.x, seam.y)
 }
 
 const PLAIN = { pull: 0, underSew: null, patternId: null, jagged: null, lock: null }
