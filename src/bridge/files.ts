@@ -15,7 +15,7 @@ export interface Unwritten {
 export const fileOperations = {
   fileSave: request<() => SaveAnswer>(),
   fileSaveAs: request<() => SaveAnswer>(),
-  /** The name of a design file that takes long to open; null when it is done with. */
+  /** The name of a file that takes long to open; null when it is done with. */
   onOpening: push<(file: string | null) => void>(),
   /** Null once everything can be written again. */
   onUnwritten: push<(unwritten: Unwritten | null) => void>(),

@@ -1,6 +1,4 @@
-import path from 'node:path'
 import { fileFormatOf } from '../../shared/machine-files/formats'
-import { pushToWindow } from '../bridge'
 import { loadQndl } from '../design-file/design-file'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -14,9 +12,7 @@ import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { tellOfMissingParts } from './missing-parts'
-
-/** Most designs are open by then. */
-const TOLD_AFTER_MS = 700
+import { toldOpening } from './told-opening'
 
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
 export async function doOpen(givenPath?: string): Promise<void> {
@@ -24,38 +20,35 @@ export async function doOpen(givenPath?: string): Promise<void> {
   expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
-  const telling = setTimeout(() => pushToWindow('onOpening', path.basename(filePath)), TOLD_AFTER_MS)
-  await openFile(filePath)
-  clearTimeout(telling)
-  pushToWindow('onOpening', null)
-}
-
-async function openFile(filePath: string): Promise<void> {
   try {
-    const place = await placeOf(filePath)
-    if (bringForward(place)) return
-    if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
-    const loaded = await loadQndl(filePath)
-    const design = await readiedDesign(loaded.design)
-    // Much may have happened while it was read.
-    if (!tabsFree() || bringForward(place)) return
-    const tab = openInNewTab(
-      { filePath, filePlace: place, fileContent: loaded.content },
-      {
-        fill({ bus }) {
-          bus.loadDocument(design)
-          bus.markSaved()
-        },
-      },
-    )
-    log.info(`[file] Opened: ${filePath}`)
-    tellOfMissingParts(filePath, loaded)
-    void tellOfMissingFonts(design.textObjects, tab.id)
+    await toldOpening(filePath, () => openFile(filePath))
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)
     await tellFailure(error, 'dialogs.openFailedTitle', 'dialogs.openFailedMessage')
   }
+}
+
+async function openFile(filePath: string): Promise<void> {
+  const place = await placeOf(filePath)
+  if (bringForward(place)) return
+  if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
+  const loaded = await loadQndl(filePath)
+  const design = await readiedDesign(loaded.design)
+  // Much may have happened while it was read.
+  if (!tabsFree() || bringForward(place)) return
+  const tab = openInNewTab(
+    { filePath, filePlace: place, fileContent: loaded.content },
+    {
+      fill({ bus }) {
+        bus.loadDocument(design)
+        bus.markSaved()
+      },
+    },
+  )
+  log.info(`[file] Opened: ${filePath}`)
+  tellOfMissingParts(filePath, loaded)
+  void tellOfMissingFonts(design.textObjects, tab.id)
 }
 
 /** Brings the design to the front when its file is open already. */

@@ -12,6 +12,7 @@ import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { callSidecar } from '../engine'
+import { toldOpening } from '../files/told-opening'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { openTab } from '../machine-files/import-stitches'
@@ -26,22 +27,10 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
   try {
-    const drawing = await callSidecar('parseSvgRegions', { svg_path: filePath })
-    const { regions } = drawing
-    const warnings = warningTexts(drawing)
-    const drawn = drawingBox(regions)
-    if (!drawn)
+    const { artwork, warnings } = await toldOpening(filePath, () => importDrawing(filePath, tab))
+    if (!artwork)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
-    const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
-    const artwork = await plan('drawnArtwork', regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
-
-    tab.beginWith(filePath)
-    const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
-    const undoGroup = `import-svg:${Date.now()}`
-    const { shapeCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
-    await putInOrder(tab, existing, compactInserts, undoGroup)
-    log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
@@ -52,6 +41,25 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
     await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.importSvgFailedMessage')
   }
+}
+
+async function importDrawing(filePath: string, tab: DesignTab) {
+  const drawing = await callSidecar('parseSvgRegions', { svg_path: filePath })
+  const { regions } = drawing
+  const warnings = warningTexts(drawing)
+  const drawn = drawingBox(regions)
+  if (!drawn) return { artwork: null, warnings }
+  const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
+  const artwork = await plan('drawnArtwork', regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
+  if (!artwork.shapes.length) return { artwork, warnings }
+
+  tab.beginWith(filePath)
+  const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
+  const undoGroup = `import-svg:${Date.now()}`
+  const { shapeCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
+  await putInOrder(tab, existing, compactInserts, undoGroup)
+  log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
+  return { artwork, warnings }
 }
 
 async function nothingToImport(message: string, detail?: string): Promise<void> {

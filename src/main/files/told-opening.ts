@@ -1,0 +1,16 @@
+import path from 'node:path'
+import { pushToWindow } from '../bridge'
+
+/** Most files are open by then. */
+const TOLD_AFTER_MS = 700
+
+/** Opens a file. What takes long tells so; what there is to say of it is said afterwards. */
+export async function toldOpening<T>(filePath: string, open: () => Promise<T>): Promise<T> {
+  const telling = setTimeout(() => pushToWindow('onOpening', path.basename(filePath)), TOLD_AFTER_MS)
+  try {
+    return await open()
+  } finally {
+    clearTimeout(telling)
+    pushToWindow('onOpening', null)
+  }
+}
