@@ -42,6 +42,6 @@ test('a new design begins with a monogram, which is opened again and replaced', 
   await page.keyboard.press('Control+z')
   await expect(objects.getByText('Monogram frame')).toBeVisible()
   await page.keyboard.press('Control+z')
-  await expect(page.getByText('5×7" (130 × 180 mm)')).toBeHidden()
+  await expect(page.getByText('5×7" (130 × 180 mm)', { exact: true })).toBeHidden()
   await expect(page.getByText('No objects yet')).toBeVisible()
 })

@@ -102,11 +102,11 @@ test('the settings of an area show in its stitches', async ({ page, folder }) =>
       await type('Direction', '30')(page)
     },
     'feathered edge': press('Feathered Edge'),
-    gradation: press('Gradation'),
     'jagged edge': press('Row ends', 'radio'),
     'jag depth': type('Jag depth', '4'),
     'under-sew pattern': choose('under-sew', 'Grid'),
     'under-sew': press('Under-Sew'),
+    gradation: press('Gradation'),
     'corner shape': press('Round', 'radio'),
     'corner radius': type('Corner radius', '5'),
     'border type': choose('border-type', 'Satin'),

@@ -17,6 +17,7 @@ test('designs go into the library, are put in order there, and come back', async
   const screen = page.getByRole('dialog', { name: 'Design Library' })
   const card = (name: string) => screen.getByRole('option', { name, exact: true })
   const name = screen.getByRole('textbox', { name: 'Name', exact: true })
+  await expect(name).not.toHaveValue('')
   for (const tile of ['Tile', 'Tile', 'Old']) {
     await name.fill(tile)
     await screen.getByRole('button', { name: 'Export Design' }).click()

@@ -148,7 +148,7 @@ test('a dialog tells what is wrong with a folder, and nothing is read without on
   await page.keyboard.press('Control+l')
   await page.keyboard.type('/no/such/folder')
   await page.keyboard.press('Enter')
-  await expect(dialogs.open.getByRole('alert')).toHaveText('The folder “folder” is not there any more.')
+  await expect(dialogs.open.getByRole('alert')).toHaveText('The folder “folder” no longer exists.')
   await dialogs.entries.filter({ hasText: 'page' }).first().dblclick()
   await expect(dialogs.open.locator('.step.last')).toHaveText('page')
   await dialogs.press('Choose')
