@@ -132,7 +132,9 @@ function sewRegion(
     thread.joinNear(begun)
   }
   const underSewn = thread.settle()
+  thread.staggers = sewType === 'satin'
   regionTypes[sewType as keyof typeof regionTypes](body)
+  thread.staggers = false
   // An open pattern shows each of its knots.
   if (!isOpen) thread.joinNear(underSewn)
   return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }

@@ -118,6 +118,21 @@ it.each(['fill', 'satin', 'herringbone', 'gradientFill', 'longShort'] as const)(
   },
 )
 
+it('cuts long satin stitches where no seam shows', () => {
+  const [a, b, c, d] = box(200, 300)
+  const satins = [
+    sampleBlock({ points: [a, b, c, d] }, 'satin'),
+    sampleColumn({ points: [a, d, c, b], railSplit: 2 }),
+  ]
+  for (const { body, underSewn } of satins.map(sewObject)) {
+    const cover = Array.from(body.subarray(underSewn * 2))
+    const cuts = cover.filter((x, i) => i % 2 === 0 && x > 30 && x < 170)
+    const inLine = cuts.map((x) => cuts.filter((other) => Math.abs(other - x) < 3).length)
+    expect(cuts.length).toBeGreaterThan(50)
+    expect(Math.max(...inLine)).toBeLessThan(cuts.length / 5)
+  }
+})
+
 it('under-sews a comb without a thread beside its teeth', () => {
   const points = sampleOutlines.comb.points.map(({ x, y }) => ({ x: x * 0.64, y: y * 0.64 }))
   expect(faults(sampleBlock({ points }, 'fill'))).toEqual([])

@@ -14,11 +14,23 @@ export const SHORTEST_STITCH = SHORTEST_STITCH_MM * UNITS_PER_MM
 /** How much longer a stitch may become when both its ends go to the grid. */
 const ROUNDING = Math.SQRT2
 
+/** The parts of a satin stitch are shorter than they need to be by so much, so that there is room to move their ends … */
+const ROOM = 1.25
+/** … by up to this share of a part to either side, from one stitch to the next by the golden section. */
+const STAGGER = 0.35
+const GOLDEN = (Math.sqrt(5) - 1) / 2
+
 export class Thread {
   #needles = new Float64Array(2048)
   /** Needle points before this one are finished: later stitches leave them alone. */
   #settled = 0
   count = 0
+  /**
+   * Set while a satin is sewn: where its long stitches are cut, each needle point lies elsewhere than those of its neighbours.
+   * In one line they would look like a seam.
+   */
+  staggers = false
+  #staggered = 0
   /** The last needle point. */
   x = Number.NaN
   y = Number.NaN
@@ -42,12 +54,23 @@ export class Thread {
     const length = Math.sqrt(dx * dx + dy * dy)
     if (length > this.longest) {
       // The grid may lengthen each part a little.
-      const parts = Math.ceil(length / Math.max(1, this.longest - ROUNDING))
+      const longest = Math.max(1, this.longest - ROUNDING)
+      const parts = Math.ceil((length * (this.staggers ? ROOM : 1)) / longest)
+      const shift = this.staggers ? this.#stagger((longest * parts) / length - 1) : 0
       for (let i = 1; i < parts; i++) {
-        this.#needle(machineGrid(fromX + (dx * i) / parts), machineGrid(fromY + (dy * i) / parts))
+        const share = (i + shift) / parts
+        this.#needle(machineGrid(fromX + dx * share), machineGrid(fromY + dy * share))
       }
     }
     this.#needle(toX, toY)
+  }
+
+  /** How far the needle points within the next stitch are moved along it, in parts of the stitch. */
+  #stagger(most: number): number {
+    const step = this.#staggered++
+    const side = 2 * ((step * GOLDEN) % 1) - 1
+    // Every other stitch goes back.
+    return Math.min(STAGGER, most) * (step % 2 ? -side : side)
   }
 
   #needle(x: number, y: number): void {

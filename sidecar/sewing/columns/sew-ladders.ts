@@ -56,7 +56,9 @@ export function sewLadders(
       reach: reachSum(innerEdgeReach(rows, settings.shortStitches), jaggedReach(settings.jagged, i)),
     }
     const fromA = nearerToA(thread, ladders[i], rows.v[forward ? begin : end])
+    thread.staggers = true
     sewCell(thread, rows, cell, forward ? 'first' : 'last', fromA, style)
+    thread.staggers = false
   }
 }
 
