@@ -16,7 +16,7 @@ import { optimizeWithCompactInserts } from '../sewing-order/requests'
 import type { Artwork } from './artwork'
 
 /** What is sewn is so much longer than its artwork. A design of 100 mm has to fit into a hoop of 100 mm. */
-const SEWN_BEYOND_MM = TRAP_OVERLAP_MM + 2 * FILL_SEWING.pullCompensation
+export const SEWN_BEYOND_MM = TRAP_OVERLAP_MM + 2 * FILL_SEWING.pullCompensation
 
 /** Makes a design of its own, in no tab, of the artwork. Without objects when none of it can be sewn. */
 export async function digitizeArtwork(

@@ -1,0 +1,71 @@
+// `npm run sheet:collected -- pictures|drawings tuned|judged COUNT FOLDER …`: artwork from collections beside what the application
+// sews of it with nobody to help, in numbered pairs, with what is lost of each and what the checks say.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
+import { startSidecar, stopSidecar } from '../../src/main/engine'
+import { browserPictures } from './browser-pictures'
+import { asPicture, collected, DRAWN_SIDE, type Half } from './collections'
+import { type Pair, sewnArtwork } from './sewn-artwork'
+
+const CELL = 256
+const GAP = 5
+const COLUMNS = 3
+const PAIRS_ON_SHEET = 15
+
+const [kind, half, count, ...folders] = process.argv.slice(2)
+const folder = path.resolve('build/sheets/collected')
+mkdirSync(folder, { recursive: true })
+// The application's programs are looked for beside this one.
+for (const program of ['engine', 'compute-worker'])
+  writeFileSync(path.join(import.meta.dirname, `${program}.js`), `import '../${program}.js'\n`)
+
+startSidecar()
+const browser = await browserPictures()
+const pairs: Pair[] = []
+const found = new Map<string, number>()
+for (const [i, item] of collected(folders, half as Half, Number(count)).entries()) {
+  const name = `${i + 1} ${item.name}`
+  try {
+    const bytes = item.bytes()
+    const png = item.type === 'svg' ? await browser.drawn(bytes, DRAWN_SIDE) : bytes
+    const file = kind === 'pictures' ? await asPicture(item, png) : { type: item.type, bytes }
+    const shown = await loadImage(kind === 'pictures' ? file.bytes : png)
+    const place = path.join(folder, `${kind}-${half}-${i + 1}.${file.type}`)
+    const { pair, report, findings } = await sewnArtwork(file, shown, place, CELL)
+    pairs.push(pair)
+    for (const code of findings) found.set(code, (found.get(code) ?? 0) + 1)
+    console.log(`${name}: ${report}`)
+  } catch (error) {
+    console.log(`${name}: FAILED ${(error as Error).message}`)
+    pairs.push({ drawn: createCanvas(CELL, CELL), sewn: null })
+  }
+}
+for (let from = 0; from < pairs.length; from += PAIRS_ON_SHEET) {
+  const file = path.join(folder, `${kind}-${half}-sheet-${from / PAIRS_ON_SHEET + 1}.png`)
+  writeFileSync(file, sheetOf(pairs.slice(from, from + PAIRS_ON_SHEET), from).toBuffer('image/png'))
+  console.log(file)
+}
+console.log([...found].map(([code, designs]) => `${code}: ${designs} designs`).join(', '))
+browser.close()
+await stopSidecar()
+
+function sheetOf(pairs: readonly Pair[], from: number): Canvas {
+  const rows = Math.ceil(pairs.length / COLUMNS)
+  const sheet = createCanvas(COLUMNS * (2 * CELL + 2 * GAP), rows * (CELL + GAP))
+  const context = sheet.getContext('2d')
+  context.fillStyle = '#8a8f98'
+  context.fillRect(0, 0, sheet.width, sheet.height)
+  context.font = 'bold 18px sans-serif'
+  for (const [i, { drawn, sewn }] of pairs.entries()) {
+    const left = (i % COLUMNS) * (2 * CELL + 2 * GAP) + GAP
+    const top = Math.floor(i / COLUMNS) * (CELL + GAP) + GAP / 2
+    context.drawImage(drawn, left, top)
+    if (sewn) context.drawImage(sewn, left + CELL, top)
+    context.fillStyle = '#000000'
+    context.fillRect(left, top, 30, 21)
+    context.fillStyle = '#ffffff'
+    context.fillText(`${from + i + 1}`, left + 4, top + 17)
+  }
+  return sheet
+}
