@@ -1,4 +1,5 @@
 import { alignUnits } from '../../shared/document/edits/align-units'
+import { objectCount } from '../../shared/document/edits/words'
 import { alignEntries } from '../actions/arrange/align-entries'
 import { convertCandidate, convertToSatin } from '../actions/convert-satin/convert-to-satin'
 import { tellRefusal } from '../actions/tell-refusal'
@@ -31,7 +32,7 @@ import { transformMenu } from './transform-menu'
 
 export function selectionMenu(situation: Situation): MenuEntry[] {
   const { shapes, selection, hidden } = situation
-  const n = selection.length
+  const n = objectCount(shapes, selection)
   const closeShape = closeShapeEntry(situation)
   const special = [
     ...placedEntries(situation),
@@ -49,7 +50,7 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
     { label: t('app.canvasArea.cut'), hint: 'Ctrl+X', onChoose: cut },
     pasteEntry(situation),
     null,
-    { label: t('app.toolPanel.transform'), submenu: transformMenu(selection) },
+    { label: t('app.toolPanel.transform'), submenu: transformMenu(selection, n) },
     { label: t('app.canvasArea.sewOrder'), submenu: sewOrderMenu(situation) },
     units >= 2 && {
       label: t('app.canvasArea.align'),

@@ -4,8 +4,8 @@ import { t } from '../localisation'
 import { openScreen } from '../open-screens'
 import type { MenuEntry } from '../ui'
 
-export function transformMenu(selection: readonly string[]): MenuEntry[] {
-  const n = selection.length
+/** @param n how many objects that are for the user */
+export function transformMenu(selection: readonly string[], n: number): MenuEntry[] {
   const label = n === 1 ? t('app.canvasArea.object') : t('app.canvasArea.nObjects', { n })
   return [
     { label: t('app.canvasArea.moveLabelCentre', { label }), onChoose: moveToCentre },

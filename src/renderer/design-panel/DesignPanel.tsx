@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
-import { buildDesignRows, type DesignRow } from '../../shared/document/edits/design-rows'
+import { buildDesignRows } from '../../shared/document/edits/design-rows'
+import { objectCount } from '../../shared/document/edits/words'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
@@ -62,7 +63,7 @@ export function DesignPanel() {
       max={WIDEST}
     >
       <div className={classes(styles.aside, width < ROOM_FOR_COUNT && styles.narrow)}>
-        <RowCount rows={rows} />
+        <ObjectCount />
         <IconButton
           icon="chevronRight"
           size="small"
@@ -101,12 +102,12 @@ export function DesignPanel() {
   )
 }
 
-/** How many rows there are, and how many of them are selected. */
-function RowCount({ rows }: { rows: readonly DesignRow[] }) {
+/** How many objects there are, and how many of them are selected. */
+function ObjectCount() {
   const { t } = useTranslation()
-  const selection = new Set(useSelection())
-  const selected = selection.size && rows.filter(({ ids }) => ids.some((id) => selection.has(id))).length
-  const count = rows.length
+  const shapes = useDesign((design) => design.shapes)
+  const count = objectCount(shapes)
+  const selected = objectCount(shapes, useSelection())
   if (!selected) return <span>{t('app.activeDesignPanel.countObjects', { count })}</span>
   const tip = t('app.activeDesignPanel.selectedrowcountLengthObjectsSelected', {
     selectedRowCount: selected,

@@ -1,6 +1,7 @@
 // The line of facts under the canvas: what the design is, what the machine will make of it, and whether it will sew.
 import { useMemo } from 'react'
 import { sewnColours } from '../../shared/document/edits/design-colours'
+import { objectCount } from '../../shared/document/edits/words'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxHeight, boxRing, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { pointsTransformed } from '../../shared/geometry/transform'
@@ -56,13 +57,13 @@ function DesignFacts() {
   return (
     <>
       <Fact name="objects" tip={text('objectsDesignShapesLetteringLines')}>
-        {formatNumber(shapes.length)}
+        {formatNumber(objectCount(shapes))}
       </Fact>
       <Fact name="size" tip={text('designSizeBoundingBoxEvery', { v })}>
         <Size shapes={shapes} />
       </Fact>
       {selected.length > 0 && (
-        <Fact name="selection" tip={text('selectionSize', { count: selected.length, v })}>
+        <Fact name="selection" tip={text('selectionSize', { count: objectCount(selected), v })}>
           <Size shapes={selected} />
         </Fact>
       )}

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { objectCount } from '../../../shared/document/edits/words'
 import { inchLabel } from '../../../shared/export/inch-label'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -32,11 +33,12 @@ export function ResizeDialog({ shapeIds, onClose }: ResizeDialogProps) {
 
   const targets = shapeIds ? shapes.filter(({ id }) => shapeIds.includes(id)) : shapes
   const box = shapesBox(targets)
+  const count = objectCount(targets)
   const title = !shapeIds
     ? t('app.resizeDialog.resizeDesign')
-    : shapeIds.length === 1
+    : count === 1
       ? t('app.resizeDialog.resizeObject')
-      : t('app.resizeDialog.resizeLengthObjects', { length: shapeIds.length })
+      : t('app.resizeDialog.resizeLengthObjects', { length: count })
   if (box) {
     const current = { width: boxWidth(box) / UNITS_PER_MM, height: boxHeight(box) / UNITS_PER_MM }
     return <SizeDialog title={title} current={current} shapeIds={shapeIds} onClose={onClose} />

@@ -1,5 +1,6 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
+import { objectCount } from '../../../shared/document/edits/words'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { useDesign } from '../../document/open-designs'
@@ -42,7 +43,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
         (boxHeight(box) * factor) / UNITS_PER_MM,
         unit,
       )
-    const count = selection.length
+    const count = objectCount(scope)
     const sizes = { now: size(1), percent, scaled: size(percent / 100) }
     return count
       ? t('app.ribbonValuePanel.selectionSize', { count, ...sizes })

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { buildColourGroups } from '../../../shared/document/edits/design-colours'
+import { objectCount } from '../../../shared/document/edits/words'
 import { useDesign } from '../../document/open-designs'
 import { selectObjects } from '../../editing/select'
 import { useTranslation } from '../../localisation'
@@ -35,7 +36,7 @@ export function DesignColours({ codes, bind }: DesignColoursProps) {
           {...bind({
             hex: color,
             ...(thread && { chartId: thread.chart, code: thread.code, name: thread.name }),
-            note: t('app.coloursTab.colourNote', { v: i + 1, count: ids.length }),
+            note: t('app.coloursTab.colourNote', { v: i + 1, count: objectCount(shapes, ids) }),
           })}
         />
       ))}

@@ -1,7 +1,9 @@
 import { useMemo } from 'react'
-import type { DesignRow } from '../../../shared/document/edits/design-rows'
+import { objectCount } from '../../../shared/document/edits/words'
+import type { Shape } from '../../../shared/document/shape'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
 import { setKindFilter, useKindFilter } from '../../document/kind-filter'
+import { useDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { selectAll } from '../../editing/select'
 import { insideSentence, useTranslation } from '../../localisation'
@@ -11,18 +13,13 @@ import styles from './KindsBar.module.css'
 import { stitchKindLabel } from './row-words'
 
 /** The objects of each kind, in the order in which the kinds are first sewn. */
-function kindsOf(rows: readonly DesignRow[]) {
-  const kinds = new Map<StitchKind, { ids: string[]; rows: Set<DesignRow> }>()
-  for (const row of rows) {
-    for (const shape of row.kind === 'text' ? row.letters : [row.shape]) {
-      for (const kind of shapeStitchKinds(shape)) {
-        if (!kinds.has(kind)) kinds.set(kind, { ids: [], rows: new Set() })
-        const use = kinds.get(kind)!
-        use.ids.push(shape.id)
-        use.rows.add(row)
-      }
+function kindsOf(shapes: readonly Shape[]): Map<StitchKind, readonly Shape[]> {
+  const kinds = new Map<StitchKind, Shape[]>()
+  for (const shape of shapes)
+    for (const kind of shapeStitchKinds(shape)) {
+      if (!kinds.has(kind)) kinds.set(kind, [])
+      kinds.get(kind)!.push(shape)
     }
-  }
   return kinds
 }
 
@@ -34,34 +31,36 @@ function look(kind: StitchKind | null): void {
 }
 
 /** Narrows the list and the canvas to what is sewn in one way. */
-export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
+export function KindsBar() {
   const { t } = useTranslation()
+  const shapes = useDesign((design) => design.shapes)
   const chosen = useKindFilter()
-  const kinds = useMemo(() => kindsOf(rows), [rows])
+  const kinds = useMemo(() => kindsOf(shapes), [shapes])
   if (kinds.size < 2 && !chosen) return null
   const shown = chosen && kinds.get(chosen)
   return (
     <div className={styles.bar}>
       <Chip
-        count={rows.length}
+        count={objectCount(shapes)}
         tip={t('app.activeDesignPanel.showEveryObject')}
         isOn={!chosen}
         onClick={() => look(null)}
       >
         {t('app.activeDesignPanel.all')}
       </Chip>
-      {[...kinds].map(([kind, { ids, rows }]) => {
+      {[...kinds].map(([kind, sewn]) => {
+        const count = objectCount(sewn)
         const label = stitchKindLabel(kind)
         const isOn = kind === chosen
         const toLowerCase = insideSentence(label)
         return (
           <Chip
             key={kind}
-            count={rows.size}
+            count={count}
             tip={
               isOn
                 ? t('app.activeDesignPanel.showingToLowerCaseOnlyClickAgain', { toLowerCase })
-                : t('app.activeDesignPanel.showOnlySewnAs', { count: ids.length, toLowerCase })
+                : t('app.activeDesignPanel.showOnlySewnAs', { count, toLowerCase })
             }
             isOn={isOn}
             onClick={() => look(isOn ? null : kind)}
@@ -78,7 +77,7 @@ export function KindsBar({ rows }: { rows: readonly DesignRow[] }) {
           tip={t('app.activeDesignPanel.selectEveryObjectShownSo')}
           onClick={selectAll}
         >
-          {t('app.activeDesignPanel.selectAllShown', { count: shown.rows.size })}
+          {t('app.activeDesignPanel.selectAllShown', { count: objectCount(shown) })}
         </Button>
       )}
     </div>

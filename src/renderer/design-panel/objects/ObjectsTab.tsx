@@ -21,7 +21,7 @@ export function ObjectsTab({ rows }: { rows: readonly DesignRow[] }) {
   }
   return (
     <>
-      <KindsBar rows={rows} />
+      <KindsBar />
       <ObjectList rows={rows} items={items} />
     </>
   )

@@ -1,5 +1,6 @@
 // The rows in which the stitch of an object's body and of its border are chosen.
 import { useState } from 'react'
+import { objectCount } from '../../../shared/document/edits/words'
 import type { SewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
@@ -78,7 +79,7 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
     await Promise.allSettled(answers)
     setPending(null)
   }
-  const count = shapes.length
+  const count = objectCount(shapes)
   return (
     <Row
       label={title}

@@ -1,5 +1,7 @@
 // How several selected objects are sewn. Every change is made to all of them.
+
 import { useState } from 'react'
+import { objectCount } from '../../../shared/document/edits/words'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
@@ -39,15 +41,19 @@ interface MultiSewAttributePanelProps {
 
 export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttributePanelProps) {
   const { t } = useTranslation()
+  const count = objectCount(shapes)
   return (
     <div className={panelStyles.panel}>
-      <p className={styles.head}>
-        <RichText
-          textKey="app.multiSewAttributePanel.lengthShapesSelected"
-          values={{ length: shapes.length }}
-          components={[<b key="length" />]}
-        />
-      </p>
+      {/* A word needs no count. */}
+      {count > 1 && (
+        <p className={styles.head}>
+          <RichText
+            textKey="app.multiSewAttributePanel.lengthShapesSelected"
+            values={{ length: count }}
+            components={[<b key="length" />]}
+          />
+        </p>
+      )}
       <AttrGroup title={t('app.multiSewAttributePanel.thread')}>
         <ColourRow
           shapes={shapes}

@@ -1,4 +1,7 @@
+import { letteringRowText } from '../../../shared/document/edits/design-rows'
 import { objectNames } from '../../../shared/document/edits/object-names'
+import { objectCount } from '../../../shared/document/edits/words'
+import { nameText } from '../../../shared/document/names'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
 import { useTextMemo, useTranslation } from '../../localisation'
@@ -12,9 +15,15 @@ export function SelectionTitle({ shapes }: { shapes: readonly Shape[] }) {
   const textObjects = useDesign((design) => design.textObjects)
   const only = shapes.length === 1 ? shapes[0].id : null
   const name = useTextMemo(() => only && objectNames(all, textObjects).get(only), [only, all, textObjects])
+  const n = objectCount(shapes)
+  const word = n === 1 && textObjects.find(({ id }) => id === shapes[0].textGroupId)
   const context =
     name ??
-    (shapes.length ? t('app.toolPanel.nObjects', { n: shapes.length }) : t('app.toolPanel.noSelection'))
+    (word
+      ? nameText('quotedWord', { word: letteringRowText(word.text) })
+      : n
+        ? t('app.toolPanel.nObjects', { n })
+        : t('app.toolPanel.noSelection'))
   return (
     <header className={styles.title}>
       <h2>{t('app.toolPanel.properties')}</h2>

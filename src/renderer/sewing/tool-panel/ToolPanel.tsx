@@ -1,5 +1,6 @@
 // The panel at the left of the editor: file buttons, and the properties of what is selected.
 import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { objectCount } from '../../../shared/document/edits/words'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { useDesign } from '../../document/open-designs'
@@ -40,7 +41,7 @@ export function ToolPanel() {
   const block = useBroughtIntoView(shown.shapes)
   const summary = (count: number) =>
     count ? t('app.toolPanel.nSelected', { n: count }) : t('app.toolPanel.noSelection2')
-  const edited = shown.edited.length
+  const edited = objectCount(shown.edited)
 
   return (
     <SidePanel
@@ -58,7 +59,7 @@ export function ToolPanel() {
           <CollapsibleSection
             id="transform"
             label={t('app.toolPanel.transform')}
-            summary={summary(shown.shapes.length)}
+            summary={summary(objectCount(shown.shapes))}
           >
             {shown.shapes.length ? <TransformPanel shapes={shown.shapes} /> : <TransformPanelInactive />}
           </CollapsibleSection>

@@ -1,6 +1,7 @@
 // Place, size and angle of the selection, typed. While a handle is dragged on the canvas the numbers follow it.
 import { type ReactNode, useState } from 'react'
 import { useStore } from 'zustand'
+import { objectCount } from '../../../shared/document/edits/words'
 import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
@@ -38,6 +39,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const [width, height] = [boxWidth(box), boxHeight(box)]
   const canScale = { x: width > NONE, y: height > NONE }
   const shapeIds = shapes.map(({ id }) => id)
+  const count = objectCount(shapes)
 
   const move = (dx: number, dy: number) =>
     (dx || dy) && dispatch({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
@@ -101,9 +103,9 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
         {turned
           ? t('app.transformPanel.rotatingCanvasV', { v: turnText(turned) })
           : ((transform && resizeNote(transform, t)) ??
-            (shapes.length === 1
+            (count === 1
               ? t('app.transformPanel.positionObjectSBoundingBox')
-              : t('app.transformPanel.lengthObjectsBoxWholeSelection', { length: shapes.length })))}
+              : t('app.transformPanel.lengthObjectsBoxWholeSelection', { length: count })))}
       </PanelNote>
     </>
   )

@@ -1,5 +1,7 @@
+import { objectCount } from '../../../shared/document/edits/words'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { commandSeries } from '../../document/command-series'
+import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
@@ -87,7 +89,8 @@ function draggingHandle(press: CanvasPointer): Drag | null {
 export function deleteObjects(shapeIds: readonly string[]): void {
   const commands = shapeIds.map((shapeId) => ({ type: 'DeleteShape' as const, payload: { shapeId } }))
   const [first, ...others] = commands
-  const label = t('app.canvasArea.deleteNObjects', { n: commands.length })
+  const n = objectCount(getDesign().shapes, shapeIds)
+  const label = n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n })
   commandSeries().send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
   setSelection([])
 }

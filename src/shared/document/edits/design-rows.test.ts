@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { sampleShape } from '../design-fixtures'
 import { buildDesignRows, groupRunKey, letteringRowText, rowKey } from './design-rows'
+import { objectCount } from './words'
 
 const border = {
   sewAttributes: { ...sampleShape().sewAttributes, sewType: 'notSewn' },
@@ -40,4 +41,10 @@ it.each([
 
 it('writes the lines of a lettering in one', () => {
   expect(letteringRowText('Rose \r\n\n\t& Lily\n')).toBe('Rose & Lily')
+})
+
+it('counts a word as one object, wherever its letters are sewn', () => {
+  const design = shapes('w1 a w2 v1')
+  expect(objectCount(design)).toBe(3)
+  expect(objectCount(design, ['w1', 'w2', 'v1', 'gone'])).toBe(2)
 })

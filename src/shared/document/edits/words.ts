@@ -10,3 +10,10 @@ export function wholeWordIds(shapes: readonly Shape[], ids: Iterable<string>): s
   }
   return [...whole].filter(([, all]) => all).map(([word]) => word)
 }
+
+/** How many objects people count: all letters of a word are one. With `ids`, of those. */
+export function objectCount(shapes: readonly Shape[], ids?: Iterable<string>): number {
+  const given = ids && new Set(ids)
+  const counted = given ? shapes.filter(({ id }) => given.has(id)) : shapes
+  return new Set(counted.map((shape) => shape.textGroupId ?? shape)).size
+}
