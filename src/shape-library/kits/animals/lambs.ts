@@ -3,10 +3,10 @@ import { both, crease, dot, fused, half, k, layered, type Piece } from '../../dr
 import { pompom } from './wool'
 
 /** About the middle between its eyes. */
-const LAMB_FACE = half`0 -12, 8 -11, 12 -7 c, 20 -11, 30 -8, 34 0 c, 26 5, 13 3 c, 12 11, 8 18, 0 20`.holed(
-  both(dot(6, 1, 2.2, 2.7)),
-  k`-3.6 10 c, 3.6 10 c, 0 14.4 c`,
-)
+const LAMB_FACE = fused(
+  half`0 -12, 8 -11, 12 -7 c, 20 -11, 30 -8, 34 0 c, 26 5, 13 3 c, 12 11, 8 18, 0 20`,
+  pompom(13, 8, 7).at(0, -13),
+).holed(both(dot(6, 1, 2.2, 2.7)), k`-3.6 10 c, 3.6 10 c, 0 14.4 c`)
 
 interface Pose {
   /** The middle of its face. */
@@ -21,11 +21,7 @@ export const woollyLamb = (
   { x, y, degrees = 0, creases }: Pose,
   ...body: readonly (Piece | Piece[])[]
 ): Piece[] => {
-  const fleece = fused(
-    pompom(15, 10, 7).at(0, -14).at(x, y, degrees),
-    pompom(13, 14, 8).at(x - 9, y + 8),
-    ...body,
-  )
+  const fleece = fused(pompom(13, 14, 8).at(x - 9, y + 8), ...body)
   return layered([LAMB_FACE.at(x, y, degrees), creases ? fleece.holed(creases) : fleece], { gap: 4.3 })
 }
 

@@ -20,26 +20,19 @@ export const wombat = (): Piece[] => {
 }
 
 /** A duck's bill, a beaver's tail and webbed feet, seen from above. */
-export const platypus = (): Piece =>
-  fused(
-    k`42 -9, 50 -10, 62 -17, 76 -17, 84 -8, 85 0, 84 8, 76 17, 62 17, 50 10, 42 9, 34 14, 14 18, -12 18,
-      -30 11, -38 8, -52 15, -70 15, -82 8, -86 0, -82 -8, -70 -15, -52 -15, -38 -8, -30 -11, -12 -18, 14 -18,
-      34 -14`,
-    ...[1, -1].map((side) => [
-      k`14 ${12 * side}, 24 ${26 * side}, 38 ${36 * side} c, 32 ${38 * side} c, 30 ${44 * side} c,
-        24 ${40 * side} c, 18 ${43 * side} c, 12 ${30 * side}, 4 ${14 * side}`,
-      k`-20 ${12 * side}, -24 ${24 * side}, -20 ${38 * side} c, -26 ${37 * side} c, -31 ${42 * side} c,
-        -35 ${36 * side} c, -42 ${36 * side} c, -38 ${22 * side}, -32 ${8 * side}`,
-    ]),
-  ).holed(
-    dot(41, -5.4, 2.2),
-    dot(41, 5.4, 2.2),
-    dot(74, -5, 2.2, 1.8),
-    dot(74, 5, 2.2, 1.8),
-    slot(k`-47 -7, -57 7`, 3.6),
-    slot(k`-58 -9, -68 8`, 3.6),
-    slot(k`-69 -9, -78 5`, 3.6),
+export const platypus = (): Piece => {
+  const foot = k`-8 0 c, 8 0 c, 9 10, 20 24 c, 12 22 c, 7 30 c, 1 24 c, -7 28 c, -6 12`
+  return fused(
+    half`0 -96, 14 -95, 22 -86, 22 -74, 15 -64, 14 -58 c, 20 -52, 23 -40, 27 -22, 29 0, 25 22, 16 36, 14 42, 22 54, 23 74, 14 90, 0 94`,
+    both(foot.at(22, -30, -50), foot.at(20, 18, -30)),
   )
+    .holed(
+      both(dot(13, -46, 2.9), dot(7, -85, 2.4)),
+      crease(k`-11 -59, 0 -64, 11 -59`, 3.8),
+      [54, 66, 78].map((y) => slot(k`-13 ${y + 3}, 13 ${y - 3}`, 4)),
+    )
+    .turned(68)
+}
 
 /** Spines all over, and a long thin beak. */
 export const echidna = (): Piece =>
@@ -61,18 +54,17 @@ export const dingo = (): Piece =>
     dot(44.6, -80, 2.4),
   )
 
-/** Stocky, its head as large as a dog's, with a white band on its chest; it opens its jaws and screams. */
-export const devil = (): Piece =>
-  fused(
-    k`${k`-30 -6, -26 -12, -20 -16 c, -25 -25, -19 -34, -10 -30, -6 -19 c, 6 -17, 20 -15, 34 -12 c, 38 -6, 35 1 c, 30 11 c, 25 1 c, 12 1 c,
-      10 10 c, 17 16 c, 22 8 c, 25 17 c, 29 23, 22 32, 8 35, -8 33`.at(
-      46,
-      -58,
-      -4,
-      1.1,
-    )}, 40 -12, 41 -5, 47 0 c, 27 0 c, 24 -14, 18 -18, -12 -17, -18 -14,
-      -17 -5, -12 0 c, -33 0 c, -36 -14, -48 -24, -54 -38, -50 -54, -34 -64, -10 -68, 8 -68`,
-    k`20 -20 c, 8 -20 c, 6 0 c, 20 0 c`,
-    k`-30 -20 c, -42 -24 c, -50 0 c, -34 0 c`,
+/** Stocky, with round ears and a white band on its chest; it opens its jaws and screams. */
+export const devil = (): Piece[] => {
+  const face =
+    half`0 -25, 9 -26, 13 -30, 16 -44, 27 -49, 37 -41, 35 -24, 38 -8, 33 13, 22 29, 9 36, 0 36`.holed(
+      both(dot(15, -10, 3.4)),
+      half`0 6, 7 6 c, 10 17 c, 15 6 c, 23 6 c, 23 16, 14 27, 0 29`,
+    )
+  const body = fused(
+    k`48 -30, 44 -14, 45 -5, 50 0 c, 30 0 c, 27 -14, 20 -18, -10 -18, -16 -14, -15 -5, -10 0 c, -31 0 c, -34 -14, -46 -24,
+      -52 -38, -48 -54, -32 -62, -8 -64, 14 -64, 34 -60, 50 -50`,
     limb(k`-44 -50, -64 -50, -80 -40, -92 -24`, [18, 17, 13, 7]),
-  ).holed(dot(48, -63, 3.6), crease(k`14 -56, 17 -42, 27 -30`, 7))
+  ).holed(crease(k`-10 -54, -8 -40, 2 -28`, 7))
+  return layered([face.at(42, -52), body], { gap: 3.6 })
+}

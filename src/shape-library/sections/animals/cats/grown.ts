@@ -14,6 +14,7 @@ import {
 } from '../../../drawing'
 import { catFace, catHead } from '../../../kits/animals/cat-heads'
 import { legAt } from '../../../kits/animals/legs'
+import { wool } from '../../../kits/animals/wool'
 
 /** A tail to put into an outline between the rump and the back. */
 const tail = (way: Piece, root: number, tip: number) =>
@@ -80,16 +81,17 @@ export const curledAsleep = (): Piece =>
     crease(k`10 -33, 14 -24, 20 -17`, 3.8),
   )
 
-/** Low on its legs, its back level, its eyes on the prey. */
+/** Low between its shoulders, its eyes on the prey. */
 export const stalking = (): Piece => {
-  const head = catHead(80, -38, { scale: 1.1, degrees: 4 })
+  const head = catHead(84, -26, { scale: 1.2, degrees: 6 })
   return fused(
-    k`${head.under}, 52 -24, 40 -20, 20 -22, -2 -24, -20 -20, -40 -18, -54 -24, -56 -38, -46 -48, -26 -46, -4 -43, 14 -48, 28 -54, 44 -54, ${head.top.nodes.slice(1)}`,
-    limb(k`38 -32, 50 -18, 66 -5, 74 -4`, [22, 11, 8.4, 8]),
-    limb(k`26 -32, 20 -16, 28 -5, 36 -4`, [20, 10, 8.4, 8]),
-    limb(k`-38 -32, -18 -18, -26 -5, -16 -4`, [26, 13, 8.4, 8]),
-    limb(k`-44 -28, -46 -14, -60 -5, -50 -4`, [22, 12, 8.4, 8]),
-    limb(k`-50 -38, -70 -30, -86 -28, -100 -36, -108 -46`, [10, 8, 7.4, 7, 6.4]),
+    k`${head.under}, 54 -16, 36 -14, 10 -17, -14 -18, -34 -14, -52 -18, -60 -30, -56 -42, -42 -50, -26 -48, -6 -41, 12 -42, 24 -50, 36 -52,
+      46 -46, ${head.top.nodes.slice(1)}`,
+    limb(k`32 -34, 46 -16, 62 -5, 72 -4`, [24, 12, 8.4, 8]),
+    limb(k`26 -32, 16 -16, 20 -5, 30 -4`, [22, 11, 8.4, 8]),
+    limb(k`-38 -32, -22 -18, -32 -6, -22 -4`, [26, 13, 8.4, 8]),
+    limb(k`-46 -30, -54 -14, -68 -5, -58 -4`, [24, 12, 8.4, 8]),
+    limb(k`-54 -38, -74 -32, -92 -22, -108 -24, -116 -34`, [10, 8, 7.4, 7, 6.4]),
   ).holed(head.eye)
 }
 
@@ -114,52 +116,48 @@ export const grooming = (): Piece => {
     )}, -34 -14, -34 -28, -26 -43, -14 -53, ${head.top}`.holed(head.eye, crease(k`12 -39, 5 -38, 0 -34`, 3.6))
 }
 
+/** Slender, with a wedge of a face under large ears. */
 export const siamese = (): Piece[] => {
   const [fore, hind] = [
-    { tall: 1.55, wide: 0.95 },
     { tall: 1.4, wide: 0.95 },
+    { tall: 1.3, wide: 0.95 },
   ]
   return faced(
-    catFace(44, -70, { kind: 'siamese', scale: 1.02 }),
-    k`42 -56, 38 -44, 34 -36, ${legAt(FORE, 27, fore)}, ${legAt(FORE, 13, fore).nodes.slice(1)}, 4 -31, -6 -32, -12 -34,
-      ${legAt(HIND, -20, hind).nodes.slice(1, 10)}, ${legAt(HIND, -35, hind).nodes.slice(2, 10)}, -40 -38,
-      ${tail(k`-39 -48, -53 -52, -65 -62, -71 -76`, 5.6, 4.6)}, -28 -52, -12 -50, 4 -50, 18 -54, 28 -62, 44 -66`,
+    catFace(44, -56, { kind: 'siamese', scale: 1.24 }),
+    k`54 -36, 42 -30, 37 -26, ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1)}, 4 -27, -6 -28, -12 -30,
+      ${legAt(HIND, -20, hind).nodes.slice(1, 10)}, ${legAt(HIND, -35, hind).nodes.slice(2, 10)}, -40 -34,
+      ${tail(k`-39 -45, -54 -48, -66 -58, -72 -74, -66 -88`, 5.8, 4.8)}, -28 -49, -12 -47, 4 -47, 18 -51, 28 -57, 44 -60`,
   )
 }
 
 /** A broad flat face with its nose between its eyes, and a coat that is all fluff. */
 export const persian = (): Piece[] => {
   const head =
-    half`0 -99, 14 -100, 20 -98 c, 25 -108, 34 -115 c, 42 -102, 39 -88 c, 46 -84, 51 -75 c, 46 -73, 49 -63 c, 42 -61, 39 -53 c, 30 -50, 26 -45 c,
-    12 -41, 0 -41`.holed(
-      both(k`9 -74 c, 15 -83, 27 -83 c, 27 -75, 18 -70`, crease(k`30 -60, 38 -63`, 3.8)),
-      k`-4.6 -69 c, 4.6 -69 c, 0 -63.6 c`,
-      crease(k`-8 -54, 0 -57, 8 -54`, 4),
+    half`0 -98, 12 -99, 19 -98 c, 28 -110, 41 -117 c, 47 -102, 46 -86, 54 -75, 56 -62, 49 -50, 36 -42, 16 -38, 0 -38`.holed(
+      both(dot(20, -74, 5.8, 5.2), crease(k`40 -62, 48 -64`, 4)),
+      half`0 -71, 7 -71, 11 -66, 19 -63, 22 -56, 16 -49, 7 -46, 0 -46.6`,
     )
-  const pupil = dot(18.4, -77, 2.7, 4.4).detail()
-  const body =
-    k`-24 -56 c, -38 -50, -40 -40 c, -46 -34, -45 -26 c, -52 -18, -50 -10 c, -54 -4, -50 0 c, 44 0 c, 62 2, 78 -8, 82 -26 c, 76 -28, 74 -40 c, 66 -38, 60 -46 c,
-      56 -38, 54 -28, 48 -22 c, 46 -32, 40 -40 c, 38 -50, 24 -56 c`.holed(
-      crease(k`0 -7, 0 -25`, 4.4),
-      both(crease(k`20 -7, 21 -17, 16 -28`, 4.4)),
-    )
-  return [...layered([head, body], { gap: 3.9 }), ...both(pupil)]
+  const snout = half`0 -67.6, 5.4 -67.6, 4.4 -63.6, 2 -61.4, 2 -58, 8 -57, 13 -53.4, 10.6 -50.8, 6 -53, 0 -53`
+  const body = k`-42 14 c, ${wool(k`-42 14, -51 -4, -46 -30, -26 -50`, 4, 6)}, 26 -50 c, ${wool(
+    k`26 -50, 44 -36, 49 -16`,
+    2,
+    6,
+  )}, ${wool(k`49 -16, 56 -34, 72 -42, 88 -32, 90 -8, 76 14`, 5, 6)}`.holed(
+    crease(k`0 8, 0 -16`, 4.4),
+    both(crease(k`22 8, 22 -6, 15 -20`, 4.4)),
+  )
+  return [...layered([head, body], { gap: 3.9 }), snout]
 }
 
 /** Big and long-haired: a ruff, trousers and a tail like a feather duster. */
 export const maineCoon = (): Piece[] => {
-  const leg = { tall: 1.3, wide: 1.25 }
+  const leg = { tall: 1.2, wide: 1.25 }
   return faced(
-    catFace(48, -74, { kind: 'longhair', scale: 1.04 }),
-    k`52 -52, 46 -40 c, 40 -36, 37 -28, ${legAt(FORE, 29, leg).nodes.slice(1)}, ${legAt(
-      FORE,
-      13,
-      leg,
-    ).nodes.slice(1, -1)},
-      6 -26, -2 -20 c, -8 -26, -14 -25, ${legAt(HIND, -22, leg).nodes.slice(2, 8)}, -29 -19,
-      ${legAt(HIND, -40, leg).nodes.slice(2, 8)}, -50 -22, -50 -36, -62 -38, -72 -44 c, -72 -52, -84 -60 c, -80 -68,
-      -90 -78 c,
-      -82 -84, -86 -96 c, -72 -100, -60 -94, -50 -80, -44 -64, -36 -56, -20 -54, -4 -53, 14 -55, 28 -62, 48 -68`,
+    catFace(48, -62, { kind: 'longhair', scale: 1.3 }),
+    k`60 -40, 50 -30, 40 -27, 37 -24, ${legAt(FORE, 29, leg).nodes.slice(1)}, ${legAt(FORE, 13, leg).nodes.slice(1, -1)},
+      6 -24, -2 -18 c, -8 -24, -14 -23, ${legAt(HIND, -22, leg).nodes.slice(2, 8)}, -29 -18,
+      ${legAt(HIND, -40, leg).nodes.slice(2, 8)}, -50 -21, -50 -34, -62 -36, -72 -42 c, -72 -50, -84 -58 c, -80 -66,
+      -90 -76 c, -82 -82, -86 -94 c, -72 -98, -60 -92, -50 -78, -44 -63, -36 -56, -20 -55, -4 -55, 14 -57, 28 -62, 48 -66`,
   )
 }
 

@@ -1,5 +1,5 @@
 // Reptiles that flew and swam.
-import { both, dot, fringe, fused, k, limb, type Piece } from '../../../drawing'
+import { both, crease, dot, fused, k, limb, type Piece } from '../../../drawing'
 
 /** A crest behind, a beak before, and wings that hang on one long finger each. */
 export const pteranodon = (): Piece => {
@@ -24,12 +24,15 @@ export const plesiosaur = (): Piece =>
     limb(k`-4 -40, -14 -54, -28 -60`, [13, 10, 4], { tip: 'point' }),
   ).holed(dot(58, -85, 2.3))
 
-/** Long slender jaws, a ridge along its back, paddles, and the tail fin of a shark turned upside down. */
+/** A crocodile's jaws, four paddles and the tail of a shark. */
 export const mosasaur = (): Piece =>
   fused(
-    k`117 -66 c, 117 -60 c, 90 -55, 66 -48 c, 90 -40, 110 -34 c, 104 -26, 82 -25, 58 -28, 36 -18, 10 -12, -14 -12, -38 -17, -58 -21, -74 -16, -84 -2, -88 18 c,
-      -100 2, -102 -18, -94 -34, -102 -44 c, -84 -44, -66 -38, -50 -38 c, ${fringe(k`-50 -38, -28 -46, -4 -55, 22 -58, 42 -59`, 6, 9, { lean: 0.1, belly: 0.1 })}, 42 -59 c, 54 -68,
-      76 -76, 96 -75`,
-    limb(k`30 -28, 30 -8, 20 8, 4 18`, [20, 19, 15, 6], { tip: 'point' }),
-    limb(k`-26 -22, -34 -6, -46 2, -60 6`, [17, 16, 12, 6], { tip: 'point' }),
-  ).holed(dot(70, -64, 3.6, 3, 15))
+    k`108 -50 c, 108 -43, 102 -40 c, 82 -38, 62 -36 c, 82 -28, 98 -20 c, 94 -12, 76 -10, 56 -11, 30 0, 4 6, -24 4, -48 -4, -68 -8,
+      -84 2, -92 22 c, -102 8, -102 -10, -96 -22, -104 -46 c, -88 -40, -76 -28, -56 -28, -30 -38, 0 -46, 28 -48, 46 -52, 62 -62, 84 -58`,
+    k`34 -8 c, 42 14, 58 28, 54 34, 36 28, 18 14, 12 0 c`,
+    k`-28 -6 c, -26 12, -16 24, -22 28, -36 20, -46 8, -48 -8 c`,
+    [96, 84, 72].map((x) => k`${x + 5} -41 c, ${x} -31 c, ${x - 5} -41 c`),
+  ).holed(
+    dot(62, -50, 3.4),
+    [-34, -14, 6, 26].map((x) => crease(k`${x} -26, ${x - 7} -14`, 4.4)),
+  )

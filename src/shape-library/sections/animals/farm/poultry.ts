@@ -71,18 +71,20 @@ export const goose = (): Piece =>
     crease(k`-30 -33, -12 -23, 10 -23, 25 -35`, 4.4),
   )
 
-/** It stretches its neck at us and beats its wings. */
-export const gooseHonking = (): Piece[] =>
-  layered(
+/** It stretches its neck, beats its wings and scolds. */
+export const gooseHonking = (): Piece[] => [
+  ...layered(
     [
-      RAISED_WING.at(0, -36, -22, 0.86),
-      k`76 -70 c, 64 -63, 58 -61 c, 72 -55 c, 58 -52, 48 -52, 41 -46, 38 -34, 33 -20,
-        20 -12, ${GOOSE_LEGS}, ${GOOSE_RUMP},
-        -32 -42, -16 -48, 2 -50, 16 -54, 30 -62, 42 -74, 52 -77, 61 -72 c`.holed(dot(51, -68, 2.5)),
-      RAISED_WING.at(18, -44, 14, 0.72),
+      RAISED_WING.at(-2, -34, -24, 0.92),
+      k`80 -88 c, 67 -80, 61 -78 c, 76 -70 c, 62 -67, 52 -67, 46 -60, 41 -44, 35 -24, 20 -12, ${GOOSE_LEGS}, ${GOOSE_RUMP},
+        -32 -42, -16 -47, 2 -48, 14 -53, 26 -66, 34 -84, 44 -95, 55 -95, 64 -89 c`.holed(dot(53, -84, 2.7)),
     ],
     { gap: 3.6, opening: 1.6 },
-  )
+  ),
+  stroke(5, k`88 -92, 100 -97`),
+  stroke(5, k`88 -78, 102 -77`),
+  stroke(5, k`86 -65, 98 -59`),
+]
 
 /** The scalloped rim of a tail that is spread round a place. */
 function fan(x: number, y: number, radius: number, from: number, to: number, count: number): Node[] {

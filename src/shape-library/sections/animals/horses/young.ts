@@ -21,17 +21,18 @@ export const foal = (wide = 1.15, apart = 11): Piece => {
 
 export const foalStanding = () => foal()
 
-/** A round belly, short legs, a heavy mane and a tail to the ground. */
+/** A round belly, short stout legs, a heavy mane and a tail to the ground. */
 export const shetland = (): Piece => {
-  const fore = legScaled(FORE, 1.5, 0.78)
-  const hind = legScaled(HIND, 1.4, 0.78)
-  const head = headAt(HEAD, 32, -82, 42, 1.66)
-  return k`${head.under.nodes.slice(0, 6)}, 37 -54, 38 -44, 34 -31, ${leg(fore, 22, -28).slice(3, 18)},
-    ${leg(fore, 7, -28).slice(3, 18)}, 0 -16, -8 -16, ${leg(hind, -13, -29.6).slice(4, 15)},
-    ${leg(hind, -31, -29.6).slice(4, 17)}, -45 -28, -47 -38, -50 -22, -49 -2 c, -55 -6, -60 -1 c, -69 -16, -68 -38,
-    -58 -52,
-    -44 -57, -26 -55, -12 -53, ${wool(k`-4 -54, 4 -70, 16 -82, 30 -86`, 4, 6.5)},
-    ${head.top.nodes.slice(1)}`.holed(head.eye, crease(k`25 -80, 19 -66, 14 -48`, 4.4))
+  const fore = legScaled(FORE, 1.45, 0.95)
+  const hind = legScaled(HIND, 1.35, 0.95)
+  const head = headAt(HEAD, 34, -95, 42, 1.66)
+  return k`${head.under.nodes.slice(0, 6)}, 39 -66, 40 -54, 36 -42, ${leg(fore, 24, -34.2).slice(2, 18)}, 17 -25,
+    ${leg(fore, 8, -34.2).slice(2, 19)}, 0 -27, -9 -27, ${leg(hind, -14, -36.1).slice(2, 16)}, -26 -23,
+    ${leg(hind, -30, -36.1).slice(3, 19)}, -46 -44, -50 -48, -53 -34, -52 -4 c, -58 -8, -63 -2 c, -72 -22, -71 -46, -62 -61,
+    -48 -68, -30 -68, -12 -66, ${wool(k`-2 -67, 6 -83, 18 -95, 32 -99`, 4, 6.5)}, ${head.top.nodes.slice(1)}`.holed(
+    head.eye,
+    crease(k`27 -93, 21 -79, 16 -61`, 4.4),
+  )
 }
 
 /** About its eye: from the poll over the ears and the muzzle to the throat. */
@@ -51,20 +52,17 @@ export const cuteFoal = (): Piece =>
     CUTE_FEATURES.map((piece) => piece.at(19, -76)),
   )
 
-/** The same on the shortest of legs, under a heavy mane. */
-export const cutePony = (): Piece =>
-  k`${CUTE_HEAD.at(22, -66)}, 24 -36,
-    24 -24, ${legAt(STOUT, 15, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT, -4, { tall: 0.75 }).nodes.slice(1)},
-    -14 -16, ${legAt(STOUT_HIND, -22, { tall: 0.75 }).nodes.slice(1)}, ${legAt(STOUT_HIND, -41, { tall: 0.75 }).nodes.slice(1, 5)}, -49 -14, -51 -28,
-    -56 -18, -55 -3 c, -64 -2, -74 -12 c, -78 -30, -70 -45, -56 -52, -40 -53, -24 -51, ${wool(
-      k`-12 -50, -13 -66,
-      -8 -78, 0 -86`,
-      3,
-      9,
-    )}`.holed(
-    CUTE_FEATURES.map((piece) => piece.at(22, -66)),
-    crease(k`3 -80, -3 -66, -3 -50`, 4.4),
+/** The same on shorter legs, under a heavy mane. */
+export const cutePony = (): Piece => {
+  const build = { tall: 1.2, wide: 1.1 }
+  return k`${CUTE_HEAD.at(22, -76)}, 24 -46, 24 -34, ${legAt(STOUT, 15, build).nodes.slice(1)},
+    ${legAt(STOUT, -5, build).nodes.slice(1, 5)}, -14 -25, ${legAt(STOUT_HIND, -23, build).nodes.slice(1)},
+    ${legAt(STOUT_HIND, -43, build).nodes.slice(1, 5)}, -52 -22, -54 -36, -59 -26, -58 -4 c, -67 -3, -77 -12 c, -82 -38, -73 -54,
+    -58 -62, -40 -63, -24 -61, ${wool(k`-12 -60, -13 -76, -8 -88, 0 -96`, 3, 9)}`.holed(
+    CUTE_FEATURES.map((piece) => piece.at(22, -76)),
+    crease(k`3 -90, -3 -76, -3 -60`, 4.4),
   )
+}
 
 /** Its legs are folded under it. */
 export const cuteFoalLying = (): Piece => {

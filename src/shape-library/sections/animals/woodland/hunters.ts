@@ -27,14 +27,16 @@ export const wolfRunning = (): Piece =>
     limb(k`-38 -52, -56 -58, -74 -56, -94 -64`, [8, 14, 15, 6], { tip: 'point' }),
   ).holed(dot(66.6, -62, 2.5, 1.9, -10))
 
-/** From the side, with a ruff. */
+/** Its forehead runs almost straight into the muzzle; a ruff hangs from its cheeks. */
 export const wolfHead = (): Piece =>
-  k`-40 0 c, -38 -24, -32 -46, -18 -60 c, -20 -100 c, 2 -74 c, 14 -102 c, 22 -68 c, 30 -58, 42 -54, 72 -50 c,
-    77 -44, 74 -36 c, 72 -29, 58 -25, 42 -23 c, 40 -8 c, 29 -16 c, 23 2 c, 12 -8 c, 4 8 c`.holed(
-    dot(28, -48, 3.8, 2.6, 12),
-    k`-12 -70 c, -14 -88 c, -3 -74 c`,
-    slot(k`66 -35, 52 -36, 42 -40`, 3.2),
-    slot(k`14 -54, 10 -40, 18 -26`, 3.2),
+  k`-46 8 c, -42 -18, -34 -40, -22 -54 c, -21 -84 c, -6 -74, 2 -62 c, 10 -83 c, 18 -72, 20 -57, 30 -48, 42 -43, 56 -39,
+    70 -37 c, 75 -32, 71 -25 c, 68 -19, 54 -16, 38 -15 c, 33 -2 c, 24 -7 c, 20 10 c, 9 0 c, 3 18 c, -8 8 c, -18 24 c,
+    -27 12 c`.holed(
+    k`16 -44 c, 22 -48, 28 -42 c, 22 -40`,
+    k`-14 -60 c, -14 -73 c, -5 -61 c`,
+    crease(k`66 -26, 54 -25, 43 -28`, 4),
+    crease(k`5 -46, 4 -32, 14 -18`, 4.6),
+    crease(k`-12 -36, -14 -20, -6 -6`, 4.6),
   )
 
 /** All ears and paws; it looks up and tries to howl. */

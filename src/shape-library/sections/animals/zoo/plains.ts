@@ -1,5 +1,5 @@
 // Giraffes, camels, a zebra and antelopes. They face right and stand on the line y = 0.
-import { both, crease, dot, fringe, fused, half, k, layered, limb, type Piece, slot } from '../../../drawing'
+import { crease, dot, fringe, fused, k, limb, type Piece, slot, stroke, taper } from '../../../drawing'
 import { deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 
 /** One of the marks on a giraffe; no two that follow one another are alike. */
@@ -136,24 +136,25 @@ export const zebra = (): Piece =>
     slot(k`56 -80, 50 -76`, 3),
   )
 
-/** High withers, a long dark face, horns that hook up, and a beard. */
-export const wildebeest = (): Piece[] => {
-  const face =
-    half`0 -12, 7 -13 c, 15 -9, 25 -10, 30 -18, 29 -32 c, 38 -24, 39 -10, 31 -1, 18 1 c, 27 2, 34 8 c, 26 13, 16 10,
-    12 8 c, 11 20, 11 30, 13 37, 9 45, 5 47 c, 4 58, 0 64 c`.holed(
-      both(dot(7, 6, 2.4)),
-      both(dot(5.4, 38, 1.9, 2.6, -10)),
-    )
-  const body = fused(
+/** High withers, a long face that hangs, horns that hook up, and a beard. */
+export const wildebeest = (): Piece =>
+  fused(
     k`${deerForelegs(26, 10, { tall: 1, wide: 1.2 })}, -2 -37, -8 -38, ${deerHindLegs(-18, -34, {
       tall: 0.9,
       wide: 1.2,
     })},
-      -44 -44, -44 -56, -36 -63, -18 -68, 0 -77, 18 -86, 36 -86, 50 -76, 52 -60, 44 -46, 34 -40`,
+      -44 -44, -44 -56, -36 -63, -18 -68, 0 -77, 16 -88, 32 -95, 46 -94, 58 -90, 66 -80, 74 -64, 82 -48, 90 -36 c, 90 -27, 79 -24 c, 70 -33,
+      62 -46 c, 61 -28 c, 53 -36 c, 47 -24 c, 42 -40`,
     limb(k`-41 -54, -52 -46, -55 -28, -54 -14`, [5, 4.6, 5.4, 10]),
-  ).holed(crease(k`14 -76, 10 -56`, 4.2), crease(k`3 -71, -1 -52`, 4.2), crease(k`-8 -66, -12 -50`, 4.2))
-  return layered([face.at(48, -72), body], { gap: 3.6 })
-}
+    stroke(taper(8, 4.4), k`56 -88, 68 -93, 79 -100, 76 -114`),
+    stroke(taper(8, 4.4), k`48 -91, 42 -102, 46 -114, 56 -118`),
+  ).holed(
+    dot(66, -71, 2.7),
+    dot(82.6, -36, 2),
+    crease(k`22 -78, 16 -58`, 4.4),
+    crease(k`9 -72, 4 -53`, 4.4),
+    crease(k`-4 -66, -9 -50`, 4.4),
+  )
 
 /** In the middle of its leap. */
 export const gazelle = (): Piece =>

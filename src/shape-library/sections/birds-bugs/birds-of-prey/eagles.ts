@@ -141,15 +141,18 @@ export const kestrel = (): Piece[] =>
     RAISED_WING.at(18, -44, 10, 0.94),
   )
 
-/** It drops head first, its long wings drawn in. */
-export const peregrineStooping = (): Piece =>
-  half`0 -62 c, 4 -56, 10 -52, 12 -43, 16 -37, 32 -42, 50 -32, 62 -10, 66 22, 61 58, 58 60 c, 50 36, 38 16, 21 8 c, 17 26, 12 36 c, 14 66 c, 0 64 c`
+/** It drops head first, its wings folded to a drop. */
+export const peregrineStooping = (): Piece[] => [
+  k`50 4 c, 49 -6, 42 -15, 28 -20, 12 -19, 0 -20, -16 -25, -44 -24, -76 -15, -112 -2 c, -82 3 c, -116 12 c, -112 21 c, -74 18, -40 21,
+    -8 21, 16 17, 30 10, 42 7 c`
     .holed(
-      both(dot(6, -44, 2.8), slot(k`28 -28, 44 -18, 54 8`, 4)),
-      [-18, -4, 10].map((y) => slot(k`-9 ${y - 2}, 0 ${y + 2}, 9 ${y - 2}`, 3.8)),
-      slot(k`-7 50, 7 50`, 3.8),
+      dot(31, -8, 3),
+      k`12 -9 c, 20 -4, 23 4 c, 27 0 c, 33 4, 24 10, 12 12 c, 15 2`,
+      crease(k`-4 -8, -14 4, -44 6, -72 2`, 4.6),
     )
-    .turned(146)
+    .turned(58),
+  ...[k`-58 -42, -92 -34`, k`-50 38, -84 40`].map((way) => stroke(taper(6, 4.4), way).turned(58)),
+]
 
 /** A dark moustache on a white cheek. */
 export const peregrinePerched = (): Piece =>
@@ -233,15 +236,15 @@ export const eaglet = (): Piece[] => {
 }
 
 export const eagleHeadGeometric = (): Piece =>
-  k`-12 -48, 12 -50, 34 -40, 58 -36, 76 -20, 82 4, 74 30, 66 10, 54 4, 44 12, 24 12, 20 24, 28 42, 20 58, 10 44,
-    0 66, -14 48, -28 66, -36 46, -56 50, -52 28, -66 18, -52 -8, -34 -34`
+  k`-14 -46, 12 -52, 36 -44, 62 -38, 80 -22, 85 4, 76 34, 67 12, 52 6, 38 10, 24 14, 20 28, 30 46, 16 48, 18 66,
+    0 56, -10 74, -24 56, -42 62, -42 42, -58 36, -52 14, -54 -8, -36 -32`
     .straight()
     .holed(
-      k`0 -30, 30 -19, 23 -10, 8 -13`,
-      strip(3.4, k`42 -33, 47 -18, 41 -3`),
-      strip(3.4, k`-28 -8, -40 20`),
-      strip(3.4, k`-12 4, -22 38`),
-      strip(3.4, k`6 10, 0 40`),
+      k`11 -27, 34 -19, 24 -13`,
+      strip(3.8, k`45 -36, 51 -18, 46 0`),
+      strip(3.8, k`-30 -14, -38 14`),
+      strip(3.8, k`-12 -10, -22 32`),
+      strip(3.8, k`6 -4, 0 38`),
     )
 
 export const hawkGeometric = (): Piece =>

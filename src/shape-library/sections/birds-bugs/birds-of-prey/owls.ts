@@ -80,23 +80,23 @@ export const tawnyOwl = (): Piece => {
 /** It comes straight at you. */
 export const snowyOwl = (): Piece =>
   fused(
-    half`0 -46, 14 -44, 22 -32, 21 -18, 18 6, 12 22, 0 30`,
+    half`0 -56, 17 -55, 29 -45, 31 -29, 25 -13, 21 8, 13 24, 0 31`,
     both(
       openWing({
-        arm: k`14 -14, 38 -34, 66 -42`,
-        thick: 17,
-        feathers: 8,
-        wide: 14,
-        first: [28, 84],
+        arm: k`16 -10, 40 -30, 66 -38`,
+        thick: 19,
+        feathers: 7,
+        wide: 16,
+        first: [30, 84],
         last: [26, 6],
       }),
     ),
-    both(stroke(6, k`7 22, 9 36`)),
+    both(stroke(7, k`7 22, 9 37`)),
   ).holed(
-    both(dot(8.4, -28, 4), slot(k`27 -14, 42 -26`, 3), slot(k`40 -8, 54 -20`, 3)),
-    bill(0, -19, 4.4, 9),
-    slot(k`-8 -2, 0 2, 8 -2`, 3),
-    slot(k`-6 10, 0 13, 6 10`, 3),
+    both(dot(12, -34, 5.4), slot(k`34 -14, 50 -26`, 3.8)),
+    bill(0, -24, 6, 12),
+    slot(k`-10 -4, 0 1, 10 -4`, 3.8),
+    slot(k`-8 10, 0 14, 8 10`, 3.8),
   )
 
 /** Its heart-shaped face turned to us, its wings up. */

@@ -1,5 +1,5 @@
 // Pairs, nests and feathers.
-import { both, dot, fused, half, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
+import { both, dot, fused, k, layered, type Piece, slot, stroke, taper } from '../../../drawing'
 import { onTwig } from '../../../kits/birds'
 import { plume } from './well-known'
 
@@ -13,12 +13,12 @@ export const twoOnBranch = (): Piece =>
     onTwig([-30, 30], -10, k`-74 6, -20 3.6, 20 3.6, 74 5`),
   ).holed(both(dot(21, -43, 2.4), slot(k`32 -32, 36 -20, 48 -14`, 2.8)))
 
-/** Three heads with a tuft of down look over its rim. */
+/** Three hungry beaks over its rim. */
 export const nestWithBabies = (): Piece[] => {
   const chick = fused(
-    half`0 -20, 12 -17, 19 -6, 18 8, 14 20, 14 38 c, 0 38 c`,
-    [-24, 0, 24].map((degrees) => stroke(taper(6, 4.4), k`0 -16, 0 -28`).turned(degrees, 0, -10)),
-  ).holed(both(dot(8.4, -5, 3)), half`0 0, 4.4 3, 0 9 c`)
+    k`-14 36 c, -15 16, -17 4, -14 -8, -4 -16, 7 -14, 12 -10 c, 31 -22 c, 17 -2 c, 34 3 c, 15 10, 13 20, 14 36 c`,
+    [-30, -4].map((lean) => stroke(taper(5.4, 4), k`0 -10, 0 -25`).turned(lean, -2, 0)),
+  ).holed(dot(2, -4, 3.2))
   const nest = fused(
     k`-64 -32 c, -34 -26, 0 -24, 34 -26, 64 -32 c, 61 -12, 44 4, 18 10, -18 10, -44 4, -61 -12`,
     both(stroke(5.4, k`50 -20, 72 -28`), stroke(5.4, k`50 -6, 68 -7`)),
@@ -28,9 +28,10 @@ export const nestWithBabies = (): Piece[] => {
     slot(k`-28 -1, 2 0`, 3.8),
     slot(k`14 0, 32 -5`, 3.8),
   )
-  return layered([nest, chick.at(0, -54), [chick.at(-37, -46, -8, 0.94), chick.at(37, -46, 8, 0.94)]], {
+  return layered([nest, chick.at(0, -52, -24), [chick.mirrored().at(-36, -44, 14), chick.at(38, -44, -10)]], {
     gap: 3.6,
     dropsCutHoles: true,
+    least: 60,
   })
 }
 

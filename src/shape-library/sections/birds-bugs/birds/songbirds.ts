@@ -107,18 +107,17 @@ export const chickadee = (): Piece =>
 
 /** Tiny and round, with a bright crown, on a twig of pine. */
 export const kinglet = (): Piece[] => {
-  const cone = half`0 0, 8 2, 14 12, 12 25, 6 35, 0 38`.holed(
-    [12, 23].map((y) => crease(k`-8 ${y - 3}, 0 ${y + 2}, 8 ${y - 3}`, 3.8)),
+  const cone = half`0 0, 8 1, 14 8 c, 12 10 c, 17 19 c, 14 21 c, 14 31 c, 10 32 c, 6 41, 0 43`.holed(
+    [9, 20, 31].map((y) => crease(k`-7 ${y - 3}, 0 ${y + 2}, 7 ${y - 3}`, 3.8)),
   )
-  const needles = [k`-44 4, -60 -8`, k`-50 5, -66 2`, k`46 2, 60 -10`, k`52 0, 66 -3`, k`48 2, 62 11`]
+  const needles = [-52, -40, 40, 52, 62].flatMap((x) => [k`${x} 3, ${x + 9} -13`, k`${x} 3, ${x + 9} 18`])
   return [
     fused(
       k`52 -60 c, 40 -54 c, 42 -39, 34 -22, 18 -12, 0 -11, -14 -16 c, -34 -4 c, -44 -14 c, -28 -32, -26 -50, -13 -71, 5 -82, 23 -83, 35 -75, 41 -65 c`,
-      onTwig([6, 20], -14, k`-58 5, -14 4, 20 3.6, 60 0`),
-      needles.map((way) => stroke(taper(5.4, 4), way)),
+      onTwig([6, 20], -14, k`-68 4, -14 4, 20 3.6, 68 3`),
+      needles.map((way) => stroke(taper(5, 4), way)),
     ).holed(dot(26, -60, 3.4), crease(k`-2 -70, 13 -75, 30 -71`, 4.8), crease(k`2 -50, 0 -34, -16 -24`, 4.6)),
-    cone.at(-30, 12, 12, 0.9),
-    cone.at(-2, 13, -8, 0.9),
+    cone.at(4, 12, 0, 0.94),
   ]
 }
 
@@ -180,10 +179,13 @@ export const nightingale = (): Piece =>
     k`-40 4 c, -58 -4, -70 4 c, -60 14, -44 8 c`,
   ).holed(dot(26, -78, 2.4), slot(k`10 -60, 6 -42, -8 -32, -22 -24`, 3))
 
-/** Wings like triangles, a short tail, and a coat full of stars: seen from below. */
+/** Short wings like triangles, a short tail, and a coat full of stars. */
 export const starling = (): Piece =>
-  half`0 -46 c, 4 -36, 10 -29, 12 -20 c, 32 -24, 58 -20, 88 -2 c, 88 3, 64 4, 42 10, 24 18, 13 22 c, 9 32, 12 50 c, 0 46 c`
-    .holed(placed(dot(0, 0, 2.8), k`0 -14, -7 -4, 7 -4, 0 6, -6 17, 6 17`), both(slot(k`24 -8, 52 -4`, 3.8)))
+  half`0 -58 c, 4 -44, 11 -38, 12 -28, 14 -21, 30 -24, 50 -17, 74 4 c, 56 5, 36 8, 22 13, 13 18, 10 30, 13 46 c, 0 42 c`
+    .holed(
+      both(dot(5.6, -35, 2.2), slot(k`24 -11, 46 -4`, 3.8)),
+      placed(dot(0, 0, 2.6), k`0 -20, -7 -11, 7 -11, 0 -2, -7 7, 7 7, 0 16, 0 29`),
+    )
     .turned(38)
 
 export const blackbird = (): Piece =>

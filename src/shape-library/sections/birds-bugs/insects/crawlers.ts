@@ -1,6 +1,7 @@
 // What crawls: ants, caterpillars, worms, snails and things with many legs.
 import {
   both,
+  crease,
   dot,
   each,
   fringe,
@@ -199,23 +200,17 @@ const leaf = (): Piece =>
 
 export const snailOnLeaf = (): Piece[] => [snail(), leaf().at(0, 1.8)]
 
-/** It still clings to its twig, split along the back. */
-export const cicadaShell = (): Piece[] =>
-  layered(
-    [
-      fused(
-        half`0 -50, 12 -50, 15 -44, 13 -38 c, 24 -32, 27 -18, 22 -6, 26 10, 22 30, 12 46, 0 56`,
-        both(
-          dot(16, -46, 6.4),
-          stroke(taper(12, 8), k`18 -28, 42 -34, 44 -52, 28 -66`),
-          stroke(6.4, k`20 -14, 44 -8, 54 -22`),
-          stroke(6.4, k`20 2, 42 14, 50 32`),
-        ),
-      ).holed(
-        half`0 -34 c, 5 -24, 5 -12, 0 -1 c`,
-        [11, 24].map((y, i) => slot(k`${i - 15} ${y - 2}, 0 ${y + 1}, ${15 - i} ${y - 2}`, 4.6)),
-      ),
-      stroke(taper(12, 10), k`-3 78, 2 40, -2 -40, 2 -82`),
-    ],
-    { gap: 4.4 },
+/** The empty husk still clings to its twig, split along the back. */
+export const cicadaShell = (): Piece[] => {
+  const husk = fused(
+    k`6 -64, 18 -58, 21 -46, 15 -36, 15 -20, 17 -2, 14 20, 6 38, -6 50 c, -18 38, -27 18, -29 -4, -27 -26, -20 -46, -8 -60`,
+    limb(k`10 -46, 30 -54, 36 -70, 48 -72`, [14, 14, 10, 6]),
+    limb(k`12 -30, 28 -34, 44 -24`, [8, 7, 6]),
+    limb(k`12 -14, 30 -14, 46 -2`, [8, 7, 6]),
+  ).holed(
+    dot(8, -52, 4),
+    k`-18 -38 c, -10 -34, -8 -20, -16 -8 c, -21 -16, -22 -28`,
+    [4, 16, 28].map((y, i) => crease(k`${i * 4 - 22} ${y}, -4 ${y + 5}, ${9 - i * 2} ${y - 1}`, 4.2)),
   )
+  return layered([husk, stroke(taper(10, 8), k`48 62, 45 10, 47 -40, 44 -96`)], { gap: 3.8 })
+}

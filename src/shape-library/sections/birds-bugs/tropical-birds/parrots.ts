@@ -13,7 +13,7 @@ import {
   strip,
   stroke,
 } from '../../../drawing'
-import { angular, angularEye } from '../../../kits/animals/angular'
+import { angularEye } from '../../../kits/animals/angular'
 import { SPREAD_WING } from '../../../kits/birds'
 
 const perch = stroke(7, k`-44 0, 56 0`)
@@ -30,12 +30,21 @@ export const macaw = (): Piece =>
     slot(k`-14 6, -21 44`, 3),
   )
 
-export const macawGeometric = (): Piece =>
-  angular(MACAW, 2).holed(
-    angularEye(26, -82, 3.4),
-    strip(3.2, k`14 -88, 14 -72, 28 -70`),
-    strip(3.4, k`4 -60, 14 -42, 6 -16, -10 -8`),
-    strip(3.2, k`-13 8, -20 44`),
+/** Straight edges: a large hooked bill, a folded wing, a long tail behind the perch. */
+export const macawGeometric = (): Piece[] =>
+  layered(
+    [
+      k`-56 6, 52 -4, 54 6, -54 17`.straight(),
+      fused(
+        k`-16 -74, -6 -94, 16 -104, 38 -98, 54 -82, 54 -62, 44 -48, 40 -66, 28 -68, 34 -50, 32 -22, 16 2, 4 10, -8 64, -24 70, -24 10, -34 -20, -30 -50`.straight(),
+      ).holed(
+        angularEye(20, -84, 4),
+        strip(3.8, k`34 -93, 37 -80, 31 -71`),
+        strip(4, k`-18 -52, 4 -44, 10 -22, -4 -8`),
+        strip(3.8, k`-16 26, -16 56`),
+      ),
+    ],
+    { gap: 4 },
   )
 
 export const macawFlying = (): Piece =>

@@ -1,7 +1,6 @@
 // Birds of the coast and the open sea.
 import { both, crease, dot, fused, half, k, layered, type Piece, slot, stroke } from '../../../drawing'
-import { sea } from '../../../kits/animals/swimmers'
-import { inFlight, plumes, RAISED_WING } from '../../../kits/birds'
+import { inFlight, plumes, RAISED_WING, ripples } from '../../../kits/birds'
 
 /** A white face, a white front; fish hang from its bill on both sides. */
 export const puffin = (): Piece[] => {
@@ -117,21 +116,21 @@ export const babyPenguin = (): Piece[] =>
     k`-4.6 -53 c, 4.6 -53 c, 0 -45 c`,
   ].flat()
 
-/** A large head and a long bill: it drops into the water, its wings laid back. */
-export const kingfisherDiving = (): Piece[] => [
-  fused(
-    k`112 -6 c, 112 2 c, 74 9, 62 20, 42 26, 16 24, -10 17, -36 13, -70 14 c, -71 0 c, -40 -4, -8 -8, 12 -14, 24 -22, 22 -34 c, 34 -38, 36 -46 c, 50 -42, 64 -30, 74 -12`,
-    k`30 -6 c, 26 -34, 6 -64, -24 -84, -38 -88, -44 -82, -44 -56, -34 -26, -16 2 c`,
-    k`30 -14 c, 34 -44, 26 -74, 10 -100, 2 -104, -4 -98, -12 -64, -4 -30 c`,
-  )
-    .holed(
-      dot(57, -18, 3.6),
-      k`24 12 c, 30 4, 46 -2, 50 6, 42 14, 32 17`,
-      crease(k`10 -22, -8 -44, -25 -63`, 5.4),
+/** Its long bill goes first into the water. */
+export const kingfisherDiving = (): Piece[] => {
+  const bird =
+    k`74 3 c, 32 -8 c, 26 -18, 12 -24, -2 -22 c, -14 -30 c, -14 -20, -32 -22, -54 -16, -76 -6 c, -58 -2 c, -80 8 c, -74 16 c, -54 12, -28 19, -4 20,
+      16 18, 28 12, 33 9 c`.holed(
+      dot(19, -9, 3.2),
+      k`6 -12 c, 10 -2, 6 10 c, -2 8, -4 -2`,
+      crease(k`-14 -8, -22 5, -44 4, -58 -6`, 4.6),
     )
-    .turned(56),
-  sea([-20, 16, 80, 116], 104, 7),
-]
+  return [
+    bird.turned(62),
+    ripples(-22, 86, 80, 4),
+    ...[k`10 68, 0 58`, k`58 68, 68 58`, k`66 72, 82 66`, k`2 72, -14 66`].map((way) => stroke(5, way)),
+  ]
+}
 
 /** The longest wings of all. */
 export const albatross = (): Piece =>

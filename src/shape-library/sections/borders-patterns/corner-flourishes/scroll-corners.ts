@@ -46,13 +46,10 @@ export const heartScrollCorner = () => {
   )
 }
 
-/** The lily points into the corner; both scrolls grow from its band. */
 export const fleurCorner = () =>
   fused(
-    fleurDeLis().at(38, 38, -45, 0.86),
-    mitred(
-      stroke(swell(6.4, 6, 4.4, 0.15), k`36 44, 54 28, ${walk(68, 16, -20, [20, 30], 14, [400, 17, 5])}`),
-    ),
+    fleurDeLis().at(30, 30, -45, 0.74),
+    mitred(stroke(swell(5.4, 5, 3.4, 0.15), walk(42, 6, 0, 24, [-16, 60], 16, [400, 15, 4.4]))),
   )
 
 export const damaskCorner = () => {

@@ -1,14 +1,14 @@
 // Dividers of cords, ribbons, labels and beads.
 import { both, box, dot, fused, half, k, rhomb, rope, stroke, swell, taper } from '../../../drawing'
+import { trefoil, walk } from '../../../kits/scrolls'
 
-/** A cord twined with itself, between two tapering lines. */
 export const knotDivider = () => {
-  const wave = Array.from({ length: 31 }, (_, i) => ({
-    x: 2 * i - 30,
-    y: 11 * Math.sin((Math.PI * (2 * i - 30)) / 20),
-  }))
-  const loop = k`${wave}, 39 -8, 43 0, 39 8, ${wave.map(({ x, y }) => ({ x, y: -y })).toReversed()}, -39 -8, -43 0, -39 8, -30 11`
-  return [...rope([loop], { width: 5.4 }), ...both(stroke(taper(7, 6), k`54 0, 72 0`))]
+  const right = walk(0, 3, 0, 42, [-30, 16], [-290, 7, 3.6])
+  return rope([trefoil(10).at(0, -4), k`${right.mirrored()}, ${right}`], {
+    width: 4.4,
+    ends: 'butt',
+    startsUnder: true,
+  })
 }
 
 /** One loop lies on the other: its ends stop on either side of the crossing. */

@@ -24,12 +24,11 @@ export const tulip = (): Piece =>
 /** Angular curls are cut into its fleece. */
 export const lamb = (): Piece[] => {
   const leg = (x: number) => k`${x - 6} -30, ${x + 6} -30, ${x + 5} 0, ${x - 5} 0`.cornered()
-  const face = half`0 -15, 11 -13, 15 -7, 32 -10, 37 0, 28 8, 15 4, 10 20, 5 24, 0 24`
+  const face = half`0 -25, 8 -24, 14 -17, 15 -8, 32 -11, 37 -1, 28 8, 15 4, 10 20, 5 24, 0 24`
     .straight()
     .holed(both(ngon(6, 3).at(6.4, 0)), k`-4.4 11, 4.4 11, 0 16.4`)
   const fleece = fused(
     k`-38 -22, -48 -30, -50 -46, -42 -60, -26 -68, -8 -70, 12 -70, 30 -62, 36 -44, 30 -28, 18 -22`.cornered(),
-    k`18 -72, 22 -88, 34 -94, 48 -92, 56 -82, 54 -62, 20 -58`.cornered(),
     k`-44 -56, -56 -54, -60 -44, -54 -38, -44 -40`.cornered(),
     [22, 6, -16, -32].map(leg),
   )

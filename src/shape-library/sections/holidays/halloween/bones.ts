@@ -2,7 +2,6 @@
 import {
   both,
   design,
-  dot,
   figure,
   fused,
   half,
@@ -12,10 +11,14 @@ import {
   oval,
   type Piece,
   rect,
+  rhomb,
+  S,
   slot,
   stacked,
   stroke,
   together,
+  within,
+  without,
 } from '../../../drawing'
 import { bone } from '../../../kits/bones'
 
@@ -85,23 +88,17 @@ export const BONES = [
       joined(rect(0.07, 0.36).at(0, -0.22), rect(0.24, 0.07).at(0, -0.36)),
     ),
   ),
-  design('hwMummy', 'Mummy', 'mummy, bandages', () => [
-    half`0 -66, 15 -64, 23 -53, 22 -38, 14 -28, 28 -24, 42 -12, 50 6, 50 20, 41 21, 36 8, 29 0 c, 27 24, 27 60 c, 5 60 c, 4 34 c, 0 34 c`.holed(
-      k`-17 -52 c, 17 -54 c, 17 -42 c, -17 -40 c`,
-      slot(k`-12 -60, 9 -59`, 3.2),
-      slot(k`-12 -33, 13 -34`, 3.2),
-      slot(k`-30 -17, 0 -20, 24 -12`, 3.4),
-      slot(k`-20 -5, 0 -9, 21 -2`, 3.4),
-      slot(k`-21 8, 0 4, 21 10`, 3.4),
-      slot(k`-21 21, 0 17, 21 23`, 3.4),
-      slot(k`-21 36, -10 38`, 3.4),
-      slot(k`-21 49, -10 51`, 3.4),
-      slot(k`10 36, 21 34`, 3.4),
-      slot(k`10 49, 21 47`, 3.4),
-      slot(k`41 8, 46 4`, 3.2),
-      slot(k`-44 9, -39 2`, 3.2),
-    ),
-    dot(-7, -46, 3.6),
-    dot(7, -47, 3.6),
-  ]),
+  figure('hwMummy', 'Mummy', () => {
+    const shroud = rect(0.5, S).chamfered(0.24)
+    const bandages = [-0.72, -0.46, 0.04, 0.3, 0.56, 0.8].map((y, i) =>
+      rect(0.5, 0.055).at(0, y, i % 2 ? -8 : 8),
+    )
+    return [
+      joined(
+        ...without(shroud, rect(0.4, S - 0.1).chamfered(0.2)),
+        ...bandages.flatMap((bandage) => within(bandage, shroud)),
+      ),
+      both(rhomb(0.07, 0.08).at(0.15, -0.2)),
+    ]
+  }),
 ]

@@ -16,7 +16,6 @@ import {
 } from '../../../drawing'
 import { catHead } from '../../../kits/animals/cat-heads'
 import { leg } from '../../../kits/birds'
-import { flame } from '../../../kits/fire'
 
 /** A heavy bill and a shaggy throat. */
 const raven = (): Piece =>
@@ -102,12 +101,13 @@ export const treeWithCrow = (): Piece =>
 
 export const mothAndCandle = (): Piece[] => [
   fused(
-    half`0 -15, 4 -14, 5 -9 c, 14 -17, 24 -20, 34 -19, 33 -8, 27 1, 19 6 c, 23 12, 20 20, 12 21, 5 14 c, 4 22, 0 27`,
-    both(limb(k`2 -12, 6 -22, 13 -28`, [3.6, 3.6, 6])),
+    half`0 -15, 2 -14, 3 -11 c, 12 -16, 22 -17, 31 -13 c, 30 -6, 25 1, 16 5 c, 19 9, 19 14, 15 17, 9 17, 5 15 c, 4 20, 0 25.5`,
+    both(stroke(3, k`1.4 -13.5, 5 -20, 9 -25`)),
   )
-    .holed(both(dot(24, -9, 3.4), slot(k`8 1, 17 -2`, 3.2)))
-    .at(-24, -62, -26, 1.24),
-  k`20 -64 c, 34 -63 c, 34 -42, 37 -36, 34 -28 c, 34 -8 c, 42 -8, 50 -4, 46 0 c, 8 0 c, 4 -4, 12 -8,
-    20 -8 c`.holed(slot(k`26.6 -54, 26.6 -36`, 3.2)),
-  flame(16).at(27, -78),
+    .holed(both(slot(k`8 -7, 18 -3`, 2.4)))
+    .at(-22, -62, -28, 1.05),
+  k`20 -64 c, 34 -64 c, 34 -40 c, 36 -34, 34 -26 c, 34 -8 c, 40 -7, 48 -3, 46 0 c, 8 0 c, 9 -4, 14 -7, 20 -8 c`.holed(
+    slot(k`24 -48, 30 -40`, 2.4),
+  ),
+  k`0 -15 c, 3.8 -7, 3.4 -3, 0 0, -3.4 -3, -3.8 -7`.at(27, -68, 0, 1.3),
 ]

@@ -81,14 +81,11 @@ export const TREATS = [
   ),
   design('hwEyeball', 'Eyeball', 'eyeball, eye, bloodshot', () => {
     const vein = (degrees: number) =>
-      fused(stroke(3.8, k`41 0, 33 2, 25 -2`), stroke(3.8, k`33 2, 27 9`)).turned(degrees)
+      fused(stroke(taper(6, 4.4), k`88 0, 74 4, 60 -2`), stroke(4.4, k`74 3, 64 13`)).turned(degrees)
     return [
-      fused(
-        disc(48, 40),
-        stroke(taper(17, 7), k`30 30, 48 46, 52 62, 66 70`),
-        stroke(taper(10, 5), k`40 36, 60 42, 74 40`),
-      ).holed(disc(26, 26).at(-12, -6), [-48, 4, 82].map(vein)),
-      disc(21, 26).at(-12, -6).holed(disc(5.6, 14).at(-19, -13)),
+      fused(band(12, disc(95, 44)).curved(), [-52, 12, 76, 142, 204].map(vein)),
+      band(10, disc(44, 30)).curved(),
+      disc(19, 18),
     ]
   }),
   figure('hwCandleTrio', 'Three candles', () => [

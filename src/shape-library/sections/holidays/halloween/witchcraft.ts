@@ -12,17 +12,15 @@ import {
   half,
   heart,
   k,
-  layered,
   type Piece,
   rect,
   S,
   slot,
-  smoothed,
   star,
   strip,
   stroke,
-  taper,
   together,
+  trapezoid,
   without,
 } from '../../../drawing'
 
@@ -81,29 +79,16 @@ export const WITCH = [
     disc(6, 14).at(-14, -60),
   ]),
   figure('hwBroom', 'Broom', () => broom()),
-  design('hwWitchBroom', 'Witch on a broom', () => {
-    const cone = k`-10 -46 c, -10 -62, -26 -82, -42 -88 c, -18 -92, 6 -78, 16 -52 c`
-    const witch = fused(
-      stroke(6, k`68 0, -6 19`),
-      k`0 -24, 9 -24, 15 -12, 17 -1, 30 6, 38 13 c, 30 23, 10 25, -6 21, -13 10, -9 -8`,
-      k`3 -24 c, -14 -22, -32 -14, -54 -20 c, -46 -8, -52 4 c, -36 0, -20 6, -8 10 c`,
-      stroke(taper(9, 6), k`30 13, 40 26, 37 40`),
-      k`33 37 c, 41 37 c, 43 43, 55 44, 57 49 c, 33 49 c`,
-      stroke(6, k`7 -16, 20 -4, 36 5`),
-      k`0 -46, 14 -46, 17 -38, 26 -33 c, 18 -31, 18 -26 c, 8 -22, -3 -27, -5 -37`,
-    )
-    const brim = k`-24 -40 c, -4 -48, 18 -54, 34 -54 c, 34 -48, 10 -42, -20 -34 c`
-    return layered(
-      [
-        fused(cone, brim),
-        smoothed(witch.whole(), 2.4),
-        k`-20 14 c, -38 14, -58 18, -76 30 c, -70 35, -75 44 c, -54 46, -34 42, -18 32 c`.holed(
-          slot(k`-34 25, -60 31`, 3.8),
-        ),
-      ],
-      { gap: 3.8, dropsCutHoles: true, opening: 2 },
-    )
-  }),
+  design('hwWitchBroom', 'Witch on a broom', () =>
+    fused(
+      stroke(8, k`-95 66, 44 30`),
+      trapezoid(12, 36, 26).at(70, 22, -105),
+      k`-62 44 c, -42 -6, -6 10, 8 42 c, -16 50 c`,
+      disc(20, 20).at(-40, -20),
+      k`-64 -28 c, -30 -80 c, -10 -20 c`,
+      rect(34, 5.5).at(-38, -28),
+    ),
+  ),
   design('hwPotion', 'Potion bottle', 'potion, bottle, witch, brew', () => potion()),
   design('hwPotionTrio', 'Three potions', 'potions, bottles, witch, brew, shelf', () => {
     const bottle = (...pattern: readonly Piece[]) =>

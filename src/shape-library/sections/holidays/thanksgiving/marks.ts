@@ -2,13 +2,13 @@
 import {
   band,
   both,
+  crease,
   design,
-  disc,
   each,
   figure,
   fused,
+  half,
   k,
-  layered,
   ngon,
   placed,
   rect,
@@ -16,7 +16,6 @@ import {
   slot,
   strip,
   stroke,
-  taper,
   triangle,
   without,
 } from '../../../drawing'
@@ -33,27 +32,13 @@ export const MARKS = [
     band(0.07, rect(0.2, 0.17).at(0, 0.17)),
     rect(S, 0.12).chamfered(0.06).at(0, 0.54),
   ]),
-  design('tgBonnetHat', 'Pilgrim bonnet', 'pilgrim bonnet, bonnet, pilgrim woman', () => {
-    const brim = k`6 -62 c, 22 -64, 36 -58, 42 -44, 40 -24, 34 -6, 24 8, 12 16 c, 2 10 c, 8 -10, 10 -36`
-    const bow = [
-      k`6 25 c, -4 16, -18 16, -20 26, -16 35, -4 33`,
-      k`8 25 c, 18 17, 32 18, 33 27, 28 36, 16 33`,
-      stroke(taper(8, 11), k`5 28, -4 42, -8 60`),
-      stroke(taper(8, 11), k`9 28, 16 44, 26 58`),
-    ]
-    return layered(
-      [
-        fused(bow, disc(7, 14).at(7, 26)),
-        brim.holed(slot(k`29 -50, 31 -30, 23 -8`, 3.6)),
-        k`8 -60, -16 -62, -38 -50, -50 -28, -48 -4, -36 14, -18 20, 6 12`.holed(
-          slot(k`-40 -24, -24 -18, -6 -22`, 3.6),
-          slot(k`-38 -6, -24 -6, -10 -12`, 3.6),
-          slot(k`-33 -40, -20 -34, -2 -36`, 3.6),
-        ),
-      ],
-      { gap: 3.6, dropsCutHoles: true },
-    )
-  }),
+  design('tgBonnetHat', 'Pilgrim bonnet', 'pilgrim bonnet, bonnet, pilgrim woman', () =>
+    fused(half`0 -56, 20 -51, 44 -34, 56 6, 90 40 c, 42 60 c, 0 60`, both(stroke(9, k`50 50, 34 90`))).holed(
+      crease(k`-58 22, -30 32, 0 35, 30 32, 58 22`, 6),
+      crease(k`0 -40, 0 18`, 5),
+      both(crease(k`20 -36, 27 12`, 5)),
+    ),
+  ),
   design('tgShip', 'Mayflower', 'mayflower, ship, galleon, pilgrims, sailing ship', mayflower),
   figure('tgCabinHarvest', 'Harvest cabin', () => [
     placed(rect(0.72, 0.1), k`0 0.02, 0 0.28, 0 0.54, 0 0.8`).flatMap((log) =>

@@ -2,12 +2,12 @@
 import {
   band,
   both,
+  crease,
   design,
   disc,
   figure,
   fringe,
   fused,
-  half,
   k,
   layered,
   type Piece,
@@ -44,15 +44,19 @@ export const TABLE = [
       { gap: 3.2 },
     ),
   ]),
-  design('tgPieSlice', 'Pie slice', 'pie slice, slice of pie, pumpkin pie', () => [
-    fused(
-      k`-64 -6 c, 16 -32 c, 28 -27, 35 -17, 37 -6 c`,
-      half`0 -30, 9 -27, 12 -20 c, 21 -15, 20 -5, 14 -1 c, 24 4, 22 13, 0 15`.at(-4, -32),
+  design('tgPieSlice', 'Pie slice', 'pie slice, slice of pie, pumpkin pie', () =>
+    layered(
+      [
+        k`-90 -76 c, ${fringe(k`-90 -76, 90 -76`, 6, 12, { style: 'soft' })}, 90 -76 c, 86 -48 c, -86 -48 c`,
+        k`-86 -60 c, 86 -60 c, 6 82 c, -6 82 c`.holed(
+          both(crease(k`20 -28, 32 -16`, 6)),
+          crease(k`-6 -22, 6 -10`, 6),
+          crease(k`-10 10, 4 20`, 6),
+        ),
+      ],
+      { gap: 5 },
     ),
-    k`-62 3.4 c, 37 3.4 c, 37 36 c, -50 36 c`,
-    k`37 -48 c, ${fringe(k`37 -48, 58 -33, 67 -6, 66 36`, 4, 5, { style: 'soft' })}, 66 36 c, 49 36 c,
-      49 -4, 42 -24, 28 -37 c`,
-  ]),
+  ),
   figure('tgBread', 'Bread loaf', { soft: true }, () =>
     k`-0.95 0.06, -0.86 -0.3, -0.56 -0.5, 0.56 -0.5, 0.86 -0.3, 0.95 0.06, 0.8 0.2, 0.8 0.6, -0.8 0.6,
       -0.8 0.2`.holed(placed(strip(0.09, k`-0.1 0.16, 0.1 -0.16`), k`-0.44 -0.12, 0 -0.12, 0.44 -0.12`)),

@@ -3,6 +3,7 @@ import {
   around,
   behind,
   both,
+  crease,
   disc,
   fringe,
   fused,
@@ -78,23 +79,20 @@ export const flwCarnation = () => {
   ).holed([k`-8 -70, -17 -84`, k`0 -71, 0 -88`, k`8 -70, 17 -84`].map((way) => slot(way, 2.4)))
 }
 
-/** A lantern of swept sepals over a full skirt, its stamens hanging out. */
 export const flwFuchsia = () => {
-  const sepals = half`0 -40, 6 -38, 8 -26, 8 -16 c, 20 -20, 34 -30, 46 -44 c, 50 -24, 38 -2, 12 4 c, 0 6`
-  const skirt = half`0 -4, 12 -2, 21 12, 26 32 c, 13 37, 0 35`
-  const flower = [
-    ...layered([sepals, fused(skirt, stamen(k`0 28, 0 62`, 4, 7), both(stamen(k`8 28, 11 50`, 4, 7)))], {
-      gap: 3.2,
-    }),
-  ]
-  const branch = fused(
-    stroke(5, k`-46 -84, -24 -96, 2 -96, 14 -84, 16 -62`, 'round', 'butt'),
-    stroke(4.4, k`-30 -93, -36 -78, -36 -64`, 'round', 'butt'),
-    half`0 -16, 6 -12, 8 0, 5 12, 0 24 c`.at(-36, -54),
-    lyingLeaf(46, 13).at(-2, -95, -34),
-    lyingLeaf(40, 12).at(-30, -92, -140),
+  const sepals = fused(
+    half`0 -46, 6 -44, 8 -30, 10 -22 c, 24 -26, 38 -36, 50 -54 c, 52 -36, 42 -16, 16 -8, 0 -6`,
+    stroke(5.4, k`0 -42, -2 -66, -16 -82, -40 -86`),
+    lyingLeaf(48, 15).at(-10, -78, -30),
+    lyingLeaf(40, 13).at(-30, -85, -120),
   )
-  return [...together(flower, 16, -26), branch]
+  const skirt = half`0 -14, 14 -12, 28 6, 36 28 c, 24 40, 12 34 c, 7 43, 0 43`.holed(
+    both(crease(k`9 6, 14 24`, 4.6)),
+  )
+  return layered(
+    [sepals, fused(skirt, stamen(k`0 38, 0 78`, 4.6, 9), both(stamen(k`9 34, 15 62`, 4.6, 8)))],
+    { gap: 4 },
+  )
 }
 
 export const blmAnemone = () =>

@@ -31,14 +31,6 @@ const rhubarbStick = (): Piece[] => [
   ),
 ]
 
-/** Its veins run from the stalk to the withered flower. */
-const gooseberry = (): Piece =>
-  fused(oval(24, 28, 26), k`-5 24 c, 5 24 c, 5 35 c, -5 35 c`).holed(
-    slot(k`0 -19, 0 19`, 3.6),
-    slot(k`-7 -18, -13 0, -7 18`, 3.6),
-    slot(k`7 -18, 13 0, 7 18`, 3.6),
-  )
-
 export const FRUIT = [
   design('gdnStrawberry', 'Strawberry', 'strawberry, berry', () => [
     half`0 -24, 24 -32, 44 -18, 38 16, 16 48, 0 58`.holed(
@@ -61,18 +53,15 @@ export const FRUIT = [
     leaf(0.5, 0.34).at(-0.14, -0.8, 74),
   ]),
   design('gdnGooseberry', 'Gooseberries', 'gooseberries, berries', () => {
-    const lobed = half`0 -42, 9 -39, 13 -29 c, 24 -34, 33 -26, 30 -15 c, 38 -9, 37 4, 24 8, 10 6 c, 5 0, 0 0`
-    const sprig = fused(
-      lobed.at(0, -28),
-      [k`0 -36, 0 -4`, k`4 -34, 18 -26, 28 -16`, k`-4 -34, -18 -26, -28 -16`].map((way) => stroke(6, way)),
-    ).holed(slot(k`0 -58, 0 -38`, 3.6), slot(k`9 -38, 19 -46`, 3.6), slot(k`-9 -38, -19 -46`, 3.6))
-    return layered(
-      [gooseberry().at(0, 30), [gooseberry().at(-37, 8, 12), gooseberry().at(37, 8, -12)], sprig],
-      {
-        gap: 3.6,
-        dropsCutHoles: true,
-      },
+    const berry = oval(42, 46, 26).holed(
+      box(-4.5, -30, 4.5, 30, 4),
+      both(box(-4, -22, 4, 22, 3.6).at(19, 0, -15)),
     )
+    const hanging = fused(berry, stroke(6, k`0 -44, 6 -70`))
+    return layered([hanging.at(0, -20), [hanging.at(-40, 16), hanging.at(40, 16)]], {
+      gap: 4,
+      dropsCutHoles: true,
+    })
   }),
   design('gdnAppleTree', 'Apple tree', 'apple tree, tree, orchard', () => {
     const apple = half`0 -5, 4 -7, 8 -3, 7 4, 3 8, 0 7`

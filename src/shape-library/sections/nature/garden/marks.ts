@@ -62,14 +62,14 @@ export const MARKS = [
   figure('gdnBanner', 'Garden banner', () => [bannerFrame(), flower(0, 0, 0.25, 6)]),
   figure('gdnWellies', 'Garden wellies', () => both(together(welly(), 0.42, 0, 0, 0.66))),
   design('gdnBeehive', 'Beehive', () => {
-    const bee = fused(oval(9, 6.4, 18), oval(5, 7, 14).at(-4, -8, -24), oval(5, 7, 14).at(4, -8, 24))
+    const coil = (reach: number, y: number, high = 14) => box(-reach, y - high, reach, y + high, 0.85 * high)
+    const bee = oval(13, 9, 20).holed(both(slot(k`4 -5, 4 5`, 3.6)))
     return [
-      fused(
-        [14, 24, 32, 37, 38].map((reach, i) => box(-reach, 16 * i - 42, reach, 16 * i - 24, 8.6)),
-        half`0 -52, 8 -50, 14 -42, 14 -34, 0 -34`,
-      ).holed(half`0 8, 8 11, 10 20, 10 31 c, 0 31 c`),
-      both(bee.at(48, -30, 16)),
-      box(-48, 46, 48, 54, 3),
+      fused(coil(34, -76, 13), coil(44, -50)),
+      coil(55, -16),
+      coil(66, 18).holed(half`0 9, 8 11, 11 18, 11 27 c, 0 27 c`),
+      fused(coil(77, 52), box(-86, 61, 86, 83, 5)),
+      both(bee.at(62, -66)),
     ]
   }),
   figure('gdnGardenRoundel', 'Garden roundel', { regular: true }, () => [

@@ -65,26 +65,22 @@ export const combineHarvester = () => {
   )
 }
 
-/** Its tailgate is up, and a bale rolls out. */
+/** Its rollers wind the straw in a drum; a finished bale lies behind. */
 export const baler = () => {
-  const straw = stroke(
-    4,
-    Array.from({ length: 19 }, (_, i) => spot(4 + 1.1 * i, 38 * i + 30, -40, -31)),
-  )
-  return leftward(
-    layered(
-      [
-        roll(24, 17),
-        dot(-40, -31, 31).holed(straw),
-        fused(
-          k`-2 -18 c, -2 -50, 4 -74, 16 -90 c, 36 -80, 50 -56, 54 -24 c, 46 -18 c`,
-          k`22 -84 c, 4 -106, -28 -112, -60 -98, -80 -74 c, -74 -66 c, -56 -80, -32 -84, -10 -76, 4 -66 c`,
-        ).holed(stroke(4, k`22 -66, 32 -56, 39 -42`)),
-        stroke(8, k`48 -30, 84 -18`),
-      ],
-      { gap: 3.6 },
-    ),
-  )
+  const bale = (x: number, y: number, radius: number, turns: number) =>
+    dot(x, y, radius).holed(
+      stroke(
+        4.4,
+        Array.from({ length: 9 * turns + 1 }, (_, i) => spot(5 + 0.98 * i, 40 * i + 30, x, y)),
+      ),
+    )
+  const drum = fused(
+    k`-36 -20 c, -48 -42, -46 -72, -26 -92, 2 -100, 30 -92, 48 -72, 50 -44, 42 -20 c`,
+    box(-54, -36, -20, -14, 3),
+    stroke(8, k`-46 -25, -98 -15`),
+    stroke(6, k`-84 -16, -84 -2`),
+  ).holed(dot(2, -60, 28, 27))
+  return [...layered([roll(4, 18), drum], { gap: 3.6 }), bale(2, -60, 22, 1), bale(86, -29, 29, 2)]
 }
 
 export const snowPlough = () => [

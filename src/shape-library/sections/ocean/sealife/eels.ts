@@ -1,5 +1,5 @@
 // Eels: swimming, in a rock and in the sand.
-import { k, layered, limb, type Piece, taper } from '../../../drawing'
+import { crease, fused, k, layered, limb, type Piece, placed, taper } from '../../../drawing'
 import { placeOn } from '../../../drawing/words/ways'
 import { wandering } from '../../../kits/limb-ways'
 import { animalPen } from '../../../kits/pens'
@@ -15,20 +15,23 @@ export const eel = (): Piece =>
     slot(k`29 -45, 22 -33, 12 -20, 3 -19, -8 -28, -18 -39, -31 -45, -44 -39, -56 -27`, 3.1),
   )
 
-const MORAY = k`-40 -6, -40 -34, -26 -54, -2 -58, 18 -48, 34 -46`
-
-/** It looks out of its rock, with a fin all along its back. */
+/** It looks out of its hole with open jaws. */
 export function moray(): Piece[] {
-  const { nodes } = limb(MORAY, taper(28, 27), { tip: 'point' })
-  const back = limb(MORAY, taper(10, 9), { tip: 'point' }).nodes.slice(1, MORAY.nodes.length - 1)
-  return layered(
-    [
-      k`-74 0 c, -76 -12, -66 -22, -56 -18, -48 -24, -38 -19, -28 -23, -18 -14, -8 -16, -2 -8, 0 0 c`,
-      k`${nodes.slice(0, MORAY.nodes.length)}, 54 -62, 70 -54, 74 -44 c, 60 -44, 46 -41 c, 58 -38, 69 -36 c, 66 -29, 52 -27, 40 -31,
-        ${nodes.slice(MORAY.nodes.length + 1)}`.holed(dot(54, -52, 3), slot(back, 4.8), dot(28, -44, 2.8)),
-    ],
-    { gap: 4.8 },
+  const eel = fused(
+    k`-44 10 c, -46 -24, -34 -52, -8 -68, 18 -74, 40 -72, 60 -63, 74 -56 c, 75 -50, 70 -46 c, 54 -46, 36 -44 c, 50 -36, 66 -28 c, 64 -20, 48 -17,
+      26 -20, 8 -16, 0 -2, 2 14 c`,
+    k`66 -48 c, 60 -37 c, 55 -48 c`,
+    k`52 -48 c, 47 -39 c, 42 -48 c`,
+  ).holed(
+    dot(38, -60, 3.6),
+    crease(k`-34 -12, -30 -36, -12 -53, 10 -60`, 4.6),
+    placed(dot(0, 0, 2.8), k`-14 -26, -2 -38, 12 -32, -16 -8`),
   )
+  const rock = k`-76 34 c, -74 8, -58 -4, -46 2, -30 -8, -10 0, 6 -8, 24 2, 40 2, 52 18, 56 34 c`.holed(
+    crease(k`-50 18, -36 14, -22 18`, 4.4),
+    crease(k`4 20, 18 16, 32 20`, 4.4),
+  )
+  return layered([rock, eel], { gap: 3.8 })
 }
 
 /** It sways, and its head is bowed over. */

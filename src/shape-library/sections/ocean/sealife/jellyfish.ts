@@ -1,5 +1,5 @@
 // Jellyfish, and the man o' war with its sail.
-import { both, fringe, fused, half, k, limb, type Node, type Piece, taper } from '../../../drawing'
+import { both, crease, fringe, fused, half, k, limb, type Piece, stroke, taper } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 import { smile } from './faces'
 
@@ -37,31 +37,22 @@ export const happyJellyfish = (): Piece[] => [
   ...[13, -13].map((x) => dot(x + 1, -82.5, 2).detail()),
 ]
 
-const underside = (x: number): number => -68 - (40 - x) * 0.13
-
-/** A tentacle hangs down, sways and trails behind. */
-const drifting = (x: number, length: number, phase: number): Node[] =>
-  Array.from({ length: 10 }, (_, i) => {
-    const down = (length * i) / 9
-    const sway = 2.6 * (Math.sin(phase + 0.11 * down) - Math.sin(phase))
-    return { x: x + sway - 0.0028 * down * down, y: underside(x) + down }
-  })
-
-export function manOWar(): Piece {
-  const tentacles = [
-    [41, 60, 0.35],
-    [31, 76, 0.55],
-    [21, 54, 0.4],
-    [11, 68, 0.6],
-    [1, 44, 0.45],
-  ].flatMap(([x, length, phase], i) => [
-    ...(i > 0 ? [{ x: x + 5, y: underside(x + 5) }] : []),
-    ...limb(drifting(x, length, phase), taper(4.6, 3.7)),
-  ])
-  return k`57 -86, 55 -75, 47 -68.6, ${tentacles}, -12 -75, -30 -78, -46 -82, -57 -90, -55 -96, -47 -98, -37 -97 c,
-    ${fringe(k`-37 -97, -26 -112, 0 -121, 26 -119, 42 -102`, 4, 4.4, { style: 'soft' })}, 42 -102 c, 52 -97`.holed(
-    slot(k`-18 -109, -14 -91`, 2.9),
-    slot(k`3 -114, 4 -92`, 2.9),
-    slot(k`24 -111, 21 -91`, 2.9),
-  )
+/** A sail full of air on the water, and below it tentacles without end. */
+export const manOWar = (): Piece[] => {
+  const sail =
+    k`-58 -8 c, -46 -14, -36 -30, -18 -46, 6 -52, 28 -46, 42 -30, 48 -14, 42 -4, 20 0, -10 1, -36 -1`.holed(
+      [k`-24 -20, -18 -37`, k`-7 -20, -3 -43`, k`10 -20, 12 -43`, k`26 -20, 27 -37`].map((way) =>
+        crease(way, 4.4),
+      ),
+      crease(k`-38 -9, -6 -9, 32 -10`, 4),
+    )
+  const tentacle = (x: number, long: number) =>
+    stroke(
+      taper(6.4, 4.4),
+      Array.from({ length: 4 * long + 1 }, (_, i) => ({
+        x: x + 5 * Math.sin((Math.PI * i) / 4),
+        y: -4 + 5 * i,
+      })),
+    )
+  return [fused(sail, tentacle(-26, 2), tentacle(-10, 4), tentacle(6, 5), tentacle(22, 3))]
 }

@@ -2,17 +2,20 @@
 import {
   both,
   corner,
-  fringe,
+  crease,
   fused,
   half,
   k,
   limb,
   type Node,
   type Piece,
+  smoothed,
   spot,
   stroke,
+  swell,
   taper,
 } from '../../../drawing'
+import { pompom } from '../../../kits/animals/wool'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -127,32 +130,29 @@ export function urchin(): Piece {
   )
 }
 
-/** Its arms sway above a stout foot. */
-export const anemone = (): Piece =>
-  fused(
-    half`0 -52, 22 -54, 30 -48, 25 -38, 22 -24, 25 -11, 36 -4, 37 0 c, 0 0`,
-    both(
-      stroke(taper(11, 9), k`22 -48, 38 -52, 50 -46, 54 -34`),
-      stroke(taper(11, 9), k`22 -48, 40 -64, 56 -66, 66 -58`),
-      stroke(taper(11, 9), k`18 -50, 30 -72, 44 -84, 58 -82`),
-      stroke(taper(11, 9), k`8 -50, 14 -76, 22 -94, 36 -100`),
+/** A stout column under a crown of tentacles. */
+export const anemone = (): Piece => {
+  const tentacle = (x: number, lean: number, long: number) =>
+    stroke(taper(10, 9), k`0 8, 2 ${-0.3 * long}, -3 ${-0.65 * long}, 3 ${-long}`).at(x, -42, lean)
+  return smoothed(
+    fused(
+      half`0 -48, 36 -48, 42 -40, 36 -24, 38 -10, 48 0 c, 0 0`,
+      tentacle(0, 0, 46),
+      both(tentacle(15, 14, 45), tentacle(28, 34, 44), tentacle(36, 62, 40)),
     ),
-    stroke(taper(11, 9), k`0 -50, -2 -74, 3 -92, -1 -110`),
-  ).holed(both(slot(k`10 -40, 8 -26, 10 -12`, 4.6)))
+    2.4,
+  ).holed(crease(k`0 -8, 0 -28`, 5), both(crease(k`17 -8, 17 -28`, 5)))
+}
 
-/** A slug with a ruffled hem, two horns and a flower of gills on its back. */
+/** From above: a ruffled hem, two horns, and a flower of gills at the tail. */
 export const nudibranch = (): Piece =>
   fused(
-    k`-74 -5, -58 -17, -38 -30, -12 -38, 14 -38, 34 -42, 46 -53, 58 -54, 67 -46, 67 -35, 61 -24, 62 -12, 68 -4, 64 1 c,
-      ${fringe(k`64 1, -58 1`, 6, 5, { style: 'soft' })}, -58 1 c, -70 1`,
-    [-148, -119, -90, -61, -32].map((degrees) =>
-      half`0 -34, 6 -27, 7 -17, 3 -2, 0 0`.at(-26, -30, degrees + 90),
-    ),
-    limb(k`49 -48, 46 -62, 38 -73`, [6, 5.4, 8]),
-    limb(k`59 -48, 62 -63, 58 -76`, [6, 5.4, 8]),
-  ).holed(
-    dot(57, -41, 3),
-    slot(k`52 -17, 40 -11, 28 -17, 14 -11, 0 -17, -14 -11, -28 -16, -42 -11`, 4),
-    dot(24, -28, 3.6, 2.6),
-    dot(6, -28, 3.6, 2.6),
+    pompom(27, 56, 17),
+    both(stroke(taper(8, 7), k`9 -44, 13 -62, 20 -74`)),
+    [-56, -28, 0, 28, 56].map((lean) => stroke(swell(6, 11, 5), k`0 40, 0 78`).turned(lean, 0, 46)),
   )
+    .holed(
+      both(crease(k`9 -34, 15 -10, 14 16, 8 32`, 5)),
+      [-30, -10, 10, 30].map((y) => dot(0, y, 3.4)),
+    )
+    .turned(64)

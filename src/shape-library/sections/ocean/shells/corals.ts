@@ -1,5 +1,17 @@
 // Corals, on the ground line.
-import { antler, corner, fringe, fused, half, k, type Piece, spot, stroke, taper } from '../../../drawing'
+import {
+  antler,
+  corner,
+  crease,
+  fringe,
+  fused,
+  half,
+  k,
+  type Piece,
+  spot,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot } = animalPen
@@ -66,13 +78,22 @@ export function seaFan(): Piece {
   )
 }
 
-/** A round head, its grooves wound like those of a brain. */
-export const brainCoral = (): Piece =>
-  half`0 -94, 26 -91, 48 -78, 60 -56, 60 -34, 52 -14, 42 0 c, 0 0`.holed(
-    winding(44, 7, 4.4),
-    winding(25, 4, 3.8),
-    slot(k`-6 -42, 2 -36, -2 -28, 7 -22`, 4.2),
+/** A dome full of winding grooves. */
+export const brainCoral = (): Piece => {
+  const groove = (radius: number, waves: number) =>
+    slot(
+      Array.from({ length: 8 * waves + 1 }, (_, i) =>
+        spot(radius + 4 * Math.sin((Math.PI * i) / 4), 188 + (164 * i) / (8 * waves), 0, 0),
+      ),
+      4.4,
+    )
+  return half`0 -70, 32 -64, 58 -42, 70 -12, 66 8, 50 16 c, 0 16`.holed(
+    groove(57, 6),
+    groove(40, 4),
+    groove(23, 2),
+    crease(k`-9 3, 0 -4, 9 3`, 5),
   )
+}
 
 const REEF_CELLS: readonly Cell[] = [
   [24, -146, 3.6, 10],
@@ -122,12 +143,3 @@ export const tubeCoral = (): Piece => {
     .straight()
     .holed(tubes.flatMap(({ holes }) => holes))
 }
-
-/** A groove that winds its way round the head. */
-const winding = (radius: number, waves: number, swing: number): Piece =>
-  slot(
-    Array.from({ length: 8 * waves + 1 }, (_, i) =>
-      spot(radius + swing * Math.sin((Math.PI * i) / 4), -204 + (228 * i) / (8 * waves), 0, -34),
-    ),
-    4.2,
-  )

@@ -10,20 +10,27 @@ export function cushionStar(): Piece {
   )
 }
 
-/** Ribs spread from its tip to a wavy rim; it clings to a rock. */
+/** From above: ribs run from its tip to the points of the rim. It clings to a rock. */
 export function limpet(): Piece[] {
-  const rim = [-64, -40, -16, 8, 32, 56].flatMap((x, i) => {
-    const sag = [0, 10, 15, 16, 12, 4][i]
-    return k`${x + 3} ${sag + 2}, ${x + 15} ${sag + 6}, ${x + 24} ${[10, 15, 16, 12, 4, -2][i]}`.nodes
-  })
-  const shell = k`-66 -2, -56 -26, -38 -50, -14 -66, 6 -68, 30 -56, 56 -34, 74 -10, 80 -2, ${rim.toReversed()}`
-  const ribs = [k`-15 -52, -46 -6`, k`-9 -50, -22 4`, k`-2 -50, 4 6`, k`5 -50, 30 2`, k`12 -51, 55 -7`].map(
-    (way) => strip(4.8, way).straight(),
-  )
-  return layered([shell.holed(ribs).straight(), k`-92 44, -84 16, -70 -8, 82 -10, 92 12, 98 44`.straight()], {
-    gap: 4.4,
-    opening: 1.5,
-  })
+  const tip = { x: 4, y: -8 }
+  const ribs = Array.from({ length: 9 }, (_, i) => 40 * i - 90)
+  const rim = ribs.flatMap((degrees) => [spot(60, degrees), spot(50, degrees + 20)])
+  const shell = k`${rim}`
+    .scaled(1, 0.86)
+    .straight()
+    .holed(
+      ribs.map((degrees) => {
+        const end = spot(46, degrees)
+        const on = (share: number) => ({
+          x: tip.x + share * (end.x - tip.x),
+          y: tip.y + share * (0.86 * end.y - tip.y),
+        })
+        return strip(4, [on(0.36), on(1)])
+      }),
+    )
+  const rock =
+    k`-86 40, -92 6, -74 -30, -50 -62, 14 -70, 60 -56, 86 -18, 90 24, 70 58, 16 66, -50 62`.straight()
+  return layered([shell, rock], { gap: 4.4 })
 }
 
 /** Five broad ribs over two small ears. */

@@ -1,5 +1,5 @@
 // Seals and sea lions.
-import { both, disc, half, k, limb, ngon, type Piece, taper } from '../../../drawing'
+import { both, crease, disc, half, k, limb, ngon, type Piece, taper } from '../../../drawing'
 import { angular, angularEye } from '../../../kits/animals/angular'
 import { sea } from '../../../kits/animals/swimmers'
 import { animalPen } from '../../../kits/pens'
@@ -38,14 +38,16 @@ export const geometricSeaLion = (): Piece[] => [
   ngon(8, 14, -67.5).straight().at(BALL.x, BALL.y),
 ]
 
-/** A bull who rears up, his swollen trunk over the open mouth. */
+/** A bull who rears up, with a swollen trunk that hangs over his mouth. */
 export const elephantSeal = (): Piece =>
-  k`-84 0 c, -80 -8, -70 -13 c, -80 -20, -85 -31 c, -70 -28, -56 -22, -40 -29, -22 -44, -10 -64, -6 -86, 2 -102, 16 -111, 30 -110,
-    42 -113, 56 -108, 66 -96, 68 -80, 64 -66, 56 -62, 50 -67, 49 -77 c, 40 -78, 32 -75 c, 40 -69, 47 -62 c, 42 -54, 35 -51,
-    38 -38, 37 -22, ${limb(k`30 -15, 40 -8, 54 -5`, taper(14, 9))}, 14 0 c`.holed(
-    dot(25, -97, 3),
-    slot(k`46 -105, 54 -95, 55 -84`, 3),
-    slot(k`20 -46, 18 -32, 8 -18`, 3.4),
+  k`-84 0 c, -80 -8, -70 -13 c, -80 -20, -85 -31 c, -70 -28, -56 -22, -40 -29, -22 -44, -10 -62, -7 -82, 0 -98, 13 -107, 28 -108,
+    46 -107, 62 -101, 73 -89, 75 -75, 67 -68, 58 -73, 51 -82 c, 50 -72, 42 -64 c, 44 -48, 43 -32, 38 -20,
+    ${limb(k`30 -15, 42 -8, 58 -5`, taper(16, 9))}, 14 0 c`.holed(
+    dot(27, -94, 3.2),
+    crease(k`46 -101, 50 -95, 49 -89`, 4.4),
+    crease(k`60 -95, 63 -87, 61 -80`, 4.4),
+    crease(k`4 -74, 14 -66, 28 -66`, 4.4),
+    crease(k`1 -56, 12 -48, 28 -48`, 4.4),
   )
 
 /** Spotted, with the jaws of a reptile. */

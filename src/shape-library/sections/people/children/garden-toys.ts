@@ -63,13 +63,6 @@ const pogo = () =>
     box(-8, -9, 8, 0, 3),
   )
 
-const _trampoline = () => [
-  fused(dot(0, -44, 54, 14), both(stroke(4.4, k`46 -38, 45 -2 c, 30 -2 c, 30 -34`, 'butt'))).holed(
-    dot(0, -45, 45, 7.6),
-  ),
-  dot(0, -78, 11).holed(slot(k`-5 -83, 2 -79, 5 -72`)).detail(),
-]
-
 const roundabout = () => {
   const rails = [
     bar(5, 0, -20, 0, -72),

@@ -3,6 +3,7 @@ import {
   band,
   both,
   box,
+  crease,
   design,
   disc,
   dot,
@@ -17,8 +18,6 @@ import {
   sector,
   strip,
   stroke,
-  swell,
-  taper,
   together,
   trapezoid,
 } from '../../../drawing'
@@ -137,14 +136,12 @@ export const OUTDOORS = [
     disc(0.09, 8).at(0.78, 0.2),
     disc(0.07, 8).at(0.36, 0.44),
   ]),
-  design('childSpaceHopper', 'Space hopper', 'space hopper, bouncy ball, toy', () => [
-    fused(disc(44, 34).at(0, 14), both(stroke(taper(16, 13), k`16 -22, 24 -42, 36 -58`))).holed(
-      both(stroke(4.4, k`22.6 -38.4, 28 -42`), stroke(4.4, k`28 -48.6, 33.4 -52`)),
-      both(dot(14, 2, 5, 7)),
-      stroke(swell(4.4, 7, 4.4), k`-20 22, -11 31, 0 34, 11 31, 20 22`),
+  design('childSpaceHopper', 'Space hopper', 'space hopper, bouncy ball, toy', () =>
+    fused(disc(72, 44).at(0, 20), both(stroke(11, k`42 -36, 66 -90`), disc(11, 18).at(66, -92))).holed(
+      both(dot(24, 4, 7, 9)),
+      crease(k`-32 36, -16 48, 0 52, 16 48, 32 36`, 9),
     ),
-    both(stroke(5.4, k`40 62, 52 56, 60 44`)),
-  ]),
+  ),
   design('childClimbFrame', 'Climbing frame', 'climbing frame, playground, monkey bars', () => [
     each([-1, 1], (side) => [
       stroke(6, k`${side * 30} -30, ${side * 54} 54`),

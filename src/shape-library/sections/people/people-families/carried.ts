@@ -1,6 +1,6 @@
 // Children who are carried. A leg or an arm that crosses the grown-up is part of the same body; a slot runs under it.
-import { dot, fused, k, layered, slot, stroke, taper } from '../../../drawing'
-import { bodyOf, group, HEAD, limb, person, STANDING } from './person'
+import { both, box, dot, fused, k, layered, slot, stroke, taper } from '../../../drawing'
+import { bodyOf, group, HEAD, limb, person } from './person'
 
 export const shoulderRide = () => {
   const [father, far] = group(
@@ -23,16 +23,21 @@ export const shoulderRide = () => {
 
 /** The baby sits on her arm and holds on to her. */
 export const hipBaby = () => {
-  const mother = person({ x: 0, hair: 'bun', wearsSkirt: true, ...STANDING })
-  const baby = fused(
-    dot(21, -83, 8.6),
-    stroke(4, k`15 -90, 13 -93`),
-    k`14 -76, 25 -76, 31 -64, 29 -53, 20 -49, 12 -55, 11 -66`,
-    stroke(6.4, k`16 -70, 8 -74`),
-    stroke(taper(9, 7), k`22 -54, 31 -48, 31 -39`),
+  const mother = fused(
+    dot(0, -104, 10, 12),
+    dot(0, -119, 6.6),
+    k`-4 -96 c, 4 -96 c, 5 -88, 16 -85, 19 -78, 13 -60, 24 -26 c, -24 -26 c, -13 -60, -19 -78, -16 -85, -5 -88`,
+    both(stroke(8, k`8 -30, 8 -3`), box(3, -7, 18, 0, 3)),
+    stroke(taper(8, 7), k`-15 -80, -25 -64, -22 -44`),
   )
-  const arm = limb(k`1 -74, 4 -55, 26 -50`, [7, 6.4, 6.4])
-  return layered([bodyOf([mother], arm), baby, mother.far], { gap: 2.9, opening: 1.7, least: 24 })
+  const baby = fused(
+    dot(27, -84, 9.6),
+    k`20 -77, 34 -77, 39 -66, 37 -54, 28 -50, 17 -54, 15 -66`,
+    stroke(7, k`20 -70, 8 -74`),
+    stroke(taper(9, 7), k`31 -56, 40 -49`),
+  )
+  const arm = stroke(taper(7.6, 7), k`42 -58, 32 -46, 14 -46, 2 -50`)
+  return layered([arm, baby, mother], { gap: 3.2, opening: 1.6, least: 40 })
 }
 
 /** The child's arms lie round his neck, its legs at his sides. */

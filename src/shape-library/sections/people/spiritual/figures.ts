@@ -2,8 +2,8 @@
 import {
   arc,
   band,
-  behind,
   both,
+  crease,
   design,
   disc,
   each,
@@ -11,16 +11,16 @@ import {
   fused,
   half,
   k,
+  layered,
   oval,
   type Piece,
-  placed,
   rect,
   slot,
   strip,
   stroke,
-  swell,
   taper,
   together,
+  trapezoid,
 } from '../../../drawing'
 import { lamb } from '../../../kits/animals/lambs'
 import { blaze } from '../../../kits/fire'
@@ -76,19 +76,19 @@ export const FIGURES = [
     ),
   ),
   design('spirCherub', 'Cherub', () => {
-    const curls = placed(disc(8.4, 16), k`-20 -10, -14 -20, -5 -25, 5 -25, 14 -20, 20 -10`)
-    const feathers = [k`20 8, 42 -2, 64 -26`, k`20 14, 42 11, 62 -4`, k`19 21, 38 24, 52 16`].map((way) =>
-      stroke(swell(9, 15, 8), way),
-    )
+    const wing = plume(66, 36, { waist: 0.6, foot: 0.36 })
+      .holed(crease(k`20 -7, 34 -9, 48 -8`, 4.8), crease(k`20 5, 34 7, 48 6`, 4.8))
+      .at(30, 2, -10)
+    const face = disc(44, 34)
+      .at(0, -6)
+      .holed(
+        both(crease(k`11 -2, 18 -7, 25 -2`, 5)),
+        crease(k`-10 16, 0 22, 10 16`, 5),
+        crease(k`-26 -20, -6 -24, 8 -36`, 5),
+      )
     return [
-      fused(disc(25, 26), curls).holed(
-        both(stroke(4.8, k`5 0, 10 -4, 15 0`)),
-        stroke(4.8, k`-7 10, 0 14, 7 10`),
-      ),
-      both(...behind(fused(feathers), [disc(25, 26)], { gap: 4.8 })),
-      band(6.2, oval(26, 12, 44))
-        .curved()
-        .at(0, -49.8),
+      ...layered([face, both(wing), trapezoid(26, 16, 20).at(0, 60)], { gap: 4 }),
+      band(7.5, oval(34, 16, 44).at(0, -66)).curved(),
     ]
   }),
   figure('spirDove', 'Dove', { soft: true }, dove),

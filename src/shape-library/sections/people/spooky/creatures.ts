@@ -11,8 +11,10 @@ import {
   fused,
   half,
   k,
+  layered,
   oval,
   rect,
+  rhomb,
   spot,
   strip,
   stroke,
@@ -110,13 +112,21 @@ export const CREATURES = [
     oval(0.16, 0.34, 12).at(0, 0.08),
     half`0 -0.38, 0.08 -0.4, 0.17 -0.62, 0.21 -0.26, 0.12 -0.08, 0 -0.04`,
   ]),
-  design('spkWolfSkull', 'Wolf skull', () => [
-    half`0 -66, 14 -70, 25 -62, 28 -48, 42 -42, 50 -28, 46 -12, 32 -2, 25 10, 21 28, 22 38, 26 44 c, 25 58, 17 72, 13 60, 11 48 c, 0 48`.holed(
-      both(k`11 -18 c, 12 -34, 27 -40 c, 39 -34, 34 -20, 21 -13`),
-      half`0 20, 6 22, 8 30, 4 37, 0 32 c`,
+  design('spkWolfSkull', 'Wolf skull', () =>
+    layered(
+      [
+        fused(
+          k`-56 -34, -20 -62, 24 -50, 34 -14, 90 2 c, 90 34 c, 20 38, -40 20`,
+          k`70 32 c, 76 50 c, 84 32 c`,
+          k`40 32 c, 45 46 c, 52 32 c`,
+          plume(44, 24, { waist: 0.44, foot: 0.7 }).at(-40, -42, -154),
+          plume(40, 24, { waist: 0.44, foot: 0.7 }).at(-6, -60, -104),
+        ).holed(rhomb(15, 14).at(6, -24), k`66 6 c, 82 10 c, 78 20 c`),
+        k`10 30 c, 86 32 c, 82 58, 10 54`,
+      ],
+      { gap: 4 },
     ),
-    half`0 53, 7 53 c, 5 62, 0 64`,
-  ]),
+  ),
   design('spkSerpentDagger', 'Serpent & dagger', () => {
     const upper = fused(
       k`19 -32, 18 -46, 28 -58, 40 -52, 42 -40, 34 -28`,

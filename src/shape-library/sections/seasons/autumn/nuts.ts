@@ -1,6 +1,7 @@
 // Nuts, cones and keys.
 import {
   both,
+  crease,
   design,
   disc,
   figure,
@@ -15,9 +16,10 @@ import {
   strip,
   stroke,
   together,
+  triangle,
 } from '../../../drawing'
 import { acorn, pineCone } from '../../../kits/harvest'
-import { leafFrom, oakLeaf } from '../../../kits/plants'
+import { leaf, leafFrom, oakLeaf } from '../../../kits/plants'
 
 /** It hangs in a ragged husk. */
 const hazelnut = (): Piece[] =>
@@ -27,12 +29,6 @@ const hazelnut = (): Piece[] =>
       half`0 -16, 20 -12, 27 8, 20 32, 6 44, 0 48 c`,
     ],
     { gap: 3 },
-  )
-
-/** A three-sided nut, about the origin. */
-const beechnut = (): Piece =>
-  k`0 -38 c, 7 -20, 17 -4, 16 14, 8 28 c, -8 28 c, -16 14, -17 -4, -7 -20`.holed(
-    slot(k`0 -18, 3 0, 1 18`, 3.6),
   )
 
 export const NUTS = [
@@ -112,18 +108,10 @@ export const NUTS = [
     stroke(6, k`18 -48, 24 -60, 20 -70`),
   ]),
   design('autBeechMast', 'Beech mast', 'beech mast, beechnuts, husk, nuts', () => {
-    const valve = k`3 36 c, 22 20, 32 0, 36 -20 c, ${fringe(k`36 -20, 54 -6, 56 18, 40 40, 4 54`, 8, 8, {
-      lean: 0.15,
-      belly: 0.1,
-    })}, 4 54 c`
+    const husk = leaf(110, 42, 0.56).holed(crease(k`0 -30, 0 -84`, 5))
     return layered(
-      [
-        both(valve),
-        [beechnut().at(-14, -2, -10, 1.1), beechnut().at(14, -2, 10, 1.1)],
-        fused(stroke(7, k`0 50, 2 66, 10 80`), leafFrom(4, 68, 8, 62, 34)).holed(slot(k`24 71, 54 75`, 3.6)),
-        leafFrom(0, 66, 168, 62, 34).holed(slot(k`-20 70, -50 76`, 3.6)),
-      ],
-      { gap: 3.4 },
+      [triangle(28, 54).at(0, -10), [...both(husk.at(10, 56, 48)), stroke(9, k`0 50, 0 90`, 'butt')]],
+      { gap: 4 },
     )
   }),
 ]

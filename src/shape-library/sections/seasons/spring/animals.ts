@@ -79,15 +79,15 @@ const paddling = (): Piece[] => [
   ripples(-44, 52, -3, 3),
 ]
 
-/** It jumps: the forelegs drawn up, the hind legs kicked out. */
+/** It jumps off all fours at once. */
 const lambSkipping = (): Piece[] =>
   woollyLamb(
     { x: 33, y: -74, degrees: -8 },
     pompom(33, 21, 11).at(-6, -48, -12),
-    stroke(taper(12, 9), k`18 -40, 34 -34, 34 -18`),
-    stroke(taper(12, 9), k`6 -36, 18 -22, 12 -8`),
-    stroke(taper(13, 9), k`-24 -36, -36 -26, -45 -22`),
-    stroke(taper(13, 9), k`-14 -32, -16 -14, -28 -4`),
+    stroke(taper(12, 9), k`20 -44, 36 -36, 50 -26`),
+    stroke(taper(12, 9), k`8 -38, 20 -24, 28 -10`),
+    stroke(taper(13, 9), k`-26 -38, -40 -28, -56 -24`),
+    stroke(taper(13, 9), k`-14 -32, -24 -18, -38 -8`),
     k`-34 -46, -44 -56, -52 -52, -52 -42, -46 -36, -37 -36`,
   )
 

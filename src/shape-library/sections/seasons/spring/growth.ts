@@ -28,13 +28,10 @@ import { sea } from '../../../kits/weather'
 const heartLeaf = () => fullHeart(0.36).at(0, -0.44)
 
 export const GROWTH = [
-  design('sprSeedling', 'Seedling', () => {
-    const seedLeaf = k`0 0 c, 6 -20, 24 -36, 50 -38, 58 -36, 52 -14, 34 2, 12 6`
-    return [
-      fused(stroke(taper(19, 15), k`0 26, 0 -16`), both(seedLeaf.at(0, -10))),
-      k`-40 20 c, 40 20 c, 29 60, 24 62, -24 62, -29 60`,
-    ]
-  }),
+  design('sprSeedling', 'Seedling', () => [
+    fused(stroke(9, k`0 34, 0 -44`), both(leaf(62, 34, 0.56).at(0, -2, 60))),
+    trapezoid(62, 42, 30).at(0, 62),
+  ]),
   figure('sprSprout', 'Sprout', () => [
     strip(0.085, k`0 0.5, 0.02 -0.5`),
     leaf(0.66, 0.32, 0.58).at(0.02, -0.1, -56),
@@ -98,21 +95,13 @@ export const GROWTH = [
     ),
     rect(0.56, 0.05).chamfered(0.02).at(0, 0.92),
   ]),
-  design('sprBranchLeaf', 'Leafy branch', () => {
-    const way = k`-64 30, -30 22, 6 6, 44 -20`
-    const leaf = half`0 -40, 8 -32, 13 -20, 10 -8, 3 0 c, 0 0`
-    return twig(
-      way,
-      taper(8, 6),
-      [0.1, 0.36, 0.62, 0.86]
-        .flatMap((at) => [
-          { at, side: 1 as const, leaf, lean: 46 },
-          { at: at + 0.12, side: -1 as const, leaf, lean: 52 },
-        ])
-        .slice(0, 7),
-      { top: leaf },
-    )
-  }),
+  design('sprBranchLeaf', 'Leafy branch', () =>
+    fused(
+      stroke(10, k`-95 50, 95 -34`),
+      [0, 1, 2, 3].map((i) => leaf(46, 24, 0.54).at(50 * i - 72, 42 - 22 * i, -56)),
+      [0, 1, 2].map((i) => leaf(46, 24, 0.54).at(50 * i - 44, 30 - 22 * i, 72)),
+    ),
+  ),
   design('sprCatkin', 'Catkins', 'catkins, hazel, willow, spring', () => {
     const catkin = (x: number, y: number, length: number) =>
       k`0 0 c, 8 6, 10 16, 9 ${length - 10}, 0 ${length}, -9 ${length - 10}, -10 16, -8 6`

@@ -116,7 +116,7 @@ export const saddleOnFence = (): Piece[] => {
 /** Strands that lie over one another, and a whipping at both ends. */
 export const ropeStrip = (): Piece[] => [
   ...Array.from({ length: 7 }, (_, i) =>
-    stroke(swell(6, 10, 6), k`-8 14, -5 5, 5 -5, 8 -14`).at(17 * (i - 3), 0),
+    stroke(swell(7, 12, 7), k`-10 15, -5 10, 5 -10, 10 -15`).at(17 * (i - 3), 0),
   ),
-  ...both([68, 78.4].map((x) => box(x, -18, x + 6.4, 18, 2))),
+  ...both([70, 83].map((x) => box(x, -18, x + 8, 18, 2))),
 ]
