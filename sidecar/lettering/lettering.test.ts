@@ -133,7 +133,7 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   const font = readFileSync(inter)
   const file = path.join(folder, 'damaged.woff2')
   writeFileSync(file, font.subarray(0, font.length / 2))
-  expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or it is no font.')
+  expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or is not a font.')
   expect(() => plan('A', { font_path: path.join(folder, 'gone.ttf') })).toThrow(
     'The font file is no longer there.',
   )
@@ -147,7 +147,7 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   for (const [i, word] of tables.entries()) huge.setUint32(44 + 4 * i, word)
   writeFileSync(file, huge)
   const { arrayBuffers } = process.memoryUsage()
-  expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or it is no font.')
+  expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or is not a font.')
   expect(process.memoryUsage().arrayBuffers - arrayBuffers).toBeLessThan(1e9)
 
   const corners = [...[0, 0], ...[300, 0], ...[300, 700], ...[0, 700]]

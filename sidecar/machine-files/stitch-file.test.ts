@@ -78,12 +78,12 @@ it('writes a design round the centre of the hoop and shows it again', async () =
 })
 
 it.each([
-  ['rose.foo', 'no machine file format'],
+  ['rose.foo', 'not a machine file format'],
   ['rose', 'no extension'],
-  ['rose.png', 'no machine file format'],
+  ['rose.png', 'not a machine file format'],
   ['rose.csd', 'choose Singer/Compucon XXX'],
   ['rose.t01', "can't be written"],
-  ['missing/rose.pes', 'folder is not there'],
+  ['missing/rose.pes', 'folder is no longer there'],
 ])('refuses to write %s and leaves nothing behind', async (name, reason) => {
   await expect(write(name)).rejects.toThrow(reason)
   expect(readdirSync(folder)).toEqual([])

@@ -71,6 +71,12 @@ it.each<[string, string, string[]]>([
     ['#000000 20,0 to 50,50'],
   ],
   [
+    'masks in the style of what they are written in, strokes and all',
+    `<g fill="none"><mask id="m"><path fill="#fff" d="M0 0H50V50H0z"/><path stroke="#fff" stroke-width="20" d="M0 0H50V50H0z"/></mask>
+     <rect width="90" height="90" fill="red" mask="url(#m)"/></g>`,
+    ['#ff0000 0,0 to 60,60'],
+  ],
+  [
     'a shadow only where it falls on the page',
     '<rect width="50" height="50" fill="red"/><rect x="40" width="50" height="50" opacity=".2"/>',
     ['#ff0000 0,0 to 50,50', '#cccccc 50,0 to 90,50'],
@@ -129,7 +135,7 @@ it.each<[string, () => unknown, RegExp | null]>([
     () => drawing(`<style>.a{fill:red}</style><g class="${'a '.repeat(50_000)}"/>`),
     null,
   ],
-  ['another kind of file', () => drawingRegions('%PDF-1.7'), /no SVG drawing/],
+  ['another kind of file', () => drawingRegions('%PDF-1.7'), /not an SVG drawing/],
   [
     'entities of entities',
     () =>

@@ -48,7 +48,7 @@ it('opens what was selected or typed, and says what is not there', async () => {
 it('asks before it replaces a file, under the name that will be written', async () => {
   const save = open('save')
   expect(await save.choose(['rose'])).toEqual({ replace: '“rose.qndl” is already there' })
-  expect(await save.choose(['gone/rose'])).toEqual({ problem: 'The folder “gone” is not there any more.' })
+  expect(await save.choose(['gone/rose'])).toEqual({ problem: 'The folder “gone” no longer exists.' })
   expect(save.chosen()).toBeUndefined()
   await save.choose(['rose'], { mayReplace: true })
   expect(save.chosen()).toEqual(['rose.qndl'])
@@ -80,7 +80,7 @@ it('shows a folder without its hidden files, and says why one can’t be shown',
     'roses',
   ])
   expect(await readFolder(path.join(folder, 'gone'))).toEqual({
-    problem: 'The folder “gone” is not there any more.',
+    problem: 'The folder “gone” no longer exists.',
   })
   expect(await readFolder(path.join(folder, 'rose.qndl'))).toEqual({
     problem: '“rose.qndl” is not a folder.',

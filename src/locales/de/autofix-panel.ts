@@ -123,7 +123,7 @@ export const autofixPanel = {
       desc: 'Stiche, die sich innen in einer engen Kurve oder an einer Spitze häufen, werden verteilt',
     },
     softenBulletproofFills: {
-      label: 'Bretthartes lockern',
+      label: 'Harte Füllungen lockern',
       desc: 'Eine zu dichte Füllung oder ein zu dichter Satin erhält wieder eine normale Dichte',
     },
     deCrowdCenters: {
@@ -352,8 +352,8 @@ export const autofixPanel = {
   },
   relax: {
     select: 'Wählen Sie einen Bereich oder Satinsteg aus. Linien und importierte Stiche bleiben unverändert.',
-    dense_one: 'ein Satin ist zu dicht („Bretthartes lockern“ bringt ihn auf das normale Maß)',
-    dense_other: '{{count}} Satins sind zu dicht („Bretthartes lockern“ bringt sie auf das normale Maß)',
+    dense_one: 'ein Satin ist zu dicht („Harte Füllungen lockern“ bringt ihn auf das normale Maß)',
+    dense_other: '{{count}} Satins sind zu dicht („Harte Füllungen lockern“ bringt sie auf das normale Maß)',
     unmeasured_one: '{{count}} Form ließ sich nicht messen',
     unmeasured_other: '{{count}} Formen ließen sich nicht messen',
     unmeasuredAll_one:

@@ -1,7 +1,7 @@
 export const autofix = {
   unknown: 'Etwas ist schiefgegangen.',
   wouldSpoil: 'Es wurde nichts geändert: Danach ließe sich ein Objekt nicht mehr so gut sticken wie vorher.',
-  fixNotAvailable: 'Diese Reparatur gibt es noch nicht ({{tool}}).',
+  fixNotAvailable: 'Diese Reparatur ist nicht verfügbar ({{tool}}).',
   pointedColumn:
     'Dieser Steg läuft spitz zu und hat keine einheitliche Breite. Beim Angleichen ginge die Spitze verloren.',
   alreadyEven: 'Diese Stege sind schon gleichmäßig breit.',

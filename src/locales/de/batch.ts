@@ -1,9 +1,8 @@
 export const batch = {
   alreadyRunning: 'Es läuft bereits eine Stapelverarbeitung.',
-  noColors: 'Die Segmentierung hat keine Farben ergeben.',
-  noShapes: 'Die Vektorisierung hat keine Formen ergeben.',
-  noUsableShapes:
-    'Nach der Vektorisierung bleiben keine brauchbaren Formen (alle Konturen sind zu klein oder entartet).',
+  noColors: 'In diesem Bild wurden keine Farben gefunden.',
+  noShapes: 'Aus diesem Bild sind keine Formen entstanden.',
+  noUsableShapes: 'Aus diesem Bild sind keine brauchbaren Formen entstanden: Alle sind zu klein zum Sticken.',
   svgNoRegions:
     'In dieser SVG-Datei gibt es keine stickbaren Bereiche. Vielleicht enthält sie nur Text, Bilder oder Farbverläufe.',
   svgTooSmall: 'Alle Bereiche in dieser SVG-Datei waren zu klein zum Sticken.',

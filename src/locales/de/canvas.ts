@@ -7,16 +7,16 @@ export const canvas = {
   centre: 'Rahmen in der Ansicht zentrieren (der Zoom bleibt)',
   // Diese duzen.
   padMove: {
-    up: 'Verschiebe die Auswahl nach oben. Halte gedrückt, um weiter zu schieben, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
-    left: 'Verschiebe die Auswahl nach links. Halte gedrückt, um weiter zu schieben, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
+    up: 'Auswahl nach oben verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
+    left: 'Auswahl nach links verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
     right:
-      'Verschiebe die Auswahl nach rechts. Halte gedrückt, um weiter zu schieben, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
-    down: 'Verschiebe die Auswahl nach unten. Halte gedrückt, um weiter zu schieben, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
+      'Auswahl nach rechts verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
+    down: 'Auswahl nach unten verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
   },
   padPan: {
-    up: 'Nach oben schwenken. Halten Sie gedrückt, um weiter zu schwenken, je länger, desto schneller',
-    left: 'Nach links schwenken. Halten Sie gedrückt, um weiter zu schwenken, je länger, desto schneller',
-    right: 'Nach rechts schwenken. Halten Sie gedrückt, um weiter zu schwenken, je länger, desto schneller',
-    down: 'Nach unten schwenken. Halten Sie gedrückt, um weiter zu schwenken, je länger, desto schneller',
+    up: 'Nach oben schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
+    left: 'Nach links schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
+    right: 'Nach rechts schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
+    down: 'Nach unten schwenken. Gedrückt halten schwenkt weiter, je länger, desto schneller',
   },
 }

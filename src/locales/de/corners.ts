@@ -15,8 +15,8 @@ export const corners = {
   // Von einem Satinsteg ist die Rede.
   columnNote: {
     corners:
-      'Er näht seine Klicks so, wie sie sind, sodass sich die Beine in jede Ecke hineinlehnen: Wähle einen Stil aus, um sie rechtwinklig zu machen.',
-    none: 'Er dreht sich bei jedem Klick um weniger als 30° und hat daher keine Ecke, die sich formen oder wenden ließe.',
+      'Er wird genau nach Ihren Klicks gestickt, daher laufen seine Seiten schräg in jede Ecke: Wählen Sie eine Ausführung, um sie rechtwinklig zu führen.',
+    none: 'Er dreht sich bei jedem Klick um weniger als 30° und hat daher keine Ecke, die sich formen ließe.',
     uneven:
       'Seine Breite variiert entlang der Beine um mehr als 15 %, daher näht er seine Klicks so, wie sie sind.',
     unpaired:

@@ -1,7 +1,7 @@
 export const help = {
   guideTitle: 'Anleitung: {{title}} (öffnet sich in Ihrem Browser)',
-  guidesTitle: 'Lernanleitungen (öffnen sich in Ihrem Browser)',
-  guideShort: 'Leitfaden ↗',
+  guidesTitle: 'Lern-Anleitungen (öffnen sich in Ihrem Browser)',
+  guideShort: 'Anleitung ↗',
   guideLink: 'Anleitung: {{title}} ↗',
   guidesLink: 'Anleitungen ↗',
 }

@@ -70,7 +70,7 @@ export const de: Translation = {
     cannotWrite: '.{{format}}-Dateien können nicht geschrieben werden.',
     noExportableShapes: 'Das Design enthält keine exportierbaren (geschlossenen) Formen.',
     noShapesToSize: 'Es gibt keine geschlossenen Formen, deren Größe sich für den Export ändern ließe.',
-    sizeUnusable: 'Eine Größe liegt über 0 und bei höchstens 1.000 mm.',
+    sizeUnusable: 'Eine Größe muss über 0 liegen und darf höchstens 1.000 mm betragen.',
   },
   fabrics,
   files,

@@ -15,8 +15,8 @@ export const lettering = {
     'Wählen Sie eine auf der Arbeitsfläche gezeichnete offene Linie aus, um einen Schriftzug darauf zu setzen.',
   newWording: 'Schriftzug',
   missingOnOpen_one:
-    'Der Schriftzug in diesem Design verwendet {{fonts}}. Diese Schriftart ist auf diesem Computer nicht installiert. Der Schriftzug behält seine Stiche; wählen Sie im Textfenster eine Schriftart, um den Wortlaut zu ändern.',
+    'Der Schriftzug in diesem Design verwendet {{fonts}}. Diese Schriftart ist auf diesem Computer nicht installiert. Der Schriftzug behält seine Stiche; wählen Sie im Textfenster eine Schriftart, um den Text zu ändern.',
   missingOnOpen_other:
-    'Die Schriftzüge in diesem Design verwenden {{fonts}}. Diese Schriftarten sind auf diesem Computer nicht installiert. Die Schriftzüge behalten ihre Stiche; wählen Sie im Textfenster eine Schriftart, um den Wortlaut zu ändern.',
+    'Die Schriftzüge in diesem Design verwenden {{fonts}}. Diese Schriftarten sind auf diesem Computer nicht installiert. Die Schriftzüge behalten ihre Stiche; wählen Sie im Textfenster eine Schriftart, um den Text zu ändern.',
   fontsAnd: '{{rest}} und {{last}}',
 }

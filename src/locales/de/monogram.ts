@@ -3,7 +3,7 @@ export const monogram = {
   swatchTitle: '{{label}}: {{value}}',
   swatchLabel: '{{label}}-Farbe',
   previewLabel: 'Vorschau des Monogramms',
-  yoursHint: 'Deine: {{template}}, wie du sie gespeichert hast',
+  yoursHint: 'Ihre: {{template}}, wie Sie sie gespeichert haben',
   aName: 'ein Name',
   letters_one: '{{count}} Buchstabe',
   letters_other: '{{count}} Buchstaben',
@@ -29,7 +29,7 @@ export const monogram = {
   emptyMine:
     'Es wurde noch nichts gespeichert. Richten Sie eine Vorlage nach Ihren Wünschen ein und wählen Sie dann „Als Vorlage speichern…“.',
   removeTile: '{{label}} entfernen',
-  removeTileTitle: 'Entferne sie aus deinen Vorlagen',
+  removeTileTitle: 'Aus Ihren Vorlagen entfernen',
   stageLabel: 'So wird es gestickt',
   building: 'Wird aufgebaut…',
   settingsLabel: 'Einstellungen',

@@ -8,14 +8,14 @@ export const onboarding = {
     finish: 'Fertigstellen',
     continue: 'Weiter',
     units: {
-      title: 'Wie misst du am liebsten?',
+      title: 'Wie messen Sie am liebsten?',
       text: 'Größen, Lineale und Stickrahmen werden in dieser Einheit angezeigt. Ihre Designs bleiben dieselben, egal welche Sie wählen.',
       ariaLabel: 'Einheiten',
       example: 'Ein 100-mm-Stickrahmen ergibt {{size}}',
     },
     look: {
-      title: 'Wähle ein Aussehen',
-      text: 'Unter „App-Einstellungen“ › „Darstellung“ kannst du später aus zehn Themen und Farben für die Schaltflächen wählen.',
+      title: 'Wählen Sie ein Aussehen',
+      text: 'Unter „App-Einstellungen“ › „Darstellung“ können Sie später aus zehn Themen und Farben für die Schaltflächen wählen.',
       ariaLabel: 'Thema',
       linen: {
         name: 'Hell',
@@ -27,8 +27,8 @@ export const onboarding = {
       },
     },
     machine: {
-      title: 'Auf welcher Maschine stickst du?',
-      text: 'Ihr Dateiformat ist dann bei jedem Export schon angehakt. Du kannst das jederzeit in den Einstellungen ändern.',
+      title: 'Auf welcher Maschine sticken Sie?',
+      text: 'Ihr Dateiformat ist dann bei jedem Export schon angehakt. Sie können das jederzeit in den Einstellungen ändern.',
       ariaLabel: 'Maschine',
       unsure: 'Ich bin mir noch nicht sicher',
       unsureDetail: 'PES und DST',
@@ -42,23 +42,23 @@ export const onboarding = {
     },
     start: {
       eyebrow: '1 · Beginnen',
-      title: 'Beginne, womit du willst',
+      title: 'Beginnen Sie, womit Sie wollen',
       text: 'Unter „Neues Design“ können Sie ein Bild automatisch digitalisieren oder nachzeichnen, eine vorhandene Stickdatei öffnen, mit einer Vorlage beginnen oder ein Monogramm oder eine Fotostickerei erstellen.',
       hint: 'Datei › Neues Design…  ·  Strg+Umschalt+N',
     },
     shape: {
       eyebrow: '2 · Gestalten',
-      title: 'Gib deinen Stichen Form',
+      title: 'Geben Sie Ihren Stichen Form',
       text: 'Zeichnen und bearbeiten Sie Objekte, fügen Sie Schriftzüge hinzu und wählen Sie Sticharten. Die Auto-Fix-Werkzeuge rechts beheben häufige Probleme mit einem Klick.',
     },
     check: {
       eyebrow: '3 · Prüfen',
-      title: 'Sieh es, bevor du stickst',
+      title: 'Sehen Sie es, bevor Sie sticken',
       text: 'Wechseln Sie zwischen den Ansichten „Einfarbig“, „Stich“, „Realistisch“ und „Drahtmodell“ und lassen Sie Preflight vor dem Export zu dichte Bereiche, winzige und überlange Stiche finden.',
     },
     export: {
       eyebrow: '4 · Exportieren',
-      title: 'Schick es an deine Maschine',
+      title: 'Schicken Sie es an Ihre Maschine',
       text: '„Exportieren als…“ schreibt PES, DST, JEF, VP3 und {{others, number}} weitere Formate. „Konvertieren“ bringt ganze Ordner auf einmal in ein anderes Format.',
       hint: 'Datei › Exportieren als…  ·  Strg+E',
     },

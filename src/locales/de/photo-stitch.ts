@@ -2,14 +2,13 @@ export const photoStitch = {
   borderName: 'Rand der Fotostickerei',
   photoAlt: 'Das Foto',
   cropHint: 'Ziehen Sie über das Foto, um es zuzuschneiden; ein Doppelklick nimmt das ganze Foto.',
-  zoomHint:
-    '{{scale}} px/mm · in {{ms}} ms gezeichnet · zum Zoomen scrollen, zum Verschieben ziehen, zum Anpassen doppelklicken',
+  zoomHint: 'Zum Zoomen scrollen, zum Verschieben ziehen, zum Anpassen doppelklicken',
   threadTitle: '{{code}} {{name}}. Klicken Sie, um ein anderes Garn zu wählen',
   cover: 'Deckung',
   area: 'Fläche',
   lockedTitle:
     'Festgehalten: Die automatische Auswahl behält dieses Garn. Klicken Sie, um es wieder freizugeben.',
-  unlockedTitle: 'Behalte dieses Garn, wenn die Garne neu ausgewählt werden',
+  unlockedTitle: 'Dieses Garn behalten, wenn die Garne neu ausgewählt werden',
   title: 'Fotostickerei',
   stitching: 'Wird gestickt…',
   ready: 'Bereit · {{s}} s',
@@ -17,7 +16,7 @@ export const photoStitch = {
   cancelTitle: 'Schließen, ohne etwas hinzuzufügen (Esc)',
   cancel: 'Abbrechen',
   createEditTitle:
-    'Setze dies an die Stelle der Fotostickerei, auch in der Nähreihenfolge (einmal „Rückgängig“ holt die alte zurück)',
+    'An die Stelle der Fotostickerei setzen, auch in der Nähreihenfolge (einmal „Rückgängig“ holt die alte zurück)',
   createNewTitle: 'Diese Fotostickerei in das neue Design setzen',
   createTitle: 'Diese Fotostickerei dem Design auf der Arbeitsfläche hinzufügen',
   replace: 'Ersetzen',

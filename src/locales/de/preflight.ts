@@ -64,7 +64,7 @@ export const preflight = {
     shortStitches:
       '{{pct}} % der Stiche sind kürzer als {{mm}} mm ({{n, number}} von {{total, number}}); das sind mehr als in 90 % der 178 professionellen Designfamilien des Referenzkorpus (P90 {{p90}} %, Median {{median}} %); und {{run}} davon liegen NACHEINANDER an einer Stelle.',
     densityOverload:
-      '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Schwerer als 75 % der professionell digitalisierten Produktionsdesigns ({{p75}}){{tail}}',
+      '{{density}} Stiche pro mm² gestickter Fläche{{lettering}}. Dichter als 75 % der professionell digitalisierten Produktionsdesigns ({{p75}}){{tail}}',
     threadPile:
       'An einer Stelle liegt das Garn {{layers}} Lagen dick, weil Objekte übereinander gestickt werden.',
     thickThread: '{{name}} legt so viel Garn wie {{layers}} Füllungen übereinander.',
@@ -120,7 +120,7 @@ export const preflight = {
     longStitch:
       'Die Engine und der Export begrenzen beide auf diese Länge. Wenn dies hier erscheint, wurde eines davon umgangen. Bitte melden Sie es.',
     coincidentStitches:
-      'Das ist ein Fehler der Engine, kein Problem des Motivs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
+      'Das ist ein Fehler der Engine, kein Problem des Designs: In professionellen Dateien kommt es praktisch nicht vor. Bitte melden Sie es.',
     longStitchImported:
       'Diese Stiche stammen aus einer Stickdatei und werden so gestickt, wie sie sind. Löschen Sie sie und zeichnen Sie diesen Teil neu, oder setzen Sie dort einen Sprung in dem Programm, mit dem die Datei erstellt wurde.',
     coincidentStitchesImported:
@@ -143,7 +143,7 @@ export const preflight = {
       'Vervollständigen Sie den Bereich mit „Form schließen“ in der Symbolleiste, oder löschen Sie ihn, wenn er nur halb gezeichnet ist.',
     unclosedLine: 'Beenden Sie die Linie mit „Form schließen“ in der Symbolleiste, oder löschen Sie sie.',
     degenerateRegion:
-      'Meist ist es ein Pünktchen, das bei der Segmentierung übrig geblieben ist. Löschen Sie es, oder verschmelzen Sie es mit dem angrenzenden Bereich.',
+      'Meist ist es ein Pünktchen, das beim Nachzeichnen übrig geblieben ist. Löschen Sie es, oder verschmelzen Sie es mit dem angrenzenden Bereich.',
     fillCannotCover:
       'Erhöhen Sie die Dichte auf mindestens {{floor}} ({{pitchFloor}} mm Reihenabstand). Das ist die Mindestabdeckung: Eine lückenhafte Füllung deckt auch mit noch so vielen Stichen nicht.',
     letteringTooDense:
@@ -166,7 +166,7 @@ export const preflight = {
     smallLettering:
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
     outOfHoop:
-      'Passen Sie die Größe des Motivs an, wählen Sie einen größeren Stickrahmen, oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+      'Passen Sie die Größe des Designs an, wählen Sie einen größeren Stickrahmen, oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
     outOfHoopMulti:
       'Verschieben Sie es in die Einspannungen, oder legen Sie die Einspannungen im Bildschirm „Multi-Hoop“ neu an.',
     hoopingOutOfField:
@@ -206,7 +206,7 @@ export const preflight = {
         'Setzt Objekte, die dichter als die Standardeinstellung der App sind, auf diese zurück. Nie darunter.',
       'stitch-generation-failed': 'Vereinfacht den Umriss, damit die Stich-Engine ihn sticken kann.',
       'out-of-hoop':
-        'Zentriert das Motiv im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
+        'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
       'hooping-out-of-field':
         'Ändern Sie das Layout im Bildschirm „Multi-Hoop“: Verschieben Sie eine Verknüpfung, oder lassen Sie es mit „Wenigste Einspannungen“ neu anlegen.',
       'long-stitch':
@@ -250,8 +250,8 @@ export const preflight = {
         '„Überlappungen automatisch entfernen“ ist jetzt eingeschaltet: Verdecktes wird nicht mehr gestickt.',
       reorderedSewing:
         'Die Nähreihenfolge wurde so geändert, dass wo möglich Verfahrwege statt Fadenabschnitte entstehen.',
-      centred: 'Das Motiv wurde im Stickrahmen zentriert.',
-      centredMulti: 'Das Motiv wurde in seinen Einspannungen zentriert.',
+      centred: 'Das Design wurde im Stickrahmen zentriert.',
+      centredMulti: 'Das Design wurde in seinen Einspannungen zentriert.',
     },
     left: {
       keptSmallShapes_one:
@@ -270,13 +270,13 @@ export const preflight = {
       leftAsFill_other:
         '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
       densityLeft:
-        'Der Rest liegt am Motiv selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satins. Mit noch weniger Dichte würde der Stoff durchscheinen.',
+        'Der Rest liegt am Design selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satins. Mit noch weniger Dichte würde der Stoff durchscheinen.',
       trimsForced:
         'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verfahrweg sähe, wird abgeschnitten.',
       tooBigMulti:
-        'Das Motiv misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Bildschirm „Multi-Hoop“ neu an.',
+        'Das Design misst {{w}} × {{h}} mm, mehr, als seine Einspannungen abdecken. Legen Sie sie im Bildschirm „Multi-Hoop“ neu an.',
       tooBigHoop:
-        'Das Motiv misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
+        'Das Design misst {{w}} × {{h}} mm und ist größer als der Stickrahmen ({{hoop}}). Wählen Sie einen größeren Stickrahmen, verkleinern Sie es („An Stickrahmen anpassen“), oder verteilen Sie es auf mehrere Einspannungen (Multi-Hoop).',
       shortStitchesRemedy:
         'Diese stammen von Füllungen, die für ihre Reihenwenden zu schmal sind, verteilt auf viele Objekte statt gehäuft in einem, das Resolve öffnen könnte. Eine schmale Füllung, die als Satinsteg gestickt wird, hat keine („In Satinsteg umwandeln“).',
       nothingToChange: 'Resolve fand hier nichts, was sich ohne ein neues Problem ändern ließe.',

@@ -2,7 +2,7 @@ export const problems = {
   // mit einem Objekt
   tooThin: 'Dieses Objekt ist zu dünn zum Sticken.',
   tooSmallForBand: 'Dieses Objekt ist zu klein für einen so breiten Rand.',
-  pointWithoutPlace: 'Dieses Objekt hat einen Punkt ohne Lage. Zeichnen Sie es neu.',
+  pointWithoutPlace: 'Ein Punkt dieses Objekts hat keine Position. Zeichnen Sie es neu.',
   tooLargeToSew: 'Dieses Objekt ist zu groß zum Sticken: Es ist länger als 2 m.',
 
   // mit einer Stickdatei, die gelesen wird
@@ -30,10 +30,9 @@ export const problems = {
     'Dieses Design hat {{has, number}} Farbblöcke; eine {{format}}-Datei fasst höchstens {{most, number}}.',
   tooManyThreadColours:
     'Dieses Design hat {{has, number}} Garnfarben; eine {{format}}-Datei fasst höchstens {{most, number}}.',
-  cameOutCounted:
-    'In der geschriebenen Datei sind {{read, number}} statt {{written, number}} Stiche angekommen.',
-  cameOutMoved: 'In der geschriebenen Datei liegen Stiche an anderen Stellen.',
-  cameOutChanged: 'Die geschriebene Datei hat andere Fadenabschnitte oder Garnwechsel.',
+  cameOutCounted: 'Die Datei enthält {{read, number}} statt {{written, number}} Stiche.',
+  cameOutMoved: 'In der geschriebenen Datei liegen Stiche an falschen Stellen.',
+  cameOutChanged: 'In der geschriebenen Datei stimmen Fadenabschnitte oder Garnwechsel nicht.',
 
   // mit einer Schrift
   fontMissing: 'Die Schriftdatei ist nicht mehr vorhanden.',

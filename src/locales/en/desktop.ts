@@ -37,7 +37,7 @@ export const desktop = {
   replaceDetail: 'Do you want to replace it? What is in that file now will be lost.',
   replace: 'Replace',
 
-  folderGone: 'The folder “{{name}}” is not there any more.',
+  folderGone: 'The folder “{{name}}” no longer exists.',
   folderSilent:
     'The disk of the folder “{{name}}” does not answer. It may be asleep, or no longer connected.',
   folderForbidden: 'You have no permission to open the folder “{{name}}”.',

@@ -8,7 +8,7 @@ export const files = {
   newerVersion: 'A newer version of Quendle Studio made this file, and this one cannot read it.',
   isStitchFile:
     'This is a stitch file. Choose “New Design…” in the File menu, then “Stitch File”, to view, edit or rebuild it.',
-  tooLarge: 'The file unpacks to more than any design holds, and was not opened.',
+  tooLarge: 'Unpacked, this file is larger than any design. It was not opened.',
   // why a file could not be read or written
   nothingRebuilt: 'No objects could be reconstructed from this file.',
   filterAllFiles: 'All files',

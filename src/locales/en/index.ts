@@ -57,7 +57,7 @@ export const enAtStart = {
     cannotWrite: 'Cannot write .{{format}} files.',
     noExportableShapes: 'No exportable (closed) shapes in the design.',
     noShapesToSize: 'No closed shapes to size for export.',
-    sizeUnusable: 'A size is more than 0 and at most 1,000 mm.',
+    sizeUnusable: 'A size must be more than 0 and at most 1,000 mm.',
   },
   files,
   fonts,

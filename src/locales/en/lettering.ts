@@ -19,9 +19,9 @@ export const lettering = {
   // what a lettering on a line reads until the user types over it
   newWording: 'Lettering',
   missingOnOpen_one:
-    "This design's lettering uses {{fonts}}, which isn't installed on this computer. The lettering keeps its stitches; pick a font in the Text tab to change its wording.",
+    "This design's lettering uses {{fonts}}, which isn't installed on this computer. The lettering keeps its stitches; pick a font in the Text panel to change its wording.",
   missingOnOpen_other:
-    "This design's lettering uses {{fonts}}, which aren't installed on this computer. The lettering keeps its stitches; pick a font in the Text tab to change its wording.",
+    "This design's lettering uses {{fonts}}, which aren't installed on this computer. The lettering keeps its stitches; pick a font in the Text panel to change its wording.",
   // the names of fonts, the last one apart
   fontsAnd: '{{rest}} and {{last}}',
 }

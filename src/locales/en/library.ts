@@ -44,7 +44,7 @@ export const library = {
   folderFiles_one: '{{count}} file',
   folderFiles_other: '{{count}} files',
   cardTip: '{{name}}\nDouble-click: {{action}}\nDrag onto a folder to move it.',
-  cardTipFolder: '{{name}}, in {{folder}}\nDouble-click: {{action}}\nDrag onto a folder to move it.',
+  cardTipFolder: '{{name}}, in “{{folder}}”\nDouble-click: {{action}}\nDrag onto a folder to move it.',
   noPicture: 'no picture',
   fileName: 'File name',
   truncated_one: 'Showing the first {{n}} file found in this folder.',

@@ -11,7 +11,7 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} positions of {{w}} × {{h}} mm',
   fewer: 'Fewer {{label}}',
   more: 'More {{label}}',
-  zoomHint: '{{scale}} px/mm · scroll to zoom, drag to pan{{dragJoin}}, double-click to fit',
+  zoomHint: 'Scroll to zoom, drag to pan{{dragJoin}}, double-click to fit',
   zoomDragJoin: ', drag a join to move it',
   calibrateLabel: 'Calibrate the frame',
   calibrateNote:

@@ -4,7 +4,7 @@ export const photoStitch = {
   borderName: 'Photo stitch border',
   photoAlt: 'The photo',
   cropHint: 'Drag across the photo to crop it; double-click for the whole photo.',
-  zoomHint: '{{scale}} px/mm · drawn in {{ms}} ms · scroll to zoom, drag to pan, double-click to fit',
+  zoomHint: 'Scroll to zoom, drag to pan, double-click to fit',
   threadTitle: '{{code}} {{name}}. Click to choose another thread',
   cover: 'cover',
   area: 'area',

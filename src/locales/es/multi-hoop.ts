@@ -11,8 +11,7 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} posiciones de {{w}} × {{h}} mm',
   fewer: 'Menos {{label}}',
   more: 'Más {{label}}',
-  zoomHint:
-    '{{scale}} px/mm · desplázate para ampliar, arrastra para desplazarte{{dragJoin}}, haz doble clic para ajustar a pantalla',
+  zoomHint: 'Gira la rueda para ampliar, arrastra para desplazarte{{dragJoin}}, haz doble clic para ajustar',
   zoomDragJoin: ', arrastra una unión para moverla',
   calibrateLabel: 'Calibrar el bastidor',
   calibrateNote:

@@ -2,8 +2,7 @@ export const photoStitch = {
   borderName: 'Borde de Photo Stitch',
   photoAlt: 'La foto',
   cropHint: 'Arrastra sobre la foto para recortarla; haz doble clic para usarla entera.',
-  zoomHint:
-    '{{scale}} px/mm · dibujado en {{ms}} ms · gira la rueda para ampliar, arrastra para desplazarte, haz doble clic para ajustar',
+  zoomHint: 'Gira la rueda para ampliar, arrastra para desplazarte, haz doble clic para ajustar',
   threadTitle: '{{code}} {{name}}. Haz clic para elegir otro hilo',
   cover: 'cobertura',
   area: 'superficie',

@@ -1,7 +1,7 @@
 export const autofix = {
   unknown: 'Un problème est survenu.',
   wouldSpoil: "Rien n'a été modifié : un objet se serait ensuite moins bien cousu qu'avant.",
-  fixNotAvailable: "Cette réparation n'est pas encore disponible ({{tool}}).",
+  fixNotAvailable: "Cette réparation n'est pas disponible ({{tool}}).",
   pointedColumn:
     "Cette colonne finit en pointe et n'a pas de largeur unique. En l'égalisant, la pointe serait perdue.",
   alreadyEven: 'Ces colonnes ont déjà une largeur régulière.',

@@ -1,9 +1,9 @@
 export const batch = {
   alreadyRunning: 'Un traitement par lots est déjà en cours.',
-  noColors: "La segmentation n'a trouvé aucune couleur.",
-  noShapes: "La vectorisation n'a donné aucune forme.",
+  noColors: "Aucune couleur n'a été trouvée dans cette image.",
+  noShapes: "Cette image n'a donné aucune forme.",
   noUsableShapes:
-    'Aucune forme utilisable après la vectorisation (tous les contours sont trop petits ou réduits à rien).',
+    "Cette image n'a donné aucune forme utilisable : toutes sont trop petites pour être cousues.",
   svgNoRegions:
     'Aucune zone pouvant être cousue dans ce SVG. Il ne contient peut-être que du texte, des images ou des dégradés.',
   svgTooSmall: 'Toutes les zones de ce SVG étaient trop petites pour être cousues.',

@@ -15,11 +15,11 @@ export const corners = {
   // Il s'agit d'une colonne de satin.
   columnNote: {
     corners:
-      "Elle coud ses clics tels quels, de sorte que ses pattes s'enfoncent dans chaque coin : choisissez un style pour leur donner une forme carrée.",
+      "Elle est cousue exactement selon vos clics : ses côtés arrivent donc de biais dans chaque angle. Choisissez un style pour les mettre d'équerre.",
     none: "Elle tourne de moins de 30° à chaque clic : elle n'a donc aucun angle à façonner.",
-    uneven: 'Sa largeur varie de plus de 15 % le long de ses pattes ; elle coud donc ses clics tels quels.',
+    uneven: 'Sa largeur varie de plus de 15 % ; elle est donc cousue exactement selon vos clics.',
     unpaired:
-      'Ses rails ne se correspondent pas clic à clic ; ses angles sont donc introuvables : elle coud ses rails tels quels.',
+      'Ses rails ne se correspondent pas clic à clic : ses angles sont introuvables, et ses rails sont cousus tels quels.',
   },
   shapes: {
     round: 'Rond',

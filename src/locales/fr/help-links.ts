@@ -7,7 +7,7 @@ export const helpLinks = {
     applique: 'Appliqué',
     'getting-started': 'Pour commencer',
     'auto-digitize-image': "Numérisation automatique d'une image",
-    'design-library': 'Mes créations et Mes modèles',
+    'design-library': '« Mes créations » et « Mes modèles »',
     'save-and-export': 'Enregistrer et exporter',
     'converting-files': 'Convertir des fichiers',
     'multi-hoop': 'Designs Multi-Hoop',

@@ -70,7 +70,7 @@ export const fr: Translation = {
     cannotWrite: "Impossible d'écrire des fichiers .{{format}}.",
     noExportableShapes: 'Le design ne contient aucune forme (fermée) à exporter.',
     noShapesToSize: "Aucune forme fermée à dimensionner pour l'exportation.",
-    sizeUnusable: 'Une taille est supérieure à 0 et ne dépasse pas 1 000 mm.',
+    sizeUnusable: 'Une taille doit être supérieure à 0 et ne pas dépasser 1 000 mm.',
   },
   fabrics,
   files,

@@ -15,8 +15,8 @@ export const lettering = {
   notALine: 'Sélectionnez une ligne dessinée sur le canevas (une ligne ouverte) pour y poser un lettrage.',
   newWording: 'Lettrage',
   missingOnOpen_one:
-    "Le lettrage de ce design utilise {{fonts}}, qui n'est pas installée sur cet ordinateur. Il garde ses points ; choisissez une police dans l'onglet « Texte » pour modifier son texte.",
+    "Le lettrage de ce design utilise {{fonts}}, qui n'est pas installée sur cet ordinateur. Il garde ses points ; choisissez une police dans le panneau « Texte » pour modifier son texte.",
   missingOnOpen_other:
-    "Le lettrage de ce design utilise {{fonts}}, qui ne sont pas installées sur cet ordinateur. Il garde ses points ; choisissez une police dans l'onglet « Texte » pour modifier son texte.",
+    'Le lettrage de ce design utilise {{fonts}}, qui ne sont pas installées sur cet ordinateur. Il garde ses points ; choisissez une police dans le panneau « Texte » pour modifier son texte.',
   fontsAnd: '{{rest}} et {{last}}',
 }

@@ -30,7 +30,7 @@ export const monogram = {
   emptyMine:
     "Rien d'enregistré pour le moment. Composez-en un à votre goût, puis choisissez « Enregistrer comme modèle… ».",
   removeTile: 'Retirer {{label}}',
-  removeTileTitle: 'Retirez-le de vos modèles',
+  removeTileTitle: 'Le retirer de vos modèles',
   stageLabel: 'Tel qu’il sera cousu',
   building: 'Création…',
   settingsLabel: 'Réglages',

@@ -14,5 +14,5 @@ export const multiHoopCalibration = {
   threadName: 'Position {{position}} : {{colour}}',
   positionNumber: 'Position {{position}} : numéro',
   positionCross: 'Position {{position}} : croix {{index}} avec {{other}}',
-  designName: 'Étalonnage {{name}}',
+  designName: 'Calibrage {{name}}',
 }

@@ -2,8 +2,7 @@ export const photoStitch = {
   borderName: 'Bordure de la broderie photo',
   photoAlt: 'La photo',
   cropHint: 'Faites glisser sur la photo pour la recadrer ; double-cliquez pour la photo entière.',
-  zoomHint:
-    '{{scale}} px/mm · dessiné en {{ms}} ms · molette pour zoomer, glisser pour se déplacer, double-clic pour ajuster',
+  zoomHint: 'Molette pour zoomer, glisser pour se déplacer, double-clic pour ajuster',
   threadTitle: '{{code}} {{name}}. Cliquez pour choisir un autre fil',
   cover: 'couverture',
   area: 'surface',
@@ -12,7 +11,7 @@ export const photoStitch = {
   title: 'Broderie photo',
   stitching: 'Couture…',
   ready: 'Prêt · {{s}} s',
-  cancelEditTitle: 'Fermer en laissant la broderie photo telle quelle (Échap)',
+  cancelEditTitle: 'Fermer en laissant la broderie photo telle quelle (Esc)',
   cancelTitle: 'Fermer sans rien ajouter (Esc)',
   cancel: 'Annuler',
   createEditTitle:

@@ -9,39 +9,38 @@ export const preflight = {
     'short-stitches': "plus de points courts qu'un motif professionnel",
     'density-overload': "plus dense qu'un motif professionnel",
     'excess-trims': "plus de découpes qu'un motif professionnel",
-    'unclosed-region_one': '{{count}} : une zone non fermée ne sera pas cousue',
-    'unclosed-region_other': '{{count}} : des zones non fermées ne seront pas cousues',
-    'unclosed-line_one': '{{count}} : une ligne inachevée ne sera pas cousue',
-    'unclosed-line_other': '{{count}} : des lignes inachevées ne seront pas cousues',
-    'degenerate-region_one': '{{count}} : une zone trop petite pour contenir un point',
-    'degenerate-region_other': '{{count}} : des zones trop petites pour contenir un point',
-    'fill-cannot-cover_one': '{{count}} : un remplissage trop lâche pour couvrir le tissu',
-    'fill-cannot-cover_other': '{{count}} : des remplissages trop lâches pour couvrir le tissu',
-    'satin-split_one': '{{count}} : une zone de satin si large que ses points sont divisés',
-    'satin-split_other': '{{count}} : des zones de satin si larges que leurs points sont divisés',
-    'lettering-too-dense_one': "{{count}} : une colonne de lettrage plus dense qu'un lettrage professionnel",
+    'unclosed-region_one': '{{count}} zone non fermée ne sera pas cousue',
+    'unclosed-region_other': '{{count}} zones non fermées ne seront pas cousues',
+    'unclosed-line_one': '{{count}} ligne inachevée ne sera pas cousue',
+    'unclosed-line_other': '{{count}} lignes inachevées ne seront pas cousues',
+    'degenerate-region_one': '{{count}} zone est trop petite pour contenir un point',
+    'degenerate-region_other': '{{count}} zones sont trop petites pour contenir un point',
+    'fill-cannot-cover_one': '{{count}} remplissage est trop lâche pour couvrir le tissu',
+    'fill-cannot-cover_other': '{{count}} remplissages sont trop lâches pour couvrir le tissu',
+    'satin-split_one': '{{count}} zone de satin est si large que ses points sont divisés',
+    'satin-split_other': '{{count}} zones de satin sont si larges que leurs points sont divisés',
+    'lettering-too-dense_one': "{{count}} colonne de lettrage est plus dense qu'un lettrage professionnel",
     'lettering-too-dense_other':
-      "{{count}} : des colonnes de lettrage plus denses qu'un lettrage professionnel",
-    'fill-rows-too-short_one': '{{count}} : une zone trop petite pour un remplissage tatami',
-    'fill-rows-too-short_other': '{{count}} : des zones trop petites pour un remplissage tatami',
+      "{{count}} colonnes de lettrage sont plus denses qu'un lettrage professionnel",
+    'fill-rows-too-short_one': '{{count}} zone est trop petite pour un remplissage tatami',
+    'fill-rows-too-short_other': '{{count}} zones sont trop petites pour un remplissage tatami',
     'long-satin_one': "{{count}} : un point de satin assez long pour s'accrocher",
     'long-satin_other': "{{count}} : des points de satin assez longs pour s'accrocher",
-    'satin-too-narrow_one': '{{count}} : une colonne de satin trop étroite pour tenir le fil',
-    'satin-too-narrow_other': '{{count}} : des colonnes de satin trop étroites pour tenir le fil',
+    'satin-too-narrow_one': '{{count}} colonne de satin est trop étroite pour tenir le fil',
+    'satin-too-narrow_other': '{{count}} colonnes de satin sont trop étroites pour tenir le fil',
     'out-of-hoop': 'des objets en dehors du cerceau',
     'flat-after-puff_one': 'un objet plat est cousu à travers la mousse puff',
     'flat-after-puff_other': 'des objets plats sont cousus à travers la mousse puff',
-    'puff-open-ends_one': '{{count}} : une colonne en puff dont les extrémités laissent voir la mousse',
-    'puff-open-ends_other': '{{count}} : des colonnes en puff dont les extrémités laissent voir la mousse',
-    'lettering-letters-touch_one': '{{count}} : un lettrage si courbé que ses lettres se touchent',
-    'lettering-letters-touch_other': '{{count}} : des lettrages si courbés que leurs lettres se touchent',
-    'lettering-too-small_one': '{{count}} : un lettrage trop petit pour être lu',
-    'lettering-too-small_other': '{{count}} : des lettrages trop petits pour être lus',
-    'hooping-out-of-field_one': '{{count}} : une position au cerceau coud en dehors de la zone du cerceau',
-    'hooping-out-of-field_other':
-      '{{count}} : des positions au cerceau cousent en dehors de la zone du cerceau',
-    'clustered-needle-holes_one': "{{count}} : un objet entasse des trous d'aiguille au même endroit",
-    'clustered-needle-holes_other': "{{count}} : des objets entassent des trous d'aiguille au même endroit",
+    'puff-open-ends_one': '{{count}} colonne en puff laisse voir la mousse à ses extrémités',
+    'puff-open-ends_other': '{{count}} colonnes en puff laissent voir la mousse à leurs extrémités',
+    'lettering-letters-touch_one': '{{count}} lettrage est si courbé que ses lettres se touchent',
+    'lettering-letters-touch_other': '{{count}} lettrages sont si courbés que leurs lettres se touchent',
+    'lettering-too-small_one': '{{count}} lettrage est trop petit pour être lu',
+    'lettering-too-small_other': '{{count}} lettrages sont trop petits pour être lus',
+    'hooping-out-of-field_one': '{{count}} position au cerceau coud en dehors de la zone du cerceau',
+    'hooping-out-of-field_other': '{{count}} positions au cerceau cousent en dehors de la zone du cerceau',
+    'clustered-needle-holes_one': "{{count}} objet entasse des trous d'aiguille au même endroit",
+    'clustered-needle-holes_other': "{{count}} objets entassent des trous d'aiguille au même endroit",
   },
   clause: {
     letteringJudged: " (le lettrage en satin est jugé à part, sauf là où il repose sur d'autres fils)",
@@ -142,7 +141,7 @@ export const preflight = {
       "Complétez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la si elle est restée inachevée.",
     unclosedLine: "Terminez-la avec « Fermer la forme » dans la barre d'outils du canevas, ou supprimez-la.",
     degenerateRegion:
-      "C'est en général un point résiduel de la segmentation. Supprimez-le, ou fusionnez-le avec la zone voisine.",
+      "C'est en général un résidu du tracé. Supprimez-le, ou fusionnez-le avec la zone voisine.",
     fillCannotCover:
       "Augmentez la densité à au moins {{floor}} (un écart de {{pitchFloor}} mm). C'est un minimum de couverture : aucun nombre de points ne fait couvrir un remplissage troué.",
     letteringTooDense:
@@ -165,7 +164,7 @@ export const preflight = {
     smallLettering:
       'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police cousue en lignes simples, comme Run.',
     outOfHoop:
-      'Redimensionnez le motif, choisissez un cerceau plus grand, ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
+      'Redimensionnez le design, choisissez un cerceau plus grand, ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
     outOfHoopMulti: "Ramenez-le dans les positions au cerceau, ou redisposez-les sur l'écran Multi-Hoop.",
     hoopingOutOfField:
       "C'est en général un lettrage ou un appliqué trop grand pour une seule position : ils ne sont jamais coupés. Réduisez-le ou déplacez-le, ou redisposez les positions sur l'écran Multi-Hoop.",
@@ -203,7 +202,7 @@ export const preflight = {
         "Ramène les objets réglés plus denses que la valeur par défaut de l'application à cette valeur. Jamais en dessous.",
       'stitch-generation-failed': 'Simplifie le contour pour que le moteur de points puisse le coudre.',
       'out-of-hoop':
-        "Centre le motif dans le cerceau s'il y tient ; un motif plus grand que le cerceau est à redimensionner ou à répartir sur plusieurs positions.",
+        "Centre le design dans le cerceau s'il y tient ; un design plus grand que le cerceau est à redimensionner ou à répartir sur plusieurs positions.",
       'hooping-out-of-field':
         "Changez la disposition sur l'écran Multi-Hoop : déplacez une jonction, ou laissez « Le moins de positions » tout redisposer.",
       'long-stitch':
@@ -245,8 +244,8 @@ export const preflight = {
       leftOutHidden:
         "La suppression automatique des superpositions est activée : ce qui est caché n'est plus cousu.",
       reorderedSewing: 'Couture réordonnée pour se déplacer au lieu de découper, là où c’est possible.',
-      centred: 'Motif centré dans le cerceau.',
-      centredMulti: 'Motif centré dans ses positions au cerceau.',
+      centred: 'Design centré dans le cerceau.',
+      centredMulti: 'Design centré dans ses positions au cerceau.',
     },
     left: {
       keptSmallShapes_one:
@@ -262,13 +261,13 @@ export const preflight = {
       leftAsFill_other:
         "{{count}} zones laissées en remplissage : elles ne sont pas assez petites pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
       densityLeft:
-        "Ce qui reste vient du motif lui-même : des objets posés les uns sur les autres, des bordures sur chaque objet, ou beaucoup de satins étroits. Pas d'un réglage ; descendre sous la densité par défaut laisserait voir le tissu.",
+        "Ce qui reste vient du design lui-même : des objets posés les uns sur les autres, des bordures sur chaque objet, ou beaucoup de satins étroits. Pas d'un réglage ; descendre sous la densité par défaut laisserait voir le tissu.",
       trimsForced:
         'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est découpé.',
       tooBigMulti:
-        "Le motif mesure {{w}} × {{h}} mm, plus que ses positions au cerceau n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
+        "Le design mesure {{w}} × {{h}} mm, plus que ses positions au cerceau n'en couvrent. Redisposez-les sur l'écran Multi-Hoop.",
       tooBigHoop:
-        'Le motif mesure {{w}} × {{h}} mm, plus que le cerceau de {{hoop}}. Choisissez un cerceau plus grand, redimensionnez-le (« Ajuster au cerceau »), ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
+        'Le design mesure {{w}} × {{h}} mm, plus que le cerceau de {{hoop}}. Choisissez un cerceau plus grand, redimensionnez-le (« Ajuster au cerceau »), ou répartissez-le sur plusieurs positions au cerceau (Multi-Hoop).',
       shortStitchesRemedy:
         "Ils viennent de remplissages trop étroits pour intégrer leurs demi-tours, répartis sur de nombreux objets et non regroupés dans un seul que Resolve pourrait ouvrir. Un remplissage étroit cousu en colonne de satin n'en a pas (« Convertir en colonne de satin »).",
       nothingToChange: "Resolve n'a rien trouvé à changer ici sans créer un nouveau problème.",
@@ -278,7 +277,7 @@ export const preflight = {
     rolledBack: {
       raisedNew:
         "Resolve l'a essayé, mais cela créait un nouveau problème ({{labels}}) : ce n'est donc pas fait.",
-      noClear: "Resolve l'a essayé, mais le problème serait resté : votre motif n'a donc pas changé.",
+      noClear: "Resolve l'a essayé, mais le problème serait resté : votre design n'a donc pas changé.",
     },
   },
 }

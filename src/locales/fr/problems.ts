@@ -85,7 +85,7 @@ export const problems = {
   diskSilent: "Le disque ne répond pas. Il est peut-être en veille, ou n'est plus connecté.",
 
   tookTooLong: 'Cela a pris trop de temps et a été arrêté.',
-  outOfMemory: "Cela demande plus de mémoire qu'il n'y en a.",
+  outOfMemory: "Il n'y a pas assez de mémoire pour cela.",
   superseded: 'Remplacé par une demande plus récente.',
   requestUnreadable: 'La demande est illisible.',
   methodUnknown: "Le moteur n'a pas de méthode « {{method}} ».",

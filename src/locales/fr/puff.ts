@@ -1,6 +1,6 @@
 export const puff = {
   notSatin:
-    "Ce n'est pas du satin : la mousse est découpée par les points de satin ; les remplissages et les lignes ne peuvent donc pas se bomber",
+    "Ce n'est pas du satin : la mousse est découpée par les points de satin ; les remplissages et les lignes ne peuvent donc pas se gonfler",
   applique: 'Un appliqué coud sa propre séquence et ne peut pas se gonfler',
   imported: "Les points importés sont cousus tels qu'ils ont été créés et ne peuvent pas se gonfler.",
   open: 'Une ligne ouverte ne peut pas se gonfler',

@@ -12,7 +12,7 @@ export const settings = {
     },
     appearance: {
       name: 'Apparence',
-      description: "Thème, couleur du bouton et taille de l'interface",
+      description: "Thème, couleur des boutons et taille de l'interface",
       keywords: 'sombre clair mode accent échelle zoom contraste aspect texte',
     },
     canvas: {
@@ -366,10 +366,10 @@ export const settings = {
       zoomCursor: 'Zoom vers le curseur',
       pan: 'Panoramique',
       panOrNudge: 'Panoramique (rien de sélectionné) ou décalage (objets sélectionnés)',
-      nudgeTen: 'Pousse dix fois plus loin',
+      nudgeTen: 'Décaler dix fois plus loin',
       moveNoSnap: 'Déplacer sans aimanter',
-      altClickSelect: "Sélectionnez une seule forme dans un groupe, ou sélectionnez sans désactiver l'outil",
-      openGuide: "Ouvrez le guide d'apprentissage de l'écran ou de l'outil affiché",
+      altClickSelect: "Sélectionner une seule forme dans un groupe, ou sélectionner sans désactiver l'outil",
+      openGuide: "Ouvrir le guide de l'écran ou de l'outil affiché",
       toolSelect: 'Sélectionner',
       toolEditNodes: 'Modifier les nœuds',
       toolMeasure: 'Mesurer',

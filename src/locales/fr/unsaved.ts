@@ -3,11 +3,11 @@ export const unsaved = {
   previewAlt: 'Aperçu de {{title}}',
   hasChanges: '<0>{{title}}</0> contient des modifications non enregistrées.',
   // doing : l'un des infinitifs ci-dessous
-  beforeDoing: 'Que veux-tu faire avant de {{doing}} ?',
+  beforeDoing: 'Que voulez-vous faire avant de {{doing}} ?',
   save: 'Enregistrer',
   saveSub: 'Enregistrez le dessin, puis continuez.',
   discard: 'Ne pas enregistrer',
-  discardSub: 'Ignorer les modifications non enregistrées.',
+  discardSub: 'Abandonner les modifications non enregistrées.',
   cancelBtn: 'Annuler',
   cancelSub: 'Revenir au design.',
   doing: {

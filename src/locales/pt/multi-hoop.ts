@@ -11,8 +11,7 @@ export const multiHoop = {
   mpLabel_other: '{{name}} · {{count}} posições de {{w}} × {{h}} mm',
   fewer: 'Menos {{label}}',
   more: 'Mais {{label}}',
-  zoomHint:
-    '{{scale}} px/mm · role para ampliar, arraste para deslocar{{dragJoin}}, clique duas vezes para ajustar à tela',
+  zoomHint: 'Role para ampliar, arraste para deslocar{{dragJoin}}, clique duas vezes para ajustar à tela',
   zoomDragJoin: ', arraste uma junção para movê-la',
   calibrateLabel: 'Calibrar o bastidor',
   calibrateNote:

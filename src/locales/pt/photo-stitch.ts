@@ -2,8 +2,7 @@ export const photoStitch = {
   borderName: 'Borda do Photo Stitch',
   photoAlt: 'A foto',
   cropHint: 'Arraste sobre a foto para recortá-la; clique duas vezes para usar a foto inteira.',
-  zoomHint:
-    '{{scale}} px/mm · renderizado em {{ms}} ms · role para ampliar, arraste para deslocar, clique duas vezes para ajustar à tela',
+  zoomHint: 'Role para ampliar, arraste para deslocar, clique duas vezes para ajustar à tela',
   threadTitle: '{{code}} {{name}}. Clique para escolher outro fio',
   cover: 'cobertura',
   area: 'área',

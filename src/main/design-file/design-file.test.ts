@@ -210,7 +210,7 @@ describe('a damaged file', () => {
         bytes.writeUInt32LE(200 * 1024 * 1024, bytes.lastIndexOf('PK\x01\x02') + 24)
         writeFileSync(file, bytes)
       },
-      'The file unpacks to more than any design holds, and was not opened.',
+      'Unpacked, this file is larger than any design. It was not opened.',
     ],
     [
       'counts none of its entries',

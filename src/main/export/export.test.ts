@@ -160,7 +160,7 @@ it('writes a set of sizes, each stitched anew', async () => {
   expect(ok).toBe(true)
   expect(files).toMatchObject([
     { sizeMm: 50.8, label: '2in', path: path.join(folder, 'rose_2in_2.pes'), scaleFactor: 5.08 },
-    { sizeMm: 1500, error: 'A size is more than 0 and at most 1,000 mm.' },
+    { sizeMm: 1500, error: 'A size must be more than 0 and at most 1,000 mm.' },
   ])
   const [{ stitches }] = exported[0].stitch_blocks
   const xs = stitches.map(({ x }) => x)

@@ -122,7 +122,7 @@ describe('saving', () => {
     expect(shown).toMatchObject([
       {
         title: 'Save Failed',
-        detail: 'The file or its folder is not there any more.',
+        detail: 'The file or its folder is no longer there.',
         buttons: ['Save As…', 'Cancel'],
       },
     ])
@@ -180,7 +180,7 @@ describe('saving', () => {
     await saveQndl(at('rose.qndl'), { ...rose, shapes: [sampleShape({ id: 'theirs' })] })
     window.press.mockReturnValueOnce(2)
     expect([await doSave(), await shapesIn(at('rose.qndl'))]).toEqual([false, ['theirs']])
-    expect(window.shown).toMatchObject([{ message: 'rose.qndl was changed since you opened it.' }])
+    expect(window.shown).toMatchObject([{ message: 'rose.qndl has changed since you opened it.' }])
     window.press.mockReturnValueOnce(1)
     expect([await doSave(), await shapesIn(at('rose.qndl'))]).toEqual([true, ['shape-1', 'mine']])
 

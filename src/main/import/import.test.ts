@@ -51,9 +51,9 @@ enormous.writeUInt32BE(24_000, 16)
 enormous.writeUInt32BE(24_000, 20)
 
 it.each([
-  ['is no picture', Buffer.from('Dear aunt'), /^This is no picture/],
-  ['has damaged pixels', damaged, /or it is damaged/],
-  ['was cut short', picture(400, 200).subarray(0, 700), /or it is damaged/],
+  ['is no picture', Buffer.from('Dear aunt'), /^This picture is damaged/],
+  ['has damaged pixels', damaged, /^This picture is damaged/],
+  ['was cut short', picture(400, 200).subarray(0, 700), /^This picture is damaged/],
   ['is enormous', enormous, /24,000 × 24,000 pixels/],
 ])('says why a file that %s can’t be shown, and changes nothing', async (_, bytes, detail) => {
   writeFileSync(at('rose.png'), bytes)

@@ -5,19 +5,19 @@ export const problems = {
   // with an object
   tooThin: 'This object is too thin to sew.',
   tooSmallForBand: 'This object is too small for a band this wide.',
-  pointWithoutPlace: 'This object has a point without a place. Draw it again.',
+  pointWithoutPlace: 'One point of this object has no position. Draw it again.',
   tooLargeToSew: 'This object is too large to sew: it is more than 2 m long.',
 
   // with a machine file that is read
-  formatUnknown: '"{{extension}}" is no machine file format.',
-  formatMissing: 'The name of the file has no extension, so its format is not known.',
+  formatUnknown: '"{{extension}}" is not a machine file format.',
+  formatMissing: 'The file name has no extension, so its format is unknown.',
   formatNotRead: "{{format}} files can't be read.",
-  notThisFormat: 'This is no {{format}} file.',
-  noStitchesInFile: 'This file holds no stitches.',
-  noStitchFile: 'This file is damaged, or it is no stitch file of this kind.',
+  notThisFormat: 'This is not a valid {{format}} file.',
+  noStitchesInFile: 'There are no stitches in this file.',
+  noStitchFile: 'This file is damaged, or is not this kind of stitch file.',
   fileCutShort: 'This file is damaged or cut short.',
   stitchesDamaged: 'The stitches in this file are damaged.',
-  fileTooLarge: 'This file is too large for a stitch file.',
+  fileTooLarge: 'This file is too large to be a stitch file.',
   moreStitchesThanRead: 'This file has more than {{most, number}} stitches.',
   moreStitchesThanAnyDesign: 'This file claims to hold more stitches than any design has.',
 
@@ -32,38 +32,37 @@ export const problems = {
     'This design has {{has, number}} colour blocks; a {{format}} file holds at most {{most, number}}.',
   tooManyThreadColours:
     'This design has {{has, number}} thread colours; a {{format}} file holds at most {{most, number}}.',
-  cameOutCounted: 'The file came out with {{read, number}} stitches in place of {{written, number}}.',
-  cameOutMoved: 'The file came out with stitches in other places.',
-  cameOutChanged: 'The file came out with other cuts or thread changes.',
+  cameOutCounted: 'The file was written with {{read, number}} stitches instead of {{written, number}}.',
+  cameOutMoved: 'Some stitches in the written file are in the wrong place.',
+  cameOutChanged: 'The trims or thread changes in the written file are wrong.',
 
   // with a font
   fontMissing: 'The font file is no longer there.',
-  fontDamaged: 'The font file is damaged, or it is no font.',
-  fontWithoutFace: 'The font file has no such face.',
+  fontDamaged: 'The font file is damaged, or is not a font.',
+  fontWithoutFace: 'The font file does not contain this style.',
   fontWithoutOutlines: 'This font has no outlines to sew: its letters are pictures.',
-  embroideryFontUnknown: 'This version has no such embroidery font.',
+  embroideryFontUnknown: 'This embroidery font is not in this version.',
 
   // with a picture
   pictureTooLarge:
     'This picture has {{width, number}} × {{height, number}} pixels. At most {{most, number}} million can be read: make it smaller first.',
-  pictureFileTooLarge: 'This file is too large for a picture: it has more than {{most, number}} MB.',
+  pictureFileTooLarge: 'This file is too large for a picture: it is over {{most, number}} MB.',
   pictureEmpty: 'This picture shows nothing but its background.',
   photoEmpty: 'There is nothing to sew in this part of the photo.',
   chartEmpty: 'This thread chart has no threads.',
-  pictureDamaged: 'This is no picture that can be read, or it is damaged.',
+  pictureDamaged: "This picture is damaged, or in a format that can't be read.",
 
   outlinesTangled: 'Outlines cross each other too often to be sewn. Simplify them first.',
 
   // with a drawing; some of it is read all the same
-  drawingDamaged: 'This is no SVG drawing, or it is damaged.',
-  drawingTooDetailed:
-    'This drawing is too detailed to sew. Simplify it in the program that it was drawn with.',
-  drawingText: 'Text was left out. Turn it into outlines in the program that the file was drawn with.',
+  drawingDamaged: 'This is not an SVG drawing, or it is damaged.',
+  drawingTooDetailed: 'This drawing is too detailed to sew. Simplify it in the program it was drawn in.',
+  drawingText: 'Text was left out. Convert it to outlines in the program the file was drawn in.',
   drawingPictures: 'Pictures inside the drawing were left out.',
   drawingPatterns: 'Areas filled with a pattern were left out.',
   drawingGradients: 'Gradients became plain colours.',
   drawingEffects: 'Effects such as shadows and blurs were left out.',
-  drawingOtherFiles: 'Parts that lie in other files were left out.',
+  drawingOtherFiles: 'Parts stored in other files were left out.',
 
   // with what a format can hold; the file is written all the same
   experimentalFormat: '{{format}} files are experimental: some machines may not take them.',
@@ -71,18 +70,18 @@ export const problems = {
     'The machine will show other thread colours after the first. The stitches are not affected.',
   // threads: each with the name of the colour that is shown for it
   nearestColoursShown:
-    '{{format}} files know {{colours, number}} colours. The machine will show others for these threads: {{threads}}. Thread it as the design says.',
+    '{{format}} files can show only {{colours, number}} colours. The machine will show others for these threads: {{threads}}. Thread it as the design says.',
   largerThanHoops:
     'The design is larger than the largest hoop of {{format}} files, {{width}} × {{height}} mm.',
   noThreadColours: '{{format}} files hold no thread colours.',
   noThreadNames: '{{format}} files hold no thread names.',
-  noCuts: '{{format}} files have no cuts: trim the threads between the parts by hand.',
+  noCuts: '{{format}} files have no trims: cut the threads between the parts by hand.',
   stopBecomesChange: '{{format}} files have no stops: the machine gets a change to the same thread instead.',
   stopsBecomeChanges:
     '{{format}} files have no stops: the machine gets {{stops}} changes to the same thread instead.',
 
   // with any file
-  fileMissing: 'The file or its folder is not there any more.',
+  fileMissing: 'The file or its folder is no longer there.',
   fileDenied: 'The file is write-protected, or you have no permission for it or its folder.',
   fileIsFolder: 'There is a folder with that name.',
   fileBusy: 'Another program is using the file.',
@@ -93,7 +92,7 @@ export const problems = {
 
   // with a request
   tookTooLong: 'This took too long and was stopped.',
-  outOfMemory: 'This needs more memory than there is.',
+  outOfMemory: 'There is not enough memory for this.',
   superseded: 'Superseded by a newer request.',
   requestUnreadable: 'The request can’t be read.',
   methodUnknown: 'The engine has no method "{{method}}".',

@@ -131,7 +131,7 @@ export const canvasArea = {
   twoShapes: 'braucht zwei Formen',
   group: 'Gruppieren',
   ungroup: 'Gruppierung aufheben',
-  ctrlShiftG: 'Ctrl+Shift+G',
+  ctrlShiftG: 'Strg+Umschalt+G',
   notGrouped: 'nicht gruppiert',
   armed: 'aktiv',
   doubleClick: 'Doppelklick',

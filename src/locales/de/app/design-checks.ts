@@ -14,9 +14,9 @@ export const designInfoBar = {
     'Größe des Designs: der Begrenzungsrahmen aller Objekte, Breite × Höhe in {{v}}',
   estTime: 'Nähzeit',
   estimatedTime:
-    'Geschätzte Nähzeit bei {{speed, number}} spm. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+    'Geschätzte Nähzeit bei {{speed, number}} Stichen pro Minute. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   estimatedTimeRealWorld:
-    'Geschätzte Nähzeit bei {{speed, number}} spm, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
+    'Geschätzte Nähzeit bei {{speed, number}} Stichen pro Minute, Praxistempo. Klicken Sie, um das Tempo Ihrer Maschine einzustellen',
   everyNeedlePenetrationMachineWill:
     'Alle Nadelstiche der Maschine, einschließlich Vernähen und Verfahrwegen',
   needlePenetrationsOpenedFileJumps: 'Nadelstiche in der geöffneten Datei (ohne Sprünge)',
@@ -82,10 +82,11 @@ export const preflightPanel = {
   theDesign: 'das Design',
   resolveCouldNotChangeAnything: 'Resolve konnte hier nichts ändern',
   stitchesPerMmCoverageCorrected: 'Stiche pro mm² gestickter Fläche, Überlappungen einfach gezählt',
-  professionalDesignsMedian078: 'Stiche unter 0,5 mm. Der Median professioneller Designs liegt bei 0,78 %',
+  professionalDesignsMedian078:
+    'Stiche unter 0,5 mm. Die Hälfte aller professionellen Designs hat davon weniger als 0,78 %',
   shortStitches: 'Kurze Stiche',
   trimsDesignProfessionalMedianUnder:
-    'Fadenabschnitte in diesem Design. Der Median professioneller Designs liegt unter einem je Farbe',
+    'Fadenabschnitte in diesem Design. Die Hälfte aller professionellen Designs hat weniger als einen je Farbe',
   colours: 'Farben',
   longestSingleStitchDesignClamped:
     'Der längste einzelne Stich im Design. Was länger ist, als eine Maschine es kann, wird geteilt',

@@ -193,7 +193,7 @@ export const stitchPlayerSection = {
   speedRange:
     'Abspieltempo: {{slowest, number}} bis {{fastest, number}} Stiche pro Minute (jetzt {{speed, number}})',
   resume: 'Fortsetzen',
-  spm: '{{speed, number}} spm',
+  spm: '{{speed, number}} St./min',
   stitchPlayer: 'Stichplayer',
   stopResetsPlayerReturnsDesign: 'Anhalten. Setzt den Player zurück und kehrt zum Design zurück.',
   stitchesPerMinute: '{{speed, number}} Stiche pro Minute',

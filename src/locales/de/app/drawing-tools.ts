@@ -21,7 +21,7 @@ export const canvasDock = {
   eitherKey: '{{keys}} oder {{other}}',
   fewerTips: 'Weniger Tipps ▴',
   griptipArrowKeysPickEdge: '{{gripTip}} (Pfeiltasten wählen die Kante)',
-  hideToolTips: 'Tooltips ausblenden',
+  hideToolTips: 'Werkzeug-Tipps ausblenden',
   hideToolTipsToolS:
     'Die Werkzeug-Tipps ausblenden. Die Optionen eines Werkzeugs bleiben hier; wieder einblenden unter „Ansicht“ oder „Einstellungen“ › „Allgemein“.',
   howDifferentColourMayStill:
@@ -155,13 +155,13 @@ export const closeShape = {
   closeLines_other:
     'Form schließen (Umschalt+Eingabetaste): die {{count}} ausgewählten Linien zu geschlossenen Formen machen, ihr Stich wird zur Kontur',
   select_one:
-    'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnetes Objekt in diesem Design. Einmal wählt es aus, noch einmal vervollständigt es',
+    'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnetes Objekt in diesem Design. Einmal drücken wählt es aus, noch einmal vervollständigt es',
   select_other:
-    'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnete Objekte in diesem Design. Einmal wählt sie aus, noch einmal vervollständigt sie',
+    'Form schließen (Umschalt+Eingabetaste): {{count}} halb gezeichnete Objekte in diesem Design. Einmal drücken wählt sie aus, noch einmal vervollständigt sie',
   deleteStubs_one:
-    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um das halb gezeichnete Objekt zu vervollständigen. Es wird gelöscht; Strg+Z holt es zurück',
+    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um das halb gezeichnete Objekt zu vervollständigen. Einmal drücken löscht es; Strg+Z holt es zurück',
   deleteStubs_other:
-    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um die {{count}} halb gezeichneten Objekte zu vervollständigen. Sie werden gelöscht; Strg+Z holt sie zurück',
+    'Form schließen (Umschalt+Eingabetaste): zu wenige Punkte, um die {{count}} halb gezeichneten Objekte zu vervollständigen. Einmal drücken löscht sie; Strg+Z holt sie zurück',
   needsPairs_one: 'Form schließen (Umschalt+Eingabetaste): braucht 2 Paare von Klicks (noch {{count}} Paar)',
   needsPairs_other:
     'Form schließen (Umschalt+Eingabetaste): braucht 2 Paare von Klicks (noch {{count}} Paare)',

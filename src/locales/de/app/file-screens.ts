@@ -14,8 +14,8 @@ export const convertScreen = {
   addLeastOneFile: 'Fügen Sie mindestens eine Datei hinzu',
   added_one: '{{count, number}} Datei hinzugefügt.',
   added_other: '{{count, number}} Dateien hinzugefügt.',
-  addedFromFolder_one: '{{count, number}} Datei aus {{folder}} hinzugefügt.',
-  addedFromFolder_other: '{{count, number}} Dateien aus {{folder}} hinzugefügt.',
+  addedFromFolder_one: '{{count, number}} Datei aus „{{folder}}“ hinzugefügt.',
+  addedFromFolder_other: '{{count, number}} Dateien aus „{{folder}}“ hinzugefügt.',
   cancelled_one: 'Abgebrochen, {{count, number}} nicht begonnen',
   cancelled_other: 'Abgebrochen, {{count, number}} nicht begonnen',
   chooseDestinationFolder: 'Wählen Sie einen Zielordner',
@@ -37,7 +37,7 @@ export const convertScreen = {
   keepFolderStructure: 'Ordnerstruktur beibehalten',
   lengthMoreMachineFormats: '{{length}} weitere Maschinenformate',
   maximiseConverterWindow: 'Konvertierfenster maximieren',
-  noEmbroideryFilesFoundFolder: 'In {{folder}} wurden keine Stickdateien gefunden.',
+  noEmbroideryFilesFoundFolder: 'In „{{folder}}“ wurden keine Stickdateien gefunden.',
   noFilesSelected: 'Keine Dateien ausgewählt',
   noFolderChosen: 'Kein Ordner gewählt',
   notMachineFiles: 'Keine Stickdateien',
@@ -195,6 +195,6 @@ export const designNotesBox = {
 }
 
 export const dataUrlToJpegBytes = {
-  canvas2DContextUnavailable: 'Zum Zeichnen der Bilder fehlt der 2D-Kontext',
+  canvas2DContextUnavailable: 'Die Bilder konnten nicht gezeichnet werden',
   couldNotDecodeImage: 'Das Bild konnte nicht gelesen werden',
 }

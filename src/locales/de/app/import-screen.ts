@@ -21,9 +21,9 @@ export const importScreen = {
   coloursDetected_other: '{{count}} erkannten Farben',
   eyeOrMerge: 'Mit dem Auge bleibt eine Farbe ungestickt, mit ⇢ kommt sie zu einem anderen Garn.',
   blendsFolded_one:
-    '{{count}} Mischfarbe vom Kantenglätten ging in den angrenzenden Bereichen auf. Weiche Kanten sind keine eigenen Garne.',
+    '{{count}} Mischfarbe an den Kanten ging in den Flächen daneben auf. Weiche Kanten sind keine eigenen Garne.',
   blendsFolded_other:
-    '{{count}} Mischfarben vom Kantenglätten gingen in den angrenzenden Bereichen auf. Weiche Kanten sind keine eigenen Garne.',
+    '{{count}} Mischfarben an den Kanten gingen in den Flächen daneben auf. Weiche Kanten sind keine eigenen Garne.',
   vectorizeImage: 'Bild vektorisieren',
   exportVector: 'Pfade exportieren…',
   skipVectorizing: 'Ohne Vektorisieren',

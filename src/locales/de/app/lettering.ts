@@ -26,7 +26,7 @@ export const textTab = {
   selectOneOfSeveral:
     'Dieses Design hat {{count}} Schriftzüge. Wählen Sie einen auf der Arbeitsfläche oder oben aus, um ihn hier zu bearbeiten.',
   rebuiltLettersLoseFixes:
-    '„Ecken schärfen“, „Punzen öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Wortlaut, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
+    '„Ecken schärfen“, „Punzen öffnen“, „Auf Grundlinie setzen“ und „Strichstärke angleichen“ formen diese Buchstaben um. Änderungen an Text, Schriftart, Höhe oder Verformung erzeugen sie neu, führen Sie diese Werkzeuge also zuletzt aus.',
   missingChars_one:
     '{{fontFamily}} hat kein {{chars}}. Es wird nicht gestickt. Wählen Sie eine Schriftart, die es hat.',
   missingChars_other:
@@ -36,15 +36,15 @@ export const textTab = {
   lettersTouch:
     'Bei {{spacing}} mm berühren oder überlappen sich die Fäden benachbarter Buchstaben: Normalerweise bleiben 0,2 mm Stoff dazwischen, und −0,6 mm schließt diese Lücke.',
   fittedBetweenAngles:
-    'Der Wortlaut wird zwischen die beiden Winkel eingepasst: Der Raum zwischen den Buchstaben öffnet oder schließt sich, bis er passt. Auf einem Bogen ist die Verformung ausgeschaltet.',
+    'Der Text wird zwischen die beiden Winkel eingepasst: Der Raum zwischen den Buchstaben öffnet oder schließt sich, bis er passt. Auf einem Bogen ist die Verformung ausgeschaltet.',
   longerThanArc:
-    'Bei dieser Höhe und Breite ist der Wortlaut um {{degrees}}° länger als der Bogen und ragt an beiden Enden hinaus. Enger rücken die Buchstaben nicht. Erweitern Sie den Bogen, oder verringern Sie Höhe oder Breite.',
+    'Bei dieser Höhe und Breite ist der Text um {{degrees}}° länger als der Bogen und ragt an beiden Enden hinaus. Enger rücken die Buchstaben nicht. Erweitern Sie den Bogen, oder verringern Sie Höhe oder Breite.',
   reverseLine: 'Linie umkehren',
   takeOffLine: 'Von der Linie nehmen',
   lineIsGuide:
-    'Der Wortlaut folgt der Linie, die als Hilfslinie bleibt und nicht gestickt wird: Wählen Sie den Schriftzug aus und ziehen Sie auf der Arbeitsfläche an den Knoten der Linie, um sie zu formen.',
+    'Der Text folgt der Linie, die als Hilfslinie bleibt und nicht gestickt wird: Wählen Sie den Schriftzug aus und ziehen Sie auf der Arbeitsfläche an den Knoten der Linie, um sie zu formen.',
   longerThanLine:
-    'Der Wortlaut ist um {{mm}} mm länger als die Linie und läuft über ihr Ende hinaus. Verlängern Sie die Linie, oder verringern Sie Höhe oder Abstand.',
+    'Der Text ist um {{mm}} mm länger als die Linie und läuft über ihr Ende hinaus. Verlängern Sie die Linie, oder verringern Sie Höhe oder Abstand.',
   pairOfLetters: '{{first}} und {{second}}',
   bendBringsTogether:
     'Die Biegung schiebt Buchstaben ineinander: {{pairs}} berühren sich. Verringern Sie die Stärke, öffnen Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler.',
@@ -71,7 +71,7 @@ export const textTab = {
   circleSCentreFrameS: 'Die Mitte des Kreises, von der linken Kante des Rahmens aus.',
   circleSCentreFrameS2: 'Die Mitte des Kreises, von der oberen Kante des Rahmens aus.',
   end: 'Ende',
-  fitWordingBetweenTwoAngles: 'Den Wortlaut zwischen zwei Winkeln auf einem Kreis einpassen',
+  fitWordingBetweenTwoAngles: 'Den Text zwischen zwei Winkeln auf einem Kreis einpassen',
   fontfamilyAsSaved: '{{fontFamily}} (wie gespeichert)',
   heightFontSCapitalsSew:
     'So hoch werden die Großbuchstaben dieser Schriftart bei dieser Höhe gestickt. Geben Sie hier einen Wert ein, um die Höhe daraus zu berechnen.',
@@ -115,17 +115,16 @@ export const textTab = {
   takeLetteringOffLineStraight:
     'Den Schriftzug von der Linie nehmen, gerade an ihrem Anfang (Strg+Z macht es rückgängig)',
   textEnterNewLine: 'Text (Eingabetaste für eine neue Zeile)',
-  typeWordingLetteringNeedsLeast:
-    'Geben Sie den Wortlaut ein: Ein Schriftzug braucht mindestens ein Zeichen.',
+  typeWordingLetteringNeedsLeast: 'Geben Sie einen Text ein: Ein Schriftzug braucht mindestens ein Zeichen.',
   updatingTheLettering: 'Der Schriftzug wird aktualisiert…',
-  whereWordingEndsDegreesClockwise: 'Wo der Wortlaut endet, in Grad im Uhrzeigersinn von 12 Uhr aus.',
-  whereWordingStartsDegreesClockwise: 'Wo der Wortlaut beginnt, in Grad im Uhrzeigersinn von 12 Uhr aus.',
+  whereWordingEndsDegreesClockwise: 'Wo der Text endet, in Grad im Uhrzeigersinn von 12 Uhr aus.',
+  whereWordingStartsDegreesClockwise: 'Wo der Text beginnt, in Grad im Uhrzeigersinn von 12 Uhr aus.',
   width: 'Breite',
   word: 'Wort',
-  wording: 'Wortlaut',
-  wordingCentredLine: 'Der Wortlaut ist auf der Linie zentriert',
-  wordingEndsEndLine: 'Der Wortlaut endet am Ende der Linie',
-  wordingStartsStartLine: 'Der Wortlaut beginnt am Anfang der Linie',
+  wording: 'Text',
+  wordingCentredLine: 'Der Text ist auf der Linie zentriert',
+  wordingEndsEndLine: 'Der Text endet am Ende der Linie',
+  wordingStartsStartLine: 'Der Text beginnt am Anfang der Linie',
 }
 
 export const textSewStyles = {
@@ -183,7 +182,7 @@ export const textQuickControls = {
   letterHeightMmEnterApply: 'Buchstabenhöhe in mm (Eingabetaste übernimmt)',
   textPanel: 'Textfenster',
   showLetteringTextPanelWording:
-    'Diesen Schriftzug im Textfenster zeigen. Wortlaut, Abstände, Stichart, Farbe, Verformung',
+    'Diesen Schriftzug im Textfenster zeigen. Text, Abstände, Stichart, Farbe, Verformung',
 }
 
 export const textColourCone = {
@@ -198,8 +197,7 @@ export const letteringUngroupConfirm = {
   lengthWordsMap: '{{length}} Wörter ({{map}})',
   ungroupLettering: 'Gruppierung des Schriftzugs aufheben?',
   turnsWhatPlainLetterShapes: 'Einfache Buchstabenformen ersetzen dann {{what}}.',
-  textPanelNoLongerEdit:
-    'Im Textfenster lassen sich Wortlaut, Schriftart und Abstände dann nicht mehr ändern.',
+  textPanelNoLongerEdit: 'Im Textfenster lassen sich Text, Schriftart und Abstände dann nicht mehr ändern.',
   recolourMoveSingleLetter:
     'Um einen einzelnen Buchstaben umzufärben oder zu verschieben, müssen Sie die Gruppierung nicht aufheben: <strong>Alt+Klick</strong> auf den Buchstaben.',
   ctrlZUndoesUngroup: 'Strg+Z macht es rückgängig.',

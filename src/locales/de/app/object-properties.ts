@@ -183,7 +183,7 @@ export const densityBandTitle = {
   baseDenserThan95Professionally:
     '{{base}}. Dichter als 95 % der professionell digitalisierten Produktionsdesigns. Gemessen, nicht geschätzt. Das perforiert leichten Stoff, lässt das Garn reißen und ist nach dem Sticken nicht mehr zu beheben.',
   baseHeavierThan75Professionally:
-    '{{base}}. Schwerer als 75 % der professionell digitalisierten Produktionsdesigns. Auf festem Stoff mit dem richtigen Vlies in Ordnung; auf allem Leichten ein Risiko.',
+    '{{base}}. Dichter als 75 % der professionell digitalisierten Produktionsdesigns. Auf festem Stoff mit dem richtigen Vlies in Ordnung; auf allem Leichten ein Risiko.',
 }
 
 export const borderDensityHint = {
@@ -231,7 +231,7 @@ export const cornersControl = {
 
 export const cornerShapes = {
   bevel: 'Fase',
-  bevelTip: 'Abschrägung. Die Ecke wird gerade abgeschnitten, dort, wo „Rund“ auf die Seiten träfe',
+  bevelTip: 'Fase. Die Ecke wird gerade abgeschnitten, dort, wo „Rund“ auf die Seiten träfe',
   round: 'Rund',
   roundTip: 'Rund. Die Ecke wird mit dem Radius unten abgerundet; Füllung und Rand folgen beide der Kurve',
   sharp: 'Scharf',
@@ -243,13 +243,13 @@ export const cornerStyles = {
   autoTip:
     'Auto. Jede Ecke nach ihrem Winkel: Ist er größer als 110°, drehen sich die Stiche, sonst wird sie auf Gehrung geschnitten',
   autoTurn: 'Automatische Drehung',
-  autoTurnTip: 'Automatische Wende. Die Stiche drehen sich um die Innenseite der Ecke',
+  autoTurnTip: 'Automatische Drehung. Die Stiche drehen sich um die Innenseite der Ecke',
   lapped: 'Überlappend',
   lappedTip:
     'Überlappend. Beide Seiten sticken die ganze Ecke, jede im rechten Winkel zu sich: Die zweite liegt über der ersten',
   mitred: 'Gehrungsschnitt',
   mitredTip:
-    'Auf Gehrung geschnitten. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
+    'Gehrungsschnitt. Jede Seite bleibt bis zur Diagonale der Ecke im rechten Winkel; dort treffen sie sich wie bei einem Bilderrahmen',
   open: 'Offen',
   openTip:
     'Offene Ecke. Die erste Seite endet gerade an der zweiten, die durch die Ecke hindurch weiterstickt',

@@ -211,7 +211,7 @@ export const puffToolPanel = {
   setUp_one: '{{count}} Objekt für 3D-Puff eingerichtet.',
   setUp_other: '{{count}} Objekte für 3D-Puff eingerichtet.',
   selectSatinsPuffSatinColumns:
-    'Wählen Sie den Satin aus, der sich aufbauschen soll: Satinstege, Satinformen oder Schriftzüge aus Satin.',
+    'Wählen Sie den Satin für 3D-Puff aus: Satinstege, Satinformen oder Schriftzüge aus Satin.',
   selected: '{{count}} ausgewählt: {{states}}.',
   canPuff_one: '{{count}} geeignet',
   canPuff_other: '{{count}} geeignet',

@@ -81,10 +81,11 @@ export const preflightPanel = {
   theDesign: 'the design',
   resolveCouldNotChangeAnything: 'Resolve could not change anything here',
   stitchesPerMmCoverageCorrected: 'Stitches per mm² of stitched area, overlaps counted once',
-  professionalDesignsMedian078: 'Stitches under 0.5 mm. The median of professional designs is 0.78%',
+  professionalDesignsMedian078:
+    'Stitches under 0.5 mm. Half of all professional designs have less than 0.78% of them',
   shortStitches: 'Short stitches',
   trimsDesignProfessionalMedianUnder:
-    'Trims in this design. The median of professional designs is under one per colour',
+    'Trims in this design. Half of all professional designs have less than one per colour',
   colours: 'colours',
   longestSingleStitchDesignClamped:
     'The longest single stitch in the design. The engine splits anything longer than a machine can make',

@@ -26,9 +26,9 @@ export const importScreen = {
   coloursDetected_other: '{{count}} detected colours',
   eyeOrMerge: 'Use the eye to leave a colour unsewn, or ⇢ to merge it into another thread.',
   blendsFolded_one:
-    '{{count}} anti-aliasing edge colour folded into the regions it borders. Soft edges are not separate threads.',
+    '{{count}} blended edge colour was merged into the areas beside it. Soft edges are not separate threads.',
   blendsFolded_other:
-    '{{count}} anti-aliasing edge colours folded into the regions they border. Soft edges are not separate threads.',
+    '{{count}} blended edge colours were merged into the areas beside them. Soft edges are not separate threads.',
   vectorizeImage: 'Vectorize Image',
   exportVector: 'Export Vector…',
   skipVectorizing: 'Skip Vectorizing',

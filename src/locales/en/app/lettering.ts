@@ -32,11 +32,11 @@ export const textTab = {
   missingChars_other: '{{fontFamily}} has no {{chars}}. They are not sewn. Pick a font that has them.',
   heightIsEm: "{{height}} mm · capitals {{capitals}} mm. The Height is the font's em, not its letters.",
   lettersTouch:
-    'At {{spacing}} mm the thread of neighbouring letters touches or overlaps: the letters are normally held 0.2 mm of cloth apart, and −0.6 mm closes that gap.',
+    'At {{spacing}} mm the thread of neighbouring letters touches or overlaps: normally 0.2 mm of cloth stays between them, and −0.6 mm closes that gap.',
   fittedBetweenAngles:
     'The wording is fitted between the two angles: the space between the letters opens or closes to fill the span. The preset Transform is off while it is on an arc.',
   longerThanArc:
-    'At this height and width the wording is {{degrees}}° longer than the span and runs past both ends. Its letters are as close as they are held. Widen the span, or lower the height or width.',
+    "At this height and width the wording is {{degrees}}° longer than the span and runs past both ends. Its letters can't sit any closer. Widen the span, or lower the height or width.",
   reverseLine: 'Reverse the line',
   takeOffLine: 'Take off the line',
   lineIsGuide:
@@ -46,7 +46,7 @@ export const textTab = {
   // pair: two letters; pairs: "K and E, E and R"
   pairOfLetters: '{{first}} and {{second}}',
   bendBringsTogether:
-    'The bend brings letters into each other: {{pairs}} touch. Lower the Intensity, open the letter spacing, or narrow the width.',
+    'The bend pushes letters into each other: {{pairs}} touch. Lower the Intensity, open the letter spacing, or narrow the width.',
   putBack: 'Put back',
   addedEveryWordSpaceTop: 'Added at every word space, on top of the space itself and the letter spacing.',
   alignLines: {

@@ -83,10 +83,10 @@ export const preflightPanel = {
   stitchesPerMmCoverageCorrected:
     'Puntadas por mm² de superficie bordada; lo que se solapa se cuenta una vez',
   professionalDesignsMedian078:
-    'Puntadas de menos de 0,5 mm. La mediana de los diseños profesionales es del 0,78 %',
+    'Puntadas de menos de 0,5 mm. La mitad de los diseños profesionales tiene menos del 0,78 %',
   shortStitches: 'Puntadas cortas',
   trimsDesignProfessionalMedianUnder:
-    'Recortes de este diseño. La mediana de los diseños profesionales es de menos de uno por color',
+    'Cortes de hilo en este diseño. La mitad de los diseños profesionales tiene menos de uno por color',
   colours: 'colores',
   longestSingleStitchDesignClamped:
     'La puntada más larga del diseño. El motor divide todo lo que sea más largo de lo que puede hacer una máquina',

@@ -84,10 +84,10 @@ export const preflightPanel = {
   stitchesPerMmCoverageCorrected:
     'Points par mm² de surface brodée, les superpositions comptées une seule fois',
   professionalDesignsMedian078:
-    'Points de moins de 0,5 mm. La médiane des designs professionnels est de 0,78 %',
+    'Points de moins de 0,5 mm. La moitié des designs professionnels en ont moins de 0,78 %',
   shortStitches: 'Points courts',
   trimsDesignProfessionalMedianUnder:
-    "Découpes dans ce design. La médiane des designs professionnels est de moins d'une par couleur",
+    "Découpes dans ce design. La moitié des designs professionnels en ont moins d'une par couleur",
   colours: 'couleurs',
   longestSingleStitchDesignClamped:
     'Le plus long point du design. Le moteur divise tout ce qui dépasse ce que la machine peut faire',

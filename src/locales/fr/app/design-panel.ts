@@ -74,7 +74,7 @@ export const activeDesignPanel = {
   objects: 'Objets',
   colours: 'Couleurs',
   text: 'Texte',
-  selectedrowcountLengthObjectsSelected: '{{selectedRowCount}} objets sur {{length}} sélectionnés',
+  selectedrowcountLengthObjectsSelected: 'Objets sélectionnés : {{selectedRowCount}} sur {{length}}',
   activeDesign: 'Design actif',
   vReason: '{{v}}. {{reason}}',
   vWorkingOutEveryObject: '{{v}} calcule la couture de chaque objet…',

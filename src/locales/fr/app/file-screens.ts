@@ -15,8 +15,8 @@ export const convertScreen = {
   addLeastOneFile: 'Ajoutez au moins un fichier',
   added_one: 'Ajout de {{count, number}} fichier.',
   added_other: 'Ajout de {{count, number}} fichiers.',
-  addedFromFolder_one: 'Ajout de {{count, number}} fichier de {{folder}}.',
-  addedFromFolder_other: 'Ajout de {{count, number}} fichiers de {{folder}}.',
+  addedFromFolder_one: 'Ajout de {{count, number}} fichier de « {{folder}} ».',
+  addedFromFolder_other: 'Ajout de {{count, number}} fichiers de « {{folder}} ».',
   cancelled_one: 'Annulé, {{count, number}} non commencé',
   cancelled_other: 'Annulé, {{count, number}} non commencés',
   chooseDestinationFolder: 'Choisissez un dossier de destination',
@@ -38,7 +38,7 @@ export const convertScreen = {
   keepFolderStructure: "Garder l'arborescence",
   lengthMoreMachineFormats: '{{length}} autres formats de machine',
   maximiseConverterWindow: 'Agrandir la fenêtre de conversion',
-  noEmbroideryFilesFoundFolder: 'Aucun fichier de broderie trouvé dans {{folder}}.',
+  noEmbroideryFilesFoundFolder: 'Aucun fichier de broderie trouvé dans « {{folder}} ».',
   noFilesSelected: 'Aucun fichier sélectionné',
   noFolderChosen: 'Aucun dossier choisi',
   notMachineFiles: 'Pas pour la machine',
@@ -199,6 +199,6 @@ export const designNotesBox = {
 }
 
 export const dataUrlToJpegBytes = {
-  canvas2DContextUnavailable: "Le contexte 2D du canevas n'est pas disponible",
+  canvas2DContextUnavailable: "Les images n'ont pas pu être dessinées",
   couldNotDecodeImage: "L'image n'a pas pu être décodée",
 }

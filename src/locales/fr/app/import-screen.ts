@@ -22,9 +22,9 @@ export const importScreen = {
   coloursDetected_other: '{{count}} couleurs détectées',
   eyeOrMerge: "L'œil laisse une couleur de côté, ⇢ la fusionne avec un autre fil.",
   blendsFolded_one:
-    '{{count}} couleur de lissage des bords a rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
+    '{{count}} couleur de transition a rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
   blendsFolded_other:
-    '{{count}} couleurs de lissage des bords ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
+    '{{count}} couleurs de transition ont rejoint les zones voisines. Les bords adoucis ne sont pas des fils à part.',
   vectorizeImage: "Vectoriser l'image",
   exportVector: 'Exporter les tracés…',
   skipVectorizing: 'Sans vectoriser',

@@ -234,7 +234,7 @@ export const cornerShapes = {
   bevelTip: "Chanfrein. L'angle est coupé en ligne droite, là où « Rond » rejoindrait les côtés",
   round: 'Rond',
   roundTip:
-    "Arrondi. L'angle est arrondi selon le rayon ci-dessous ; le remplissage et sa bordure suivent la courbe",
+    "Rond. L'angle est arrondi selon le rayon ci-dessous ; le remplissage et sa bordure suivent la courbe",
   sharp: 'Vif',
   sharpTip: "Vif. L'angle tel qu'il est dessiné : les points tournent jusque dans sa pointe",
 }
@@ -244,7 +244,7 @@ export const cornerStyles = {
   autoTip:
     'Auto. Chaque angle selon son ouverture : au-delà de 110°, les points tournent ; en dessous, il est en onglet',
   autoTurn: 'Rotation automatique',
-  autoTurnTip: "Virage automatique. Les points pivotent autour de l'intérieur de l'angle",
+  autoTurnTip: "Rotation automatique. Les points pivotent autour de l'intérieur de l'angle",
   lapped: 'Superposé',
   lappedTip:
     "Superposé. Les deux côtés cousent l'angle entier, chacun d'équerre : le second passe par-dessus le premier",

@@ -31,17 +31,17 @@ export const ribbon = {
     'Convertir en colonne de satin. La forme sélectionnée devient une colonne de satin sur toute sa longueur',
   merge: 'Fusionner',
   mergeTip: 'Fusionner. Les formes qui se chevauchent n’en font plus qu’une',
-  overlap: 'Recouper',
+  overlap: 'Superposition',
   overlapTip:
     "Supprimer les superpositions. Ce qui est caché sous d'autres objets n'est pas cousu, ou est coupé définitivement",
   puff: 'Puff',
   puffTip: 'Puff 3D. Du satin cousu sur de la mousse, pour un effet en relief',
-  stylePainter: 'Copier style',
+  stylePainter: 'Copier le style',
   stylePainterTip:
     'Copier le style. Cliquez sur l’objet dont la couture vous plaît, puis sur ceux qui doivent lui ressembler',
-  splitBorder: 'Bord séparé',
+  splitBorder: 'Séparer la bordure',
   splitBorderTip:
-    "Bordure séparée. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de couture",
+    "Séparer la bordure. Les formes que vous placez reçoivent leur bordure comme un objet à part, avec son propre fil et sa place dans l'ordre de couture",
   measure: 'Mesurer',
   measureTip: "Mesurer. Faites glisser d'un point à un autre ({{keys}})",
   scale: 'Échelle',

@@ -79,10 +79,11 @@ export const preflightPanel = {
   theDesign: 'o design',
   resolveCouldNotChangeAnything: 'O Resolve não conseguiu mudar nada aqui',
   stitchesPerMmCoverageCorrected: 'Pontos por mm² de área costurada; sobreposições contam uma vez',
-  professionalDesignsMedian078: 'Pontos com menos de 0,5 mm. A mediana dos designs profissionais é 0,78%',
+  professionalDesignsMedian078:
+    'Pontos com menos de 0,5 mm. Metade dos designs profissionais tem menos de 0,78%',
   shortStitches: 'Pontos curtos',
   trimsDesignProfessionalMedianUnder:
-    'Cortes de fio neste design. A mediana dos designs profissionais é menos de um por cor',
+    'Cortes de linha neste design. Metade dos designs profissionais tem menos de um por cor',
   colours: 'cores',
   longestSingleStitchDesignClamped:
     'O ponto mais longo do design. O mecanismo divide tudo o que for mais longo do que uma máquina consegue fazer',

@@ -3,9 +3,8 @@ import { useStore } from 'zustand'
 import type { PreviewPart } from '../../../bridge/multi-hoop'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
 import type { Box } from '../../../shared/geometry/box'
-import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { HoopingNumbering } from '../../../shared/multi-hoop/colours'
-import { useTranslation, withDecimals } from '../../localisation'
+import { useTranslation } from '../../localisation'
 import { usePreferences } from '../../preferences/preferences'
 import { Cloth } from '../../stage/ground/Cloth'
 import { Hoopings } from '../../stage/hoopings/Hoopings'
@@ -13,8 +12,7 @@ import type { LaidSplit } from '../../stage/hoopings/join-lines'
 import { Group, Layer } from '../../stage/konva'
 import { Stage } from '../../stage/Stage'
 import { Thread } from '../../stage/thread/Thread'
-import { useOwnView, useScale } from '../../stage/view/use-view'
-import type { View } from '../../stage/view/view'
+import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
 import { JoinHandles } from './JoinHandles'
@@ -63,7 +61,7 @@ export function SplitCanvas({ layout, parts, split, numberOf, focus, box, onJoin
       over={
         <>
           {focus === null && <JoinHandles {...{ view, hand, layout, split }} onMoved={onJoinMoved} />}
-          <ZoomHint view={view} canMoveJoins={focus === null} />
+          <ZoomHint canMoveJoins={focus === null} />
         </>
       }
     >
@@ -90,12 +88,11 @@ const HoopingsInHand = ({ hand, ...hoopings }: HoopingsInHandProps) => (
   <Hoopings {...hoopings} {...useStore(hand)} />
 )
 
-function ZoomHint({ view, canMoveJoins }: { view: View; canMoveJoins: boolean }) {
+function ZoomHint({ canMoveJoins }: { canMoveJoins: boolean }) {
   const { t } = useTranslation()
-  const scale = withDecimals(useScale(view) * UNITS_PER_MM, 1)
   return (
     <Readout at="bottomLeft">
-      {t('multiHoop.zoomHint', { scale, dragJoin: canMoveJoins ? t('multiHoop.zoomDragJoin') : '' })}
+      {t('multiHoop.zoomHint', { dragJoin: canMoveJoins ? t('multiHoop.zoomDragJoin') : '' })}
     </Readout>
   )
 }

@@ -1,17 +1,14 @@
 import { memo, useEffect, useMemo, useState } from 'react'
-import { useStore } from 'zustand'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
-import { useTranslation, withDecimals } from '../../localisation'
+import { useTranslation } from '../../localisation'
 import { Cloth } from '../../stage/ground/Cloth'
 import { Layer } from '../../stage/konva'
 import { Stage } from '../../stage/Stage'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
-import { useOwnView, useSize, useTransform } from '../../stage/view/use-view'
-import type { View } from '../../stage/view/view'
+import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
-import { type DrawingTime, drawingTime } from './drawing-time'
 import { sewnPhoto } from './sewn-photo'
 
 interface StitchViewProps {
@@ -22,6 +19,7 @@ interface StitchViewProps {
 
 /** The photo as thread on its cloth. It is not drawn again while settings change. */
 export const StitchView = memo(function StitchView({ result, fabric, border }: StitchViewProps) {
+  const { t } = useTranslation()
   const { width_mm, height_mm } = result
   const view = useOwnView({
     minX: 0,
@@ -33,34 +31,20 @@ export const StitchView = memo(function StitchView({ result, fabric, border }: S
   // biome-ignore lint/correctness/useExhaustiveDependencies: the view knows the size itself
   useEffect(() => view.letGo(), [view, width_mm, height_mm])
   const objects = useMemo(() => [...sewnPhoto(result), ...(border ? [border] : [])], [result, border])
-  const [drawing] = useState(drawingTime)
+  const [isDrawn, setDrawn] = useState(false)
   return (
-    <Stage view={view} over={<ZoomHint view={view} objects={objects} drawing={drawing} />}>
+    <Stage
+      view={view}
+      over={
+        <Readout at="bottomLeft">
+          {t(isDrawn ? 'photoStitch.zoomHint' : 'photoStitch.stitchingPhoto')}
+        </Readout>
+      }
+    >
       <Layer>
         <Cloth fabric={fabric} />
-        <Thread objects={objects} look="realistic" onWhole={drawing.end} />
+        <Thread objects={objects} look="realistic" onWhole={() => setDrawn(true)} />
       </Layer>
     </Stage>
   )
 })
-
-interface ZoomHintProps {
-  view: View
-  objects: readonly SewnObject[]
-  drawing: DrawingTime
-}
-
-function ZoomHint({ view, objects, drawing }: ZoomHintProps) {
-  const { t } = useTranslation()
-  const transform = useTransform(view)
-  const size = useSize(view)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them has everything drawn anew
-  useEffect(drawing.begin, [drawing, objects, transform, size])
-  const scale = withDecimals(transform.scale * UNITS_PER_MM, 1)
-  const ms = useStore(drawing.took)
-  return (
-    <Readout at="bottomLeft">
-      {ms === null ? t('photoStitch.stitchingPhoto') : t('photoStitch.zoomHint', { scale, ms })}
-    </Readout>
-  )
-}
