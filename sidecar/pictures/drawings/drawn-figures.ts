@@ -81,6 +81,16 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return (id !== undefined && elements.get(id)) || null
   }
 
+  const ownStyles = new Map<Element, Style>()
+  /** Of a clip or mask: it inherits from what it is written in, not from what it clips. */
+  function ownStyle(element: Element): Style {
+    const known = ownStyles.get(element)
+    if (known) return known
+    const style = styleOf(element, element.parent ? ownStyle(element.parent) : plainStyle, rulesFor)
+    ownStyles.set(element, style)
+    return style
+  }
+
   function clipsOf(style: Style, place: Place): readonly Clip[] {
     if (style.filter !== 'none') leftOut.add('drawingEffects')
     const clips = [...place.clips]
@@ -91,9 +101,9 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
         leftOut.add('drawingEffects')
         continue
       }
-      const inside = { ...place, style: plainStyle, opacity: 1, clips: [], depth: place.depth + 1 }
-      const { transform } = styleOf(clip, plainStyle, rulesFor)
-      const figures = figuresOf(clip.children, moved(inside, transformOf(transform)))
+      const style = ownStyle(clip)
+      const inside = { ...place, style, opacity: 1, clips: [], depth: place.depth + 1 }
+      const figures = figuresOf(clip.children, moved(inside, transformOf(style.transform)))
       clips.push({ figures, ...(clip.name === 'mask' && { isMask: true }) })
     }
     return clips

@@ -15,7 +15,7 @@ import { type Transform, transformScale, transformSequence } from '../../../src/
 import type { Clip, Figure } from './drawn-figures'
 import { type FlatLine, flatLines } from './flat-lines'
 import { numbersOf } from './lengths'
-import { isLight } from './paints'
+import { type Colour, isLight } from './paints'
 import type { Style } from './styles'
 import { WORKING_SIZE } from './working-units'
 
@@ -87,15 +87,23 @@ const clipAreas = new WeakMap<Clip, Region[]>()
 function areasOf(clip: Clip): Region[] {
   const known = clipAreas.get(clip)
   if (known) return known
-  const shown = (figure: Figure) =>
-    areasClipped(filledAreas(figure, figure.style[clip.isMask ? 'fill-rule' : 'clip-rule']), figure.clips)
   let areas: Region[] = []
-  if (!clip.isMask) areas = regionsUnion(clip.figures.flatMap(shown))
-  else {
+  if (!clip.isMask) {
+    areas = regionsUnion(
+      clip.figures.flatMap((figure) =>
+        areasClipped(filledAreas(figure, figure.style['clip-rule']), figure.clips),
+      ),
+    )
+  } else {
     for (const figure of clip.figures) {
-      if (!figure.fill) continue
-      const lit = isLight(figure.fill)
-      areas = lit ? regionsUnion([...areas, ...shown(figure)]) : regionsDifference(areas, shown(figure))
+      const { fill, stroke, style, clips } = figure
+      const light = (colour: Colour, painted: readonly Region[]) => {
+        const seen = areasClipped(painted, clips)
+        if (isLight(colour)) areas = regionsUnion([...areas, ...seen])
+        else if (colour.opacity >= 0.5) areas = regionsDifference(areas, seen)
+      }
+      if (fill) light(fill, filledAreas(figure, style['fill-rule']))
+      if (stroke) light(stroke, strokedAreas(figure))
     }
   }
   clipAreas.set(clip, areas)
