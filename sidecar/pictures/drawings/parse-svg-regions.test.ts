@@ -100,6 +100,13 @@ it('says what it has left out, and gives gradients their mean colour', () => {
   expect(warnings).toHaveLength(4)
 })
 
+it('keeps the outer half of a stroke round the whole drawing', () => {
+  const { regions } = drawing('<circle cx="50" cy="50" r="30" fill="none" stroke="red" stroke-width="20"/>')
+  const reach = regions[0].points.map(([x, y]) => Math.hypot(x - 50, y - 50))
+  expect(regions[0].points.length).toBeGreaterThan(20)
+  for (const distance of reach) expect(distance).toBeCloseTo(40, 0)
+})
+
 const repeated = Array.from(
   { length: 12 },
   (_, i) => `<g id="g${i + 1}">${`<use href="#g${i}"/>`.repeat(10)}</g>`,
