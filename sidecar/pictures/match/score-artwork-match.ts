@@ -2,6 +2,7 @@
 import { type Box, boxHeight, boxUnion, boxWidth } from '../../../src/shared/geometry/box'
 import type { ArtworkMatch, MatchRequest } from '../../../src/shared/tracing/artwork-match'
 import type { ClickPlacement } from '../../../src/shared/tracing/clicked-area'
+import { failureOf } from '../../protocol/answer'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, recordParam, textParam } from '../../protocol/params'
 import { compared } from './compared'
@@ -23,7 +24,7 @@ export async function scoreArtworkMatch(params: MatchRequest): Promise<ArtworkMa
     return { vsArtwork: compared(ink, placement, blocks, viewport), thumbnail }
   } catch (error) {
     // A picture that has gone since it was traced leaves the design as good as it was.
-    if (error instanceof EngineError) return { failure: error.message, thumbnail }
+    if (error instanceof EngineError) return { failure: failureOf(error), thumbnail }
     throw error
   }
 }

@@ -55,4 +55,26 @@ export const framePicker = {
   asSingleTip: 'Das Design in diesem einen Rahmen sticken; die Einspannungen werden entfernt',
   asSingle: 'Als einzelner Rahmen',
   cancel: 'Abbrechen',
+  notes: {
+    prSeries: 'Mehrnadelmaschinen der PR-Serie',
+    turnedHalfway: 'Auf halbem Weg gedreht: Die Maschine fordert Sie dazu auf',
+    movesItself: 'Drei Positionen: Die Maschine wechselt selbst zwischen ihnen',
+    earToEar: 'Von Ohr zu Ohr, bis 360 mm',
+  },
+  positions: {
+    of: '{{counted}} Positionen von {{width}} × {{height}}',
+    turning: '{{counted}} Positionen von {{width}} × {{height}}, für die zweite umgedreht',
+    counted: {
+      2: 'Zwei',
+      3: 'Drei',
+      4: 'Vier',
+      5: 'Fünf',
+      6: 'Sechs',
+      7: 'Sieben',
+      8: 'Acht',
+      9: 'Neun',
+      10: 'Zehn',
+    },
+  },
+  multiPosition: 'Mehrpositionsrahmen {{width}} × {{height}}',
 }

@@ -56,4 +56,26 @@ export const framePicker = {
   asSingleTip: 'Sew the design in this one frame; the hoopings are removed',
   asSingle: 'As a single frame',
   cancel: 'Cancel',
+  notes: {
+    prSeries: 'Multi-needle PR series',
+    turnedHalfway: 'Turned halfway: the machine asks you to turn it',
+    movesItself: 'Three positions: the machine moves between them itself',
+    earToEar: 'Ear to ear, up to 360 mm',
+  },
+  positions: {
+    of: '{{counted}} positions of {{width}} × {{height}}',
+    turning: '{{counted}} positions of {{width}} × {{height}}, turned for the second',
+    counted: {
+      2: 'Two',
+      3: 'Three',
+      4: 'Four',
+      5: 'Five',
+      6: 'Six',
+      7: 'Seven',
+      8: 'Eight',
+      9: 'Nine',
+      10: 'Ten',
+    },
+  },
+  multiPosition: 'Multi-position {{width}} × {{height}}',
 }

@@ -7,6 +7,7 @@ import { batch } from './batch'
 import { convert } from './convert'
 import { library } from './library'
 import { monogram } from './monogram'
+import { monogramGallery } from './monogram-gallery'
 import { multiHoop } from './multi-hoop'
 import { multiHoopCalibration } from './multi-hoop-calibration'
 import { photoStitch } from './photo-stitch'
@@ -22,6 +23,7 @@ export const enLater = {
   convert,
   library,
   monogram,
+  monogramGallery,
   multiHoop,
   multiHoopCalibration,
   photoStitch,

@@ -55,4 +55,26 @@ export const framePicker = {
   asSingleTip: 'Cose el diseño en este único marco; se quitan los montajes',
   asSingle: 'Como marco único',
   cancel: 'Cancelar',
+  notes: {
+    prSeries: 'Máquinas multiaguja de la serie PR',
+    turnedHalfway: 'Se gira a mitad: la máquina te lo pide',
+    movesItself: 'Tres posiciones: la máquina pasa sola de una a otra',
+    earToEar: 'De oreja a oreja, hasta 360 mm',
+  },
+  positions: {
+    of: '{{counted}} posiciones de {{width}} × {{height}}',
+    turning: '{{counted}} posiciones de {{width}} × {{height}}, girado para la segunda',
+    counted: {
+      2: 'Dos',
+      3: 'Tres',
+      4: 'Cuatro',
+      5: 'Cinco',
+      6: 'Seis',
+      7: 'Siete',
+      8: 'Ocho',
+      9: 'Nueve',
+      10: 'Diez',
+    },
+  },
+  multiPosition: 'Multiposición {{width}} × {{height}}',
 }

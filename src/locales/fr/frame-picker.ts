@@ -56,4 +56,26 @@ export const framePicker = {
   asSingleTip: 'Cousez le design dans ce seul cerceau ; les positions au cerceau sont supprimées',
   asSingle: 'Comme cerceau unique',
   cancel: 'Annuler',
+  notes: {
+    prSeries: 'Machines multi-aiguilles PR',
+    turnedHalfway: 'Retourné à mi-chemin : la machine vous le demande',
+    movesItself: "Trois positions : la machine passe de l'une à l'autre",
+    earToEar: "D'une oreille à l'autre, jusqu'à 360 mm",
+  },
+  positions: {
+    of: '{{counted}} positions de {{width}} × {{height}}',
+    turning: '{{counted}} positions de {{width}} × {{height}}, retourné pour la seconde',
+    counted: {
+      2: 'Deux',
+      3: 'Trois',
+      4: 'Quatre',
+      5: 'Cinq',
+      6: 'Six',
+      7: 'Sept',
+      8: 'Huit',
+      9: 'Neuf',
+      10: 'Dix',
+    },
+  },
+  multiPosition: 'Multiposition {{width}} × {{height}}',
 }

@@ -56,4 +56,26 @@ export const framePicker = {
   asSingleTip: 'Costure o desenho só neste bastidor; a divisão é removida',
   asSingle: 'Como bastidor único',
   cancel: 'Cancelar',
+  notes: {
+    prSeries: 'Máquinas multiagulha da série PR',
+    turnedHalfway: 'Virado na metade: a máquina pede para virar',
+    movesItself: 'Três posições: a máquina passa sozinha de uma para outra',
+    earToEar: 'De orelha a orelha, até 360 mm',
+  },
+  positions: {
+    of: '{{counted}} posições de {{width}} × {{height}}',
+    turning: '{{counted}} posições de {{width}} × {{height}}, virado para a segunda',
+    counted: {
+      2: 'Duas',
+      3: 'Três',
+      4: 'Quatro',
+      5: 'Cinco',
+      6: 'Seis',
+      7: 'Sete',
+      8: 'Oito',
+      9: 'Nove',
+      10: 'Dez',
+    },
+  },
+  multiPosition: 'Multiposição {{width}} × {{height}}',
 }

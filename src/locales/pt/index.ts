@@ -26,6 +26,7 @@ import { lettering } from './lettering'
 import { library } from './library'
 import { menu } from './menu'
 import { monogram } from './monogram'
+import { monogramGallery } from './monogram-gallery'
 import { multiHoop } from './multi-hoop'
 import { multiHoopCalibration } from './multi-hoop-calibration'
 import { names } from './names'
@@ -82,6 +83,7 @@ export const pt: Translation = {
   lettering,
   library,
   monogram,
+  monogramGallery,
   multiHoop,
   multiHoopCalibration,
   names,

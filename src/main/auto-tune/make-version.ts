@@ -15,7 +15,8 @@ import { imagePixelTransform, type TracePlacement, tracedShapesBox } from '../..
 import { traceFields } from '../../shared/tracing/trace-fields'
 import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced-picture'
 import { CommandBus } from '../document/command-bus'
-import { callSidecar } from '../engine'
+import { callSidecar, sidecarErrorText } from '../engine'
+import { EngineAnswerError } from '../engine/engine-answer-error'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
@@ -76,7 +77,7 @@ export async function makeVersion(
       threadCount: new Set(sewn.objects.map(({ shape }) => shape.color.toLowerCase())).size,
       // What is covered in the wrong colour is no match: a logo that has lost its sun would count as whole.
       artworkScore: vsArtwork ? vsArtwork.likeness * 100 : null,
-      ...(failure && { scoreFailure: failure }),
+      ...(failure && { scoreFailure: sidecarErrorText(new EngineAnswerError(failure)) }),
       issues,
       thumbnail,
     },

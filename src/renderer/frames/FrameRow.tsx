@@ -7,7 +7,7 @@ import { Button, classes, IconButton } from '../ui'
 import { FrameGlyph } from './FrameGlyph'
 import styles from './FrameList.module.css'
 import { deleteOwnFrame, hideFrame, restoreFrame } from './frame-library'
-import { frameSizeInches } from './frame-texts'
+import { frameNote, frameSizeInches } from './frame-texts'
 import { frameLibrary } from './stored-frames'
 
 interface FrameRowProps {
@@ -22,7 +22,8 @@ interface FrameRowProps {
 /** A frame to choose, and what takes it off the list. */
 export function FrameRow({ frame, isInUse, isHidden, isStop, onVisit, onChoose }: FrameRowProps) {
   const { t } = useTranslation()
-  const { name, note } = frame
+  const { name } = frame
+  const note = frameNote(frame)
   const size = frameSizeMm(frame)
   return (
     <div className={classes(styles.row, isInUse && styles.inUse)}>

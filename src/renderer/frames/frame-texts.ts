@@ -1,5 +1,6 @@
 import type { HoopSize } from '../../shared/document/hoop-size'
-import { OWN_BRAND } from '../../shared/frames/frame'
+import { type CatalogueFrame, OWN_BRAND } from '../../shared/frames/frame'
+import { trimMm } from '../../shared/geometry/units'
 import { t } from '../localisation'
 import { numberText } from '../ui/fields/number-text'
 import { type FrameLibrary, knownFrame } from './frame-library'
@@ -9,6 +10,17 @@ export const frameName = (library: FrameLibrary, hoop: HoopSize): string =>
   hoop.name ?? knownFrame(library, hoop)?.name ?? t('framePicker.customFrame')
 
 export const brandName = (brand: string): string => (brand === OWN_BRAND ? t('framePicker.myFrames') : brand)
+
+/** A short remark under the name: "Three positions of 100 × 100". */
+export function frameNote({ note, positions }: CatalogueFrame): string | null {
+  if (!positions) return note ? t(`framePicker.notes.${note}`) : null
+  const { count, field, rotating } = positions
+  return t(rotating ? 'framePicker.positions.turning' : 'framePicker.positions.of', {
+    counted: t(`framePicker.positions.counted.${count}`),
+    width: trimMm(field.width),
+    height: trimMm(field.height),
+  })
+}
 
 /** "Ø 3.9 in" or "5.1 × 7.1 in". */
 export function frameSizeInches({ width, height, shape }: HoopSize): string {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
 import { addOwnFrame, deleteOwnFrame, EMPTY_FRAME_LIBRARY, hideFrame, knownFrame } from './frame-library'
+import { frameNote } from './frame-texts'
 import { type FrameQuery, KIND_FILTERS, kindCounts, listFrames } from './list-frames'
 import { readFrameLibrary, writtenFrameLibrary } from './stored-frames'
 
@@ -67,7 +68,7 @@ it('reads back what it has written', () => {
     calibrations: { 'custom-2': { corrections: [{ dx: 0, dy: 0.25 }], at: '2026-03-05T10:00:00.000Z' } },
   }
   const library = readFrameLibrary(JSON.stringify(stored))
-  expect(library.custom[1].note).toBe('Three positions of 100 × 100')
+  expect(frameNote(library.custom[1])).toBe('Three positions of 100 × 100')
   expect(JSON.parse(writtenFrameLibrary(library))).toEqual(stored)
   expect(deleteOwnFrame(library, 'custom-2').calibrations).toEqual({})
 })

@@ -10,13 +10,6 @@ import type { FrameLibrary } from './frame-library'
 export const POSITIONS_MIN = 2
 export const POSITIONS_MAX = MULTI_HOOP_LIMITS.cells.max
 
-const COUNTS = ['Two', 'Three', 'Four', 'Five', 'Six', 'Seven', 'Eight', 'Nine', 'Ten']
-
-export function positionsNote({ count, field, rotating }: MultiPositionSpec): string {
-  const turned = rotating ? ', turned for the second' : ''
-  return `${COUNTS[count - POSITIONS_MIN]} positions of ${trimMm(field.width)} × ${trimMm(field.height)}${turned}`
-}
-
 /** All that the frame covers. */
 function wholeSize({ field, count, axis, stepMm }: MultiPositionSpec) {
   const travel = (count - 1) * stepMm
@@ -49,7 +42,7 @@ export function addPositionsFrame(
   id: string,
 ): { library: FrameLibrary; frame: CatalogueFrame } {
   const { width, height } = wholeSize(positions)
-  const name = typedName.trim() || `Multi-position ${width} × ${height}`
+  const name = typedName.trim() || t('framePicker.multiPosition', { width, height })
   const known = library.custom.find(
     (frame) => frame.name === name && frame.positions && samePositions(frame.positions, positions),
   )
@@ -62,7 +55,6 @@ export function addPositionsFrame(
     height,
     shape: 'rect',
     positions,
-    note: positionsNote(positions),
   } as const
   return { library: { ...library, custom: [...library.custom, frame] }, frame }
 }

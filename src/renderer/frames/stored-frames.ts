@@ -6,7 +6,7 @@ import { OWN_BRAND } from '../../shared/frames/frame'
 import { FRAME_SIDE_MAX_MM } from '../../shared/preferences/new-design-frame'
 import { storedChoice } from '../preferences/stored-choice'
 import { EMPTY_FRAME_LIBRARY, type FrameLibrary } from './frame-library'
-import { POSITIONS_MAX, POSITIONS_MIN, positionsNote } from './positions-frames'
+import { POSITIONS_MAX, POSITIONS_MIN } from './positions-frames'
 
 const side = z.number().positive().max(FRAME_SIDE_MAX_MM)
 
@@ -31,7 +31,7 @@ const FrameSchema = z
   .transform(({ positions, ...frame }) => ({
     ...frame,
     brand: OWN_BRAND,
-    ...(positions && { positions, note: positionsNote(positions) }),
+    ...(positions && { positions }),
   }))
 
 const CalibrationSchema = z.object({
@@ -61,9 +61,9 @@ export function readFrameLibrary(text: string | null): FrameLibrary {
   }
 }
 
-/** Brands and notes are made anew when it is read. */
+/** Brands are made anew when it is read. */
 export function writtenFrameLibrary({ custom, hidden, calibrations }: FrameLibrary): string {
-  const frames = custom.map(({ brand: _brand, note: _note, ...frame }) => frame)
+  const frames = custom.map(({ brand: _brand, ...frame }) => frame)
   const isCalibrated = Object.keys(calibrations).length > 0
   return JSON.stringify({ custom: frames, hidden, ...(isCalibrated && { calibrations }) })
 }

@@ -3,6 +3,7 @@ import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
 import { LAYOUT_LETTERS } from '../../shared/monogram/template'
 import { formatNumber, useTranslation } from '../localisation'
 import { ScreenSubtitle } from '../ui'
+import { templateLabel } from './gallery/tiles'
 import styles from './MonogramScreen.module.css'
 import { sewnMonogram } from './sewn-monogram'
 
@@ -34,14 +35,14 @@ export function Summary(props: FiguresProps) {
     ? t('monogram.letters', { count: initials.length })
     : t('monogram.aName')
   const parts = figures ? [sewn, figures.size, figures.stitches, figures.colours] : []
-  return <ScreenSubtitle>{[template.label, ...parts].join(' · ')}</ScreenSubtitle>
+  return <ScreenSubtitle>{[templateLabel(template.id), ...parts].join(' · ')}</ScreenSubtitle>
 }
 
 export function Figures(props: FiguresProps) {
   const figures = useFigures(props)
   return (
     <span className={styles.figures}>
-      <strong>{props.resolved.template.label}</strong>
+      <strong>{templateLabel(props.resolved.template.id)}</strong>
       <span>{figures?.size ?? '–'}</span>
       <span>{figures?.objects ?? '–'}</span>
       <span>{figures?.stitches ?? '–'}</span>

@@ -13,7 +13,7 @@ import { Button, Notice, Screen } from '../ui'
 import { Figures, Summary } from './Figures'
 import { firstSettings } from './first-settings'
 import { Gallery, type GalleryTab } from './gallery/Gallery'
-import { monogramTiles } from './gallery/tiles'
+import { monogramTiles, templateLabel } from './gallery/tiles'
 import { hoopNote } from './hoop-note'
 import styles from './MonogramScreen.module.css'
 import { placeMonogram } from './place-monogram'
@@ -77,7 +77,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
           <Summary answer={answer} resolved={resolved} />
           <LearnLink id="monogram" />
           <SaveAsTemplate
-            label={resolved.template.label}
+            label={templateLabel(resolved.template.id)}
             onSave={(name) => {
               keep(addMyMonogram(mine, name, settings))
               setTab('mine')

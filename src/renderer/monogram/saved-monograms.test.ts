@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { defaultMonogramSettings } from '../../shared/monogram/settings'
+import { loadLaterTexts } from '../localisation'
 import { currentTile, monogramTiles } from './gallery/tiles'
 import { addMyMonogram, loadMyMonograms, type MyMonogram, saveMyMonograms } from './saved-monograms'
 
@@ -42,4 +43,10 @@ it('takes its letters from the screen, and is the current one while nothing else
   expect(chosen).toMatchObject({ initials: 'Q', size: '5x7', colors: { frame: '#112233' } })
   expect(currentTile(tiles, chosen)).toBe(tiles[0].key)
   expect(currentTile(tiles, { ...chosen, size: '6x10' })).toBe('t:crest')
+})
+
+it('every template of the gallery has a name and a hint', async () => {
+  await loadLaterTexts()
+  const texts = monogramTiles([]).flatMap(({ label, hint }) => [label, hint])
+  expect(texts.filter((text) => text.startsWith('monogramGallery.'))).toEqual([])
 })

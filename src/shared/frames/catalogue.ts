@@ -1,11 +1,11 @@
 // The hoops and frames of the common machine makers. An id is stored in designs and in the user's own lists: it never
 // changes its meaning.
 import type { MultiPositionSpec } from '../document/multi-hoop-layout'
-import type { CatalogueFrame } from './frame'
+import type { CatalogueFrame, FrameNote } from './frame'
 
 type Entry = Omit<CatalogueFrame, 'brand'>
 
-const rect = (id: string, name: string, width: number, height: number, note?: string): Entry => ({
+const rect = (id: string, name: string, width: number, height: number, note?: FrameNote): Entry => ({
   id,
   name,
   width,
@@ -14,7 +14,7 @@ const rect = (id: string, name: string, width: number, height: number, note?: st
   ...(note && { note }),
 })
 
-const round = (id: string, name: string, diameter: number, note?: string): Entry => ({
+const round = (id: string, name: string, diameter: number, note?: FrameNote): Entry => ({
   ...rect(id, name, diameter, diameter, note),
   shape: 'circle',
 })
@@ -34,12 +34,11 @@ function multi(
   height: number,
   field: MultiPositionSpec['field'],
   count: number,
-  note: string,
 ): Entry {
   const [across, down] = [width - field.width, height - field.height]
   const axis = down >= across ? 'vertical' : 'horizontal'
   const stepMm = Math.max(across, down) / (count - 1)
-  return { ...rect(id, name, width, height, note), positions: { field, count, axis, stepMm, inferred: true } }
+  return { ...rect(id, name, width, height), positions: { field, count, axis, stepMm, inferred: true } }
 }
 
 const MAKERS = {
@@ -56,34 +55,18 @@ const MAKERS = {
   'Brother / Baby Lock': [
     rect('brother-sa431', 'SA431 Small', 38, 50),
     rect('brother-sa432', 'SA432 Medium (4 × 4")', 100, 100),
-    multi(
-      'brother-sa434',
-      'SA434 Multi-position (EF71)',
-      100,
-      172,
-      { width: 100, height: 100 },
-      3,
-      'Three positions of 100 × 100',
-    ),
-    multi(
-      'brother-sa445',
-      'SA445 Multi-position (5 × 12")',
-      130,
-      300,
-      { width: 130, height: 180 },
-      3,
-      'Three positions of 130 × 180',
-    ),
+    multi('brother-sa434', 'SA434 Multi-position (EF71)', 100, 172, { width: 100, height: 100 }, 3),
+    multi('brother-sa445', 'SA445 Multi-position (5 × 12")', 130, 300, { width: 130, height: 180 }, 3),
     rect('brother-5x7', '5 × 7"', 130, 180),
     rect('brother-6x10', '6 × 10"', 160, 260),
     rect('brother-8x12', '8 × 12"', 200, 300),
     rect('brother-9.5x14', '9½ × 14"', 240, 360),
-    rect('brother-pr-300x200', 'PR frame 12 × 8"', 300, 200, 'Multi-needle PR series'),
-    rect('brother-pr-360x200', 'PR frame 14 × 8"', 360, 200, 'Multi-needle PR series'),
-    round('brother-round-100', 'Round frame 100', 100, 'Multi-needle PR series'),
-    round('brother-round-130', 'Round frame 130', 130, 'Multi-needle PR series'),
-    round('brother-round-160', 'Round frame 160', 160, 'Multi-needle PR series'),
-    cap('brother-cap', 'Cap frame', 130, 60, 'Multi-needle PR series'),
+    rect('brother-pr-300x200', 'PR frame 12 × 8"', 300, 200, 'prSeries'),
+    rect('brother-pr-360x200', 'PR frame 14 × 8"', 360, 200, 'prSeries'),
+    round('brother-round-100', 'Round frame 100', 100, 'prSeries'),
+    round('brother-round-130', 'Round frame 130', 130, 'prSeries'),
+    round('brother-round-160', 'Round frame 160', 160, 'prSeries'),
+    cap('brother-cap', 'Cap frame', 130, 60, 'prSeries'),
   ],
   'Janome / Elna': [
     rect('janome-c', 'Hoop C', 50, 50),
@@ -95,15 +78,7 @@ const MAKERS = {
     rect('janome-re28', 'RE28', 200, 280),
     rect('janome-re36', 'RE36', 200, 360),
     rect('janome-re46', 'RE46', 280, 460),
-    multi(
-      'janome-ma',
-      'MA hoop (multi-position)',
-      200,
-      280,
-      { width: 200, height: 200 },
-      2,
-      'Two positions of 200 × 200',
-    ),
+    multi('janome-ma', 'MA hoop (multi-position)', 200, 280, { width: 200, height: 200 }, 2),
   ],
   'Husqvarna Viking / Pfaff': [
     rect('viking-splendid', 'Designer Splendid Square', 120, 120),
@@ -111,24 +86,18 @@ const MAKERS = {
     rect('viking-crown', 'Designer Crown', 260, 200),
     rect('viking-royal', 'Designer Royal', 360, 200),
     rect('viking-imperial', 'Designer Imperial', 360, 260),
-    rect('viking-majestic', 'Designer Majestic', 360, 350, 'Turned halfway: the machine asks you to turn it'),
+    rect('viking-majestic', 'Designer Majestic', 360, 350, 'turnedHalfway'),
     rect('viking-mega', 'Mega Hoop', 360, 150),
     rect('pfaff-master', 'Pfaff Creative Master', 240, 150),
     rect('pfaff-elite', 'Pfaff Creative Elite', 260, 200),
     rect('pfaff-deluxe', 'Pfaff Creative Deluxe', 360, 200),
-    rect(
-      'pfaff-grand-dream',
-      'Pfaff Creative Grand Dream',
-      360,
-      350,
-      'Turned halfway: the machine asks you to turn it',
-    ),
+    rect('pfaff-grand-dream', 'Pfaff Creative Grand Dream', 360, 350, 'turnedHalfway'),
   ],
   Singer: [rect('singer-4x4', '4 × 4"', 100, 100), rect('singer-10x6', '10¼ × 6"', 260, 150)],
   Bernina: [
     rect('bernina-medium', 'Medium', 100, 130),
     oval('bernina-large-oval', 'Large Oval', 145, 255),
-    rect('bernina-mega', 'Mega', 150, 400, 'Three positions: the machine moves between them itself'),
+    rect('bernina-mega', 'Mega', 150, 400, 'movesItself'),
     rect('bernina-maxi', 'Maxi', 210, 400),
     rect('bernina-jumbo', 'Jumbo', 260, 400),
   ],
@@ -141,7 +110,7 @@ const MAKERS = {
     round('tajima-round-210', 'Tubular 21 cm', 210),
     rect('tajima-24x30', 'Tubular 24 × 30 cm', 240, 300),
     rect('tajima-30x30', 'Tubular 30 × 30 cm', 300, 300),
-    cap('tajima-cap-270', 'Wide cap frame 270°', 360, 70, 'Ear to ear, up to 360 mm'),
+    cap('tajima-cap-270', 'Wide cap frame 270°', 360, 70, 'earToEar'),
   ],
   Melco: [
     round('melco-round-150', 'Round 15 cm', 150),
@@ -156,7 +125,7 @@ const MAKERS = {
     round('ricoma-d', 'Hoop D 19 cm', 190),
     rect('ricoma-e', 'Hoop E 29 cm', 290, 290),
     rect('ricoma-w', 'Hoop W 40 cm', 400, 400),
-    cap('ricoma-cap-270', 'Cap frame 270°', 360, 70, 'Ear to ear, up to 360 mm'),
+    cap('ricoma-cap-270', 'Cap frame 270°', 360, 70, 'earToEar'),
   ],
   Barudan: [
     round('barudan-round-90', 'Round 9 cm', 90),

@@ -2,6 +2,9 @@
 import type { HoopShape, HoopSize } from '../document/hoop-size'
 import type { MultiPositionSpec } from '../document/multi-hoop-layout'
 
+/** What is worth knowing about a frame, besides how many positions it has. */
+export type FrameNote = 'prSeries' | 'turnedHalfway' | 'movesItself' | 'earToEar'
+
 /** Sizes in millimetres: of the sewing field, or of all that a frame with several positions covers. */
 export interface CatalogueFrame {
   readonly id: string
@@ -11,8 +14,7 @@ export interface CatalogueFrame {
   readonly width: number
   readonly height: number
   readonly shape: HoopShape
-  /** A short remark under the name. */
-  readonly note?: string
+  readonly note?: FrameNote
   readonly cap?: true
   /** Of a frame that is hooped once and that the machine moves from one position to the next. */
   readonly positions?: MultiPositionSpec

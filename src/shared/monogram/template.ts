@@ -53,13 +53,13 @@ export const MONOGRAM_COLOURS = ['letters', 'frame', 'name', 'ornament'] as cons
 export type MonogramColour = (typeof MONOGRAM_COLOURS)[number]
 export type MonogramColours = Readonly<Record<MonogramColour, string>>
 
-export type MonogramGroupId = 'classic' | 'framed' | 'applique' | 'names'
+/** In the order of the gallery's tabs. */
+export const MONOGRAM_GROUPS = ['classic', 'framed', 'applique', 'names'] as const
+export type MonogramGroupId = (typeof MONOGRAM_GROUPS)[number]
 
 export interface MonogramTemplate {
   readonly id: string
   readonly group: MonogramGroupId
-  readonly label: string
-  readonly hint: string
   readonly letters: TemplateLetters
   readonly ornaments?: readonly ('pairDiamond' | 'laurel')[]
   readonly frame?: TemplateFrame

@@ -1,5 +1,5 @@
 // The templates of the monogram gallery, in its order.
-import type { FontRef, MonogramColours, MonogramGroupId, MonogramTemplate } from './template'
+import type { FontRef, MonogramColours, MonogramTemplate } from './template'
 
 const COLOURS = {
   navy: '#1f3a68',
@@ -57,20 +57,10 @@ const FONTS = {
   block: face('QDL-Block', 'Bold'),
 }
 
-/** The tabs of the gallery. */
-export const MONOGRAM_GROUPS: readonly { readonly id: MonogramGroupId; readonly label: string }[] = [
-  { id: 'classic', label: 'Classic' },
-  { id: 'framed', label: 'Framed' },
-  { id: 'applique', label: 'Appliqué' },
-  { id: 'names', label: 'Names' },
-]
-
 export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'classic',
     group: 'classic',
-    label: 'Classic',
-    hint: 'Three serif letters, the middle one larger: first · SURNAME · middle.',
     letters: { layout: 'trio', font: FONTS.formal, style: 'satin', scale: 0.92, sideRatio: 0.66, gap: 0.07 },
     colors: colours('navy', 'gold', 'navy', 'gold'),
     sample: { initials: 'JSM' },
@@ -78,8 +68,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'script',
     group: 'classic',
-    label: 'Script',
-    hint: 'Three script letters overlapping, the middle one sewn last so it sits on top.',
     letters: {
       layout: 'trio',
       font: FONTS.celebration,
@@ -94,8 +82,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'varsity',
     group: 'classic',
-    label: 'Varsity',
-    hint: 'Three athletic block letters, all one size.',
     letters: { layout: 'trioEven', font: FONTS.sport, style: 'satin', scale: 0.92, gap: 0.08 },
     colors: colours('red', 'navy', 'navy', 'navy'),
     sample: { initials: 'TKB' },
@@ -103,8 +89,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'stacked',
     group: 'classic',
-    label: 'Stacked',
-    hint: 'A large initial with two small letters stacked beside it.',
     letters: {
       layout: 'stacked',
       font: FONTS.serif,
@@ -119,8 +103,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'initial',
     group: 'classic',
-    label: 'Initial',
-    hint: 'One serif letter.',
     letters: { layout: 'single', font: FONTS.formalHeavy, style: 'satin', scale: 0.62 },
     colors: colours('navy', 'gold', 'navy', 'gold'),
     sample: { initials: 'R' },
@@ -128,8 +110,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'scriptInitial',
     group: 'classic',
-    label: 'Script Initial',
-    hint: 'One script letter.',
     letters: { layout: 'single', font: FONTS.beautiful, style: 'satin', scale: 0.62 },
     colors: colours('pink', 'gold', 'pink', 'gold'),
     sample: { initials: 'E' },
@@ -137,8 +117,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'gothicInitial',
     group: 'classic',
-    label: 'Gothic Initial',
-    hint: 'One blackletter initial.',
     letters: { layout: 'single', font: FONTS.gothic, style: 'satin', scale: 0.62 },
     colors: colours('charcoal', 'gold', 'charcoal', 'gold'),
     sample: { initials: 'M' },
@@ -146,8 +124,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'pair',
     group: 'classic',
-    label: 'Pair',
-    hint: 'Two letters with a small diamond between them.',
     letters: { layout: 'pair', font: FONTS.serif, style: 'satin', scale: 0.86, gap: 0.16 },
     ornaments: ['pairDiamond'],
     colors: colours('teal', 'gold', 'teal', 'gold'),
@@ -156,8 +132,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'ring',
     group: 'framed',
-    label: 'Ring',
-    hint: 'Three letters in a satin circle.',
     letters: { layout: 'trio', font: FONTS.formal, style: 'satin', scale: 0.5, sideRatio: 0.66, gap: 0.06 },
     frame: { shape: 'circle', style: 'satin' },
     colors: colours('navy', 'gold', 'navy', 'gold'),
@@ -166,8 +140,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'doubleRing',
     group: 'framed',
-    label: 'Double Ring',
-    hint: 'One letter inside two circles.',
     letters: { layout: 'single', font: FONTS.serifHeavy, style: 'satin', scale: 0.48 },
     frame: { shape: 'circle', style: 'satin', innerRing: true },
     colors: colours('coral', 'charcoal', 'charcoal', 'charcoal'),
@@ -176,8 +148,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'scallop',
     group: 'framed',
-    label: 'Scallop',
-    hint: 'One script letter in a scalloped circle.',
     letters: { layout: 'single', font: FONTS.pretty, style: 'satin', scale: 0.5 },
     frame: { shape: 'scallop', style: 'satin', params: { lobes: 16, depth: 0.07 } },
     colors: colours('navy', 'sky', 'navy', 'sky'),
@@ -186,8 +156,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'oval',
     group: 'framed',
-    label: 'Oval',
-    hint: 'Three letters in a wide oval.',
     letters: { layout: 'trio', font: FONTS.bizSerif, style: 'satin', scale: 0.5, sideRatio: 0.68, gap: 0.06 },
     frame: { shape: 'oval', style: 'satin', aspect: 1.5 },
     colors: colours('forest', 'sage', 'forest', 'sage'),
@@ -196,8 +164,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'diamond',
     group: 'framed',
-    label: 'Diamond',
-    hint: 'Three letters in a diamond, the middle one tallest.',
     letters: {
       layout: 'trio',
       font: FONTS.serifHeavy,
@@ -213,8 +179,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'crest',
     group: 'framed',
-    label: 'Crest',
-    hint: 'One letter in a shield.',
     letters: { layout: 'single', font: FONTS.formalHeavy, style: 'satin', scale: 0.48 },
     frame: { shape: 'shield', style: 'satin' },
     colors: colours('gold', 'navy', 'navy', 'navy'),
@@ -223,8 +187,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'hexagon',
     group: 'framed',
-    label: 'Hexagon',
-    hint: 'One athletic letter in a hexagon.',
     letters: { layout: 'single', font: FONTS.sport, style: 'satin', scale: 0.48 },
     frame: { shape: 'hexagon', style: 'satin' },
     colors: colours('orange', 'charcoal', 'charcoal', 'charcoal'),
@@ -233,8 +195,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'plaque',
     group: 'framed',
-    label: 'Plaque',
-    hint: 'Three letters in a plaque with cut corners.',
     letters: { layout: 'trio', font: FONTS.serif, style: 'satin', scale: 0.52, sideRatio: 0.68, gap: 0.07 },
     frame: { shape: 'plaque', style: 'satin', aspect: 1.7 },
     colors: colours('navy', 'teal', 'navy', 'teal'),
@@ -243,8 +203,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'laurel',
     group: 'framed',
-    label: 'Laurel',
-    hint: 'One letter between two laurel branches.',
     letters: { layout: 'single', font: FONTS.formal, style: 'satin', scale: 0.5 },
     ornaments: ['laurel'],
     colors: colours('navy', 'sage', 'navy', 'sage'),
@@ -253,8 +211,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'dottedRing',
     group: 'framed',
-    label: 'Dotted Ring',
-    hint: 'One script letter inside a ring of satin beads.',
     letters: { layout: 'single', font: FONTS.script, style: 'satin', scale: 0.5 },
     frame: { shape: 'circle', style: 'satin', beads: true },
     colors: colours('purple', 'pink', 'purple', 'pink'),
@@ -263,8 +219,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appCircle',
     group: 'applique',
-    label: 'Circle',
-    hint: 'An appliqué circle with a letter on it.',
     letters: { layout: 'single', font: FONTS.serifHeavy, style: 'satin', scale: 0.5 },
     frame: { shape: 'circle', style: 'applique' },
     colors: colours('navy', 'coral', 'navy', 'coral'),
@@ -273,8 +227,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appScallop',
     group: 'applique',
-    label: 'Scallop',
-    hint: 'An appliqué scalloped circle with a script letter.',
     letters: { layout: 'single', font: FONTS.pretty, style: 'satin', scale: 0.5 },
     frame: { shape: 'scallop', style: 'applique', params: { lobes: 12, depth: 0.09 } },
     colors: colours('pink', 'mint', 'pink', 'mint'),
@@ -283,8 +235,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appHeart',
     group: 'applique',
-    label: 'Heart',
-    hint: 'An appliqué heart with a letter on it.',
     letters: { layout: 'single', font: FONTS.formal, style: 'satin', scale: 0.42 },
     frame: { shape: 'heart', style: 'applique' },
     colors: colours('navy', 'red', 'navy', 'red'),
@@ -293,8 +243,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appShield',
     group: 'applique',
-    label: 'Shield',
-    hint: 'An appliqué shield with an athletic letter.',
     letters: { layout: 'single', font: FONTS.sport, style: 'satin', scale: 0.46 },
     frame: { shape: 'shield', style: 'applique' },
     colors: colours('gold', 'navy', 'navy', 'navy'),
@@ -303,8 +251,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appFlower',
     group: 'applique',
-    label: 'Flower',
-    hint: 'An appliqué flower with a script letter.',
     letters: { layout: 'single', font: FONTS.pretty, style: 'satin', scale: 0.44 },
     frame: { shape: 'flower', style: 'applique', params: { lobes: 8, depth: 0.22 } },
     colors: colours('purple', 'lavender', 'purple', 'lavender'),
@@ -313,8 +259,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appBubble',
     group: 'applique',
-    label: 'Speech Bubble',
-    hint: 'An appliqué speech bubble with a script letter.',
     letters: { layout: 'single', font: FONTS.celebration, style: 'satin', scale: 0.46 },
     frame: { shape: 'bubble', style: 'applique' },
     colors: colours('navy', 'sky', 'navy', 'sky'),
@@ -323,8 +267,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appStar',
     group: 'applique',
-    label: 'Star',
-    hint: 'An appliqué star with an athletic letter.',
     letters: { layout: 'single', font: FONTS.sport, style: 'satin', scale: 0.34 },
     frame: { shape: 'star', style: 'applique', params: { points: 5, inner: 0.55 } },
     colors: colours('navy', 'mustard', 'navy', 'mustard'),
@@ -333,8 +275,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'appLetter',
     group: 'applique',
-    label: 'Appliqué Letter',
-    hint: 'The letter itself is the fabric: a bold, rounded appliqué letter.',
     letters: { layout: 'single', font: FONTS.sportBold, style: 'applique', scale: 0.9 },
     colors: colours('purple', 'purple', 'navy', 'purple'),
     sample: { initials: 'G' },
@@ -342,8 +282,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'nameAcross',
     group: 'names',
-    label: 'Name Across',
-    hint: 'A large, light initial with the name sewn across it.',
     letters: { layout: 'single', font: FONTS.sportBold, style: 'fat', scale: 0.86 },
     name: { mode: 'across', font: FONTS.celebration, scale: 0.24 },
     colors: colours('blush', 'blush', 'burgundy', 'burgundy'),
@@ -352,8 +290,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'archedName',
     group: 'names',
-    label: 'Arched Name',
-    hint: 'A ring with the initial, the name arched over the top.',
     letters: { layout: 'single', font: FONTS.formal, style: 'satin', scale: 0.5 },
     frame: { shape: 'circle', style: 'satin' },
     name: { mode: 'arcTop', font: FONTS.sportBold, scale: 0.13 },
@@ -363,8 +299,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'banner',
     group: 'names',
-    label: 'Banner',
-    hint: 'A bold initial over a ribbon that carries the name.',
     letters: { layout: 'single', font: FONTS.block, style: 'fat', scale: 0.62 },
     name: { mode: 'banner', font: FONTS.bizSerif, scale: 0.42 },
     colors: colours('burgundy', 'gold', 'burgundy', 'gold'),
@@ -373,8 +307,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'splitLetter',
     group: 'names',
-    label: 'Split Letter',
-    hint: 'A block letter split by a band, with the name in the band.',
     letters: { layout: 'single', font: FONTS.sportBold, style: 'split', scale: 0.9 },
     name: { mode: 'band', font: FONTS.celebration, scale: 0.22 },
     colors: colours('teal', 'navy', 'navy', 'navy'),
@@ -383,8 +315,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'letterAndName',
     group: 'names',
-    label: 'Letter and Name',
-    hint: 'The appliqué letter with the name across it.',
     letters: { layout: 'single', font: FONTS.sportBold, style: 'applique', scale: 0.86 },
     name: { mode: 'across', font: FONTS.celebration, scale: 0.24 },
     colors: colours('sky', 'sky', 'navy', 'navy'),
@@ -393,8 +323,6 @@ export const MONOGRAM_TEMPLATES: readonly MonogramTemplate[] = [
   {
     id: 'namePlate',
     group: 'names',
-    label: 'Name Plate',
-    hint: 'The name in a rounded plate.',
     letters: { layout: 'none', font: FONTS.serif, style: 'satin', scale: 0.4 },
     name: { mode: 'plate', font: FONTS.bizSerif, scale: 0.3 },
     colors: colours('navy', 'navy', 'navy', 'navy'),

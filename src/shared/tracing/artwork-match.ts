@@ -1,4 +1,5 @@
 // What the stitch engine is asked, and answers, when stitches are compared with the picture that they were made of.
+import type { EngineFailure } from '../engine/messages'
 import type { Point } from '../geometry/point'
 import type { ClickPlacement } from './clicked-area'
 
@@ -31,7 +32,7 @@ export interface ArtworkMatch {
     readonly likeness: number
   }
   /** Why the picture can't be compared. */
-  readonly failure?: string
+  readonly failure?: EngineFailure
   /** The stitches on white, as a data URL. */
   readonly thumbnail: string
 }

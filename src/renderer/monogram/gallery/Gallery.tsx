@@ -1,6 +1,6 @@
 import { memo } from 'react'
 import type { MonogramSettings } from '../../../shared/monogram/settings'
-import { MONOGRAM_GROUPS } from '../../../shared/monogram/templates'
+import { MONOGRAM_GROUPS } from '../../../shared/monogram/template'
 import { useTranslation } from '../../localisation'
 import { usePreferences } from '../../preferences/preferences'
 import { SewnPicture } from '../../stage/thread/SewnPicture'
@@ -30,7 +30,7 @@ export function Gallery({ tiles, tab, settings, onTab, onChoose, onRemove }: Gal
   const mineCount = tiles.filter(({ mineId }) => mineId).length
   const tabs = [
     { id: 'all' as const, label: t('monogram.tabs.all') },
-    ...MONOGRAM_GROUPS,
+    ...MONOGRAM_GROUPS.map((id) => ({ id, label: t(`monogramGallery.groups.${id}`) })),
     { id: 'mine' as const, label: t('monogram.tabs.mine'), count: mineCount || undefined },
   ]
   return (

@@ -5,7 +5,7 @@ import {
   type MonogramSettings,
 } from '../../../shared/monogram/settings'
 import type { MonogramGroupId } from '../../../shared/monogram/template'
-import { MONOGRAM_TEMPLATES, monogramTemplate } from '../../../shared/monogram/templates'
+import { MONOGRAM_TEMPLATES } from '../../../shared/monogram/templates'
 import { t } from '../../localisation'
 import type { MyMonogram } from '../saved-monograms'
 
@@ -20,22 +20,24 @@ export interface MonogramTile {
   settings(current: MonogramSettings): MonogramSettings
 }
 
+export const templateLabel = (id: string): string => t(`monogramGallery.templates.${id}.label`)
+
 export const monogramTiles = (mine: readonly MyMonogram[]): MonogramTile[] => [
   ...mine.map(
     ({ id, name, settings }): MonogramTile => ({
       key: `mine:${id}`,
       label: name,
-      hint: t('monogram.yoursHint', { template: monogramTemplate(settings.templateId).label }),
+      hint: t('monogram.yoursHint', { template: templateLabel(settings.templateId) }),
       group: 'mine',
       mineId: id,
       settings: ({ initials, name }) => ({ ...settings, initials, name }),
     }),
   ),
   ...MONOGRAM_TEMPLATES.map(
-    ({ id, label, hint, group }): MonogramTile => ({
+    ({ id, group }): MonogramTile => ({
       key: `t:${id}`,
-      label,
-      hint,
+      label: templateLabel(id),
+      hint: t(`monogramGallery.templates.${id}.hint`),
       group,
       settings: (current) => withTemplate(id, current),
     }),

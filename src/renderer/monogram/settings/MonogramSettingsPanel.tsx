@@ -99,7 +99,10 @@ function FrameRows({ resolved: { frame }, onChange }: MonogramSettingsProps) {
   const { banner, ...shapes } = FRAME_SHAPES
   const options = [
     { value: 'none' as const, label: t('monogram.noFrame') },
-    ...Object.entries(shapes).map(([id, { label }]) => ({ value: id as FrameShapeId, label })),
+    ...(Object.keys(shapes) as Exclude<FrameShapeId, 'banner'>[]).map((value) => ({
+      value,
+      label: t(`monogramGallery.shapes.${value}`),
+    })),
   ]
   return (
     <>

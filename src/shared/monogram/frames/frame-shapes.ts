@@ -17,7 +17,6 @@ export interface FrameParams {
 }
 
 interface FrameShape {
-  readonly label: string
   /** Width by height, unless a template says otherwise. */
   readonly aspect: number
   /** Of this width and height, in millimetres; of a banner the second is the ribbon's thickness. */
@@ -38,40 +37,34 @@ const lobed =
 
 /** In the order in which they are offered. */
 export const FRAME_SHAPES = {
-  circle: { label: 'Circle', aspect: 1, outline: ellipse },
-  oval: { label: 'Oval', aspect: 1.45, outline: ellipse },
-  scallop: { label: 'Scallop', aspect: 1, outline: lobed(16, 0.07) },
-  flower: { label: 'Flower', aspect: 1, outline: lobed(8, 0.2) },
-  diamond: { label: 'Diamond', aspect: 1.35, outline: (w, h) => fitted(cornersAround(4), w, h, MIDDLE) },
+  circle: { aspect: 1, outline: ellipse },
+  oval: { aspect: 1.45, outline: ellipse },
+  scallop: { aspect: 1, outline: lobed(16, 0.07) },
+  flower: { aspect: 1, outline: lobed(8, 0.2) },
+  diamond: { aspect: 1.35, outline: (w, h) => fitted(cornersAround(4), w, h, MIDDLE) },
   shield: {
-    label: 'Shield',
     aspect: 0.84,
     outline: (w, h) => fitted(shieldRing(), w, h, { x: 0, y: -12 }),
   },
   hexagon: {
-    label: 'Hexagon',
     aspect: Math.sqrt(3) / 2,
     outline: (w, h) => fitted(cornersAround(6), w, h, MIDDLE),
   },
   plaque: {
-    label: 'Plaque',
     aspect: 1.6,
     outline: (w, h) => centred(softenedRectangle(w, h, 0.2, true)),
   },
-  heart: { label: 'Heart', aspect: 1.08, outline: (w, h) => fitted(heartRing(), w, h, MIDDLE) },
+  heart: { aspect: 1.08, outline: (w, h) => fitted(heartRing(), w, h, MIDDLE) },
   star: {
-    label: 'Star',
     aspect: 1.051,
     outline: (w, h, { points = 5, inner = 0.55 }) => fitted(cornersAround(2 * points, inner), w, h, MIDDLE),
   },
   bubble: {
-    label: 'Speech bubble',
     aspect: 1.12,
     outline: (w, h) => fitted(bubbleRing(), w, h, BUBBLE_CENTRE),
   },
-  banner: { label: 'Banner', aspect: 3.6, outline: bannerOutline },
+  banner: { aspect: 3.6, outline: bannerOutline },
   roundRect: {
-    label: 'Rounded rectangle',
     aspect: 2.6,
     outline: (w, h) => centred(softenedRectangle(w, h, 0.3, false)),
   },

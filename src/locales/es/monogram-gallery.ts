@@ -1,0 +1,152 @@
+export const monogramGallery = {
+  groups: {
+    classic: 'Clásicos',
+    framed: 'Enmarcados',
+    applique: 'Aplicados',
+    names: 'Nombres',
+  },
+  shapes: {
+    circle: 'Círculo',
+    oval: 'Óvalo',
+    scallop: 'Festón',
+    flower: 'Flor',
+    diamond: 'Rombo',
+    shield: 'Escudo',
+    hexagon: 'Hexágono',
+    plaque: 'Placa',
+    heart: 'Corazón',
+    star: 'Estrella',
+    bubble: 'Bocadillo',
+    roundRect: 'Rectángulo redondeado',
+  },
+  templates: {
+    classic: {
+      label: 'Clásico',
+      hint: 'Tres letras con serifas, la del centro más grande: primer nombre · APELLIDO · segundo nombre.',
+    },
+    script: {
+      label: 'Caligráfico',
+      hint: 'Tres letras caligráficas entrelazadas; la del centro se cose al final y queda encima.',
+    },
+    varsity: {
+      label: 'Universitario',
+      hint: 'Tres letras deportivas, todas del mismo tamaño.',
+    },
+    stacked: {
+      label: 'Apilado',
+      hint: 'Una inicial grande, con dos letras pequeñas apiladas al lado.',
+    },
+    initial: {
+      label: 'Inicial',
+      hint: 'Una letra con serifas.',
+    },
+    scriptInitial: {
+      label: 'Inicial caligráfica',
+      hint: 'Una letra caligráfica.',
+    },
+    gothicInitial: {
+      label: 'Inicial gótica',
+      hint: 'Una inicial en letra gótica.',
+    },
+    pair: {
+      label: 'Pareja',
+      hint: 'Dos letras con un pequeño rombo entre ellas.',
+    },
+    ring: {
+      label: 'Anillo',
+      hint: 'Tres letras en un círculo de satén.',
+    },
+    doubleRing: {
+      label: 'Anillo doble',
+      hint: 'Una letra dentro de dos círculos.',
+    },
+    scallop: {
+      label: 'Festón',
+      hint: 'Una letra caligráfica en un círculo con festón.',
+    },
+    oval: {
+      label: 'Óvalo',
+      hint: 'Tres letras en un óvalo ancho.',
+    },
+    diamond: {
+      label: 'Rombo',
+      hint: 'Tres letras en un rombo, la del centro más alta.',
+    },
+    crest: {
+      label: 'Blasón',
+      hint: 'Una letra en un escudo.',
+    },
+    hexagon: {
+      label: 'Hexágono',
+      hint: 'Una letra deportiva en un hexágono.',
+    },
+    plaque: {
+      label: 'Placa',
+      hint: 'Tres letras en una placa con las esquinas recortadas.',
+    },
+    laurel: {
+      label: 'Laurel',
+      hint: 'Una letra entre dos ramas de laurel.',
+    },
+    dottedRing: {
+      label: 'Anillo de perlas',
+      hint: 'Una letra caligráfica en un anillo de perlas de satén.',
+    },
+    appCircle: {
+      label: 'Círculo',
+      hint: 'Un círculo aplicado con una letra encima.',
+    },
+    appScallop: {
+      label: 'Festón',
+      hint: 'Un círculo con festón aplicado y una letra caligráfica.',
+    },
+    appHeart: {
+      label: 'Corazón',
+      hint: 'Un corazón aplicado con una letra encima.',
+    },
+    appShield: {
+      label: 'Escudo',
+      hint: 'Un escudo aplicado con una letra deportiva.',
+    },
+    appFlower: {
+      label: 'Flor',
+      hint: 'Una flor aplicada con una letra caligráfica.',
+    },
+    appBubble: {
+      label: 'Bocadillo',
+      hint: 'Un bocadillo aplicado con una letra caligráfica.',
+    },
+    appStar: {
+      label: 'Estrella',
+      hint: 'Una estrella aplicada con una letra deportiva.',
+    },
+    appLetter: {
+      label: 'Letra de tela',
+      hint: 'La propia letra es de tela: una letra aplicada, gruesa y redondeada.',
+    },
+    nameAcross: {
+      label: 'Nombre cruzado',
+      hint: 'Una inicial grande y ligera, con el nombre cosido encima.',
+    },
+    archedName: {
+      label: 'Nombre en arco',
+      hint: 'Un anillo con la inicial y el nombre en arco por encima.',
+    },
+    banner: {
+      label: 'Cinta',
+      hint: 'Una inicial gruesa sobre una cinta que lleva el nombre.',
+    },
+    splitLetter: {
+      label: 'Letra partida',
+      hint: 'Una letra partida por una banda que lleva el nombre.',
+    },
+    letterAndName: {
+      label: 'Letra y nombre',
+      hint: 'La letra aplicada con el nombre encima.',
+    },
+    namePlate: {
+      label: 'Placa con nombre',
+      hint: 'El nombre en una placa redondeada.',
+    },
+  },
+}
