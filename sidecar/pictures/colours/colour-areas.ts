@@ -2,7 +2,7 @@
 import { rgbToHex } from '../../../src/shared/threads/colour'
 import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
-import { colourShapes } from './colour-borders'
+import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
@@ -12,7 +12,6 @@ import { threadColours } from './one-thread'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { strayColours } from './stray-colours'
-
 import { enlargedDrawing, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
@@ -29,6 +28,8 @@ export interface ColourAreas {
   readonly labels: Uint8Array
   readonly colours: readonly AreaColour[]
   readonly joins: readonly ColourJoin[]
+  /** What was measured on the borders between colours, those that were given to others included. */
+  readonly pairs: readonly ColourPair[]
   /** Colours of soft edges and of uneven light that were given to the areas beside them. */
   readonly blends: number
 }
@@ -85,6 +86,7 @@ function findAreas(picture: Picture): ColourAreas {
     labels,
     colours,
     joins: colourJoins(palette.colours, areas),
+    pairs: measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] })),
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }
 }

@@ -30,9 +30,26 @@ export async function segmentImage(params: SegmentRequest): Promise<Segmentation
 export function segmentedColours(areas: ColourAreas, shown: readonly number[]): SegmentedColor[] {
   const counts = countedShares(areas, shown)
   return areas.colours
-    .map(({ hex }, i) => ({ hex, ...counts[i] }))
+    .map(({ hex }, i) => ({ hex, ...counts[i], fades_into: softNeighbours(areas, shown, i) }))
     .filter(({ percentage }) => percentage > 0)
     .sort((a, b) => b.percentage - a.percentage)
+}
+
+/** A colour that was drawn beside another changes into it at once, by this share of what lies between them. */
+const DRAWN_BORDER = 0.5
+
+function softNeighbours({ colours, pairs }: ColourAreas, shown: readonly number[], colour: number): string[] {
+  const borders = colours.map(() => ({ compared: 0, change: 0 }))
+  for (const { p, q, compared, change } of pairs) {
+    const sides = [shown[p], shown[q]]
+    if (sides[0] === sides[1] || !sides.includes(colour)) continue
+    const border = borders[sides[0] === colour ? sides[1] : sides[0]]
+    border.compared += compared
+    border.change += change
+  }
+  return borders.flatMap(({ compared, change }, i) =>
+    compared > 0 && change < DRAWN_BORDER * compared ? colours[i].hex : [],
+  )
 }
 
 /** Of every colour its share of the picture, in percent, and of the picture's border. */

@@ -31,3 +31,17 @@ it('ignores the page, sews shades with one thread, and keeps greys apart', () =>
     { role: 'fill' },
   ])
 })
+
+it('keeps shades apart between which the picture has a sharp border', () => {
+  const [red, dark, darker] = [RED, '#c41f2d', '#b81d2a']
+  const colors = [
+    { ...color(red, 50), fades_into: [darker] },
+    { ...color(dark, 30), fades_into: [] },
+    { ...color(darker, 20), fades_into: [red] },
+  ]
+  expect(assignColorRoles(colors, { backgroundIsIgnored: false })).toMatchObject([
+    { hex: red, merge_into: undefined },
+    { hex: dark, merge_into: undefined },
+    { hex: darker, merge_into: red },
+  ])
+})

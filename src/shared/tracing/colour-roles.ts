@@ -42,15 +42,22 @@ const isSheen = (p: Lab, q: Lab): boolean =>
   Math.min(Math.hypot(p.a, p.b), Math.hypot(q.a, q.b)) >= LEAST_CHROMA &&
   labDistance({ ...p, L: p.L * LIGHTNESS_WEIGHT }, { ...q, L: q.L * LIGHTNESS_WEIGHT }) < SHEEN_DISTANCE
 
-/** Of each colour the one whose thread it is sewn with: the largest of its shades, or itself. */
+/**
+ * Of each colour the one whose thread it is sewn with: the largest of its shades, or itself. A shade blends into its thread,
+ * where that is known: two flat areas with a sharp border between them were drawn so.
+ */
 export function sheenGroups(colors: readonly SegmentedColor[]): ReadonlyMap<string, string> {
-  const threads: { hex: string; lab: Lab }[] = []
+  const threads: { lab: Lab; hexes: string[] }[] = []
   const groups = new Map<string, string>()
-  for (const { hex } of largestFirst(colors)) {
+  for (const { hex, fades_into } of largestFirst(colors)) {
     const lab = hexToLab(hex)
-    const thread = threads.find((other) => isSheen(other.lab, lab))
-    if (!thread) threads.push({ hex, lab })
-    groups.set(hex, thread?.hex ?? hex)
+    const thread = threads.find(
+      ({ lab: other, hexes }) =>
+        isSheen(other, lab) && (!fades_into || hexes.some((shade) => fades_into.includes(shade))),
+    )
+    if (thread) thread.hexes.push(hex)
+    else threads.push({ lab, hexes: [hex] })
+    groups.set(hex, thread?.hexes[0] ?? hex)
   }
   return groups
 }
