@@ -8,7 +8,7 @@ import { onToolChanged } from '../tool-kit/armed-tool'
 import { followTypedText } from '../tools/text-place/sewn-preview'
 import { offerLetteringPanel } from '../tools/text-place/show-lettering'
 import { finishTyping, getTypedText } from '../tools/text-place/typed-text'
-import { goOnInWording } from './word/focus-wording'
+import { goOnInWording } from '../tools/text-place/wording-box'
 
 export function followLettering(): () => void {
   const stops = [

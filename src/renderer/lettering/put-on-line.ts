@@ -10,7 +10,7 @@ import { t } from '../localisation'
 import { lettersOf } from '../tools/text-place/letters'
 import { newFace, newLettering } from '../tools/text-place/new-lettering'
 import { showLetteringPanel } from '../tools/text-place/show-lettering'
-import { focusWording } from './word/focus-wording'
+import { replaceWording } from '../tools/text-place/wording-box'
 
 export const takesLettering = ({ type, points, textGroupId, manualStitches }: Shape): boolean =>
   (type === 'runningPattern' || type === 'feedPattern') &&
@@ -38,7 +38,7 @@ async function build(shapeId: string, tabId: string): Promise<string | null> {
   selectObjects(lettersOf((await readDesign(tabId)).shapes, answer.textId), tabId)
   if (tabId === shownTabId()) {
     showLetteringPanel()
-    focusWording()
+    replaceWording()
   }
   return null
 }

@@ -7,8 +7,11 @@ import { armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft, getToolState, goOn } from '../tool-kit/current-state'
 import { appBridge, refused, sent, takeSent } from '../tool-kit/fake-bridge'
 import type { ToolId } from '../tool-kit/tool-id'
+import { doubleClickTool } from './canvas-input'
 import { followTools } from './follow-tools'
-import { allSent, click, show } from './tool-fixtures'
+import { drawingMarquee } from './select/drawing-marquee'
+import { wordingBox } from './text-place/wording-box'
+import { allSent, click, pointerAt, show } from './tool-fixtures'
 import { TOOL_IDS, TOOLS } from './tool-table'
 import { BEND_KEYS, writtenKeys } from './written-keys'
 
@@ -273,6 +276,31 @@ describe('with the selection', () => {
     setSelection(before)
     click(50, 50, { shapeId, ...keys })
     expect(getSelection().join(' ')).toBe(after)
+  })
+
+  const letter = (id: string, y: number) =>
+    sampleShape({ id, textGroupId: 'name', points: [0, 20, 10].map((x) => ({ x, y: y + x })) })
+
+  it('a frame takes a word as a whole, not by the dot of an i', () => {
+    show([letter('dot', 0), letter('stem', 40), sampleShape({ id: 'sun', points: [{ x: 5, y: 5 }] })])
+    const frame = (height: number) => {
+      const drag = drawingMarquee(pointerAt(-10, -10))
+      drag.move(pointerAt(200, height))
+      drag.end(pointerAt(200, height), true)
+      return getSelection().join(' ')
+    }
+    expect([frame(30), frame(90)]).toEqual(['sun', 'dot stem sun'])
+  })
+
+  it('a double click on a letter puts the cursor into the wording', () => {
+    vi.stubGlobal('requestAnimationFrame', (draw: () => void) => draw())
+    const box = { value: 'i', focus: vi.fn(), setSelectionRange: vi.fn() }
+    wordingBox(box as unknown as HTMLTextAreaElement)
+    show([letter('dot', 0), letter('stem', 40)])
+    doubleClickTool({ ...pointerAt(10, 10), isDouble: true, shapeId: 'dot' })
+    expect(getSelection()).toEqual(['dot', 'stem'])
+    expect(box.focus).toHaveBeenCalledOnce()
+    vi.unstubAllGlobals()
   })
 
   it.each(['curvedBlock', 'measure'] as const)(

@@ -28,6 +28,7 @@ export function CanvasControls() {
     <div
       className={styles.controls}
       style={{ bottom: dock / getUiZoom() + 12 }}
+      data-tip-side="left"
       onMouseDown={(event) => event.preventDefault()}
     >
       <ArrowPad />

@@ -1,7 +1,7 @@
 import { useTranslation } from '../../localisation'
+import { wordingBox } from '../../tools/text-place/wording-box'
 import { TextArea } from '../../ui'
 import { LetteringSection } from '../LetteringSection'
-import { wordingBox } from './focus-wording'
 import type { EditedWord } from './use-word-edits'
 
 /** A pause in the typing after which the letters are built anew. */

@@ -19,23 +19,22 @@ import { dispatch } from '../../document/edits'
 import { t, useTranslation } from '../../localisation'
 import { InfoTip, Row, Select } from '../../ui'
 import { Note } from '../controls/Note'
+import { chosenFabric, rememberFabric } from './chosen-fabrics'
 import styles from './FabricPresetSelector.module.css'
 import { FabricPresetsInfo } from './FabricPresetsInfo'
 
 /** Sets the selected objects up for a kind of cloth, and shows which one they are set up for. */
 export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
-  const [note, setNote] = useState<{ selection: string; preset: FabricPreset['id']; text: string } | null>(
-    null,
-  )
+  const [note, setNote] = useState<{ selection: string; text: string } | null>(null)
   const selection = shapes.map(({ id }) => id).join()
   const isLive = fabricPresetApplies(shapes)
-  const isOfSelection = note?.selection === selection
-  const current = matchingFabricPreset(shapes, isOfSelection ? note.preset : undefined)
+  const current = matchingFabricPreset(shapes, chosenFabric(shapes))
 
   const pick = async (id: FabricPreset['id']) => {
     const preset = FABRIC_PRESETS.find((one) => one.id === id)!
-    setNote({ selection, preset: id, text: await setUp(preset, shapes) })
+    rememberFabric(shapes, id)
+    setNote({ selection, text: await setUp(preset, shapes) })
   }
 
   const tip = !isLive
@@ -70,7 +69,7 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
           <FabricPresetsInfo />
         </InfoTip>
       </Row>
-      {isOfSelection && <Note>{note.text}</Note>}
+      {note?.selection === selection && <Note>{note.text}</Note>}
     </>
   )
 }

@@ -189,7 +189,7 @@ function SizeRow({ sewn, isDragging, children }: SizeRowProps) {
   return (
     <div className={styles.size}>
       {children}
-      <span {...tipAttributes({ tip: t('app.sewnSizeRow.sizeStitchesWillSewAs') })}>
+      <span className={styles.sewn} {...tipAttributes({ tip: t('app.sewnSizeRow.sizeStitchesWillSewAs') })}>
         {t('app.sewnSizeRow.sewn')} <b>{size()}</b>
       </span>
     </div>

@@ -1,5 +1,6 @@
 // A box that is drawn from an empty spot, and selects what it holds.
 import { createStore } from 'zustand/vanilla'
+import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxContainsBox, pointsBox } from '../../../shared/geometry/box'
 import { outlineBox } from '../../stage/objects/outline'
 import type { Drag } from '../../tool-kit/drag'
@@ -9,12 +10,17 @@ import { selectInBox } from '../move-objects/select-objects'
 
 export const marquee = createStore<{ box: Box | null }>(() => ({ box: null }))
 
-/** An object must lie in the box as a whole. */
-const within = (drawn: Box): string[] =>
-  shownObjects().flatMap((shape) => {
+/** An object must lie in the box as a whole, and so must a word: the dot of an i doesn't stand for a name. */
+function within(drawn: Box): string[] {
+  const held: Shape[] = []
+  const cutWords = new Set<string>()
+  for (const shape of shownObjects()) {
     const box = outlineBox(shape)
-    return box && boxContainsBox(drawn, box) ? [shape.id] : []
-  })
+    if (box && boxContainsBox(drawn, box)) held.push(shape)
+    else if (shape.textGroupId) cutWords.add(shape.textGroupId)
+  }
+  return held.flatMap(({ id, textGroupId }) => (textGroupId && cutWords.has(textGroupId) ? [] : [id]))
+}
 
 export function drawingMarquee(press: CanvasPointer): Drag {
   return {

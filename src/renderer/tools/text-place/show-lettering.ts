@@ -6,6 +6,7 @@ import { getWindowRoom } from '../../theme/window-room'
 import { armTool } from '../../tool-kit/armed-tool'
 import { foldPanel, setPanelTab } from '../../view/panel-state'
 import { lettersOf } from './letters'
+import { goOnInWording } from './wording-box'
 
 export function showLetteringPanel(): void {
   void ensureFonts()
@@ -26,11 +27,12 @@ export function startLettering(): void {
   offerLetteringPanel()
 }
 
-/** The panel with the word that the object is a letter of. */
+/** The panel with the word that the object is a letter of; what is typed goes into its wording. */
 export function editWordOf(shapeId: string): void {
   const { shapes } = getDesign()
   const textId = shapes.find(({ id }) => id === shapeId)?.textGroupId
   if (!textId) return
   setSelection(lettersOf(shapes, textId))
   showLetteringPanel()
+  goOnInWording()
 }
