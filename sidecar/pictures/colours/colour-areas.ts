@@ -85,10 +85,24 @@ function findAreas(picture: Picture): ColourAreas {
     raster,
     labels,
     colours,
-    joins: colourJoins(palette.colours, areas),
+    joins: colourJoins(palette.colours, areas, groundColour(raster, labels)),
     pairs: measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] })),
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }
+}
+
+/** The colour that has most of the picture's border. */
+function groundColour({ width, height }: Raster, labels: Uint8Array): number {
+  const counts = new Uint32Array(NO_COLOUR + 1)
+  for (let x = 0; x < width; x++) {
+    counts[labels[x]]++
+    counts[labels[(height - 1) * width + x]]++
+  }
+  for (let y = 0; y < height; y++) {
+    counts[labels[y * width]]++
+    counts[labels[(y + 1) * width - 1]]++
+  }
+  return counts.indexOf(counts.reduce((most, count) => Math.max(most, count)))
 }
 
 /** For each colour the one that stands for it when at most so many are left. */

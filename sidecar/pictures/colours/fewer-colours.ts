@@ -6,11 +6,20 @@ export interface ColourJoin {
   readonly into: number
 }
 
+/** A part that takes the colour of the ground is gone, not just of another shade. */
+const GONE = 4
+
 /**
  * The order in which colours are given up until one is left: always the one whose areas change the picture least. A number
- * of colours is reached by the first joins alone, so that a colour that stays keeps its exact value.
+ * of colours is reached by the first joins alone, so that a colour that stays keeps its exact value. A strange colour counts for more than a shade.
+ *
+ * @param ground the colour round the artwork
  */
-export function colourJoins(colours: readonly Channels[], areas: readonly number[]): ColourJoin[] {
+export function colourJoins(
+  colours: readonly Channels[],
+  areas: readonly number[],
+  ground: number,
+): ColourJoin[] {
   const labs = colours.map(channelsToLab)
   const area = [...areas]
   const left = colours.map((_, i) => i).filter((i) => area[i] > 0)
@@ -21,7 +30,8 @@ export function colourJoins(colours: readonly Channels[], areas: readonly number
     for (const from of left) {
       for (const into of left) {
         if (from === into || area[from] > area[into] || (area[from] === area[into] && from < into)) continue
-        const change = area[from] * colourDistance(labs[from], labs[into])
+        const weight = from === ground || into === ground ? GONE : 1
+        const change = weight * area[from] * colourDistance(labs[from], labs[into]) ** 2
         if (change >= least) continue
         least = change
         join = { from, into }

@@ -21,6 +21,9 @@ const FEWEST_PIXELS = 9
 const LEAST_SHARE = 0.0002
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
+/** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
+const VALLEY = 0.05
+const LEAST_PEAK = 0.003
 
 /** The two sides of a line are one ground when they differ by no more levels than this. */
 const ONE_GROUND = 40
@@ -114,12 +117,18 @@ function cellsWith(raster: Raster, kinds: Uint8Array, all: boolean): Cell[] {
 
 function fullestSpots(cells: readonly Cell[], least: number, oneColour: number): Spot[] {
   const spots: Spot[] = []
+  const isApart = peakFinder(cells)
   let open = cells
   while (open.length > 0 && spots.length < MOST_COLOURS) {
     const centre = fullest(open)
     let weight = 0
     open = open.filter((cell) => {
-      if (cell !== centre.cell && colourDistance(cell.lab, centre.lab) > oneColour) return true
+      const distance = colourDistance(cell.lab, centre.lab)
+      if (
+        cell !== centre.cell &&
+        (distance > oneColour || (distance > ONE_EXACT_COLOUR && isApart(cell, centre)))
+      )
+        return true
       weight += cell.weight
       return false
     })
@@ -127,6 +136,19 @@ function fullestSpots(cells: readonly Cell[], least: number, oneColour: number):
     else if (centre.weight * 8 < least) break
   }
   return spots.sort((a, b) => b.weight - a.weight)
+}
+
+/** Whether a cell is full, and another one, with next to nothing on the way from one to the other. */
+function peakFinder(cells: readonly Cell[]): (cell: Cell, centre: Spot & { cell: Cell }) => boolean {
+  const weights = new Map(cells.map(({ cell, weight }) => [cell, weight]))
+  const all = cells.reduce((sum, { weight }) => sum + weight, 0)
+  return (cell, centre) => {
+    if (cell.weight < LEAST_PEAK * all) return false
+    const [red, green, blue] = [0, 1, 2].map((at) => (cell.colour[at] + centre.colour[at]) / 2)
+    const between = colourCell(Uint8ClampedArray.of(red, green, blue), 0)
+    if (between === cell.cell || between === centre.cell.cell) return false
+    return (weights.get(between) ?? 0) < VALLEY * Math.min(cell.weight, centre.weight)
+  }
 }
 
 /** The mean of the fullest cell and those that touch it: a colour may lie on the edge of a cell. */
