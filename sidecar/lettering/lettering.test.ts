@@ -10,7 +10,9 @@ import { requestedPlan } from './get-text-plan'
 import type { Face, Letter, Stroke } from './letter'
 import { letterShapes } from './letter-shapes'
 import { faceQuality } from './measure/face-quality'
+import { letterQuality } from './measure/letter-quality'
 import { measureCapHeight } from './measure-cap-height'
+import { faceOf } from './plan/face-of'
 import { textPlan } from './plan/text-plan'
 import { letterOfOutline } from './strokes/letter-of-outline'
 
@@ -127,6 +129,17 @@ it('keeps cloth between the dots of a small ü, and below them', () => {
     }))
   expect(Math.max(left.from, right.from) - Math.min(left.to, right.to)).toBeGreaterThan(0.79)
   expect(Math.min(...letter.map(({ top }) => top)) - left.bottom).toBeGreaterThan(0.79)
+})
+
+it('keeps small letters open where thread would close them', () => {
+  const face = faceOf('qdlo:wedding', 0, 'resources')
+  for (const char of 'ez') expect(letterQuality(face, char, 11.4)?.closedEyes, char).toBe(0)
+  // else a 6 is an 8
+  const [bowl, arm] = plan('6', { font_path: 'quendle://QDL-Sport#Bold', height_mm: 10.4 }).glyphs[0].columns!
+  const gaps = [...bowl.railA, ...bowl.railB].map(([x, y]) =>
+    Math.min(...[arm.railA, arm.railB].map((rail) => Math.hypot(rail.at(-1)![0] - x, rail.at(-1)![1] - y))),
+  )
+  expect(Math.min(...gaps)).toBeGreaterThan(0.6)
 })
 
 it('answers damaged fonts with one plain sentence, or with the letters that can be read', () => {

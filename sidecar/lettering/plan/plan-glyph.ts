@@ -8,6 +8,7 @@ import type {
 } from '../../../src/shared/lettering/text-plan'
 import { EM, type Letter } from '../letter'
 import { marksApart } from './marks-apart'
+import { strokesWithGaps } from './open-gaps'
 import { runNeedles } from './run-needles'
 import { type SewnColumn, sewnColumn } from './sewn-column'
 import { planPoints, type Size, sizedPoint } from './size'
@@ -36,7 +37,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
   const columns: TextColumn[] = []
   const fallbackRegions: TextRegion[] = []
   const sewn = marksApart(
-    letter.strokes.map((stroke) => sewnColumn(stroke, letter.outline, size)),
+    strokesWithGaps(letter, size).map((stroke) => sewnColumn(stroke, letter.outline, size)),
     size.y * EM,
     letter.dottedBelow,
   )
