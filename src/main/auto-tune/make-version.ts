@@ -115,7 +115,13 @@ async function digitize(
   }
   let number = 0
   const { compactInserts } = await digitizeTracedImage(
-    { shapes, colorStyles, placement, letterColumns: letterColumnsEnabled() },
+    {
+      shapes,
+      colorStyles,
+      placement,
+      letterColumns: letterColumnsEnabled(),
+      threadChart: bus.getState().threadChart,
+    },
     {
       dispatch: async (command) => dispatch(command),
       regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),

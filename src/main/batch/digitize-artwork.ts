@@ -44,6 +44,7 @@ export async function digitizeArtwork(
         frame: hoopBox(bus.getState()),
       },
       letterColumns: letterColumnsEnabled(),
+      threadChart: bus.getState().threadChart,
     },
     {
       dispatch: async (command) => bus.dispatch(command),

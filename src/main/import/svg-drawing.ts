@@ -85,6 +85,7 @@ async function createObjects(tab: DesignTab, { shapes, box }: DrawnArtwork, undo
         frame: hoopBox(tab.bus.getState()),
       },
       letterColumns: letterColumnsEnabled(),
+      threadChart: tab.bus.getState().threadChart,
     },
     {
       async dispatch(command) {

@@ -33,6 +33,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
       colorStyles: session.colorStyles,
       placement: { ...session, sizeBox: tracedShapesBox(shapes) ?? pictureBox(session), frame },
       letterColumns: await appBridge.traceLetterColumnsEnabled().catch(() => false),
+      threadChart: getDesign().threadChart,
     },
     {
       dispatch: (command) => dispatch(command, tabId),

@@ -51,3 +51,18 @@ export const hexToLab = (hex: string): Lab => rgbToLab(hexToRgb(hex))
 
 /** The CIE 1976 colour difference, ΔE. */
 export const labDistance = (p: Lab, q: Lab): number => Math.hypot(p.L - q.L, p.a - q.a, p.b - q.b)
+
+/**
+ * How different two colours look: CIE 1994. It forgives saturated colours, in which compression leaves more dirt; the
+ * plain distance finds several blues in one.
+ */
+export function seenDistance(p: Lab, q: Lab): number {
+  const chromaP = Math.sqrt(p.a * p.a + p.b * p.b)
+  const chromaQ = Math.sqrt(q.a * q.a + q.b * q.b)
+  const chroma = Math.sqrt(chromaP * chromaQ)
+  const lightness = p.L - q.L
+  const saturation = (chromaP - chromaQ) / (1 + 0.045 * chroma)
+  const hueSquared = (p.a - q.a) ** 2 + (p.b - q.b) ** 2 - (chromaP - chromaQ) ** 2
+  const hue = Math.max(0, hueSquared) / (1 + 0.015 * chroma) ** 2
+  return Math.sqrt(lightness * lightness + saturation * saturation + hue)
+}

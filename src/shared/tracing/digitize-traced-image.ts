@@ -1,6 +1,8 @@
 // Makes the objects of a design from the traced regions of a picture. The caller lends the design and the stitch engine.
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/settings/sew-attributes'
+import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
+import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
@@ -18,6 +20,8 @@ export interface DigitizeInput {
   /** Regions that look like lettering may fall into columns. */
   readonly letterColumns: boolean
   readonly params?: Partial<PipelineParams>
+  /** Of the design that gets the objects. */
+  readonly threadChart?: ThreadChartSettings
 }
 
 export interface DigitizeServices extends ColumnServices {
@@ -56,6 +60,7 @@ export async function digitizeTracedImage(
     placed.flatMap(({ region }) => region ?? []),
     widestSatinMm,
   )
+  const threads = artworkThreads(input.shapes, input.threadChart)
   const regions = await Promise.all(
     placed.map(async ({ traced, region }): Promise<PlannedRegion> => {
       const sewType = styleSewType(input.colorStyles[traced.hex])
@@ -67,7 +72,10 @@ export async function digitizeTracedImage(
             services,
           )
         : plannedLine(traced, place)
-      const styled = ({ entry, sewn }: PlannedObject) => ({ entry, sewn: { ...sewn, sewType } })
+      const styled = ({ entry, sewn }: PlannedObject) => ({
+        entry: { ...entry, color: threads.get(traced.hex) ?? entry.color },
+        sewn: { ...sewn, sewType },
+      })
       return { objects: plan.objects.map(styled), whole: styled(plan.whole) }
     }),
   )

@@ -1,0 +1,36 @@
+import { expect, it } from 'vitest'
+import { hexToLab, seenDistance } from '../threads/colour'
+import { artworkThreads } from './artwork-threads'
+
+const region = (hex: string, size = 10) => ({
+  hex,
+  role: 'fill' as const,
+  points: [
+    { x: 0, y: 0 },
+    { x: size, y: 0 },
+    { x: 0, y: size },
+  ],
+})
+const settings = { chartId: 'quendleUniversal', autoMatch: true }
+
+it('sews a bright yellow in a bright one, and two greens that were drawn in two', () => {
+  const threads = artworkThreads(
+    ['#ffda44', '#009688', '#00796b'].map((hex) => region(hex)),
+    settings,
+  )
+  expect(threads.get('#ffda44')).toBe('#ffd800')
+  const [light, dark] = [threads.get('#009688')!, threads.get('#00796b')!].map(hexToLab)
+  expect(light.L - dark.L).toBeGreaterThan(5)
+})
+
+it('has near shades share a thread when there are many, and leaves strange colours alone', () => {
+  const reds = Array.from({ length: 30 }, (_, i) => region(`#${(150 + i * 3).toString(16)}2020`, 50))
+  const threads = artworkThreads([...reds, region('#2040c0', 1)], settings)
+  expect(new Set(threads.values()).size).toBeLessThanOrEqual(12)
+  expect(seenDistance(hexToLab(threads.get('#2040c0')!), hexToLab('#2040c0'))).toBeLessThan(8)
+})
+
+it('leaves colours alone in a design whose threads follow no chart', () => {
+  expect(artworkThreads([region('#ffda44')], { ...settings, autoMatch: false }).size).toBe(0)
+  expect(artworkThreads([region('#ffda44')], { ...settings, chartId: 'Gone' }).size).toBe(0)
+})

@@ -1,0 +1,88 @@
+// The threads of a whole artwork, chosen together: as the eye compares colours, and with a thread for each of them.
+import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
+import { ringArea } from '../geometry/ring'
+import { threadChartById } from '../threads/charts'
+import { hexToLab, type Lab, labDistance, rgbToHex, rgbToLab, seenDistance } from '../threads/colour'
+import type { TracedRegion } from './traced-picture'
+
+/** Colours that look more alike are one to the eye, and to the thread. */
+const TWO_COLOURS = 3
+/** For a thread of its own a colour may be sewn so much farther from how it was drawn. */
+const FARTHER = 8
+/** How much it counts that two colours stay as different as they were drawn, against how near each comes. */
+const CONTRAST = 0.25
+/** Of more colours than these, those that are no more different than this share a thread: every one is a change of spools. */
+const MOST_THREADS = 12
+const NEAR_SHADE = 14
+
+interface Colour {
+  readonly hex: string
+  readonly lab: Lab
+}
+
+/** The colour of the thread for each colour of the artwork; none while the design's threads don't follow a chart. */
+export function artworkThreads(
+  shapes: readonly TracedRegion[],
+  settings: ThreadChartSettings | undefined,
+): ReadonlyMap<string, string> {
+  const chart = settings?.autoMatch ? threadChartById(settings.chartId) : undefined
+  if (!chart?.entries.length) return new Map()
+  const threads = chart.entries.map((entry): Colour => ({ hex: rgbToHex(entry), lab: rgbToLab(entry) }))
+  const shared = sharedShades(shapes)
+  const chosen = new Map<string, { drawn: Lab; thread: Colour }>()
+  for (const hex of new Set(shared.values())) {
+    const drawn = hexToLab(hex)
+    chosen.set(hex, { drawn, thread: threadFor(drawn, threads, [...chosen.values()]) })
+  }
+  return new Map([...shared].map(([hex, shade]) => [hex, chosen.get(shade)!.thread.hex]))
+}
+
+function threadFor(
+  drawn: Lab,
+  threads: readonly Colour[],
+  chosen: readonly { drawn: Lab; thread: Colour }[],
+): Colour {
+  const near = threads
+    .map((thread) => ({ thread, distance: seenDistance(drawn, thread.lab) }))
+    .sort((a, b) => a.distance - b.distance)
+  const [{ thread: nearest, distance: least }] = near
+  const other = chosen.find(({ thread }) => thread === nearest)
+  if (!other || seenDistance(drawn, other.drawn) <= TWO_COLOURS) return nearest
+  const contrastLost = (lab: Lab) =>
+    labDistance(labBetween(other.thread.lab, lab), labBetween(other.drawn, drawn))
+  const [free] = near
+    .filter(({ thread, distance }) => distance <= least + FARTHER && chosen.every((c) => c.thread !== thread))
+    .map(({ thread, distance }) => ({ thread, cost: distance + CONTRAST * contrastLost(thread.lab) }))
+    .sort((a, b) => a.cost - b.cost)
+  return free?.thread ?? nearest
+}
+
+const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
+
+/** For each colour the one whose thread it has: itself, unless there are too many. */
+function sharedShades(shapes: readonly TracedRegion[]): ReadonlyMap<string, string> {
+  const areas = new Map<string, number>()
+  for (const { hex, points } of shapes) areas.set(hex, (areas.get(hex) ?? 0) + ringArea(points))
+  const shared = new Map([...areas.keys()].map((hex) => [hex, hex]))
+  const left = [...areas].map(([hex, area]) => ({ hex, area, lab: hexToLab(hex) }))
+  while (left.length > MOST_THREADS) {
+    let least = Infinity
+    let join: readonly [from: number, into: number] | null = null
+    for (const [from, small] of left.entries()) {
+      for (const [into, large] of left.entries()) {
+        if (from === into || small.area > large.area) continue
+        const distance = seenDistance(small.lab, large.lab)
+        const change = small.area * distance ** 2
+        if (distance > NEAR_SHADE || change >= least) continue
+        least = change
+        join = [from, into]
+      }
+    }
+    if (!join) break
+    const [from, into] = join.map((at) => left[at])
+    into.area += from.area
+    left.splice(join[0], 1)
+    for (const [hex, shade] of shared) if (shade === from.hex) shared.set(hex, into.hex)
+  }
+  return shared
+}
