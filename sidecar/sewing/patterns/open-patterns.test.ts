@@ -36,6 +36,14 @@ const squaresWithNecks = {
   points: [...upperEdge, ...upperEdge.map(({ x, y }) => ({ x, y: 100 - y })).reverse()],
 }
 
+const thinRays = {
+  points: Array.from({ length: 18 }, (_, i) => {
+    const angle = 0.3 + (i * Math.PI) / 9
+    const radius = i % 2 ? 50 : 175
+    return { x: 300 + radius * Math.cos(angle), y: 300 + radius * Math.sin(angle) }
+  }),
+}
+
 describe('open patterns', () => {
   it.each([
     ['crossStitch', 'letterS', 12],
@@ -54,8 +62,9 @@ describe('open patterns', () => {
     expect(crossings(sampleOutlines[name], 'stippling')).toEqual([])
   })
 
-  it('stippling goes through narrow necks and comes back the same way', () => {
+  it('stippling goes through narrow necks and thin tips and comes back the same way', () => {
     expect(crossings(squaresWithNecks, 'stippling')).toEqual([])
+    expect(crossings(thinRays, 'stippling')).toEqual([])
   })
 
   it('crosses are joined by crosses, not by a run', () => {

@@ -1,6 +1,7 @@
 // An open fill of one winding curve that never crosses itself: it runs round a tree whose branches fill the region.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { ringIsClockwise } from '../../../src/shared/geometry/ring'
+import { ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
+import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
 import type { FlatRegion } from '../flat-region'
@@ -18,8 +19,12 @@ import { smoothRun } from './smooth-run'
 
 /** Between the arms of the curve, in document units. */
 const ARMS = 25
-/** A region without a place this wide, in the same shares, has no room for arms beside each other: it shows its outline. */
+/**
+ * A region without a place this wide, in the same shares, has no room for arms beside each other: it shows its outline. One
+ * with little room does so, too, if its curve would be the shorter line and show less of it.
+ */
 const WIDEST = 1.6
+const LITTLE_ROOM = 1.9
 /** The branches meet in the middles of circles of this radius, twice as far apart as the arms. */
 const RADIUS = 23
 const SIZES = { smallest: 0.5, from: 0.85, to: 1.15 }
@@ -32,23 +37,45 @@ const JOINED = 2
 /** The curve settles in so many rounds, or in fewer if its arms would push each other out of a narrow part. */
 const ROUNDS = [20, 5, 2]
 const STITCH = { stitch: 20, shortest: 7, beside: 0.4 }
+/** Stitches that cross in a tip are no further apart in the run. */
+const ROUND_TIP = 12
 
 export function sewStippling(body: Body): void {
   const { region, settings, thread, ground, exit } = body
   const contours = new ContourIndex(areaRings(region))
   const scale = patternScale(settings.density)
   const outlines = contours.contours.filter(ringIsClockwise)
-  const hasRoom = outlines.some((outline) => inscribedRadius(outline, [], 2) > WIDEST * ARMS * scale)
-  const curves = hasRoom ? windingCurves(region, contours, scale) : outlines
+  const widest = Math.max(...outlines.map((outline) => inscribedRadius(outline, [], 2))) / (ARMS * scale)
+  const winding = widest > WIDEST ? windingCurves(region, contours, scale) : []
+  const showsLess = widest < LITTLE_ROOM && totalLength(winding) < totalLength(outlines)
+  const curves = showsLess ? outlines : winding
   if (curves.length === 0) return
   const near = thread.count > 0 ? thread : (exit ?? curves[0][0])
-  const run = smoothRun(
-    joinedCurves(curves, near, (from, to) => ground.wayBetween(from, to)),
-    STITCH,
-  )
+  const line = joinedCurves(curves, near, (from, to) => ground.wayBetween(from, to))
+  const run = uncrossed(smoothRun(line, STITCH))
   openRun({ thread, ground }, contours, run[0])
   for (const { x, y } of run) thread.to(x, y)
   if (exit) ground.runTo(thread, exit.x, exit.y)
+}
+
+const totalLength = (curves: readonly (readonly Point[])[]): number =>
+  curves.reduce((total, curve) => total + ringLength(curve), 0)
+
+const isBetween = (share: number): boolean => share > 1e-6 && share < 1 - 1e-6
+
+/** In a tip as thin as thread stitches may cross where the curve didn't: what lies between them is sewn the other way round. */
+function uncrossed(run: readonly Point[]): Point[] {
+  const needles = [...run]
+  for (let end = 2; end < needles.length; end++) {
+    // The nearest crossing last, as turning one round may leave another further on.
+    for (let i = Math.max(1, end - ROUND_TIP); i < end - 1; i++) {
+      const crossing = segmentCrossing(needles[i - 1], needles[i], needles[end - 1], needles[end])
+      // A way back touches the way there.
+      if (crossing && isBetween(crossing.shareAB) && isBetween(crossing.shareCD))
+        needles.splice(i, end - i, ...needles.slice(i, end).reverse())
+    }
+  }
+  return needles
 }
 
 function windingCurves(region: FlatRegion, contours: ContourIndex, scale: number): Point[][] {
