@@ -13,6 +13,7 @@ import { multiHoopCalibration } from './multi-hoop-calibration'
 import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
 import { smallLettering } from './small-lettering'
+import { starters } from './starters'
 import { tipsAndKeys } from './tips-and-keys'
 
 export const enLater = {
@@ -29,5 +30,6 @@ export const enLater = {
   photoStitch,
   preflight,
   smallLettering,
+  starters,
   tipsAndKeys,
 }

@@ -40,6 +40,7 @@ import { settings } from './settings'
 import { sewPath } from './sew-path'
 import { sidecar } from './sidecar'
 import { smallLettering } from './small-lettering'
+import { starters } from './starters'
 import { stitchMenu } from './stitch-menu'
 import { threads } from './threads'
 import { tipsAndKeys } from './tips-and-keys'
@@ -94,6 +95,7 @@ export const pt: Translation = {
   sewPath,
   sidecar,
   smallLettering,
+  starters,
   stitchMenu,
   threads,
   tipsAndKeys,

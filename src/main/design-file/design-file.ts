@@ -12,6 +12,7 @@ import { archiveOf, type DesignArchive, openArchive } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
 import { MANIFEST, packDesign } from './pack-design'
+import { inUsersWords } from './starter-words'
 import { type DesignDamage, designFromStored } from './stored-design'
 import { readShapesAhead } from './stored-shape'
 
@@ -51,7 +52,7 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
 
   const { photoStitches, threadChart } = document
   await readShapesAhead(document.shapes as unknown[], formatVersion)
-  const loaded = designFromStored(
+  const stored = designFromStored(
     {
       ...document,
       sourceImage: picture(sourceImageFile),
@@ -66,7 +67,8 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
     },
     formatVersion,
   )
-  if (!loaded) throw new Error(mainT('files.damaged'))
+  if (!stored) throw new Error(mainT('files.damaged'))
+  const loaded = { ...stored, design: inUsersWords(stored.design) }
   const isNewer = formatVersion > QNDL_FORMAT_VERSION
   if (!archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
   // One wrong digit must not cost the whole design.
