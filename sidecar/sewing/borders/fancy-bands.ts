@@ -4,7 +4,7 @@ import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import { FANCY_BORDERS, type FancyBorderSewType } from '../../../src/shared/document/settings/sew-types'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
-import { type Drawing, type StampPoint, sewPattern } from '../lines/repeats'
+import { type Drawing, type Repeat, type StampPoint, sewPattern } from '../lines/repeats'
 
 /** Its inner edge lies `half` to the right of the outline, on the object, its outer edge as far to the left. */
 export interface FancyBand {
@@ -49,18 +49,30 @@ const rail = (length: number, beside: number): Drawing => ({
   ],
 })
 
+/** Towards corners the strands of a rope rise over so many times their lean, so that none hangs across. */
+const RISE = 3
+
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
 export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
-  const lean = (1.6 * half) / repeat
+  const usual = (1.6 * half) / repeat
   const bottom: StampPoint = [0, half]
-  const top: StampPoint = [lean, -half]
-  const side = (bulge: number): StampPoint[] => [
-    [lean * 0.3 + bulge, half * 0.4],
-    [lean * 0.7 + bulge, -half * 0.4],
-  ]
-  const round = (bulge: number) => [bottom, ...side(-bulge), top, ...side(bulge).reverse(), bottom]
-  const strand: StampPoint[] = [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
-  return [{ length: repeat, needles: () => strand }]
+  const strand = (lean: number): StampPoint[] => {
+    const side = (bulge: number): StampPoint[] => [
+      [lean * 0.3 + bulge, half * 0.4],
+      [lean * 0.7 + bulge, -half * 0.4],
+    ]
+    const round = (bulge: number) => [
+      bottom,
+      ...side(-bulge),
+      [lean, -half] as const,
+      ...side(bulge).reverse(),
+      bottom,
+    ]
+    return [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
+  }
+  const needles = ({ sinceCorner, toCorner }: Repeat) =>
+    strand(Math.min(usual, sinceCorner / RISE, toCorner / RISE))
+  return [{ length: repeat, needles }]
 })
 
 /** A zigzag over the edge of the cloth, held down by a run along the inner edge. */

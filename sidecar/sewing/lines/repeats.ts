@@ -15,6 +15,9 @@ export interface Repeat {
   /** Whether it is the first or the last one between two corners. */
   first: boolean
   last: boolean
+  /** How many repeats lie between it and the corners at either end of its leg. */
+  sinceCorner: number
+  toCorner: number
   /** Drawn smaller than usual: with fewer needle points. */
   small: boolean
 }
@@ -55,7 +58,11 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
       const count = Math.max(1, Math.round(rooms[i].whole / length / scale + from - to))
       const repeat = rooms[i].whole / (count - from + to)
       for (let k = 0; k < count + to; k++) {
-        const which = { index: index++, first: k === 0, last: k === count - 1, small: scale < 0.9 }
+        const which = {
+          ...{ index: index++, first: k === 0, last: k === count - 1, small: scale < 0.9 },
+          sinceCorner: leg.start ? k : Infinity,
+          toCorner: leg.end ? count - k : Infinity,
+        }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
           const { x, y } = placeOn(

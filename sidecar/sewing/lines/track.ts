@@ -17,7 +17,7 @@ import { BAND_STEP, reachBeside, SEAM_CORNER_DEG } from '../columns/band'
 /** Corners nearer together than this, or than the reach of the pattern, are one bend. In document units. */
 const TINY_LEG = 4
 /** Mitred corners reach out by at most this many reaches of the pattern: points of the object, and notches in it. */
-const LONGEST_POINT = 2.6
+const LONGEST_POINT = 1.5
 const LONGEST_NOTCH = 1.3
 /** Inside a sharper corner than this, places beside the line stay nearer to it instead of leaning further. */
 const STEEPEST_INSIDE = 1.2
@@ -35,11 +35,9 @@ export interface TrackCorner {
   outside: -1 | 1
   /** How far ahead of the corner its diagonal lies for each unit beside the line: the tangent of half the turn. */
   slant: number
-  /** The slant up to which its point is sewn whole. */
-  steepest: number
+  /** How much of its point is sewn. */
+  pointed: number
 }
-
-const slantOfPoint = (reaches: number) => Math.sqrt(reaches ** 2 - 1)
 
 export class TrackLeg {
   readonly length: number
@@ -103,7 +101,11 @@ export class TrackLeg {
     }
     const fromStart = towardsDiagonal(this.start, wanted, this.#startZone, along)
     const fromEnd = towardsDiagonal(this.end, wanted, this.#endZone, left)
-    const reach = withinCorner(this.end, withinCorner(this.start, wanted, along + fromStart), left + fromEnd)
+    const within = withinCorner(this.end, withinCorner(this.start, wanted, along + fromStart), left + fromEnd)
+    const reach =
+      within *
+      shareOfPoint(this.start, wanted, this.#startZone, along) *
+      shareOfPoint(this.end, wanted, this.#endZone, left)
     return vectorSum(
       point,
       vectorSum(vectorScaled(vectorRight(way), reach), vectorScaled(way, fromStart - fromEnd)),
@@ -123,11 +125,17 @@ function withinCorner(corner: TrackCorner | null, beside: number, distance: numb
   return Math.sign(beside) * Math.min(Math.abs(beside), Math.max(0, distance) / corner.slant)
 }
 
+/** Towards a point that isn't sewn whole the reach gets shorter, so that it ends on the corner's diagonal. */
+function shareOfPoint(corner: TrackCorner | null, beside: number, zone: number, distance: number): number {
+  if (!corner || distance >= zone || beside * corner.outside <= 0) return 1
+  return 1 - (1 - corner.pointed) * (1 - Math.max(0, distance) / zone)
+}
+
 /** How far a place beside the line is moved into the leg by a corner at a distance; out of it when negative. */
 function towardsDiagonal(corner: TrackCorner | null, beside: number, zone: number, distance: number): number {
   if (!corner || distance >= zone) return 0
   const share = 1 - distance / zone
-  if (beside * corner.outside > 0) return -Math.abs(beside) * Math.min(corner.slant, corner.steepest) * share
+  if (beside * corner.outside > 0) return -Math.abs(beside) * corner.slant * corner.pointed * share
   // Inside a sharp corner of a short leg there isn't room for the whole of it.
   return Math.min(Math.abs(beside) * Math.min(corner.slant, STEEPEST_INSIDE), zone * 0.75) * share
 }
@@ -149,11 +157,12 @@ export function trackLegs({ points, closed, corners }: TrackLine, reach: number,
 
   const cornerOf = (before: Point, at: Point, after: Point): TrackCorner => {
     const turn = turnAngle(before, at, after)
+    const slant = Math.tan((Math.min(170, Math.abs(turn)) * Math.PI) / 360)
     return {
       outside: turn > 0 ? -1 : 1,
-      slant: Math.tan((Math.min(170, Math.abs(turn)) * Math.PI) / 360),
+      slant,
       // The object lies to the right of its contour.
-      steepest: slantOfPoint(closed && turn < 0 ? LONGEST_NOTCH : LONGEST_POINT),
+      pointed: Math.min(1, (closed && turn < 0 ? LONGEST_NOTCH : LONGEST_POINT) / Math.hypot(1, slant)),
     }
   }
   const found = cuts.map((index) =>
