@@ -123,7 +123,8 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
     wreath(sheet, { radius: 37, leaves: 26, length: 12.5, colours: [LEAF, SAGE], from: 218, to: 312 })
     for (const [degrees, size, colour] of blossoms)
       blossom(sheet, placeRound(MIDDLE, 37, degrees), size, colour)
-    return sheet.word('Emma', [50, 49], 19, NAVY)
+    // Names of nine letters keep clear of the leaves.
+    return sheet.word('Emma', [50, 49], 14, NAVY)
   },
 
   'Appliqué Patch': async () =>

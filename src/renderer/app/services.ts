@@ -15,7 +15,7 @@ import { followThreadCharts } from '../threads/thread-charts'
 import { followTools } from '../tools/follow-tools'
 import { followToolKeys } from '../tools/tool-keys'
 import { loadPartsAhead } from '../ui'
-import { followCanvasView } from '../view/canvas-view'
+import { followCanvasView, followWindowSize } from '../view/canvas-view'
 import { followStartView } from '../view/view-mode'
 import { followStitchFiles } from '../view/viewed-file'
 import { followMenu } from './commands/editor-commands'
@@ -27,6 +27,7 @@ const SERVICES = [
   followPreferences,
   followStartView,
   followCanvasView,
+  followWindowSize,
   followTabSwitch,
   followDesigns,
   followDesignsHold,

@@ -3,7 +3,7 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { getDesign, openDesigns } from '../document/open-designs'
 import { NO_INSETS, screenPoint } from '../stage/view/transforms'
-import { canvasView, followCanvasView, setCanvasInsets } from './canvas-view'
+import { canvasView, followCanvasView, followWindowSize, setCanvasInsets } from './canvas-view'
 
 vi.mock('../bridge', () => ({ appBridge: {} }))
 
@@ -47,4 +47,22 @@ it('keeps what the user looked at in its place when the hoop changes, and the wh
     choose(mm)
     expect(leafOnScreen()).toEqual(before)
   }
+})
+
+it('shows who sees the whole hoop all of it in a larger window, and leaves another view alone', () => {
+  const window = new EventTarget()
+  vi.stubGlobal('window', window)
+  const stop = followWindowSize()
+  const resize = (side: number) => {
+    window.dispatchEvent(new Event('resize'))
+    canvasView.setSize({ width: side, height: side })
+    return canvasView.transform.scale
+  }
+  show('d', 100)
+  canvasView.hold()
+  expect(resize(2120)).toBe(2)
+  canvasView.zoomTo(4)
+  expect(resize(1120)).toBe(4)
+  stop()
+  vi.unstubAllGlobals()
 })

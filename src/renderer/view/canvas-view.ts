@@ -75,6 +75,16 @@ export function followCanvasView(): () => void {
   }
 }
 
+/** Who sees the whole hoop sees it in a window of another size, too; a panel that opens beside it doesn't move it. */
+export function followWindowSize(): () => void {
+  // The canvas learns its new size after this.
+  const resized = () => {
+    if (canvasView.isFittedTo(hoopBox(getDesign()))) canvasView.letGo()
+  }
+  window.addEventListener('resize', resized)
+  return () => window.removeEventListener('resize', resized)
+}
+
 /**
  * The design gets another hoop, or has its old one back: what the user looked at stays where it is on the screen. Who saw
  * the whole hoop sees the whole of the new one.

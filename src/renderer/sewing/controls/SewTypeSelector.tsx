@@ -18,6 +18,8 @@ import {
   translateStitchOptions,
 } from '../stitch-menu/stitch-options'
 
+const NOTHING = '—'
+
 interface SewTypeStaticProps {
   label: string
   value: string
@@ -32,7 +34,7 @@ export function SewTypeStatic({ label, value, icon }: SewTypeStaticProps) {
         value={value}
         options={[{ value, label: value, family: 'fill', icon: '', ...icon }]}
         onChange={() => {}}
-        title={value}
+        title={value === NOTHING ? '' : value}
         disabled
         ariaLabel={label}
         menuId="stitch-type-static"
@@ -54,10 +56,11 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   const regions = shapes.filter(({ type }) => isRegionShape(type))
   const hasColumn = shapes.some(({ type }) => type === 'satinColumn')
 
-  if (!shapes.length) return <SewTypeStatic label={title} value="—" />
+  if (!shapes.length) return <SewTypeStatic label={title} value={NOTHING} />
   if (shapes.every(({ manualStitches }) => manualStitches))
     return <SewTypeStatic label={title} value={t('app.stitchKindLabel.importedStitches')} />
-  if (hasColumn && shapes.length === 1) {
+  // Like the letters of a word.
+  if (shapes.every(({ type }) => type === 'satinColumn')) {
     const icon = { family: 'border', icon: 'satin' } as const
     return <SewTypeStatic label={title} value={t('app.toolLabel.satinColumn')} icon={icon} />
   }
