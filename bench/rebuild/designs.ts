@@ -10,6 +10,7 @@ const MONOGRAMS = ['classic', 'scriptInitial', 'ring', 'crest', 'laurel', 'banne
 /** Besides animals with eyes and muzzles, shapes from all over the library. */
 const ANIMALS = ['woodFoxHead', 'woodBearHead']
 const SHAPES = 10
+const BORDERED = 6
 /** As wide as a click places them, where narrow parts are hard to read. */
 const SHAPE_MM = 40
 
@@ -27,6 +28,14 @@ export async function exampleDesigns(): Promise<Map<string, () => Promise<Design
   )
   for (const id of [...ANIMALS, ...picked])
     designs.set(id, async () => sheet(id).shape(id, [65, 90], SHAPE_MM, COLOURS).design)
+  // The thread goes on from the fill to its border without a cut.
+  for (const id of picked.slice(0, BORDERED)) {
+    const name = `${id} with a border`
+    designs.set(
+      name,
+      async () => sheet(name).shape(id, [65, 90], 2 * SHAPE_MM, [COLOURS[0]], { borderMm: 2 }).design,
+    )
+  }
   for (const face of FACES)
     designs.set(face, async () => {
       const words = sheet(face)

@@ -127,3 +127,18 @@ it('leaves out the thread that leads from one column to the next', () => {
     expect(maxX).toBeLessThan(i * 80 + 40)
   }
 })
+
+it('tells a fill from the border that goes on from its tip', () => {
+  const drop = fill(130, 2.2, (y) => [y / 2, 300 - y / 2])
+  // Down from the tip, round it and up along the right side.
+  let middle = { x: 150, y: 286 }
+  const border = Array.from({ length: 180 }, (_, i): Place => {
+    const heading = ((90 - Math.min(153, 5 * i)) * Math.PI) / 180
+    const [x, y] = [Math.cos(heading), Math.sin(heading)]
+    middle = { x: middle.x + 2 * x, y: middle.y + 2 * y }
+    const side = i % 2 ? 9 : -9
+    return [Math.round(middle.x - side * y), Math.round(middle.y + side * x)]
+  })
+  const objects = rebuiltObjects(designOf([...drop, ...border], ['#d02020']))
+  expect(objects.map(({ kind }) => kind)).toEqual(['region', 'satinColumn'])
+})

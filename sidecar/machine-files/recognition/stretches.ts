@@ -36,8 +36,11 @@ const LEAST_PITCH = 1
 
 /** The rows of a straight surface lie this evenly. */
 const PARALLEL = 0.97
-/** Where a satin is split, its stitches are longer than half of this. */
-const SPLIT_SATIN = 70
+/** A satin stitch is split from this length on. */
+const SPLIT_SATIN = 62
+/** Rows that turn away from a fill, by more than so many degrees in the middle of so many rows, are a satin that follows it. */
+const TURNED = 15
+const TURNED_ROWS = 8
 
 export function stretchesOf(design: MachineDesign, from: number, to: number): Stretch[] {
   const surfaces = surfacesIn(design, from, to)
@@ -73,7 +76,7 @@ export function surfacesIn(
   const rows = rowsOf(design, from, to)
   const surfaces: SurfaceStretch[] = []
   for (let first = 0; first < rows.length; ) {
-    const side = sideBySide(design, rows, first)
+    const side = inOneManner(sideBySide(design, rows, first))
     const surface = side.length >= fewestRows ? surfaceOf(design, side, fewestRows) : null
     if (!surface) {
       first += side.length >= fewestRows ? side.length : 1
@@ -147,14 +150,42 @@ function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): Surf
 }
 
 /** The rows of a fill have more needle points than a satin needs where it is too wide for one stitch. */
+const isFillRow = ({ length, from, to }: Row) => to - from > Math.ceil(length / SPLIT_SATIN)
+
 function isFill(rows: Row[]): boolean {
   let whole = 0
   let filled = 0
-  for (const { length, from, to } of rows) {
-    whole += length
-    if (to - from > Math.ceil(length / SPLIT_SATIN)) filled += length
+  for (const row of rows) {
+    whole += row.length
+    if (isFillRow(row)) filled += row.length
   }
   return filled > whole / 2
+}
+
+/** The thread may go on from the tip of a fill to its border as if that were more rows: they end where they turn away. */
+function inOneManner(rows: Row[]): Row[] {
+  const [start, end] = filledPart(rows)
+  const { angle, evenness } = lieOf(rows.slice(start, end))
+  if (end - start < FEWEST_ROWS || evenness < PARALLEL) return rows
+  const isTurned = (from: number) => {
+    const turn = Math.abs(lieOf(rows.slice(from, from + TURNED_ROWS)).angle - angle)
+    return Math.min(turn, 180 - turn) > TURNED
+  }
+  for (let i = start - TURNED_ROWS; i >= 0; i--) if (isTurned(i)) return rows.slice(0, i + TURNED_ROWS)
+  for (let i = end; i + TURNED_ROWS <= rows.length; i++) if (isTurned(i)) return rows.slice(0, i)
+  return rows
+}
+
+/** From where to where most rows are those of a fill. */
+function filledPart(rows: readonly Row[]): [start: number, end: number] {
+  let best: [number, number] = [0, 0]
+  let [most, sum, start] = [0, 0, 0]
+  for (const [i, row] of rows.entries()) {
+    if (sum <= 0) [sum, start] = [0, i]
+    sum += isFillRow(row) ? 1 : -1
+    if (sum > most) [most, best] = [sum, [start, i + 1]]
+  }
+  return best
 }
 
 /** The unbroken runs of a design: a run ends where the needle goes on without sewing. */
