@@ -1,5 +1,6 @@
 // Lines with figures threaded on them like beads: motifs and knots, with a run between them.
 import { angleVector, vectorAngle } from '../../../src/shared/geometry/angle'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
 import { BAND_STEP } from '../columns/band'
@@ -11,28 +12,83 @@ import { figureScale } from './stamped'
 import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
 const MOTIFS_APART = 80
-/** Where motifs have no room beside the corners of a small shape, smaller ones are taken. */
-const SMALLER = [1, 0.8, 0.65]
+/** Where motifs have no room on most of a line, smaller ones are taken. */
+const SMALLER = [1, 0.8, 0.65, 0.5]
+const ENOUGH = 0.6
+/** Another part of the line keeps so many sizes away from the middle of a motif. */
+const CLEAR = 0.55
 
 export function sewMotifLine(line: Line): void {
   const { thread, settings } = line
   const motif = motifOf(settings.patternId)
   const usual = MOTIF_SIZE * figureScale(line)
   const legs = trackLegs(line, usual / 2)
-  const length = (some: readonly TrackLeg[]) => some.reduce((sum, leg) => sum + leg.length, 0)
-  const fits = (size: number) =>
-    length(legs.filter((leg) => motifPlaces(leg, size).length > 0)) > length(legs) / 2
-  const size = usual * (SMALLER.find((share) => fits(usual * share)) ?? 1)
-  for (const leg of legs) {
+  const { size, places } = placedMotifs(legs, usual)
+  legs.forEach((leg, i) => {
     let at = 0
-    for (const place of motifPlaces(leg, size)) {
+    for (const place of places[i]) {
       const end = place + size / 2
       runAlong(thread, leg, at, place - size / 2)
       for (const { x, y } of motifNeedles(motif, leg.at(place - size / 2), leg.at(end))) thread.to(x, y)
       at = end
     }
     runAlong(thread, leg, at, leg.length)
+  })
+}
+
+interface PlacedMotifs {
+  size: number
+  /** On each leg, where their middles lie. */
+  places: number[][]
+}
+
+/** The largest motifs that fill most of the line; else those that fill the most of it. */
+function placedMotifs(legs: readonly TrackLeg[], usual: number): PlacedMotifs {
+  const whole = legs.reduce((sum, leg) => sum + leg.length, 0)
+  const looks = legs.flatMap((leg, i) => {
+    const steps = Math.max(1, Math.round(leg.length / BAND_STEP))
+    return Array.from({ length: steps }, (_, k): Look => {
+      const along = (leg.length * (k + 0.5)) / steps
+      return { leg: i, along, point: leg.at(along) }
+    })
+  })
+  let best: PlacedMotifs = { size: usual, places: legs.map(() => []) }
+  let mostFilled = 0
+  for (const share of SMALLER) {
+    const size = usual * share
+    const places = clearPlaces(legs, looks, size)
+    const filled = (places.flat().length * size * MOTIFS_APART) / MOTIF_SIZE / whole
+    if (filled <= mostFilled) continue
+    mostFilled = filled
+    best = { size, places }
+    if (filled >= ENOUGH) break
   }
+  return best
+}
+
+interface Look {
+  leg: number
+  along: number
+  point: Point
+}
+
+/** The places of motifs that touch neither one another nor another part of the line. */
+function clearPlaces(legs: readonly TrackLeg[], looks: readonly Look[], size: number): number[][] {
+  const taken: Point[] = []
+  return legs.map((leg, i) =>
+    motifPlaces(leg, size).filter((place) => {
+      const middle = leg.at(place)
+      const isClear =
+        taken.every((other) => pointDistance(other, middle) > size * 1.05) &&
+        looks.every(
+          (look) =>
+            (look.leg === i && Math.abs(look.along - place) < size * 0.8) ||
+            pointDistance(look.point, middle) > size * CLEAR,
+        )
+      if (isClear) taken.push(middle)
+      return isClear
+    }),
+  )
 }
 
 function motifPlaces({ length, start, end }: TrackLeg, size: number): number[] {
