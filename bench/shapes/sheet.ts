@@ -7,7 +7,8 @@ import { qualityFaults, sewingQuality } from '../../sidecar/sewing/quality'
 import { sewObject } from '../../sidecar/sewing/sew-object'
 import { drawThread } from '../../sidecar/sewing/sheet/draw-thread'
 import { iconPath } from '../../src/renderer/shape-icons/icon-path'
-import { type PlacedOutline, placedOutlines } from '../../src/renderer/tools/place-shape/placement'
+import { type PlacedObject, placedObjects } from '../../src/renderer/tools/place-shape/placed-objects'
+import type { PlacedOutline } from '../../src/renderer/tools/place-shape/placement'
 import { drawingFaults } from '../../src/shape-library/drawing-faults'
 import type { LibraryShapeDef } from '../../src/shape-library/model'
 import { defaultSewAttributes } from '../../src/shared/document/settings/sew-attributes'
@@ -15,7 +16,6 @@ import type { Shape } from '../../src/shared/document/shape'
 import { smoothCurvedOutline } from '../../src/shared/geometry/curved-outline'
 import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
-import { nextRegionAttributes } from '../../src/shared/sewing/next-object'
 import { threadRuns } from '../../src/shared/thread-look/thread-run'
 import { namedSections } from './named-sections'
 
@@ -28,6 +28,11 @@ const SIZE_MM = 40
 const HALF = (SIZE_MM * UNITS_PER_MM) / 2
 const BOX = { centre: { x: 0, y: 0 }, halfWidth: HALF, halfHeight: HALF }
 const WIDE_BOX = { ...BOX, halfHeight: HALF * (0.8 / 1.3) }
+const NEW_OBJECTS = {
+  next: { stitch: 'fill', border: true },
+  splitsBorder: false,
+  cornerRadiusMm: 3,
+} as const
 /** Pixels for a document unit. */
 const SCALE = 0.4
 const ICON = 20
@@ -70,11 +75,9 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
     context.strokeStyle = '#e00'
     context.strokeRect(3, 3, CELL.width - 6, CELL.height - 6)
   }
-  let outlines: PlacedOutline[]
-  let border: boolean
+  let objects: PlacedObject[]
   try {
-    outlines = placedOutlines(shape, shape.wide ? WIDE_BOX : BOX, 3)
-    border = !shape.borderOff
+    objects = placedObjects(shape, shape.wide ? WIDE_BOX : BOX, NEW_OBJECTS)
   } catch {
     return
   }
@@ -88,13 +91,13 @@ function drawCell(context: SKRSContext2D, shape: LibraryShapeDef): void {
     context.restore()
   }
   at(88, SCALE, () =>
-    outlines.forEach((outline, i) => {
+    objects.forEach((outline, i) => {
       fill(context, outline, COLOURS[i % COLOURS.length], 0.85)
     }),
   )
   drawIcon(context, shape)
   at(312, SCALE, () => {
-    const faults = outlines.flatMap((outline) => sew(context, outline, border))
+    const faults = objects.flatMap((object) => sew(context, object))
     const measures = new Set(faults.map((fault) => fault.split(' ')[0]))
     if (measures.size > 0) console.log(`  ${shape.id} sews with faults: ${[...measures].join(', ')}`)
   })
@@ -142,22 +145,15 @@ function fill(context: SKRSContext2D, outline: PlacedOutline, colour: string, al
   context.globalAlpha = 1
 }
 
-/**
- * As the application places a shape: filled, with a border where it has room, and running stitches for a line. Answers
- * what a professional would find fault with.
- */
-function sew(context: SKRSContext2D, outline: PlacedOutline, hasBorder: boolean): string[] {
-  const { type } = outline
-  const region =
-    type === 'runningPattern' ? null : nextRegionAttributes({ stitch: 'fill', border: hasBorder }, type)
+/** Answers what a professional would find fault with. */
+function sew(context: SKRSContext2D, placed: PlacedObject): string[] {
   const object = {
     id: 'shape',
     closed: true,
     color: '#b22234',
     provenance: 'user',
-    ...outline,
-    sewAttributes: defaultSewAttributes(type),
-    borderAttributes: region?.borderAttributes ? { ...region.borderAttributes, holeBorders: true } : null,
+    sewAttributes: defaultSewAttributes(placed.type),
+    ...placed,
   } as unknown as Shape
   const sewn = sewObject(object)
   const { body, underSewn, border } = sewn

@@ -33,8 +33,6 @@ export interface LibraryShapeDef {
   readonly open?: true
   /** Below this size it doesn't sew cleanly. */
   readonly minSizeMm?: number
-  /** It is too fine for a border, which would close its gaps and fatten its lines. */
-  readonly borderOff?: true
   /** The shape that this one was made from. */
   readonly variantOf?: string
   /** The outline in the size in which it is placed, for a shape that is more than stretched. */

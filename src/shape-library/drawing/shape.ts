@@ -1,7 +1,7 @@
 // Makes shapes of the library from drawings. Nothing is drawn before it is looked at.
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
-import { type SewingRoom, sewingRoom } from '../finest-detail'
+import { smallestCleanSizeMm } from '../finest-detail'
 import type { LibraryShapeDef, LibraryShapePart } from '../model'
 import { curvedAtBends, type FinishedPiece, finishedPiece } from './finished'
 import { foundCorners, SQUARE, WIDE } from './lines/found-corners'
@@ -88,20 +88,14 @@ export function drawnShape(
   draw: Draw,
 ): LibraryShapeDef {
   let parts: readonly LibraryShapePart[] | null = null
-  let room: SewingRoom | null = null
-  const roomOf = (shape: LibraryShapeDef) => {
-    room ??= flags.open ? {} : sewingRoom(shape.parts)
-    return room
-  }
+  let smallest: { readonly mm?: number } | null = null
   return {
     id,
     label,
     ...flags,
     get minSizeMm() {
-      return roomOf(this).minSizeMm
-    },
-    get borderOff() {
-      return roomOf(this).borderOff
+      smallest ??= { mm: flags.open ? undefined : smallestCleanSizeMm(this.parts) }
+      return smallest.mm
     },
     get parts() {
       if (parts) return parts

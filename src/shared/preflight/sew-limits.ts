@@ -1,11 +1,16 @@
 // How dense an object has to be to cover the cloth, how dense it may be, and how its rows would come out.
 import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
-import { DEFAULT_MAX_STITCH_MM, MACHINE_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
+import {
+  DEFAULT_MAX_STITCH_MM,
+  FILL_STITCH_MM,
+  MACHINE_MAX_STITCH_MM,
+} from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
-import { isRegionShape } from '../document/shape-types'
+import { isBlockType, isRegionShape } from '../document/shape-types'
 import { vectorAngle } from '../geometry/angle'
 import type { Point } from '../geometry/point'
 import { pointDistance } from '../geometry/point'
+import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
 import { vectorBetween } from '../geometry/vector'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
@@ -19,6 +24,7 @@ import {
   fillRowSpans,
   MIN_SATIN_WIDTH_MM,
   railWidthEnvelope,
+  SHORT_ROW_STITCHES,
   satinRegionEnvelope,
   type WidthEnvelope,
 } from '../sewing/sewing-widths'
@@ -80,8 +86,29 @@ function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
 }
 
+/** How long the rows of an area are at each of the lines that turn them, in millimetres; null where nothing turns them. */
+const turnedRowsMm = remembered((shape: Shape): readonly number[] | null => {
+  const { type, directionLines = [] } = shape
+  const lines = directionLines.filter(({ a, b }) => pointDistance(a, b) > 1e-9)
+  if (lines.length < 2 || !isBlockType(type)) return null
+  return lines.map(({ a, b }) => {
+    const angle = vectorAngle(vectorBetween(a, b))
+    const { along, across } = pointsAlongAcross([a, b], angle)
+    const rings = sewnRings(shape).map((ring) => pointsAlongAcross(ring, angle))
+    const [row] = rowCrossings(rings, { first: across[0], step: 1, count: 1 })
+    const middle = (along[0] + along[1]) / 2
+    const end = row.findIndex((place, i) => i % 2 === 1 && place >= middle)
+    return end < 0 || row[end - 1] > middle ? 0 : row[end] - row[end - 1]
+  })
+})
+
+const shareOf = (lengths: readonly number[], isMeant: (length: number) => boolean) =>
+  lengths.filter(isMeant).length / lengths.length
+
 /** The share of a fill's row pieces that are shorter than one stitch. Letters that are cut out of a ribbon don't make it small. */
 export function shortRowShare(shape: Shape, densityPerMm: number): number {
+  const turned = turnedRowsMm(shape)
+  if (turned) return shareOf(turned, (length) => length < SHORT_ROW_STITCHES * FILL_STITCH_MM)
   const [outline, ...holes] = sewnRings(shape)
   const cutOuts = isCutByWords(outline, holes) ? [] : holes
   return fillRowSpans(outline, densityPerMm, fillDirectionDeg(shape), cutOuts).shortShare
@@ -96,6 +123,9 @@ export function satinWidths(shape: Shape): WidthEnvelope {
   const leastWidthMm = MIN_SATIN_WIDTH_MM - pullCompensation
   const rails = shape.type === 'satinColumn' ? stationRails(shape) : null
   if (rails) return railWidthEnvelope(rails.railA, rails.railB, leastWidthMm)
+  const turned = turnedRowsMm(shape)
+  if (turned)
+    return { widestMm: Math.max(...turned), thinShare: shareOf(turned, (length) => length < leastWidthMm) }
   const [outline, ...holes] = sewnRings(shape)
   const direction = fillDirectionDeg(shape) ?? autoSatinDirectionDeg(shape.points)
   return satinRegionEnvelope(outline, holes, direction, density, leastWidthMm)

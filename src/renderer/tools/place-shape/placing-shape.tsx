@@ -55,7 +55,7 @@ function placingShape(shape: LibraryShapeDef): ToolState {
         outlines: (dragOut) => outlinesOf(shape, dragOut).flatMap(ghostsOf),
         warning: (dragOut) => tooSmall(shape, dragOut),
         place(dragOut) {
-          makeObjects(outlinesOf(shape, dragOut), shape.borderOff)
+          makeObjects(shape, boxOf(shape, dragOut))
           if (!dragOut.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, dragOut)))
           armTool('select')
         },

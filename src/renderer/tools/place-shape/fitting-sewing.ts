@@ -1,0 +1,81 @@
+// How a region of a ready shape is sewn: rows only where they are long enough, satin on what one stitch can span, and both
+// round a ring.
+import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/settings/sew-attributes'
+import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
+import type { DirectionLine } from '../../../shared/document/shape'
+import type { RegionShapeType } from '../../../shared/document/shape-types'
+import type { Point } from '../../../shared/geometry/point'
+import { ringLongAxis } from '../../../shared/geometry/ring-axis'
+import { pointsAlongAcross, rowCrossings } from '../../../shared/geometry/row-crossings'
+import { sewnHoles, sewnOutline } from '../../../shared/outlines/shape-outline'
+import { SHORT_ROW_SHARE, THIN_SATIN_SHARE } from '../../../shared/preflight/limits'
+import { fitSatinRegion, type RegionGeometry } from '../../../shared/sewing/satin-fit'
+import { fillRowSpans, satinRegionEnvelope } from '../../../shared/sewing/sewing-widths'
+import { ringDirections, strokeDirections } from './stroke-directions'
+
+export interface RegionSewing {
+  readonly sewAttributes: SewAttributes
+  readonly directionLines?: readonly DirectionLine[]
+}
+
+/** What is alike on both sides stays so where rows lie level or upright. */
+const DIRECTIONS = [0, 90, 45, 135, 30, 150, 60, 120, 15, 165, 75, 105]
+/** Rows across a ring that are shorter on the whole would mostly be a single stitch. */
+const LEAST_ROW_MM = 5
+/** A satin may have to split so many of its stitches where all rows would be short otherwise. */
+const FEW_SPLIT = 0.25
+/** They are looked at so far from each other. */
+const ROW_MM = 0.3
+
+export function fittingSewing(
+  stitch: 'fill' | 'satin',
+  type: RegionShapeType,
+  geometry: RegionGeometry,
+): RegionSewing {
+  const outline = sewnOutline({ ...geometry, type })
+  const holes = sewnHoles({ ...geometry, type })
+  const fill = defaultSewAttributes(type)
+  const satin = (direction: number | null = null) =>
+    fitSatinRegion({ ...fill, sewType: 'satin', direction }, type, geometry)
+
+  const ring = holes.length === 1 ? ringDirections(outline, holes[0]) : null
+  if (ring) {
+    const isNarrow = isSpanned(ring.widestMm) || ring.widthMm < LEAST_ROW_MM
+    return { sewAttributes: stitch === 'satin' || isNarrow ? satin() : fill, directionLines: ring.lines }
+  }
+  if (stitch === 'satin') return { sewAttributes: satin() }
+
+  const rowsAt = (direction: number | null) => fillRowSpans(outline, fill.density, direction, holes)
+  if (rowsAt(null).shortShare <= SHORT_ROW_SHARE) return { sewAttributes: fill }
+
+  const axis = ringLongAxis(outline)
+  for (const direction of axis === null ? [null] : [null, Math.round(axis + 90) % 180]) {
+    const { widestMm, thinShare } = satinRegionEnvelope(outline, holes, direction, satin().density)
+    if (isSpanned(widestMm) && thinShare <= THIN_SATIN_SHARE) return { sewAttributes: satin(direction) }
+  }
+  const stroke = holes.length === 0 ? strokeDirections(outline) : null
+  if (stroke && isSpanned(stroke.widestMm)) return { sewAttributes: satin(), directionLines: stroke.lines }
+
+  const along = DIRECTIONS.find((direction) => rowsAt(direction).shortShare <= SHORT_ROW_SHARE)
+  if (along !== undefined) return { sewAttributes: { ...fill, direction: along } }
+  const across = DIRECTIONS.find((direction) => splitShare([outline, ...holes], direction) <= FEW_SPLIT)
+  return { sewAttributes: across === undefined ? fill : satin(across) }
+}
+
+/** How many of the stitches across an area are too long to be one. */
+function splitShare(rings: readonly (readonly Point[])[], direction: number): number {
+  const seen = rings.map((ring) => pointsAlongAcross(ring, direction))
+  const places = [...seen[0].across].sort((a, b) => a - b)
+  const rows = {
+    first: places[0] + ROW_MM / 2,
+    step: ROW_MM,
+    count: Math.ceil((places.at(-1)! - places[0]) / ROW_MM),
+  }
+  const lengths = rowCrossings(seen, rows).flatMap((row) =>
+    Array.from({ length: row.length >> 1 }, (_, i) => row[2 * i + 1] - row[2 * i]),
+  )
+  return lengths.filter((length) => !isSpanned(length)).length / Math.max(1, lengths.length)
+}
+
+/** One stitch reaches across. */
+const isSpanned = (widthMm: number) => widthMm <= DEFAULT_MAX_STITCH_MM

@@ -1,0 +1,59 @@
+// The objects that a ready shape becomes, each sewn as the user chose for new objects and as its size allows.
+import { type BorderRoom, borderRoom } from '../../../shape-library/finest-detail'
+import type { LibraryShapeDef } from '../../../shape-library/model'
+import type { CommandPayload } from '../../../shared/document/commands'
+import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
+import type { PlacedBox } from '../../../shared/geometry/figures'
+import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
+import { type NextObject, nextRegionAttributes } from '../../../shared/sewing/next-object'
+import { fittingSewing } from './fitting-sewing'
+import { boxSizeMm, type PlacedOutline, placedOutlines } from './placement'
+
+export interface PlacingChoices {
+  readonly next: Pick<NextObject, 'stitch' | 'border'>
+  /** A border is to be an object of its own. */
+  readonly splitsBorder: boolean
+  /** Of a rounded rectangle. */
+  readonly cornerRadiusMm: number
+}
+
+type Sewing = Pick<
+  CommandPayload<'CreateShapeWithPoints'>,
+  'sewAttributes' | 'borderAttributes' | 'directionLines'
+>
+export type PlacedObject = PlacedOutline & Sewing
+
+export function placedObjects(
+  shape: LibraryShapeDef,
+  box: PlacedBox,
+  choices: PlacingChoices,
+): PlacedObject[] {
+  const { stitch, border } = choices.next
+  const rooms =
+    border && stitch !== 'run' ? borderRoom(shape.parts, boxSizeMm(box), DEFAULT_BORDER.widthMm!) : []
+  return placedOutlines(shape, box, choices.cornerRadiusMm).flatMap((outline, part) =>
+    sewn(outline, choices, rooms[part]).map((sewing) => ({ ...outline, ...sewing })),
+  )
+}
+
+/** How the object of an outline is sewn; two objects when its border is to be one of its own. */
+function sewn(outline: PlacedOutline, { next, splitsBorder }: PlacingChoices, room?: BorderRoom): Sewing[] {
+  const { type } = outline
+  if (type === 'runningPattern') return [{}]
+  if (next.stitch === 'run') {
+    const { sewAttributes, borderAttributes } = nextRegionAttributes(next, type)
+    return [
+      { sewAttributes, borderAttributes: borderAttributes && { ...borderAttributes, holeBorders: true } },
+    ]
+  }
+  const body = fittingSewing(next.stitch, type, outline)
+  // A region without a border keeps one that is switched off, for the user to switch on.
+  const without = { ...body, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }
+  // Where satin takes the place of rows its edge is as clean as a border.
+  const hasEdge = next.stitch === 'fill' && body.sewAttributes.sewType === 'satin'
+  if (!room?.outline || hasEdge) return [without]
+  const borderAttributes = { ...DEFAULT_BORDER, holeBorders: room.holes }
+  if (!splitsBorder) return [{ ...body, borderAttributes }]
+  const sewAttributes = { ...defaultSewAttributes(type), sewType: 'notSewn' } as const
+  return [without, { sewAttributes, borderAttributes }]
+}
