@@ -13,7 +13,7 @@ import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
 const MOTIFS_APART = 80
 /** Where motifs have no room on most of a line, smaller ones are taken. */
-const SMALLER = [1, 0.8, 0.65, 0.5]
+const SMALLER = [1, 0.8, 0.65, 0.56]
 const ENOUGH = 0.6
 /** Another part of the line keeps so many sizes away from the middle of a motif. */
 const CLEAR = 0.55
