@@ -1,5 +1,18 @@
 // Animals of the rainforest. They face right and stand on the line y = 0.
-import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import {
+  both,
+  crease,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  slot,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 import { DEER, deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 import { tailRings } from '../../../kits/animals/tails'
@@ -69,27 +82,27 @@ export const youngSloth = (): Piece[] => {
   return [...layered([head.at(0, -64), body], { gap: 3.8 }), ...features.map((piece) => piece.at(0, -64))]
 }
 
-/** A ringed tail as long as its body. */
-export const lemur = (): Piece => {
+/** A masked face with wide eyes, and a ringed tail as long as its body. */
+export const lemur = (): Piece[] => {
   const tail = k`-32 -44, -46 -52, -54 -64, -57 -78, -54 -92, -45 -103, -31 -109, -16 -107, -4 -98, 2 -88`
-  return fused(
-    k`70 -58 c, 70 -53, 62 -50, 52 -48, 44 -44, 38 -38, 24 -30, 4 -28, -14 -28, -30 -26, -40 -34, -40 -46,
-      -28 -54, -8 -54, 12 -54, 26 -60, 31 -70, 34 -74 c, 31 -86, 38 -90, 44 -78 c, 47 -90, 54 -89, 53 -74 c,
-      58 -66, 64 -62`,
-    stroke(8, k`32 -40, 32 -20, 34 -4`),
-    stroke(6, k`33 -3, 42 -3`),
-    stroke(8, k`20 -36, 16 -18, 14 -4`),
-    stroke(6, k`14 -3, 22 -3`),
-    stroke((share) => 14 - 6 * share, k`-20 -36, -10 -24, -20 -12, -16 -4`),
-    stroke(6, k`-18 -3, -7 -3`),
-    stroke((share) => 14 - 6 * share, k`-30 -36, -28 -22, -40 -12, -36 -4`),
-    stroke(6, k`-38 -3, -28 -3`),
+  const face =
+    half`0 -20, 9 -21, 13 -24 c, 17 -35, 26 -38, 31 -29, 28 -18 c, 30 -8, 25 5, 14 14, 7 23, 0 25`.holed(
+      both(dot(12, -4, 7.4, 8)),
+      half`0 11, 4 11, 6 15, 0 20`,
+    )
+  const body = fused(
+    k`62 -44, 50 -36, 38 -34, 24 -29, 4 -28, -14 -28, -30 -26, -40 -34, -40 -46, -28 -55, -8 -55, 12 -56, 30 -60, 52 -66, 64 -60`,
+    [k`38 -40, 37 -20, 39 -4`, k`22 -36, 18 -18, 16 -4`].map((way) => stroke(9, way)),
+    [k`-18 -38, -9 -24, -19 -12, -14 -4`, k`-31 -38, -29 -22, -40 -12, -36 -4`].map((way) =>
+      stroke(taper(15, 8), way),
+    ),
+    [38, 15, -15, -37].map((x) => stroke(6.4, k`${x} -3.2, ${x + 9} -3.2`)),
     stroke(13, tail),
-  ).holed(
-    dot(51, -64, 3),
-    slot(k`62 -56.6, 56 -56`, 2.8),
-    tailRings(tail, 13, [0.22, 0.34, 0.46, 0.58, 0.7, 0.82, 0.93], 4.6),
-  )
+  ).holed(tailRings(tail, 13, [0.22, 0.34, 0.46, 0.58, 0.7, 0.82, 0.93], 4.6))
+  return [
+    ...layered([face.at(50, -64), body], { gap: 3.6 }),
+    ...both(dot(12, -4, 3.6, 4.2)).map((pupil) => pupil.at(50, -64)),
+  ]
 }
 
 /** It lies along a bough and looks at us; its legs and its ringed tail hang down. */

@@ -161,10 +161,16 @@ export const maineCoon = (): Piece[] => {
   )
 }
 
-/** Bald: large ears, a thin tail. */
-export const sphynx = (): Piece => {
-  const head = catHead(27, -72, { scale: 1.08, kind: 'siamese' })
-  return k`${head.under}, 12 -52, 14 -40, 13 -20, 15 -6, 21 -3, 21 0 c, 8 0 c, 6 -12, 3 -8, 6 -3, 6 0 c,
-    -20 0 c, ${tail(k`-26 -4, -40 -3, -52 -8, -56 -20, -48 -27`, 4.6, 4)}, -31 -12, -30 -26, -20 -38, -8 -50,
-    -3 -62, ${head.top}`.holed(head.eye, crease(k`-4 -8, -6 -20, -16 -26, -23 -20`, 3.8))
-}
+/** Bald: large ears, a wrinkled brow, a thin tail. */
+export const sphynx = (): Piece[] =>
+  faced(
+    catFace(8, -78, { kind: 'siamese', scale: 1.36 }).holed(
+      crease(k`0 -92, 8 -94, 16 -92`, 3.8),
+      crease(k`3 -84.6, 8 -86, 13 -84.6`, 3.8),
+    ),
+    k`22 -62, 22 -50, 25 -36, 22 -18, 25 -6, 32 -3, 32 0 c, 14 0 c, 9 -12, 5 0 c, -22 0 c, ${tail(
+      k`-28 -4, -44 -3, -57 -8, -62 -22, -54 -32`,
+      5.4,
+      4.6,
+    )}, -33 -12, -32 -28, -20 -42, -8 -54, -6 -64`.holed(crease(k`-10 -7, -8 -20, -16 -27, -24 -22`, 4)),
+  )

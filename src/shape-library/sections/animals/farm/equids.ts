@@ -1,5 +1,5 @@
 // Donkeys, mules and draught horses. They face right and stand on the line y = 0.
-import { dot, fringe, k, type Piece, slot } from '../../../drawing'
+import { crease, dot, fringe, k, type Piece, slot } from '../../../drawing'
 
 const FORE = k`5 -32, 3.8 -18, 3 -8, 4 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -2.6 -17, -3.6 -30`
 const HIND = k`10 -36, 5.6 -25, 2.4 -17, 2.8 -8, 3.8 -4.6, 5.4 0 c, -3 0 c, -2.8 -6, -4 -14, -6.4 -19, -5 -29`
@@ -19,13 +19,19 @@ export const donkey = (): Piece =>
   k`${DONKEY_BODY}, ${fringe(k`14 -63, 22 -69, 29 -80`, 4, 3.4, { style: 'soft' })}, 29 -80 c,
     ${EARS.at(44.5, -71.5)}, ${MUZZLE.at(44.5, -71.5)}, 39 -46, 36 -38, 31 -34`.holed(dot(45, -71.5, 2.3))
 
-export const donkeyHead = (): Piece =>
-  k`-24 0 c, ${fringe(k`-24 0, -22 -18, -15 -34, -6 -47`, 5, 4, { style: 'soft' })}, -6 -47 c, -16 -55,
-    -21 -68, -18 -82 c, -6 -75, 3 -64, 4 -52 c, 6 -65, 12 -76, 23 -83 c, 28 -70, 25 -57, 16 -48 c, 26 -42,
-    35 -34, 43 -28, 50 -20, 50 -8, 42 -1, 32 -2, 24 -10, 15 -14, 15 -5, 19 5 c, 6 8, -10 5`.holed(
-    dot(16, -38, 2.6),
-    dot(42, -16, 1.8, 2.5, 30),
-  )
+/** Ears as long as its face, and a pale muzzle. */
+export const donkeyHead = (): Piece[] => [
+  k`-34 14 c, ${fringe(k`-34 14, -28 -10, -18 -32, -6 -48`, 5, 4, { style: 'soft' })}, -6 -48 c, -18 -58, -25 -74, -21 -94 c, -6 -84, -1 -72, 2 -54 c,
+    11 -72, 19 -85, 31 -92 c, 33 -74, 28 -58, 17 -49 c, 28 -42, 38 -32, 45 -23 c, 39 -16, 34 -9, 31 0 c, 25 -6, 18 -9, 13 -9 c, 11 0, 14 10, 20 18 c, 0 24,
+    -20 22`.holed(
+    dot(18, -36, 3.2),
+    crease(k`-14 -80, -8 -70, -4 -58`, 4.6),
+    crease(k`23 -79, 18 -68, 13 -58`, 4.6),
+  ),
+  k`48.6 -19 c, 57 -12, 62 -2, 60 8, 51 15, 41 13, 34 4 c, 37 -4, 42 -12`
+    .holed(dot(52, 0, 3, 3.8, 30))
+    .at(2, 1.6),
+]
 
 export const mule = (): Piece =>
   k`${FORELEGS}, 4 -28, -5 -28, -13 -31, ${HINDLEGS}, ${TAIL}, -34 -65, -30 -66 c, -30 -77 c, -29 -80.5,

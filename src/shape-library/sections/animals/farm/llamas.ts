@@ -1,16 +1,24 @@
 // Llamas and alpacas. They face right and stand on the line y = 0; heads are drawn about their eye.
-import { both, dot, fused, half, k, type Piece, type Pieces, slot } from '../../../drawing'
+import { both, crease, dot, fused, half, k, type Piece, type Pieces, rhomb, slot } from '../../../drawing'
 import { wool } from '../../../kits/animals/wool'
 
 const FORE = k`5 -38, 4 -20, 3.6 -8, 6 0 c, -3.4 0 c, -3 -8, -3 -22, -4 -36`
 const HIND = k`10 -40, 6 -28, 3.4 -18, 3.8 -8, 6 0 c, -3.4 0 c, -3 -8, -4.6 -16, -6.6 -22, -5 -32`
 
+/** A long neck, ears like bananas, a woolly tail and a blanket on its back. */
 export const llama = (): Piece =>
   k`${FORE.at(24, 0)}, ${FORE.at(11, 0).nodes.slice(1)}, 4 -36, -6 -35, -12 -37,
-    ${HIND.at(-22, 0).nodes.slice(1)}, ${HIND.at(-34, 0).nodes.slice(2)}, -40 -48, -42 -56, -48 -60,
-    -52 -68 c, -44 -71, -36 -68, -24 -68, -8 -67, 6 -68, 15 -74, 19 -86, 21 -100, 24 -110, ${k`-10 -8 c,
-    -14 -15, -12 -22 c, -5 -18, -4 -10 c, 0 -17, 3 -21 c, 7 -15, 4 -8 c, 10 -4, 16 0, 18 4 c, 18 9, 13 11,
-    7 10, 1 11`.at(36, -109)}, 36 -88, 36 -70, 35 -56, 31 -44`.holed(dot(37, -108.5, 2.3))
+    ${HIND.at(-22, 0).nodes.slice(1)}, ${HIND.at(-34, 0).nodes.slice(2)}, -40 -44 c, -48 -42, -56 -48 c, -54 -58, -60 -66 c, -52 -74,
+    -40 -72, -24 -71, -8 -70, 4 -71, 13 -78, 17 -90, 19 -104, 22 -114, ${k`-10 -6 c, -17 -16, -12 -29 c, -5 -24, -2 -11 c, 1 -21, 7 -28 c, 11 -18,
+    6 -8 c, 13 -5, 20 0, 22 5 c, 22 11, 16 13, 8 12, 1 14`.at(
+      36,
+      -112,
+    )}, 39 -88 c, 43 -78, 39 -70 c, 42 -60, 36 -52 c, 34 -46`.holed(
+    dot(38, -112, 2.8),
+    crease(k`-30 -64, -29 -50`, 4),
+    crease(k`2 -64, 1 -50`, 4),
+    [-21, -14, -7].map((x) => rhomb(2.8, 5.4).at(x, -57)),
+  )
 
 /** From the front, under a mop of hair: about the middle between its eyes. */
 const ALPACA =

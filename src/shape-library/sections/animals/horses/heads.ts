@@ -1,5 +1,5 @@
 // Heads and necks of horses. They look to the right.
-import { crease, dot, k, layered, type Piece, slot } from '../../../drawing'
+import { crease, dot, k, layered, type Piece, slot, stroke } from '../../../drawing'
 import { wool } from '../../../kits/animals/wool'
 
 /** From the poll over both ears, the nose and the jaw to the throat. */
@@ -40,16 +40,15 @@ export const bridled = (): Piece =>
 
 /** A draught horse, with a bent nose and a padded collar. */
 export const collared = (): Piece[] => {
-  const collar = k`-50 -16 c, -34 6, -8 18, 22 18 c, 30 27, 27 42 c, -10 44, -46 30, -66 0 c, -69 -12, -63 -24 c`
-  const head = k`${FACE.nodes.slice(0, 7)}, 26 -78, 35 -68, 45 -53, 55 -38, 63 -27, 69 -17, 70 -7, 64 0, 56 0 c, 57 6,
-    50 9,
-    43 4, 36 -5, 28 -11, 18 -15, 11 -16, 9 -6, 12 6, 20 24 c, -40 16 c, ${wool(
-      k`-54 0, -46 -26, -30 -52, -4 -77`,
+  const collar = stroke(17, k`-62 -22, -46 4, -20 20, 20 24`).holed(
+    crease(k`-56 -14, -42 5, -18 19, 14 23`, 4.6),
+  )
+  const bust =
+    k`${FACE.nodes.slice(0, 7)}, 26 -78, 35 -68, 45 -53, 55 -38, 63 -27, 69 -17, 70 -7, 64 0, 56 0 c, 57 6,
+    50 9, 43 4, 36 -5, 28 -11, 18 -15, 11 -16, 9 -6, 12 8, 22 26, 32 44, 34 56 c, -76 56 c, -76 30, -66 0 c, ${wool(
+      k`-58 -8, -46 -32, -30 -54, -4 -77`,
       4,
       6,
-    )}`
-  return layered(
-    [collar.holed(crease(k`-55 -3, -36 19, -8 31, 17 31`, 5)), head.holed(EYE, NOSTRIL, CHEEK)],
-    { gap: 4.4 },
-  )
+    )}`.holed(EYE, NOSTRIL, CHEEK)
+  return layered([collar, bust], { gap: 4.4 })
 }

@@ -1,5 +1,18 @@
 // Reptiles, amphibians and a hermit crab.
-import { crease, dot, fused, half, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import {
+  both,
+  crease,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  limb,
+  type Piece,
+  slot,
+  stroke,
+  taper,
+} from '../../../drawing'
 
 /** Seen from above. */
 export const turtle = (): Piece => {
@@ -60,18 +73,15 @@ export const snake = (): Piece =>
     slot(k`-12 -26, 0 -25, 14 -27`, 2.8),
   )
 
-/** Large eyes on top of its head, and a long leg folded under it. */
-export const treeFrog = (): Piece =>
-  fused(
-    k`68 -50 c, 70 -42, 64 -36, 50 -32, 40 -26, 32 -18, 14 -12, -10 -8, -36 -6, -44 -14, -38 -28, -22 -42, -2 -54,
-      14 -62, 21 -64,
-      23 -76, 34 -82, 46 -78, 51 -67, 49 -60, 60 -56`,
-    limb(k`34 -26, 44 -14, 40 -4`, [15, 10, 8]),
-    k`34 -7, 46 -7, 58 -4, 60 0 c, 30 0 c`,
-    limb(k`-28 -16, -8 -28, 10 -22`, [20, 22, 15]),
-    limb(k`10 -22, -4 -11, -18 -5`, [13, 11, 9]),
-    k`-24 -8, 0 -8, 16 -4, 18 0 c, -24 0 c`,
-  ).holed(dot(36, -68, 5.6), crease(k`62 -44, 50 -42, 38 -46`, 4.4), crease(k`-26 -18, -12 -32, 6 -32`, 4.6))
+/** From the front: eyes on top of its head, a wide mouth, and toes with round tips. */
+export const treeFrog = (): Piece => {
+  const toes = (x: number, leans: readonly number[]) =>
+    leans.map((lean) => fused(stroke(5.4, k`0 0, 0 11`), dot(0, 12, 4.2)).at(x, -9, lean))
+  return fused(
+    half`0 -64, 9 -65, 12 -76, 22 -81, 32 -76, 35 -65, 42 -54, 42 -42, 34 -32, 38 -22, 50 -34, 62 -30, 66 -16, 56 -4, 38 -4, 30 -10, 14 -12, 0 -12`,
+    both(stroke(taper(13, 10), k`18 -30, 21 -10`), toes(21, [34, 0, -34]), toes(56, [20, -20])),
+  ).holed(both(dot(23, -67, 4.6)), crease(k`-28 -47, -14 -40, 0 -38, 14 -40, 28 -47`, 4.8))
+}
 
 export const tortoise = (): Piece =>
   k`32 -22, 40 -30, 46 -38, 54 -40, 61 -36, 62 -30, 56 -25, 48 -22, 42 -12, 36 -9, 36 0 c, 20 0 c, 19 -8,
@@ -85,12 +95,15 @@ export const tortoise = (): Piece =>
     k`28 -23 c, 16 -27 c, 3 -21 c, 3 -15 c, 28 -15 c`,
   )
 
-/** It lifts its head; its throat bristles. */
+/** Its head raised, its spiny beard spread. */
 export const beardedDragon = (): Piece =>
-  k`22 -42, 30 -51, 42 -55, 54 -51, 67 -43, 67 -38, 58 -35 c, 55 -26 c, 49 -31 c, 45 -20 c, 40 -26 c,
-    34 -16 c, 32 -20 c, 36 -10, 46 -6, 50 0 c, 29 0 c, 24 -8, 16 -12, 2 -10, -4 -5, 2 0 c, -20 0 c, -26 -6,
-    -34 -9, -50 -6, -70 -8, -88 -18, -98 -32 c, -84 -26, -68 -20, -52 -20, -42 -26 c, -38 -34 c, -32 -30 c,
-    -27 -39 c, -20 -33 c, -14 -42 c, -8 -35 c, -2 -44 c, 4 -36 c, 11 -46 c, 16 -38 c`.holed(dot(46, -44, 2.4))
+  k`92 -62 c, 91 -53, 76 -47 c, 79 -36 c, 69 -41 c, 67 -28 c, 59 -36 c, 54 -23 c, 48 -32 c, 46 -14, 52 -5, 60 0 c, 36 0 c, 32 -12, 24 -17, 4 -15, -16 -15,
+    -21 -6, -12 0 c, -36 0 c, -42 -9, -50 -14, -76 -9, -108 -6 c, -86 -22, -62 -30, -42 -36, ${fringe(
+      k`-42 -36, -18 -46, 6 -49, 30 -52`,
+      7,
+      8,
+      { lean: 0.1, belly: 0.1 },
+    )}, 30 -52 c, 42 -66, 58 -76, 76 -73`.holed(dot(65, -63, 3.4), crease(k`84 -57, 74 -56, 65 -52`, 4))
 
 /** Seen from above: feathery gills round a smiling head. */
 export const axolotl = (): Piece => {

@@ -1,5 +1,5 @@
 // A hedgehog and a ferret.
-import { crease, dot, k, type Piece } from '../../../drawing'
+import { crease, dot, fused, k, type Piece, stroke, taper } from '../../../drawing'
 
 /** The tips of spines on an oval back, from one angle to another. */
 const spines = (count: number): Piece =>
@@ -23,8 +23,10 @@ export const hedgehog = (): Piece =>
     ].map(([x, y]) => crease(k`${x - 2} ${y - 5}, ${x + 2} ${y + 5}`, 4)),
   )
 
+/** Long and slinky, its back arched, with a mask over its eyes. */
 export const ferret = (): Piece =>
-  k`22 -37, 24 -44, 31 -46, 35 -40 c, 44 -38, 53 -32, 62 -25, 63 -20, 55 -17, 44 -16, 36 -12, 36 -4, 42 -3,
-    42 0 c, 28 0 c, 24 -6, 18 -13, 14 -6, 18 -3, 18 0 c, 6 0 c, 3 -8, 0 -14, -14 -17, -28 -16, -26 -8, -20 -3,
-    -20 0 c, -32 0 c, -36 -6, -40 -8, -42 -4, -38 -3, -38 0 c, -50 0 c, -54 -10, -64 -8, -78 -6, -92 -10 c,
-    -84 -18, -70 -22, -58 -24, -50 -34, -36 -41, -20 -40, -4 -34, 10 -33`.holed(dot(47, -27, 2.4))
+  fused(
+    k`92 -46 c, 90 -38, 80 -34, 66 -32, 56 -24, 54 -8, 61 0 c, 42 0 c, 39 -14, 32 -22, 14 -32, -6 -36, -18 -30, -22 -16, -18 -6, -10 0 c, -34 0 c, -40 -10,
+      -48 -22, -48 -40, -40 -58, -22 -69, 0 -70, 20 -62, 36 -52, 50 -54, 54 -58 c, 55 -67, 64 -69, 68 -60 c, 78 -57, 86 -51`,
+    stroke(taper(13, 7), k`-42 -46, -60 -40, -76 -26, -96 -20`),
+  ).holed(dot(73, -49, 3), crease(k`61 -58, 66 -46, 62 -36`, 4.4), crease(k`81 -51, 82 -44, 78 -37`, 3.8))

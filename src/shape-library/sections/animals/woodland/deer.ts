@@ -1,5 +1,5 @@
 // Deer and moose. They face right and stand on the line y = 0.
-import { dot, fused, k, limb, type Piece, placed, slot } from '../../../drawing'
+import { both, crease, dot, fused, half, k, limb, type Piece, placed, slot } from '../../../drawing'
 import { STAG_ANTLER } from '../../../kits/animals/antlers'
 import { DEER, deerForelegs, deerHindLegs } from '../../../kits/animals/deer'
 
@@ -77,16 +77,14 @@ export const leaping = (): Piece =>
     limb(k`-44 -60, -56 -68, -58 -80`, [7, 10, 7]),
   ).holed(dot(57, -118, 2.7))
 
-/** From the side, both ears up. */
-export const doeHead = (): Piece =>
-  k`-34 0 c, -26 -20, -18 -40, -10 -56 c, -26 -64, -40 -80 c, -22 -88, -4 -80, 4 -70 c, 2 -86, 10 -102 c,
-    22 -92, 24 -74, 19 -64 c, 32 -56, 46 -46, 60 -37 c, 63 -28, 57 -21, 45 -20, 32 -20, 22 -16, 16 -4,
-    14 0 c`.holed(
-    dot(20, -48, 3.4, 2.8, -10),
-    k`-25 -78 c, -10 -77, -4 -68 c, -14 -68`,
-    dot(54, -31, 2.5, 1.9, 20),
-    slot(k`52 -25, 42 -27, 34 -31`, 2.8),
-  )
+/** Wide ears, a slender face and a pale muzzle. */
+export const doeHead = (): Piece[] => [
+  half`0 -34, 12 -36, 17 -30 c, 26 -46, 46 -60, 64 -60 c, 62 -42, 46 -24, 25 -16 c, 24 -2, 17 14, 15 30, 12 42, 0 46`.holed(
+    both(dot(15, -8, 3.8, 4.6, 14), crease(k`27 -29, 39 -42, 52 -51`, 7)),
+    half`0 20, 7 20, 11 27, 9 38, 0 41`,
+  ),
+  half`0 23, 6.4 23, 6 29, 1.8 32, 1.8 37, 0 37`,
+]
 
 /** The palm of a moose's antler, its root at the origin. */
 const palm = k`-3 2, -9 -8, -22 -14, -38 -20, -48 -32 c, -40 -31, -36 -32 c, -40 -42, -40 -52 c, -32 -44,
@@ -107,10 +105,11 @@ export const moose = (): Piece =>
     palm.at(44, -94),
   ).holed(dot(55, -81, 2.6), dot(69, -57, 2.4, 1.9, 40))
 
+/** From the front: antlers like shovels, a long face that ends in a heavy nose, and a beard. */
 export const mooseHead = (): Piece =>
   fused(
-    k`-46 0 c, -42 -24, -32 -44, -16 -56, -8 -60 c, -22 -62, -32 -70 c, -18 -78, -2 -74, 6 -68, 20 -62,
-      34 -50, 48 -36, 60 -22, 64 -8, 56 0, 44 -2, 34 -12, 22 -18, 14 -16 c, 14 0, 8 16 c, 0 6, -2 -6 c,
-      -12 0 c`,
-    palm.at(6, -66, 0, 1.3),
-  ).holed(dot(20, -48, 3.2), dot(55, -12, 3.2, 2.3, 50), slot(k`48 -8, 40 -16, 32 -20`, 3.3))
+    half`0 -40, 12 -40, 17 -34 c, 27 -40, 42 -38 c, 38 -26, 22 -22 c, 18 -4, 24 12, 26 26, 20 38, 9 41, 5 54, 0 62`,
+    both(
+      k`8 -36 c, 14 -48, 28 -54, 32 -62, 30 -84 c, 42 -72 c, 46 -94 c, 56 -76 c, 66 -92 c, 71 -72 c, 86 -80 c, 84 -58, 70 -46, 48 -44, 30 -44, 16 -32 c`,
+    ),
+  ).holed(both(dot(11, -20, 3.2, 3.8), dot(10.4, 25, 3, 4.4, 24)))

@@ -143,27 +143,28 @@ export const kestrel = (): Piece[] =>
 
 /** It drops head first, its wings folded to a drop. */
 export const peregrineStooping = (): Piece[] => [
-  k`50 4 c, 49 -6, 42 -15, 28 -20, 12 -19, 0 -20, -16 -25, -44 -24, -76 -15, -112 -2 c, -82 3 c, -116 12 c, -112 21 c, -74 18, -40 21,
+  k`50 4 c, 49 -6, 42 -15, 28 -20, 12 -19, 0 -20, -16 -25, -44 -24, -76 -15, -112 -4 c, -82 2 c, -116 15 c, -110 24 c, -74 18, -40 21,
     -8 21, 16 17, 30 10, 42 7 c`
     .holed(
-      dot(31, -8, 3),
-      k`12 -9 c, 20 -4, 23 4 c, 27 0 c, 33 4, 24 10, 12 12 c, 15 2`,
+      dot(32, -8, 3.6),
+      k`11 -10 c, 20 -4, 23 6, 18 12 c, 8 10, 7 0`,
       crease(k`-4 -8, -14 4, -44 6, -72 2`, 4.6),
     )
     .turned(58),
   ...[k`-58 -42, -92 -34`, k`-50 38, -84 40`].map((way) => stroke(taper(6, 4.4), way).turned(58)),
 ]
 
-/** A dark moustache on a white cheek. */
+/** A dark moustache between its white cheek and throat. */
 export const peregrinePerched = (): Piece =>
   fused(
     k`${FALCON.at(24, -89)}, ${PERCHED}`,
     k`-24 2 c, -6 -2, 30 -3, 44 4 c, 54 16, 50 28 c, 60 44 c, -8 44 c, -4 28, -12 16 c`,
     feet,
   ).holed(
-    dot(25, -92, 2.6, 2.2),
-    k`9 -84 c, 16 -82, 20 -75 c, 24 -83 c, 30 -78, 32 -69, 24 -64, 13 -68 c`,
-    FOLDED_WING,
+    dot(26, -92, 3),
+    k`10 -86 c, 17 -83, 19 -72, 14 -64 c, 6 -70, 6 -79`,
+    [-48, -36, -24].map((y) => crease(k`22 ${y}, 29 ${y + 4}, 36 ${y}`, 4)),
+    crease(k`2 -58, 10 -42, 3 -22, -13 -8`, 4.6),
     crease(k`14 16, 24 22, 20 34`, 4.4),
   )
 

@@ -77,7 +77,7 @@ export const chubbyBluebird = (): Piece =>
       first: [34, 184],
       last: [30, 236],
     }),
-  ).holed(dot(31, -44, 4.8), k`41 -27 c, 36 -12, 22 -4, 6 -4, -8 -10, 6 -15, 20 -20, 32 -29`)
+  ).holed(dot(32, -45, 3.6), k`33 -20 c, 30 -10, 18 -5, 2 -7 c, 6 -15, 22 -22`)
 
 /** Its tail stands straight up. */
 export const wren = (): Piece =>

@@ -1,5 +1,5 @@
 // Fish of rivers and ponds.
-import { both, fused, half, k, limb, type Piece, stroke, taper } from '../../../drawing'
+import { both, crease, fused, half, k, limb, type Piece, stroke, taper } from '../../../drawing'
 import { fishPen } from '../../../kits/pens'
 import { leaping, splash, swimming } from './poses'
 
@@ -113,11 +113,10 @@ export const bass = (): Piece =>
 
 /** A bulldog's jaw full of teeth on a round body. */
 export const piranha = (): Piece =>
-  k`51 -3 c, 55 6, 54 14, 46 20 c, 34 26, 20 30 c, 8 33, -4 33 c, -10 42, -26 37, -34 10 c, -40 7 c, -50 16, -64 24 c, -57 0,
-    -64 -24 c, -50 -16, -40 -7 c, -32 -12, -22 -22 c, -30 -38 c, -22 -44, -6 -42, 6 -32 c, 22 -31, 38 -22, 47 -11`.holed(
-    dot(33, -11, 2.6),
-    slot(k`49 5 c, 43.5 9.4 c, 38 5 c, 32.5 9.4 c, 27 5 c`),
-    slot(k`20 -18, 14 -2, 20 14`),
+  k`51 -8 c, 47 -2 c, 36 -2, 26 2 c, 31 10 c, 36 4 c, 39 13 c, 44 6 c, 47 14 c, 52 8 c, 55 19, 48 26 c, 34 31, 20 32 c, 8 35, -4 35 c, -10 44, -26 39, -34 10 c, -40 7 c, -50 16,
+    -64 24 c, -57 0, -64 -24 c, -50 -16, -40 -7 c, -32 -12, -22 -22 c, -30 -40 c, -22 -46, -6 -44, 6 -34 c, 22 -33, 38 -25, 47 -14`.holed(
+    dot(32, -14, 3.2),
+    crease(k`14 -21, 7 -4, 14 16`, 4),
   )
 
 const WHISKERS = both(stroke(5.4, k`10 -60, 18 -68, 25 -70`))

@@ -1,22 +1,16 @@
 // Sharks.
-import { both, half, k, limb, type Piece, taper } from '../../../drawing'
+import { both, crease, half, k, limb, type Piece, taper } from '../../../drawing'
 import { angularEye } from '../../../kits/animals/angular'
 import { fishPen } from '../../../kits/pens'
-import { swimming } from './poses'
 
 const { slot, dot } = fishPen
 
-/** Its head is a hammer as wide as its fins. */
+/** From above: its eyes sit at both ends of a hammer. */
 export const hammerhead = (): Piece =>
-  swimming(
-    half`0 -70, 16 -68, 32 -72, 46 -73, 53 -69, 53 -59, 46 -55, 32 -54, 19 -49, 15 -38, 17 -26 c, 32 -14, 46 4, 52 24 c, 48 25 c, 34 12, 16 6 c,
-      13 24, 8 40, 6 52 c, 17 62, 28 78, 30 88 c, 26 89 c, 14 79, 0 73`.holed(
-      both(dot(45, -64, 2.6)),
-      slot(k`0 -28, 0 4`, 4),
-    ),
-    420,
-    -68,
-  )
+  half`0 -86, 18 -87, 36 -91, 50 -90, 56 -82, 53 -73, 40 -70, 24 -68, 17 -58, 20 -42, 23 -28, 24 -18 c, 38 -10, 56 4, 66 22 c, 48 16, 30 12, 22 14 c, 18 30,
+    14 42 c, 24 52, 27 60 c, 16 57, 8 58 c, 6 70, 5 80 c, 18 92, 28 112 c, 14 104, 0 96 c`
+    .holed(both(dot(46, -80.6, 4), crease(k`9 -45, 12 -28`, 5)), crease(k`0 -10, 0 24`, 5.6))
+    .turned(28)
 
 export const geometricHammerhead = (): Piece =>
   half`0 -70, 30 -74, 52 -70, 52 -57, 20 -51, 15 -28, 50 22, 17 7, 6 52, 28 88, 0 72`

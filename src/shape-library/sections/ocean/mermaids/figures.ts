@@ -1,5 +1,16 @@
 // Mermaids; all but the girl face right. Each outline runs from the crown down the face, along arm and tail, and up the hair.
-import { fringe, fused, k, limb, type Node, type Piece, stroke, tailFin, taper } from '../../../drawing'
+import {
+  crease,
+  fringe,
+  fused,
+  k,
+  limb,
+  type Node,
+  type Piece,
+  stroke,
+  tailFin,
+  taper,
+} from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 import { BEARDED_FACE, eye, FACE, FIN, SOFT_FIN } from './parts'
 import { TRIDENT_HEAD } from './trident'
@@ -53,14 +64,19 @@ export function swimming(): Piece {
 
 /** Head first, both arms before her, her hair streaming behind. */
 export function diving(): Piece {
-  const tail = k`2 -29, -14 -22, -32 -22, -50 -31, -64 -46, -72 -66`
-  const hair = k`18 -40 c, 0 -42, -16 -44, -36 -52 c, -24 -56, -14 -57 c, -30 -62, -46 -72 c, -20 -73, 4 -78, 20 -84`
+  const tail = k`-4 -26, -22 -22, -42 -24, -60 -34, -74 -50, -82 -72`
   return fused(
-    k`36 -84, 50 -83, ${FACE.at(50, -66, 12, 1.75)}, 48 -42, 48 -28, 36 -19, 24 -14, 10 -15, ${tailFin(tail, taper(20, 8), FIN, 1.3)}, ${hair}`,
-    stroke(taper(9, 7), k`40 -33, 62 -35, 84 -44, 102 -54`),
-    stroke(taper(9, 7), k`40 -28, 64 -22, 88 -26, 108 -36`),
+    k`38 -88, 50 -86, ${FACE.at(52, -68, 12, 1.75)}, 50 -44, 49 -32, 40 -22, 24 -16, 8 -14, ${tailFin(tail, taper(24, 9), FIN, 1.3)},
+      8 -36, 22 -39, 33 -46, 33 -54 c, 16 -54, 0 -57, -16 -66, -34 -86 c, -16 -84, 4 -88, 22 -90`,
+    stroke(taper(9, 7.4), k`42 -36, 64 -38, 86 -47, 104 -58`),
+    stroke(taper(9, 7.4), k`40 -28, 64 -23, 90 -28, 110 -39`),
   )
-    .holed(finRays(tail, 1.6), eye(2.2, 1.8).at(50, -66, 12, 1.75), slot(k`48 -74, 34 -62, 10 -56`, 4))
+    .holed(
+      finRays(tail, 1.6),
+      eye(2.2, 1.8).at(52, -68, 12, 1.75),
+      crease(k`38 -78, 22 -74, 4 -74`, 4.4),
+      [-6, -24, -40].map((x) => crease(k`${x} -29, ${x - 4} -23, ${x} -18`, 4)),
+    )
     .turned(48)
 }
 

@@ -1,5 +1,5 @@
 // Sea turtles: from above, from the side, and one that has just hatched.
-import { both, half, k, limb, type Piece, taper } from '../../../drawing'
+import { both, half, k, limb, type Piece, stroke, taper } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -45,18 +45,18 @@ export const babyTurtle = (): Piece[] => [
   dot(55.3, -59.5, 1.8).detail(),
 ]
 
-const breaker = (x: number, y: number, scale: number): Piece =>
-  k`40 0 c, 0 0 c, 5 -5, 7 -11, 5 -17, 0 -20, -4 -18.6, -7.5 -14.5 c, -9.6 -20, -7 -26, 0 -29, 9 -29, 18 -24, 25 -16,
-    31 -9, 40 -3 c`.at(x, y, 0, scale)
-
-/** It crawls towards the breakers. */
+/** It leaves its track in the sand on its way to the sea. */
 export const hatchling = (): Piece[] => [
-  k`0 -87, 7 -85, 11 -77, 9 -68, 9 -63, ${limb(k`14 -57, 27 -63, 38 -70, 44 -80`, taper(9.6, 5), { tip: 'point' })}, 22 -47,
-    23 -35, 17 -21, ${limb(k`13 -18, 23 -11, 33 -11`, taper(7.6, 5))}, 6 -11, 0 -5, -6 -11,
-    ${limb(k`-13 -18, -20 -8, -22 2`, taper(7.6, 5))}, -17 -21, -23 -35, -22 -47,
-    ${limb(k`-14 -57, -30 -58, -42 -50, -49 -36`, taper(9.6, 5), { tip: 'point' })}, -9 -63, -9 -68, -11 -77, -7 -85`
-    .holed(both(dot(4.6, -76, 2.2)), plate(0, -56.5, 7, 5.6), plate(0, -41, 8, 5.6), plate(0, -25.5, 7, 5.6))
+  k`0 -92, 9 -89, 13 -79, 11 -68, 10 -63, ${limb(k`14 -55, 28 -62, 42 -72, 50 -84`, taper(13, 6), { tip: 'point' })}, 25 -46,
+    26 -33, 19 -19, ${limb(k`14 -16, 24 -8, 34 -6`, taper(9, 6))}, 6 -9, 0 -3, -6 -9,
+    ${limb(k`-14 -16, -23 -5, -26 6`, taper(9, 6))}, -19 -19, -26 -33, -25 -46,
+    ${limb(k`-14 -55, -31 -57, -44 -48, -52 -33`, taper(13, 6), { tip: 'point' })}, -10 -63, -11 -68, -13 -79, -9 -89`
+    .holed(both(dot(5.4, -79, 2.6)), plate(0, -57, 9, 6.4), plate(0, -39.5, 10, 6.4), plate(0, -22, 9, 6.4))
     .turned(90, 0, -45),
-  breaker(55, -54, 0.95),
-  breaker(50, -6, 1.05),
+  ...[-54, -68, -82].flatMap((x, i) =>
+    [-66, -24].map((y) => stroke(5, k`${x} ${y + (i % 2) * 4}, ${x - 6} ${y + (i % 2) * 4 + 5}`)),
+  ),
+  ...[64, 80].map((x) =>
+    stroke(6.4, k`${x} -96, ${x + 6} -80, ${x} -63, ${x + 6} -45, ${x} -27, ${x + 6} -10, ${x} 6`),
+  ),
 ]

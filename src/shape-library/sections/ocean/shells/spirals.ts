@@ -1,5 +1,17 @@
 // Shells that are wound: nautiluses, snails, and the cowrie.
-import { corner, half, k, limb, type Node, type Piece, pen, spot, strip, taper } from '../../../drawing'
+import {
+  corner,
+  half,
+  k,
+  limb,
+  type Node,
+  type Piece,
+  pen,
+  spot,
+  strip,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -153,12 +165,12 @@ export function uprightAuger(): Piece {
 
 export const auger = (): Piece => uprightAuger().turned(22)
 
+/** A round whorl with a wide opening. */
 export const moonSnail = (): Piece =>
-  k`-40 -103 c, -32 -112, -18 -118, -2 -117, 16 -112, 32 -102, 45 -87, 52 -69, 55 -50, 54 -32, 49 -16, 38 -5,
-    22 0, 4 1, -16 -2, -34 -11, -47 -26, -55 -45, -57 -66, -51 -87`.holed(
-    k`46 -54 c, 48 -38, 44 -22, 34 -11, 22 -6.5, 10 -7 c, 17 -18, 25 -33, 34 -46`,
-    slot(
-      Array.from({ length: 15 }, (_, i) => spot(4.6 + (24.6 * i) / 14, 90 + 40 * i, -16, -78)),
-      3.4,
+  k`-14 -58, 12 -58, 36 -48, 52 -28, 58 -4, 56 24, 44 46, 24 58, 6 54 c, -16 50, -40 40, -54 20, -58 -6, -52 -32, -36 -50`.holed(
+    k`41 -6 c, 48 8, 47 28, 36 44, 20 49, 8 45 c, 18 34, 24 16`,
+    stroke(
+      taper(4.4, 5.4),
+      Array.from({ length: 17 }, (_, i) => spot(5 + (34 * i) / 16, 60 + 36 * i, -14, -12)),
     ),
   )
