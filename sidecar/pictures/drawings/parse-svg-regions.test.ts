@@ -38,8 +38,20 @@ it.each<[string, string, string[]]>([
   ],
   [
     'the two fill rules',
-    '<path d="M0 0H60V60H0zM20 20H40V40H20z"/><path fill-rule="evenodd" d="M0 0H60V60H0zM20 20H40V40H20z"/>',
-    ['#000000 0,0 to 60,60', '#000000 0,0 to 60,60 1 hole'],
+    '<path d="M0 0H60V60H0zM20 20H40V40H20z"/><path fill="red" fill-rule="evenodd" d="M0 0H60V60H0zM20 20H40V40H20z"/>',
+    ['#000000 0,0 to 60,60', '#ff0000 0,0 to 60,60 1 hole'],
+  ],
+  [
+    'areas of one colour that touch as one, unless another lies between them',
+    `<path d="M0 0H20V20H0z"/><path d="M50 0H60V9H50z"/><path d="M20 5H40V9H20z"/>
+     <path fill="red" d="M0 5H9V15H0z"/><path d="M2 7H7V12H2z"/><path d="M70 0H80V9H70z"/>`,
+    [
+      '#000000 0,0 to 40,20',
+      '#000000 50,0 to 60,9',
+      '#ff0000 0,5 to 9,15',
+      '#000000 2,7 to 7,12',
+      '#000000 70,0 to 80,9',
+    ],
   ],
   [
     'a fill under its stroke, broad as an area and thin as a line',

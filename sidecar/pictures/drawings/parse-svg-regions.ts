@@ -11,6 +11,7 @@ import { textParam } from '../../protocol/params'
 import { openDrawing } from './drawing-file'
 import { drawnFigures } from './drawn-figures'
 import { type FigureRegion, figureRegions } from './figure-regions'
+import { joinedAreas } from './joined-areas'
 import { PaintedAreas } from './painted-areas'
 import { inWorkingUnits, workingUnits } from './working-units'
 
@@ -35,12 +36,13 @@ export function drawingRegions(text: string): TracedDrawing {
   if (!toDrawing) return { regions: [] }
   let points = 0
   const painted = new PaintedAreas()
-  const regions = drawn.figures.flatMap((figure) => {
+  const painting = drawn.figures.flatMap((figure) => {
     const found = figureRegions(inWorkingUnits(figure, toDrawing.into), painted)
     for (const region of found) points += region.points.length
     if (points > MOST_POINTS) throw new EngineError('drawingTooDetailed')
-    return found.map((region) => inDrawingUnits(region, toDrawing.back))
+    return found
   })
+  const regions = joinedAreas(painting).map((region) => inDrawingUnits(region, toDrawing.back))
   const leftOut = [...drawn.leftOut].map((problem) => new EngineError(problem))
   return { regions, ...(leftOut.length > 0 && asWarnings(leftOut)) }
 }

@@ -1,0 +1,54 @@
+// Areas of one colour that lie on one another or touch are one area to the eye. Sewn one by one they would pile up thread.
+import { type Box, boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
+import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import type { FigureRegion } from './figure-regions'
+
+/** So many points are compared for a drawing: more are made to keep the engine busy. */
+const MOST_COMPARED = 500_000
+
+interface Placed {
+  readonly region: FigureRegion
+  readonly box: Box
+}
+
+/** Strokes stay as they were drawn: each is a column of its own. */
+export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
+  let compared = 0
+
+  /** The two as one, null when they lie apart. */
+  function joined(below: FigureRegion, top: FigureRegion): Placed | null {
+    const both = [below, top].map(({ points, holes = [] }) => ({
+      points: [...points],
+      holes: holes.map((hole) => [...hole]),
+    }))
+    compared += both.reduce((sum, { points, holes }) => sum + points.length + holes.flat().length, 0)
+    const [region, ...others] = regionsUnion(both)
+    const box = region && pointsBox(region.points)
+    return box && others.length === 0 ? { region: { ...region, paint: top.paint }, box } : null
+  }
+
+  /** Joins the area with one of its colour when nothing lies between them, else puts it on top. */
+  function place(placed: Placed[], top: Placed) {
+    const { fill } = top.region.paint
+    for (let at = placed.length - 1; fill && at >= 0 && compared < MOST_COMPARED; at--) {
+      const below = placed[at]
+      if (!boxesMeet(below.box, top.box)) continue
+      if (below.region.paint.fill !== fill) break
+      const both = joined(below.region, top.region)
+      if (!both) continue
+      // what is larger now may touch another one
+      const above = placed.splice(at).slice(1)
+      place(placed, both)
+      placed.push(...above)
+      return
+    }
+    placed.push(top)
+  }
+
+  const all: Placed[] = []
+  for (const region of regions) {
+    const box = pointsBox(region.points)
+    if (box) place(all, { region, box })
+  }
+  return all.map(({ region }) => region)
+}
