@@ -1,5 +1,6 @@
 import type { TemplateFacts } from '../../bridge/user-library'
 import { givenDesignName } from '../../shared/document/design-name'
+import { objectCount } from '../../shared/document/edits/words'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { loadQndl } from '../design-file/design-file'
@@ -11,7 +12,7 @@ export async function templateFacts(file: string): Promise<TemplateFacts> {
   const box = pointsBox(shapes.flatMap(({ points }) => points))
   const { width, height } = hoopSize
   return {
-    objects: shapes.length,
+    objects: objectCount(shapes),
     texts: textObjects.length,
     colors: [...new Set(shapes.map(({ color }) => color).filter(Boolean))],
     ...(box && { widthMm: boxWidth(box) / UNITS_PER_MM, heightMm: boxHeight(box) / UNITS_PER_MM }),

@@ -1,4 +1,5 @@
 import type { MonogramAnswer } from '../../bridge/monogram'
+import { objectCount } from '../../shared/document/edits/words'
 import type { ResolvedMonogram } from '../../shared/monogram/resolved-monogram'
 import { LAYOUT_LETTERS } from '../../shared/monogram/template'
 import { formatNumber, useTranslation } from '../localisation'
@@ -20,7 +21,7 @@ function useFigures({ answer }: FiguresProps) {
   const colours = new Set(payload.shapes.map(({ color }) => color.toLowerCase())).size
   return {
     size: `${Math.round(widthMm)} × ${Math.round(heightMm)} mm`,
-    objects: t('monogram.objects', { count: payload.shapes.length }),
+    objects: t('monogram.objects', { count: objectCount(payload.shapes) }),
     stitches: t('monogram.stitches', { count: stitches, n: formatNumber(stitches) }),
     colours: t('monogram.colours', { count: colours }),
   }

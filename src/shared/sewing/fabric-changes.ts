@@ -1,5 +1,6 @@
 // What a fabric preset changes on objects, and what it leaves alone.
 import type { CommandPayload } from '../document/commands'
+import { objectCount } from '../document/edits/words'
 import type { Immutable } from '../document/immutable'
 import type { SewAttributes } from '../document/settings/sew-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../document/settings/stitch-lengths'
@@ -97,16 +98,18 @@ export interface FabricChange {
 
 export function applyFabricPreset(preset: FabricPreset, shapes: readonly Shape[]): FabricChange {
   const acted = shapes.filter((shape) => appliesTo(preset, shape))
+  const changed: Shape[] = []
   const commands = acted.flatMap((shape) => {
     const sewAttributes = fabricAttributes(preset, shape)
     if (!sewAttributes || sameAttributes(sewAttributes, shape.sewAttributes)) return []
+    changed.push(shape)
     return [{ type: 'SetSewAttributes' as const, payload: { shapeId: shape.id, sewAttributes } }]
   })
   const payload = { label: fabricText('undoStep', { label: fabricLabel(preset) }), commands }
   return {
     command: commands.length ? { type: 'CompositeEdit', payload } : null,
-    changed: commands.length,
-    acted: acted.length,
+    changed: objectCount(changed),
+    acted: objectCount(acted),
   }
 }
 
@@ -165,9 +168,9 @@ export function fabricPresetLeftNote(
   }
   const items = [...alike.values()].map((some) =>
     fabricText(leftReason(some[0]), {
-      count: some.length,
+      count: objectCount(some),
       name: sewTypeLabel(some[0].sewAttributes.sewType),
     }),
   )
-  return fabricText('left', { count: left.length, items: items.join('; ') })
+  return fabricText('left', { count: objectCount(left), items: items.join('; ') })
 }

@@ -52,7 +52,7 @@ it('changes what it has to in one step, and tells what it left', () => {
   const done = applyFabricPreset(preset('knit'), [...shapes, fill({ sewType: 'waveFill' })])
   expect(done).toMatchObject({ changed: 1, acted: 1, command: { type: 'CompositeEdit' } })
   expect(fabricPresetKeptCaps(preset('knit'), shapes)).toEqual([5])
-  expect(fabricPresetLeftNote(preset('knit'), [...shapes, shapes[2]], () => 'Wave Fill')).toBe(
+  expect(fabricPresetLeftNote(preset('knit'), [...shapes, { ...shapes[2] }], () => 'Wave Fill')).toBe(
     '3 left as they are: 1 line (a fabric sets fills and satins); Wave Fill ×2 (a texture, not a row pitch).',
   )
 })

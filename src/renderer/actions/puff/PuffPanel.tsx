@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import { objectCount } from '../../../shared/document/edits/words'
 import type { PuffAttributes } from '../../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { PUFF_FOAM_MM } from '../../../shared/puff/checks'
@@ -33,20 +34,20 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
   const all = shapes.filter(isPuffShape)
   const say = (name: string, values?: TextValues) => t(`app.puffToolPanel.${name}`, values)
   /** A button's label, with the objects that it would change. */
-  const counted = (name: string, { length: count }: readonly unknown[]) =>
-    count ? say(`${name}Count`, { count }) : say(name)
+  const counted = (name: string, shapes: readonly Shape[]) =>
+    shapes.length ? say(`${name}Count`, { count: objectCount(shapes) }) : say(name)
 
   const status = () => {
     if (!selected.length) {
-      return all.length ? say('setUp', { count: all.length }) : say('selectSatinsPuffSatinColumns')
+      return all.length ? say('setUp', { count: objectCount(all) }) : say('selectSatinsPuffSatinColumns')
     }
-    const cannot = selected.length - able.length
+    const cannot = objectCount(selected.filter((shape) => !able.includes(shape)))
     const states = [
-      say('canPuff', { count: able.length }),
-      live.length > 0 && say('isSetUp', { count: live.length }),
+      say('canPuff', { count: objectCount(able) }),
+      live.length > 0 && say('isSetUp', { count: objectCount(live) }),
       cannot > 0 && say('cannotPuff', { count: cannot }),
     ]
-    return say('selected', { count: selected.length, states: states.filter(Boolean).join(', ') })
+    return say('selected', { count: objectCount(selected), states: states.filter(Boolean).join(', ') })
   }
 
   return (
@@ -76,7 +77,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
             tip={say('selectEveryPuffObjectDesign')}
             onClick={() => selectObjects(ids(all))}
           >
-            {say('selectPuffLength', { length: all.length })}
+            {say('selectPuffLength', { length: objectCount(all) })}
           </Button>
         )}
       </div>

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react'
+import { objectCount } from '../../../shared/document/edits/words'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import type { ChartThread } from '../../../shared/threads/chart-thread'
 import { threadChartById, threadChartLabel } from '../../../shared/threads/charts'
@@ -74,7 +75,7 @@ export function ColoursTab() {
         </ThreadGrid>
       </ScrollArea>
       {isInstalled && (
-        <ColoursCaption threads={[...threads.values()]} count={selected.length} isNudged={isNudged} />
+        <ColoursCaption threads={[...threads.values()]} count={objectCount(selected)} isNudged={isNudged} />
       )}
       {nearest.card}
     </>
