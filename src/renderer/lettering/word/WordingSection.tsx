@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react'
 import { useTranslation } from '../../localisation'
 import { wordingBox } from '../../tools/text-place/wording-box'
 import { TextArea } from '../../ui'
@@ -6,6 +7,11 @@ import type { EditedWord } from './use-word-edits'
 
 /** A pause in the typing after which the letters are built anew. */
 const TYPING_MS = 700
+
+/** As on the canvas: the next keys are for its tools again. */
+function leaveByKey({ key, ctrlKey, metaKey, currentTarget }: KeyboardEvent<HTMLTextAreaElement>) {
+  if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) currentTarget.blur()
+}
 
 export function WordingSection({ settings, settle, flush }: EditedWord) {
   const { t } = useTranslation()
@@ -21,6 +27,7 @@ export function WordingSection({ settings, settle, flush }: EditedWord) {
         value={settings.text}
         onChange={(text) => settle({ text }, TYPING_MS)}
         onBlur={flush}
+        onKeyDown={leaveByKey}
       />
     </LetteringSection>
   )
