@@ -1,9 +1,7 @@
 // What is drawn in an artwork and can't be seen in its stitches any more.
-
 import type { Canvas } from '@napi-rs/canvas'
-import { channelsToLab } from '../../sidecar/pictures/colours/colour-distance'
+import { channelsToLab, colourDistance } from '../../sidecar/pictures/colours/colour-distance'
 import type { Lab } from '../../src/shared/threads/colour'
-import { seenDistance } from '../../src/shared/threads/colour'
 
 export interface LostPart {
   readonly areaMm2: number
@@ -41,7 +39,7 @@ export function lostParts(drawn: Canvas, sewn: Canvas, pixelsPerMm: number): Los
     for (let x = 1; x < width - 1; x++) {
       const pixel = y * width + x
       const around = [1, -1, width, -width, width + 1, width - 1, 1 - width, -1 - width]
-      if (around.every((step) => seenDistance(labs[pixel], labs[pixel + step]) < FLAT)) isFlat[pixel] = 1
+      if (around.every((step) => colourDistance(labs[pixel], labs[pixel + step]) < FLAT)) isFlat[pixel] = 1
     }
   }
   const lost: LostPart[] = []
@@ -51,7 +49,7 @@ export function lostParts(drawn: Canvas, sewn: Canvas, pixelsPerMm: number): Los
     isFlat[first] = 0
     for (const pixel of part) {
       for (const next of [pixel + 1, pixel - 1, pixel + width, pixel - width]) {
-        if (!isFlat[next] || seenDistance(labs[next], labs[first]) > 2 * FLAT) continue
+        if (!isFlat[next] || colourDistance(labs[next], labs[first]) > 2 * FLAT) continue
         isFlat[next] = 0
         part.push(next)
       }
@@ -59,7 +57,7 @@ export function lostParts(drawn: Canvas, sewn: Canvas, pixelsPerMm: number): Los
     // what is flat has lost a pixel all round
     const areaMm2 = (part.length + 2 * Math.sqrt(Math.PI * part.length)) / pixelsPerMm ** 2
     if (areaMm2 < SMALLEST_MM2) continue
-    const wrong = part.filter((pixel) => seenDistance(labs[pixel], sewnLabs[pixel]) > OTHER_COLOUR)
+    const wrong = part.filter((pixel) => colourDistance(labs[pixel], sewnLabs[pixel]) > OTHER_COLOUR)
     if (wrong.length * 2 <= part.length) continue
     const middle = wrong[wrong.length >> 1]
     lost.push({

@@ -1,8 +1,8 @@
 // Which thread sews each pixel, after the roles and merges that the user gave to the colours.
-import { hexToLab, sameHex, seenDistance } from '../../../src/shared/threads/colour'
+import { hexToLab, sameHex } from '../../../src/shared/threads/colour'
 import type { ColorRole, TraceRole } from '../../../src/shared/tracing/traced-picture'
 import type { ColourAreas } from '../colours/colour-areas'
-
+import { colourDistance } from '../colours/colour-distance'
 import { NO_COLOUR } from '../colours/growing'
 
 /** Where nothing is sewn. */
@@ -49,7 +49,7 @@ function shownColour({ colours, joins }: ColourAreas, roles: readonly ColorRole[
     at = joins.find(({ from }) => from === at)?.into
   }
   const lab = hexToLab(colours[colour].hex)
-  const distance = (role: ColorRole) => seenDistance(lab, hexToLab(role.hex))
+  const distance = (role: ColorRole) => colourDistance(lab, hexToLab(role.hex))
   return roles.reduce((best, role) => (distance(role) < distance(best) ? role : best)).hex
 }
 

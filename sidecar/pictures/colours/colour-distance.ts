@@ -5,6 +5,21 @@ export type Channels = readonly [red: number, green: number, blue: number]
 
 export const channelsToLab = ([r, g, b]: Channels): Lab => rgbToLab({ r, g, b })
 
+/**
+ * How different two colours look: CIE 1994. It forgives saturated colours, in which compression leaves more dirt; the
+ * plain distance finds several blues in one.
+ */
+export function colourDistance(p: Lab, q: Lab): number {
+  const chromaP = Math.sqrt(p.a * p.a + p.b * p.b)
+  const chromaQ = Math.sqrt(q.a * q.a + q.b * q.b)
+  const chroma = Math.sqrt(chromaP * chromaQ)
+  const lightness = p.L - q.L
+  const saturation = (chromaP - chromaQ) / (1 + 0.045 * chroma)
+  const hueSquared = (p.a - q.a) ** 2 + (p.b - q.b) ** 2 - (chromaP - chromaQ) ** 2
+  const hue = Math.max(0, hueSquared) / (1 + 0.015 * chroma) ** 2
+  return Math.sqrt(lightness * lightness + saturation * saturation + hue)
+}
+
 /** Where a colour lies on the way from one colour to another, 0 to 1 between them, and how far beside that way. */
 export function colourBetween(
   from: Channels,

@@ -1,5 +1,4 @@
-import { seenDistance } from '../../../src/shared/threads/colour'
-import { type Channels, channelsToLab } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 
 /** One colour given up: its areas take another, which keeps its own exact colour. */
 export interface ColourJoin {
@@ -32,7 +31,7 @@ export function colourJoins(
       for (const into of left) {
         if (from === into || area[from] > area[into] || (area[from] === area[into] && from < into)) continue
         const weight = from === ground || into === ground ? GONE : 1
-        const change = weight * area[from] * seenDistance(labs[from], labs[into]) ** 2
+        const change = weight * area[from] * colourDistance(labs[from], labs[into]) ** 2
         if (change >= least) continue
         least = change
         join = { from, into }

@@ -1,7 +1,6 @@
 // Colours that are sewn with one thread: the light and dark strokes of a texture, and one surface in uneven light.
-import { seenDistance } from '../../../src/shared/threads/colour'
 import type { ColourPair, ColourShape } from './colour-borders'
-import { type Channels, channelsToLab, colourBetween } from './colour-distance'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 
 /** Light and dark strokes of one texture are no wider than this, twice, in pixels, and hardly different. */
 const STROKE_WIDTH = 3
@@ -24,7 +23,7 @@ export function threadColours(
   pairs: readonly ColourPair[],
 ): number[] {
   const labs = colours.map(channelsToLab)
-  const difference = (p: number, q: number) => seenDistance(labs[p], labs[q])
+  const difference = (p: number, q: number) => colourDistance(labs[p], labs[q])
   const pixels = shapes.map((shape) => shape.pixels)
   const into = colours.map((_, i) => i)
   const owner = (colour: number): number => (into[colour] === colour ? colour : owner(into[colour]))

@@ -1,10 +1,8 @@
 // The colours of a picture, learned from its flat pixels: the fullest spot in colour space takes all that looks like it,
 // then the next.
-
 import type { Lab } from '../../../src/shared/threads/colour'
-import { seenDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
 import { CLEAR, EXTREME, FLAT, lineFinder } from './pixel-kinds'
 
@@ -125,7 +123,7 @@ function fullestSpots(cells: readonly Cell[], least: number, oneColour: number):
     const centre = fullest(open)
     let weight = 0
     open = open.filter((cell) => {
-      const distance = seenDistance(cell.lab, centre.lab)
+      const distance = colourDistance(cell.lab, centre.lab)
       if (
         cell !== centre.cell &&
         (distance > oneColour || (distance > ONE_EXACT_COLOUR && isApart(cell, centre)))
@@ -178,7 +176,7 @@ function nearestOf(labs: readonly Lab[]): Palette['nearest'] {
     ])
     let least = Infinity
     labs.forEach((other, i) => {
-      const distance = seenDistance(other, lab)
+      const distance = colourDistance(other, lab)
       if (distance >= least) return
       least = distance
       known[cell] = i

@@ -1,6 +1,5 @@
-import { seenDistance } from '../../../src/shared/threads/colour'
 import type { ColourShape } from './colour-borders'
-import { type Channels, channelsToLab, colourBetween } from './colour-distance'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 
 /** A colour that is nowhere wider than a line of two pixels, and has hardly a flat pixel, may be none. */
 const LINE_WIDTH = 1.2
@@ -38,7 +37,7 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
       0,
     )
     if (lines < TRUE_LINES && onGround < ONE_GROUND * edges) return true
-    if (sure.some((other) => seenDistance(labs[i], labs[other]) < ALIKE)) return true
+    if (sure.some((other) => colourDistance(labs[i], labs[other]) < ALIKE)) return true
     return colours.some((_, other) => shapes[other].pixels > 0 && fades(i, ground, other))
   }
   return new Set(colours.map((_, i) => i).filter((i) => !isSure[i] && isStray(i)))

@@ -1,5 +1,7 @@
 // Colours as texts, as sRGB channels and in CIE Lab, where distances are what the eye sees.
 
+import { degrees, radians } from '../geometry/angle'
+
 export interface Rgb {
   r: number
   g: number
@@ -53,16 +55,28 @@ export const hexToLab = (hex: string): Lab => rgbToLab(hexToRgb(hex))
 export const labDistance = (p: Lab, q: Lab): number => Math.hypot(p.L - q.L, p.a - q.a, p.b - q.b)
 
 /**
- * How different two colours look: CIE 1994. It forgives saturated colours, in which compression leaves more dirt; the
- * plain distance finds several blues in one.
+ * How different two colours look: CIEDE2000. The plain distance takes mustard for a bright yellow, and violet for a blue.
  */
 export function seenDistance(p: Lab, q: Lab): number {
-  const chromaP = Math.sqrt(p.a * p.a + p.b * p.b)
-  const chromaQ = Math.sqrt(q.a * q.a + q.b * q.b)
-  const chroma = Math.sqrt(chromaP * chromaQ)
-  const lightness = p.L - q.L
-  const saturation = (chromaP - chromaQ) / (1 + 0.045 * chroma)
-  const hueSquared = (p.a - q.a) ** 2 + (p.b - q.b) ** 2 - (chromaP - chromaQ) ** 2
-  const hue = Math.max(0, hueSquared) / (1 + 0.015 * chroma) ** 2
-  return Math.sqrt(lightness * lightness + saturation * saturation + hue)
+  const seventh = ((Math.hypot(p.a, p.b) + Math.hypot(q.a, q.b)) / 2) ** 7
+  const greyer = 1.5 - 0.5 * Math.sqrt(seventh / (seventh + 25 ** 7))
+  const [first, second] = [p, q].map(({ a, b }) => ({
+    chroma: Math.hypot(a * greyer, b),
+    hue: Math.atan2(b, a * greyer),
+  }))
+  const turn = Math.atan2(Math.sin(second.hue - first.hue), Math.cos(second.hue - first.hue))
+  const hue = first.hue + turn / 2
+  const chroma = (first.chroma + second.chroma) / 2
+  const light = ((p.L + q.L) / 2 - 50) ** 2
+  const wave = (share: number, times: number, from: number) => share * Math.cos(times * hue + radians(from))
+  const hueWeight = 1 - wave(0.17, 1, -30) + wave(0.24, 2, 0) + wave(0.32, 3, 6) - wave(0.2, 4, -63)
+
+  const lightness = (q.L - p.L) / (1 + (0.015 * light) / Math.sqrt(20 + light))
+  const saturation = (second.chroma - first.chroma) / (1 + 0.045 * chroma)
+  const hueStep =
+    (2 * Math.sqrt(first.chroma * second.chroma) * Math.sin(turn / 2)) / (1 + 0.015 * chroma * hueWeight)
+  const fromBlue = (((degrees(hue) + 360) % 360) - 275) / 25
+  const strong = 2 * Math.sqrt(chroma ** 7 / (chroma ** 7 + 25 ** 7))
+  const bend = -strong * Math.sin(radians(60 * Math.exp(-(fromBlue ** 2))))
+  return Math.sqrt(lightness ** 2 + saturation ** 2 + hueStep ** 2 + bend * saturation * hueStep)
 }

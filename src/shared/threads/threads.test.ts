@@ -17,7 +17,7 @@ import {
   threadChartLabel,
   threadEntryByCode,
 } from './charts'
-import { hexToRgb, rgbToHex, rgbToLab } from './colour'
+import { hexToRgb, rgbToHex, rgbToLab, seenDistance } from './colour'
 import { matchQuality, nearestInEachChart, nearestThreadEntry } from './nearest'
 
 const chart = (id: string, ...threads: [code: string, hex: string][]): ThreadChart => ({
@@ -49,6 +49,17 @@ describe('thread colours', () => {
     [10, 'approximate'],
     [10.1, 'outOfGamut'],
   ])('grades a distance of %f as %s', (distance, grade) => expect(matchQuality(distance)).toBe(grade))
+})
+
+it.each([
+  [[50, 2.6772, -79.7751], [50, 0, -82.7485], 2.0425],
+  [[50, 2.5, 0], [73, 25, -18], 27.1492],
+  [[22.7233, 20.0904, -46.694], [23.0331, 14.973, -42.5619], 2.0373],
+  [[2.0776, 0.0795, -1.135], [0.9033, -0.0636, -0.5514], 0.9082],
+  [[60.2574, -34.0099, 36.2677], [60.4626, -34.1751, 39.4387], 1.2644],
+])('tells colours %j and %j apart as published', (one, other, expected) => {
+  const [p, q] = [one, other].map(([L, a, b]) => ({ L, a, b }))
+  expect(seenDistance(p, q)).toBeCloseTo(expected, 4)
 })
 
 describe('installed charts', () => {
