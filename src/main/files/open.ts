@@ -20,23 +20,29 @@ export async function doOpen(givenPath?: string): Promise<void> {
   expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
+  let opened: Awaited<ReturnType<typeof openFile>>
   try {
-    await toldOpening(filePath, () => openFile(filePath))
+    opened = await toldOpening(filePath, () => openFile(filePath))
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)
     await tellFailure(error, 'dialogs.openFailedTitle', 'dialogs.openFailedMessage')
+    return
   }
+  if (!opened) return
+  tellOfMissingParts(filePath, opened.loaded)
+  void tellOfMissingFonts(opened.loaded.design.textObjects, opened.tab.id)
 }
 
-async function openFile(filePath: string): Promise<void> {
+/** Null when nothing was to be opened. */
+async function openFile(filePath: string) {
   const place = await placeOf(filePath)
-  if (bringForward(place)) return
+  if (bringForward(place)) return null
   if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
   const loaded = await loadQndl(filePath)
   const design = await readiedDesign(loaded.design)
   // Much may have happened while it was read.
-  if (!tabsFree() || bringForward(place)) return
+  if (!tabsFree() || bringForward(place)) return null
   const tab = openInNewTab(
     { filePath, filePlace: place, fileContent: loaded.content },
     {
@@ -47,8 +53,7 @@ async function openFile(filePath: string): Promise<void> {
     },
   )
   log.info(`[file] Opened: ${filePath}`)
-  tellOfMissingParts(filePath, loaded)
-  void tellOfMissingFonts(design.textObjects, tab.id)
+  return { loaded, tab }
 }
 
 /** Brings the design to the front when its file is open already. */
