@@ -132,6 +132,22 @@ it('falls back to the area when the engine fails or the design refuses, and coun
   expect(await digitize([bar], { refuses: () => true })).toMatchObject({ shapeCount: 0, made: [] })
 })
 
+it('takes all but the one region that the design refuses, in their order and with few commands', async () => {
+  const regions = Array.from({ length: 500 }, (_, i) =>
+    region({ points: box(i === 300 ? 1e6 : 50 * i + 10, 0, 30, 30) }),
+  )
+  let commands = 0
+  const { made } = await digitize(regions, {
+    refuses(shapes) {
+      commands++
+      return shapes.some(({ points }) => points![0].x > 1e5)
+    },
+  })
+  const places = made.map(({ points }) => Math.floor(points![0].x / 50))
+  expect(places).toEqual(regions.flatMap((_, i) => (i === 300 ? [] : i)))
+  expect(commands).toBeLessThan(25)
+})
+
 it('splits lettering into columns, unless its colour is sewn in a way of its own', async () => {
   const letter = region({ points: box(0, 0, 200, 200), holes: [box(40, 40, 120, 120)] })
   const plate = region({ points: box(0, 0, 200, 200) })

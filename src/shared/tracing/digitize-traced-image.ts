@@ -123,10 +123,13 @@ async function createObjects(
     return ok ? made : null
   }
 
-  const all = await create(regions.flatMap(({ objects }) => objects))
-  if (all) return all
-  const made: MadeObject[] = []
-  for (const { objects, whole } of regions)
-    made.push(...((await create(objects)) ?? (await create([whole])) ?? []))
-  return made
+  // What is refused is parted until those to blame stand alone: one odd region costs a large drawing no time.
+  const createAll = async (some: readonly PlannedRegion[]): Promise<readonly MadeObject[]> => {
+    const made = await create(some.flatMap(({ objects }) => objects))
+    if (made) return made
+    if (some.length === 1) return (await create([some[0].whole])) ?? []
+    const half = some.length >> 1
+    return [...(await createAll(some.slice(0, half))), ...(await createAll(some.slice(half)))]
+  }
+  return createAll(regions)
 }

@@ -1,5 +1,7 @@
 // Areas with letters cut out of them. The insides of those letters are sewn like the plate: they would shine differently, and
 // fill the thin letters.
+import { pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
@@ -29,14 +31,14 @@ export function plateDirections(
   widestSatinMm: number,
 ): ReadonlyMap<PlacedRegion, number> {
   const directions = new Map<PlacedRegion, number>()
+  const solid = regions.filter(({ traced }) => !traced.holes.length)
+  const places = BoxGrid.of(solid.map(({ traced }) => pointsBox(traced.points.slice(0, 1))))
   for (const plate of regions) {
-    const { holes } = plate.traced
-    const inside = regions.filter(
-      ({ color, traced }) =>
-        color === plate.color &&
-        traced !== plate.traced &&
-        !traced.holes.length &&
-        holes.some((hole) => ringContains(hole, traced.points[0])),
+    const inside = plate.traced.holes.flatMap((hole) =>
+      places
+        .meeting(pointsBox(hole)!)
+        .map((at) => solid[at])
+        .filter(({ color, traced }) => color === plate.color && ringContains(hole, traced.points[0])),
     )
     if (!inside.length) continue
     const curves = areaCurves(plate.traced)
