@@ -123,7 +123,7 @@ export const siamese = (): Piece[] => {
     { tall: 1.3, wide: 0.95 },
   ]
   return faced(
-    catFace(44, -56, { kind: 'siamese', scale: 1.24 }),
+    catFace(44, -56, { kind: 'siamese', scale: 1.1 }),
     k`54 -36, 42 -30, 37 -26, ${legAt(FORE, 29, fore).nodes.slice(1)}, ${legAt(FORE, 14, fore).nodes.slice(1)}, 4 -27, -6 -28, -12 -30,
       ${legAt(HIND, -20, hind).nodes.slice(1, 10)}, ${legAt(HIND, -35, hind).nodes.slice(2, 10)}, -40 -34,
       ${tail(k`-39 -45, -54 -48, -66 -58, -72 -74, -66 -88`, 5.8, 4.8)}, -28 -49, -12 -47, 4 -47, 18 -51, 28 -57, 44 -60`,

@@ -52,15 +52,15 @@ export const cuteFoal = (): Piece =>
     CUTE_FEATURES.map((piece) => piece.at(19, -76)),
   )
 
-/** The same on shorter legs, under a heavy mane. */
+/** The same on sturdier legs, under a heavy mane. */
 export const cutePony = (): Piece => {
-  const build = { tall: 1.2, wide: 1.1 }
-  return k`${CUTE_HEAD.at(22, -76)}, 24 -46, 24 -34, ${legAt(STOUT, 15, build).nodes.slice(1)},
-    ${legAt(STOUT, -5, build).nodes.slice(1, 5)}, -14 -25, ${legAt(STOUT_HIND, -23, build).nodes.slice(1)},
-    ${legAt(STOUT_HIND, -43, build).nodes.slice(1, 5)}, -52 -22, -54 -36, -59 -26, -58 -4 c, -67 -3, -77 -12 c, -82 -38, -73 -54,
-    -58 -62, -40 -63, -24 -61, ${wool(k`-12 -60, -13 -76, -8 -88, 0 -96`, 3, 9)}`.holed(
-    CUTE_FEATURES.map((piece) => piece.at(22, -76)),
-    crease(k`3 -90, -3 -76, -3 -60`, 4.4),
+  const build = { tall: 1.5, wide: 1.1 }
+  return k`${CUTE_HEAD.at(22, -81)}, 24 -51, 24 -40, ${legAt(STOUT, 15, build).nodes.slice(1)},
+    ${legAt(STOUT, -5, build).nodes.slice(1, 5)}, -14 -31, ${legAt(STOUT_HIND, -23, build).nodes.slice(1)},
+    ${legAt(STOUT_HIND, -43, build).nodes.slice(1, 5)}, -52 -28, -54 -42, -59 -30, -58 -4 c, -67 -3, -77 -12 c, -82 -42, -73 -59,
+    -58 -67, -40 -68, -24 -66, ${wool(k`-12 -65, -13 -81, -8 -93, 0 -101`, 3, 9)}`.holed(
+    CUTE_FEATURES.map((piece) => piece.at(22, -81)),
+    crease(k`3 -95, -3 -81, -3 -65`, 4.4),
   )
 }
 

@@ -1,5 +1,18 @@
 // Apes and monkeys. Those from the side face right and sit or stand on the line y = 0.
-import { both, crease, dot, fused, half, k, layered, limb, type Piece, slot, stroke } from '../../../drawing'
+import {
+  both,
+  crease,
+  dot,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  slot,
+  stroke,
+  taper,
+} from '../../../drawing'
 
 /** It walks on its knuckles, its shoulders higher than its hips. */
 export const silverback = (): Piece =>
@@ -57,22 +70,23 @@ export const spiderMonkey = (): Piece =>
     stroke(8, k`-6 -28, -2 -10, -14 2, -8 10`),
   ).holed(dot(41, -64, 2.5), slot(k`32 -70, 33 -60, 40 -54`, 2.8))
 
-/** A muzzle like a dog's under a heavy brow, high shoulders, and a tail that is bent like a hook. */
-export const baboon = (): Piece =>
-  fused(
-    k`88 -66 c, 91 -56, 85 -50, 70 -49, 56 -51, 49 -40, 48 -20, 49 -8, 55 -4, 55 0 c, 36 0 c, 34 -12, 34 -24, 29 -32,
-      26 -18,
-      25 -8, 30 -4, 30 0 c, 11 0 c, 11 -14, 12 -26, 5 -34, -8 -36, -15 -34, -12 -22, -18 -12, -10 -4, -9 0 c, -27 0 c,
-      -29 -10, -26 -20, -33 -25, -38 -14, -32 -4, -31 0 c, -48 0 c, -50 -14, -47 -28, -49 -42, -42 -52, -28 -57,
-      -10 -61, 6 -72,
-      20 -86, 36 -97, 52 -98, 61 -91, 64 -82 c, 74 -74`,
-    stroke(7, k`-42 -46, -50 -64, -62 -72, -74 -64, -77 -40`),
-  ).holed(
-    dot(58, -81, 2.9, 2.4, 15),
-    dot(82, -64, 2.2, 1.8),
-    dot(38, -80, 3.6, 4.8),
-    crease(k`80 -57, 70 -57, 62 -60`, 4.2),
-  )
+/** It sits and looks at us: a long ridged muzzle in a pale face, a cape of hair. */
+export const baboon = (): Piece[] => {
+  const head =
+    half`0 -36, 12 -35, 24 -27 c, 27 -18, 36 -8 c, 30 -2, 36 10 c, 28 12, 28 23 c, 19 27, 14 38, 0 41`.holed(
+      half`0 -14, 7 -19, 16 -16, 18 -7, 12 1, 13 14, 14 26, 8 34, 0 35`,
+    )
+  const features = [both(dot(8.4, -8, 3.4, 3)), half`0 -8, 2.4 -4, 2.8 10, 7 18, 8.4 24, 4 27, 0 26`]
+  const body = fused(
+    k`-30 -78 c, 30 -78 c, 36 -62, 35 -46, 30 -32, 34 -14, 42 -5, 42 0 c, 8 0 c, 5 -14, 0 -22, -5 -14, -8 0 c, -42 0 c, -42 -5, -34 -14, -30 -32, -35 -46,
+      -36 -62`,
+    stroke(taper(9, 7.4), k`32 -8, 52 -8, 66 -20, 68 -40, 58 -52`),
+  ).holed(both(crease(k`17 -40, 15 -24, 17 -8`, 4.4)))
+  return [
+    ...layered([head.at(0, -84), body], { gap: 3.8 }),
+    ...features.flat().map((piece) => piece.at(0, -84)),
+  ]
+}
 
 /** It sits with a large head and its tail in a coil. */
 export const little = (): Piece =>

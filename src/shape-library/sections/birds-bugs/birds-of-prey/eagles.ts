@@ -141,18 +141,20 @@ export const kestrel = (): Piece[] =>
     RAISED_WING.at(18, -44, 10, 0.94),
   )
 
-/** It drops head first, its wings folded to a drop. */
-export const peregrineStooping = (): Piece[] => [
-  k`50 4 c, 49 -6, 42 -15, 28 -20, 12 -19, 0 -20, -16 -25, -44 -24, -76 -15, -112 -4 c, -82 2 c, -116 15 c, -110 24 c, -74 18, -40 21,
-    -8 21, 16 17, 30 10, 42 7 c`
+/** It drops head first, its pointed wings swept back. */
+export const peregrineStooping = (): Piece =>
+  fused(
+    k`${FALCON.at(40, -6, 6, 1.1)}, 46 20, 22 24, -8 22, -40 18, -92 22 c, -90 8 c, -96 -2 c, -50 -6, -14 -16, 18 -18`,
+    k`24 -12 c, 14 -32, -10 -50, -46 -58, -96 -60 c, -62 -44, -38 -26, -22 -4 c`,
+    k`20 14 c, 8 34, -16 48, -74 54 c, -48 40, -34 28, -24 14 c`,
+  )
     .holed(
-      dot(32, -8, 3.6),
-      k`11 -10 c, 20 -4, 23 6, 18 12 c, 8 10, 7 0`,
-      crease(k`-4 -8, -14 4, -44 6, -72 2`, 4.6),
+      dot(42, -8, 3.4),
+      k`25 -6 c, 31 -2, 32 8, 27 14 c, 19 8, 19 0`,
+      crease(k`4 -28, -22 -42, -58 -52`, 4.4),
+      [-4, -20, -36].map((x) => crease(k`${x} 0, ${x - 5} 6, ${x} 12`, 4)),
     )
-    .turned(58),
-  ...[k`-58 -42, -92 -34`, k`-50 38, -84 40`].map((way) => stroke(taper(6, 4.4), way).turned(58)),
-]
+    .turned(54)
 
 /** A dark moustache between its white cheek and throat. */
 export const peregrinePerched = (): Piece =>

@@ -15,24 +15,27 @@ export const twoOnBranch = (): Piece =>
 
 /** Three hungry beaks over its rim. */
 export const nestWithBabies = (): Piece[] => {
-  const chick = fused(
-    k`-14 36 c, -15 16, -17 4, -14 -8, -4 -16, 7 -14, 12 -10 c, 31 -22 c, 17 -2 c, 34 3 c, 15 10, 13 20, 14 36 c`,
-    [-30, -4].map((lean) => stroke(taper(5.4, 4), k`0 -10, 0 -25`).turned(lean, -2, 0)),
-  ).holed(dot(2, -4, 3.2))
+  const chick = (lean: number) =>
+    fused(
+      k`-13 36 c, -14 0 c, 14 0 c, 13 36 c`,
+      fused(dot(0, 0, 17, 16.4), k`8 -14 c, 32 -13 c, 14 -1 c, 29 9 c, 8 14 c`).turned(lean),
+    ).holed(dot(2, -5, 3.6).turned(lean))
   const nest = fused(
-    k`-64 -32 c, -34 -26, 0 -24, 34 -26, 64 -32 c, 61 -12, 44 4, 18 10, -18 10, -44 4, -61 -12`,
-    both(stroke(5.4, k`50 -20, 72 -28`), stroke(5.4, k`50 -6, 68 -7`)),
+    k`-68 -32 c, -34 -25, 0 -23, 34 -25, 68 -32 c, 64 -12, 46 5, 18 11, -18 11, -46 5, -64 -12`,
+    both(stroke(5.4, k`52 -20, 76 -28`), stroke(5.4, k`52 -6, 71 -7`)),
   ).holed(
-    slot(k`-42 -15, -12 -10`, 3.8),
-    slot(k`2 -12, 34 -15`, 3.8),
-    slot(k`-28 -1, 2 0`, 3.8),
-    slot(k`14 0, 32 -5`, 3.8),
+    slot(k`-42 -14, -12 -9`, 3.8),
+    slot(k`2 -11, 34 -14`, 3.8),
+    slot(k`-28 0, 2 1`, 3.8),
+    slot(k`14 1, 32 -4`, 3.8),
   )
-  return layered([nest, chick.at(0, -52, -24), [chick.mirrored().at(-36, -44, 14), chick.at(38, -44, -10)]], {
-    gap: 3.6,
-    dropsCutHoles: true,
-    least: 60,
-  })
+  return layered(
+    [nest, [chick(-36).mirrored().at(-36, -46), chick(-36).at(4, -58), chick(-20).at(42, -44)]],
+    {
+      gap: 3.8,
+      dropsCutHoles: true,
+    },
+  )
 }
 
 export const nestWithEggs = (): Piece => {

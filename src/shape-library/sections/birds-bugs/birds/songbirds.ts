@@ -1,6 +1,5 @@
 // Small birds of gardens and woods: each has its bill, its tail and its stance.
 import {
-  both,
   crease,
   disc,
   dot,
@@ -14,7 +13,7 @@ import {
   stroke,
   taper,
 } from '../../../drawing'
-import { leg, onTwig, openWing } from '../../../kits/birds'
+import { inFlight, leg, onTwig, openWing, RAISED_WING } from '../../../kits/birds'
 import { blueTitBody, cardinalBody } from '../../../kits/garden-birds'
 import { notch } from './well-known'
 
@@ -179,14 +178,16 @@ export const nightingale = (): Piece =>
     k`-40 4 c, -58 -4, -70 4 c, -60 14, -44 8 c`,
   ).holed(dot(26, -78, 2.4), slot(k`10 -60, 6 -42, -8 -32, -22 -24`, 3))
 
-/** Short wings like triangles, a short tail, and a coat full of stars. */
-export const starling = (): Piece =>
-  half`0 -58 c, 4 -44, 11 -38, 12 -28, 14 -21, 30 -24, 50 -17, 74 4 c, 56 5, 36 8, 22 13, 13 18, 10 30, 13 46 c, 0 42 c`
-    .holed(
-      both(dot(5.6, -35, 2.2), slot(k`24 -11, 46 -4`, 3.8)),
-      placed(dot(0, 0, 2.6), k`0 -20, -7 -11, 7 -11, 0 -2, -7 7, 7 7, 0 16, 0 29`),
-    )
-    .turned(38)
+/** A pointed bill, a short tail, and a coat full of stars. */
+export const starling = (): Piece[] =>
+  inFlight(
+    k`70 -26 c, 48 -21 c, 43 -9, 27 2, 4 6, -16 2, -46 7 c, -42 -5 c, -49 -16 c, -18 -20, 2 -28, 18 -38, 34 -42, 46 -37, 50 -31 c`.holed(
+      dot(37, -32, 3.2),
+      placed(dot(0, 0, 2.8), k`32 -17, 22 -8, 20 -22, 10 -1, -3 -2`),
+    ),
+    RAISED_WING.scaled(0.92, 0.94).at(0, -26, -26),
+    RAISED_WING.scaled(0.74, 0.78).at(24, -34, 18),
+  )
 
 export const blackbird = (): Piece =>
   fused(

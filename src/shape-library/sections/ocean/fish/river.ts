@@ -11,14 +11,13 @@ const KOI = half`0 -70, 9 -68, 15 -60, 18 -48, 19 -36 c, 30 -30, 41 -17, 43 -4, 
 
 export const koi = (): Piece =>
   swimming(
-    fused(KOI, WHISKERS).holed(
-      dot(10, -54, 2.4),
-      dot(-10, -54, 2.4),
-      k`-10 -38, -2 -44, 8 -41, 12 -32, 6 -23, -1 -25, -8 -28`,
-      k`-8 -8, 2 -14, 10 -6, 7 8, 1 16, -3 8`,
+    fused(KOI.scaled(1.24, 1), both(stroke(5.4, k`8 -66, 18 -74, 27 -72`))).holed(
+      both(dot(12, -55, 3)),
+      k`-13 -38, -2 -46, 11 -42, 15 -31, 7 -22, -2 -25, -11 -27`,
+      k`-11 -8, 2 -16, 13 -6, 10 9, 1 18, -4 8`,
     ),
-    170,
-    -62,
+    240,
+    -50,
   )
 
 /** Two koi follow each other round a circle. */
@@ -118,5 +117,3 @@ export const piranha = (): Piece =>
     dot(32, -14, 3.2),
     crease(k`14 -21, 7 -4, 14 16`, 4),
   )
-
-const WHISKERS = both(stroke(5.4, k`10 -60, 18 -68, 25 -70`))

@@ -7,9 +7,9 @@ const { slot, dot } = fishPen
 
 /** From above: its eyes sit at both ends of a hammer. */
 export const hammerhead = (): Piece =>
-  half`0 -86, 18 -87, 36 -91, 50 -90, 56 -82, 53 -73, 40 -70, 24 -68, 17 -58, 20 -42, 23 -28, 24 -18 c, 38 -10, 56 4, 66 22 c, 48 16, 30 12, 22 14 c, 18 30,
-    14 42 c, 24 52, 27 60 c, 16 57, 8 58 c, 6 70, 5 80 c, 18 92, 28 112 c, 14 104, 0 96 c`
-    .holed(both(dot(46, -80.6, 4), crease(k`9 -45, 12 -28`, 5)), crease(k`0 -10, 0 24`, 5.6))
+  half`0 -84, 20 -85, 42 -88, 57 -86, 62 -77, 56 -68, 40 -66, 26 -63, 20 -52, 23 -36, 26 -20 c, 42 -12, 60 2, 72 20 c, 52 12, 34 8, 25 10 c, 21 34,
+    13 60, 7 78 c, 20 88, 34 108 c, 16 102, 0 92 c`
+    .holed(both(dot(51, -77, 4), crease(k`12 -44, 15 -28`, 5)), crease(k`0 -12, 0 26`, 6))
     .turned(28)
 
 export const geometricHammerhead = (): Piece =>

@@ -3,6 +3,7 @@ import {
   both,
   corner,
   crease,
+  fringe,
   fused,
   half,
   k,
@@ -12,10 +13,8 @@ import {
   smoothed,
   spot,
   stroke,
-  swell,
   taper,
 } from '../../../drawing'
-import { pompom } from '../../../kits/animals/wool'
 import { animalPen } from '../../../kits/pens'
 
 const { slot, dot } = animalPen
@@ -144,15 +143,19 @@ export const anemone = (): Piece => {
   ).holed(crease(k`0 -8, 0 -28`, 5), both(crease(k`17 -8, 17 -28`, 5)))
 }
 
-/** From above: a ruffled hem, two horns, and a flower of gills at the tail. */
+/** A slug with a ruffled hem, two horns and a flower of gills on its back. */
 export const nudibranch = (): Piece =>
   fused(
-    pompom(27, 56, 17),
-    both(stroke(taper(8, 7), k`9 -44, 13 -62, 20 -74`)),
-    [-56, -28, 0, 28, 56].map((lean) => stroke(swell(6, 11, 5), k`0 40, 0 78`).turned(lean, 0, 46)),
+    k`-74 -5, -58 -17, -38 -30, -12 -38, 14 -38, 34 -42, 46 -53, 58 -54, 67 -46, 67 -35, 61 -24, 62 -12, 68 -4, 64 1 c,
+      ${fringe(k`64 1, -58 1`, 6, 5, { style: 'soft' })}, -58 1 c, -70 1`,
+    [-148, -119, -90, -61, -32].map((degrees) =>
+      half`0 -34, 6 -27, 7 -17, 3 -2, 0 0`.at(-26, -30, degrees + 90),
+    ),
+    limb(k`49 -48, 46 -62, 38 -73`, [6, 5.4, 8]),
+    limb(k`59 -48, 62 -63, 58 -76`, [6, 5.4, 8]),
+  ).holed(
+    dot(57, -41, 3),
+    slot(k`52 -17, 40 -11, 28 -17, 14 -11, 0 -17, -14 -11, -28 -16, -42 -11`, 4),
+    dot(24, -28, 3.6, 2.6),
+    dot(6, -28, 3.6, 2.6),
   )
-    .holed(
-      both(crease(k`9 -34, 15 -10, 14 16, 8 32`, 5)),
-      [-30, -10, 10, 30].map((y) => dot(0, y, 3.4)),
-    )
-    .turned(64)

@@ -1,6 +1,9 @@
 // Shells that are wound: nautiluses, snails, and the cowrie.
 import {
+  behind,
+  both,
   corner,
+  crease,
   half,
   k,
   limb,
@@ -10,6 +13,7 @@ import {
   spot,
   strip,
   stroke,
+  swell,
   taper,
 } from '../../../drawing'
 import { animalPen } from '../../../kits/pens'
@@ -105,28 +109,16 @@ export function babyNautilus(): Piece[] {
   ]
 }
 
-/** The toothed opening of a cowrie: a wavy slit with teeth on both sides in turn. */
-function toothedSlit(): Piece {
-  const [top, bottom] = [-102, -14]
-  const share = (y: number) => (y - top) / (bottom - top)
-  const middle = (y: number) => 3.2 * Math.sin(2 * Math.PI * share(y))
-  const tooth = (y: number, side: 1 | -1) => {
-    const x = middle(y) + side * (0.9 + 1.7 * Math.sin(Math.PI * share(y)))
-    return k`${x} ${y - 1.6} c, ${x + side * 3.4} ${y - 1.1} c, ${x + side * 3.4} ${y + 2.1} c,
-      ${x} ${y + 1.6} c`
-  }
-  const teeth = (first: number, side: 1 | -1) =>
-    Array.from({ length: 9 }, (_, i) => first + 8.8 * i)
-      .filter((y) => y <= bottom - 7)
-      .flatMap((y) => tooth(y, side).nodes)
-  return k`${middle(top)} ${top} c, ${teeth(top + 9, 1)}, ${middle(bottom)} ${bottom} c,
-    ${teeth(top + 13.4, -1).reverse()}`
-}
-
-export const cowrie = (): Piece =>
-  half`0 -109.5 c, 4 -114 c, 18 -109, 31 -96, 39.5 -78, 41.5 -60, 38 -39, 28 -19, 15 -6, 4 -1.6 c, 0 -6 c`
-    .holed(toothedSlit())
+/** A glossy egg whose mouth has teeth on both lips. */
+export const cowrie = (): Piece => {
+  const mouth = stroke(swell(8, 19, 8), k`6 -46, 2 -24, 4 4, -2 46`)
+  const teeth = [-28, -16, -4, 8, 20, 32].flatMap((y) =>
+    both(stroke(5.4, k`7.6 ${y}, 24 ${y}`)).map((tooth) => tooth.at(3 - 0.04 * y, 0)),
+  )
+  return half`0 -60, 20 -56, 37 -36, 42 -8, 36 24, 20 48, 0 58`
+    .holed(behind(mouth, teeth, { gap: 0.2 }), crease(k`-29 -18, -30 2, -25 20`, 5))
     .turned(18)
+}
 
 /** Its opening is on the left, unlike that of nearly all other snails. */
 export const whelk = (): Piece =>
