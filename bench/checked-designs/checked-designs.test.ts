@@ -31,3 +31,13 @@ test.each(SEEDED_FAULTS)('$what', ({ sheet, code, objects = 1, at, says }) => {
   expect(findingMessage(findings[0])).toContain(says)
   expect(`${findingMessage(findings[0])} ${findingRemedy(findings[0])}`).not.toMatch(/\{\{|undefined|NaN/)
 })
+
+test('advises to leave out what lies hidden only where that would help', () => {
+  const adviceWith = (what: string) => {
+    const { design } = SEEDED_FAULTS.find((fault) => fault.what === what)!.sheet()
+    const overlapSettings = { autoRemoveOverlap: false, autoMerge: false }
+    return checkedDesign({ ...design, overlapSettings }).findings.map(({ remedy }) => remedy)
+  }
+  expect(adviceWith('three fills on top of one another, all sewn whole')).toEqual(['threadPile'])
+  expect(adviceWith('a letter that was pasted on itself twice')).toEqual(['threadPileCrossing'])
+})

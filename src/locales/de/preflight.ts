@@ -134,7 +134,7 @@ export const preflight = {
     threadPile:
       'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Schalten Sie „Überlappungen automatisch entfernen“ ein, damit Verdecktes nicht gestickt wird, oder löschen Sie, was niemand sieht.',
     threadPileCrossing:
-      'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Verdecktes wird schon ausgelassen: Rücken Sie eines dieser Objekte zur Seite, machen Sie es kleiner, oder löschen Sie es.',
+      'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Von selbst wird nichts davon ausgelassen: Rücken Sie eines dieser Objekte zur Seite, machen Sie es kleiner, oder löschen Sie es.',
     excessTrims:
       'Jeder Fadenabschnitt kostet einen Schnitt, ein Vernähen und Maschinenzeit, und an jedem kann eine fremde Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:

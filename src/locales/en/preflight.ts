@@ -132,7 +132,7 @@ export const preflight = {
     threadPile:
       'So much thread bends needles and makes the cloth as stiff as a board. Switch on Auto-remove overlap, so that what lies hidden is not sewn, or delete what nobody sees.',
     threadPileCrossing:
-      'So much thread bends needles and makes the cloth as stiff as a board. What lies hidden is left out already: move one of these objects aside, make it smaller, or delete it.',
+      'So much thread bends needles and makes the cloth as stiff as a board. None of it is left out by itself: move one of these objects aside, make it smaller, or delete it.',
     excessTrims:
       "Every trim is a cut, a lock, machine time, and a place a stranger's machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, they are ones no colour order could avoid, a travel would show on the cloth.",
     excessTrimsNoTravel:

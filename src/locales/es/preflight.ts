@@ -132,7 +132,7 @@ export const preflight = {
     threadPile:
       'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
     threadPileCrossing:
-      'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Lo que queda oculto ya no se cose: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
+      'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
     excessTrims:
       'Cada recorte es un corte, un remate, tiempo de máquina y un sitio donde puede fallar la máquina de otra persona. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes. Si ya lo has hecho y quedan recortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:

@@ -132,7 +132,7 @@ export const preflight = {
     threadPile:
       'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
     threadPileCrossing:
-      "Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Ce qui est caché n'est déjà pas cousu : écartez l'un de ces objets, réduisez-le ou supprimez-le.",
+      "Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Rien n'en est omis automatiquement : écartez l'un de ces objets, réduisez-le ou supprimez-le.",
     excessTrims:
       "Chaque découpe, c'est une coupure, un arrêt, du temps de machine et un risque de panne. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
     excessTrimsNoTravel:

@@ -136,7 +136,7 @@ export const preflight = {
     threadPile:
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
     threadPileCrossing:
-      'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. O que está escondido já não é costurado: afaste um destes objetos, diminua-o ou exclua-o.',
+      'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Nada disso é omitido automaticamente: afaste um destes objetos, diminua-o ou exclua-o.',
     excessTrims:
       'Cada corte é uma tesourada, um arremate, tempo de máquina e um lugar onde a máquina de outra pessoa pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:

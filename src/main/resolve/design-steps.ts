@@ -6,6 +6,7 @@ import { defaultOverlapSettings } from '../../shared/document/settings/overlap-s
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
+import type { PreflightFinding } from '../../shared/preflight/findings'
 import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isBetter } from '../../shared/preflight/troubles'
 import { isPuffShape } from '../../shared/puff/eligibility'
@@ -18,13 +19,16 @@ import type { ResolveStep } from './resolve-run'
 
 const DENSER = 0.005
 
+const isLeftOutWhenHidden = ({ message, remedy }: PreflightFinding) =>
+  message !== 'thickThread' && remedy !== 'threadPileCrossing'
+
 /**
  * Objects that were set denser than usual come back; never below it, as the cloth would show. What lies hidden under others
  * is left out where it isn't yet.
  */
 const overload: ResolveStep = ({ code, findings, targets, draft }) => {
   const { autoRemoveOverlap } = draft.design.overlapSettings ?? defaultOverlapSettings()
-  if (!autoRemoveOverlap && findings.some(({ message }) => message !== 'thickThread')) {
+  if (!autoRemoveOverlap && findings.some(isLeftOutWhenHidden)) {
     draft.step('SetOverlapSettings', { settings: { autoRemoveOverlap: true } })
     draft.note(code, 'done', 'leftOutHidden')
   }

@@ -1,7 +1,9 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
+import { defaultOverlapSettings } from '../document/settings/overlap-settings'
 import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import { type QuotedText, withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
+import { coveringShapes } from '../overlap/covering'
 import type { ChecksOf } from './checks'
 import { finding, type PreflightFinding, type PreflightMetrics } from './findings'
 import { COINCIDENT_MM, CORPUS, LONG_SHORT_RUN, MIN_CLUSTER_STITCHES, PRODUCTION_DENSITY } from './limits'
@@ -117,7 +119,11 @@ function threadPile(measured: MeasuredStitches): PreflightFinding | null {
   const where = { shapeIds, place: pile.at }
   if (shapeIds.length < 2)
     return finding('density-overload', 'error', ['thickThread', 'densityOverload'], params, where)
-  const remedy = measured.autoRemoveOverlap ? 'threadPileCrossing' : 'threadPile'
+  const shapes = sewn.objects.map(({ shape }) => shape)
+  const canLeaveOut = pile.blocks.some(
+    (block) => coveringShapes(shapes, block, { ...defaultOverlapSettings(), autoRemoveOverlap: true }).length,
+  )
+  const remedy = canLeaveOut && !measured.autoRemoveOverlap ? 'threadPile' : 'threadPileCrossing'
   return finding('density-overload', 'error', ['threadPile', remedy], params, where)
 }
 
