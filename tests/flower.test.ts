@@ -61,7 +61,7 @@ test('a flower is drawn, sewn in satin and fill, saved, and exported for two mac
   await page.mouse.down()
   await page.mouse.move(middle[0] + 28, middle[1] + 28, { steps: 4 })
   await page.mouse.up()
-  await expect(properties).toContainText('Closed Curve (row 6)')
+  await expect(properties).toContainText('"Circle"')
   await pickThread(page, 'yellow', /Sunflower Yellow/)
 
   await expect(async () => {

@@ -75,6 +75,20 @@ const OTHER_WORDS: readonly [has: string, also: string][] = [
   ['running shoe', 'sneaker trainer'],
   ['footprints', 'feet'],
   ['stag', 'buck deer'],
+  ['tipi', 'tepee teepee'],
+  ['ring frames', 'circle round'],
+  ['latin cross', 'jesus christ crucifix baptism christening first communion confirmation'],
+  ['calvary cross', 'jesus christ crucifix'],
+  ['cross lilies', 'jesus christ baptism christening first communion confirmation'],
+  ['chalice', 'first communion eucharist'],
+  ['dove olive', 'baptism christening first communion confirmation'],
+  ['manger', 'jesus christ nativity'],
+  ['star stable', 'jesus christ'],
+  ['empty tomb', 'jesus christ resurrection'],
+  ['skeleton hand', 'zombie undead'],
+  ['frankenstein', 'zombie undead'],
+  ['gravestone', 'zombie undead'],
+  ['tombstone', 'zombie undead'],
 ]
 
 const RULES = OTHER_WORDS.map(([has, also]) => ({ has: has.split(' '), also: also.split(' ') }))

@@ -70,3 +70,13 @@ it.each([
 ])('knows what %s may be the plural of', (word, forms) => {
   expect(wordForms(word)).toEqual(forms)
 })
+
+it.each([
+  ['oak', null],
+  ['eng', null],
+  ['engines', 'garden'],
+])('tells where shapes are called by the very words %s', (query, section) => {
+  const drawn = { id: 'birds', label: 'Birds', shapes: [shape('blueprint', 'Engineer')] } as const
+  const before = { id: 'animals', label: 'Animals', sections: [drawn] } as const
+  expect(searchLibrary([before, ...LIBRARY], query)?.nearest).toBe(section)
+})

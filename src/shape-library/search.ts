@@ -2,6 +2,7 @@
 import type { LibraryGroup, LibrarySection } from './library'
 import type { LibraryShapeDef } from './model'
 import { otherWords } from './other-words'
+import type { SectionId } from './taxonomy'
 
 /** They only count when nothing else is asked for. */
 const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for'])
@@ -54,6 +55,11 @@ export interface LibraryFinds {
   /** The groups and sections that have matches, with nothing else in them. */
   readonly groups: readonly LibraryGroup[]
   readonly count: number
+  /**
+   * The first section with a shape that is called by the very words: tents for "tent", before which stand tentacles. Null
+   * when it stands first.
+   */
+  readonly nearest: SectionId | null
 }
 
 /** The shapes that have a word for each word of the query, or one that begins with it; null for a query without words. */
@@ -77,7 +83,13 @@ export function searchLibrary(groups: readonly LibraryGroup[], query: string): L
     (sum, { sections }) => sections.reduce((all, { shapes }) => all + shapes.length, sum),
     0,
   )
-  return { groups: found, count }
+  const isCalled = ({ label }: LibraryShapeDef) => {
+    const own = textWords(label).flatMap(wordForms)
+    return terms.every((forms) => own.some((word) => forms.includes(word)))
+  }
+  const sections = found.flatMap((group) => group.sections)
+  const nearest = sections.findIndex(({ shapes }) => shapes.some(isCalled))
+  return { groups: found, count, nearest: nearest > 0 ? sections[nearest].id : null }
 }
 
 /** How many shapes of a section a search shows at first. */

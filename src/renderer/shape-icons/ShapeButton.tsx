@@ -21,7 +21,7 @@ export const ShapeButton = memo(function ShapeButton({ shape, isPending, onPick 
       className={classes(styles.shape, isPending && styles.pending)}
       aria-label={shape.label}
       aria-pressed={isPending}
-      {...tipAttributes({ tip: isPointed ? shapeTip(shape) : shape.label })}
+      {...tipAttributes({ tip: isPointed ? shapeTip(shape) : shape.label, showsPicture: true })}
       onPointerEnter={() => setPointed(true)}
       onFocus={() => setPointed(true)}
       onMouseDown={(event) => event.preventDefault()}

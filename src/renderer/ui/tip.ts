@@ -7,12 +7,15 @@ export interface TipProps {
   keys?: string
   /** Why it can't be used now: stands under the tip on a line of its own. */
   reason?: string
+  /** The picture on the control is shown large beside the tip. */
+  showsPicture?: boolean
 }
 
 /** For an element that is no control of the kit: `<span {...tipAttributes({ tip: 'Stitches per millimetre' })}>`. */
-export const tipAttributes = ({ tip, keys, reason }: TipProps) => ({
+export const tipAttributes = ({ tip, keys, reason, showsPicture }: TipProps) => ({
   'data-tip': tip ? withReason(tip, reason) : undefined,
   'data-tip-keys': keys || undefined,
+  'data-tip-picture': showsPicture || undefined,
 })
 
 export const withReason = (tip: string, reason?: string): string => (reason ? `${tip}\n${reason}` : tip)

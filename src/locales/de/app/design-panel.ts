@@ -22,6 +22,8 @@ export const activeDesignPanel = {
   branchHeading_other: 'Zweig, {{count}} Objekte',
   groupHeading_one: 'Gruppe, {{count}} Objekt',
   groupHeading_other: 'Gruppe, {{count}} Objekte',
+  namedHeading_one: '{{name}}, {{count}} Objekt',
+  namedHeading_other: '{{name}}, {{count}} Objekte',
   monogramHeading_one: 'Monogramm, {{count}} Objekt',
   monogramHeading_other: 'Monogramm, {{count}} Objekte',
   photoStitchHeading_one: 'Fotostickerei, {{count}} Objekt',

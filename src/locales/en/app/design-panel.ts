@@ -29,6 +29,8 @@ export const activeDesignPanel = {
   branchHeading_other: 'Branch, {{count}} objects',
   groupHeading_one: 'Group, {{count}} object',
   groupHeading_other: 'Group, {{count}} objects',
+  namedHeading_one: '{{name}}, {{count}} object',
+  namedHeading_other: '{{name}}, {{count}} objects',
   monogramHeading_one: 'Monogram, {{count}} object',
   monogramHeading_other: 'Monogram, {{count}} objects',
   photoStitchHeading_one: 'Photo Stitch, {{count}} object',

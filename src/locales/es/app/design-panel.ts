@@ -22,6 +22,8 @@ export const activeDesignPanel = {
   branchHeading_other: 'Rama, {{count}} objetos',
   groupHeading_one: 'Grupo, {{count}} objeto',
   groupHeading_other: 'Grupo, {{count}} objetos',
+  namedHeading_one: '{{name}}, {{count}} objeto',
+  namedHeading_other: '{{name}}, {{count}} objetos',
   monogramHeading_one: 'Monograma, {{count}} objeto',
   monogramHeading_other: 'Monograma, {{count}} objetos',
   photoStitchHeading_one: 'Photo Stitch, {{count}} objeto',

@@ -22,6 +22,8 @@ export const activeDesignPanel = {
   branchHeading_other: 'Branche, {{count}} objets',
   groupHeading_one: 'Groupe, {{count}} objet',
   groupHeading_other: 'Groupe, {{count}} objets',
+  namedHeading_one: '{{name}}, {{count}} objet',
+  namedHeading_other: '{{name}}, {{count}} objets',
   monogramHeading_one: 'Monogramme, {{count}} objet',
   monogramHeading_other: 'Monogramme, {{count}} objets',
   photoStitchHeading_one: 'Broderie photo, {{count}} objet',

@@ -40,6 +40,7 @@ export function shapeFromPoints(outline: Outline): Shape {
     knockdown: outline.knockdown,
     directionLines: block && directionLines?.length ? directionLines : undefined,
     punchBlock: block ? outline.punchBlock : undefined,
+    name: outline.name,
   }
 }
 

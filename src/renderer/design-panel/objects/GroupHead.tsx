@@ -31,8 +31,16 @@ export const GroupHead = memo(function GroupHead({
   const isPhotoStitch = useDesign(
     ({ photoStitches }) => photoStitches?.some(({ groupId }) => groupId === run.groupId) ?? false,
   )
-  const { isBranch, part, parts, rows, totalRows } = run
-  const kind = isBranch ? 'branch' : isPhotoStitch ? 'photoStitch' : isMonogram ? 'monogram' : 'group'
+  const { isBranch, name, part, parts, rows, totalRows } = run
+  const kind = isBranch
+    ? 'branch'
+    : isPhotoStitch
+      ? 'photoStitch'
+      : isMonogram
+        ? 'monogram'
+        : name
+          ? 'named'
+          : 'group'
   const tip = [
     text(isBranch ? 'branchMade' : 'groupMade', { count: totalRows }),
     parts > 1 && text('partPartPartsSewingOrder', { part, parts }),
@@ -54,7 +62,7 @@ export const GroupHead = memo(function GroupHead({
       {...tipAttributes({ tip: tip.filter(Boolean).join('\n') })}
     >
       <Icon name={isBranch ? 'autoBranch' : 'group'} />
-      <span>{text(`${kind}Heading`, { count: rows })}</span>
+      <span>{text(`${kind}Heading`, { name, count: rows })}</span>
       <small>{notes.filter(Boolean).join(' · ')}</small>
       {isMonogram && (
         <IconButton

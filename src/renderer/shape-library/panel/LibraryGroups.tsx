@@ -41,17 +41,18 @@ export const LibraryGroups = memo(function LibraryGroups({ groups, bulk, cap, ..
         summary={group.sections.reduce((sum, { shapes }) => sum + shapes.length, 0)}
       >
         {group.sections.map(({ id, label, shapes }) => (
-          <CollapsibleSection
-            {...fold}
-            key={id}
-            id={`shapes.${id}`}
-            label={label}
-            sub
-            defaultOpen={false}
-            summary={shapes.length}
-          >
-            <SectionShapes {...grid} shapes={shapes} cap={cap} />
-          </CollapsibleSection>
+          <div key={id} data-section={id}>
+            <CollapsibleSection
+              {...fold}
+              id={`shapes.${id}`}
+              label={label}
+              sub
+              defaultOpen={false}
+              summary={shapes.length}
+            >
+              <SectionShapes {...grid} shapes={shapes} cap={cap} />
+            </CollapsibleSection>
+          </div>
         ))}
       </CollapsibleSection>
     </div>

@@ -54,18 +54,24 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
   const asked = useDeferredValue(query)
   const found = useMemo(() => searchLibrary(groups, asked), [groups, asked])
   const list = useRef<HTMLDivElement>(null)
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins at the top of its matches
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins where its words are names of shapes
   useLayoutEffect(() => {
     // scrolling lays the list out, which the next frame does anyway
-    const frame = requestAnimationFrame(() => list.current?.scrollTo(0, 0))
+    const frame = requestAnimationFrame(() => {
+      const nearest = found?.nearest && list.current?.querySelector(`[data-section="${found.nearest}"]`)
+      list.current?.scrollTo(0, 0)
+      nearest?.scrollIntoView({ block: 'start' })
+    })
     return () => cancelAnimationFrame(frame)
   }, [asked])
-  const matches = () =>
+  const matches = (hits: number, all: number) =>
     t('app.shapeLibraryPopover.hitsLIBRARYSHAPECOUNTMatch', {
-      hits: formatNumber(found!.count),
-      LIBRARY_SHAPE_COUNT: formatNumber(count ?? 0),
+      hits: formatNumber(hits),
+      LIBRARY_SHAPE_COUNT: formatNumber(all),
       shapeFilter: asked,
     })
+  const counted = (all: number) =>
+    found ? matches(found.count, all) : t('app.shapeLibraryPopover.elements', { count: all })
 
   const [bulk, setBulk] = useState<Bulk | null>(null)
   // as a transition it lets the window go on meanwhile
@@ -101,7 +107,7 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
       >
         <LibraryHead
           tray={tray}
-          count={found ? matches() : count ? t('app.shapeLibraryPopover.elements', { count }) : null}
+          count={count ? counted(count) : null}
           query={query}
           onQuery={setQuery}
           onFoldAll={foldAll}

@@ -15,6 +15,8 @@ export const splitsBorder = storedSwitch('quendle.splitBorder')
 
 export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
   const undoGroup = `place-${Date.now()}`
+  // What tells a shape from others in the panel says little of it on the cloth: "Circle (always round)".
+  const name = shape.label.replace(/ \(.*\)$/, '')
   const ids: string[] = []
   let color: string | null = null
   const choices = {
@@ -25,7 +27,10 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
   for (const made of placedObjects(shape, box, choices)) {
     const { id, create, step, ...object } = newObject(undoGroup)
     color ??= object.color
-    create({ type: 'CreateShapeWithPoints', payload: { id, color, closed: true, ...made } })
+    create({
+      type: 'CreateShapeWithPoints',
+      payload: { id, color, closed: true, name, ...made },
+    })
     step(async () => ids.push(id))
   }
   const { tabId, step } = commandSeries(undoGroup)

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
+import { classes } from '../classes'
 import { platformText, shortcutLabel } from '../keys'
 import { usePlace } from './Popover'
 import styles from './Tips.module.css'
@@ -68,9 +69,13 @@ export function Tips() {
 
 function Tip({ anchor }: { anchor: HTMLElement }) {
   const tip = useRef<HTMLDivElement>(null)
+  const picture = anchor.dataset.tipPicture ? anchor.querySelector('svg') : null
   usePlace(tip, anchor, { align: 'centre', gap: 6 }, '[data-popup-side], [data-tip-side]')
   return (
-    <div ref={tip} className={styles.tip} role="tooltip">
+    <div ref={tip} className={classes(styles.tip, picture && styles.pictured)} role="tooltip">
+      {picture && (
+        <span className={styles.picture} ref={(box) => box?.replaceChildren(picture.cloneNode(true))} />
+      )}
       <TipBody text={platformText(anchor.dataset.tip ?? '')} />
       {anchor.dataset.tipKeys && <kbd className={styles.keys}>{shortcutLabel(anchor.dataset.tipKeys)}</kbd>}
     </div>

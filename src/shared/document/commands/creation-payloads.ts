@@ -99,6 +99,7 @@ export const creationPayloads = {
     ...cornerLists,
     directionLines: z.array(DirectionLineSchema).optional(),
     punchBlock: z.literal(true).optional(),
+    name: z.string().optional(),
   }),
   CreateShapesWithPoints: z.object({
     shapes: z.array(ShapeEntrySchema).min(1, needShape),

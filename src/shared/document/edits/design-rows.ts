@@ -20,6 +20,8 @@ export interface GroupRun extends Parts {
   readonly totalRows: number
   /** The group was made by a sew-path branch. */
   readonly isBranch: boolean
+  /** That all its objects bear, as the parts of a ready shape do. */
+  readonly name?: string
 }
 
 interface RowFields {
@@ -104,9 +106,12 @@ function groupRunsOf(members: readonly Shape[][]): Map<Shape[], GroupRun> {
   return new Map(
     [...ofGroup].flatMap(([groupId, runs]) => {
       const totalRows = runs.reduce((sum, rows) => sum + rows.length, 0)
+      const { name } = runs[0][0][0]
+      const isNamed = name && runs.flat(2).every((shape) => shape.name === name)
       return runs.flatMap((rows, i) => {
         const isBranch = rows[0][0].branch === true
-        const run = { groupId, part: i + 1, parts: runs.length, rows: rows.length, totalRows, isBranch }
+        const parts = { part: i + 1, parts: runs.length, rows: rows.length, totalRows }
+        const run = { groupId, ...parts, isBranch, ...(isNamed && { name }) }
         return rows.map((letters): [Shape[], GroupRun] => [letters, run])
       })
     }),
