@@ -64,6 +64,7 @@ export const monogram = {
     installed: 'Installierte Schriftarten',
   },
   sizeOptions: {
+    hoop: 'Stickrahmen {{size}}',
     fits: 'Passt in einen {{size}}-Stickrahmen (etwa {{mm}} mm breit)',
     customHint: 'Eine Breite, die Sie eingeben',
   },

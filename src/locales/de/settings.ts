@@ -293,6 +293,7 @@ export const settings = {
     },
   },
   shortcuts: {
+    keyNames: { ctrl: 'Strg', shift: 'Umschalt', delete: 'Entf' },
     menuHint: 'Die Menüleiste zeigt dieselben Tastenkombinationen neben den Einträgen.',
     groups: {
       filesEditing: 'Dateien und Bearbeiten',

@@ -13,4 +13,15 @@ export const threads = {
   notInstalled: 'Das Garn-Diagramm dieses Designs, „{{chart}}“, ist auf diesem Computer nicht installiert.',
   noCharts: 'Es ist kein weiteres Garn-Diagramm installiert.',
   foot: 'Ich habe es anhand der Farbtabellen auf diesem Computer ermittelt. Es handelt sich jeweils um die am ehesten passende Farbe, jedoch nicht um eine offizielle Farbübereinstimmung.',
+  families: {
+    neutrals: 'Weiß, Grau & Schwarz',
+    reds: 'Rot',
+    oranges: 'Orange & Braun',
+    yellows: 'Gelb & Gold',
+    greens: 'Grün',
+    teals: 'Petrol & Türkis',
+    blues: 'Blau',
+    purples: 'Lila',
+    pinks: 'Rosa & Magenta',
+  },
 }

@@ -66,6 +66,7 @@ export const monogram = {
     installed: 'Installed fonts',
   },
   sizeOptions: {
+    hoop: '{{size}} hoop',
     fits: 'Fits a {{size}} hoop (about {{mm}} mm across)',
     customHint: 'A width you type',
   },

@@ -318,6 +318,7 @@ export const settings = {
     },
   },
   shortcuts: {
+    keyNames: { ctrl: 'Ctrl', shift: 'Shift', delete: 'Delete' },
     menuHint: 'The menu bar shows the same accelerators beside their items.',
     groups: {
       filesEditing: 'Files and editing',

@@ -15,4 +15,15 @@ export const threads = {
   notInstalled: 'This design’s thread chart, “{{chart}}”, is not installed on this computer.',
   noCharts: 'No other thread chart is installed.',
   foot: 'Worked out from the charts on this computer: the nearest colour in each, not an official match.',
+  families: {
+    neutrals: 'Whites, greys & blacks',
+    reds: 'Reds',
+    oranges: 'Oranges & browns',
+    yellows: 'Yellows & golds',
+    greens: 'Greens',
+    teals: 'Teals & aquas',
+    blues: 'Blues',
+    purples: 'Purples',
+    pinks: 'Pinks & magentas',
+  },
 }

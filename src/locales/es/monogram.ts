@@ -64,6 +64,7 @@ export const monogram = {
     installed: 'Fuentes instaladas',
   },
   sizeOptions: {
+    hoop: 'Bastidor {{size}}',
     fits: 'Cabe en un bastidor de {{size}} (unos {{mm}} mm de ancho)',
     customHint: 'El ancho que tú escribas',
   },

@@ -314,6 +314,7 @@ export const settings = {
     },
   },
   shortcuts: {
+    keyNames: { ctrl: 'Ctrl', shift: 'Mayús', delete: 'Supr' },
     menuHint: 'La barra de menús muestra estos mismos atajos junto a cada opción.',
     groups: {
       filesEditing: 'Archivos y edición',

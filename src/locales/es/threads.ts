@@ -13,4 +13,15 @@ export const threads = {
   notInstalled: 'El gráfico de hilos de este diseño, «{{chart}}», no está instalado en este ordenador.',
   noCharts: 'No hay ningún otro gráfico de hilos instalado.',
   foot: 'Calculado a partir de las tablas de este equipo: es el color más parecido de cada una, no una equivalencia oficial.',
+  families: {
+    neutrals: 'Blancos, grises y negros',
+    reds: 'Rojos',
+    oranges: 'Naranjas y marrones',
+    yellows: 'Amarillos y dorados',
+    greens: 'Verdes',
+    teals: 'Turquesas',
+    blues: 'Azules',
+    purples: 'Morados',
+    pinks: 'Rosas y magentas',
+  },
 }

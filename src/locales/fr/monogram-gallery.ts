@@ -1,9 +1,9 @@
 export const monogramGallery = {
   groups: {
-    classic: 'Classiques',
-    framed: 'Encadrés',
-    applique: 'Appliqués',
-    names: 'Prénoms',
+    classic: 'Classique',
+    framed: 'Cadre',
+    applique: 'Appliqué',
+    names: 'Prénom',
   },
   shapes: {
     circle: 'Cercle',

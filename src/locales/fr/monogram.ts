@@ -65,6 +65,7 @@ export const monogram = {
     installed: 'Polices installées',
   },
   sizeOptions: {
+    hoop: 'Cerceau {{size}}',
     fits: 'Tient dans un cerceau {{size}} (environ {{mm}} mm de large)',
     customHint: 'La largeur que vous saisissez',
   },

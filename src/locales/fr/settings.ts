@@ -315,6 +315,7 @@ export const settings = {
     },
   },
   shortcuts: {
+    keyNames: { ctrl: 'Ctrl', shift: 'Maj', delete: 'Suppr' },
     menuHint: 'La barre de menu affiche ces mêmes raccourcis clavier à côté de ses commandes.',
     groups: {
       filesEditing: 'Fichiers et édition',

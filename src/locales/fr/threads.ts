@@ -13,4 +13,15 @@ export const threads = {
   notInstalled: "Le tableau de fils de ce design, « {{chart}} », n'est pas installé sur cet ordinateur.",
   noCharts: "Aucun autre tableau de fils n'est installé.",
   foot: "J'ai fait le calcul à partir des nuanciers disponibles sur cet ordinateur. Il s'agit de la couleur la plus proche dans chaque nuancier, ce n'est pas une correspondance officielle.",
+  families: {
+    neutrals: 'Blancs, gris & noirs',
+    reds: 'Rouges',
+    oranges: 'Oranges & bruns',
+    yellows: 'Jaunes & ors',
+    greens: 'Verts',
+    teals: 'Turquoises',
+    blues: 'Bleus',
+    purples: 'Violets',
+    pinks: 'Roses & magentas',
+  },
 }

@@ -64,6 +64,7 @@ export const monogram = {
     installed: 'Fontes instaladas',
   },
   sizeOptions: {
+    hoop: 'Bastidor {{size}}',
     fits: 'Cabe em um bastidor de {{size}} (cerca de {{mm}} mm de largura)',
     customHint: 'A largura que você digitar',
   },

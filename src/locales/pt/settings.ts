@@ -314,6 +314,7 @@ export const settings = {
     },
   },
   shortcuts: {
+    keyNames: { ctrl: 'Ctrl', shift: 'Shift', delete: 'Delete' },
     menuHint: 'A barra de menus mostra os mesmos atalhos ao lado dos itens.',
     groups: {
       filesEditing: 'Arquivos e edição',

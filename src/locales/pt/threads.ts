@@ -13,4 +13,15 @@ export const threads = {
   notInstalled: 'O gráfico de fios deste design, “{{chart}}”, não está instalado neste computador.',
   noCharts: 'Não há nenhum outro gráfico de fios instalado.',
   foot: 'Elaborei com base nas tabelas deste computador. A cor mais próxima em cada uma delas, mas não é uma correspondência oficial.',
+  families: {
+    neutrals: 'Brancos, cinzas e pretos',
+    reds: 'Vermelhos',
+    oranges: 'Laranjas e marrons',
+    yellows: 'Amarelos e dourados',
+    greens: 'Verdes',
+    teals: 'Turquesas',
+    blues: 'Azuis',
+    purples: 'Roxos',
+    pinks: 'Rosas e magentas',
+  },
 }

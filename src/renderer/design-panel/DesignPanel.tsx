@@ -7,7 +7,17 @@ import { useTranslation } from '../localisation'
 import { RepairsSection } from '../repairs/RepairsSection'
 import { SewPathButtons } from '../sew-path/SewPathButtons'
 import { SewPathLine } from '../sew-path/SewPathLine'
-import { CTRL, classes, IconButton, InfoTip, loadedLater, SidePanel, Tabs, tipAttributes } from '../ui'
+import {
+  CTRL,
+  classes,
+  IconButton,
+  InfoTip,
+  keyWords,
+  loadedLater,
+  SidePanel,
+  Tabs,
+  tipAttributes,
+} from '../ui'
 import {
   type DesignPanelTab,
   foldPanel,
@@ -88,7 +98,7 @@ export function DesignPanel() {
             </div>
             <SewOrderButtons />
             <InfoTip label={text('howToSelect')}>
-              {t('app.activeDesignPanel.selectingRows', { ctrl: CTRL })}
+              {t('app.activeDesignPanel.selectingRows', { ctrl: keyWords(CTRL) })}
             </InfoTip>
           </div>
         )}

@@ -1,5 +1,5 @@
 import { useTranslation } from '../localisation'
-import { MOD } from '../ui'
+import { keyWords, MOD } from '../ui'
 import { SettingsCard } from './Setting'
 import styles from './ShortcutsPage.module.css'
 import { SHORTCUT_GROUPS } from './shortcuts'
@@ -15,9 +15,11 @@ export function SettingsShortcuts() {
             {shortcuts.map(({ keys, keyText, what }) => (
               <div key={`${keys ?? keyText} ${what}`} className={styles.row}>
                 <dt>
-                  {(keys ?? t(`settings.shortcuts.keys.${keyText}`, { mod: MOD })).split(' + ').map((cap) => (
-                    <kbd key={cap}>{cap}</kbd>
-                  ))}
+                  {keyWords(keys ?? t(`settings.shortcuts.keys.${keyText}`, { mod: MOD }))
+                    .split(' + ')
+                    .map((cap) => (
+                      <kbd key={cap}>{cap}</kbd>
+                    ))}
                 </dt>
                 <dd>{t(`settings.shortcuts.what.${what}`)}</dd>
               </div>

@@ -45,9 +45,9 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its swatches
     <div ref={grid} onKeyDown={moveInGrid}>
-      {families.map(({ id, label, swatches }) => (
+      {families.map(({ id, swatches }) => (
         <section key={id}>
-          <h3 className={styles.family}>{label}</h3>
+          <h3 className={styles.family}>{t(`threads.families.${id}`)}</h3>
           <div className={styles.grid}>
             {swatches.map(({ code, name, hex }) => (
               <Swatch

@@ -1,4 +1,6 @@
-// How key combinations are written for the user: with the symbols of a Mac on a Mac, in words elsewhere.
+// How key combinations are written for the user: with the symbols of a Mac on a Mac, elsewhere as the keys are labelled
+// where the language is spoken.
+import { t } from '../localisation'
 
 const fromDesktop = (globalThis as { desktop?: { platform: string } }).desktop?.platform === 'darwin'
 const userAgent = globalThis.navigator?.userAgent ?? ''
@@ -31,6 +33,14 @@ const MAC_KEY_SIGNS: Readonly<Record<string, string>> = {
   Enter: '↩',
 }
 
+/** "Ctrl+Shift+S" as "Strg+Umschalt+S" in German. */
+export const keyWords = (keys: string): string =>
+  IS_MAC
+    ? keys
+    : keys.replace(/\b(?:Ctrl|Shift|Delete)\b/g, (key) =>
+        t(`settings.shortcuts.keyNames.${key.toLowerCase()}`),
+      )
+
 /** "CmdOrCtrl+Shift+S" as "Ctrl+Shift+S" or "⌘⇧S". */
 export function shortcutLabel<T extends string | null | undefined>(accelerator: T): T | string {
   if (!accelerator) return accelerator
@@ -38,7 +48,7 @@ export function shortcutLabel<T extends string | null | undefined>(accelerator: 
   const key = modifiers.pop()!
   if (!IS_MAC) {
     const words = modifiers.map((word) => (/^(cmd|command)(orctrl|orcontrol)?$/i.test(word) ? 'Ctrl' : word))
-    return [...words, key].join('+')
+    return keyWords([...words, key].join('+'))
   }
   const sign = /^(.|f\d+)$/i.test(key) ? key.toUpperCase() : (MAC_KEY_SIGNS[key] ?? key)
   return modifiers.map((word) => MAC_KEYS[word.toLowerCase()] ?? word).join('') + sign

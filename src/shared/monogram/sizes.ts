@@ -3,7 +3,6 @@ import type { HoopSize } from '../document/hoop-size'
 import { trimMm } from '../geometry/units'
 
 interface SizePreset {
-  readonly label: string
   /** The room that the monogram fills, in millimetres. */
   readonly box: MonogramBox
   /** The hoop of a new design that begins with the monogram. */
@@ -17,17 +16,14 @@ export interface MonogramBox {
 
 export const MONOGRAM_SIZE_PRESETS = {
   '4x4': {
-    label: '4×4 hoop',
     box: { w: 89, h: 89 },
     hoop: { width: 100, height: 100, name: '4×4" (100 × 100 mm)' },
   },
   '5x7': {
-    label: '5×7 hoop',
     box: { w: 114, h: 165 },
     hoop: { width: 130, height: 180, name: '5×7" (130 × 180 mm)' },
   },
   '6x10': {
-    label: '6×10 hoop',
     box: { w: 140, h: 230 },
     hoop: { width: 160, height: 260, name: '6×10" (160 × 260 mm)' },
   },

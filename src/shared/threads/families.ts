@@ -12,7 +12,6 @@ export interface ThreadSwatch {
 
 export interface ThreadFamily {
   readonly id: string
-  readonly label: string
   readonly swatches: readonly ThreadSwatch[]
 }
 
@@ -21,17 +20,17 @@ const NEUTRAL_CHROMA = 8
 
 /** Each from the hue before which the one above it ends; the reds go round through 0. */
 const HUE_FAMILIES = [
-  { id: 'reds', label: 'Reds', from: 345, to: 12 },
-  { id: 'oranges', label: 'Oranges & browns', from: 12, to: 42 },
-  { id: 'yellows', label: 'Yellows & golds', from: 42, to: 70 },
-  { id: 'greens', label: 'Greens', from: 70, to: 160 },
-  { id: 'teals', label: 'Teals & aquas', from: 160, to: 195 },
-  { id: 'blues', label: 'Blues', from: 195, to: 250 },
-  { id: 'purples', label: 'Purples', from: 250, to: 290 },
-  { id: 'pinks', label: 'Pinks & magentas', from: 290, to: 345 },
+  { id: 'reds', from: 345, to: 12 },
+  { id: 'oranges', from: 12, to: 42 },
+  { id: 'yellows', from: 42, to: 70 },
+  { id: 'greens', from: 70, to: 160 },
+  { id: 'teals', from: 160, to: 195 },
+  { id: 'blues', from: 195, to: 250 },
+  { id: 'purples', from: 250, to: 290 },
+  { id: 'pinks', from: 290, to: 345 },
 ]
 
-const FAMILIES = [{ id: 'neutrals', label: 'Whites, greys & blacks' }, ...HUE_FAMILIES]
+const FAMILIES = [{ id: 'neutrals' }, ...HUE_FAMILIES]
 
 /** Degrees round the colour wheel, 0 for a grey. */
 function hsvHue({ r, g, b }: Rgb): number {
@@ -65,9 +64,9 @@ const groupedThreads = remembered(({ entries, ordered }: ThreadChart): readonly 
     swatch: { code: entry.code, name: entry.name, hex: rgbToHex(entry) },
   }))
   if (!ordered) threads.sort((a, b) => b.light - a.light || a.swatch.code.localeCompare(b.swatch.code))
-  return FAMILIES.flatMap(({ id, label }) => {
+  return FAMILIES.flatMap(({ id }) => {
     const swatches = threads.filter(({ family }) => family === id).map(({ swatch }) => swatch)
-    return swatches.length ? [{ id, label, swatches }] : []
+    return swatches.length ? [{ id, swatches }] : []
   })
 })
 

@@ -28,7 +28,7 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
   const { fabricColor } = usePreferences()
   const hoop = sewn && hoopField(sewn.box, size)
   const view = useOwnView(hoop ?? sewn?.box ?? null)
-  const preset = sizePreset(size)
+  const isPreset = !!sizePreset(size)
   return (
     <section className={styles.stage} aria-label={t('monogram.stageLabel')}>
       <div className={styles.preview} role="img" aria-label={t('monogram.previewLabel')}>
@@ -37,7 +37,11 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
           over={
             <>
               {isBuilding && <Readout at="topLeft">{t('monogram.building')}</Readout>}
-              {preset && <Readout at="bottomRight">{preset.label}</Readout>}
+              {isPreset && (
+                <Readout at="bottomRight">
+                  {t('monogram.sizeOptions.hoop', { size: size.replace('x', '×') })}
+                </Readout>
+              )}
             </>
           }
         >
