@@ -4,14 +4,17 @@ import { boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import { lineStroked, regionsGrown } from '../../../src/shared/geometry/regions/offset'
 import { regionRings } from '../../../src/shared/geometry/regions/region'
-import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsUnion, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { vectorBetween, vectorDot, vectorUnit } from '../../../src/shared/geometry/vector'
 import { MIN_SATIN_WIDTH_MM } from '../../../src/shared/sewing/sewing-widths'
 import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { strokeWidth } from '../bold/bold-letter'
 import type { Face } from '../letter'
+import { strokesWithGaps } from '../plan/open-gaps'
+import { letterSize } from '../plan/size'
 import { textPlan } from '../plan/text-plan'
+import { strokeRing } from '../strokes/writing-order'
 import { Cells } from './cells'
 import { sewnText } from './sewn-text'
 
@@ -64,6 +67,22 @@ export function letterQuality(face: Face, char: string, heightMm: number): Lette
     : Math.max(0, MIN_SATIN_WIDTH_MM * UNITS_PER_MM - strokeWidth(letter) * scale) / 2
   const around = new Cells(box)
   for (const region of regionsGrown(outline, BESIDE + held)) around.addRings(regionRings(region))
+  // and those beside a gap that thread would close give way
+  const strokes = strokesWithGaps(letter, letterSize(heightMm, 100))
+  if (strokes !== letter.strokes) {
+    const [before, after] = [letter.strokes, strokes].map((all) => {
+      const cells = new Cells(box)
+      for (const stroke of all) cells.addRings([sized(strokeRing(stroke))])
+      return cells.counts
+    })
+    drawn.counts.forEach((_, cell) => {
+      if (before[cell] && !after[cell]) drawn.counts[cell] = 0
+    })
+    for (const stroke of strokes) {
+      const ring = ringRegions(sized(strokeRing(stroke)))
+      for (const region of regionsGrown(ring, BESIDE + held)) around.addRings(regionRings(region))
+    }
+  }
   const thread = new Cells(box)
   for (const { needles } of pieces) thread.addThread(needles, THREAD_COVER)
   const columns = pieces.filter(({ shape }) => shape.type === 'satinColumn')

@@ -11,6 +11,8 @@ export type Cut = readonly [Place, Place]
 const LONGEST = 3
 /** A cut that ends in corners at both ends is so much better than one that ends at a plain edge. */
 const BETWEEN_CORNERS = 0.45
+/** What a cut leaves round an eye is at least so thick, in stroke widths. */
+const THINNEST_SIDE = 0.4
 /** A cut carries on one of the edges of its corner, or runs between them. It may lean out by so much. */
 const LEAN = Math.cos((22 * Math.PI) / 180)
 /**
@@ -38,7 +40,7 @@ export function strokeCuts(rings: Rings, width: number): Cut[] {
       return !shortest || !isHalfSerif(rings, corner, shortest.to, all, width)
     })
   const corners = ways.map(({ corner }) => corner)
-  const possible = [...ways.flatMap(({ cuts }) => cuts), ...cutsBetween(corners, width)]
+  const possible = [...ways.flatMap(({ cuts }) => cuts), ...cutsBetween(rings, corners, width)]
   possible.sort((a, b) => a.cost - b.cost)
 
   const cuts: Cut[] = []
@@ -60,14 +62,26 @@ export function strokeCuts(rings: Rings, width: number): Cut[] {
   return cuts
 }
 
-const cutsBetween = (corners: readonly Corner[], width: number): PossibleCut[] =>
+const cutsBetween = (rings: Rings, corners: readonly Corner[], width: number): PossibleCut[] =>
   corners.flatMap((from, i) =>
     corners.slice(i + 1).flatMap((to) => {
       const length = pointDistance(from.point, to.point)
       if (length > LONGEST * width || !leadsOn(from, to.point) || !leadsOn(to, from.point)) return []
+      if (runsBesideEye(rings, from, to, width)) return []
       return [{ from, to, point: to.point, cost: length * BETWEEN_CORNERS }]
     }),
   )
+
+/** Along the stem of a g a cut would leave a sliver round the eye: its bowl is better cut off above and below. */
+function runsBesideEye(rings: Rings, from: Corner, to: Corner, width: number): boolean {
+  const middle = pointMiddle(from.point, to.point)
+  const eyes = rings
+    .filter((_, i) => i !== from.ring && i !== to.ring)
+    .map((ring) => Math.min(...ring.map((point) => pointDistance(point, middle))) / width)
+    .sort((a, b) => a - b)
+  // The waist of an 8 has one on either side.
+  return eyes[0] < THINNEST_SIDE && !(eyes[1] < 2 * THINNEST_SIDE)
+}
 
 /** Cuts from a corner straight on to the other side, the best first. */
 function cutsToEdges(rings: Rings, from: Corner, width: number): PossibleCut[] {
