@@ -12,6 +12,8 @@ const REACH = 10
 const LEAST_REACH = 3
 /** Select leaves the nodes of an object that looks smaller than this alone. */
 const SMALLEST_OBJECT = 40
+/** Nodes that stand closer would bury their object, and the pointer could hardly choose between them. */
+const LEAST_APART = 10
 /** In document units: in a small picture of a design its nodes are small too. */
 const DOT_RADIUS = 5
 const LARGEST_DOT = 4.5
@@ -19,12 +21,17 @@ const SMALLEST_DOT = 2.5
 /** Where nodes are what is worked on, they can be seen and taken at every zoom. */
 const EDITED_DOT = 4
 
-/** A machine file's needle points are for Edit Nodes alone. */
+/** How far a node stands from the next, on average. */
+const nodesApart = ({ points }: Shape, scale: number): number =>
+  (polylineLength(points) / points.length) * scale
+
+/** Dense nodes and a machine file's needle points are for Edit Nodes alone. */
 export function hasNodes(shape: Shape, scale: number, areEdited: boolean): boolean {
   if (areEdited) return true
   const box = shapeBox(shape)
   if (shape.manualStitches || !box) return false
-  return Math.max(boxWidth(box), boxHeight(box)) * scale >= SMALLEST_OBJECT
+  const size = Math.max(boxWidth(box), boxHeight(box)) * scale
+  return size >= SMALLEST_OBJECT && nodesApart(shape, scale) >= LEAST_APART
 }
 
 /** With Select a press beside a dot moves the object, with Edit Nodes it is meant for the node. */
@@ -32,9 +39,10 @@ const nodeReach = (scale: number, areEdited: boolean): number =>
   areEdited ? REACH : Math.min(REACH, Math.max(LEAST_REACH, DOT_RADIUS * scale + 1.5))
 
 /** Nodes that lie close together are drawn smaller, so that each can be told from the next. */
-export function nodeRadius({ points }: Shape, scale: number, areEdited: boolean): number {
-  const apart = (polylineLength(points) / points.length) * scale
-  const least = areEdited ? Math.max(SMALLEST_DOT, Math.min(EDITED_DOT, apart / 3)) : SMALLEST_DOT
+export function nodeRadius(shape: Shape, scale: number, areEdited: boolean): number {
+  const least = areEdited
+    ? Math.max(SMALLEST_DOT, Math.min(EDITED_DOT, nodesApart(shape, scale) / 3))
+    : SMALLEST_DOT
   return Math.min(LARGEST_DOT, Math.max(least, DOT_RADIUS * scale))
 }
 
