@@ -3,6 +3,7 @@ import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween } from '../../../shared/geometry/vector'
+import { useSelection } from '../../document/selection'
 import { usePreferences } from '../../preferences/preferences'
 import { shapeBox } from '../../stage/objects/boxes'
 import { Painted } from '../../stage/pen/Painted'
@@ -16,11 +17,12 @@ import { useSewnEnds } from './sewn-ends'
 const ENTRY = 'rgba(34,197,94,0.95)'
 const EXIT = 'rgba(239,68,68,0.95)'
 const EDGE = '#ffffff'
-/** Marks must not hide what they belong to: an object that looks small has smaller ones, a tiny one none. In pixels. */
-const MARK_SIZES = [
-  { from: 64, radius: 5 },
-  { from: 24, radius: 2.5 },
-]
+/**
+ * Marks must not hide what they belong to: only a selected object has large ones, unless it looks small, and a tiny object
+ * has none. In pixels.
+ */
+const LARGE_MARK = { from: 64, radius: 5 }
+const SMALL_MARK = { from: 24, radius: 2.5 }
 
 /** Where the needle comes to each object, a green dot, and where it leaves it, a red square. */
 export function EntryExitMarks() {
@@ -30,6 +32,7 @@ export function EntryExitMarks() {
 
 function SewnEndMarks() {
   const shapes = useDrawnObjects()
+  const selected = new Set(useSelection())
   const endsOf = useSewnEnds()
   return (
     <Painted
@@ -37,9 +40,9 @@ function SewnEndMarks() {
       isOnScreenOnly
       paint={(pen) => {
         const sewn = shapes.filter(({ manualStitches }) => !manualStitches)
-        for (const { radius } of MARK_SIZES) {
+        for (const { radius } of [SMALL_MARK, LARGE_MARK]) {
           const marked = sewn.flatMap((shape) =>
-            markRadius(shape, pen) === radius ? (endsOf(shape) ?? []) : [],
+            markRadius(shape, pen, selected.has(shape.id)) === radius ? (endsOf(shape) ?? []) : [],
           )
           const entries = marked.map(({ entry }) => entry)
           const exits = marked.map(({ exit }) => exit)
@@ -51,10 +54,11 @@ function SewnEndMarks() {
   )
 }
 
-function markRadius(shape: Shape, pen: Pen): number {
+function markRadius(shape: Shape, pen: Pen, isSelected: boolean): number {
   const box = shapeBox(shape)
   const side = box ? Math.max(boxWidth(box), boxHeight(box)) * pen.scale : 0
-  return MARK_SIZES.find(({ from }) => side >= from)?.radius ?? 0
+  if (isSelected && side >= LARGE_MARK.from) return LARGE_MARK.radius
+  return side >= SMALL_MARK.from ? SMALL_MARK.radius : 0
 }
 
 /** Where the fabric of an appliqué is cut. */
