@@ -10,6 +10,7 @@ import type { Point } from '../../shared/geometry/point'
 import { polylineSimplified, ringSimplified } from '../../shared/geometry/polyline-simplified'
 import { sewnHoles, sewnOutline, sewnPath } from '../../shared/outlines/shape-outline'
 import { coveringShapes } from '../../shared/overlap/covering'
+import { rimColour } from '../../shared/thread-look/rim'
 
 /** Pixels of the picture's sides. */
 const QNDL_THUMB_SIZE = 256
@@ -19,6 +20,9 @@ const MARGIN_SHARE = 0.06
 const STROKES_ACROSS = 90
 const BODY_STROKES = 1.6
 const BORDER_STROKES = 3.2
+/** White thread is seen on white paper by its rim. */
+const PAPER = '#ffffff'
+const RIM_STROKES = 0.8
 /**
  * What covers an object is drawn over it. Only where that shows no more than its border is the object cut out below, and
  * for so many of them: the picture of a design grows with its objects, not with their overlaps.
@@ -64,12 +68,16 @@ export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): 
     const strokes = isApplique || isBorderObject(shape) ? BORDER_STROKES : BODY_STROKES
     const paint = `stroke="${safeColor(shape.color)}" stroke-width="${pen.stroke(strokes)}"`
     const area = areas.get(shape)
-    if (!area) return `<polyline points="${pen.line(shape)}" fill="none" ${paint}/>`
-    if (isBorderObject(shape)) return `<use href="#${area}" fill="none" ${paint}/>`
+    const line = area ? `<use href="#${area}"` : `<polyline points="${pen.line(shape)}"`
     const fill = isApplique ? appliqueFabricColor(shape.color, shape.appliqueAttributes!) : shape.color
+    const rim = rimColour([safeColor(shape.color), safeColor(fill)], PAPER)
+    const under = rim
+      ? `${line} fill="none" stroke="${rim}" stroke-width="${pen.stroke(strokes + RIM_STROKES)}"/>`
+      : ''
+    if (!area || isBorderObject(shape)) return `${under}${line} fill="none" ${paint}/>`
     const body = `<use href="#${area}" fill="${safeColor(fill)}" ${paint}`
     const covers = hasHollow ? hollowCovers(shape) : []
-    if (!covers.length) return `${body}/>`
+    if (!covers.length) return `${under}${body}/>`
     const hidden = covers.map((cover) => `<use href="#${areas.get(cover)}" fill="#000"/>`)
     const [x, y, w, h] = frame
     return [

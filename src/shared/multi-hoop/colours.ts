@@ -1,5 +1,5 @@
 // How hoopings are told apart: by a number among those that sew, and by the colour of that number.
-import { hexToRgb, srgbChannelToLinear } from '../threads/colour'
+import { contrast, hexToRgb } from '../threads/colour'
 
 export const HOOPING_COLOURS = [
   '#1971c2',
@@ -21,15 +21,10 @@ export const hoopingColour = (index: number): string => {
   return HOOPING_COLOURS[((index % length) + length) % length]
 }
 
-/** The ink that is easier to read on the colour, by the contrast of the web's accessibility rules. */
+/** The ink that is easier to read on the colour. */
 export function hoopingInk(index: number): typeof WHITE | typeof DARK {
-  const ground = luminance(hoopingColour(index)) + 0.05
-  return (luminance(WHITE) + 0.05) / ground >= ground / (luminance(DARK) + 0.05) ? WHITE : DARK
-}
-
-function luminance(colour: string): number {
-  const { r, g, b } = hexToRgb(colour)
-  return 0.2126 * srgbChannelToLinear(r) + 0.7152 * srgbChannelToLinear(g) + 0.0722 * srgbChannelToLinear(b)
+  const ground = hexToRgb(hoopingColour(index))
+  return contrast(hexToRgb(WHITE), ground) >= contrast(hexToRgb(DARK), ground) ? WHITE : DARK
 }
 
 /** The number from 1 by which the user knows a hooping, found by its place in the layout; none when it sews nothing. */

@@ -12,12 +12,17 @@ export function threadRgb(colour: string): Rgb {
 }
 
 /** A factor of up to 1 darkens towards black, one above it lightens towards white. */
-export function shadeRgb({ r, g, b }: Rgb, factor: number): string {
+export function shadedRgb({ r, g, b }: Rgb, factor: number): Rgb {
   const channel = (value: number) => {
     const shaded = factor <= 1 ? value * factor : value + (255 - value) * (factor - 1)
     return Math.min(255, Math.max(0, Math.round(shaded)))
   }
-  return `rgb(${channel(r)},${channel(g)},${channel(b)})`
+  return { r: channel(r), g: channel(g), b: channel(b) }
+}
+
+export function shadeRgb(rgb: Rgb, factor: number): string {
+  const { r, g, b } = shadedRgb(rgb, factor)
+  return `rgb(${r},${g},${b})`
 }
 
 export const shadeHex = (colour: string, factor: number): string => shadeRgb(threadRgb(colour), factor)

@@ -37,6 +37,16 @@ export function srgbChannelToLinear(channel: number): number {
   return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4
 }
 
+/** How bright a colour is: from 0 for black to 1 for white. */
+export const luminance = ({ r, g, b }: Rgb): number =>
+  0.2126 * srgbChannelToLinear(r) + 0.7152 * srgbChannelToLinear(g) + 0.0722 * srgbChannelToLinear(b)
+
+/** How well one colour is told from another, from 1 to 21, by the accessibility rules of the web. */
+export function contrast(one: Rgb, other: Rgb): number {
+  const [darker, lighter] = [luminance(one), luminance(other)].sort((a, b) => a - b)
+  return (lighter + 0.05) / (darker + 0.05)
+}
+
 export const labF = (t: number): number => (t > 0.008856 ? Math.cbrt(t) : 7.787 * t + 16 / 116)
 
 export function rgbToLab({ r, g, b }: Rgb): Lab {

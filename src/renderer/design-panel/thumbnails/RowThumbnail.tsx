@@ -2,6 +2,8 @@ import { useEffect, useLayoutEffect, useRef } from 'react'
 import { defaultOverlapSettings } from '../../../shared/document/settings/overlap-settings'
 import type { Shape } from '../../../shared/document/shape'
 import { useDesign } from '../../document/open-designs'
+import { useAppearance } from '../../theme/appearance-store'
+import { baseOf } from '../../theme/themes'
 import { drawInTurn } from '../../ui/draw-in-turn'
 import { drawThumbnail } from './draw-thumbnail'
 import styles from './RowThumbnail.module.css'
@@ -13,9 +15,10 @@ export function RowThumbnail({ shapes: drawn }: { shapes: readonly Shape[] }) {
   const canvas = useCanvas()
   const shapes = useDesign((design) => design.shapes)
   const overlap = useDesign((design) => design.overlapSettings) ?? DEFAULT_OVERLAP
+  const base = baseOf(useAppearance().theme)
   useEffect(
-    () => drawInTurn(() => drawThumbnail(canvas.held!, drawn, { shapes, overlap })),
-    [canvas, drawn, shapes, overlap],
+    () => drawInTurn(() => drawThumbnail(canvas.held!, drawn, { shapes, overlap, base })),
+    [canvas, drawn, shapes, overlap, base],
   )
   return <span ref={canvas.place} className={styles.thumbnail} />
 }

@@ -3,8 +3,10 @@ import type { OverlapSettings } from '../../../shared/document/settings/overlap-
 import { isBorderObject, type Shape } from '../../../shared/document/shape'
 import { coveringShapes } from '../../../shared/overlap/covering'
 import { remembered } from '../../../shared/remembered'
+import { rimColour } from '../../../shared/thread-look/rim'
 import { bodyPath } from '../../stage/objects/body-paths'
 import { isClosedRegion } from '../../stage/objects/outline'
+import type { Base } from '../../theme/themes'
 import { type ShownSquare, shapesIn, squareOf, wholeSquare } from './shown-square'
 
 /** Pixels of the interface. */
@@ -13,6 +15,10 @@ const THUMBNAIL_SIZE = 36
 /** As many strokes would fill the picture. */
 const STROKES_ACROSS = 90
 const GHOST = { color: '#8a8aa0', opacity: 0.45 }
+/** What thumbnails lie on, near enough to tell which threads vanish there. */
+const GROUND = { light: '#ffffff', dark: '#17181b' }
+/** Pixels of the interface by which the rim of such a thread is wider than its line. */
+const RIM_PX = 1.5
 /** What later objects cover can still be made out: here it can be picked. */
 const COVERED_OPACITY = 0.3
 
@@ -22,9 +28,14 @@ type Pen = CanvasRenderingContext2D
 interface Design {
   readonly shapes: readonly Shape[]
   readonly overlap: OverlapSettings
+  readonly base: Base
 }
 
-export function drawThumbnail(canvas: Canvas, drawn: readonly Shape[], { shapes, overlap }: Design): void {
+export function drawThumbnail(
+  canvas: Canvas,
+  drawn: readonly Shape[],
+  { shapes, overlap, base }: Design,
+): void {
   const size = pixels()
   const pen = cleared(canvas, size)
   const whole = wholeSquare(shapes)
@@ -36,10 +47,10 @@ export function drawThumbnail(canvas: Canvas, drawn: readonly Shape[], { shapes,
   const places = placesOf(shapes)
   for (const shape of drawn) {
     const covers = isBorderObject(shape) ? [] : coveringShapes(shapes, places.get(shape)!, overlap)
-    const open = covers.length ? uncovered(shape, covers, square, size) : null
+    const open = covers.length ? uncovered(shape, covers, square, size, base) : null
     place(pen, square, size)
     pen.globalAlpha = open ? COVERED_OPACITY : 1
-    drawObject(pen, shape, square)
+    drawObject(pen, shape, square, base)
     if (!open) continue
     pen.resetTransform()
     pen.globalAlpha = 1
@@ -66,12 +77,19 @@ function place(pen: Pen, { left, top, side }: ShownSquare, size: number): void {
   pen.lineCap = 'round'
 }
 
-function drawObject(pen: Pen, shape: Shape, { side }: ShownSquare): void {
+function drawObject(pen: Pen, shape: Shape, { side }: ShownSquare, base: Base): void {
   const path = bodyPath(shape)
   const isOutline = isBorderObject(shape)
+  const lineWidth = (side / STROKES_ACROSS) * (isOutline ? 3.2 : 1.6)
+  const rim = rimColour([shape.color], GROUND[base])
+  if (rim) {
+    pen.strokeStyle = rim
+    pen.lineWidth = lineWidth + (side / THUMBNAIL_SIZE) * RIM_PX
+    pen.stroke(path)
+  }
   pen.strokeStyle = shape.color
   pen.fillStyle = shape.color
-  pen.lineWidth = (side / STROKES_ACROSS) * (isOutline ? 3.2 : 1.6)
+  pen.lineWidth = lineWidth
   if (isClosedRegion(shape) && !isOutline) pen.fill(path, 'evenodd')
   pen.stroke(path)
 }
@@ -83,11 +101,17 @@ const placesOf = remembered(
 let scratch: Canvas | undefined
 
 /** The object with everything cut away that later ones cover. */
-function uncovered(shape: Shape, covers: readonly Shape[], square: ShownSquare, size: number): Canvas {
+function uncovered(
+  shape: Shape,
+  covers: readonly Shape[],
+  square: ShownSquare,
+  size: number,
+  base: Base,
+): Canvas {
   scratch ??= document.createElement('canvas')
   const pen = cleared(scratch, size)
   place(pen, square, size)
-  drawObject(pen, shape, square)
+  drawObject(pen, shape, square, base)
   pen.globalCompositeOperation = 'destination-out'
   for (const cover of covers) pen.fill(bodyPath(cover), 'evenodd')
   return scratch

@@ -1,8 +1,10 @@
 import type { Shape } from '../../../shared/document/shape'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
+import { rimColour } from '../../../shared/thread-look/rim'
 import type { ViewMode } from '../looks'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
+import { useCanvasTheme } from '../theme'
 import { bodyLook } from './body-look'
 import { areaPath, bodyPath, ribbonPaths } from './body-paths'
 import { paintLineMarks } from './line-marks'
@@ -14,6 +16,8 @@ import type { StitchesOf } from './sewn-objects'
 const LINE_WIDTH = 1.5
 const THINNEST_PX = 1
 const THICKEST_PX = 2.5
+/** By how much the rim of what vanishes on the canvas is wider than its line. */
+const RIM_PX = 2
 const FEED_DASH = [8, 5]
 const LINE_MARK_OPACITY = 0.85
 const UNFINISHED_DASH = [7, 5]
@@ -33,15 +37,18 @@ interface ObjectsProps extends BodyProps {
 }
 
 /** Objects as geometry, wherever their stitches don't stand for them. */
-export const Objects = ({ name = 'objects', shapes, areOnScreenOnly, ...props }: ObjectsProps) => (
-  <Painted
-    name={name}
-    isOnScreenOnly={areOnScreenOnly}
-    paint={(pen) => {
-      for (const shape of shapes) paintBody(pen, shape, props)
-    }}
-  />
-)
+export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }: ObjectsProps) {
+  const { background } = useCanvasTheme()
+  return (
+    <Painted
+      name={name}
+      isOnScreenOnly={areOnScreenOnly}
+      paint={(pen) => {
+        for (const shape of shapes) paintBody(pen, shape, background, props)
+      }}
+    />
+  )
+}
 
 /** Two needle points make one. */
 const hasStitch = (sewn: ReturnType<StitchesOf>): boolean =>
@@ -52,7 +59,7 @@ function lineWidth(pen: Pen, mode: ViewMode): number {
   return Math.min(pen.length(THICKEST_PX), Math.max(pen.length(THINNEST_PX), LINE_WIDTH))
 }
 
-function paintBody(pen: Pen, stored: Shape, { mode, stitchesOf, edit }: BodyProps): void {
+function paintBody(pen: Pen, stored: Shape, ground: string, { mode, stitchesOf, edit }: BodyProps): void {
   const isDragged = edit?.shapes.has(stored)
   const transform = isDragged ? edit!.transform : undefined
   const shape = isDragged && !transform ? edit!.change(stored) : stored
@@ -66,12 +73,18 @@ function paintBody(pen: Pen, stored: Shape, { mode, stitchesOf, edit }: BodyProp
   context.lineJoin = 'miter'
   context.miterLimit = LONGEST_POINT
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
+  const ribbon = look.ribbonWidth > 0 ? ribbonPaths(shape) : null
+  const rim = rimColour([look.fill ?? look.stroke, look.stroke], ground)
+  if (rim) {
+    context.strokeStyle = rim
+    context.lineWidth = (ribbon ? look.ribbonWidth : lineWidth(pen, mode)) + pen.length(RIM_PX)
+    context.stroke(placed(ribbon ? ribbon.line : bodyPath(shape)))
+  }
   if (look.fill) {
     context.fillStyle = look.fill
     context.fill(placed(areaPath(shape)), 'evenodd')
   }
   context.strokeStyle = look.stroke
-  const ribbon = look.ribbonWidth > 0 ? ribbonPaths(shape) : null
   if (!ribbon?.hidesOutline) {
     context.lineWidth = lineWidth(pen, mode)
     context.stroke(placed(bodyPath(shape)))

@@ -7,7 +7,7 @@ import type { ViewMode } from '../looks'
 import { type BodyLook, bodyLook } from './body-look'
 
 const border = { ...defaultBorderSewAttributes(), enabled: true, widthMm: 4 }
-const EDGE = 'rgb(158,0,0)'
+const EDGE = '#9e0000'
 
 it.each<[string, Partial<Shape>, ViewMode, boolean, Partial<BodyLook> | null]>([
   ['a region', {}, 'solid', true, { fill: '#ff0000', stroke: EDGE, ribbonWidth: 0, opacity: 1 }],

@@ -2,7 +2,8 @@
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { shadeHex } from '../../../shared/thread-look/shade'
+import { shadedRgb, threadRgb } from '../../../shared/thread-look/shade'
+import { rgbToHex } from '../../../shared/threads/colour'
 import { isFlat, type ViewMode } from '../looks'
 import { isClosedRegion } from './outline'
 
@@ -35,7 +36,7 @@ export function bodyLook(shape: Shape, mode: ViewMode, hasStitches: boolean): Bo
   const isSewn = !isAppliqueShape(shape) && shape.sewAttributes.sewType !== 'notSewn'
   return {
     fill: isSolid && isSewn ? shape.color : undefined,
-    stroke: isSolid ? shadeHex(shape.color, EDGE_SHADE) : shape.color,
+    stroke: isSolid ? rgbToHex(shadedRgb(threadRgb(shape.color), EDGE_SHADE)) : shape.color,
     ribbonWidth: isSolid ? ribbonWidth(shape) : 0,
     opacity: hasGeometry || !shape.closed ? 1 : 0.25,
   }
