@@ -1,5 +1,4 @@
 // How several selected objects are sewn. Every change is made to all of them.
-
 import { useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
