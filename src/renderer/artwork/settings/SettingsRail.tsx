@@ -44,19 +44,21 @@ export function SettingsRail({ session, box, figures, isTracing, isBusy }: Setti
           <AttrGroup title={t('app.importScreen.traceQuality')}>
             <TraceRows session={session} isBusy={isBusy} />
           </AttrGroup>
-          <AttrGroup title={t('app.importScreen.finishedSize')}>
-            <SizeRows session={session} box={box} isBusy={isBusy} />
-          </AttrGroup>
-          <AttrGroup title={t('app.importScreen.traceResult')}>
-            <Figures figures={figures} isTracing={isTracing} />
-            {droppedPaths.length > 0 && (
-              <p className={styles.note}>
-                {t('app.importScreen.pathsDropped', { count: droppedPaths.length })}
-              </p>
-            )}
-          </AttrGroup>
         </div>
       </ScrollArea>
+      <div className={styles.outcome}>
+        <AttrGroup title={t('app.importScreen.finishedSize')}>
+          <SizeRows session={session} box={box} isBusy={isBusy} />
+        </AttrGroup>
+        <AttrGroup title={t('app.importScreen.traceResult')}>
+          <Figures figures={figures} isTracing={isTracing} />
+          {droppedPaths.length > 0 && (
+            <p className={styles.note}>
+              {t('app.importScreen.pathsDropped', { count: droppedPaths.length })}
+            </p>
+          )}
+        </AttrGroup>
+      </div>
     </section>
   )
 }
