@@ -1,9 +1,10 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
 import { useIsPlaying } from '../player/shown-sequence'
-import { Layer } from '../stage/konva'
+import { Group, Layer } from '../stage/konva'
 import { isFlat } from '../stage/looks'
 import { Stage } from '../stage/Stage'
+import { EDITING_MARKS } from '../stage/view/pictures'
 import { Steady } from '../stage/view/Steady'
 import { BaseLines } from '../tools/base-lines/BaseLines'
 import { canvasView } from '../view/canvas-view'
@@ -85,13 +86,15 @@ function DesignLayers() {
         <DesignObjects mode={bodyMode} areFinished={false} />
       </Layer>
       <Layer name="marks" listening={false}>
-        <HighlightedOutlines />
-        <SelectedOutlines />
-        <AngleGuides />
-        {!isRealistic && !isPlaying && <BaseLines />}
         {!isRealistic && <CutMarkers />}
-        {!isRealistic && !isPlaying && <EntryExitMarks />}
-        <ToolMarks />
+        <Group name={EDITING_MARKS}>
+          <HighlightedOutlines />
+          <SelectedOutlines />
+          <AngleGuides />
+          {!isRealistic && !isPlaying && <BaseLines />}
+          {!isRealistic && !isPlaying && <EntryExitMarks />}
+          <ToolMarks />
+        </Group>
         {isPlaying && <NeedleMark />}
         {!isPlaying && !isAlone && <DesignHoopings />}
       </Layer>

@@ -18,11 +18,12 @@ const ENTRY = 'rgba(34,197,94,0.95)'
 const EXIT = 'rgba(239,68,68,0.95)'
 const EDGE = '#ffffff'
 /**
- * Marks must not hide what they belong to: only a selected object has large ones, unless it looks small, and a tiny object
- * has none. In pixels.
+ * Marks must not hide what they belong to: only the few objects that are selected have large ones, unless they look small,
+ * and a tiny object has none. In pixels.
  */
 const LARGE_MARK = { from: 64, radius: 5 }
 const SMALL_MARK = { from: 24, radius: 2.5 }
+const FEW = 5
 
 /** Where the needle comes to each object, a green dot, and where it leaves it, a red square. */
 export function EntryExitMarks() {
@@ -32,17 +33,17 @@ export function EntryExitMarks() {
 
 function SewnEndMarks() {
   const shapes = useDrawnObjects()
-  const selected = new Set(useSelection())
+  const selection = useSelection()
+  const emphasised = new Set(selection.length <= FEW ? selection : [])
   const endsOf = useSewnEnds()
   return (
     <Painted
       name="entry-exit"
-      isOnScreenOnly
       paint={(pen) => {
         const sewn = shapes.filter(({ manualStitches }) => !manualStitches)
         for (const { radius } of [SMALL_MARK, LARGE_MARK]) {
           const marked = sewn.flatMap((shape) =>
-            markRadius(shape, pen, selected.has(shape.id)) === radius ? (endsOf(shape) ?? []) : [],
+            markRadius(shape, pen, emphasised.has(shape.id)) === radius ? (endsOf(shape) ?? []) : [],
           )
           const entries = marked.map(({ entry }) => entry)
           const exits = marked.map(({ exit }) => exit)
@@ -54,10 +55,10 @@ function SewnEndMarks() {
   )
 }
 
-function markRadius(shape: Shape, pen: Pen, isSelected: boolean): number {
+function markRadius(shape: Shape, pen: Pen, isEmphasised: boolean): number {
   const box = shapeBox(shape)
   const side = box ? Math.max(boxWidth(box), boxHeight(box)) * pen.scale : 0
-  if (isSelected && side >= LARGE_MARK.from) return LARGE_MARK.radius
+  if (isEmphasised && side >= LARGE_MARK.from) return LARGE_MARK.radius
   return side >= SMALL_MARK.from ? SMALL_MARK.radius : 0
 }
 

@@ -9,6 +9,9 @@ const SMALLEST_RATIO = 0.05
 const LEAST_MARGIN = 14
 const MARGIN_SHARE = 0.07
 
+/** The name of groups that are there for editing: pictures go without them. */
+export const EDITING_MARKS = 'editing-marks'
+
 let isTaken = false
 /** Set while parts of the stage find out what they have to paint before the picture can be taken. */
 let preparations: Promise<unknown>[] | null = null
@@ -32,9 +35,12 @@ function forPicture<T>(stage: Konva.Stage, draw: () => T): T {
   isTaken = true
   // What stands in for the design while the view moves is too coarse here.
   for (const group of stage.find('Group')) group.clearCache()
+  const marks = stage.find(`.${EDITING_MARKS}`)
+  for (const mark of marks) mark.hide()
   try {
     return draw()
   } finally {
+    for (const mark of marks) mark.show()
     isTaken = false
   }
 }
