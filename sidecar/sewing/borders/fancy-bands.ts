@@ -70,8 +70,11 @@ export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
     ]
     return [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
   }
-  const needles = ({ sinceCorner, toCorner }: Repeat) =>
-    strand(Math.min(usual, sinceCorner / RISE, toCorner / RISE))
+  const leaning = strand(usual)
+  const needles = ({ sinceCorner, toCorner }: Repeat) => {
+    const lean = Math.min(sinceCorner, toCorner) / RISE
+    return lean < usual ? strand(lean) : leaning
+  }
   return [{ length: repeat, needles }]
 })
 

@@ -58,10 +58,13 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
       const count = Math.max(1, Math.round(rooms[i].whole / length / scale + from - to))
       const repeat = rooms[i].whole / (count - from + to)
       for (let k = 0; k < count + to; k++) {
-        const which = {
-          ...{ index: index++, first: k === 0, last: k === count - 1, small: scale < 0.9 },
-          sinceCorner: leg.start ? k : Infinity,
-          toCorner: leg.end ? count - k : Infinity,
+        const which: Repeat = {
+          index: index++,
+          first: k === 0,
+          last: k === count - 1,
+          sinceCorner: leg.start ? k : Number.MAX_SAFE_INTEGER,
+          toCorner: leg.end ? count - k : Number.MAX_SAFE_INTEGER,
+          small: scale < 0.9,
         }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue

@@ -115,20 +115,28 @@ export class ContourIndex {
     return this.nearest(point, distance) !== null
   }
 
-  /** For each two contours that meet the place on either where they come nearest. */
-  touches(within: number): [ContourPlace, ContourPlace][] {
-    const found = new Map<string, { distance: number; places: [ContourPlace, ContourPlace] }>()
+  /**
+   * For each two contours that meet the place on either where they come nearest.
+   * @param counts which two are looked at, by their numbers
+   */
+  touches(
+    within: number,
+    counts: (one: number, other: number) => boolean = () => true,
+  ): [ContourPlace, ContourPlace][] {
+    const found = new Map<number, { distance: number; places: [ContourPlace, ContourPlace] }>()
     if (this.contours.length < 2) return []
     this.contours.forEach((ring, contour) => {
       ring.forEach((point, i) => {
         const { x, y } = point
         this.#grid.eachMeeting(x - within, y - within, x + within, y + within, (edge) => {
-          const { contour: other, index, a, b } = this.#edge(edge)
-          if (other === contour) return
+          const other = this.#contourOf[edge]
+          if (other === contour || !counts(contour, other)) return
+          const { index, a, b } = this.#edge(edge)
           const at = segmentNearestPoint(a, b, point)
           const distance = pointDistance(at, point)
-          const pair = `${Math.min(contour, other)},${Math.max(contour, other)}`
-          if (distance >= Math.min(within, found.get(pair)?.distance ?? Infinity)) return
+          if (distance >= within) return
+          const pair = Math.min(contour, other) * this.contours.length + Math.max(contour, other)
+          if (distance >= (found.get(pair)?.distance ?? Infinity)) return
           const station = this.stations[other][index] + pointDistance(a, at)
           found.set(pair, {
             distance,

@@ -1,6 +1,6 @@
 // Sews a pattern of lines as one unbroken thread. The lines, cut off at the outline, and the outline itself make a net;
 // the thread goes along each of its edges, and along as few as possible a second time.
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
 import {
   polylineAt,
   polylineAtPlace,
@@ -9,9 +9,10 @@ import {
   polylinePart,
 } from '../../../src/shared/geometry/polyline'
 import { regionsRings } from '../../../src/shared/geometry/regions/region-operations'
-import { ringArea, ringClockwise, ringIsClockwise } from '../../../src/shared/geometry/ring'
+import { ringArea, ringClockwise, ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
 import { type FlatRegion, flatRegionParts, ringPoints } from '../flat-region'
+import { JoinedSets } from '../joined-sets'
 import { RUNNING_STITCH } from '../run-stitches'
 import { ContourIndex, type ContourPlace } from './contour-index'
 import { openRun, placeBeside } from './open-run'
@@ -34,8 +35,12 @@ const BESIDE = 0.5
 const LEAST_AREA = 1
 /** In square document units. */
 const LEAST_HOLE = 15
+/** Three stitches: along a shorter one the thread would only go there and back. */
+const SHORTEST_HOLE = 30
 /** Knots nearer to each other than this become one. */
 const SHORTEST_EDGE = 5
+/** Contours that no line joins are joined where they come this near to each other: the nearest ones first. */
+const BRIDGES = [10, 30, 90, 270]
 /** Lines that run this near to the outline leave the way to it. */
 const BESIDE_OUTLINE = 6
 
@@ -85,7 +90,9 @@ export function areaRings(region: FlatRegion): readonly (readonly Point[])[] {
   return region.holes.length === 0
     ? region.outlines.map((outline) => ringClockwise(ringPoints(outline)))
     : regionsRings(flatRegionParts(region)).filter(
-        (ring) => ringIsClockwise(ring) || Math.abs(ringArea(ring)) >= LEAST_HOLE,
+        (ring) =>
+          ringIsClockwise(ring) ||
+          (Math.abs(ringArea(ring)) >= LEAST_HOLE && ringLength(ring) >= SHORTEST_HOLE),
       )
 }
 
@@ -207,8 +214,43 @@ class Net {
     else this.#same[second] = first
   }
 
+  /**
+   * Holes that no line of the pattern meets hang from their neighbours, so that the thread goes there and back by the shortest
+   * way and not across the region.
+   */
+  #joinContours(): void {
+    const count = this.contours.contours.length
+    if (count < 2) return
+    const sets = new JoinedSets(count + this.#knots.length)
+    const setOf = (knot: number) => count + this.#root(knot)
+    const isWhole = () => this.contours.contours.every((_, contour) => sets.root(contour) === sets.root(0))
+    this.#onContour.forEach((knots, contour) => {
+      for (const { knot } of knots) sets.join(contour, setOf(knot))
+    })
+    for (const { from, to } of this.#edges) sets.join(setOf(from), setOf(to))
+    for (const within of BRIDGES) {
+      if (isWhole()) return
+      const bridges = this.contours
+        .touches(within, (one, other) => sets.root(one) !== sets.root(other))
+        .map(([one, other]) => ({ one, other, length: pointDistance(one.point, other.point) }))
+        .sort((a, b) => a.length - b.length)
+      for (const { one, other, length } of bridges) {
+        if (!this.contours.contains(pointMiddle(one.point, other.point))) continue
+        if (!sets.join(one.contour, other.contour)) continue
+        this.#edges.push({
+          from: this.#addOnContour(one),
+          to: this.#addOnContour(other),
+          length,
+          passes: 2,
+          needles: run([one.point, other.point]).slice(1, -1),
+        })
+      }
+    }
+  }
+
   /** One way for each part of the net. It leads from the entry to the exit where these are given. */
   ways({ entry, exit }: { entry?: number; exit?: number }): Point[][] {
+    this.#joinContours()
     const rings = this.#contourEdges()
     const edges = this.#edges
     for (const edge of edges) {
