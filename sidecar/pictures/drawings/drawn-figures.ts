@@ -91,6 +91,22 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return style
   }
 
+  const knownClips = new Map<Element, Map<string, Clip>>()
+  /** What a clip or mask is at a place: the same each time, so that its areas are worked out once. */
+  function clipAt(element: Element, place: Place): Clip {
+    const style = ownStyle(element)
+    const inside = moved({ ...place, style, opacity: 1, clips: [] }, transformOf(style.transform))
+    const key = JSON.stringify([inside.transform, inside.within])
+    const known = knownClips.get(element) ?? new Map<string, Clip>()
+    knownClips.set(element, known)
+    const before = known.get(key)
+    if (before) return before
+    const figures = figuresOf(element.children, { ...inside, depth: place.depth + 1 })
+    const clip: Clip = { figures, ...(element.name === 'mask' && { isMask: true }) }
+    known.set(key, clip)
+    return clip
+  }
+
   function clipsOf(style: Style, place: Place): readonly Clip[] {
     if (style.filter !== 'none') leftOut.add('drawingEffects')
     const clips = [...place.clips]
@@ -101,12 +117,9 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
         leftOut.add('drawingEffects')
         continue
       }
-      const style = ownStyle(clip)
-      const inside = { ...place, style, opacity: 1, clips: [], depth: place.depth + 1 }
-      const figures = figuresOf(clip.children, moved(inside, transformOf(style.transform)))
-      clips.push({ figures, ...(clip.name === 'mask' && { isMask: true }) })
+      clips.push(clipAt(clip, place))
     }
-    return clips
+    return [...new Set(clips)]
   }
 
   function colourOf(name: 'fill' | 'stroke', style: Style, opacity: number): Colour | null {

@@ -1,7 +1,7 @@
 // What a figure covers of the drawing: areas for its fill and its broad strokes. Thin strokes stay lines.
 import { Path2D, StrokeCap, StrokeJoin } from '@napi-rs/canvas'
 import { boxContainsBox, boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
-import { polylineAtPlace, polylineCrossings, polylineLength } from '../../../src/shared/geometry/polyline'
+import { polylineAtPlace, polylineCrossings } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
 import { type Region, regionContains, regionRings } from '../../../src/shared/geometry/regions/region'
@@ -13,7 +13,7 @@ import {
 } from '../../../src/shared/geometry/regions/region-operations'
 import { type Transform, transformScale, transformSequence } from '../../../src/shared/geometry/transform'
 import type { Clip, Figure } from './drawn-figures'
-import { type FlatLine, flatLines } from './flat-lines'
+import { type FlatLine, flatLines, mostLength } from './flat-lines'
 import { numbersOf } from './lengths'
 import { type Colour, isLight } from './paints'
 import type { Style } from './styles'
@@ -70,9 +70,7 @@ const MOST_DASHES = 1000
 function dashed(path: Path2D, style: Style, scale: number): Path2D {
   const [on = 0, off = on] = numbersOf(style['stroke-dasharray']).map((length) => length * scale)
   if (on < SHORTEST_DASH || off <= 0) return path
-  const lines = flatLines(path, transformScale(1, 1), 1)
-  const length = lines.reduce((sum, { points }) => sum + polylineLength(points), 0)
-  return length <= MOST_DASHES * (on + off) ? path.dash(on, off, 0) : path
+  return mostLength(path) <= MOST_DASHES * (on + off) ? path.dash(on, off, 0) : path
 }
 
 export const strokedLines = ({ path, transform }: Figure): FlatLine[] =>

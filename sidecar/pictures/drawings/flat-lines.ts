@@ -11,24 +11,39 @@ export interface FlatLine {
   readonly closed: boolean
 }
 
-const EVERYWHERE: Box = { minX: -Infinity, minY: -Infinity, maxX: Infinity, maxY: Infinity }
-
 /** Nearer points are one. */
 const SAME_PLACE = 1e-3
 
 /** Far more than any machine can sew. */
 const MOST_POINTS = 100_000
 
+const SEGMENT = /([MLQCZ])([^MLQCZ]*)/g
+
+const pointsIn = (numbers: string): Point[] => {
+  const values = numbers.split(/[ ,]+/).map(Number)
+  const points: Point[] = []
+  for (let i = 0; i + 1 < values.length; i += 2) points.push({ x: values[i], y: values[i + 1] })
+  return points
+}
+
+/** No path is longer than its handles are together: known at once, however far its curves go. */
+export function mostLength(path: Path2D): number {
+  let length = 0
+  let [start, last]: Point[] = []
+  for (const [, command, numbers] of path.toSVGString().matchAll(SEGMENT)) {
+    const points = command === 'Z' ? [start] : pointsIn(numbers)
+    if (command === 'M') start = points[0]
+    else for (const [i, point] of points.entries()) length += pointDistance(points[i - 1] ?? last, point)
+    last = points[points.length - 1]
+  }
+  return length
+}
+
 /**
  * The lines of a path, its curves in straight steps that stay within the tolerance. What runs wholly beyond one side of the
  * box that is seen keeps only its ends: whoever draws far outside the page has nobody wait for it.
  */
-export function flatLines(
-  path: Path2D,
-  transform: Transform,
-  tolerance: number,
-  seen = EVERYWHERE,
-): FlatLine[] {
+export function flatLines(path: Path2D, transform: Transform, tolerance: number, seen: Box): FlatLine[] {
   const lines: FlatLine[] = []
   let count = 0
   let points: Point[] = []
@@ -50,15 +65,12 @@ export function flatLines(
     else if (++count > MOST_POINTS) throw new EngineError('drawingTooDetailed')
     points.push(point)
   }
-  for (const [, command, numbers] of path.toSVGString().matchAll(/([MLQCZ])([^MLQCZ]*)/g)) {
+  for (const [, command, numbers] of path.toSVGString().matchAll(SEGMENT)) {
     if (command === 'Z') {
       finish(true)
       continue
     }
-    const values = numbers.split(/[ ,]+/).map(Number)
-    const ends: Point[] = []
-    for (let i = 0; i + 1 < values.length; i += 2)
-      ends.push(pointTransformed({ x: values[i], y: values[i + 1] }, transform))
+    const ends = pointsIn(numbers).map((point) => pointTransformed(point, transform))
     const start = points[points.length - 1]
     if (command === 'M') {
       finish(false)
