@@ -19,6 +19,7 @@ export const framePicker = {
   },
   machineMaker: 'Maschinenhersteller',
   allMakers: 'Alle Hersteller',
+  commonFrames: 'Gängige Größen',
   myFrames: 'Meine Rahmen',
   searchPlaceholder: 'Größe oder Bezeichnung, z. B. 5x7',
   listLabel: 'Rahmen',

@@ -21,6 +21,7 @@ export const framePicker = {
   },
   machineMaker: 'Machine maker',
   allMakers: 'All makers',
+  commonFrames: 'Common',
   myFrames: 'My frames',
   searchPlaceholder: 'Size or name, e.g. 5x7',
   listLabel: 'Frames',

@@ -20,6 +20,7 @@ export const framePicker = {
   },
   machineMaker: 'Fabricante de maquinaria',
   allMakers: 'Todos los fabricantes',
+  commonFrames: 'Tamaños habituales',
   myFrames: 'Mis marcos',
   searchPlaceholder: 'Tamaño o nombre, p. ej., 5x7',
   listLabel: 'Marcos',

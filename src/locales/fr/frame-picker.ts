@@ -20,6 +20,7 @@ export const framePicker = {
   },
   machineMaker: 'Fabricant de machines',
   allMakers: 'Tous les fabricants',
+  commonFrames: 'Tailles courantes',
   myFrames: 'Mes cerceaux',
   searchPlaceholder: 'Dimensions ou nom : 5x7',
   listLabel: 'Cerceaux',

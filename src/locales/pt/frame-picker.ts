@@ -20,6 +20,7 @@ export const framePicker = {
   },
   machineMaker: 'Fabricante de máquinas',
   allMakers: 'Todos os fabricantes',
+  commonFrames: 'Tamanhos comuns',
   myFrames: 'Meus bastidores',
   searchPlaceholder: 'Tamanho ou nome, ex.: 5x7',
   listLabel: 'Bastidores',

@@ -9,7 +9,15 @@ import { type FrameLibrary, knownFrame } from './frame-library'
 export const frameName = (library: FrameLibrary, hoop: HoopSize): string =>
   hoop.name ?? knownFrame(library, hoop)?.name ?? t('framePicker.customFrame')
 
-export const brandName = (brand: string): string => (brand === OWN_BRAND ? t('framePicker.myFrames') : brand)
+const BRAND_TEXTS: Record<string, 'myFrames' | 'commonFrames'> = {
+  [OWN_BRAND]: 'myFrames',
+  Common: 'commonFrames',
+}
+
+export const brandName = (brand: string): string => {
+  const text = BRAND_TEXTS[brand]
+  return text ? t(`framePicker.${text}`) : brand
+}
 
 /** A short remark under the name: "Three positions of 100 × 100". */
 export function frameNote({ note, positions }: CatalogueFrame): string | null {
