@@ -1,4 +1,5 @@
 // What the checks ask of each object: one function a question.
+import { COMMERCIAL_DENSITY } from '../document/settings/densities'
 import type { SewType } from '../document/settings/sew-types'
 import { FILL_STITCH_MM } from '../document/settings/stitch-lengths'
 import type { Shape } from '../document/shape'
@@ -143,6 +144,8 @@ const satinSplit: ObjectCheck = (shape, stitches) => {
   const { widestMm } = satinWidths(shape)
   const cap = satinCapMm(shape)
   if (widestMm <= cap || longestSatinMm(shape, stitches) > MAX_UNSUPPORTED_SATIN_MM) return null
+  // Where the rows of a fill would be too short, nobody is to be sent from one to the other.
+  if (shortRowShare(shape, COMMERCIAL_DENSITY.FILL) > SHORT_ROW_SHARE) return null
   return about(shape, 'satin-split', 'info', 'satinSplit', {
     widest: Math.round(widestMm),
     cap: Math.round(cap),

@@ -10,7 +10,7 @@ import { pointsAlongAcross, rowCrossings } from '../../../shared/geometry/row-cr
 import { sewnHoles, sewnOutline } from '../../../shared/outlines/shape-outline'
 import { SHORT_ROW_SHARE, THIN_SATIN_SHARE } from '../../../shared/preflight/limits'
 import { fitSatinRegion, type RegionGeometry } from '../../../shared/sewing/satin-fit'
-import { fillRowSpans, satinRegionEnvelope } from '../../../shared/sewing/sewing-widths'
+import { fillRowSpans, MIN_SATIN_WIDTH_MM, satinRegionEnvelope } from '../../../shared/sewing/sewing-widths'
 import { ringDirections, strokeDirections } from './stroke-directions'
 
 export interface RegionSewing {
@@ -20,6 +20,8 @@ export interface RegionSewing {
 
 /** What is alike on both sides stays so where rows lie level or upright. */
 const DIRECTIONS = [0, 90, 45, 135, 30, 150, 60, 120, 15, 165, 75, 105]
+/** A narrower satin has nowhere to anchor its thread, widened as it is against the thread's pull. */
+const LEAST_SATIN_MM = MIN_SATIN_WIDTH_MM - defaultSewAttributes('curvedBlock').pullCompensation
 /** Rows across a ring that are shorter on the whole would mostly be a single stitch. */
 const LEAST_ROW_MM = 5
 /** A satin may have to split so many of its stitches where all rows would be short otherwise. */
@@ -39,7 +41,7 @@ export function fittingSewing(
     fitSatinRegion({ ...fill, sewType: 'satin', direction }, type, geometry)
 
   const ring = holes.length === 1 ? ringDirections(outline, holes[0]) : null
-  if (ring) {
+  if (ring && ring.widthMm >= LEAST_SATIN_MM) {
     const isNarrow = isSpanned(ring.widestMm) || ring.widthMm < LEAST_ROW_MM
     return { sewAttributes: stitch === 'satin' || isNarrow ? satin() : fill, directionLines: ring.lines }
   }
@@ -48,17 +50,23 @@ export function fittingSewing(
   const rowsAt = (direction: number | null) => fillRowSpans(outline, fill.density, direction, holes)
   if (rowsAt(null).shortShare <= SHORT_ROW_SHARE) return { sewAttributes: fill }
 
+  const widths = (direction: number | null) =>
+    satinRegionEnvelope(outline, holes, direction, satin().density, LEAST_SATIN_MM)
+  const holdsThread = (direction: number | null) => widths(direction).thinShare <= THIN_SATIN_SHARE
   const axis = ringLongAxis(outline)
   for (const direction of axis === null ? [null] : [null, Math.round(axis + 90) % 180]) {
-    const { widestMm, thinShare } = satinRegionEnvelope(outline, holes, direction, satin().density)
-    if (isSpanned(widestMm) && thinShare <= THIN_SATIN_SHARE) return { sewAttributes: satin(direction) }
+    if (isSpanned(widths(direction).widestMm) && holdsThread(direction))
+      return { sewAttributes: satin(direction) }
   }
   const stroke = holes.length === 0 ? strokeDirections(outline) : null
-  if (stroke && isSpanned(stroke.widestMm)) return { sewAttributes: satin(), directionLines: stroke.lines }
+  if (stroke && isSpanned(stroke.widestMm) && stroke.widthMm >= LEAST_SATIN_MM)
+    return { sewAttributes: satin(), directionLines: stroke.lines }
 
   const along = DIRECTIONS.find((direction) => rowsAt(direction).shortShare <= SHORT_ROW_SHARE)
   if (along !== undefined) return { sewAttributes: { ...fill, direction: along } }
-  const across = DIRECTIONS.find((direction) => splitShare([outline, ...holes], direction) <= FEW_SPLIT)
+  const across = DIRECTIONS.find(
+    (direction) => splitShare([outline, ...holes], direction) <= FEW_SPLIT && holdsThread(direction),
+  )
   return { sewAttributes: across === undefined ? fill : satin(across) }
 }
 
