@@ -56,8 +56,8 @@ export interface LibraryFinds {
   readonly groups: readonly LibraryGroup[]
   readonly count: number
   /**
-   * The first section with a shape that is called by the very words: tents for "tent", before which stand tentacles. Null
-   * when it stands first.
+   * The section with the shape that is called by the very words and few others: tents for "tent", before which stand
+   * tentacles. Null when it stands first.
    */
   readonly nearest: SectionId | null
 }
@@ -83,12 +83,16 @@ export function searchLibrary(groups: readonly LibraryGroup[], query: string): L
     (sum, { sections }) => sections.reduce((all, { shapes }) => all + shapes.length, sum),
     0,
   )
-  const isCalled = ({ label }: LibraryShapeDef) => {
-    const own = textWords(label).flatMap(wordForms)
-    return terms.every((forms) => own.some((word) => forms.includes(word)))
+  /** How many words the name of a shape has, where the very words of the query are among them. */
+  const wordsBeside = ({ label }: LibraryShapeDef) => {
+    const own = textWords(label).map(wordForms)
+    const isCalled = terms.every((forms) => own.some((word) => word.some((form) => forms.includes(form))))
+    return isCalled ? own.length : Infinity
   }
   const sections = found.flatMap((group) => group.sections)
-  const nearest = sections.findIndex(({ shapes }) => shapes.some(isCalled))
+  const shortest = sections.map(({ shapes }) => Math.min(...shapes.map(wordsBeside)))
+  const least = Math.min(...shortest)
+  const nearest = least < Infinity ? shortest.indexOf(least) : 0
   return { groups: found, count, nearest: nearest > 0 ? sections[nearest].id : null }
 }
 
