@@ -67,6 +67,22 @@ describe('open patterns', () => {
     expect(crossings(thinRays, 'stippling')).toEqual([])
   })
 
+  it('holes in a region without room for the pattern hang from their neighbours', () => {
+    const square = (x: number, y: number, side: number) => [
+      { x, y },
+      { x: x + side, y },
+      { x: x + side, y: y + side },
+      { x, y: y + side },
+    ]
+    const rings = [square(0, 0, 70), square(8, 8, 12), square(50, 50, 12)]
+    const { body } = sewObject(sampleBlock({ points: rings[0], holes: rings.slice(1) }, 'honeycomb'))
+    const thread = polylineResampled(ringPoints(body), 500)
+    const away = thread.map((place) =>
+      Math.min(...rings.map((ring) => polylineNearest(ring, place, true)!.distance)),
+    )
+    expect(Math.max(...away)).toBeLessThan(10)
+  })
+
   it('crosses are joined by crosses, not by a run', () => {
     const { body } = sewObject(sampleBlock(outlineOfSize(squaresWithNecks, 60), 'crossStitch'))
     let besideLegs = 0

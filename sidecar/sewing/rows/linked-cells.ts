@@ -24,7 +24,7 @@ export function linkCells(cells: Cell[], rows: Rows): void {
     for (const span of spans) cellOf[span] = cell
   })
   // In each round every group but the largest finds its nearest neighbour: beside it where they share a row, else above or
-  // below.
+  // below. There always is one, so each round leaves fewer groups.
   for (let groups = cellGroups(cells); groups.count > 1; groups = cellGroups(cells)) {
     joinGroups(cells, rows, groups, cellOf)
   }
