@@ -3,6 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Line } from '../body'
 import { SHORTEST_STITCH } from '../thread'
+import { BendRoom } from './bend-room'
 import { LegRoom } from './leg-room'
 import { type TrackLeg, trackLegs } from './track'
 
@@ -26,6 +27,8 @@ export interface Drawing {
   /** The length of one repeat; it is stretched or squeezed until a whole number fits. */
   length: number
   needles: (repeat: Repeat) => readonly StampPoint[]
+  /** Set for long figures: on curves they are so much shorter that the line turns no more than this along each, in radians. */
+  turn?: number
   /** Where in a repeat the drawing crosses the line: a closed line begins and ends there, so that no stitch shows. */
   seam?: number
 }
@@ -42,6 +45,8 @@ export interface Pattern {
 /** A small contour has at least so many figures, if need be smaller ones. Bands get narrower on its inside instead. */
 const LEAST_REPEATS = 6
 const SMALLEST_SCALE = 0.6
+/** No curve makes repeats shorter than this, in document units. */
+const SHORTEST_ON_BEND = 8
 
 export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): void {
   const { points, closed, thread } = line
@@ -49,8 +54,9 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
   const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
   const scale = Math.min(1, Math.max(SMALLEST_SCALE, room))
   const legs = trackLegs(line, reach * scale, mitred)
-  const rooms = legs.map((leg) => new LegRoom(leg, mitred ? reach * scale : 0))
-  for (const { length, needles, seam = 0 } of drawings) {
+  const evenRooms = legs.map((leg) => new LegRoom(leg, mitred ? reach * scale : 0))
+  for (const { length, needles, turn, seam = 0 } of drawings) {
+    const rooms = turn ? legs.map((leg) => new BentLeg(leg, length, turn)) : evenRooms
     let index = 0
     legs.forEach((leg, i) => {
       const from = i === 0 && !leg.start ? seam : 0
@@ -83,6 +89,25 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
     })
   }
   if (!closed) thread.to(points[points.length - 1].x, points[points.length - 1].y)
+}
+
+/** A leg whose room is told in lengths, and is larger on curves. */
+class BentLeg {
+  readonly whole: number
+  readonly #bends: BendRoom
+
+  constructor(
+    leg: TrackLeg,
+    private readonly length: number,
+    turn: number,
+  ) {
+    this.#bends = new BendRoom(leg, length, SHORTEST_ON_BEND, turn)
+    this.whole = this.#bends.whole * length
+  }
+
+  along(room: number): number {
+    return this.#bends.at(room / this.length).along
+  }
 }
 
 /** What reaches beyond the end of a leg lies on the next one. */

@@ -32,6 +32,7 @@ export const sewSideStrokes = (line: Line): void =>
 
 /** The strokes of a stem begin and end this far beside the line. */
 const STEM_REACH = 3.5
+const STEM_TURN = 0.45
 
 /** Strokes that lean and overlap, like the strands of a cord. The way to each begins under itself. */
 export const sewStem = (line: Line): void =>
@@ -40,6 +41,7 @@ export const sewStem = (line: Line): void =>
     drawings: [
       {
         length: Math.max(NEAREST_STROKES, line.settings.pitch),
+        turn: STEM_TURN,
         needles: ({ first, last }) => [
           ...(first
             ? [[0, 0] as const]

@@ -1,14 +1,8 @@
 // The open zigzag of a line. Every corner has one of its peaks, on the outside.
 import type { Point } from '../../../src/shared/geometry/point'
-import {
-  vectorBetween,
-  vectorCross,
-  vectorDot,
-  vectorScaled,
-  vectorSum,
-  vectorUnit,
-} from '../../../src/shared/geometry/vector'
+import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
+import { BendRoom } from './bend-room'
 import { type TrackLeg, trackLegs } from './track'
 
 const REACH = 10
@@ -16,9 +10,6 @@ const REACH = 10
 const NEAREST = 6
 /** On small curves there is one at least every so many radians, so that the curve can be seen. */
 const TURN = 0.45
-/** Curves are looked at in steps of this length, so many together. */
-const STEP = 3
-const TOGETHER = 4
 
 export function sewZigzag(line: Line): void {
   const { thread, settings, points, closed } = line
@@ -32,7 +23,7 @@ export function sewZigzag(line: Line): void {
     const before = leg.start ? 1 : 0.5
     const after = leg.end ? 0 : 0.5
     const lastSide = leg.end?.outside ?? (closed && i === legs.length - 1 ? -first : null)
-    const room = new CrossingRoom(leg, pitch)
+    const room = new BendRoom(leg, pitch, NEAREST, TURN)
     const wanted = room.whole - before - after + 1
     const peaks = lastSide === null ? Math.round(wanted) : nearestCount(wanted, lastSide === side)
     const crossing = room.whole / Math.max(1, before + peaks - 1 + after)
@@ -52,42 +43,6 @@ export function sewZigzag(line: Line): void {
 
 const nearestCount = (wanted: number, odd: boolean): number =>
   Math.max(0, odd ? 2 * Math.round((wanted - 1) / 2) + 1 : 2 * Math.round(wanted / 2))
-
-/** How many crossings there is room for along a leg. */
-class CrossingRoom {
-  readonly whole: number
-  readonly #step: number
-  /** Up to each step. */
-  readonly #sums = [0]
-
-  constructor(leg: TrackLeg, pitch: number) {
-    const steps = Math.max(1, Math.round(leg.length / STEP))
-    this.#step = leg.length / steps
-    const places = Array.from({ length: steps + 1 }, (_, i) => leg.at(i * this.#step))
-    for (let i = 0; i < steps; i++) {
-      const from = Math.max(0, i - TOGETHER)
-      const to = Math.min(steps, i + 1 + TOGETHER)
-      let turn = 0
-      for (let k = from + 1; k < to; k++) {
-        const into = vectorBetween(places[k - 1], places[k])
-        const out = vectorBetween(places[k], places[k + 1])
-        turn += Math.atan2(vectorCross(into, out), vectorDot(into, out))
-      }
-      const curved = Math.abs(turn) / Math.max(1, to - from - 1) / TURN
-      this.#sums.push(this.#sums[i] + Math.min(this.#step / NEAREST, Math.max(this.#step / pitch, curved)))
-    }
-    this.whole = this.#sums[steps]
-  }
-
-  /** The place up to which there is room for so many, and how far apart they are there. */
-  at(count: number): { along: number; apart: number } {
-    const sums = this.#sums
-    let i = 1
-    while (i < sums.length - 1 && sums[i] < count) i++
-    const room = sums[i] - sums[i - 1]
-    return { along: this.#step * (i - 1 + (count - sums[i - 1]) / room), apart: this.#step / room }
-  }
-}
 
 /** The peak between two legs; the sharper their corner, the nearer it stays. */
 function cornerPeak(before: TrackLeg, after: TrackLeg): Point {
