@@ -24,3 +24,9 @@ declare module '*.png' {
   const address: string
   export default address
 }
+
+/** The address of the picture. */
+declare module '*.webp' {
+  const address: string
+  export default address
+}

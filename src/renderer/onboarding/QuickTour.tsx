@@ -1,15 +1,21 @@
 import { useState } from 'react'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { useHasGuides } from '../help/has-guides'
-import { Icon, type IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { Button, classes, platformText } from '../ui'
 import { OnboardingDialog } from './OnboardingDialog'
+import check from './pictures/check.webp'
+import exporting from './pictures/export.webp'
+import help from './pictures/help.webp'
+import shape from './pictures/shape.webp'
+import start from './pictures/start.webp'
+import welcome from './pictures/welcome.webp'
 import styles from './QuickTour.module.css'
 
 interface Slide {
   id: string
-  icon: IconName
+  /** Lies in the hoop: the address of a picture of thread. */
+  sewn: string
   hasHint?: boolean
 }
 
@@ -17,12 +23,12 @@ interface Slide {
 const NAMED_FORMATS = 4
 
 const SLIDES = [
-  { id: 'welcome', icon: 'clock' },
-  { id: 'start', icon: 'blankDesign', hasHint: true },
-  { id: 'shape', icon: 'pencil' },
-  { id: 'check', icon: 'eye' },
-  { id: 'export', icon: 'export', hasHint: true },
-  { id: 'help', icon: 'question', hasHint: true },
+  { id: 'welcome', sewn: welcome },
+  { id: 'start', sewn: start, hasHint: true },
+  { id: 'shape', sewn: shape },
+  { id: 'check', sewn: check },
+  { id: 'export', sewn: exporting, hasHint: true },
+  { id: 'help', sewn: help, hasHint: true },
 ] as const satisfies readonly Slide[]
 export type TourSlideId = (typeof SLIDES)[number]['id']
 const LAST = SLIDES.length - 1
@@ -32,7 +38,7 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   const [place, setPlace] = useState(0)
   const hasGuides = useHasGuides()
-  const { id, icon, hasHint }: Slide = SLIDES[place]
+  const { id, sewn, hasHint }: Slide = SLIDES[place]
   const step = (by: number) => setPlace(Math.max(0, Math.min(LAST, place + by)))
   const next = place === 0 ? 'showMe' : place === LAST ? 'startDesigning' : 'next'
 
@@ -46,7 +52,7 @@ export function QuickTour({ onClose }: { onClose: () => void }) {
       picture={
         <div className={styles.picture} aria-hidden="true">
           <span key={id} className={styles.hoop}>
-            <Icon name={icon} size={44} />
+            <img src={sewn} alt="" />
           </span>
         </div>
       }

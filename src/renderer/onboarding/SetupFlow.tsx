@@ -10,6 +10,7 @@ import { setUnitSystem, useUnitSystem } from '../units/unit-system'
 import { formatsOfMachine, MACHINES, machineOfFormats, UNSURE } from './machines'
 import { OnboardingDialog } from './OnboardingDialog'
 import styles from './SetupFlow.module.css'
+import { UnitPicture } from './UnitPicture'
 
 const LOOKS: readonly ThemeId[] = ['linen', 'graphite']
 
@@ -73,6 +74,7 @@ export function SetupFlow({ onDone }: { onDone: () => void }) {
 function Units({ t }: { t: Translate }) {
   return (
     <RadioCards
+      fills
       label={t('onboarding.setup.units.ariaLabel')}
       columns={3}
       value={useUnitSystem()}
@@ -80,6 +82,7 @@ function Units({ t }: { t: Translate }) {
       options={UNIT_SYSTEMS.map((unit) => ({
         value: unit,
         title: t(`settings.units.${unit}`),
+        picture: <UnitPicture unit={unit} />,
         // The size keeps to one line.
         detail: t('onboarding.setup.units.example', {
           size: formatSize(100, 100, unit).replaceAll(' ', '\u00a0'),
@@ -93,6 +96,7 @@ function Look({ t }: { t: Translate }) {
   const { theme } = useAppearance()
   return (
     <RadioCards
+      fills
       label={t('onboarding.setup.look.ariaLabel')}
       columns={2}
       value={LOOKS.find((look) => baseOf(look) === baseOf(theme)) ?? null}
@@ -117,6 +121,7 @@ function MachineChoice({ t }: { t: Translate }) {
   }
   return (
     <RadioCards
+      fills
       label={t('onboarding.setup.machine.ariaLabel')}
       columns={2}
       value={machine}

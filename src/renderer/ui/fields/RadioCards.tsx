@@ -1,5 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react'
 import { Icon, type IconName } from '../../icons'
+import { classes } from '../classes'
 import { roveChoices } from '../roving'
 import { type TipProps, tipAttributes } from '../tip'
 import styles from './RadioCards.module.css'
@@ -21,6 +22,8 @@ interface RadioCardsProps<T> {
   onChange: (value: T) => void
   /** Cards side by side, where there is room for them. */
   columns?: number
+  /** They share the height of what is around them; pictures take what words leave. */
+  fills?: boolean
 }
 
 /** One of a few that need explaining or showing. */
@@ -30,11 +33,12 @@ export function RadioCards<T extends string | number>({
   value,
   onChange,
   columns = 1,
+  fills,
 }: RadioCardsProps<T>) {
   const tabStop = options.some((option) => option.value === value) ? value : options[0]?.value
   return (
     <div
-      className={styles.cards}
+      className={classes(styles.cards, fills && styles.filling)}
       style={{ '--columns': columns } as CSSProperties}
       role="radiogroup"
       aria-label={label}
