@@ -293,7 +293,15 @@ export const settings = {
     },
   },
   shortcuts: {
-    keyNames: { ctrl: 'Strg', shift: 'Umschalt', delete: 'Entf' },
+    keyNames: {
+      ctrl: 'Strg',
+      shift: 'Umschalt',
+      delete: 'Entf',
+      del: 'Entf',
+      enter: 'Eingabetaste',
+      space: 'Leertaste',
+      backspace: 'Rücktaste',
+    },
     menuHint: 'Die Menüleiste zeigt dieselben Tastenkombinationen neben den Einträgen.',
     groups: {
       filesEditing: 'Dateien und Bearbeiten',

@@ -318,7 +318,15 @@ export const settings = {
     },
   },
   shortcuts: {
-    keyNames: { ctrl: 'Ctrl', shift: 'Shift', delete: 'Delete' },
+    keyNames: {
+      ctrl: 'Ctrl',
+      shift: 'Shift',
+      delete: 'Delete',
+      del: 'Del',
+      enter: 'Enter',
+      space: 'Space',
+      backspace: 'Backspace',
+    },
     menuHint: 'The menu bar shows the same accelerators beside their items.',
     groups: {
       filesEditing: 'Files and editing',

@@ -314,7 +314,15 @@ export const settings = {
     },
   },
   shortcuts: {
-    keyNames: { ctrl: 'Ctrl', shift: 'Mayús', delete: 'Supr' },
+    keyNames: {
+      ctrl: 'Ctrl',
+      shift: 'Mayús',
+      delete: 'Supr',
+      del: 'Supr',
+      enter: 'Intro',
+      space: 'Espacio',
+      backspace: 'Retroceso',
+    },
     menuHint: 'La barra de menús muestra estos mismos atajos junto a cada opción.',
     groups: {
       filesEditing: 'Archivos y edición',

@@ -96,7 +96,7 @@ export const commands = {
   scaleXPositive: '« scaleX » doit être positif',
   scaleYPositive: '« scaleY » doit être positif',
   chartNotInstalled:
-    "Aucun tableau de fils « {{chart}} » n'est installé. Les diagrammes intégrés sont {{charts}} ; les tableaux importés se désignent par leur nom",
+    "Aucun tableau de fils « {{chart}} » n'est installé. Les tableaux intégrés sont {{charts}} ; les tableaux importés se désignent par leur nom",
   layoutJoinX:
     'Une disposition comportant {{cols}} colonnes comporte {{expected}} jonctions verticales, et non {{got}}.',
   layoutJoinY:

@@ -315,7 +315,15 @@ export const settings = {
     },
   },
   shortcuts: {
-    keyNames: { ctrl: 'Ctrl', shift: 'Maj', delete: 'Suppr' },
+    keyNames: {
+      ctrl: 'Ctrl',
+      shift: 'Maj',
+      delete: 'Suppr',
+      del: 'Suppr',
+      enter: 'Entrée',
+      space: 'Espace',
+      backspace: 'Retour arrière',
+    },
     menuHint: 'La barre de menu affiche ces mêmes raccourcis clavier à côté de ses commandes.',
     groups: {
       filesEditing: 'Fichiers et édition',

@@ -14,14 +14,14 @@ export const threads = {
   noCharts: "Aucun autre tableau de fils n'est installé.",
   foot: "J'ai fait le calcul à partir des nuanciers disponibles sur cet ordinateur. Il s'agit de la couleur la plus proche dans chaque nuancier, ce n'est pas une correspondance officielle.",
   families: {
-    neutrals: 'Blancs, gris & noirs',
+    neutrals: 'Blancs, gris et noirs',
     reds: 'Rouges',
-    oranges: 'Oranges & bruns',
-    yellows: 'Jaunes & ors',
+    oranges: 'Oranges et bruns',
+    yellows: 'Jaunes et ors',
     greens: 'Verts',
     teals: 'Turquoises',
     blues: 'Bleus',
     purples: 'Violets',
-    pinks: 'Roses & magentas',
+    pinks: 'Roses et magentas',
   },
 }

@@ -314,7 +314,15 @@ export const settings = {
     },
   },
   shortcuts: {
-    keyNames: { ctrl: 'Ctrl', shift: 'Shift', delete: 'Delete' },
+    keyNames: {
+      ctrl: 'Ctrl',
+      shift: 'Shift',
+      delete: 'Delete',
+      del: 'Del',
+      enter: 'Enter',
+      space: 'Espaço',
+      backspace: 'Backspace',
+    },
     menuHint: 'A barra de menus mostra os mesmos atalhos ao lado dos itens.',
     groups: {
       filesEditing: 'Arquivos e edição',

@@ -5,6 +5,7 @@ import { dispatch } from '../document/edits'
 import { t } from '../localisation'
 import { canDeleteNode, deleteNode, toggleNodeCorner } from '../tools/edit-nodes/change-nodes'
 import type { MenuEntry } from '../ui'
+import { keyWords } from '../ui/keys'
 
 /** For a node of the one selected object, while its nodes are edited. */
 export function nodeMenu(shape: Shape, node: number): MenuEntry[] {
@@ -23,7 +24,7 @@ export function nodeMenu(shape: Shape, node: number): MenuEntry[] {
     null,
     {
       label: t('app.canvasArea.deleteNode'),
-      hint: isDeletable ? 'Del' : t('app.canvasArea.tooFewNodes'),
+      hint: isDeletable ? keyWords('Del') : t('app.canvasArea.tooFewNodes'),
       danger: true,
       disabled: !isDeletable,
       onChoose: () => deleteNode(shape.id, node),

@@ -12,6 +12,7 @@ import type { ToolId } from '../tool-kit/tool-id'
 import { deleteObjects } from '../tools/select/selecting'
 import { TOOLS } from '../tools/tool-table'
 import type { MenuEntry, MenuItem } from '../ui'
+import { keyWords } from '../ui/keys'
 import { getCanvas } from '../view/canvas-handle'
 import { combineMenu } from './combine-menu'
 import {
@@ -77,7 +78,7 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
     null,
     {
       label: n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n }),
-      hint: 'Del',
+      hint: keyWords('Del'),
       danger: true,
       onChoose: () => deleteObjects(selection),
     },

@@ -10,6 +10,7 @@ import { sewPathEntries } from '../../sew-path/menu-entries'
 import { closeShape, currentCloseShape } from '../../tools/close-shape/close-shape'
 import { deleteObjects } from '../../tools/select/selecting'
 import type { MenuEntry, MenuItem } from '../../ui'
+import { keyWords } from '../../ui/keys'
 import { getCanvas } from '../../view/canvas-handle'
 import { areHidden, setHidden } from './toggle-hidden'
 
@@ -73,7 +74,7 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
     null,
     {
       label: text('delete', { count }),
-      hint: 'Del',
+      hint: keyWords('Del'),
       danger: true,
       onChoose: () => deleteObjects(selection),
     },
