@@ -90,9 +90,10 @@ export function searchLibrary(groups: readonly LibraryGroup[], query: string): L
     return isCalled ? own.length : Infinity
   }
   const sections = found.flatMap((group) => group.sections)
-  const shortest = sections.map(({ shapes }) => Math.min(...shapes.map(wordsBeside)))
-  const least = Math.min(...shortest)
-  const nearest = least < Infinity ? shortest.indexOf(least) : 0
+  const called = sections.map(({ shapes }) => shapes.map(wordsBeside))
+  const fewest = Math.min(...called.flat())
+  const near = called.map((words) => words.filter((count) => count === fewest).length)
+  const nearest = fewest < Infinity ? near.indexOf(Math.max(...near)) : 0
   return { groups: found, count, nearest: nearest > 0 ? sections[nearest].id : null }
 }
 
