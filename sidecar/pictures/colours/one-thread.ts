@@ -15,6 +15,10 @@ const UNEVEN_LIGHT = 25
 const REAL_BORDER = 0.5
 /** It is measured where two areas touch along a border that is long for their size, by this share. */
 const BORDER_SHARE = 0.5
+/** By this one when they are to become one. */
+const LONG_BORDER = 1
+/** A colour links others to one surface when it has this share of the smaller one: a gradient's step does, a halo doesn't. */
+const LEAST_LINK = 0.1
 
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
@@ -34,11 +38,29 @@ export function threadColours(
     pixels[taker] += pixels[giver]
   }
 
-  /** A whole gradient is not one colour, though each step of it is small. */
+  /** Where the two touch for long, and change into one another at once. */
+  const drawnApart = new Set(
+    pairs
+      .filter(
+        ({ p, q, compared, change }) =>
+          compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[p], pixels[q])) &&
+          change >= REAL_BORDER * compared &&
+          difference(p, q) > ONE_TEXTURE,
+      )
+      .map(({ p, q }) => p * colours.length + q),
+  )
+  const areDrawnApart = (p: number, q: number) =>
+    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q))
+
+  /**
+   * A whole gradient is not one colour, though each step of it is small. Nor are two areas with a halo of compression between
+   * them that is like both.
+   */
   const areAlike = (p: number, q: number, within: number) =>
     into.every(
       (_, a) =>
-        owner(a) !== owner(p) || into.every((_, b) => owner(b) !== owner(q) || difference(a, b) < within),
+        owner(a) !== owner(p) ||
+        into.every((_, b) => owner(b) !== owner(q) || (difference(a, b) < within && !areDrawnApart(a, b))),
     )
 
   /** The fuller of two colours stays: the one that is further from the ground round them. */
@@ -74,7 +96,9 @@ export function threadColours(
     .sort((a, b) => a.share - b.share)
   for (const { p, q, compared } of uneven) {
     const [larger, smaller] = pixels[owner(p)] >= pixels[owner(q)] ? [p, q] : [q, p]
-    if (compared <= BORDER_SHARE * Math.sqrt(pixels[owner(smaller)])) continue
+    if (compared <= LONG_BORDER * Math.sqrt(pixels[owner(smaller)])) continue
+    const least = LEAST_LINK * pixels[owner(smaller)]
+    if (shapes[p].pixels < least || shapes[q].pixels < least) continue
     if (areAlike(p, q, UNEVEN_LIGHT)) give(smaller, larger)
   }
   return colours.map((_, colour) => owner(colour))

@@ -1,6 +1,6 @@
 // The colours of a picture, learned from its flat pixels: the fullest spot in colour space takes all that looks like it,
 // then the next.
-import type { Lab } from '../../../src/shared/threads/colour'
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
@@ -23,7 +23,9 @@ const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
 const VALLEY = 0.05
-const LEAST_PEAK = 0.003
+const LEAST_PEAK = 0.02
+/** What differs in hue is the dirt of compression. */
+const LIGHTER_BY = 0.8
 
 /** The two sides of a line are one ground when they differ by no more levels than this. */
 const ONE_GROUND = 40
@@ -144,6 +146,7 @@ function peakFinder(cells: readonly Cell[]): (cell: Cell, centre: Spot & { cell:
   const all = cells.reduce((sum, { weight }) => sum + weight, 0)
   return (cell, centre) => {
     if (cell.weight < LEAST_PEAK * all) return false
+    if (Math.abs(cell.lab.L - centre.lab.L) < LIGHTER_BY * labDistance(cell.lab, centre.lab)) return false
     const [red, green, blue] = [0, 1, 2].map((at) => (cell.colour[at] + centre.colour[at]) / 2)
     const between = colourCell(Uint8ClampedArray.of(red, green, blue), 0)
     if (between === cell.cell || between === centre.cell.cell) return false
