@@ -7,17 +7,25 @@ import { placedDesign, type Size } from './placed-design'
 const library = shapesById(await loadLibrary())
 const SIZES: readonly Size[] = ['click', 30, 60, 90]
 
-test.each(['heart', 'star', 'ring', 'peaceSign', 'infinity', 'paw', 'lightning', 'starFrame'])(
-  '%s, with a border and without',
-  (id) => {
-    for (const border of [true, false]) {
-      for (const size of SIZES) {
-        const design = placedDesign(library.get(id)!, size, { stitch: 'fill', border })
-        const warnings = checkedDesign(design).findings.filter(({ severity }) => severity !== 'info')
-        expect(warnings, `${size}`).toEqual([])
-        for (const { stitches } of sewnHere(design).objects)
-          expect(stitches.verdict.directionLines ?? 'turning').toBe('turning')
-      }
+test.each([
+  'heart',
+  'star',
+  'ring',
+  'peaceSign',
+  'infinity',
+  'paw',
+  'lightning',
+  'starFrame',
+  'squareFrame',
+  'heartFrame',
+])('%s, with a border and without', (id) => {
+  for (const border of [true, false]) {
+    for (const size of SIZES) {
+      const design = placedDesign(library.get(id)!, size, { stitch: 'fill', border })
+      const warnings = checkedDesign(design).findings.filter(({ severity }) => severity !== 'info')
+      expect(warnings, `${size}`).toEqual([])
+      for (const { stitches } of sewnHere(design).objects)
+        expect(stitches.verdict.directionLines ?? 'turning').toBe('turning')
     }
-  },
-)
+  }
+})

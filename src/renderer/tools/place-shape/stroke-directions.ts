@@ -6,6 +6,7 @@ import { polylineLength, polylineResampled } from '../../../shared/geometry/poly
 import { fewestNodes } from '../../../shared/geometry/polyline-simplified'
 import { ringArea, ringClockwise } from '../../../shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { directionLinesCross } from '../../../shared/sewing/direction-lines'
 
 export interface StrokeDirections {
   readonly lines: readonly DirectionLine[]
@@ -36,7 +37,7 @@ const LEAST_END = 0.6
 /** Of a ring between its outline and its hole; null for an area that is none. */
 export function ringDirections(outline: readonly Point[], hole: readonly Point[]): StrokeDirections | null {
   if (ringArea(hole) < LEAST_HOLE * ringArea(outline)) return null
-  const [outer, inner] = [outline, hole].map((ring) => polylineResampled(closed(ring), STEPS + 1))
+  const [outer, inner] = [outline, hole].map(ringSteps)
   const [outerStart, innerStart] = nearestSteps(outer, inner)
   const across = pairedEdges(startingAt(outer, outerStart), startingAt(inner, innerStart))
   return across && { ...across, lines: across.lines.slice(0, -1) }
@@ -98,6 +99,8 @@ function pairedEdges(one: readonly Point[], other: readonly Point[]): StrokeDire
     const [a, b] = [one[pairs[node][0]], other[pairs[node][1]]]
     return { a: pointBetween(a, b, -BEYOND), b: pointBetween(a, b, 1 + BEYOND) }
   })
+  // between the teeth of a comb they would
+  if (directionLinesCross(lines)) return null
   return { lines, widthMm: width / UNITS_PER_MM, widestMm: widest / UNITS_PER_MM }
 }
 
@@ -111,6 +114,12 @@ function withBetween(from: number, to: number | undefined, most: number): number
 const closed = (ring: readonly Point[]): Point[] => {
   const clockwise = ringClockwise(ring)
   return [...clockwise, clockwise[0]]
+}
+
+/** They lie beside the corners of a regular ring: a line that ends in one may miss the hole. */
+function ringSteps(ring: readonly Point[]): Point[] {
+  const steps = polylineResampled(closed(ring), 2 * STEPS + 1).filter((_, i) => i % 2 === 1)
+  return [...steps, steps[0]]
 }
 
 const startingAt = (ring: readonly Point[], start: number): Point[] => [
