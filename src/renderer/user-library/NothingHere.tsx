@@ -23,8 +23,7 @@ export function NothingHere({ library }: { library: Library }) {
       icon={isDesigns ? 'libraryDesigns' : 'template'}
       title={t('library.nothingYet', { kind: kindName(kind) })}
     >
-      {t(isDesigns ? 'library.dropTextDesigns' : 'library.dropTextTemplates')}
-      <br />
+      {t(isDesigns ? 'library.dropTextDesigns' : 'library.dropTextTemplates')}.{' '}
       {t(isDesigns ? 'library.dropHintDesigns' : 'library.dropHintTemplates')}
     </EmptyState>
   )

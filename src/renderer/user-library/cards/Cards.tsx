@@ -143,7 +143,11 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
           {drawn}
           {marquee.style && <div className={styles.marquee} style={marquee.style} />}
         </div>
-        {!cards.length && <NothingHere library={library} />}
+        {!cards.length && (
+          <div className={styles.nothing}>
+            <NothingHere library={library} />
+          </div>
+        )}
       </ScrollArea>
       {isOver && (
         <div className={styles.drop}>

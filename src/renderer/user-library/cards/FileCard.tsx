@@ -46,7 +46,6 @@ export function FileCard({
     >
       <div className={styles.picture}>
         <Thumbnail file={file} />
-        {!isList && <span className={styles.format}>{ext.toUpperCase()}</span>}
       </div>
       {nameField || <div className={styles.name}>{name}</div>}
       <FileLine file={file} isList={isList} isFound={isFound} />
@@ -59,7 +58,7 @@ export function FileCard({
 const FileLine = memo(({ file, isList, isFound }: Pick<FileCardProps, 'file' | 'isList' | 'isFound'>) => {
   useTranslation() // draws the date anew in another language
   const date = formatDate(new Date(file.modifiedMs), 'medium')
-  const facts = isList ? [file.ext.toUpperCase(), fileSize(file.sizeBytes), date] : [date]
+  const facts = [file.ext.toUpperCase(), ...(isList ? [fileSize(file.sizeBytes)] : []), date]
   if (isFound && file.folder) facts.push(file.folder)
   return <div className={styles.facts}>{facts.join(' · ')}</div>
 })

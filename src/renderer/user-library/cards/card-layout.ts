@@ -9,8 +9,8 @@ export interface CardLayout {
   readonly gap: number
 }
 
-/** Name and facts under the picture of a card. */
-const WORDS_PX = 46
+/** A name of two lines and the facts under the picture of a card. */
+const WORDS_PX = 62
 const LIST_ROW_PX = 44
 
 /** Cards share the width of a row among them; in a list, each has the row for itself. */
