@@ -67,7 +67,7 @@ test('a cut parts what it crosses, and every tool is at hand in the dock', async
   await page.getByRole('button', { name: 'Egg', exact: true }).click()
   await click(page, [200, 150])
   await expect(dock.getByRole('button', { name: /^Select \(S\)/ })).toHaveAttribute('aria-pressed', 'true')
-  await expect(selection(page)).toContainText('Closed Curve')
+  await expect(selection(page)).toContainText('"Egg"')
   await page.keyboard.press('Control+a')
   await expect(selection(page)).toContainText('2 objects')
 

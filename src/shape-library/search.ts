@@ -57,7 +57,7 @@ export interface LibraryFinds {
   readonly count: number
   /**
    * The section with the shape that is called by the very words and few others: tents for "tent", before which stand
-   * tentacles. Null when it stands first.
+   * tentacles. Null when the first section has such shapes, too.
    */
   readonly nearest: SectionId | null
 }
@@ -93,7 +93,9 @@ export function searchLibrary(groups: readonly LibraryGroup[], query: string): L
   const called = sections.map(({ shapes }) => shapes.map(wordsBeside))
   const fewest = Math.min(...called.flat())
   const near = called.map((words) => words.filter((count) => count === fewest).length)
-  const nearest = fewest < Infinity ? near.indexOf(Math.max(...near)) : 0
+  const isNearAtFirst =
+    query.trim().length < 2 || fewest === Infinity || called[0].some((words) => words < Infinity)
+  const nearest = isNearAtFirst ? 0 : near.indexOf(Math.max(...near))
   return { groups: found, count, nearest: nearest > 0 ? sections[nearest].id : null }
 }
 
