@@ -5,6 +5,10 @@ export type Channels = readonly [red: number, green: number, blue: number]
 
 export const channelsToLab = ([r, g, b]: Channels): Lab => rgbToLab({ r, g, b })
 
+/** In colours darker than this the eye sees less and less hue, and compression leaves more: specks in what is black. */
+const FULLY_SEEN = 30
+const LEAST_SEEN = 0.3
+
 /**
  * How different two colours look: CIE 1994. It forgives saturated colours, in which compression leaves more dirt; the
  * plain distance finds several blues in one.
@@ -17,7 +21,8 @@ export function colourDistance(p: Lab, q: Lab): number {
   const saturation = (chromaP - chromaQ) / (1 + 0.045 * chroma)
   const hueSquared = (p.a - q.a) ** 2 + (p.b - q.b) ** 2 - (chromaP - chromaQ) ** 2
   const hue = Math.max(0, hueSquared) / (1 + 0.015 * chroma) ** 2
-  return Math.sqrt(lightness * lightness + saturation * saturation + hue)
+  const seen = Math.min(1, Math.max(LEAST_SEEN, (p.L + q.L) / 2 / FULLY_SEEN))
+  return Math.sqrt(lightness * lightness + seen * seen * (saturation * saturation + hue))
 }
 
 /** Where a colour lies on the way from one colour to another, 0 to 1 between them, and how far beside that way. */
