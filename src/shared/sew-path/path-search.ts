@@ -49,7 +49,7 @@ const ROUNDS = 8
  */
 const MOST_EFFORT = 18_000_000
 /** The first tries are the dearest, since most travels are still unknown: they may take so many times their share. */
-const EARLY_SHARE = 4
+const EARLY_SHARE = 2
 
 /** The nearest units of its colour that each may be brought next to. */
 const NEIGHBOURS = 12
