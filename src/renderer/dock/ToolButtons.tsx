@@ -15,6 +15,7 @@ import { writtenKeys } from '../tools/written-keys'
 import { classes, IconButton } from '../ui'
 import { BasicShapes } from './basic-shapes/BasicShapes'
 import styles from './CanvasDock.module.css'
+import { useEvenRows } from './even-rows'
 import { DOCK_FAMILIES } from './families'
 
 /** The tools in their families. A light moves to the one in hand. */
@@ -22,6 +23,7 @@ export function ToolButtons() {
   const { t } = useTranslation()
   const row = useRef<HTMLDivElement>(null)
   const highlight = useHighlight(row)
+  useEvenRows(row, `.${styles.family}`)
   return (
     <div ref={row} className={styles.tools}>
       {highlight && <span className={styles.highlight} style={highlight} />}
