@@ -2,10 +2,13 @@ import { useEffect, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { classes } from '../classes'
 import { platformText, shortcutLabel } from '../keys'
+import { layerStack } from './layer-stack'
 import { usePlace } from './Popover'
 import styles from './Tips.module.css'
 
 const WAIT_MS = 450
+/** After a press, a hand that trembles doesn't ask for a tip, which would cover what was just opened. In pixels. */
+const MOVED = 6
 /** Soon after one tip, the next comes at once. */
 const WARM_MS = 400
 
@@ -20,6 +23,7 @@ export function Tips() {
     let timer: ReturnType<typeof setTimeout>
     let pointed: HTMLElement | null = null
     let lastSeen = -WARM_MS
+    let pressedAt: { x: number; y: number } | null = null
 
     const hide = () => {
       clearTimeout(timer)
@@ -36,7 +40,23 @@ export function Tips() {
       const wait = performance.now() - lastSeen < WARM_MS ? 0 : WAIT_MS
       if (element) timer = setTimeout(() => element.isConnected && setAnchor(element), wait)
     }
-    const enter = (event: PointerEvent) => event.buttons === 0 && show(event.target)
+    const enter = (event: PointerEvent) => event.buttons === 0 && !pressedAt && show(event.target)
+    const press = ({ clientX, clientY }: PointerEvent) => {
+      pressedAt = { x: clientX, y: clientY }
+      hide()
+    }
+    const move = (event: PointerEvent) => {
+      if (
+        !pressedAt ||
+        event.buttons ||
+        Math.hypot(event.clientX - pressedAt.x, event.clientY - pressedAt.y) < MOVED
+      )
+        return
+      pressedAt = null
+      // What it still lies on has been used, and needs no explanation.
+      if (!(event.target instanceof Element) || event.target.closest('[data-tip]') !== pointed)
+        show(event.target)
+    }
     const focus = (event: FocusEvent) => {
       if ((event.target as Element).matches?.(':focus-visible:not(input, textarea)')) show(event.target)
     }
@@ -46,7 +66,8 @@ export function Tips() {
     }
     const listeners = [
       ['pointerover', enter],
-      ['pointerdown', hide],
+      ['pointerdown', press],
+      ['pointermove', move],
       ['focusin', focus],
       ['focusout', leave],
       ['keydown', hide],
@@ -57,7 +78,9 @@ export function Tips() {
     for (const [name, listener] of listeners)
       root.addEventListener(name, listener, { capture: true, passive: true })
     root.addEventListener('pointerleave', leave)
+    const stopLayers = layerStack.subscribe((layers, last) => layers.length > last.length && hide())
     return () => {
+      stopLayers()
       clearTimeout(timer)
       for (const [name, listener] of listeners) root.removeEventListener(name, listener, true)
       root.removeEventListener('pointerleave', leave)
