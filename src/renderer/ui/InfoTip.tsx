@@ -30,7 +30,7 @@ export function InfoTip({ label, wide, children }: InfoTipProps) {
         onBlur={() => setHovered(false)}
         onClick={() => setPinned(!pinned)}
       >
-        i
+        <span>i</span>
       </button>
       {open && button && (
         <Popover
