@@ -4,6 +4,8 @@ export const canvas = {
   zoomOut: 'Verkleinern (Strg+-)',
   zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+0 passt die Ansicht an · Strg+± zoomt',
   zoomIn: 'Vergrößern (Strg+=)',
+  controls: 'Ansicht',
+  drawing: 'Der Entwurf in seinem Rahmen',
   centre: 'Rahmen in der Ansicht zentrieren (der Zoom bleibt)',
   // Diese duzen.
   padMove: {

@@ -6,6 +6,8 @@ export const canvas = {
   zoomOut: 'Zoom out (Ctrl+-)',
   zoomChip: 'Zoom. Click for 100% · Ctrl+0 fits · Ctrl+± zooms',
   zoomIn: 'Zoom in (Ctrl+=)',
+  controls: 'View',
+  drawing: 'The design in its frame',
   centre: 'Centre the frame in the view (the zoom stays)',
   padMove: {
     up: 'Move the selection up. Hold to keep moving, faster the longer you hold (Shift: ten times the step)',

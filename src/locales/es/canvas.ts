@@ -4,6 +4,8 @@ export const canvas = {
   zoomOut: 'Alejar la imagen (Ctrl+-)',
   zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 ajusta la vista · Ctrl+± cambia el zoom',
   zoomIn: 'Aumentar el zoom (Ctrl+=)',
+  controls: 'Vista',
+  drawing: 'El diseño en su bastidor',
   centre: 'Centra el bastidor en la vista (el zoom no cambia)',
   padMove: {
     up: 'Mueve la selección hacia arriba. Mantén pulsado para seguir moviéndola, cada vez más deprisa (Shift: diez veces el paso)',

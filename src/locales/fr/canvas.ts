@@ -5,6 +5,8 @@ export const canvas = {
   zoomOut: "Réduire l'échelle (Ctrl+-)",
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+0 ajuste · Ctrl+± agrandit ou réduit',
   zoomIn: 'Agrandir (Ctrl+=)',
+  controls: 'Affichage',
+  drawing: 'Le motif dans son cerceau',
   centre: 'Centrer le cerceau à l’écran (le zoom reste le même)',
   padMove: {
     up: 'Déplacer la sélection vers le haut. Maintenez pour continuer, de plus en plus vite (Maj : pas dix fois plus grand)',

@@ -4,6 +4,8 @@ export const canvas = {
   zoomOut: 'Diminuir o zoom (Ctrl+-)',
   zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',
   zoomIn: 'Ampliar (Ctrl+=)',
+  controls: 'Exibição',
+  drawing: 'O desenho no bastidor',
   centre: 'Centraliza o bastidor na tela (o zoom não muda)',
   padMove: {
     up: 'Move a seleção para cima. Segure para continuar, cada vez mais rápido (Shift: dez vezes o passo)',

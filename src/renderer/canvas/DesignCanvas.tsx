@@ -1,5 +1,6 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
+import { useTranslation } from '../localisation'
 import { useIsPlaying } from '../player/shown-sequence'
 import { Group, Layer } from '../stage/konva'
 import { isFlat } from '../stage/looks'
@@ -35,6 +36,7 @@ const PAPER_THEME = 'porcelain'
 /** The hoop with the design on it, and everything that is done there by hand. Each part of it looks after itself. */
 export function DesignCanvas() {
   const stage = useRef<Konva.Stage>(null)
+  const { t } = useTranslation()
   const cursor = useCursor()
   const theme = usePaper() ? PAPER_THEME : undefined
 
@@ -49,6 +51,7 @@ export function DesignCanvas() {
     <Stage
       ref={stage}
       view={canvasView}
+      label={t('canvas.drawing')}
       {...{ theme, cursor, followPointer }}
       over={
         <>

@@ -7,6 +7,7 @@ import { useTranslation } from '../localisation'
 import { RepairsSection } from '../repairs/RepairsSection'
 import { SewPathButtons } from '../sew-path/SewPathButtons'
 import { SewPathLine } from '../sew-path/SewPathLine'
+import { createPanelWidth, usePanelWidth } from '../sewing/tool-panel/panel-width'
 import {
   CTRL,
   classes,
@@ -16,6 +17,7 @@ import {
   loadedLater,
   SidePanel,
   Tabs,
+  Toolbar,
   tipAttributes,
 } from '../ui'
 import {
@@ -29,7 +31,6 @@ import { ColoursTab } from './colours/ColoursTab'
 import styles from './DesignPanel.module.css'
 import { GroupButtons } from './GroupButtons'
 import { ObjectsTab } from './objects/ObjectsTab'
-import { setPanelWidth, usePanelWidth } from './panel-width'
 import { SewOrderButtons } from './SewOrderButtons'
 
 const LetteringTab = loadedLater(() => import('../lettering/LetteringTab'), 'LetteringTab', { inPlace: true })
@@ -41,9 +42,11 @@ const ROOM_FOR_COUNT = 284
 const TABS: readonly DesignPanelTab[] = ['objects', 'colours', 'text']
 
 /** What is in the design in front. */
+const panelWidth = createPanelWidth()
+
 export function DesignPanel() {
   const { t } = useTranslation()
-  const width = usePanelWidth()
+  const [width, setWidth] = usePanelWidth(panelWidth)
   const tab = usePanelTab()
   const tabId = useShownTabId()
   const shapes = useDesign((design) => design.shapes)
@@ -68,7 +71,7 @@ export function DesignPanel() {
       label={text('activeDesign')}
       side="right"
       width={width}
-      onWidth={setPanelWidth}
+      onWidth={setWidth}
       min={NARROWEST}
       max={WIDEST}
     >
@@ -89,18 +92,19 @@ export function DesignPanel() {
       >
         {tab !== 'text' && <RepairsSection />}
         {rows.length > 1 && tab !== 'text' && (
-          <div className={styles.toolRow}>
+          <Toolbar className={styles.toolRow} aria-label={text('listTools')}>
             <div className={styles.tools}>
               <GroupButtons />
             </div>
-            <div className={styles.tools} role="toolbar" aria-label={t('app.sewAttributePanel.sewingPath')}>
+            {/* biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own */}
+            <div className={styles.tools} role="group" aria-label={t('app.sewAttributePanel.sewingPath')}>
               <SewPathButtons />
             </div>
             <SewOrderButtons />
             <InfoTip label={text('howToSelect')}>
               {t('app.activeDesignPanel.selectingRows', { ctrl: keyWords(CTRL) })}
             </InfoTip>
-          </div>
+          </Toolbar>
         )}
         <SewPathLine />
         {/* Another design has objects with the same ids: nothing that is typed or chosen in its rows may stay. */}

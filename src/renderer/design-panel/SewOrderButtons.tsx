@@ -20,7 +20,8 @@ export function SewOrderButtons() {
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
   return (
-    <div className={styles.tools} role="toolbar" aria-label={t('app.activeDesignPanel.sewOrder')}>
+    // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
+    <div className={styles.tools} role="group" aria-label={t('app.activeDesignPanel.sewOrder')}>
       {(Object.entries(MOVES) as [SewOrderMove, IconName][]).map(([move, icon]) => (
         <IconButton
           key={move}

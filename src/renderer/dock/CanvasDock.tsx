@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react'
 import { useTranslation } from '../localisation'
 import { useWindowRoom } from '../theme/window-room'
-import { classes } from '../ui'
+import { classes, Toolbar } from '../ui'
 import { setCanvasInsets } from '../view/canvas-view'
 import { useViewToggles } from '../view/view-toggles'
 import styles from './CanvasDock.module.css'
@@ -46,12 +46,11 @@ export function CanvasDock() {
             className={classes(styles.zone, styles[`${zone}Zone`], zone === drag.nearest && styles.nearest)}
           />
         ))}
-      <div
+      <Toolbar
         ref={bar}
         className={classes(styles.bar, styles[density], drag && styles.dragged)}
         style={drag ? { translate: `${drag.dx}px ${drag.dy}px` } : undefined}
         data-popup-side={POPUP_SIDE[edge]}
-        role="toolbar"
         aria-label={t('app.canvasDock.drawEditTools')}
         aria-orientation={isUpright(edge) ? 'vertical' : 'horizontal'}
       >
@@ -60,7 +59,7 @@ export function CanvasDock() {
         <span className={styles.line} />
         <ToolButtons />
         <NextThread />
-      </div>
+      </Toolbar>
       <DockDrawer />
     </div>
   )

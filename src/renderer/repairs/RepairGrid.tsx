@@ -3,7 +3,7 @@ import { useIsRunning } from '../actions/run-action'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { useTranslation } from '../localisation'
-import { IconButton, withReason } from '../ui'
+import { IconButton, Toolbar, withReason } from '../ui'
 import { useViewedFile } from '../view/viewed-file'
 import styles from './RepairGrid.module.css'
 import { type RepairSituation, repairRefusal } from './refusal'
@@ -24,18 +24,13 @@ export function RepairGrid() {
   const isBusy = useIsRunning('repair')
   const situation: RepairSituation = { shapes, selection, isViewingFile, isBusy }
   return (
-    <div
-      className={styles.grid}
-      data-tip-side="left"
-      role="toolbar"
-      aria-label={t('app.autoFixPanel.autoFixTools')}
-    >
+    <Toolbar className={styles.grid} data-tip-side="left" aria-label={t('app.autoFixPanel.autoFixTools')}>
       {GROUPS.flatMap(([group, tools]) =>
         tools.map((id) => (
           <RepairButton key={id} id={id} group={t(`app.autoFixGroup.${group}`)} situation={situation} />
         )),
       )}
-    </div>
+    </Toolbar>
   )
 }
 

@@ -11,7 +11,7 @@ import { splitsBorder } from '../tools/place-shape/make-objects'
 import { toggleTool } from '../tools/tool-keys'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 import { writtenKeys } from '../tools/written-keys'
-import { classes, loadedLater } from '../ui'
+import { classes, loadedLater, Toolbar } from '../ui'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
 import { CreateButtons } from './CreateButtons'
@@ -74,7 +74,7 @@ export function Ribbon() {
       <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
     ))
   return (
-    <div className={styles.ribbon} role="toolbar" aria-label={t('app.ribbon.label')}>
+    <Toolbar className={styles.ribbon} aria-label={t('app.ribbon.label')}>
       <DesignElementsButton />
       <div className={styles.rows}>
         <div ref={actions} className={styles.row}>
@@ -125,7 +125,7 @@ export function Ribbon() {
           <StatusZone />
         </div>
       </div>
-    </div>
+    </Toolbar>
   )
 }
 

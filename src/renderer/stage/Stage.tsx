@@ -43,6 +43,8 @@ interface StageProps {
   children: ReactNode
   /** In place of the window's. */
   theme?: ThemeId
+  /** What it shows, for those who listen. */
+  label?: string
   /** Elements that lie over the drawing. */
   over?: ReactNode
   cursor?: string
@@ -52,7 +54,16 @@ interface StageProps {
   ref?: Ref<Konva.Stage>
 }
 
-export function Stage({ view, children, theme, over, cursor = 'grab', followPointer, ref }: StageProps) {
+export function Stage({
+  view,
+  children,
+  theme,
+  label,
+  over,
+  cursor = 'grab',
+  followPointer,
+  ref,
+}: StageProps) {
   const frame = useRef<HTMLDivElement>(null)
   const drawing = useRef<HTMLDivElement>(null)
   const stage = useRef<Konva.Stage>(null)
@@ -70,7 +81,12 @@ export function Stage({ view, children, theme, over, cursor = 'grab', followPoin
     <ViewContext value={view}>
       <ThemeContext value={useThemeColours(theme)}>
         <div ref={frame} className={styles.frame}>
-          <div ref={drawing} className={styles.drawing} style={{ cursor }}>
+          <div
+            ref={drawing}
+            className={styles.drawing}
+            style={{ cursor }}
+            {...(label && { role: 'img', 'aria-label': label })}
+          >
             <KonvaStage ref={stage} {...useSize(view)} listening={false}>
               {children}
             </KonvaStage>

@@ -1,10 +1,10 @@
-import { type MouseEvent, useEffect, useRef, useState } from 'react'
+import { type KeyboardEvent, type MouseEvent, useEffect, useRef, useState } from 'react'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
-import { classes, IconButton, Menu, platformText, tipAttributes } from '../ui'
+import { classes, IconButton, Menu, platformText, roveFocus, tipAttributes } from '../ui'
 import styles from './DesignTabStrip.module.css'
 import { TabNameEditor } from './TabNameEditor'
 import { DRAG_START_PX, dropGap, placeInGap } from './tab-drop'
@@ -75,6 +75,17 @@ export function DesignTabStrip() {
     window.addEventListener('mouseup', end)
   }
 
+  /** Arrow keys lead to the next design, as in every row of tabs. */
+  const pressKey = (event: KeyboardEvent<HTMLElement>, id: string) => {
+    const next = roveFocus(event, '[role="tab"]')?.dataset.tab
+    if (next) appBridge.activateTab(next)
+    else if (event.key === 'F2') setRenamingId(id)
+    else if (event.key === 'Delete') appBridge.closeTab(id)
+    else return
+    event.preventDefault()
+    event.stopPropagation()
+  }
+
   return (
     <div className={styles.strip}>
       <div
@@ -91,7 +102,7 @@ export function DesignTabStrip() {
             key={tab.id}
             data-tab={tab.id}
             role="tab"
-            tabIndex={-1}
+            tabIndex={tab.id === shownId && tab.id !== renamingId ? 0 : -1}
             aria-label={tab.title}
             aria-selected={tab.id === shownId}
             className={classes(
@@ -103,6 +114,7 @@ export function DesignTabStrip() {
               place === tabs.length - 1 && tabs.length === drag?.gap && styles.dropAfter,
             )}
             onMouseDown={(event) => press(event, tab.id)}
+            onKeyDown={(event) => event.target === event.currentTarget && pressKey(event, tab.id)}
             onAuxClick={({ button }) => button === MIDDLE_BUTTON && appBridge.closeTab(tab.id)}
             onDoubleClick={() => setRenamingId(tab.id)}
             onContextMenu={(event) => {

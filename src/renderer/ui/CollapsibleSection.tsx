@@ -61,6 +61,7 @@ export function CollapsibleSection({
     setOpen(!closes)
   }
   const shown = forceOpen || open
+  const Heading = sub ? 'h4' : 'h3'
 
   const toggle = () => {
     writePanelSectionState(id, !open)
@@ -69,20 +70,22 @@ export function CollapsibleSection({
 
   return (
     <section className={classes(styles.section, sub && styles.sub, group && styles.group)}>
-      <button
-        type="button"
-        className={styles.heading}
-        aria-expanded={shown}
-        aria-controls={bodyId}
-        onClick={toggle}
-        {...tipAttributes({ tip: title })}
-      >
-        <span className={styles.chevron}>
-          <Icon name="chevronRight" size={12} />
-        </span>
-        <span className={styles.label}>{label}</span>
-        {!shown && summary !== undefined && <span className={styles.summary}>{summary}</span>}
-      </button>
+      <Heading>
+        <button
+          type="button"
+          className={styles.heading}
+          aria-expanded={shown}
+          aria-controls={bodyId}
+          onClick={toggle}
+          {...tipAttributes({ tip: title })}
+        >
+          <span className={styles.chevron}>
+            <Icon name="chevronRight" size={12} />
+          </span>
+          <span className={styles.label}>{label}</span>
+          {!shown && summary !== undefined && <span className={styles.summary}>{summary}</span>}
+        </button>
+      </Heading>
       {pinned && <div className={styles.body}>{pinned}</div>}
       {shown && (
         <div id={bodyId} className={styles.body}>

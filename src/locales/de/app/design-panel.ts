@@ -83,6 +83,8 @@ export const activeDesignPanel = {
   vReason: '{{v}}. {{reason}}',
   vWorkingOutEveryObject: '{{v}} ermittelt, wie jedes Objekt gestickt wird…',
   dismiss: 'Schließen',
+  listTools: 'Werkzeuge der Liste',
+  kinds: 'Sticharten',
   showEveryObject: 'Alle Objekte anzeigen',
   all: 'Alle',
   selectEveryObjectShownSo: 'Alle angezeigten Objekte auswählen, damit eine Änderung für alle gilt',

@@ -188,6 +188,7 @@ export const toolPanel = {
   noSelection: 'Keine Auswahl',
   noSelection2: 'keine Auswahl',
   properties: 'Eigenschaften',
+  wholeDesign: 'Datei und Bibliothek',
   shapeAttributes: 'Eigenschaften der Form',
   transform: 'Transformieren',
   nSelected: '{{n}} ausgewählt',

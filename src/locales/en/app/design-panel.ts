@@ -92,6 +92,8 @@ export const activeDesignPanel = {
   vReason: '{{v}}. {{reason}}',
   vWorkingOutEveryObject: '{{v}} is working out how every object is sewn…',
   dismiss: 'Dismiss',
+  listTools: 'Tools for the list',
+  kinds: 'Kinds of stitches',
   showEveryObject: 'Show every object',
   all: 'All',
   selectEveryObjectShownSo: 'Select every object shown, so that one change reaches them all',

@@ -193,6 +193,7 @@ export const toolPanel = {
   noSelection: 'No selection',
   noSelection2: 'no selection',
   properties: 'Properties',
+  wholeDesign: 'File and library',
   shapeAttributes: 'Shape Attributes',
   transform: 'Transform',
   nSelected: '{{n}} selected',

@@ -82,6 +82,8 @@ export const activeDesignPanel = {
   vReason: '{{v}}. {{reason}}',
   vWorkingOutEveryObject: '{{v}} está averiguando cómo se cose cada objeto…',
   dismiss: 'Cerrar',
+  listTools: 'Herramientas de la lista',
+  kinds: 'Tipos de puntadas',
   showEveryObject: 'Mostrar todos los objetos',
   all: 'Todos',
   selectEveryObjectShownSo: 'Selecciona todos los objetos a la vista, para que un cambio les llegue a todos',

@@ -180,6 +180,7 @@ export const toolPanel = {
   noSelection: 'Sin selección',
   noSelection2: 'sin selección',
   properties: 'Propiedades',
+  wholeDesign: 'Archivo y biblioteca',
   shapeAttributes: 'Atributos de la forma',
   transform: 'Transformar',
   nSelected: '{{n}} seleccionados',

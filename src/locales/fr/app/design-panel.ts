@@ -81,6 +81,8 @@ export const activeDesignPanel = {
   vReason: '{{v}}. {{reason}}',
   vWorkingOutEveryObject: '{{v}} calcule la couture de chaque objet…',
   dismiss: 'Fermer',
+  listTools: 'Outils de la liste',
+  kinds: 'Types de points',
   showEveryObject: 'Afficher tous les objets',
   all: 'Tous',
   selectEveryObjectShownSo: 'Sélectionner tous les objets affichés, pour les modifier en une fois',

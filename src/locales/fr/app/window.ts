@@ -184,6 +184,7 @@ export const toolPanel = {
   noSelection: 'Aucune sélection',
   noSelection2: 'aucune sélection',
   properties: 'Propriétés',
+  wholeDesign: 'Fichier et bibliothèque',
   shapeAttributes: 'Attributs de la forme',
   transform: 'Transformer',
   nSelected: '{{n}} sélectionnés',

@@ -81,6 +81,8 @@ export const activeDesignPanel = {
   vReason: '{{v}}. {{reason}}',
   vWorkingOutEveryObject: '{{v}} está calculando como cada objeto é costurado…',
   dismiss: 'Fechar',
+  listTools: 'Ferramentas da lista',
+  kinds: 'Tipos de pontos',
   showEveryObject: 'Mostrar todos os objetos',
   all: 'Todos',
   selectEveryObjectShownSo: 'Seleciona todos os objetos à vista, para uma mudança valer para todos',

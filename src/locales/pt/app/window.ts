@@ -178,6 +178,7 @@ export const toolPanel = {
   noSelection: 'Sem seleção',
   noSelection2: 'sem seleção',
   properties: 'Propriedades',
+  wholeDesign: 'Arquivo e biblioteca',
   shapeAttributes: 'Atributos da forma',
   transform: 'Transformar',
   nSelected: '{{n}} selecionados',

@@ -5,7 +5,7 @@ import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { useScale } from '../../stage/view/use-view'
 import { getUiZoom } from '../../theme/ui-zoom'
-import { classes, platformText, tipAttributes } from '../../ui'
+import { classes, platformText, Toolbar, tipAttributes } from '../../ui'
 import { canvasInsets, canvasView, centreOnHoop } from '../../view/canvas-view'
 import styles from './CanvasControls.module.css'
 import { holdArrow, stepOnce, type Way } from './held-arrow'
@@ -21,19 +21,20 @@ const ARROWS: readonly (Way & { direction: Direction })[] = [
 
 /** Moves the selection or the view, and zooms, for hands without a wheel or arrow keys. */
 export function CanvasControls() {
+  const { t } = useTranslation()
   const dock = useStore(canvasInsets, ({ bottom }) => bottom)
   return (
     // The keyboard focus stays where it is, so that keys keep reaching the canvas.
-    // biome-ignore lint/a11y/noStaticElementInteractions: only the buttons in it are pressed
-    <div
+    <Toolbar
       className={styles.controls}
+      aria-label={t('canvas.controls')}
       style={{ bottom: dock / getUiZoom() + 12 }}
       data-tip-side="left"
       onMouseDown={(event) => event.preventDefault()}
     >
       <ArrowPad />
       <ZoomRow />
-    </div>
+    </Toolbar>
   )
 }
 

@@ -7,7 +7,7 @@ import { useDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { selectAll } from '../../editing/select'
 import { insideSentence, useTranslation } from '../../localisation'
-import { Button, Chip } from '../../ui'
+import { Button, Chip, Toolbar } from '../../ui'
 import { shownObjects } from '../../view/shown-objects'
 import styles from './KindsBar.module.css'
 import { stitchKindLabel } from './row-words'
@@ -39,7 +39,7 @@ export function KindsBar() {
   if (kinds.size < 2 && !chosen) return null
   const shown = chosen && kinds.get(chosen)
   return (
-    <div className={styles.bar}>
+    <Toolbar className={styles.bar} aria-label={t('app.activeDesignPanel.kinds')}>
       <Chip
         count={objectCount(shapes)}
         tip={t('app.activeDesignPanel.showEveryObject')}
@@ -80,6 +80,6 @@ export function KindsBar() {
           {t('app.activeDesignPanel.selectAllShown', { count: objectCount(shown) })}
         </Button>
       )}
-    </div>
+    </Toolbar>
   )
 }

@@ -2,7 +2,7 @@ import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { useAppearance } from '../../theme/appearance-store'
 import { baseOf } from '../../theme/themes'
-import { Button, IconButton } from '../../ui'
+import { Button, IconButton, Toolbar } from '../../ui'
 import { FILE_ACTIONS, LIBRARY_ACTIONS, NEW_DESIGN, type PanelAction, switchTheme } from './panel-actions'
 import styles from './ToolPanel.module.css'
 
@@ -21,7 +21,7 @@ export function PanelButtons() {
   // The button of the notes tells whether there are any.
   useDesign(({ notes }) => notes)
   return (
-    <div className={styles.buttons}>
+    <Toolbar className={styles.buttons} aria-label={t('app.toolPanel.wholeDesign')}>
       <div className={styles.files}>
         {FILE_ACTIONS.map(({ id, icon, label, run, isMarked }) => (
           <IconButton
@@ -47,6 +47,6 @@ export function PanelButtons() {
           </Button>
         ))}
       </div>
-    </div>
+    </Toolbar>
   )
 }

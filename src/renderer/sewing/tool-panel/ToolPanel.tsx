@@ -22,16 +22,18 @@ import { FabricPresetSelector } from '../fabrics/FabricPresetSelector'
 import { MultiSewAttributePanel } from '../several/MultiSewAttributePanel'
 import { TransformPanel, TransformPanelInactive } from '../transform/TransformPanel'
 import { PanelButtons } from './PanelButtons'
-import { setPanelWidth, usePanelWidth } from './panel-width'
+import { createPanelWidth, usePanelWidth } from './panel-width'
 import { SelectionTitle } from './SelectionTitle'
 import { type ShownSelection, shownSelection } from './shown-selection'
 import styles from './ToolPanel.module.css'
 
 const NARROWEST = 160
 const WIDEST = 560
+const panelWidth = createPanelWidth()
 
 export function ToolPanel() {
   const { t } = useTranslation()
+  const [width, setWidth] = usePanelWidth(panelWidth)
   const tool = useTool()
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
@@ -47,8 +49,8 @@ export function ToolPanel() {
     <SidePanel
       label={t('app.toolPanel.properties')}
       side="left"
-      width={usePanelWidth()}
-      onWidth={setPanelWidth}
+      width={width}
+      onWidth={setWidth}
       min={NARROWEST}
       max={WIDEST}
     >
