@@ -25,7 +25,8 @@ export function evenWidth(widths: readonly number[], width: number): number {
       return sum
     })
   })
-  return Math.min(width, ...ends.filter((end) => rowCount(widths, end) <= rows))
+  const widest = Math.max(...widths)
+  return Math.min(width, ...ends.filter((end) => end >= widest && rowCount(widths, end) <= rows))
 }
 
 export function useEvenRows(row: RefObject<HTMLElement | null>, families: string): void {
