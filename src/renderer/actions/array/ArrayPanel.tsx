@@ -95,6 +95,7 @@ function CircleRows({ settings, set }: RowsProps) {
         />
       </Row>
       <Toggle
+        row
         label={t('app.uiToolPanel.keepCopiesUprightDoNot')}
         checked={settings.keepUpright}
         onChange={(keepUpright) => set({ keepUpright })}
