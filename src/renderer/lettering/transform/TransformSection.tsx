@@ -1,7 +1,7 @@
 import { TEXT_TRANSFORM_KINDS, type TextTransformKind } from '../../../shared/document/text-object'
 import { useTranslation } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
-import { classes, Row, roveChoices, Slider, tipAttributes } from '../../ui'
+import { Row, roveChoices, Slider, tipAttributes } from '../../ui'
 import { LetteringSection } from '../LetteringSection'
 import type { EditedWord } from '../word/use-word-edits'
 import { PREVIEW, transformPreviewPaths } from './preview-paths'
@@ -38,7 +38,8 @@ export function TransformSection({ word, settings, change, settle }: EditedWord)
         </Row>
       )}
       <div
-        className={classes(styles.kinds, isOnCurve && styles.off)}
+        className={styles.kinds}
+        data-unavailable={isOnCurve || undefined}
         role="radiogroup"
         aria-label={t('app.toolPanel.transform')}
         onKeyDown={roveChoices}

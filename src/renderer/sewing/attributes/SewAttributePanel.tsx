@@ -107,7 +107,7 @@ export function SewAttributePanelInactive() {
   const { t } = useTranslation()
   return (
     <>
-      <div inert className={styles.inert}>
+      <div inert data-unavailable>
         <SewAttributePanel shape={NO_SELECTION_SHAPE} hideBorderSewType />
       </div>
       <Note>{t('app.sewAttributePanel.selectObject')}</Note>
