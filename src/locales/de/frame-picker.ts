@@ -35,7 +35,7 @@ export const framePicker = {
   deleteNamed: '{{name}} löschen',
   hideTip: 'Diesen Rahmen aus der Liste ausblenden (unter „Ausgeblendete Rahmen“ wieder einblenden)',
   hideNamed: '{{name}} ausblenden',
-  backToAll: '← Zurück zu allen Rahmen',
+  backToAll: 'Zurück zu allen Rahmen',
   hiddenFrames: 'Ausgeblendete Rahmen ({{count}})',
   customOutline: 'Individuelle Rahmenkontur',
   diameter: 'Durchmesser',

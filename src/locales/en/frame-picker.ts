@@ -36,7 +36,7 @@ export const framePicker = {
   deleteNamed: 'Delete {{name}}',
   hideTip: 'Hide this frame from the list (bring it back under Hidden frames)',
   hideNamed: 'Hide {{name}}',
-  backToAll: '← Back to all frames',
+  backToAll: 'Back to all frames',
   hiddenFrames: 'Hidden frames ({{count}})',
   customOutline: 'Custom frame outline',
   diameter: 'Diameter',

@@ -35,7 +35,7 @@ export const framePicker = {
   deleteNamed: 'Eliminar {{name}}',
   hideTip: 'Ocultar este marco de la lista (puedes recuperarlo en «Marcos ocultos»)',
   hideNamed: 'Ocultar {{name}}',
-  backToAll: '← Volver a todos los marcos',
+  backToAll: 'Volver a todos los marcos',
   hiddenFrames: 'Marcos ocultos ({{count}})',
   customOutline: 'Contorno de marco personalizado',
   diameter: 'Diámetro',

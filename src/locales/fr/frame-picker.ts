@@ -36,7 +36,7 @@ export const framePicker = {
   deleteNamed: 'Supprimer {{name}}',
   hideTip: 'Masquer ce cerceau dans la liste (vous le retrouverez dans « Cerceaux masqués »)',
   hideNamed: 'Masquer {{name}}',
-  backToAll: '← Retour à tous les cerceaux',
+  backToAll: 'Retour à tous les cerceaux',
   hiddenFrames: 'Cerceaux masqués ({{count}})',
   customOutline: 'Contour de cerceau personnalisé',
   diameter: 'Diamètre',

@@ -36,7 +36,7 @@ export const framePicker = {
   deleteNamed: 'Excluir {{name}}',
   hideTip: 'Ocultar este bastidor da lista (colocá-lo de volta na seção “Bastidores ocultos”)',
   hideNamed: 'Ocultar {{name}}',
-  backToAll: '← Voltar a todos os bastidores',
+  backToAll: 'Voltar a todos os bastidores',
   hiddenFrames: 'Bastidores ocultos ({{count}})',
   customOutline: 'Contorno personalizado do bastidor',
   diameter: 'Diâmetro',

@@ -125,7 +125,12 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           <Button disabled={isRunning} onClick={() => edit([...typed, ''])}>
             {t('app.exportSetScreen.addSize')}
           </Button>
-          <Button look="quiet" disabled={isRunning} onClick={saveAsDefault}>
+          <Button
+            look="quiet"
+            icon={isDefault ? 'tick' : undefined}
+            disabled={isRunning}
+            onClick={saveAsDefault}
+          >
             {t(isDefault ? 'app.exportSetScreen.savedAsDefault' : 'app.exportSetScreen.saveAsDefault')}
           </Button>
         </div>

@@ -141,7 +141,13 @@ function HiddenFrames({ isShown, onShow }: { isShown: boolean; onShow: (isShown:
   }
   return (
     <div className={styles.hidden}>
-      <Button look="quiet" size="small" disabled={!count && !isShown} onClick={() => onShow(!isShown)}>
+      <Button
+        look="quiet"
+        size="small"
+        icon={isShown ? 'chevronLeft' : undefined}
+        disabled={!count && !isShown}
+        onClick={() => onShow(!isShown)}
+      >
         {isShown ? t('framePicker.backToAll') : t('framePicker.hiddenFrames', { count })}
       </Button>
       {isShown && count > 0 && (

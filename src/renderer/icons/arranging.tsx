@@ -74,6 +74,9 @@ export const ARRANGING_ICONS = {
   ),
 
   // Edges that objects are lined up by
+  linesLeft: <path d="M2.5 3.5h11M2.5 8h6M2.5 12.5h9" />,
+  linesCentre: <path d="M2.5 3.5h11M5 8h6M3.5 12.5h9" />,
+  linesRight: <path d="M2.5 3.5h11M7.5 8h6M4.5 12.5h9" />,
   alignLeft: <path d="M2.5 2v12M5 4h7.5v2.5H5ZM5 9.5h4.5V12H5Z" />,
   alignCenterX: <path d="M8 2v2M8 6.5v3M8 12v2M4 4h8v2.5H4ZM5.7 9.5h4.6V12H5.7Z" />,
   alignRight: <path d="M13.5 2v12M11 4H3.5v2.5H11ZM11 9.5H6.5V12H11Z" />,

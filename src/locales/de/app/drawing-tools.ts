@@ -1,5 +1,5 @@
 export const canvasDock = {
-  allTips: 'Alle Tipps ▾',
+  allTips: 'Alle Tipps',
   appliqueToolTip:
     'Applikation ({{keys}}). Zeichnen Sie den Umriss des Stoffstücks; Positionierlinie, Stopp, Heftnaht und Deckstich entstehen von selbst',
   areaBlock: 'Fläche → Block',
@@ -19,7 +19,7 @@ export const canvasDock = {
   eachObjectTakesThreadNearest:
     'Ein: Jedes Objekt nimmt das Garn, das der angeklickten Farbe am nächsten kommt. Aus: das Garn für „Nächstes Objekt“',
   eitherKey: '{{keys}} oder {{other}}',
-  fewerTips: 'Weniger Tipps ▴',
+  fewerTips: 'Weniger Tipps',
   griptipArrowKeysPickEdge: '{{gripTip}} (Pfeiltasten wählen die Kante)',
   hideToolTips: 'Werkzeug-Tipps ausblenden',
   hideToolTipsToolS:

@@ -157,7 +157,7 @@ export const exportSetScreen = {
   noSizesWereExportedSee: 'Keine Größe wurde exportiert. Die Fehler stehen unten bei jeder Größe.',
   removeThisSize: 'Diese Größe entfernen',
   saveAsDefault: 'Als Standard speichern',
-  savedAsDefault: '✓ Als Standard gespeichert',
+  savedAsDefault: 'Als Standard gespeichert',
   sizesMmLargerDimension: 'Größen (mm, längere Seite)',
 }
 

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '✎ 2. Schiene',
+  add2ndRail: '2. Schiene',
   addMoveRemoveObjectS:
     'Die Richtungslinien dieses Objekts auf der Arbeitsfläche hinzufügen, verschieben oder entfernen ({{keys}})',
   appliqu: 'Applikation',
@@ -35,11 +35,11 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     'Richtungslinien über das Objekt ziehen (A → B); zwei oder mehr drehen die Stiche ({{keys}})',
   drawDirectionalGuideFillAngle: 'Eine Führung zeichnen, der der Winkel der Füllung folgt',
-  drawGuide: '✎ Führung zeichnen',
+  drawGuide: 'Führung zeichnen',
   end: 'Ende',
-  entry: '▸ Anfang',
+  entry: 'Anfang',
   entryExit: 'Anfang / Ende',
-  exit: '■ Ende',
+  exit: 'Ende',
   fabric: 'Stoff',
   featheredEdge: 'Fransige Kante',
   fillColour: 'Füllfarbe',
@@ -134,7 +134,7 @@ export const sewAttributePanel = {
   underlay: 'Unterlage',
   vMm: '· {{v}}\u202fmm',
   width: 'Breite',
-  lines: '✎ Linien',
+  lines: 'Linien',
   selectObject:
     'Wählen Sie ein Objekt aus, um es hier zu bearbeiten. Auch Richtung, Unterlage, Löcher, Applikation und Rand erscheinen hier, bei Objekten, für die es sie gibt.',
   threadEntersLeaves:

@@ -1,7 +1,7 @@
 // The dock of drawing and editing tools, and what the tools say.
 
 export const canvasDock = {
-  allTips: 'All tips ▾',
+  allTips: 'All tips',
   appliqueToolTip: 'Appliqué ({{keys}}). Draw a fabric boundary; generates placement, stop, tackdown, cover',
   areaBlock: 'Area → block',
   basicShapesPickShapeThen: 'Basic Shapes. Pick a shape, then drag on the canvas to place it.',
@@ -18,7 +18,7 @@ export const canvasDock = {
   eachObjectTakesThreadNearest:
     'On: each object takes the thread nearest the clicked colour. Off: the Next object thread',
   eitherKey: '{{keys}}, or {{other}}',
-  fewerTips: 'Fewer tips ▴',
+  fewerTips: 'Fewer tips',
   griptipArrowKeysPickEdge: '{{gripTip}} (arrow keys pick the edge)',
   hideToolTips: 'Hide tool tips',
   hideToolTipsToolS:

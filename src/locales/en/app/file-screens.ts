@@ -162,7 +162,7 @@ export const exportSetScreen = {
   noSizesWereExportedSee: 'No sizes were exported. See the per-size errors below.',
   removeThisSize: 'Remove this size',
   saveAsDefault: 'Save as default',
-  savedAsDefault: '✓ Saved as default',
+  savedAsDefault: 'Saved as default',
   sizesMmLargerDimension: 'Sizes (mm, larger dimension)',
 }
 

@@ -1,7 +1,7 @@
 // How the selected objects are sewn.
 
 export const sewAttributePanel = {
-  add2ndRail: '✎ Add 2nd rail',
+  add2ndRail: 'Add 2nd rail',
   addMoveRemoveObjectS: "Add, move or remove this object's direction lines on the canvas ({{keys}})",
   appliqu: 'Appliqué',
   appliquFabricSColourRealistic:
@@ -35,11 +35,11 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     'Draw direction lines across the object (A → B); two or more turn the stitches ({{keys}})',
   drawDirectionalGuideFillAngle: 'Draw a directional guide the fill angle will follow',
-  drawGuide: '✎ Draw guide',
+  drawGuide: 'Draw guide',
   end: 'End',
-  entry: '▸ Entry',
+  entry: 'Entry',
   entryExit: 'Entry / Exit',
-  exit: '■ Exit',
+  exit: 'Exit',
   fabric: 'Fabric',
   featheredEdge: 'Feathered Edge',
   fillColour: 'Fill Colour',
@@ -127,7 +127,7 @@ export const sewAttributePanel = {
   // v: the distance between the rows
   vMm: '· {{v}}mm',
   width: 'Width',
-  lines: '✎ Lines',
+  lines: 'Lines',
   selectObject:
     'Select an object to edit it here. Direction, underlay, holes, appliqué and border settings appear in this section too, for the objects they apply to.',
   threadEntersLeaves: 'Where the thread enters/leaves this object. Drives travel runs & ties.',

@@ -1,5 +1,5 @@
 export const canvasDock = {
-  allTips: 'Más ▾',
+  allTips: 'Más',
   appliqueToolTip:
     'Aplique ({{keys}}). Dibuja el contorno de la tela; la colocación, la parada, la fijación y la cobertura salen solas',
   areaBlock: 'Zona → bloque',
@@ -18,7 +18,7 @@ export const canvasDock = {
   eachObjectTakesThreadNearest:
     'Activado: cada objeto toma el hilo más parecido al color en el que haces clic. Desactivado: el hilo de «Siguiente objeto»',
   eitherKey: '{{keys}} o {{other}}',
-  fewerTips: 'Menos ▴',
+  fewerTips: 'Menos',
   griptipArrowKeysPickEdge: '{{gripTip}} (las flechas eligen el borde)',
   hideToolTips: 'Ocultar sugerencias',
   hideToolTipsToolS:

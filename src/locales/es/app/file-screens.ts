@@ -156,7 +156,7 @@ export const exportSetScreen = {
   noSizesWereExportedSee: 'No se ha exportado ningún tamaño. Los errores de cada uno están abajo.',
   removeThisSize: 'Quitar este tamaño',
   saveAsDefault: 'Guardar como valor predeterminado',
-  savedAsDefault: '✓ Guardado',
+  savedAsDefault: 'Guardado',
   sizesMmLargerDimension: 'Tamaños (mm, lado mayor)',
 }
 

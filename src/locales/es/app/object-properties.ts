@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '✎ 2.º raíl',
+  add2ndRail: '2.º raíl',
   addMoveRemoveObjectS: 'Añade, mueve o quita las líneas de dirección de este objeto en el lienzo ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
@@ -35,11 +35,11 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     'Dibuja líneas de dirección a través del objeto (A → B); con dos o más, las puntadas giran ({{keys}})',
   drawDirectionalGuideFillAngle: 'Dibuja una guía que seguirá el ángulo del relleno',
-  drawGuide: '✎ Dibujar guía',
+  drawGuide: 'Dibujar guía',
   end: 'Final',
-  entry: '▸ Entrada',
+  entry: 'Entrada',
   entryExit: 'Entrada / salida',
-  exit: '■ Salida',
+  exit: 'Salida',
   fabric: 'Tela',
   featheredEdge: 'Borde difuminado',
   fillColour: 'Relleno',
@@ -132,7 +132,7 @@ export const sewAttributePanel = {
   underlay: 'Forro',
   vMm: '· {{v}} mm',
   width: 'Ancho',
-  lines: '✎ Líneas',
+  lines: 'Líneas',
   selectObject:
     'Selecciona un objeto para editarlo aquí. En esta sección aparecen también la dirección, el forro, los agujeros, el aplique y el borde, en los objetos que los admiten.',
   threadEntersLeaves:

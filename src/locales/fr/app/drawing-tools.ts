@@ -1,5 +1,5 @@
 export const canvasDock = {
-  allTips: 'Tous les conseils ▾',
+  allTips: 'Tous les conseils',
   appliqueToolTip:
     "Appliqué ({{keys}}). Dessinez le contour du tissu ; le positionnement, l'arrêt, la fixation et la finition se font tout seuls",
   areaBlock: 'Zone → bloc',
@@ -19,7 +19,7 @@ export const canvasDock = {
   eachObjectTakesThreadNearest:
     'Activé : chaque objet prend le fil le plus proche de la couleur cliquée. Désactivé : le fil de « Objet suivant »',
   eitherKey: '{{keys}} ou {{other}}',
-  fewerTips: 'Moins de conseils ▴',
+  fewerTips: 'Moins de conseils',
   griptipArrowKeysPickEdge: '{{gripTip}} (les flèches choisissent le bord)',
   hideToolTips: 'Masquer les infobulles',
   hideToolTipsToolS:

@@ -160,7 +160,7 @@ export const exportSetScreen = {
   noSizesWereExportedSee: "Aucune taille n'a été exportée. Voyez les erreurs de chacune ci-dessous.",
   removeThisSize: 'Retirer cette taille',
   saveAsDefault: 'Utiliser par défaut',
-  savedAsDefault: '✓ Utilisé par défaut',
+  savedAsDefault: 'Utilisé par défaut',
   sizesMmLargerDimension: 'Tailles (mm, plus grande dimension)',
 }
 

@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '✎ 2e rail',
+  add2ndRail: '2e rail',
   addMoveRemoveObjectS:
     'Ajouter, déplacer ou retirer les lignes de direction de cet objet sur le canevas ({{keys}})',
   appliqu: 'Appliqué',
@@ -35,11 +35,11 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     "Tracer des lignes de direction en travers de l'objet (A → B) ; à partir de deux, elles font tourner les points ({{keys}})",
   drawDirectionalGuideFillAngle: "Tracer un guide que suivra l'angle du remplissage",
-  drawGuide: '✎ Tracer un guide',
+  drawGuide: 'Tracer un guide',
   end: 'Fin',
-  entry: '▸ Entrée',
+  entry: 'Entrée',
   entryExit: 'Entrée / sortie',
-  exit: '■ Sortie',
+  exit: 'Sortie',
   fabric: 'Tissu',
   featheredEdge: 'Bord estompé',
   fillColour: 'Remplissage',
@@ -132,7 +132,7 @@ export const sewAttributePanel = {
   underlay: 'Sous-couche',
   vMm: '· {{v}} mm',
   width: 'Largeur',
-  lines: '✎ Lignes',
+  lines: 'Lignes',
   selectObject:
     "Sélectionnez un objet pour le modifier ici. La direction, la sous-couche, les trous, l'appliqué et la bordure apparaissent aussi dans cette section, pour les objets qu'ils concernent.",
   threadEntersLeaves:

@@ -1,5 +1,5 @@
 export const canvasDock = {
-  allTips: 'Mais ▾',
+  allTips: 'Mais',
   appliqueToolTip:
     'Aplique ({{keys}}). Desenhe o contorno do tecido; posicionamento, parada, fixação e cobertura são criados sozinhos',
   areaBlock: 'Área → bloco',
@@ -18,7 +18,7 @@ export const canvasDock = {
   eachObjectTakesThreadNearest:
     'Ativado: cada objeto usa o fio mais próximo da cor clicada. Desativado: o fio de “Próximo objeto”',
   eitherKey: '{{keys}} ou {{other}}',
-  fewerTips: 'Menos ▴',
+  fewerTips: 'Menos',
   griptipArrowKeysPickEdge: '{{gripTip}} (as setas escolhem a borda)',
   hideToolTips: 'Ocultar dicas',
   hideToolTipsToolS:

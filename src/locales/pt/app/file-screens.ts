@@ -158,7 +158,7 @@ export const exportSetScreen = {
   noSizesWereExportedSee: 'Nenhum tamanho foi exportado. Veja os erros de cada um abaixo.',
   removeThisSize: 'Remover este tamanho',
   saveAsDefault: 'Salvar como padrão',
-  savedAsDefault: '✓ Salvo como padrão',
+  savedAsDefault: 'Salvo como padrão',
   sizesMmLargerDimension: 'Tamanhos (mm, lado maior)',
 }
 

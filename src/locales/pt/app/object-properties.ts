@@ -1,5 +1,5 @@
 export const sewAttributePanel = {
-  add2ndRail: '✎ 2º trilho',
+  add2ndRail: '2º trilho',
   addMoveRemoveObjectS: 'Adicione, mova ou remova na tela as linhas de direção deste objeto ({{keys}})',
   appliqu: 'Aplique',
   appliquFabricSColourRealistic:
@@ -34,11 +34,11 @@ export const sewAttributePanel = {
   drawDirectionLinesAcrossObject:
     'Desenhe linhas de direção através do objeto (A → B); com duas ou mais, os pontos giram ({{keys}})',
   drawDirectionalGuideFillAngle: 'Desenhe uma guia que o ângulo do preenchimento vai seguir',
-  drawGuide: '✎ Desenhar guia',
+  drawGuide: 'Desenhar guia',
   end: 'Fim',
-  entry: '▸ Entrada',
+  entry: 'Entrada',
   entryExit: 'Entrada / saída',
-  exit: '■ Saída',
+  exit: 'Saída',
   fabric: 'Tecido',
   featheredEdge: 'Borda esfumada',
   fillColour: 'Interior',
@@ -130,7 +130,7 @@ export const sewAttributePanel = {
   underlay: 'Forro',
   vMm: '· {{v}} mm',
   width: 'Largura',
-  lines: '✎ Linhas',
+  lines: 'Linhas',
   selectObject:
     'Selecione um objeto para editá-lo aqui. Nesta seção aparecem também a direção, o forro, os buracos, o aplique e a borda, nos objetos que os aceitam.',
   threadEntersLeaves: 'Por onde o fio entra neste objeto e sai dele. Define os deslocamentos e os arremates.',

@@ -87,6 +87,7 @@ export function DockDrawer() {
             size="small"
             look="quiet"
             keepFocus
+            opens
             aria-expanded={showsAll}
             tip={t(showsAll ? 'app.canvasDock.showOnlyFirstLineTips' : 'app.canvasDock.showAllToolSTips')}
             onClick={() => allTips.set(!showsAll)}

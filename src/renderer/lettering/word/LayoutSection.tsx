@@ -4,7 +4,7 @@ import { ColourRow, DirectionRow, SewStyleSelect } from '../LayoutRows'
 import { LetteringSection } from '../LetteringSection'
 import type { EditedWord } from './use-word-edits'
 
-const ALIGNMENTS = { left: '⇤', center: '↔', right: '⇥' } as const
+const ALIGNMENTS = { left: 'linesLeft', center: 'linesCentre', right: 'linesRight' } as const
 
 /** A colour that has come to rest in the picker. */
 const COLOUR_MS = 450
@@ -18,8 +18,9 @@ export function LayoutSection({ settings, change, settle }: EditedWord) {
           label={t('app.canvasArea.align')}
           options={(['left', 'center', 'right'] as const).map((value) => ({
             value,
-            label: ALIGNMENTS[value],
-            tip: t(`app.textTab.alignLines.${value}`),
+            label: t(`app.textTab.alignLines.${value}`),
+            icon: ALIGNMENTS[value],
+            iconOnly: true,
           }))}
           value={settings.alignment}
           onChange={(alignment) => change({ alignment })}

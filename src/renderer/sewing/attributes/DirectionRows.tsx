@@ -42,6 +42,7 @@ export function DirectionRows({ shape, body }: BodyProps) {
           {!hasLines && (
             <Button
               size="small"
+              icon="pencil"
               tip={t('app.sewAttributePanel.drawDirectionLinesAcrossObject', {
                 keys: writtenKeys('stitchDirection'),
               })}
@@ -130,6 +131,7 @@ function DrawGuide({ shape }: { shape: Shape }) {
   return (
     <Button
       size="small"
+      icon="pencil"
       tip={withReason(t('app.sewAttributePanel.drawDirectionalGuideFillAngle'), addition)}
       onClick={() => layGuide(shape.id)}
     >
