@@ -27,6 +27,7 @@ export function DesignColours({ codes, bind }: DesignColoursProps) {
         <Swatch
           key={color}
           color={color}
+          size={24}
           label={t('app.coloursTab.selectObjectsSewnV', {
             v: thread ? t('app.nextThreadPicker.codeName', { code: thread.code, name: thread.name }) : color,
           })}
