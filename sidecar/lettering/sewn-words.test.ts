@@ -23,3 +23,10 @@ it.each([
 ])('%s sews %s of %d mm with no more cuts than its dots and gaps need', (face, text, heightMm, most) => {
   expect(cuts(text, face, heightMm)).toBeLessThanOrEqual(most)
 })
+
+it.each([
+  ['two words', 'quendle://QDL-Beautiful#Bold', 'Oma & Opa', 5, 2],
+  ['a letter and the dots of the next one', 'quendle://QDL-Small#Plain', 'Tö', 10, 1],
+])('leads no thread between %s, however near they stand', (_, face, text, heightMm, least) => {
+  expect(cuts(text, face, heightMm)).toBeGreaterThanOrEqual(least)
+})

@@ -25,6 +25,7 @@ export interface LedLetter {
   readonly ways: LetterWays
   /** Among the glyphs of the lettering. */
   readonly glyph: number
+  readonly isWordStart: boolean
   /** It begins a word, or follows something that isn't sewn in strokes: the thread is cut before it. */
   readonly isApart: boolean
 }
@@ -41,6 +42,15 @@ export interface Course {
 }
 
 export const strokeOfCourse = ({ letter, stroke }: Course): Stroke => letter.ways.strokes[stroke]
+
+/**
+ * Between words, and beside dots and accents, no thread may be seen. The connector planner would lead it over any short gap, and
+ * two words or a letter and a mark would read as one.
+ */
+export const isCutForGood = (course: Course): boolean =>
+  course.join?.isCut === true &&
+  ((course.letter.isWordStart && course.letter !== course.before!.letter) ||
+    [course, course.before!].some(({ letter, stroke }) => letter.ways.marks.has(stroke)))
 
 export const cheapest = (courses: readonly Course[]): Course | undefined =>
   courses.reduce<Course | undefined>(
@@ -100,11 +110,13 @@ export function throughLetter(
 /** From the last stroke of a letter to each of the next one. */
 function joinsBetween({ letter: { ways: before }, stroke }: Course, { ways, isApart }: LedLetter) {
   if (isApart) return ways.strokes.map(() => null)
-  const joins = ways.strokes.map((to, next) => {
-    const isAtMark = before.marks.has(stroke) || ways.marks.has(next)
-    return nearJoin(before.strokes[stroke], to, isAtMark ? MOST_SHOWN_AT_MARK : MOST_SHOWN, before.strokes)
-  })
-  return ways.waysInto(joins, MOST_SHOWN)
+  const mostShown = ways.strokes.map((_, next) =>
+    before.marks.has(stroke) || ways.marks.has(next) ? MOST_SHOWN_AT_MARK : MOST_SHOWN,
+  )
+  const joins = ways.strokes.map((to, next) =>
+    nearJoin(before.strokes[stroke], to, mostShown[next], before.strokes),
+  )
+  return ways.waysInto(joins, mostShown)
 }
 
 /** The thread is cut at the end of one stroke, and goes on at an end of the next. */
@@ -115,7 +127,10 @@ function cutJoin(before: Course, next: Stroke): StrokeJoin {
   const joins = strokeOfCourse(before)
     .ends.filter(({ at }) => at !== begun)
     .flatMap((exit) =>
-      next.ends.map((entry) => ({ exit, entry, cost: CUT + HOP * pointDistance(exit.point, entry.point) })),
+      next.ends.map((entry): StrokeJoin => {
+        const cost = CUT + HOP * pointDistance(exit.point, entry.point)
+        return { exit, entry, cost, isCut: true }
+      }),
     )
   return joins.reduce((best, join) => (join.cost < best.cost ? join : best))
 }

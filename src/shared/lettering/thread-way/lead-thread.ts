@@ -2,7 +2,7 @@
 // entered and left, so that the thread is cut as rarely as can be and is seen as little as can be between the letters.
 import type { PlacedGlyph } from '../placed-text'
 import { withEnds } from './column-ends'
-import { type Course, cheapest, type LedLetter, strokeOfCourse, throughLetter } from './course'
+import { type Course, cheapest, isCutForGood, type LedLetter, strokeOfCourse, throughLetter } from './course'
 import { LetterWays } from './letter-ways'
 import { type StrokePlace, strokeOf } from './stroke'
 
@@ -21,7 +21,7 @@ export function leadThread(lines: readonly (readonly PlacedGlyph[])[], isUnderSe
   for (let course = cheapest(courses); course; course = course.before) {
     const { letter, join } = course
     const column = withEnds(strokeOfCourse(course).column, join?.entry, exit)
-    led[letter.glyph].glyph.columns!.unshift(column)
+    led[letter.glyph].glyph.columns!.unshift(isCutForGood(course) ? { ...column, cutBefore: true } : column)
     exit = join?.exit
   }
   return led
@@ -32,7 +32,7 @@ function ledLetters(lines: readonly (readonly PlacedGlyph[])[]): LedLetter[] {
   const letters: LedLetter[] = []
   let glyph = 0
   for (const line of lines) {
-    let isApart = true
+    let [isWordStart, isApart] = [true, true]
     for (const {
       glyph: { char, contours, columns = [], fallbackRegions = [] },
       place,
@@ -41,10 +41,12 @@ function ledLetters(lines: readonly (readonly PlacedGlyph[])[]): LedLetter[] {
         letters.push({
           ways: new LetterWays(columns.map((column) => strokeOf(column, place))),
           glyph,
+          isWordStart,
           isApart,
         })
         isApart = false
       } else isApart ||= char.trim() === '' || contours.length > 0
+      isWordStart = char.trim() === '' || (isWordStart && contours.length === 0)
       glyph++
     }
   }

@@ -67,9 +67,9 @@ export class LetterWays {
 
   /**
    * The best way into the letter, by the joins that lead to its strokes. Out of a letter that is finished thread can only go straight,
-   * and no more than `mostShown` may be seen of that.
+   * and no more than `mostShown` may be seen of that on the way to each.
    */
-  waysInto(joins: readonly (StrokeJoin | null)[], mostShown: number): (StrokeJoin | null)[] {
+  waysInto(joins: readonly (StrokeJoin | null)[], mostShown: readonly number[]): (StrokeJoin | null)[] {
     return this.#waysOn(joins, 2 ** joins.length - 1, mostShown)
   }
 
@@ -77,7 +77,7 @@ export class LetterWays {
   #waysOn(
     joins: readonly (StrokeJoin | null)[],
     later: number,
-    mostShown: number | null,
+    mostShown: readonly number[] | null,
   ): (StrokeJoin | null)[] {
     const ways = joins.map((join, i) => (later & (1 << i) ? join : null))
     if (ways.length === 1) return ways
@@ -92,7 +92,7 @@ export class LetterWays {
           let cost = way.cost + join.cost + pointDistance(way.entry.point, join.exit.point) + BENEATH
           if (cost >= known) return
           const shown = shownBeneath(covering, way.exit.point, join.entry.point)
-          const isStraight = shown <= (this.marks.has(to) || mostShown === null ? MOST_SHOWN : mostShown)
+          const isStraight = shown <= (mostShown?.[to] ?? MOST_SHOWN)
           if (isStraight) cost += shownCost(shown)
           if (cost >= known || (mostShown !== null && !isStraight)) return
           ways[to] = { exit: way.exit, entry: join.entry, cost }

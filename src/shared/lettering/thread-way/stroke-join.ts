@@ -9,6 +9,7 @@ export interface StrokeJoin {
   readonly exit: StrokePlace
   readonly entry: StrokePlace
   readonly cost: number
+  readonly isCut?: true
 }
 
 /** The satin on both sides of a gap reaches over so much of it, in millimetres. */
