@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sampleShape } from '../../shared/document/design-fixtures'
-import { getSelection, setSelection } from '../document/selection'
+import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { SHORTCUT_GROUPS } from '../settings/shortcuts'
 import { armTool, getTool } from '../tool-kit/armed-tool'
@@ -352,6 +352,17 @@ describe('a cut', () => {
     const { cuts } = payload as { cuts: { shapeId: string; pieces: { id: string }[] }[] }
     expect([types, cuts.map(({ shapeId }) => shapeId)]).toEqual([['SliceShapes'], ['far']])
     expect(getSelection()).toEqual([cuts[0].pieces[0].id])
+  })
+
+  it('leaves hidden objects whole', async () => {
+    show([block('near', 0), block('far', 200)])
+    setSelection([])
+    setHiddenShapes(new Set(['far']))
+    appBridge.sliceShapes.mockResolvedValue({ results: [] })
+    await cut()
+    const [targets] = appBridge.sliceShapes.mock.lastCall as [{ id: string }[]]
+    expect(targets.map(({ id }) => id)).toEqual(['near'])
+    setHiddenShapes(new Set())
   })
 
   it('tells why nothing was cut, and changes nothing', async () => {

@@ -4,18 +4,24 @@ import { sideOfCut } from '../../../shared/outlines/slicing/cut'
 import type { SliceResult } from '../../../shared/outlines/slicing/slice-shapes'
 import { appBridge } from '../../bridge'
 import { commandSeries, readDesign } from '../../document/command-series'
+import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
+import { shownObjects } from '../../view/shown-objects'
 import { type NotCut, sliceNote, sliceTargets } from './targets'
 
 /** Cuts the objects along a line and selects what lies to its right; tells what could not be cut, or null. */
 export function cutObjects(cut: readonly Point[], tell: (note: string | null) => void): void {
   const { tabId, step } = commandSeries()
+  const shown = new Set(shownObjects())
+  const unseen = new Set(getDesign().shapes.flatMap((shape) => (shown.has(shape) ? [] : shape.id)))
   step(async (send) => {
     const { shapes } = await readDesign(tabId)
     const selection = getSelection(tabId)
-    const { ids, refused } = sliceTargets(shapes, cut, selection)
+    // Nobody means to cut what is hidden, unless it is selected.
+    const inReach = selection.length ? shapes : shapes.filter(({ id }) => !unseen.has(id))
+    const { ids, refused } = sliceTargets(inReach, cut, selection)
     const targets = shapes.filter(({ id }) => ids.includes(id))
 
     const notCut: NotCut[] = [...refused]
