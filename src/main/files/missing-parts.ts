@@ -4,8 +4,15 @@ import { appDialog } from '../dialogs/app-dialog'
 import { mainT } from '../localisation'
 import { log } from '../log'
 
-/** Says what of a file is damaged or only for a newer version; the file itself stays as it is until the design is saved. */
-export function tellOfMissingParts(filePath: string, { design, damage, isNewer }: LoadedDesign) {
+/**
+ * Says what of a file is damaged or only for a newer version. The file itself stays as it is until the design is saved, unless
+ * it was only a copy.
+ */
+export function tellOfMissingParts(
+  filePath: string,
+  { design, damage, isNewer }: LoadedDesign,
+  { isKept = true } = {},
+) {
   const notShown = design.laterRecords?.filter(({ list }) => list === 'shapes').length ?? 0
   const isForNewer = isNewer || notShown > 0
   if (!damage && !isForNewer) return
@@ -26,7 +33,7 @@ export function tellOfMissingParts(filePath: string, { design, damage, isNewer }
       objectsLeftOut > 0 && mainT('dialogs.designDamagedObjects', { count: objectsLeftOut }),
       settingsReplaced && mainT('dialogs.designDamagedSettings'),
       isAltered && mainT('dialogs.designAlteredDetail'),
-      mainT('dialogs.designDamagedKept'),
+      isKept && mainT('dialogs.designDamagedKept'),
     ]
       .filter(Boolean)
       .join('\n'),

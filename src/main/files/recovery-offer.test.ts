@@ -18,10 +18,10 @@ beforeEach(() => {
 })
 
 /** A copy of an unsaved design that a run which died has left. */
-async function leftCopy(run: number, name: string, filePath: string | null = null) {
+async function leftCopy(run: number, name: string, filePath: string | null = null, shapes = [sampleShape()]) {
   const design = {
     isDirty: () => true,
-    getState: () => ({ ...emptyDocument(), shapes: [sampleShape()] }),
+    getState: () => ({ ...emptyDocument(), shapes }),
     filePath: () => filePath,
     name: () => name,
   }
@@ -83,6 +83,17 @@ it('leaves a copy that it cannot open where it is, and goes on with the next', a
   })
   expect(titles()).toEqual(['Rose (recovered)'])
   expect(existsSync(broken.qndlPath)).toBe(true)
+})
+
+it('tells what a damaged copy has lost by the name of its design, and promises no file', async () => {
+  const damaged = sampleShape({ id: 'damaged', points: 'none' as never })
+  await leftCopy(1, 'Rose', null, [sampleShape(), damaged])
+  await offerRecovery()
+  await vi.waitUntil(() => window.shown.length === 2)
+  expect(window.shown[1]).toMatchObject({
+    message: 'Rose was opened without its damaged parts.',
+    detail: '1 object could not be read and is missing.',
+  })
 })
 
 it('keeps the old copy until the new one is written', async () => {

@@ -68,7 +68,7 @@ async function recover(orphan: RecoveryOrphan) {
     // The work is on disk at every moment: the old copy goes when the new one is there.
     if (await tab.autosaver?.writeNow()) await removeCopy(orphan)
     log.info(`[autosave] Recovered ${qndlPath}: ${loaded.design.shapes.length} object(s), ${tab.title}`)
-    tellOfMissingParts(qndlPath, loaded)
+    tellOfMissingParts(recoveredName(orphan), loaded, { isKept: false })
   } catch (error) {
     log.error(`[autosave] Could not recover ${qndlPath}: ${(error as Error).message}`)
     await appDialog({
