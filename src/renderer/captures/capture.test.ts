@@ -3,10 +3,11 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import type { Box } from '../../shared/geometry/box'
 import { openDesigns } from '../document/open-designs'
-import { getSelection, setSelection } from '../document/selection'
+import { getHiddenShapes, getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armPlayer, isPlayerArmed } from '../player/shown-sequence'
 import { takeStitches } from '../stitches/stitch-cache'
 import { provideCanvas } from '../view/canvas-handle'
+import { shownObjects } from '../view/shown-objects'
 import { getViewMode, setViewMode } from '../view/view-mode'
 import { captureLooks } from './capture'
 
@@ -79,6 +80,18 @@ it('prints the design in its hoop and alone, in pictures as wide as is wanted', 
     'wireframe from -30,-30 to 130,130',
   ])
   expect(asUserHadIt()).toEqual(['wireframe', ['a'], start])
+})
+
+it('shows hidden objects, which are sewn, and hides them again', async () => {
+  const hidden = new Set(['b'])
+  setHiddenShapes(hidden)
+  const shown = vi.spyOn(canvas, 'toPngDataUrl').mockImplementation(() => `${shownObjects().length} shown`)
+  const captured = captureLooks([{ look: 'solid' }], { timedOut: 'Too late.' })
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(await captured).toEqual([{ look: 'solid', picture: '2 shown' }])
+  expect(getHiddenShapes()).toBe(hidden)
+  setHiddenShapes(new Set())
+  shown.mockRestore()
 })
 
 it('gives the canvas back when the stitches don’t come', async () => {

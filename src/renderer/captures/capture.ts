@@ -1,7 +1,8 @@
 // Pictures of the design for sheets and exports. The canvas takes them, so a capture borrows it: the selection marks go,
 // the design is fitted, the looks change, and then everything is as the user had it.
+import { getKindFilter, setKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
-import { getSelection, setSelection } from '../document/selection'
+import { getHiddenShapes, getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { armPlayer } from '../player/shown-sequence'
 import { areStitchesReady, onStitchesChanged } from '../stitches/stitch-cache'
@@ -39,6 +40,19 @@ async function borrowed<T>(work: (canvas: CanvasHandle) => Promise<T>): Promise<
   }
 }
 
+/** Hidden objects are sewn all the same. Answers the function that hides them again. */
+function showEverything(): () => void {
+  const tabId = shownTabId()
+  const hidden = getHiddenShapes()
+  const kind = getKindFilter()
+  setHiddenShapes(new Set())
+  setKindFilter(null)
+  return () => {
+    setHiddenShapes(hidden, tabId)
+    setKindFilter(kind, tabId)
+  }
+}
+
 export interface WantedLook {
   readonly look: ViewMode
   /** For a sheet of paper. */
@@ -70,20 +84,25 @@ export const captureLooks = (
   borrowed(async (canvas) => {
     // It would show the design half sewn.
     armPlayer(false)
-    const pictures: LookPicture[] = []
-    for (const { look, paper = null, ratio } of looks) {
-      onLook?.(look)
-      setViewMode(look)
-      setPaper(paper)
-      if (look === 'stitch' || look === 'realistic') await stitchesCome(timedOut)
-      const part = paper && printedPart(getDesign(), paper, ratio)
-      if (part) canvas.fitToPart(part)
-      else canvas.fitToView({ capture: true })
-      await pause(SETTLE_MS)
-      const picture = part ? canvas.toPartPngDataUrl(part, PRINTED_SIDE) : canvas.toPngDataUrl(PIXEL_RATIO)
-      pictures.push({ look, picture: await picture })
+    const hideAgain = showEverything()
+    try {
+      const pictures: LookPicture[] = []
+      for (const { look, paper = null, ratio } of looks) {
+        onLook?.(look)
+        setViewMode(look)
+        setPaper(paper)
+        if (look === 'stitch' || look === 'realistic') await stitchesCome(timedOut)
+        const part = paper && printedPart(getDesign(), paper, ratio)
+        if (part) canvas.fitToPart(part)
+        else canvas.fitToView({ capture: true })
+        await pause(SETTLE_MS)
+        const picture = part ? canvas.toPartPngDataUrl(part, PRINTED_SIDE) : canvas.toPngDataUrl(PIXEL_RATIO)
+        pictures.push({ look, picture: await picture })
+      }
+      return pictures
+    } finally {
+      hideAgain()
     }
-    return pictures
   })
 
 /** The canvas as it stands, without the marks of the selection. */
