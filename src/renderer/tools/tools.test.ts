@@ -10,6 +10,7 @@ import type { ToolId } from '../tool-kit/tool-id'
 import { doubleClickTool } from './canvas-input'
 import { followTools } from './follow-tools'
 import { drawingMarquee } from './select/drawing-marquee'
+import { rotating } from './select/rotating'
 import { wordingBox } from './text-place/wording-box'
 import { allSent, click, pointerAt, show } from './tool-fixtures'
 import { TOOL_IDS, TOOLS } from './tool-table'
@@ -276,6 +277,18 @@ describe('with the selection', () => {
     setSelection(before)
     click(50, 50, { shapeId, ...keys })
     expect(getSelection().join(' ')).toBe(after)
+  })
+
+  it('a hidden border is turned with its object', async () => {
+    show(shapes)
+    setHiddenShapes(new Set(['stem']))
+    click(50, 50, { shapeId: 'leaf' })
+    const drag = rotating(pointerAt(50, -30), { minX: 0, minY: 0, maxX: 100, maxY: 100 })
+    drag.move(pointerAt(130, 50))
+    drag.end(pointerAt(130, 50), true)
+    await allSent()
+    expect(takeSent()).toMatchObject({ types: ['RotateShapes'], payload: { shapeIds: ['leaf', 'stem'] } })
+    setHiddenShapes(new Set())
   })
 
   const letter = (id: string, y: number) =>

@@ -3,6 +3,7 @@ import { type Box, boxRing, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, transformScale } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { commandSeries } from '../../document/command-series'
+import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
@@ -20,6 +21,8 @@ export const resize = createStore<{ now: Resize | null }>(() => ({ now: null }))
 
 export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Drag {
   const shapes = new Set(selectedObjects())
+  // Those that are hidden go along.
+  const shapeIds = getSelection()
   const anchor = anchorPoint(box, handle)
   const grabbed = vectorBetween(pulledPoint(box, handle), press.point)
   let stretch: Stretch = { scaleX: 1, scaleY: 1 }
@@ -39,7 +42,6 @@ export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): 
       if (!isDrag) return
       const { scaleX, scaleY } = stretch
       if (scaleX !== 1 || scaleY !== 1) {
-        const shapeIds = [...shapes].map(({ id }) => id)
         const payload = { shapeIds, anchorX: anchor.x, anchorY: anchor.y, scaleX, scaleY }
         commandSeries().send({ type: 'ScaleShapes', payload })
       }

@@ -6,6 +6,7 @@ import { transformRotation } from '../../../shared/geometry/transform'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
+import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
@@ -25,6 +26,8 @@ export const rotation = createStore<{ now: Rotation | null }>(() => ({ now: null
 export function rotating(press: CanvasPointer, box: Box): Drag {
   const selected = selectedObjects()
   const shapes = new Set(selected)
+  // Those that are hidden go along.
+  const shapeIds = getSelection()
   const common = selectionRotationDeg(selected, getDesign().textObjects)
   const pivot = boxCentre(box)
   const angleTo = (point: Point) => vectorAngle(vectorBetween(pivot, point))
@@ -41,7 +44,6 @@ export function rotating(press: CanvasPointer, box: Box): Drag {
       rotation.setState({ now: null })
       if (!isDrag) return
       if (degrees) {
-        const shapeIds = selected.map(({ id }) => id)
         const payload = { shapeIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
         commandSeries().send({ type: 'RotateShapes', payload })
       }
