@@ -67,6 +67,7 @@ export async function addRebuiltObjects(
   dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
   if (shapeIds.length > 1)
     dispatch(tab, { type: 'GroupShapes', payload: { shapeIds, groupId: id }, undoGroup: id })
+  if (tab.viewedFile?.filePath === filePath) tab.viewedFile.rebuiltAs = id
   log.info(`[stitch-rebuild] ${filePath}: ${shapes.length} native shapes imported`)
   const { stitchCount, colorCount, widthMm, heightMm } = original
   return {

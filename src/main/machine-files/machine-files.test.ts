@@ -95,20 +95,40 @@ it('brings a file that is looked at into its design before that is written, once
   expect(tab.bus.getState().shapes).toHaveLength(1)
 })
 
+const region: RebuiltObject = {
+  kind: 'region',
+  fitted: true,
+  color: '#ff0000',
+  points: square(),
+  cornerNodes: [0],
+  density: 4,
+  angleDeg: -30,
+  sewKind: 'satin',
+  confidence: 'low',
+  stitchCount: 8,
+}
+
+it('asks about a file over a design that was rebuilt from another one', async () => {
+  const tab = designTabs.active
+  fakeEngine({
+    readStitchFile: () => ({ fileName: 'a file', ...facts, blocks: [] }),
+    rebuildStitchDesign: () => ({ ...facts, objects: [region] }),
+  })
+  await doOpenStitchFile('/rose.pes')
+  await window.page.rebuildStitchDesign('/rose.pes', tab.id)
+  await doSave()
+  expect(window.shown).toEqual([])
+
+  await doOpenStitchFile('/oak.pes')
+  window.press.mockReturnValueOnce(1)
+  await doSave()
+  expect(window.shown.map(({ message }) => message)).toEqual([
+    'oak.pes lies over this design, but is not a part of it yet.',
+  ])
+})
+
 it('rebuilds a design as objects that are sewn anew', async () => {
   const tab = designTabs.active
-  const region: RebuiltObject = {
-    kind: 'region',
-    fitted: true,
-    color: '#ff0000',
-    points: square(),
-    cornerNodes: [0],
-    density: 4,
-    angleDeg: -30,
-    sewKind: 'satin',
-    confidence: 'low',
-    stitchCount: 8,
-  }
   fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region, region] }) })
   const answer = await window.page.rebuildStitchDesign('/rose.pes', tab.id)
   const [shape, other] = tab.bus.getState().shapes

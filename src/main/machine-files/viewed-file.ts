@@ -32,8 +32,9 @@ export async function bringInViewedFile(tab: DesignTab): Promise<boolean> {
   const file = tab.viewedFile
   if (!file || file.isLeftOut) return true
   const { shapes } = tab.bus.getState()
-  // A rebuilt design has everything that its file shows.
-  if (shapes.some(({ id }) => id.startsWith('rebuild-'))) return true
+  // Its objects are there already, sewn anew.
+  const { rebuiltAs } = file
+  if (rebuiltAs && shapes.some(({ id }) => id.startsWith(rebuiltAs))) return true
   if (shapes.length) {
     const answer = await askAboutStitches(file.filePath)
     if (answer === 'cancel') return false

@@ -20,6 +20,14 @@ export interface DesignTabInit {
   saveStem?: string
 }
 
+export interface ViewedFile {
+  readonly filePath: string
+  /** The user has said that it isn't a part of the design. */
+  isLeftOut: boolean
+  /** What the ids of the objects begin with that were made of it. */
+  rebuiltAs?: string
+}
+
 /** One open design: its state and history, its file, what it is called, and its recovery copy. */
 export class DesignTab {
   /** The design's own file: what Save writes. */
@@ -44,8 +52,8 @@ export class DesignTab {
    * design gets a name or a file of its own.
    */
   knownAs: string | null = null
-  /** The machine file that the window shows over the design. The user may have said that it isn't a part of it. */
-  viewedFile: { readonly filePath: string; isLeftOut: boolean } | null = null
+  /** The machine file that the window shows over the design. */
+  viewedFile: ViewedFile | null = null
 
   // What the window was told last.
   shownDirty = false
