@@ -71,7 +71,9 @@ export function paleTexts(): PaleText[] {
     for (let one: Element | null = element; one; one = one.parentElement)
       opacity *= Number(getComputedStyle(one).opacity)
     const [r, g, b, a] = read(colour)
-    const [darker, lighter] = [light(over([r, g, b, a * opacity], ground)), light(ground)].sort((p, q) => p - q)
+    const [darker, lighter] = [light(over([r, g, b, a * opacity], ground)), light(ground)].sort(
+      (p, q) => p - q,
+    )
     const contrast = lighter / darker
     const { fontSize, fontWeight } = getComputedStyle(element)
     const size = Number.parseFloat(fontSize)
@@ -89,7 +91,9 @@ export function paleTexts(): PaleText[] {
     range.selectNodeContents(node)
     judge(element, node.nodeValue.trim(), getComputedStyle(element).color, range.getBoundingClientRect())
   }
-  for (const field of document.querySelectorAll<HTMLInputElement>('input[placeholder], textarea[placeholder]')) {
+  for (const field of document.querySelectorAll<HTMLInputElement>(
+    'input[placeholder], textarea[placeholder]',
+  )) {
     if (field.value) continue
     const { color } = getComputedStyle(field, '::placeholder')
     judge(field, field.placeholder, color, field.getBoundingClientRect())

@@ -47,7 +47,7 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
   'settings-general': settings('General'),
   'settings-appearance': settings('Appearance'),
   'settings-threads': settings('Thread charts'),
-  'settings-shortcuts': settings('Keys'),
+  'settings-shortcuts': settings('Keys and mouse'),
   about: menu('Help', 'About Quendle Studio'),
   keys: (page) => page.keyboard.press('F1'),
 }

@@ -1,0 +1,9 @@
+import { defineConfig } from '@playwright/test'
+
+export default defineConfig({
+  testDir: '.',
+  testMatch: 'look.ts',
+  workers: 1,
+  timeout: 1_200_000,
+  reporter: 'dot',
+})
