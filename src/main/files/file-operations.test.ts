@@ -249,6 +249,22 @@ describe('the session', () => {
     expect([titles(), designTabs.active.title]).toEqual([['Rose', 'OAK.QNDL'], 'Rose'])
   })
 
+  it('keeps what is still to be opened when the application ends', async () => {
+    writeFileSync(at('letter.qndl'), 'Dear aunt')
+    const session = { files: [at('letter.qndl'), at('rose.qndl')], active: at('rose.qndl') }
+    writeSessionSync(folders.userData, session.files, session.active)
+    // The user ends it at the question that the first file raises.
+    window.press.mockImplementationOnce(() => {
+      writeSessionSync(folders.userData, [], null)
+      return 0
+    })
+    await restoreSession(folders.userData)
+    expect(await readSession(folders.userData)).toEqual(session)
+
+    writeSessionSync(folders.userData, [at('rose.qndl')], null)
+    expect(await readSession(folders.userData)).toEqual({ files: [at('rose.qndl')], active: null })
+  })
+
   it.each(['', '[]', '{"files": "all"}', '{"files": [1], "active": 2}'])(
     'is empty when it reads %j',
     async (text) => {

@@ -18,13 +18,15 @@ interface Session {
 
 const sessionFile = (userDataFolder: string) => path.join(userDataFolder, 'session.json')
 
+/** What of the last session is still to be opened again. */
+let unopened: Session = { files: [], active: null }
+
 /** Notes the files of the open designs, in the last moments of the process. */
-export function writeSessionSync(userDataFolder: string, files: string[], active: string | null) {
+export function writeSessionSync(userDataFolder: string, open: string[], front: string | null) {
+  const files = [...new Set([...open, ...unopened.files])]
+  const session: Session = { files, active: unopened.active ?? front }
   mkdirSync(userDataFolder, { recursive: true })
-  writeWholeFileSync(
-    sessionFile(userDataFolder),
-    JSON.stringify({ files, active } satisfies Session, null, 2),
-  )
+  writeWholeFileSync(sessionFile(userDataFolder), JSON.stringify(session, null, 2))
 }
 
 /** What of the last session can be opened again. */
@@ -57,7 +59,11 @@ function storedSession(userDataFolder: string): Record<string, unknown> {
 /** Opens the designs again that were open when the application last ended, one after another. */
 export async function restoreSession(userDataFolder: string): Promise<void> {
   const { files, active } = await readSession(userDataFolder)
-  for (const file of files) await doOpen(file)
+  for (const [i, file] of files.entries()) {
+    unopened = { files: files.slice(i), active }
+    await doOpen(file)
+  }
+  unopened = { files: [], active: null }
   const front = designTabs.all().find(({ filePath }) => filePath && filePath === active)
   if (front) activateTab(front.id)
 }
