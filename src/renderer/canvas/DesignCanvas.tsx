@@ -20,6 +20,7 @@ import { GuidePicture } from './ground/GuidePicture'
 import { DesignHoopings } from './hoopings/DesignHoopings'
 import { DesignObjects } from './objects/DesignObjects'
 import { StandIns } from './objects/StandIns'
+import { VanishingRims } from './objects/VanishingRims'
 import { offerCanvas } from './offer-canvas'
 import { useCursor } from './pointer/cursor'
 import { followPointer } from './pointer/follow-pointer'
@@ -82,6 +83,7 @@ function DesignLayers() {
           <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}
+          {mode === 'stitch' && !isPlaying && <VanishingRims />}
           <DesignStitches />
           <DesignObjects mode={bodyMode} areFinished />
         </Steady>
