@@ -52,7 +52,7 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
       : '—'
   return (
     <>
-      <Row label={t('app.fabricPresetSelector.fabricPresets')}>
+      <Row stacked label={t('app.fabricPresetSelector.fabricPresets')}>
         <span className={styles.menu}>
           <Select
             wide
