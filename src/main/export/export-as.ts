@@ -37,7 +37,6 @@ export async function doExport(): Promise<void> {
     })),
   })
   if (!file) return
-  noteExportName(tab, fileStem(file))
   try {
     const design = tab.bus.getState()
     const sewn = await sewDesign(design)
@@ -54,12 +53,16 @@ export async function doExport(): Promise<void> {
       return
     }
     if (!(await isWantedWithFaults(design, sewn))) return
-    if (perHooping && design.multiHoop) return await exportAsHoopings(design, design.multiHoop, file)
+    if (perHooping && design.multiHoop) {
+      if (await exportAsHoopings(design, design.multiHoop, file)) noteExportName(tab, fileStem(file))
+      return
+    }
     const { stitchCount, colorCount, warnings } = await writeMachineFile(
       file,
       machineBlocks(sewn.objects, sewn.planned),
       frameCentre(design),
     )
+    noteExportName(tab, fileStem(file))
     log.info(`[export] Exported to ${file} — ${stitchCount} stitches, ${colorCount} colors`)
     const isWhole = failed.length === 0
     const counts = [

@@ -112,11 +112,13 @@ it('writes no file of a design outside its hoop before the user knows', async ()
   window.press.mockReturnValueOnce(1)
   await doExport()
   expect(listed()).toEqual([])
+  expect(designTabs.active.exportStem).toBe('design')
   expect(window.shown).toMatchObject([
     { title: 'Export As', detail: expect.stringMatching(/^One object extends outside the hoop/) },
   ])
   await doExport()
   expect(listed()).toEqual(['rose.pes'])
+  expect(designTabs.active.exportStem).toBe('rose')
 })
 
 it('writes several formats and a sheet, each beside what is there', async () => {

@@ -23,8 +23,8 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   async exportDesignMulti(wanted) {
     const tab = designTabs.active
     if (!(await readyToWrite(tab))) return { ok: false, files: [], skipped: [] }
-    noteExportName(tab, cleanBaseName(wanted.baseName))
     const answer = await runMultiFormatExport(tab.bus.getState(), wanted)
+    if (writtenIn(answer.files)) noteExportName(tab, cleanBaseName(wanted.baseName))
     log.info(`[export] ${writtenOf(answer.files)} files written to ${wanted.outputFolder}`)
     return answer
   },
@@ -32,8 +32,8 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
     const tab = designTabs.active
     if (!(await readyToWrite(tab))) return { ok: false, files: [] }
     const name = baseName.trim() ? cleanBaseName(baseName) : tab.exportStem
-    noteExportName(tab, name)
     const answer = await runExportSet(tab.bus.getState(), { ...wanted, baseName: name })
+    if (writtenIn(answer.files)) noteExportName(tab, name)
     log.info(`[export-set] Exported ${writtenOf(answer.files)} sizes to ${wanted.outputFolder}`)
     return answer
   },
@@ -54,5 +54,5 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   },
 }
 
-const writtenOf = (files: readonly { path?: string }[]) =>
-  `${files.filter(({ path }) => path).length}/${files.length}`
+const writtenIn = (files: readonly { path?: string }[]) => files.filter(({ path }) => path).length
+const writtenOf = (files: readonly { path?: string }[]) => `${writtenIn(files)}/${files.length}`

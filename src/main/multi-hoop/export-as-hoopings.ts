@@ -31,12 +31,12 @@ export async function askPerHooping(layout: MultiHoopLayout): Promise<boolean | 
   return response === 0 ? true : response === 1 ? false : null
 }
 
-/** Writes the set of files under the name that the user chose for one. What came of it is told in a dialog. */
+/** Writes the set of files under the name that the user chose for one, and tells in a dialog what came of it. False when none was written. */
 export async function exportAsHoopings(
   design: DesignDocument,
   layout: MultiHoopLayout,
   file: string,
-): Promise<void> {
+): Promise<boolean> {
   const word = partWord(layout)
   const { dir: outputFolder, name: baseName, base } = path.parse(file)
   const format = fileFormatOf(file)
@@ -47,7 +47,7 @@ export async function exportAsHoopings(
       message: mainT('dialogs.exportChooseFormat'),
       detail: mainT('dialogs.exportNotMachineFormat', { file: base }),
     })
-    return
+    return false
   }
   const notDone = mainT('dialogs.exportWhatFailed', { what: mainT(`dialogs.whatPlural.${word}`) })
   try {
@@ -76,10 +76,12 @@ export async function exportAsHoopings(
         ...(problems.length ? [problems.join('\n')] : []),
       ].join('\n\n'),
     })
+    return isWritten
   } catch (error) {
     const detail = sidecarErrorText(error)
     log.error(`[export] Hoopings failed (${file}): ${detail}`)
     await appDialog({ type: 'error', title: mainT('dialogs.exportFailedTitle'), message: notDone, detail })
+    return false
   }
 }
 

@@ -19,7 +19,6 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
   if (!name) throw new Error(mainT('library.nameDesign'))
   const extension = extensionOf(format)
   const tab = await openDesign()
-  noteExportName(tab, name)
   const design = tab.bus.getState()
   const { objects, planned, failed } = await sewDesign(design)
   if (!objects.length) throw new Error(mainT('library.nothingToExport'))
@@ -27,6 +26,7 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
   const { path, written } = await writeUnderFreeName(root, name, extension, (file) =>
     writeMachineFile(file, machineBlocks(objects, planned), frameCentre(design)),
   )
+  noteExportName(tab, name)
   if (failed.length)
     log.warn(`[library] ${failed.length} object(s) could not be stitched:`, JSON.stringify(failed))
   log.info(`[library] Design exported: ${path} (${written.stitchCount} stitches)`)
