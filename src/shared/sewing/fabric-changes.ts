@@ -75,7 +75,8 @@ export function fabricAttributes(preset: FabricPreset, shape: Shape): Attributes
   return {
     ...satin,
     ...(isTooDense && { density }),
-    ...(base.underSew && { underSewPattern: preset.columnUnderlay }),
+    // Small letters have no underlay until they grow.
+    underSewPattern: preset.columnUnderlay,
   }
 }
 
@@ -137,7 +138,11 @@ export function matchingFabricPreset(
 ): FabricPreset | null {
   const bodies = shapes.filter(bodyOf)
   const isSetUp = (preset: FabricPreset) =>
-    bodies.every((shape) => sameAttributes(fabricAttributes(preset, shape)!, shape.sewAttributes))
+    bodies.every((shape) => {
+      const wanted = fabricAttributes(preset, shape)!
+      const { underSewPattern } = wanted.underSew ? shape.sewAttributes : wanted
+      return sameAttributes(wanted, { ...shape.sewAttributes, underSewPattern })
+    })
   const fitting = bodies.length > 0 ? FABRIC_PRESETS.filter(isSetUp) : []
   return fitting.find(({ id }) => id === chosen) ?? fitting[0] ?? null
 }

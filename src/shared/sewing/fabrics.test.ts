@@ -38,6 +38,7 @@ test.each<[string, Shape, FabricPreset['id'], Partial<SewAttributes> | null]>([
   ['a satin split at 6 mm', satin({ maxStitchLengthMm: 6 }), 'woven', { maxStitchLengthMm: 6 }],
   ['a light column', column({ density: 1.8 }), 'sheer', { density: 1.8 }],
   ['a column', column({ underSew: false }), 'sheer', { density: 2.1, underSew: false }],
+  ['a small letter', column({ underSew: false }), 'towel', { underSew: false, underSewPattern: 'zigzag' }],
   ['a line', line(), 'leather', { density: 0.33 }],
   ['a long-stitched line', line({ density: 0.335 }), 'leather', null],
   ['a line', line(), 'knit', null],
@@ -68,6 +69,7 @@ it('knows what objects are set up for', () => {
   // The two differ only in densities, which columns keep.
   expect(matchingFabricPreset(setUp('towel', column()))?.id).toBe('fleece')
   expect(matchingFabricPreset(setUp('towel', column()), 'towel')?.id).toBe('towel')
+  expect(matchingFabricPreset([column({ underSew: false, underSewPattern: 'grid' })])?.id).toBe('woven')
   expect(matchingFabricPreset([fill({ density: 5 })])).toBeNull()
   expect(matchingFabricPreset([line()])).toBeNull()
 })
