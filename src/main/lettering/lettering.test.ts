@@ -178,7 +178,7 @@ it.each([
     const id = await add({ text: 'OOO', alignment, rotateDeg })
     const place = () => anchor(lettersBox(lettersOf(id))!)
     const before = place()
-    await window.page.editText(id, { text: 'OOOOOOOO' }, null)
+    await window.page.editText(id, { text: 'OOOOOOOO ' }, null)
     expect(place()).toBeCloseTo(before, 6)
   },
 )

@@ -9,6 +9,7 @@ export interface TextLine {
   glyphs: readonly TextPlanGlyph[]
   /** How far each glyph stands to the right of its place in the plan. */
   shifts: number[]
+  /** Up to the last letter that is sewn: a space typed after a name doesn't move it off its middle. */
   width: number
 }
 
@@ -50,7 +51,9 @@ function textLine(
     }
     return pushes[i] + spacing
   })
-  return { glyphs, shifts, width: total_width_mm + (shifts.at(-1) ?? 0) }
+  const last = glyphs.findLastIndex(({ contours }) => contours.length > 0)
+  const blankMm = last < 0 ? 0 : glyphs.slice(last + 1).reduce((sum, { advance_mm }) => sum + advance_mm, 0)
+  return { glyphs, shifts, width: total_width_mm - blankMm + (shifts.at(last) ?? 0) }
 }
 
 /** The middle of the block about which straight lettering turns, from its position. */
