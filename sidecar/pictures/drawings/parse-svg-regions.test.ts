@@ -177,3 +177,13 @@ it('sews dashes apart, and a scribble of thousands as a whole line', () => {
   const scribble = 'L90 90L40 30L20 50'.repeat(100)
   expect(stroked(scribble, dashes)).toEqual(stroked(scribble))
 })
+
+it('looks once at what is painted again and again in one place', () => {
+  const [red, blue] = ['red', 'blue'].map(
+    (paint, i) => `<path d="M${10 + i * 5} 10h40v40h-40z" fill="${paint}" stroke="lime" stroke-width="2"/>`,
+  )
+  // Each alone has points enough for 1,600 of them to be refused.
+  const star = `<path d="M50 50${Array.from({ length: 150 }, (_, i) => `L${(i * 37) % 100} ${(i * 61) % 97}`).join('')}z"/>`
+  expect(drawing(star.repeat(1600)).regions).toEqual(drawing(star).regions)
+  expect(drawing((red + blue).repeat(3)).regions).toEqual(drawing(red + blue).regions)
+})

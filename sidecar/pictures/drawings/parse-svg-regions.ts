@@ -13,10 +13,13 @@ import { drawnFigures } from './drawn-figures'
 import { type FigureRegion, figureRegions } from './figure-regions'
 import { joinedAreas } from './joined-areas'
 import { PaintedAreas } from './painted-areas'
+import { seenFigures } from './seen-figures'
 import { inWorkingUnits, workingUnits } from './working-units'
 
 const MOST_BYTES = 64 * 1024 * 1024
 const MOST_POINTS = 200_000
+/** Drawings that can be sewn are read in a second or two. */
+const LONGEST_MS = 20_000
 
 export async function parseSvgRegions(params: ParamsOf<'parseSvgRegions'>): Promise<TracedDrawing> {
   return drawingRegions(await fileText(textParam(params, 'svg_path')))
@@ -36,7 +39,9 @@ export function drawingRegions(text: string): TracedDrawing {
   if (!toDrawing) return { regions: [] }
   let points = 0
   const painted = new PaintedAreas()
-  const painting = drawn.figures.flatMap((figure) => {
+  const start = performance.now()
+  const painting = seenFigures(drawn.figures).flatMap((figure) => {
+    if (performance.now() - start > LONGEST_MS) throw new EngineError('drawingTooDetailed')
     const found = figureRegions(inWorkingUnits(figure, toDrawing.into), painted)
     for (const region of found) points += region.points.length
     if (points > MOST_POINTS) throw new EngineError('drawingTooDetailed')
