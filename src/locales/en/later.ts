@@ -1,5 +1,6 @@
 // Sections that only screens and panels show which the window loads when they are opened: the first of these brings them
 // along. What the editor itself says belongs into index.ts.
+import * as app from './app/later'
 import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
 import { autofixPanel } from './autofix-panel'
@@ -17,6 +18,7 @@ import { starters } from './starters'
 import { tipsAndKeys } from './tips-and-keys'
 
 export const enLater = {
+  app: { ...app },
   autoTune,
   autofix,
   autofixPanel,

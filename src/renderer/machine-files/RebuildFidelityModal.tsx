@@ -4,26 +4,14 @@ import { useDesign } from '../document/open-designs'
 import { formatNumber, RichText, type TextValues, useTranslation } from '../localisation'
 import { useSewnFigures } from '../stitches/whole-design'
 import { Button, Notice, Toggle } from '../ui'
-import {
-  discardRebuild,
-  keepRebuild,
-  type RebuildCheck,
-  toggleOriginal,
-  useRebuildCheck,
-} from '../view/viewed-file'
+import { discardRebuild, keepRebuild, type RebuildCheck, toggleOriginal } from '../view/viewed-file'
 import styles from './RebuildFidelityModal.module.css'
 import { kindCounts, rebuildSummary } from './rebuild-summary'
-
-/** Compares a rebuilt design with its file, until the user keeps it or not. */
-export function RebuildCheckPanel() {
-  const check = useRebuildCheck()
-  return check && <RebuildFidelityModal check={check} />
-}
 
 const size = (widthMm: number, heightMm: number) => `${Math.round(widthMm)}×${Math.round(heightMm)}mm`
 
 /** Stands beside the canvas, which can be used meanwhile. */
-function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
+export function RebuildFidelityModal({ check }: { check: RebuildCheck }) {
   const { t } = useTranslation()
   const text = (key: string, values?: TextValues) => t(`app.rebuildFidelityModal.${key}`, values)
   useDesignsHold('app.app.rebuildDesignSCheck')

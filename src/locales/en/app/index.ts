@@ -1,11 +1,9 @@
-// The texts of the window, a group for each part of the screen.
+// The texts of the window, a group for each part of the screen. Those of later.ts beside this come with the first screen.
 
 export * from './canvas'
 export * from './design-checks'
 export * from './design-panel'
 export * from './drawing-tools'
-export * from './file-screens'
-export * from './import-screen'
 export * from './lettering'
 export * from './object-properties'
 export * from './ribbon'
