@@ -1,0 +1,2 @@
+export * from './file-screens'
+export * from './import-screen'
