@@ -236,6 +236,19 @@ describe('a damaged file', () => {
     expect(damage).toEqual({ objectsLeftOut: 0, settingsReplaced: false, isAltered: true })
   })
 
+  it('is opened without the objects whose text is destroyed', async () => {
+    const shapes = ['a', 'b', 'c', 'd'].map((id) => sampleShape({ id }))
+    const notes = { text: '"b": {\n}', inPdf: true }
+    await saveQndl(file, { ...emptyDocument(), name: 'Rose', shapes, notes, sourceImage: picture('png') })
+    const bytes = await readFile(file)
+    const [from, to] = ['b', 'c'].map((id) => bytes.indexOf(`"id": "${id}"`) + 3)
+    writeFileSync(file, bytes.fill(0, from, to))
+    const { design, damage } = await loadQndl(file)
+    expect(design).toMatchObject({ name: 'Rose', notes, sourceImage: picture('png') })
+    expect(design.shapes).toEqual([shapes[0], shapes[3]])
+    expect(damage).toMatchObject({ objectsLeftOut: 1, isAltered: true })
+  })
+
   it.each<[string, object]>([
     ['without points', { points: undefined }],
     ['with a coordinate that is none', { points: [{ x: null, y: 0 }] }],

@@ -8,6 +8,7 @@ import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { isRecord } from '../../shared/document/is-record'
 import { mainT } from '../localisation'
+import { readDamagedManifest } from './damaged-manifest'
 import { archiveOf, type DesignArchive, openArchive } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
 import { QNDL_FORMAT_VERSION } from './format-version'
@@ -43,7 +44,8 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
   const content = contentMark(file)
   const archive = archiveOf(file)
   const pictures = picturesPath ? await openArchive(picturesPath).catch(() => archive) : archive
-  const { formatVersion, document, sourceImageFile, photoStitchFiles } = readManifest(archive)
+  const { manifest, isBroken } = readManifest(archive)
+  const { formatVersion, document, sourceImageFile, photoStitchFiles } = manifest
   const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
   const picture = (name: unknown): string | null => {
     const bytes = typeof name === 'string' ? (archive.bytes(name) ?? pictures.bytes(name)) : null
@@ -70,7 +72,7 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
   if (!stored) throw new Error(mainT('files.damaged'))
   const loaded = { ...stored, design: inUsersWords(stored.design) }
   const isNewer = formatVersion > QNDL_FORMAT_VERSION
-  if (!archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
+  if (!isBroken && !archive.isAltered && !pictures.isAltered) return { ...loaded, isNewer, content }
   // One wrong digit must not cost the whole design.
   const damage = loaded.damage ?? { objectsLeftOut: 0, settingsReplaced: false }
   return { ...loaded, isNewer, content, damage: { ...damage, isAltered: true } }
@@ -98,24 +100,29 @@ function isOfNewerVersion(file: Buffer): boolean {
   }
 }
 
+interface Manifest extends Record<string, unknown> {
+  formatVersion: number
+  document: Record<string, unknown>
+}
+
 function readManifest(archive: DesignArchive) {
   const text = archive.text(MANIFEST)
   if (text === null) throw new Error(mainT('files.manifestMissing'))
-  let manifest: unknown
+  let found: unknown
+  let isBroken = false
   try {
-    manifest = JSON.parse(text)
+    found = JSON.parse(text)
   } catch {
-    throw new Error(mainT('files.manifestNotJson'))
+    found = readDamagedManifest(text)
+    isBroken = true
   }
-  const { formatVersion, document, ...files } = isRecord(manifest) ? manifest : {}
+  const { formatVersion, document, ...files } = isRecord(found) ? found : {}
   if (typeof formatVersion !== 'number' || !isRecord(document) || !Array.isArray(document.shapes)) {
     if (Number(formatVersion) > QNDL_FORMAT_VERSION) throw new Error(mainT('files.newerVersion'))
-    throw new Error(mainT('files.manifestMissingFields'))
+    throw new Error(mainT(isBroken ? 'files.manifestNotJson' : 'files.manifestMissingFields'))
   }
-  return { formatVersion, document, ...files } as {
-    formatVersion: number
-    document: Record<string, unknown>
-  } & Record<string, unknown>
+  const manifest: Manifest = { ...files, formatVersion, document }
+  return { manifest, isBroken }
 }
 
 export const thumbnailDataUrl = (svg: string): string =>
