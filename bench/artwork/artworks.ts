@@ -65,7 +65,7 @@ const logo: Draw = (context) => {
   ])
   disc(context, 196, 78, 14, '#d64527')
   context.fillStyle = '#16325c'
-  context.font = 'bold 42px sans-serif'
+  context.font = 'bold 42px "DejaVu Sans", sans-serif'
   context.textAlign = 'center'
   context.fillText('SUMMIT', 150, 278)
 }
