@@ -1,12 +1,12 @@
 // The thread of one object: its needle points in sewing order. Every family of stitches lays them through this
 // class, which keeps the rules that hold for each of them: points on the machine's grid, no two in one hole, no step
 // over the longest, no row of tiny steps.
-import { SHORTEST_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
+import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 
 /** No machine makes a longer stitch; a margin is left for the grid. */
-export const MACHINE_LONGEST = 120
+export const MACHINE_LONGEST = MACHINE_MAX_STITCH_MM * UNITS_PER_MM - 1
 
 /** In document units. */
 export const SHORTEST_STITCH = SHORTEST_STITCH_MM * UNITS_PER_MM
