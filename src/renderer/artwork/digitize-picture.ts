@@ -11,6 +11,7 @@ import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { nextShapeId } from '../document/shape-ids'
 import { t } from '../localisation'
+import { revealShapes } from '../view/canvas-view'
 import { fittedToHoop } from './finished-size'
 import { importFrame } from './import-frame'
 import { type ImportSession, pictureBox } from './import-session'
@@ -53,6 +54,8 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   } catch (error) {
     console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
   }
+  // A design that is larger than its hoop begins at its corner.
+  if (shownTabId() === tabId) revealShapes(getDesign().shapes.map(({ id }) => id))
 }
 
 /** Lays the picture under the design where its objects would have come to lie. */
