@@ -55,7 +55,7 @@ export const ribbon = {
   snapTip: 'Gezogene Objekte rasten am Raster und aneinander ein. Halten Sie Alt, um sie frei zu platzieren',
   outsideHoop: 'Außerhalb des Stickrahmens',
   outsideHoopTip:
-    'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. Multi-Hoop stickt es in mehreren Einspannungen',
+    'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. „Einpassen“ verkleinert das Design, Multi-Hoop stickt es in mehreren Einspannungen',
   stitchesScaled: 'Stiche {{percent}} %',
   stitchesScaledTip:
     'Importierte Stiche wurden skaliert: Sie sind um so viel länger oder kürzer als in ihrer Datei und werden lockerer oder dichter gestickt. Ändern Sie die Größe um höchstens 10 %',
@@ -239,6 +239,8 @@ export const puffToolPanel = {
   stopLayFoam: 'Zum Auflegen des Schaumstoffs anhalten',
   machineStopsBeforeFirstPuff:
     'Die Maschine hält vor dem ersten Puff-Objekt an, damit Sie den Schaumstoff auflegen können',
+  layFoamBeforeStart:
+    'Vor dem Schaumstoff wird nichts gestickt: Legen Sie ihn auf, bevor Sie die Maschine starten.',
   perforationRun: 'Perforationslauf',
   runningStitchRoundOutlineSewn:
     'Ein Steppstich rund um die Kontur, zuerst gestickt: Daran reißt der Schaumstoff sauber ab',

@@ -56,7 +56,7 @@ export const ribbon = {
   snapTip: 'Dragged objects snap to the grid and to each other. Hold Alt to place them freely',
   outsideHoop: 'Outside the hoop',
   outsideHoopTip:
-    'A part of the design lies outside the hoop and cannot be sewn there. Multi-Hoop sews it in several hoopings',
+    'A part of the design lies outside the hoop and cannot be sewn there. “Fit” makes the design smaller, Multi-Hoop sews it in several hoopings',
   // percent: with its sign
   stitchesScaled: 'Stitches {{percent}}%',
   stitchesScaledTip:
@@ -237,6 +237,7 @@ export const puffToolPanel = {
   stopLayFoam: 'Stop to lay the foam',
   machineStopsBeforeFirstPuff:
     'The machine stops before the first puffed object, so that you can lay the foam',
+  layFoamBeforeStart: 'Nothing sews before the foam: lay it before you start the machine.',
   perforationRun: 'Perforation run',
   runningStitchRoundOutlineSewn:
     'A running stitch round the outline, sewn first: the foam tears away cleanly along it',

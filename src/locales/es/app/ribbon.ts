@@ -57,7 +57,7 @@ export const ribbon = {
     'Imán. Al arrastrar, los objetos se ajustan a la cuadrícula y entre sí. Mantén pulsado Alt para colocarlos libremente',
   outsideHoop: 'Fuera del bastidor',
   outsideHoopTip:
-    'Una parte del diseño queda fuera del bastidor y ahí no se puede coser. Con «Multi-Hoop» se cose en varios montajes',
+    'Una parte del diseño queda fuera del bastidor y ahí no se puede coser. «Ajustar» reduce el diseño; con «Multi-Hoop» se cose en varios montajes',
   stitchesScaled: 'Puntadas {{percent}} %',
   stitchesScaledTip:
     'Se ha cambiado la escala de unas puntadas importadas: son más largas o más cortas que en su archivo en esta medida, y quedan más sueltas o más densas. Cambia el tamaño un 10 % como máximo',
@@ -238,6 +238,7 @@ export const puffToolPanel = {
   stopLayFoam: 'Parada para poner la espuma',
   machineStopsBeforeFirstPuff:
     'La máquina para antes del primer objeto con puff, para que puedas poner la espuma',
+  layFoamBeforeStart: 'Nada se cose antes de la espuma: colóquela antes de arrancar la máquina.',
   perforationRun: 'Pespunte de perforación',
   runningStitchRoundOutlineSewn:
     'Un pespunte por el contorno, que se cose primero: la espuma se arranca limpiamente por él',

@@ -57,7 +57,7 @@ export const ribbon = {
     "Aimant. Les objets que vous faites glisser s'alignent sur la grille et entre eux. Maintenez Alt pour les placer librement",
   outsideHoop: 'Hors du cerceau',
   outsideHoopTip:
-    'Une partie du design dépasse du cerceau et ne peut pas y être cousue. « Multi-Hoop » la coud en plusieurs positions au cerceau',
+    'Une partie du design dépasse du cerceau et ne peut pas y être cousue. « Ajuster » réduit le design, « Multi-Hoop » la coud en plusieurs positions au cerceau',
   stitchesScaled: 'Points {{percent}} %',
   stitchesScaledTip:
     "Des points importés ont été redimensionnés : ils sont d'autant plus longs ou plus courts que dans leur fichier, et cousent plus lâche ou plus dense. Ne changez pas la taille de plus de 10 %",
@@ -238,6 +238,7 @@ export const puffToolPanel = {
   stopLayFoam: 'Arrêt pour poser la mousse',
   machineStopsBeforeFirstPuff:
     "La machine s'arrête avant le premier objet en puff, pour que vous puissiez poser la mousse",
+  layFoamBeforeStart: "Rien n'est cousu avant la mousse : posez-la avant de démarrer la machine.",
   perforationRun: 'Point de perforation',
   runningStitchRoundOutlineSewn:
     "Un point droit le long du contour, cousu en premier : la mousse s'y arrache proprement",

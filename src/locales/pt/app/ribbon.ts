@@ -57,7 +57,7 @@ export const ribbon = {
     'Ímã. Ao arrastar, os objetos se encaixam na grade e uns nos outros. Segure Alt para colocá-los livremente',
   outsideHoop: 'Fora do bastidor',
   outsideHoopTip:
-    'Uma parte do design está fora do bastidor e não pode ser costurada ali. O Multi-Hoop a costura em várias passagens pelo bastidor',
+    'Uma parte do design está fora do bastidor e não pode ser costurada ali. “Ajustar” reduz o design; o Multi-Hoop a costura em várias passagens pelo bastidor',
   stitchesScaled: 'Pontos {{percent}}%',
   stitchesScaledTip:
     'A escala de pontos importados foi alterada: eles ficaram mais longos ou mais curtos que no arquivo, nesta medida, e a costura fica mais aberta ou mais densa. Mude o tamanho em no máximo 10%',
@@ -237,6 +237,7 @@ export const puffToolPanel = {
   shortSatinAcrossEachOpen: 'Um cetim curto atravessado em cada ponta aberta, para a espuma não aparecer',
   stopLayFoam: 'Parada para colocar a espuma',
   machineStopsBeforeFirstPuff: 'A máquina para antes do primeiro objeto com puff, para você colocar a espuma',
+  layFoamBeforeStart: 'Nada é costurado antes da espuma: coloque-a antes de ligar a máquina.',
   perforationRun: 'Ponto de perfuração',
   runningStitchRoundOutlineSewn:
     'Um ponto corrido pelo contorno, costurado primeiro: a espuma se destaca certinho por ele',

@@ -4,7 +4,7 @@ import type { PuffAttributes } from '../../../shared/document/settings/puff-attr
 import type { Shape } from '../../../shared/document/shape'
 import { PUFF_FOAM_MM } from '../../../shared/puff/checks'
 import { isPuffShape, puffEligibility } from '../../../shared/puff/eligibility'
-import { flatAfterPuff, sewPuffLastOrder } from '../../../shared/puff/order'
+import { flatAfterPuff, foamStopIndex, sewPuffLastOrder } from '../../../shared/puff/order'
 import { dispatch } from '../../document/edits'
 import { getDesign, useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
@@ -93,6 +93,7 @@ function FoamRows({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
   const { foamMm, foamColor, capEnds, foamStop, perforate } = shapes[0].puffAttributes!
   const set = (change: Partial<PuffAttributes>) => setPuff(ids(shapes), change)
+  const isLaidBeforeStart = useDesign((design) => foamStopIndex(design.shapes) < 0)
   const thicknesses = [...new Set([...PUFF_FOAM_MM, foamMm])].sort((a, b) => a - b)
   return (
     <div className={styles.foam}>
@@ -123,6 +124,7 @@ function FoamRows({ shapes }: { shapes: readonly Shape[] }) {
         checked={foamStop}
         onChange={(on) => set({ foamStop: on })}
       />
+      {foamStop && isLaidBeforeStart && <Summary>{t('app.puffToolPanel.layFoamBeforeStart')}</Summary>}
       <Toggle
         label={t('app.puffToolPanel.perforationRun')}
         tip={t('app.puffToolPanel.runningStitchRoundOutlineSewn')}
