@@ -58,6 +58,7 @@ export function TextQuickControls({ word }: { word: TextObject }) {
           tip={text('letterHeightMmEnterApply')}
           unit="mm"
           step={0.1}
+          decimals={1}
           value={word.heightMm}
           onCommit={(heightMm) => heightMm > 0 && void rebuildWord(word.id, { heightMm })}
         />
