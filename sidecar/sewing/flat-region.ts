@@ -3,6 +3,7 @@ import type { Region } from '../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../src/shared/geometry/regions/region-operations'
 import { ringContains } from '../../src/shared/geometry/ring'
 import { ringCleaned, ringCrossesItself } from '../../src/shared/geometry/ring-repair'
+import { remembered } from '../../src/shared/remembered'
 
 // The area that an object's stitches cover, in the form that the inner loops read: flat lists x0, y0, x1, y1 …
 
@@ -51,14 +52,14 @@ export const ringPoints = (ring: FlatRing): Point[] =>
   Array.from({ length: ring.length / 2 }, (_, i) => ({ x: ring[i * 2], y: ring[i * 2 + 1] }))
 
 /** What hangs together, each with its own holes. */
-export function flatRegionParts({ outlines, holes }: FlatRegion): Region[] {
+export const flatRegionParts = remembered(({ outlines, holes }: FlatRegion): readonly Region[] => {
   const rings = holes.map(ringPoints)
   return outlines.map(ringPoints).flatMap((outline) => {
     const isIsland = (hole: readonly Point[]) => outlines.length > 1 && ringContains(hole, outline[0])
     const own = rings.filter((hole) => !isIsland(hole))
     return ringRegions(outline, own)
   })
-}
+})
 
 /** Twice the enclosed area; positive for a ring that runs clockwise on screen. */
 export function flatRingDoubleArea(ring: FlatRing): number {

@@ -42,7 +42,9 @@ const sewLattice =
  */
 export function hasRoomFor({ region, settings }: Body, figure: number): boolean {
   const wanted = figure * patternScale(settings.density)
-  return flatRegionParts(region).some(({ points, holes }) => inscribedRadius(points, holes, 1) >= wanted)
+  return flatRegionParts(region).some(
+    ({ points, holes }) => inscribedRadius(points, holes, 1, wanted) >= wanted,
+  )
 }
 
 function* latticeLines(

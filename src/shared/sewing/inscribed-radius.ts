@@ -17,8 +17,16 @@ interface Cell {
   promise: number
 }
 
-/** In the units of the points, to within the precision. The holes belong to the area's outside. */
-export function inscribedRadius(outline: readonly Point[], holes: Rings = [], precision = 0.5): number {
+/**
+ * In the units of the points, to within the precision. The holes belong to the area's outside.
+ * @param wanted whoever only asks whether the radius reaches this is answered sooner, with any radius on the same side of it
+ */
+export function inscribedRadius(
+  outline: readonly Point[],
+  holes: Rings = [],
+  precision = 0.5,
+  wanted?: number,
+): number {
   const box = pointsBox(outline)
   if (outline.length < 3 || !box) return 0
   const size = Math.min(box.maxX - box.minX, box.maxY - box.minY)
@@ -42,6 +50,7 @@ export function inscribedRadius(outline: readonly Point[], holes: Rings = [], pr
     best = Math.max(best, cell.distance)
     // No other cell can promise more than this one.
     if (cell.promise - best <= precision) break
+    if (wanted !== undefined && (best >= wanted || cell.promise < wanted)) break
     const quarter = cell.half / 2
     for (const dx of [-quarter, quarter]) {
       for (const dy of [-quarter, quarter]) addCell(cells, cellAt(cell.x + dx, cell.y + dy, quarter))
