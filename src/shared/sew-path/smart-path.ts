@@ -5,7 +5,7 @@ import { type ColourTask, coloursTogether } from './colours-together'
 import { endsAlong } from './ends-along'
 import { PathCosts } from './path-cost'
 import { type EndPins, type PathObject, wayNow } from './path-object'
-import { PathSearch } from './path-search'
+import { PathSearch, type Unit } from './path-search'
 import { precedenceOf, unitsOf } from './sewing-units'
 
 export interface PathTask extends ColourTask {
@@ -19,6 +19,10 @@ export interface PlannedPath {
   readonly ends?: Readonly<Record<string, EndPins>>
 }
 
+/** A search may end on a path from which no small change leads to a better one. Where it is soon done, others follow. */
+const SEARCHES = 4
+const EFFORT_FOR_MORE = 5_000_000
+
 /** Begins with the order that sews each colour together. */
 export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): PlannedPath {
   const colours = coloursTogether({ shapes, settings, endpoints })
@@ -27,11 +31,14 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
   const costs = new PathCosts(ordered, settings)
   const units = unitsOf(ordered)
   const start = { units, ways: ordered.map((object, i) => wayNow(object, costs.ways[i])) }
-  const search = new PathSearch(costs, start, { precedes: precedenceOf(ordered, units) })
-  const path = search
-    .run()
-    .units.flat()
-    .map((object) => ordered[object])
+  const limits = { precedes: precedenceOf(ordered, units) }
+  let best: { weight: number; units: readonly Unit[] } = { weight: Number.POSITIVE_INFINITY, units }
+  for (let seed = 1; seed <= SEARCHES && (seed === 1 || costs.effort < EFFORT_FOR_MORE); seed++) {
+    const search = new PathSearch(costs, start, limits, seed)
+    const found = search.run()
+    if (search.weight < best.weight) best = { weight: search.weight, units: found.units }
+  }
+  const path = best.units.flat().map((object) => ordered[object])
   return {
     order: orderWith(
       colours,

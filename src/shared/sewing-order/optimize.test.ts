@@ -101,6 +101,12 @@ describe('the best order', () => {
     expect(order(shapes)).toContain('r1 r5 r3')
   })
 
+  it('keeps the strokes of a letter in the order in which one thread runs through them', () => {
+    const stroke = (id: string, column: number) => object(id, column, { textGroupId: 'word', glyphIndex: 0 })
+    const shapes = [object('r1', 5), stroke('r2', 4), stroke('r3', 0), stroke('r4', 2), object('r5', 6)]
+    expect(order(shapes)).toContain('r2 r3 r4')
+  })
+
   it('sews over foam last, whatever the strategy', () => {
     const puff = {
       sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'satin' },

@@ -29,9 +29,20 @@ export class Placing {
     return this.order.length === this.objects.shapes.length
   }
 
-  /** The objects that may be placed now, as they were painted. */
+  /** The objects that may be placed now, as they were painted. A word begins with its first stroke, unless that has to wait for others. */
   free(): number[] {
-    return this.objects.shapes.flatMap((_, object) => (this.#isFree(object) ? object : []))
+    const free = this.objects.shapes.flatMap((_, object) => (this.#isFree(object) ? object : []))
+    const inTurn = free.filter((object) => this.#isInTurn(object))
+    return inTurn.length > 0 ? inTurn : free
+  }
+
+  #isInTurn(object: number): boolean {
+    const word = this.objects.shapes[object].textGroupId
+    return !word || this.#nextOf(word) === object
+  }
+
+  #nextOf(word: string): number | undefined {
+    return this.#words.get(word)!.find((letter) => !this.#isPlaced[letter])
   }
 
   #isFree(object: number): boolean {
@@ -40,8 +51,7 @@ export class Placing {
 
   /** The next letter of the word that was begun, when it may be placed now; otherwise the word rests. */
   nextLetter(isWanted: (object: number) => boolean = () => true): number | undefined {
-    const letters = this.#word === undefined ? [] : this.#words.get(this.#word)!
-    const next = letters.find((letter) => !this.#isPlaced[letter])
+    const next = this.#word === undefined ? undefined : this.#nextOf(this.#word)
     if (next !== undefined && this.#isFree(next) && isWanted(next)) return next
     this.#word = undefined
     return undefined

@@ -1,10 +1,11 @@
 // The order of the objects inside each colour run: as few trims as possible, then as little travel.
 import type { Point } from '../geometry/point'
+import { runsOf } from '../runs'
 import { lettersStayTogether } from './colour-runs'
 import { exactRun } from './exact-run'
 import { longRun } from './long-run'
 import { RunGaps } from './run-gaps'
-import type { SewObjects } from './sew-objects'
+import type { ObjectEnds, SewObjects } from './sew-objects'
 import type { TravelTest } from './travels'
 
 /** Longer runs have too many orders to try each. */
@@ -23,18 +24,30 @@ export function refineColorRuns(objects: SewObjects, order: readonly number[]): 
   })
 }
 
+/** One thread runs through the letters of a word: they stay together as they are. */
 function orderColorGroup(
-  { ends }: SewObjects,
+  { ends, shapes }: SewObjects,
   run: readonly number[],
   pen: Point,
   test: TravelTest | null,
 ): readonly number[] {
-  if (run.length < 2) return run
+  const units = runsOf(run, (a, b) => {
+    const word = shapes[a].textGroupId
+    return !!word && word === shapes[b].textGroupId
+  })
+  if (units.length < 2) return run
   const gaps = new RunGaps(
-    run.map((object) => ends[object]),
+    units.map((unit) => unitEnds(unit, ends)),
     pen,
     test,
   )
   const places = run.length <= EXACT_RUN_MAX ? exactRun(gaps) : longRun(gaps)
-  return places.map((place) => run[place])
+  return places.flatMap((place) => units[place])
+}
+
+function unitEnds([first, ...others]: readonly number[], ends: readonly ObjectEnds[]): ObjectEnds {
+  const last = others.at(-1)
+  return last === undefined
+    ? ends[first]
+    : { entry: ends[first].entry, exit: ends[last].exit, reversible: false }
 }
