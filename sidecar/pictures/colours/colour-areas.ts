@@ -67,7 +67,7 @@ function findAreas(picture: Picture): ColourAreas {
   }
   const owners = isExact
     ? palette.colours.map((_, i) => i)
-    : threadColours(palette.colours, measured.shapes, measured.pairs)
+    : threadColours(palette.colours, measured.shapes, measured.pairs, palette.areTwoPeaks)
 
   const areas = new Array<number>(palette.colours.length).fill(0)
   for (let pixel = 0; pixel < labels.length; pixel++) {

@@ -25,6 +25,7 @@ export function threadColours(
   colours: readonly Channels[],
   shapes: readonly ColourShape[],
   pairs: readonly ColourPair[],
+  areTwoPeaks: (p: number, q: number) => boolean,
 ): number[] {
   const labs = colours.map(channelsToLab)
   const difference = (p: number, q: number) => colourDistance(labs[p], labs[q])
@@ -99,7 +100,11 @@ export function threadColours(
     if (compared <= LONG_BORDER * Math.sqrt(pixels[owner(smaller)])) continue
     const least = LEAST_LINK * pixels[owner(smaller)]
     if (shapes[p].pixels < least || shapes[q].pixels < least) continue
-    if (areAlike(p, q, UNEVEN_LIGHT)) give(smaller, larger)
+    // Light fades through all that lies between.
+    const isOneSurface = !into.some(
+      (_, a) => owner(a) === owner(p) && into.some((_, b) => owner(b) === owner(q) && areTwoPeaks(a, b)),
+    )
+    if (isOneSurface && areAlike(p, q, UNEVEN_LIGHT)) give(smaller, larger)
   }
   return colours.map((_, colour) => owner(colour))
 }

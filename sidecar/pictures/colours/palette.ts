@@ -27,6 +27,9 @@ const LEAST_PEAK = 0.02
 /** What differs in hue is the dirt of compression. */
 const LIGHTER_BY = 0.8
 
+/** Two such colours are no light and shade, either, when each fills this share of the picture: a cream badge on a white page. */
+const LARGE_PEAK = 0.1
+
 /** The two sides of a line are one ground when they differ by no more levels than this. */
 const ONE_GROUND = 40
 
@@ -34,6 +37,8 @@ export interface Palette {
   readonly colours: readonly Channels[]
   /** Which colour a cell of colour space looks like most. */
   nearest(cell: number): number
+  /** Whether the picture has much of both colours, and hardly a pixel between them. */
+  areTwoPeaks(p: number, q: number): boolean
   without(colours: ReadonlySet<number>): Palette
 }
 
@@ -62,15 +67,37 @@ export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean)
     Math.max(FEWEST_PIXELS, all * LEAST_SHARE),
     isExact ? ONE_EXACT_COLOUR : ONE_COLOUR,
   )
-  return paletteOf(exactColours(spots, raster.pixels, kinds))
+  return paletteOf(
+    exactColours(spots, raster.pixels, kinds),
+    new Map(cells.map((cell) => [cell.cell, cell.weight])),
+  )
 }
 
-function paletteOf(colours: readonly Channels[]): Palette {
+function paletteOf(colours: readonly Channels[], weights: ReadonlyMap<number, number>): Palette {
+  const all = [...weights.values()].reduce((sum, weight) => sum + weight, 0)
   return {
     colours,
     nearest: nearestOf(colours.map(channelsToLab)),
-    without: (left) => paletteOf(colours.filter((_, i) => !left.has(i))),
+    areTwoPeaks: (p, q) => {
+      const [one, other] = [colours[p], colours[q]].map((colour) => weights.get(cellOf(colour)) ?? 0)
+      const least = Math.min(one, other)
+      return least >= LARGE_PEAK * all && isValley(colours[p], colours[q], least, weights)
+    },
+    without: (left) =>
+      paletteOf(
+        colours.filter((_, i) => !left.has(i)),
+        weights,
+      ),
   }
+}
+
+const cellOf = (colour: Channels): number => colourCell(Uint8ClampedArray.from(colour), 0)
+
+/** Whether next to nothing lies half-way between two full colours. */
+function isValley(p: Channels, q: Channels, least: number, weights: ReadonlyMap<number, number>): boolean {
+  const between = cellOf([(p[0] + q[0]) / 2, (p[1] + q[1]) / 2, (p[2] + q[2]) / 2])
+  if (between === cellOf(p) || between === cellOf(q)) return false
+  return (weights.get(between) ?? 0) < VALLEY * least
 }
 
 /** Pixels that show their own colour. Where hardly any do, as in a photo full of detail, all of them count. */
@@ -147,10 +174,7 @@ function peakFinder(cells: readonly Cell[]): (cell: Cell, centre: Spot & { cell:
   return (cell, centre) => {
     if (cell.weight < LEAST_PEAK * all) return false
     if (Math.abs(cell.lab.L - centre.lab.L) < LIGHTER_BY * labDistance(cell.lab, centre.lab)) return false
-    const [red, green, blue] = [0, 1, 2].map((at) => (cell.colour[at] + centre.colour[at]) / 2)
-    const between = colourCell(Uint8ClampedArray.of(red, green, blue), 0)
-    if (between === cell.cell || between === centre.cell.cell) return false
-    return (weights.get(between) ?? 0) < VALLEY * Math.min(cell.weight, centre.weight)
+    return isValley(cell.colour, centre.colour, Math.min(cell.weight, centre.weight), weights)
   }
 }
 
