@@ -7,6 +7,7 @@ import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { steeringOfPiece } from '../../../src/shared/outlines/slicing/steering-lines'
 import { shapeArea } from '../../../src/shared/overlap/thread-areas'
 import type { RepairChange } from '../../../src/shared/repairs/change'
 import { isEditableLine } from '../../../src/shared/sewing/body-kind'
@@ -59,20 +60,16 @@ export const untangleCrossings: Repair = ({ targets }) => {
   return applied(changes, say('untangledCrossings', { detail }), remark)
 }
 
-function splitInto(shape: Shape, parts: readonly Region[]): RepairChange {
-  const { id, color, thread, sewAttributes, borderAttributes, name, groupId } = shape
-  return {
-    kind: 'split',
-    shapeId: id,
-    contours: parts.map(({ points, holes }) => ({ points, ...(holes.length && { holes }) })),
-    color,
-    ...(thread && { thread }),
-    sewAttributes,
-    borderAttributes,
-    ...(name && { name }),
-    ...(groupId && { groupId }),
-  }
-}
+const splitInto = (shape: Shape, parts: readonly Region[]): RepairChange => ({
+  kind: 'split',
+  shapeId: shape.id,
+  pieces: parts.map((part) => {
+    const { points, holes, cornerNodes, cornersExplicit, holeCornerNodes } = areaChange(shape, part)
+    const corners = cornersExplicit && { cornersExplicit, cornerNodes, holeCornerNodes }
+    const steering = steeringOfPiece(shape, part.points, [...part.points, part.points[0]])
+    return { points, holes, ...corners, ...steering }
+  }),
+})
 
 interface Unlooped {
   readonly line: readonly CurvePoint[]

@@ -1,5 +1,6 @@
 // What a repair would change, and what it has to say. A repair never touches a design by itself: its changes become one
 // command (see `repairCommand`).
+import type { SlicePiece } from '../document/commands/geometry-payloads'
 import type { Immutable } from '../document/immutable'
 import type { AppliqueAttributes } from '../document/settings/applique-attributes'
 import type { BorderSewAttributes } from '../document/settings/border-attributes'
@@ -69,18 +70,8 @@ interface Changes {
   }
   /** The objects become one, or several; the one that sews first gives its settings. */
   merge: { shapeIds: readonly string[]; contours: readonly RepairedContour[] }
-  /** Pieces take the object's place. */
-  split: {
-    shapeId: string
-    contours: readonly RepairedContour[]
-    color: string
-    thread?: ThreadInfo
-    sewAttributes: SewAttributes
-    type?: 'straightBlock' | 'curvedBlock'
-    borderAttributes?: BorderSewAttributes | null
-    name?: string
-    groupId?: string
-  }
+  /** The object falls into pieces, which are what it was in everything but their outline. */
+  split: { shapeId: string; pieces: readonly Omit<SlicePiece, 'id'>[] }
   createRegion: {
     color: string
     points: Line

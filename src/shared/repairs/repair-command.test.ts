@@ -22,8 +22,11 @@ it('nothing to change is no command, nor is a change of a kind that nobody knows
 it.each<[string, RepairChange[], string[]]>([
   [
     'pieces take the place of what they were cut from',
-    [{ kind: 'split', shapeId: 'b', contours: [piece, piece], ...fill }],
-    ['a', 'autofix-7-0-0', 'autofix-7-0-1', 'c', 'd'],
+    [
+      { kind: 'split', shapeId: 'b', pieces: [piece, piece] },
+      { kind: 'convertToColumn', shapeId: 'c', ...rails },
+    ],
+    ['a', 'autofix-7-0-0', 'autofix-7-0-1', 'autofix-col-7-1-0', 'd'],
   ],
   [
     'a column takes the place of its fill, after another object went',

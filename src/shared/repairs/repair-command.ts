@@ -105,20 +105,10 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
     progress.placeBefore(beforeShapeId, id)
   },
 
-  split({ shapeId, contours, groupId, thread, type = 'straightBlock', ...look }, progress) {
-    const shapes = contours.map((contour, i) => ({
-      id: progress.newId(i),
-      type,
-      closed: true,
-      ...look,
-      ...contourFields(contour),
-    }))
-    const ids = shapes.map(({ id }) => id)
-    progress.steps.push(step('CreateShapesWithPoints', { shapes, provenance: 'user' }))
-    if (thread) progress.steps.push(step('SetShapeColor', { shapeIds: ids, color: look.color, thread }))
-    progress.steps.push(step('DeleteShape', { shapeId }))
-    progress.takePlace(shapeId, ids)
-    if (groupId && ids.length > 1) progress.steps.push(step('GroupShapes', { shapeIds: ids, groupId }))
+  split({ shapeId, pieces }, progress) {
+    const named = pieces.map((piece, i) => ({ ...piece, id: progress.newId(i) }))
+    progress.order = progress.order.flatMap((id) => (id === shapeId ? named.map((piece) => piece.id) : id))
+    return step('SliceShapes', { cuts: [{ shapeId, pieces: named }] })
   },
 
   convertToColumn(change, progress) {
