@@ -39,6 +39,16 @@ it('applies a change to open and new designs, tells the window and remembers it'
   await page.setPreferences({ language: 'en' })
 })
 
+it('calls new designs untitled in the language of the window', async () => {
+  const { page } = window
+  await page.newTab()
+  const titles = async () => (await page.getTabs()).tabs.map(({ title }) => title)
+  await page.setPreferences({ language: 'de' })
+  expect(await titles()).toEqual(['Unbenannt', 'Unbenannt 2'])
+  await page.setPreferences({ language: 'en' })
+  expect(await titles()).toEqual(['Untitled', 'Untitled 2'])
+})
+
 it('keeps a change for this run when it cannot be stored, and starts with defaults for a broken file', async () => {
   const file = path.join(folders.userData, 'preferences.json')
   writeFileSync(file, '{"nudgeMm": 2, "undoS')

@@ -61,9 +61,12 @@ export class DesignTabs {
     const taken = new Set(this.#tabs.filter((tab) => tab !== freeing).map((tab) => tab.untitledNumber))
     let untitledNumber = 1
     while (taken.has(untitledNumber)) untitledNumber++
-    const label =
-      untitledNumber === 1 ? nameText('untitled') : nameText('untitledNumber', { number: untitledNumber })
-    return { label, untitledNumber }
+    return { label: untitledLabel(untitledNumber), untitledNumber }
+  }
+
+  /** Designs that have no name yet are called so in the language that the user chose just now. */
+  labelUntitled(): void {
+    for (const tab of this.#tabs) if (tab.untitledNumber) tab.label = untitledLabel(tab.untitledNumber)
   }
 
   /**
@@ -137,3 +140,6 @@ export class DesignTabs {
     return tab
   }
 }
+
+const untitledLabel = (number: number): string =>
+  number === 1 ? nameText('untitled') : nameText('untitledNumber', { number })
