@@ -1,12 +1,14 @@
+import { useRef } from 'react'
 import type { Shape } from '../../../shared/document/shape'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
 import { rimColour } from '../../../shared/thread-look/rim'
-import type { ViewMode } from '../looks'
+import { isFlat, type ViewMode } from '../looks'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
 import { bodyLook } from './body-look'
 import { areaPath, bodyPath, ribbonPaths } from './body-paths'
+import { KeptPicture } from './kept-picture'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, pathTransformed } from './live-path'
 import { drawnOutline } from './outline'
@@ -21,6 +23,8 @@ const RIM_PX = 2
 const FEED_DASH = [8, 5]
 const LINE_MARK_OPACITY = 0.85
 const UNFINISHED_DASH = [7, 5]
+/** From so many objects on, it pays to keep their picture. */
+const MANY = 200
 
 interface BodyProps {
   mode: ViewMode
@@ -39,12 +43,24 @@ interface ObjectsProps extends BodyProps {
 /** Objects as geometry, wherever their stitches don't stand for them. */
 export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }: ObjectsProps) {
   const { background } = useCanvasTheme()
+  const picture = useRef<KeptPicture>(null)
+  const { mode, edit, stitchesOf } = props
+  const paint = (pen: Pen, shape: Shape) => paintBody(pen, shape, background, props)
   return (
     <Painted
       name={name}
       isOnScreenOnly={areOnScreenOnly}
       paint={(pen) => {
-        for (const shape of shapes) paintBody(pen, shape, background, props)
+        // Other canvases are painted once: pictures for files, and for a view that moves.
+        if (shapes.length < MANY || !isFlat(mode) || !pen.context.canvas.isConnected) {
+          picture.current = null
+          for (const shape of shapes) paint(pen, shape)
+          return
+        }
+        // The stitches of machine files come later than their objects, and stand for them.
+        const unsewn = shapes.filter((shape) => !shape.manualStitches || !hasStitch(stitchesOf?.(shape)))
+        picture.current ??= new KeptPicture()
+        picture.current.paint(pen, { shapes: unsewn, edit, look: `${mode} ${background}`, paint })
       }}
     />
   )

@@ -1,0 +1,133 @@
+// A picture of many objects that is kept from one frame to the next. When some of them change, only the places where these
+// lay and lie are painted again, so that an edit of a large design takes no longer than one of a small one.
+import type { Shape } from '../../../shared/document/shape'
+import { type Box, boxExpanded, boxesMeet, boxRing, boxUnion, pointsBox } from '../../../shared/geometry/box'
+import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
+import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
+import { remembered } from '../../../shared/remembered'
+import { Pen } from '../pen/pen'
+import { ribbonWidth } from './body-look'
+import type { LiveEdit } from './live-path'
+import { borderRings, sewnRings } from './outline'
+
+/** So far lines, their pointed corners and marks reach beyond an object, in pixels of the screen. */
+const MARGIN_PX = 12
+/** More places at once are painted as a whole. */
+const MOST_PLACES = 60
+
+type Shapes = readonly Shape[]
+
+/** The room that an object takes when it is drawn, but for its thin lines. */
+const bodyBox = remembered((shape: Shape): Box | null => {
+  const width = ribbonWidth(shape)
+  const rings = width > 0 ? [...sewnRings(shape), ...borderRings(shape)] : sewnRings(shape)
+  const box = boxUnion(rings.map(pointsBox))
+  return box && boxExpanded(box, (width / 2) * LONGEST_POINT)
+})
+
+const transformed = (box: Box | null, transform: Transform): Box | null =>
+  box && pointsBox(pointsTransformed(boxRing(box), transform))
+
+/**
+ * The objects that make the difference between two lists, as they were and as they are. What lies over one of them now and lay
+ * under it before is among them, or it is itself; null when the lists have little in common.
+ */
+export function changedObjects(before: Shapes, now: Shapes): Shapes | null {
+  if (before === now) return []
+  if (before.length === now.length) {
+    return now.flatMap((shape, i) => (shape === before[i] ? [] : [before[i], shape]))
+  }
+  const [old, present] = [new Set(before), new Set(now)]
+  const stayed = before.filter((shape) => present.has(shape))
+  let next = 0
+  for (const shape of now) if (old.has(shape) && shape !== stayed[next++]) return null
+  return [...before.filter((shape) => !present.has(shape)), ...now.filter((shape) => !old.has(shape))]
+}
+
+interface Painting {
+  shapes: Shapes
+  edit: LiveEdit | null | undefined
+  /** Whatever else the picture depends on. */
+  look: string
+  paint(pen: Pen, shape: Shape): void
+}
+
+export class KeptPicture {
+  #context: CanvasRenderingContext2D | null = null
+  #shapes: Shapes = []
+  #look = ''
+  /** Where objects are shown otherwise than they are. */
+  #edited: readonly (Box | null)[] = []
+
+  /** Paints the objects on the pen's canvas. */
+  paint(pen: Pen, { shapes, edit, look, paint }: Painting): void {
+    const { canvas } = pen.context
+    const view = pen.context.getTransform()
+    const picture = this.#sized(canvas)
+    const wholeLook = `${look} ${view} ${canvas.width} ${canvas.height}`
+    const isLargeEdit = edit != null && edit.shapes.size > MOST_PLACES
+    const edited = edit && !isLargeEdit ? [...edit.shapes] : []
+    const editedBoxes = edited.flatMap((shape) => [
+      bodyBox(shape),
+      edit!.transform ? transformed(bodyBox(shape), edit!.transform) : bodyBox(edit!.change(shape)),
+    ])
+    const isKept = wholeLook === this.#look && !isLargeEdit
+    const changed = isKept ? changedObjects(this.#shapes, shapes) : null
+    const places =
+      changed && changed.length <= MOST_PLACES
+        ? [...changed.map(bodyBox), ...this.#edited, ...editedBoxes].flatMap((box) =>
+            box ? [boxExpanded(box, pen.length(MARGIN_PX))] : [],
+          )
+        : null
+    // Until it is whole, it is no picture of anything.
+    this.#look = ''
+    picture.save()
+    picture.setTransform(1, 0, 0, 1, 0, 0)
+    const isWhole = !places || places.length > MOST_PLACES
+    if (isWhole) picture.clearRect(0, 0, canvas.width, canvas.height)
+    else clearPlaces(picture, places, view)
+    picture.setTransform(view)
+    const onPicture = new Pen(picture, pen.scale)
+    for (const shape of shapes) {
+      if (isWhole || edit?.shapes.has(shape) || meetsAny(bodyBox(shape), places, pen.length(MARGIN_PX))) {
+        paint(onPicture, shape)
+      }
+    }
+    picture.restore()
+    this.#shapes = shapes
+    this.#edited = editedBoxes
+    this.#look = isLargeEdit ? '' : wholeLook
+
+    pen.context.save()
+    pen.context.setTransform(1, 0, 0, 1, 0, 0)
+    pen.context.drawImage(picture.canvas, 0, 0)
+    pen.context.restore()
+  }
+
+  #sized({ width, height }: HTMLCanvasElement): CanvasRenderingContext2D {
+    this.#context ??= document.createElement('canvas').getContext('2d')!
+    const { canvas } = this.#context
+    if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
+    return this.#context
+  }
+}
+
+function meetsAny(box: Box | null, places: readonly Box[], margin: number): boolean {
+  if (!box) return false
+  const wide = boxExpanded(box, margin)
+  return places.some((place) => boxesMeet(place, wide))
+}
+
+/** Clears whole pixels, and lets nothing be painted but on them. */
+function clearPlaces(context: CanvasRenderingContext2D, places: readonly Box[], view: DOMMatrix): void {
+  context.beginPath()
+  for (const { minX, minY, maxX, maxY } of places) {
+    const left = Math.floor(minX * view.a + view.e)
+    const top = Math.floor(minY * view.d + view.f)
+    const width = Math.ceil(maxX * view.a + view.e) - left
+    const height = Math.ceil(maxY * view.d + view.f) - top
+    context.rect(left, top, width, height)
+    context.clearRect(left, top, width, height)
+  }
+  context.clip()
+}
