@@ -4,6 +4,7 @@ import { columnAttributes, regionAttributesForStyle } from '../../../shared/docu
 import { sameRecord } from '../../../shared/document/edits/same-record'
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Provenance, Shape } from '../../../shared/document/shape'
+import { isBlockType } from '../../../shared/document/shape-types'
 import type { TextObject, TextSewStyle } from '../../../shared/document/text-object'
 import { carriedPuff } from '../../../shared/puff/carried'
 import { sameHex } from '../../../shared/threads/colour'
@@ -50,6 +51,26 @@ function carriedStitchSettings(letters: readonly Shape[], word: TextObject, sewS
   }
 }
 
+type Dress = Pick<Shape, 'borderAttributes' | 'appliqueAttributes'>
+
+const dressOf = ({ borderAttributes, appliqueAttributes }: Dress): Dress => ({
+  borderAttributes,
+  appliqueAttributes,
+})
+
+/** The border and the fabric of letters that are regions: those of all letters, or while the wording stays those of each. */
+function carriedDress(letters: readonly Shape[], word: TextObject, rebuilt: TextObject) {
+  const regions = word.sewStyle === rebuilt.sewStyle ? letters.filter(({ type }) => isBlockType(type)) : []
+  const [first, ...others] = regions
+  const isCommon = others.every((other) => sameRecord(dressOf(other), dressOf(first)))
+  return ({ type, glyphIndex }: GeneratedTextShape): Partial<Dress> => {
+    if (!isBlockType(type)) return {}
+    const own = word.text === rebuilt.text && regions.find((region) => region.glyphIndex === glyphIndex)
+    const source = isCommon ? first : own
+    return source ? dressOf(source) : {}
+  }
+}
+
 /** The thread that all letters of a colour are sewn with. */
 function commonThread(letters: readonly Shape[], color: string): Shape['thread'] {
   const [thread, ...others] = letters
@@ -78,12 +99,15 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
 
     const settings = carriedStitchSettings(letters, word, text.sewStyle)
     const puff = carriedPuff(letters, generated)
+    const dress = carriedDress(letters, word, text)
     const rebuilt = generated.map((letter, i): Shape => {
       const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
       return {
         ...letterShape(letter, text.id, first?.provenance ?? 'user'),
         sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
+        ...dress(letter),
         puffAttributes: puff[i],
+        name: i === 0 ? first?.name : undefined,
         groupId: first?.groupId,
         thread: commonThread(letters, letter.color),
       }

@@ -1,6 +1,8 @@
 import { describe, expect, it } from 'vitest'
 import type { Command, CommandPayload } from '../../../shared/document/commands'
 import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
+import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
+import { defaultBorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { designAfter, namedFields, shapeAfter } from './command-fixtures'
@@ -200,6 +202,23 @@ describe('a word that is rebuilt', () => {
       }).shapes[1].sewAttributes.density
     expect(region({})).toBe(5)
     expect(region({ sewStyle: 'fillSatinBorder' })).toBe(2.1)
+  })
+
+  it('keeps its name, and the fabric and the border of its letters', () => {
+    const applique = { appliqueAttributes: defaultAppliqueAttributes() }
+    const border = { borderAttributes: { ...defaultBorderSewAttributes(), enabled: true } }
+    const region = { type: 'straightBlock' as const }
+    const letters = [
+      old('a', 5, { ...region, ...applique, glyphIndex: 0, name: 'Patch' }),
+      old('b', 5, { ...region, ...border, glyphIndex: 1 }),
+    ]
+    const shapes = ['n1', 'n2'].map((letter, glyphIndex) => ({ ...fresh(letter), ...region, glyphIndex }))
+    const sameText = rebuild(letters, { shapes, text: sampleText().text }).shapes
+    expect(sameText[1]).toMatchObject({ ...applique, borderAttributes: null, name: 'Patch' })
+    expect(sameText[2]).toMatchObject(border)
+    expect(sameText[2]).not.toHaveProperty('appliqueAttributes')
+    expect(rebuild(letters.slice(0, 1), { shapes }).shapes[2]).toMatchObject(applique)
+    expect(rebuild(letters, { shapes }).shapes[1]).not.toHaveProperty('appliqueAttributes')
   })
 
   it('is placed as a whole: what the placement lacks is gone', () => {
