@@ -126,14 +126,24 @@ describe('objects that are combined', () => {
   })
 })
 
-it('puts a satin column where the area sewed', async () => {
+it('puts a satin column where the area sewed, with its thread and its name, and in its group', async () => {
+  const thread = { chart: 'own', code: '12', name: 'Plum', rgb: objects[1].color }
+  const stem = { ...objects[1], thread, name: 'Stem', groupId: 'flower' }
+  show([objects[0], stem, { ...objects[2], groupId: 'flower' }])
   setSelection(['b'])
   const rails = { railA: square().slice(0, 2), railB: square().slice(2) }
   bridge.regionToSatinColumn.mockResolvedValue({ ok: true, paired: true, ...rails })
   expect(await convertToSatin()).toBeNull()
   const sent = steps()
-  expect(sent.map(({ type }) => type)).toEqual(['CreateSatinColumn', 'DeleteShape', 'ReorderShapes'])
-  expect((sent[2].payload as unknown as { order: string[] }).order).toEqual(['a', sent[0].payload.id, 'c'])
+  const { id } = sent[0].payload
+  expect(sent).toMatchObject([
+    { type: 'CreateSatinColumn', payload: { color: stem.color, railsPaired: true } },
+    { type: 'SetShapeColor', payload: { shapeIds: [id], thread } },
+    { type: 'SetShapeName', payload: { shapeId: id, name: 'Stem' } },
+    { type: 'DeleteShape', payload: { shapeId: 'b' } },
+    { type: 'ReorderShapes', payload: { order: ['a', id, 'c'] } },
+    { type: 'GroupShapes', payload: { shapeIds: [id, 'c'], groupId: 'flower' } },
+  ])
 })
 
 it('cuts only what is truly covered, and nothing when one answer fails', async () => {

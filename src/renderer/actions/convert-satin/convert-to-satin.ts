@@ -1,10 +1,11 @@
 // Convert to Satin Column: an area becomes a column of satin that runs its length, sewn where the area was.
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
+import { repairCommand } from '../../../shared/repairs/repair-command'
 import { appBridge } from '../../bridge'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
-import { oneStep, type Refusal, runAction } from '../run-action'
+import { type Refusal, runAction } from '../run-action'
 
 /** The one selected object, when it is an area that can be converted. */
 export function convertCandidate(shapes: readonly Shape[], selection: readonly string[]): Shape | null {
@@ -32,26 +33,24 @@ export const convertToSatin = (): Promise<Refusal> =>
       })
       if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
       needUnchanged(design.shapes)
-      const id = `sat-${Date.now()}`
-      const order = design.shapes.map((other) => (other === shape ? id : other.id))
-      await send(
-        oneStep(t('app.canvasArea.convertSatinColumn'), [
+      const { id: shapeId, color, thread, name, groupId } = shape
+      const groupWith = design.shapes.find((other) => other !== shape && other.groupId === groupId)?.id
+      const { railA, railB } = column
+      const { command, made } = repairCommand(
+        [
           {
-            type: 'CreateSatinColumn',
-            payload: {
-              id,
-              railA: column.railA,
-              railB: column.railB,
-              color: shape.color,
-              provenance: 'user',
-              railsPaired: true,
-            },
+            kind: 'convertToColumn',
+            ...{ shapeId, railA, railB, color, thread, name },
+            // A branch was planned with the area as it was.
+            ...(groupId && !shape.branch && { groupId, groupWith }),
           },
-          { type: 'DeleteShape', payload: { shapeId: shape.id } },
-          { type: 'ReorderShapes', payload: { order } },
-        ]),
+        ],
+        t('app.canvasArea.convertSatinColumn'),
+        design.shapes.map(({ id }) => id),
+        Date.now(),
       )
-      selectObjects([id], tabId)
+      await send(command!)
+      selectObjects(made, tabId)
     },
     t('app.canvasArea.railExtractionFailedStitchEngine'),
   )
