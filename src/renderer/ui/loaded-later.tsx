@@ -28,19 +28,31 @@ export function loadedLater<M, N extends keyof M>(
   name: N,
   { inPlace }: LoadedLaterOptions = {},
 ): (props: PropsOf<M[N]>) => ReactNode {
+  let failed: string | undefined
   const part: Part = {
     inPlace,
-    load: async () => {
-      const [module] = await Promise.all([load(), loadLaterTexts()])
-      part.Component = module[name] as ComponentType<Closable>
+    load: async (isAgain) => {
+      const loading: Promise<M> = isAgain && failed ? import(/* @vite-ignore */ anew(failed)) : load()
+      try {
+        const [module] = await Promise.all([loading, loadLaterTexts()])
+        if (!module[name]) throw new Error(`There is no ${String(name)} in ${failed}`)
+        part.Component = module[name] as ComponentType<Closable>
+      } catch (error) {
+        failed ??= /https?:\/\/\S+\.js/.exec(String(error))?.[0]
+        throw error
+      }
     },
   }
   parts.push(part)
   return (props) => <LoadedPart part={part} props={props} />
 }
 
+/** The browser takes a module that it couldn't fetch once for missing. Under another address it asks for it again. */
+const anew = (address: string) => `${address}?again=${Date.now()}`
+
 interface Part extends LoadedLaterOptions {
-  load(): Promise<void>
+  /** After it has failed, the user may have it tried again. */
+  load(isAgain?: boolean): Promise<void>
   /** Once it is loaded. */
   Component?: ComponentType<Closable>
 }
@@ -68,11 +80,13 @@ export function loadPartsAhead(): () => void {
 
 function LoadedPart({ part, props }: { part: Part; props: Closable }) {
   const { Component } = part
-  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>(Component ? 'loaded' : 'loading')
+  const [state, setState] = useState<'loading' | 'again' | 'loaded' | 'failed'>(
+    Component ? 'loaded' : 'loading',
+  )
   useEffect(() => {
-    if (state !== 'loading') return
+    if (state !== 'loading' && state !== 'again') return
     let isOpen = true
-    part.load().then(
+    part.load(state === 'again').then(
       () => isOpen && setState('loaded'),
       (error) => {
         console.error('[app] A part of the window could not be loaded:', error)
@@ -85,7 +99,7 @@ function LoadedPart({ part, props }: { part: Part; props: Closable }) {
   }, [part, state])
 
   if (Component) return <Component {...props} />
-  if (state === 'failed') return <LoadingFailed {...props} onAgain={() => setState('loading')} />
+  if (state === 'failed') return <LoadingFailed {...props} onAgain={() => setState('again')} />
   return part.inPlace ? null : <Loading {...props} />
 }
 
