@@ -6,6 +6,7 @@ import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/documen
 import { wholeWordIds } from '../../../shared/document/edits/words'
 import { normalDeg, storedDirection } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
+import { isRegionShape } from '../../../shared/document/shape-types'
 import { type Box, boxCentre, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { transformRotation, transformScale } from '../../../shared/geometry/transform'
 import { type CommandHandlers, withShapes } from './handler'
@@ -38,6 +39,19 @@ const withAngles = (shape: Shape, turnRotation: Turn, turnDirection: Turn): Shap
         ? sewAttributes
         : { ...sewAttributes, direction: storedDirection(turnDirection(direction)) },
   }
+}
+
+/** Whether the rows are dense on one side and sparse on the other: their direction tells which one comes first. */
+const thinsOut = ({ sewAttributes: { sewType, gradation, direction } }: Shape): boolean =>
+  direction !== null && (sewType === 'gradientFill' || gradation === true)
+
+const OTHER_SIDE = { side1: 'side2', side2: 'side1', both: 'both' } as const
+
+/** Of a line the sides go by the way it runs, and of an area by the way its rows do. */
+function withSidesMirrored(shape: Shape): Shape {
+  const { jaggedSides } = shape.sewAttributes
+  if (!jaggedSides || (isRegionShape(shape.type) && !thinsOut(shape))) return shape
+  return { ...shape, sewAttributes: { ...shape.sewAttributes, jaggedSides: OTHER_SIDE[jaggedSides] } }
 }
 
 interface AlignedUnit {
@@ -90,13 +104,16 @@ export const transformCommands: CommandHandlers<
   },
 
   FlipShapes(doc, { shapeIds, axis, pivotX, pivotY }) {
-    const pivot = { x: pivotX, y: pivotY }
+    const isSideways = axis === 'horizontal'
+    const mirror = transformScale(isSideways ? -1 : 1, isSideways ? 1 : -1, { x: pivotX, y: pivotY })
     const negated: Turn = (angle) => -angle
     const opposite: Turn = (angle) => 180 - angle
     return withShapes(doc, shapeIds, (shape) =>
-      axis === 'horizontal'
-        ? withAngles(shapeTransformed(shape, transformScale(-1, 1, pivot)), negated, opposite)
-        : withAngles(shapeTransformed(shape, transformScale(1, -1, pivot)), opposite, negated),
+      withAngles(
+        shapeTransformed(withSidesMirrored(shape), mirror),
+        isSideways ? negated : opposite,
+        isSideways === thinsOut(shape) ? negated : opposite,
+      ),
     )
   },
 
