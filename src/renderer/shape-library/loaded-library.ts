@@ -59,6 +59,14 @@ const LONGEST_WAIT_MS = 1000
 /** Whoever begins to type meanwhile must not wait longer. */
 const SLICE_MS = 8
 const PAUSE_MS = 200
+/** What somebody does is answered before the next shape is drawn: some take a tenth of a second. */
+const ANSWERED_MS = 400
+const INPUTS = ['keydown', 'pointerdown', 'pointermove', 'pointerup', 'wheel'] as const
+
+let lastInput = -Infinity
+const noteInput = () => {
+  lastInput = performance.now()
+}
 
 const whenIdle: Schedule = (work) => {
   let turn = 0
@@ -68,7 +76,7 @@ const whenIdle: Schedule = (work) => {
   }
   const slice = () => {
     // The window has nothing to do, but the engines sew, and need the processors.
-    if (areStitchesAwaited()) {
+    if (areStitchesAwaited() || performance.now() - lastInput < ANSWERED_MS) {
       pause = setTimeout(wait, PAUSE_MS)
       return
     }
@@ -91,8 +99,10 @@ export function loadLibraryAhead(): () => void {
     if (!isEnded) stop = drawAhead(shapesOf(store.getState().groups), whenIdle).cancel
   }
   const timer = setTimeout(() => begin().catch(() => {}), AHEAD_AFTER_MS)
+  for (const input of INPUTS) window.addEventListener(input, noteInput, { capture: true, passive: true })
   return () => {
     isEnded = true
+    for (const input of INPUTS) window.removeEventListener(input, noteInput, { capture: true })
     clearTimeout(timer)
     stop()
   }
