@@ -6,9 +6,10 @@ import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/documen
 import { wholeWordIds } from '../../../shared/document/edits/words'
 import { normalDeg, storedDirection } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
-import { isRegionShape } from '../../../shared/document/shape-types'
+import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { type Box, boxCentre, boxUnion, pointsBox } from '../../../shared/geometry/box'
-import { transformRotation, transformScale } from '../../../shared/geometry/transform'
+import { type Transform, transformRotation, transformScale } from '../../../shared/geometry/transform'
+import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
 import { type CommandHandlers, withShapes } from './handler'
 
 function shapesAndWordsMoved(
@@ -27,23 +28,30 @@ function shapesAndWordsMoved(
 
 type Turn = (degrees: number) => number
 
-/** The object with its own rotation and its stitch direction turned along. */
-const withAngles = (shape: Shape, turnRotation: Turn, turnDirection: Turn): Shape => {
-  const { rotationDeg = 0, sewAttributes } = shape
-  const { direction } = sewAttributes
-  return {
-    ...shape,
-    rotationDeg: normalDeg(turnRotation(rotationDeg)) || undefined,
-    sewAttributes:
-      direction === null
-        ? sewAttributes
-        : { ...sewAttributes, direction: storedDirection(turnDirection(direction)) },
-  }
-}
-
 /** Whether the rows are dense on one side and sparse on the other: their direction tells which one comes first. */
-const thinsOut = ({ sewAttributes: { sewType, gradation, direction } }: Shape): boolean =>
-  direction !== null && (sewType === 'gradientFill' || gradation === true)
+const thinsOut = ({ sewAttributes: { sewType, gradation } }: Shape): boolean =>
+  sewType === 'gradientFill' || gradation === true
+
+/** Whether an area looks otherwise when its rows run the other way. */
+const isLopsided = (shape: Shape): boolean =>
+  isBlockType(shape.type) && (thinsOut(shape) || shape.sewAttributes.jaggedSides !== undefined)
+
+/**
+ * The object turned or mirrored, with its own rotation and its stitch direction. One that is left to the engine stays so,
+ * unless the object would no longer look as it did.
+ */
+function shapeTurned(shape: Shape, transform: Transform, turnRotation: Turn, turnDirection: Turn): Shape {
+  const { rotationDeg = 0, sewAttributes } = shape
+  const turned = {
+    ...shapeTransformed(shape, transform),
+    rotationDeg: normalDeg(turnRotation(rotationDeg)) || undefined,
+  }
+  const before = sewAttributes.direction ?? (isLopsided(shape) ? autoDirectionDeg(shape) : null)
+  if (before === null) return turned
+  const direction = storedDirection(turnDirection(before))
+  const isAuto = sewAttributes.direction === null && direction === storedDirection(autoDirectionDeg(turned))
+  return isAuto ? turned : { ...turned, sewAttributes: { ...sewAttributes, direction } }
+}
 
 const OTHER_SIDE = { side1: 'side2', side2: 'side1', both: 'both' } as const
 
@@ -100,7 +108,7 @@ export const transformCommands: CommandHandlers<
   RotateShapes(doc, { shapeIds, degrees, pivotX, pivotY }) {
     const rotation = transformRotation(degrees, { x: pivotX, y: pivotY })
     const turn: Turn = (angle) => angle + degrees
-    return withShapes(doc, shapeIds, (shape) => withAngles(shapeTransformed(shape, rotation), turn, turn))
+    return withShapes(doc, shapeIds, (shape) => shapeTurned(shape, rotation, turn, turn))
   },
 
   FlipShapes(doc, { shapeIds, axis, pivotX, pivotY }) {
@@ -109,8 +117,9 @@ export const transformCommands: CommandHandlers<
     const negated: Turn = (angle) => -angle
     const opposite: Turn = (angle) => 180 - angle
     return withShapes(doc, shapeIds, (shape) =>
-      withAngles(
-        shapeTransformed(withSidesMirrored(shape), mirror),
+      shapeTurned(
+        withSidesMirrored(shape),
+        mirror,
         isSideways ? negated : opposite,
         isSideways === thinsOut(shape) ? negated : opposite,
       ),
