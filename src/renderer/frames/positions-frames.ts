@@ -11,7 +11,7 @@ export const POSITIONS_MIN = 2
 export const POSITIONS_MAX = MULTI_HOOP_LIMITS.cells.max
 
 /** All that the frame covers. */
-function wholeSize({ field, count, axis, stepMm }: MultiPositionSpec) {
+export function wholeSize({ field, count, axis, stepMm }: MultiPositionSpec) {
   const travel = (count - 1) * stepMm
   return {
     width: trimMm(field.width + (axis === 'horizontal' ? travel : 0)),

@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest'
-import { grid } from '../../shared/multi-hoop/layout-fixtures'
+import { grid, positions } from '../../shared/multi-hoop/layout-fixtures'
 import { EMPTY_FRAME_LIBRARY, hideFrame } from '../frames/frame-library'
 import { loadLaterTexts } from '../localisation'
 import { type HoopedDesign, hoopChoices, startingSetup } from './hoop-choices'
@@ -66,4 +66,16 @@ it('offers a frame as it was measured, and none that is hidden', () => {
   expect(multi.map(({ frameId }) => frameId)).toEqual(['brother-sa434', 'janome-ma'])
   expect(multi[0]).toMatchObject({ corrections, calibratedAt: calibration.at })
   expect(multi[1]).not.toHaveProperty('corrections')
+})
+
+it('can lay a design out anew on a frame that only its layout knows', () => {
+  const corrections = [0, 1].map((dy) => ({ dx: 0, dy }))
+  const hoop = { ...square, name: 'From afar' }
+  const frame = { frameId: 'custom-7', positions: positions({ count: 2 }), corrections, hoop }
+  const layout = grid(2, 1, { kind: 'multiPosition', ...frame })
+  const { choices, begins } = begun({ hoopSize: square, layout })
+  const [first, ...others] = choices.multi
+  expect(begins).toBe(`multiPosition ${first.id} marks`)
+  expect(first).toMatchObject({ name: 'From afar', corrections, frame: { width: 100, height: 180 } })
+  expect(others.map(({ frameId }) => frameId)).not.toContain('custom-7')
 })

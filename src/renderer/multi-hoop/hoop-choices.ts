@@ -7,6 +7,7 @@ import { type CatalogueFrame, OWN_BRAND, rectangleInFrame } from '../../shared/f
 import { trimMm } from '../../shared/geometry/units'
 import { type HoopingOrder, orderOf } from '../../shared/multi-hoop/order'
 import type { FrameLibrary } from '../frames/frame-library'
+import { wholeSize } from '../frames/positions-frames'
 import { t } from '../localisation'
 
 /** Width and height are what one hooping sews, in millimetres. */
@@ -80,7 +81,12 @@ export function hoopChoices({ hoopSize, layout, hoop }: HoopedDesign, library: F
         frame.positions ? [] : rehoopChoice(`frame:${frame.id}`, group(frame), frame),
       ),
     ],
-    multi: offered.flatMap((frame) => positionsChoice(frame, group(frame), library)),
+    multi: [
+      ...(layout && !offered.some(({ id }) => id === layout.frameId)
+        ? layoutsFrame(layout, thisDesign, library)
+        : []),
+      ...offered.flatMap((frame) => positionsChoice(frame, group(frame), library)),
+    ],
   }
 }
 
@@ -93,8 +99,26 @@ function rehoopChoice(id: string, group: string, frame: HoopSize): HoopChoice {
   return { id, group, ...field, ...(frame.name && { name: frame.name }), label }
 }
 
+/** A design can come from a computer that knows other frames, and a frame can be hidden after it was laid out. */
+function layoutsFrame(
+  { positions, frameId = '', hoop, corrections }: MultiHoopLayout,
+  group: string,
+  library: FrameLibrary,
+): HoopChoice[] {
+  if (!positions) return []
+  const name = hoop.name ?? t('multiHoop.mpFrame')
+  const frame = { id: frameId, name, positions, ...wholeSize(positions) }
+  return positionsChoice(frame, group, library).map((choice) => ({ corrections, ...choice }))
+}
+
 function positionsChoice(
-  { id, name, width, height, positions }: CatalogueFrame,
+  {
+    id,
+    name,
+    width,
+    height,
+    positions,
+  }: Pick<CatalogueFrame, 'id' | 'name' | 'width' | 'height' | 'positions'>,
   group: string,
   { calibrations }: FrameLibrary,
 ): HoopChoice[] {
