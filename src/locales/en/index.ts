@@ -15,22 +15,17 @@ import * as app from './app'
 import { brand } from './brand'
 import { canvas } from './canvas'
 import { designTabs } from './design-tabs'
-import { desktop } from './desktop'
 import { dialogs } from './dialogs'
 import { dockHints } from './dock-hints'
-import { errors } from './errors'
-import { files } from './files'
 import { fonts } from './fonts'
 import { framePicker } from './frame-picker'
 import { help } from './help'
 import { helpLinks } from './help-links'
-import { hooping } from './hooping'
 import { lettering } from './lettering'
 import { menu } from './menu'
 import { onboarding } from './onboarding'
 import { settings } from './settings'
 import { sewPath } from './sew-path'
-import { sidecar } from './sidecar'
 import { stitchMenu } from './stitch-menu'
 import { threads } from './threads'
 import { titleBar } from './title-bar'
@@ -49,9 +44,7 @@ export const enAtStart = {
   corners,
   curveCorners,
   designTabs,
-  desktop,
   dialogs,
-  errors,
   fabrics,
   export: {
     cannotWrite: 'Cannot write .{{format}} files.',
@@ -59,12 +52,10 @@ export const enAtStart = {
     noShapesToSize: 'No closed shapes to size for export.',
     sizeUnusable: 'A size must be more than 0 and at most 1,000 mm.',
   },
-  files,
   fonts,
   framePicker,
   help,
   helpLinks,
-  hooping,
   lettering,
   multiHoop,
   names,
@@ -72,7 +63,6 @@ export const enAtStart = {
   pdf,
   puff,
   sewPath,
-  sidecar,
   stitchMenu,
   threads,
   titleBar,

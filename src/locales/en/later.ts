@@ -1,11 +1,15 @@
 // Sections that only screens and panels show which the window loads when they are opened: the first of these brings them
-// along. What the editor itself says belongs into index.ts.
+// along. So do those that only the main process speaks. What the editor itself says belongs into index.ts.
 import * as app from './app/later'
 import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
 import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
 import { convert } from './convert'
+import { desktop } from './desktop'
+import { errors } from './errors'
+import { files } from './files'
+import { hooping } from './hooping'
 import { library } from './library'
 import { monogram } from './monogram'
 import { monogramGallery } from './monogram-gallery'
@@ -13,11 +17,17 @@ import { multiHoop } from './multi-hoop'
 import { multiHoopCalibration } from './multi-hoop-calibration'
 import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
+import { sidecar } from './sidecar'
 import { smallLettering } from './small-lettering'
 import { starters } from './starters'
 import { tipsAndKeys } from './tips-and-keys'
 
 export const enLater = {
+  sidecar,
+  files,
+  desktop,
+  hooping,
+  errors,
   app: { ...app },
   autoTune,
   autofix,
