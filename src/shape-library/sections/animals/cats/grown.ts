@@ -14,7 +14,6 @@ import {
 } from '../../../drawing'
 import { catFace, catHead } from '../../../kits/animals/cat-heads'
 import { legAt } from '../../../kits/animals/legs'
-import { wool } from '../../../kits/animals/wool'
 
 /** A tail to put into an outline between the rump and the back. */
 const tail = (way: Piece, root: number, tip: number) =>
@@ -73,27 +72,34 @@ export const loaf = (): Piece[] =>
     ),
   )
 
-export const curledAsleep = (): Piece =>
-  k`52 -14, 50 -6, 42 0 c, -26 0 c, -42 -4, -50 -16, -48 -30, -36 -42, -16 -48, 4 -46, 16 -39, 20 -37 c,
-    21 -49 c, 30 -41 c, 40 -49 c, 42 -36 c, 50 -28`.holed(
-    crease(k`-34 -15, -14 -10, 10 -10, 26 -11, 40 -12`, 3.8),
-    crease(k`33 -24, 38 -20.5, 44 -23`, 3.4),
-    crease(k`10 -33, 14 -24, 20 -17`, 3.8),
+export const curledAsleep = (): Piece[] => {
+  const face = half`0 -14, 7 -15 c, 11 -22, 18 -29 c, 22 -20, 22 -8, 24 1, 20 10, 11 16, 0 18`.holed(
+    both(crease(k`5.4 -1, 9.6 2, 14 -1`, 3)),
+    k`-2.8 6 c, 2.8 6 c, 0 9.2 c`,
   )
+  return layered(
+    [
+      face.at(32, -25, 8, 1.15),
+      limb(k`-46 -22, -36 -9, -16 -6, 4 -7`, [15, 13, 12, 11]),
+      k`36 -24, 18 -12, 0 -4, -24 0, -46 -5, -56 -20, -52 -40, -36 -56, -12 -63, 14 -58, 30 -46, 38 -32`,
+    ],
+    { gap: 3.4 },
+  )
+}
 
 /** Low between its shoulders, its eyes on the prey. */
-export const stalking = (): Piece => {
-  const head = catHead(84, -26, { scale: 1.2, degrees: 6 })
-  return fused(
-    k`${head.under}, 54 -16, 36 -14, 10 -17, -14 -18, -34 -14, -52 -18, -60 -30, -56 -42, -42 -50, -26 -48, -6 -41, 12 -42, 24 -50, 36 -52,
-      46 -46, ${head.top.nodes.slice(1)}`,
-    limb(k`32 -34, 46 -16, 62 -5, 72 -4`, [24, 12, 8.4, 8]),
-    limb(k`26 -32, 16 -16, 20 -5, 30 -4`, [22, 11, 8.4, 8]),
-    limb(k`-38 -32, -22 -18, -32 -6, -22 -4`, [26, 13, 8.4, 8]),
-    limb(k`-46 -30, -54 -14, -68 -5, -58 -4`, [24, 12, 8.4, 8]),
-    limb(k`-54 -38, -74 -32, -92 -22, -108 -24, -116 -34`, [10, 8, 7.4, 7, 6.4]),
-  ).holed(head.eye)
-}
+export const stalking = (): Piece[] =>
+  faced(
+    catFace(52, -36, { scale: 1.15 }),
+    fused(
+      k`58 -34, 48 -16, 30 -13, 0 -17, -28 -12, -46 -18, -52 -32, -46 -46, -30 -52, -12 -46, 4 -42, 18 -50, 32 -56, 48 -48`,
+      limb(k`38 -26, 54 -9, 74 -4`, [22, 10, 8]),
+      limb(k`20 -30, 12 -13, 26 -4`, [24, 11, 8]),
+      limb(k`-28 -30, -14 -16, -20 -4, -8 -4`, [28, 14, 9, 8]),
+      limb(k`-40 -28, -46 -14, -58 -4`, [24, 12, 8.4]),
+      limb(k`-44 -40, -62 -38, -76 -46, -82 -60`, [9, 8, 7, 6]),
+    ),
+  )
 
 export const pouncing = (): Piece => {
   const head = catHead(50, -52, { scale: 1 })
@@ -130,36 +136,28 @@ export const siamese = (): Piece[] => {
   )
 }
 
-/** A broad flat face with its nose between its eyes, and a coat that is all fluff. */
+/** A broad flat face with large eyes, and a coat that is all fluff. */
 export const persian = (): Piece[] => {
   const head =
-    half`0 -98, 12 -99, 19 -98 c, 28 -110, 41 -117 c, 47 -102, 46 -86, 54 -75, 56 -62, 49 -50, 36 -42, 16 -38, 0 -38`.holed(
-      both(dot(20, -74, 5.8, 5.2), crease(k`40 -62, 48 -64`, 4)),
-      half`0 -71, 7 -71, 11 -66, 19 -63, 22 -56, 16 -49, 7 -46, 0 -46.6`,
-    )
-  const snout = half`0 -67.6, 5.4 -67.6, 4.4 -63.6, 2 -61.4, 2 -58, 8 -57, 13 -53.4, 10.6 -50.8, 6 -53, 0 -53`
-  const body = k`-42 14 c, ${wool(k`-42 14, -51 -4, -46 -30, -26 -50`, 4, 6)}, 26 -50 c, ${wool(
-    k`26 -50, 44 -36, 49 -16`,
-    2,
-    6,
-  )}, ${wool(k`49 -16, 56 -34, 72 -42, 88 -32, 90 -8, 76 14`, 5, 6)}`.holed(
-    crease(k`0 8, 0 -16`, 4.4),
-    both(crease(k`22 8, 22 -6, 15 -20`, 4.4)),
-  )
-  return [...layered([head, body], { gap: 3.9 }), snout]
+    half`0 -92, 13 -93 c, 20 -102, 30 -106 c, 35 -96, 35 -86 c, 40 -81, 47 -77 c, 43 -71, 47 -61 c, 41 -58, 37 -50 c,
+      28 -43, 14 -41, 0 -41`.holed(both(dot(15, -72, 5, 5.4)), k`-4.6 -63 c, 4.6 -63 c, 0 -57.4 c`)
+  const body = fused(
+    half`0 -56, 26 -54, 33 -42, 42 -34 c, 38 -27, 46 -18 c, 42 -12, 48 0 c, 0 0`,
+    limb(k`34 -10, 56 -11, 69 -22, 72 -42`, [16, 20, 21, 12]),
+  ).holed(both(crease(k`11 -5, 12 -14, 10 -25`, 4)))
+  return layered([head, body], { gap: 3.6 })
 }
 
-/** Big and long-haired: a ruff, trousers and a tail like a feather duster. */
-export const maineCoon = (): Piece[] => {
-  const leg = { tall: 1.2, wide: 1.25 }
-  return faced(
-    catFace(48, -62, { kind: 'longhair', scale: 1.3 }),
-    k`60 -40, 50 -30, 40 -27, 37 -24, ${legAt(FORE, 29, leg).nodes.slice(1)}, ${legAt(FORE, 13, leg).nodes.slice(1, -1)},
-      6 -24, -2 -18 c, -8 -24, -14 -23, ${legAt(HIND, -22, leg).nodes.slice(2, 8)}, -29 -18,
-      ${legAt(HIND, -40, leg).nodes.slice(2, 8)}, -50 -21, -50 -34, -62 -36, -72 -42 c, -72 -50, -84 -58 c, -80 -66,
-      -90 -76 c, -82 -82, -86 -94 c, -72 -98, -60 -92, -50 -78, -44 -63, -36 -56, -20 -55, -4 -55, 14 -57, 28 -62, 48 -66`,
+/** Big and long-haired: tall ears, a ruff and a tail like a feather duster. */
+export const maineCoon = (): Piece[] =>
+  faced(
+    catFace(0, -86, { kind: 'longhair', scale: 1.2 }),
+    fused(
+      half`0 -66, 24 -64, 27 -54 c, 22 -46, 28 -36 c, 25 -28, 34 -18, 32 -6, 36 0 c, 0 0`,
+      k`22 -4 c, 24 -16, 44 -18, 50 -32, 44 -46 c, 50 -56, 46 -68 c, 58 -68, 66 -78 c, 72 -66, 80 -58 c, 78 -46, 82 -34 c,
+        74 -26, 70 -14 c, 54 0, 30 0 c`,
+    ).holed(both(crease(k`8 -5, 9 -18, 7 -32`, 4))),
   )
-}
 
 /** Bald: large ears, a wrinkled brow, a thin tail. */
 export const sphynx = (): Piece[] =>

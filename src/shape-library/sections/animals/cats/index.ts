@@ -44,7 +44,7 @@ export const shapes = section(
   design('catOnFence', 'Cat on a fence', 'cat, fence, sitting, garden, night', things.onFence),
   design('catSiamese', 'Siamese cat', 'siamese, cat, standing, oriental, pet', grown.siamese),
   design('catPersian', 'Persian cat', 'persian, cat, long hair, fluffy, sitting', grown.persian),
-  design('catMaineCoon', 'Maine Coon', 'maine coon, cat, long hair, big cat, standing', grown.maineCoon),
+  design('catMaineCoon', 'Maine Coon', 'maine coon, cat, long hair, big cat, sitting', grown.maineCoon),
   design('catSphynx', 'Sphynx cat', 'sphynx, hairless cat, cat, sitting, pet', grown.sphynx),
   design('catTabbyHead', 'Tabby cat head', 'tabby, cat, head, portrait, stripes', portraits.tabby),
   design(

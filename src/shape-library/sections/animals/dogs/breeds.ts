@@ -1,6 +1,6 @@
 // Breeds, standing. Each has one trait that nobody can miss.
 import { both, crease, dot, fused, half, k, layered, type Piece, stroke } from '../../../drawing'
-import { forelegs, hindLegs, LABRADOR, SCOTTIE, SHEPHERD } from '../../../kits/animals/dogs'
+import { forelegs, hindLegs, LABRADOR, SCOTTIE } from '../../../kits/animals/dogs'
 import { pompom } from '../../../kits/animals/wool'
 
 export const labrador = (): Piece =>
@@ -14,8 +14,17 @@ export const labrador = (): Piece =>
 /** Its back slopes, its tail hangs. */
 export const shepherd = (): Piece =>
   k`${forelegs(29, 15)}, 5 -26, -5 -29, ${hindLegs(-26, -46)}, -53 -38, -57 -40, -61 -32, -61 -20, -55 -10 c,
-    -65 -12, -72 -24, -71 -40, -64 -51, -53 -56, -40 -58, -24 -60, -6 -63, 8 -67, 18 -74, ${SHEPHERD.at(43, -83)},
-    42 -54, 40 -44, 35.6 -34`.holed(dot(44, -83, 2.4, 2, 10), crease(k`33 -98, 37 -90, 35 -84`, 3.6))
+    -65 -12, -72 -24, -71 -40, -64 -51, -53 -56, -40 -58, -24 -60, -6 -63, 8 -67, 18 -74, ${k`-17 1, -17 -8, -14 -12 c, -15 -27 c, -7 -24,
+    -3 -15 c, 0 -26 c, 5 -19, 5 -10 c, 9 -7, 14 -6, 24 -5.4 c, 27 -2, 26 4, 22 8, 13 11, 7 12, 2 15, -1 20`.at(
+      44,
+      -82,
+      0,
+      1.2,
+    )},
+    42 -54, 40 -44, 35.6 -34`.holed(
+    dot(48, -84, 2.6, 2.2, 10),
+    stroke(3.6, k`-42 -45, -28 -41, -6 -44, 10 -50, 19 -60`),
+  )
 
 export const dachshund = (): Piece => {
   const leg = k`5 -14, 4.4 -7, 6 -4, 9.4 -2.6, 9.8 0 c, -3 0 c, -3.6 -6, -4.6 -13`
@@ -105,13 +114,12 @@ export const husky = (): Piece =>
 
 /** The tallest: long legs, a long neck and a long square muzzle. */
 export const greatDane = (): Piece =>
-  k`${forelegs(27, 13, { tall: 1.72 })}, 5 -43, -4 -48, ${hindLegs(-19, -38, { tall: 1.6 })}, -44 -62, -46 -68, -52 -60,
-    -56 -48, -57 -36, -61 -30, -65 -35, -64 -50, -61 -66, -55 -78, -45 -85, -30 -87, -14 -84, 4 -86, 15 -91, 23 -101,
+  k`${forelegs(27, 13, { tall: 1.4 })}, 5 -35, -4 -39, ${hindLegs(-19, -38, { tall: 1.3 })}, -44 -52, -46 -58, -52 -50,
+    -56 -38, -57 -26, -61 -20, -65 -25, -64 -40, -61 -56, -55 -68, -45 -75, -30 -77, -14 -74, 4 -76, 13 -81, 19 -91,
     ${k`-15 0, -15 -8, -8 -13.6, 1 -13.4, 6 -9, 9 -6.6, 15 -6.6, 25 -7 c, 28 -4, 27.4 4, 26 10 c, 18 12.6,
-    10 11.4, 4 14, -1 20`.at(42, -116, 2, 1.24)}, 40 -82, 38 -68, 33 -54`.holed(
-    dot(47, -118, 2.7, 2.3),
-    crease(k`33 -125, 40 -118, 40 -106, 33 -101`, 4.2),
-    crease(k`70 -109, 62 -107.6, 55 -109`, 3.6),
+    10 11.4, 4 14, -1 20`.at(42, -106, 2, 1.45)}, 40 -68, 38 -56, 33 -44`.holed(
+    dot(48, -108, 2.9, 2.5),
+    crease(k`31 -117, 39 -109, 40 -95, 32 -89`, 4.4),
   )
 
 /** Ears larger than its face, on thin legs. */

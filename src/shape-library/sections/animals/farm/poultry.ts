@@ -18,7 +18,6 @@ import {
 } from '../../../drawing'
 import { DUCKLING_BACK, DUCKLING_FRONT, web } from '../../../kits/animals/ducks'
 import { HEN_COMB, HEN_FACE } from '../../../kits/animals/hens'
-import { RAISED_WING } from '../../../kits/birds'
 
 const foot = k`3.4 -17, 2.3 -12, 2.3 -5, 9 -2.8, 10 0 c, -4 0 c, -4 -3, -2.3 -5, -2.3 -12, -3.4 -17`
 const HEN_FEET = k`${foot.at(12, 0)}, ${foot.at(-5, 0)}`
@@ -71,15 +70,12 @@ export const goose = (): Piece =>
     crease(k`-30 -33, -12 -23, 10 -23, 25 -35`, 4.4),
   )
 
-/** It stretches its neck, beats its wings and scolds. */
+/** It stretches its neck and scolds. */
 export const gooseHonking = (): Piece[] => [
-  ...layered(
-    [
-      RAISED_WING.at(-2, -34, -24, 0.92),
-      k`80 -88 c, 67 -80, 61 -78 c, 76 -70 c, 62 -67, 52 -67, 46 -60, 41 -44, 35 -24, 20 -12, ${GOOSE_LEGS}, ${GOOSE_RUMP},
-        -32 -42, -16 -47, 2 -48, 14 -53, 26 -66, 34 -84, 44 -95, 55 -95, 64 -89 c`.holed(dot(53, -84, 2.7)),
-    ],
-    { gap: 3.6, opening: 1.6 },
+  k`80 -88 c, 67 -80, 61 -78 c, 76 -70 c, 62 -67, 52 -67, 46 -60, 41 -44, 35 -24, 20 -12, ${GOOSE_LEGS}, ${GOOSE_RUMP},
+    -32 -42, -16 -47, 2 -48, 14 -53, 26 -66, 34 -84, 44 -95, 55 -95, 64 -89 c`.holed(
+    dot(53, -84, 2.7),
+    crease(k`-30 -33, -12 -23, 8 -23, 22 -36`, 4.4),
   ),
   stroke(5, k`88 -92, 100 -97`),
   stroke(5, k`88 -78, 102 -77`),

@@ -1,16 +1,24 @@
 // Foxes, cats and an ermine of the cold. They face right and stand on the line y = 0.
-import { both, dot, fused, half, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, layered, limb, type Piece, placed, slot, stroke } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 import { ARCTIC_FOX } from '../../../kits/animals/foxes'
 
 /** Asleep, its brush over its feet up to its nose. */
-export const curled = (): Piece =>
-  k`62 -6 c, 56 -14, 58 -22, 54 -32, 50 -40, 50 -54 c, 42 -51, 37 -46 c, 32 -54, 26 -58 c, 21 -52, 20 -44,
-    8 -50, -14 -53, -36 -48, -53 -34, -58 -16, -50 -2, -30 4, 0 5, 30 4, 50 2`.holed(
-    slot(k`-44 -14, -24 -10, -4 -12, 14 -19, 36 -16, 48 -10`, 3.4),
-    slot(k`30 -32, 35 -28, 41 -30`, 3),
-    slot(k`-30 -38, -14 -40, -2 -30, -2 -20`, 3),
+export const curled = (): Piece[] => {
+  const face =
+    half`0 -15, 8 -17 c, 11 -26, 18 -29, 23 -24, 23 -12 c, 27 -4, 35 2 c, 27 8, 16 14, 7 24, 0 26`.holed(
+      both(slot(k`7 1, 12 4, 17 1`, 3)),
+      dot(0, 18, 3.4, 2.6),
+    )
+  return layered(
+    [
+      face.at(28, -34, 6, 1.2),
+      limb(k`-50 -28, -42 -12, -18 -6, 8 -6, 34 -5`, [16, 24, 26, 23, 8], { tip: 'point' }),
+      k`34 -30, 16 -14, 0 -6, -24 -2, -48 -8, -60 -26, -56 -46, -38 -62, -12 -69, 14 -64, 32 -50`,
+    ],
+    { gap: 3.6 },
   )
+}
 
 /** It dives into the snow, head first. */
 export const pouncing = (): Piece[] => [

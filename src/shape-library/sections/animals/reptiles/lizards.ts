@@ -1,5 +1,5 @@
 // Lizards. They face right and stand on the line y = 0.
-import { dot, fused, half, k, type Piece, slot, spot, stroke } from '../../../drawing'
+import { both, dot, fused, half, k, limb, type Piece, slot, spot, stroke } from '../../../drawing'
 
 /** Toes that spread on the ground. */
 const foot = (x: number, size = 9): Piece[] =>
@@ -118,33 +118,28 @@ export const horned = (): Piece => {
 }
 
 /** A fat tail and spots. */
-export const leopardGecko = (): Piece =>
-  fused(
-    k`74 -38, 72 -31, 60 -27, 50 -26, 40 -20, 24 -12, 4 -10, -14 -12, -26 -14, -36 -10, -50 -9, -64 -16,
-      -74 -30, -75 -46 c, -66 -38, -56 -34, -44 -32, -32 -26, -18 -32, 2 -36, 22 -35, 36 -38, 46 -47, 58 -50,
-      68 -46`,
-    stroke(8, k`28 -22, 42 -14, 38 -4`),
-    foot(39, 12),
-    stroke(7, k`14 -14, 13 -4`),
-    foot(13, 9),
-    stroke(8, k`-12 -20, 0 -13, -8 -4`),
-    foot(-7, 12),
-    stroke(7, k`-24 -16, -29 -4`),
-    foot(-29, 9),
+export const leopardGecko = (): Piece => {
+  const toes = (x: number, y: number, degrees: number) =>
+    [-62, -22, 22, 62].map((turn) => stroke(4.4, k`0 0, 11 0`).at(x, y, degrees + turn))
+  return fused(
+    half`0 -84, 9 -81, 17 -68, 16 -57, 9 -49, 13 -38, 16 -18, 11 0, 0 8`,
+    both(stroke(7.4, k`8 -38, 26 -36, 34 -48`), toes(34, -49, -70)),
+    both(stroke(7.4, k`8 -4, 25 -3, 33 12`), toes(33, 13, 60)),
+    limb(k`0 -4, 0 14, 8 30, 24 42, 46 40`, [14, 19, 21, 16, 5]),
   ).holed(
-    dot(59, -41, 3.6),
-    ...[
-      [40, -30],
-      [28, -24],
-      [17, -29],
-      [6, -21],
-      [-5, -28],
-      [-15, -20],
-      [-42, -21],
-      [-55, -21],
-      [-65, -31],
-    ].map(([x, y]) => dot(x, y, 2.7)),
+    both(dot(9.4, -67, 3.6, 4.4, 14)),
+    [
+      [0, -48],
+      [-6, -34],
+      [6, -28],
+      [-6, -18],
+      [5, -10],
+      [-1, 3],
+      [4, 18],
+      [14, 32],
+    ].map(([x, y]) => dot(x, y, 2.8)),
   )
+}
 
 /** A large head and round cheeks on a twig. */
 export const youngChameleon = (): Piece[] => [

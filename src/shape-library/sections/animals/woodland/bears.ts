@@ -23,9 +23,9 @@ export const sitting = (): Piece =>
 
 /** On all fours, with a large head. */
 export const cub = (): Piece =>
-  k`${BEAR_CUB.at(38, -46, 0, 1.25)}, ${bearForelegs(27, 2, { tall: 0.68, foot: 8 }).nodes.slice(1)}, -8 -18,
-    -14 -18, ${bearHindLegs(-20, -45, { tall: 0.68, foot: 8 })}, -56 -30, -52 -44, -40 -52, -20 -53,
-    -2 -50`.holed(dot(39.6, -46, 3.4))
+  k`${BEAR_CUB.at(40, -60, 0, 1.4).nodes.slice(2)}, ${bearForelegs(28, 2, { tall: 0.95, foot: 8 }).nodes.slice(1)}, -8 -23,
+    -14 -23, ${bearHindLegs(-20, -45, { tall: 0.95, foot: 8 })}, -56 -38, -53 -52, -42 -61, -24 -67,
+    -4 -70`.holed(dot(42, -60, 3.6))
 
 /** From the front, with a light muzzle. */
 export const head = (): Piece[] => [

@@ -75,6 +75,7 @@ export const leaping = (): Piece =>
     limb(k`-38 -54, -56 -40, -70 -40, -92 -20`, [24, 12, 7, 6]),
     limb(k`-32 -50, -46 -30, -60 -26, -78 -6`, [24, 12, 7, 6]),
     limb(k`-44 -60, -56 -68, -58 -80`, [7, 10, 7]),
+    STAG_ANTLER.at(50, -125, -14, 1.08),
   ).holed(dot(57, -118, 2.7))
 
 /** Wide ears, a slender face and a pale muzzle. */

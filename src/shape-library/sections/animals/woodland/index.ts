@@ -31,7 +31,7 @@ export const shapes = section(
   design(
     'woodDeerLeaping',
     'Deer leaping',
-    'deer, leaping, bounding, white-tailed deer, doe, woodland',
+    'deer, leaping, bounding, white-tailed deer, stag, buck, antlers, woodland',
     deer.leaping,
   ),
   design('woodDoeHead', 'Doe head', 'doe, deer, head, hind, portrait, woodland', deer.doeHead),

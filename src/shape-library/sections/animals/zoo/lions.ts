@@ -56,15 +56,13 @@ export const lion = (): Piece => {
   ).holed(dot(54, -74, 2.7, 2, -15), slot(k`44 -84, 38 -72, 42 -58`, 3.2))
 }
 
-/** Her head is level with her back; she strides. */
+/** Built as the lion, without his mane. */
 export const lioness = (): Piece =>
   fused(
-    k`${BIG_CAT.at(62, -54, 6, 1.1)}, 50 -36, 46 -28, 50 -14, 56 -5, 63 -4, 64 0 c, 48 0 c, 44 -8, 36 -22,
-      30 -27, 24 -18, 20 -8, 26 -4, 27 0 c, 12 0 c, 10 -6, 14 -18, 12 -28, -2 -28, -16 -31, -18 -22, -20 -14,
-      -16 -5, -9 -4, -8 0 c, -23 0 c, -26 -6, -28 -14, -32 -22, -38 -14, -46 -8, -41 -4, -40 0 c, -55 0 c,
-      -58 -5, -54 -14, -50 -22, -52 -34, -52 -46, -44 -55, -26 -57, -4 -55, 14 -58, 28 -58`,
-    limb(k`-48 -46, -62 -44, -70 -32, -80 -24, -91 -27`, [5, 4.6, 4.6, 5, 10], { tip: 'point' }),
-  ).holed(dot(62.4, -54, 2.9, 2.1, -15))
+    k`${BIG_CAT.at(52, -70, 0, 1.3)}, 38 -38, ${catForelegs(28, 11, { tall: 1.12, wide: 1.15 }).nodes.slice(1)},
+      2 -31, -12 -33, ${catHindLegs(-20, -42, { tall: 1.1, wide: 1.1 })}, -50 -46, -48 -57, -38 -63, -22 -64, -4 -62`,
+    limb(k`-44 -54, -58 -48, -62 -34, -70 -24, -80 -26`, [5.4, 5, 5, 5, 10], { tip: 'point' }),
+  ).holed(dot(53, -70, 3.2, 2.4, -15))
 
 /** It sits and looks at us; its mane has only begun to grow. */
 export const cub = (): Piece[] => {

@@ -126,19 +126,28 @@ export const redTailedHawk = (): Piece =>
 /** Wings in a V, a long tail. */
 export const harrier = (): Piece[] =>
   inFlight(
-    k`${HAWK.at(62, -14, 6, 0.86).nodes.slice(1)}, 54 8, 38 16, 12 19, -16 17, -44 19, -76 25 c, -82 12 c, -44 0,
-      -12 -9, 16 -16, 34 -18`.holed(dot(63, -15, 2.5, 2, 15)),
+    k`${HAWK.at(60, -10, 6, 0.66).nodes.slice(1)}, 54 8, 38 16, 12 19, -16 17, -44 19, -76 25 c, -82 12 c, -44 0,
+      -12 -9, 16 -16, 34 -18`.holed(dot(61, -11, 2.3, 2, 15)),
     RAISED_WING.scaled(0.8, 1.26).at(6, -7, -34),
     RAISED_WING.scaled(0.72, 1.12).at(30, -13, 30),
   )
 
-/** It stands in the air, its tail spread. */
-export const kestrel = (): Piece[] =>
-  inFlight(
-    k`${FALCON.at(31, -56, 10, 0.94)}, 36 -30, 28 -12, 14 4, 2 16, -6 48 c, -20 56, -38 50, -50 36 c, -28 10, -18 -12,
-      -8 -32`.holed(dot(32, -57, 2.6, 2.2), crease(k`-12 22, -20 42`, 4), crease(k`-20 16, -36 36`, 4)),
-    RAISED_WING.at(-2, -22, -62, 1.06),
-    RAISED_WING.at(18, -44, 10, 0.94),
+/** It stands in the air and looks at us, its tail spread. */
+export const kestrel = (): Piece =>
+  fused(
+    half`0 -55, 10 -53, 16 -44, 15 -33, 11 -20, 0 -18`,
+    half`0 -26, 12 -25, 22 -32, 40 -44, 62 -46, 84 -34, 102 -12 c, 88 -17, 84 -18 c, 84 -6 c, 72 -12, 68 -13 c,
+      66 0 c, 55 -7, 51 -8 c, 47 4 c, 38 -2, 34 -3 c, 28 7 c, 21 8, 18 18, 12 32, 18 50, 22 66 c, 12 71, 0 72`,
+  ).holed(
+    both(dot(6.6, -43, 3)),
+    k`-3.4 -37 c, 3.4 -37 c, 0 -28 c`,
+    half`0 59, 8 59, 15 57 c, 16 62 c, 8 64, 0 64`,
+    [
+      [0, -14],
+      [-6, -4],
+      [6, -4],
+      [0, 7],
+    ].map(([x, y]) => dot(x, y, 2.6)),
   )
 
 /** It drops head first, its pointed wings swept back. */
@@ -223,10 +232,13 @@ export const vulture = (): Piece =>
 
 /** All down and hunger, behind the rim of its nest. */
 export const eaglet = (): Piece[] => {
-  const chick = half`0 -84 c, 5 -92, 9 -83 c, 24 -80, 33 -66, 31 -50, 36 -40, 37 -20 c, 0 -20`.holed(
-    both(dot(15, -62, 4, 4.4)),
-    k`-8 -56 c, 0 -60, 8 -56 c, 6 -46, 0 -36 c, -6 -46`,
-  )
+  const chick =
+    k`-32 -20 c, -35 -38, -28 -52, -19 -62, -21 -78, -12 -92, 4 -98, 20 -94, 28 -84 c, 40 -82, 48 -73, 46 -59 c,
+    39 -66, 31 -66 c, 25 -60, 33 -46, 35 -20 c`.holed(
+      dot(12, -80, 4.4),
+      crease(k`38 -73, 30 -73, 22 -70`, 3.4),
+      crease(k`-16 -48, -13 -36, -2 -32`, 4.2),
+    )
   const nest = fused(
     k`-60 -28 c, -30 -21, 30 -21, 60 -28 c, 56 -10, 38 5, 16 11, -16 11, -38 5, -56 -10`,
     both(stroke(5.4, k`48 -18, 70 -27`), stroke(5.4, k`46 -5, 66 -6`)),
@@ -239,15 +251,14 @@ export const eaglet = (): Piece[] => {
 }
 
 export const eagleHeadGeometric = (): Piece =>
-  k`-14 -46, 12 -52, 36 -44, 62 -38, 80 -22, 85 4, 76 34, 67 12, 52 6, 38 10, 24 14, 20 28, 30 46, 16 48, 18 66,
-    0 56, -10 74, -24 56, -42 62, -42 42, -58 36, -52 14, -54 -8, -36 -32`
+  k`-34 -38, -10 -58, 22 -60, 44 -48, 66 -46, 84 -30, 88 0, 77 22, 70 2, 54 -5, 36 -2, 26 10, 24 28, 32 54, 8 44, 0 66,
+    -18 47, -34 64, -42 40, -62 46, -56 12, -50 -16`
     .straight()
     .holed(
-      k`11 -27, 34 -19, 24 -13`,
-      strip(3.8, k`45 -36, 51 -18, 46 0`),
-      strip(3.8, k`-30 -14, -38 14`),
-      strip(3.8, k`-12 -10, -22 32`),
-      strip(3.8, k`6 -4, 0 38`),
+      k`18 -36, 41 -29, 27 -21`,
+      strip(3.8, k`50 -40, 56 -26, 50 -12`),
+      strip(3.8, k`-22 -30, -30 -4, -40 18`),
+      strip(3.8, k`0 -20, -6 8, -16 30`),
     )
 
 export const hawkGeometric = (): Piece =>

@@ -1,5 +1,20 @@
 // Young and friendly: a large head with one large eye, and swollen feelers. Their pupils come apart.
-import { disc, dot, each, fringe, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import {
+  both,
+  crease,
+  disc,
+  dot,
+  each,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  limb,
+  type Piece,
+  slot,
+  stroke,
+} from '../../../drawing'
 import { whorl } from './crawlers'
 
 const eyed = (creature: Piece, x: number, y: number): Piece[] => [
@@ -35,16 +50,21 @@ export const ladybird = (): Piece[] =>
     -25,
   )
 
-export const beetle = (): Piece[] =>
-  eyed(
-    dome(limb(k`30 -34, 36 -46, 34 -56, 26 -61`, [8, 6.4, 5, 3.6], { tip: 'point' })).holed(
-      slot(k`18 -39, 21 -27, 18 -15`, 3),
-      slot(k`8 -18, -10 -17, -26 -20`, 3),
-      slot(k`6 -38, -8 -39, -20 -35`, 3),
+export const beetle = (): Piece[] => {
+  const head = fused(
+    half`0 -50, 14 -50, 24 -40, 24 -28, 14 -20, 0 -19`,
+    both(limb(k`9 -44, 20 -58, 18 -70, 7 -76`, [9, 8, 6.4, 4.4])),
+  ).holed(both(dot(10, -37, 4.6, 5)), crease(k`-6 -27, 0 -24.6, 6 -27`, 3))
+  const body = fused(
+    half`0 -30, 24 -26, 34 -8, 34 14, 22 36, 0 43`,
+    both(
+      stroke(6, k`26 -14, 44 -22, 50 -32`),
+      stroke(6, k`28 6, 50 6, 56 12`),
+      stroke(6, k`24 24, 42 32, 46 44`),
     ),
-    35,
-    -25,
-  )
+  ).holed(slot(k`0 -8, 0 35`, 3.4), both(dot(16, -4, 4.6), dot(17, 14, 4)))
+  return layered([head, body], { gap: 3.4 })
+}
 
 export const snail = (): Piece[] =>
   eyed(

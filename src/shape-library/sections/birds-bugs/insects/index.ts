@@ -132,7 +132,7 @@ export const shapes = section(
     cute.caterpillar,
   ),
   design('insCuteAnt', 'Cute ant', 'ant, cute, baby, bug, insect', cute.ant),
-  design('insCuteBeetle', 'Cute beetle', 'beetle, rhino beetle, cute, baby, insect', cute.beetle),
+  design('insCuteBeetle', 'Cute beetle', 'beetle, stag beetle, cute, baby, insect', cute.beetle),
   design('honeycomb', 'Honeycomb', 'honeycomb, comb, hexagon, honey, bees', webs.honeycomb),
   design('spiderWeb', 'Spider Web (half)', 'spider web, cobweb, corner, halloween, web', webs.halfWeb),
   design('insWebRound', 'Spider web (round)', 'spider web, orb web, cobweb, halloween, web', webs.roundWeb),

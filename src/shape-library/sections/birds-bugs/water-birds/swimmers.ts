@@ -1,5 +1,5 @@
 // Ducks, swans and divers. They float on the line y = 0.
-import { crease, dot, k, layered, type Piece, strip } from '../../../drawing'
+import { crease, dot, fused, k, layered, type Piece, strip, stroke, taper } from '../../../drawing'
 import { angularEye } from '../../../kits/animals/angular'
 import { wool } from '../../../kits/animals/wool'
 import { plumes, ripples } from '../../../kits/birds'
@@ -56,11 +56,10 @@ export const swanGeometric = (): Piece =>
 
 /** Down instead of feathers, and a neck that is still short. */
 export const cygnet = (): Piece[] => [
-  k`47 -63 c, 53 -58, 60 -56, 60 -50, 52 -48, 43 -50, 38 -44, 37 -34, 44 -24, 43 -9, 30 0, 4 2, -20 1, -36 -4,
-    -46 -16, -56 -27 c,
-    ${wool(k`-46 -26, -28 -32, -8 -33, 12 -33`, 4, 4.4)}, 18 -42, 18 -54, 22 -67, 34 -73, 44 -70`.holed(
-    dot(37, -60, 2.8),
-    crease(k`24 -20, 4 -9, -16 -12, -30 -20`, 4.4),
-  ),
-  ripples(-52, 54, 11, 4),
+  fused(
+    k`46 -18, 38 -4, 18 1, -18 1, -38 -4, -50 -16, -60 -32 c, ${wool(k`-50 -30, -30 -36, -10 -37, 12 -34`, 4, 4.4)}, 26 -34, 40 -32`,
+    stroke(taper(19, 11.6), k`30 -18, 39 -34, 31 -50, 28 -66, 38 -78`),
+    k`30 -83, 40 -90, 52 -87, 58 -79, 70 -72 c, 69 -67, 58 -67, 44 -68, 34 -72`,
+  ).holed(dot(46, -79, 2.8), crease(k`20 -24, 4 -11, -16 -13, -32 -22`, 4.4)),
+  ripples(-52, 54, 12, 4),
 ]
