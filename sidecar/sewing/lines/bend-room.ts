@@ -41,7 +41,11 @@ export class BendRoom {
   at(count: number): { along: number; apart: number } {
     const sums = this.#sums
     let i = 1
-    while (i < sums.length - 1 && sums[i] < count) i++
+    for (let last = sums.length - 1; i < last; ) {
+      const middle = (i + last) >> 1
+      if (sums[middle] < count) i = middle + 1
+      else last = middle
+    }
     const room = sums[i] - sums[i - 1]
     return { along: this.#step * (i - 1 + (count - sums[i - 1]) / room), apart: this.#step / room }
   }

@@ -2,9 +2,10 @@
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import type { Region } from '../../../src/shared/geometry/regions/region'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
-import { flatRegionParts } from '../flat-region'
+import { flatRegionParts, ringPoints } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { SHORTEST_STITCH } from '../thread'
 import { type NetLine, sewNet } from './line-net'
@@ -42,9 +43,11 @@ const sewLattice =
  */
 export function hasRoomFor({ region, settings }: Body, figure: number): boolean {
   const wanted = figure * patternScale(settings.density)
-  return flatRegionParts(region).some(
-    ({ points, holes }) => inscribedRadius(points, holes, 1, wanted) >= wanted,
-  )
+  const hasRoom = (outline: readonly Point[], holes?: Region['holes']) =>
+    inscribedRadius(outline, holes, 1, wanted) >= wanted
+  return region.holes.length === 0
+    ? region.outlines.some((outline) => hasRoom(ringPoints(outline)))
+    : flatRegionParts(region).some(({ points, holes }) => hasRoom(points, holes))
 }
 
 function* latticeLines(
