@@ -2,25 +2,18 @@
 import { both, dot, fringe, fused, half, k, limb, type Piece, placed, slot, stroke } from '../../../drawing'
 import { BIG_CAT, catForelegs, catHindLegs } from '../../../kits/animals/big-cats'
 
-/** It creeps up, its shoulders as high as its head. */
+/** A large head, and stripes from its cheek to its rump. */
 export const tiger = (): Piece =>
   fused(
-    k`${BIG_CAT.at(60, -46, 6, 1.25).nodes.slice(1)}, 45 -22, 50 -12, 58 -5, 66 -4, 67 0 c, 50 0 c, 44 -6,
-      38 -16, 32 -18, 24 -10, 22 -5, 28 -4, 28 0 c, 10 0 c, 8 -6, 14 -14, 14 -20, -2 -20, -18 -22, -16 -14,
-      -20 -9, -14 -4.6, -8 -4, -8 0 c, -24 0 c, -28 -6, -30 -14, -35 -18, -42 -10, -46 -5, -40 -4, -39 0 c,
-      -56 0 c, -59 -5, -55 -14, -52 -22, -54 -36, -48 -47, -32 -51, -12 -50, 2 -54, 14 -59`,
-    stroke(6.4, k`-50 -40, -64 -38, -72 -24, -82 -10, -92 -14`),
+    k`${BIG_CAT.at(52, -68, 0, 1.36)}, 38 -36, ${catForelegs(28, 10, { tall: 1.08, wide: 1.25 }).nodes.slice(1)},
+      2 -29, -14 -31, ${catHindLegs(-24, -47, { tall: 1.06, wide: 1.2 })}, -56 -46, -54 -57, -44 -64, -24 -65, -4 -63`,
+    stroke(7, k`-50 -54, -64 -50, -70 -36, -80 -24, -92 -30`),
   ).holed(
-    dot(60.6, -46, 2.8, 2.1, -15),
-    ...[16, 6, -4, -14, -24, -34, -44].map((x, i) =>
-      slot(
-        k`${x} ${[-54, -50, -47, -46, -46, -46, -43][i]}, ${x - 5} ${[-36, -33, -31, -31, -31, -31, -31][i]}`,
-        3.8,
-      ),
-    ),
-    slot(k`27 -50, 23 -34`, 3.8),
-    slot(k`38 -51, 45 -47`, 3.6),
-    slot(k`36 -41, 43 -38`, 3.6),
+    dot(53, -68, 3.2, 2.4, -15),
+    [-42, -29, -16, -3].map((x) => slot(k`${x} -59, ${x - 2} -50, ${x - 6} -41`, 4)),
+    slot(k`11 -59, 10 -50, 6 -41`, 4),
+    slot(k`25 -74, 26 -62, 20 -50`, 4),
+    slot(k`37 -61, 42 -57, 49 -57`, 3.6),
   )
 
 /** From the front, with a ruff on its cheeks. */
