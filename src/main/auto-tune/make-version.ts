@@ -1,4 +1,5 @@
 // Digitizes a picture as one variant asks for it, in a design that is open in no tab.
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import type { AutoTuneRequest, AutoTuneVariant, VersionIssue } from '../../bridge/auto-tune'
 import type { Command } from '../../shared/document/commands'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
@@ -127,6 +128,7 @@ async function digitize(
       regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
       regionToLetterColumns: letterColumns,
       nextShapeId: () => `${idPrefix}-${++number}`,
+      nextTurn,
       onError: (message, error) => log.warn(`[auto-tune] ${message}:`, error),
     },
   )

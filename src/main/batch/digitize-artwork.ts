@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
 import { DEFAULT_HOOP_SIZE, type HoopSize } from '../../shared/document/hoop-size'
 import { defaultThreadChartSettings } from '../../shared/document/settings/thread-chart-settings'
@@ -51,6 +52,7 @@ export async function digitizeArtwork(
       regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
       regionToLetterColumns: letterColumns,
       nextShapeId: () => `batch-${stamp}-${number++}`,
+      nextTurn,
       onError: (message, error) => log.warn(`[batch] ${message}:`, error),
     },
   )

@@ -1,5 +1,7 @@
 // An SVG drawing becomes objects of the design in front, centred in its hoop.
+
 import path from 'node:path'
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
@@ -96,6 +98,7 @@ async function createObjects(tab: DesignTab, { shapes, box }: DrawnArtwork, undo
       regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
       regionToLetterColumns: letterColumns,
       nextShapeId: () => `svg-${stamp}-${number++}`,
+      nextTurn,
       onError: (message, error) => log.warn(`[import-svg] ${message}:`, error),
     },
   )

@@ -37,6 +37,7 @@ export function laidBeneathLetters(
   place: (pixel: Point) => Point,
   widestSatinMm: number,
 ): PlacedShape[] {
+  if (!shapes.some(({ region }) => region?.traced.holes.length)) return [...shapes]
   const pieces = shapes.flatMap(pieceOf)
   const turns = new Map(shapes.map((shape, turn) => [shape, turn]))
   const turnOf = (shape: PlacedShape) => turns.get(shape) ?? 0

@@ -218,3 +218,17 @@ it('fills a ribbon beneath its letters, and leaves out what is broad', async () 
   expect(made[1]).toMatchObject({ sewAttributes: { sewType: 'fill' } })
   expect(made[1].holes).toHaveLength(1)
 })
+
+it('makes a large drawing in portions that are undone together', async () => {
+  const regions = Array.from({ length: 1200 }, (_, i) => region({ points: box(50 * i, 0, 30, 30) }))
+  const groups: unknown[] = []
+  const { shapeCount } = await digitize(regions, {
+    async dispatch({ undoGroup }) {
+      groups.push(undoGroup)
+      return { ok: true }
+    },
+  })
+  expect(shapeCount).toBe(1200)
+  expect(groups.length).toBeGreaterThan(1)
+  expect(new Set(groups)).toEqual(new Set([expect.any(String)]))
+})

@@ -2,6 +2,7 @@
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
+import { inOrder } from '../in-order'
 import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
@@ -27,7 +28,15 @@ export interface DigitizeInput {
 export interface DigitizeServices extends ColumnServices {
   dispatch(command: Command): Promise<{ readonly ok: boolean }>
   nextShapeId(): string
+  /** Lets everything else that the process has to do come first. */
+  nextTurn?(): Promise<unknown>
 }
+
+/** Nobody notices that others wait for so long. */
+const LONGEST_MS = 25
+const PLANNED_AT_ONCE = 200
+/** So many objects are made by one command. */
+const MADE_AT_ONCE = 500
 
 /** An object that was made a small satin, and how it would be sewn otherwise. */
 export interface CompactInsert {
@@ -41,7 +50,7 @@ export interface Digitized {
   readonly compactInserts: readonly CompactInsert[]
 }
 
-/** In the order of the regions, and in one step: the window draws a design of hundreds of objects once. */
+/** In the order of the regions, with few commands: the window draws a design of hundreds of objects once. */
 export async function digitizeTracedImage(
   input: DigitizeInput,
   services: DigitizeServices,
@@ -49,10 +58,13 @@ export async function digitizeTracedImage(
   const { params } = input
   const place = imagePixelTransform(input.placement)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
+  const othersTurn = turnsOf(services)
+  const sewable = input.shapes.filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
   const placed = laidBeneathLetters(
-    input.shapes
-      .filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
-      .map((traced) => ({ traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) })),
+    await inOrder(sewable, 1, async (traced) => {
+      await othersTurn()
+      return { traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) }
+    }),
     place,
     widestSatinMm,
   )
@@ -61,8 +73,11 @@ export async function digitizeTracedImage(
     widestSatinMm,
   )
   const threads = artworkThreads(input.shapes, input.threadChart)
-  const regions = await Promise.all(
-    placed.map(async ({ traced, region }): Promise<PlannedRegion> => {
+  const regions = await inOrder(
+    placed,
+    PLANNED_AT_ONCE,
+    async ({ traced, region }): Promise<PlannedRegion> => {
+      await othersTurn()
       const sewType = styleSewType(input.colorStyles[traced.hex])
       const letterColumns = input.letterColumns && !sewType
       const plan = region
@@ -77,10 +92,25 @@ export async function digitizeTracedImage(
         sewn: { ...sewn, sewType },
       })
       return { objects: plan.objects.map(styled), whole: styled(plan.whole) }
-    }),
+    },
   )
-  const made = await createObjects(regions, input.params, services)
+  const made: MadeObject[] = []
+  const undoGroup = `artwork:${Date.now()}`
+  for (let at = 0; at < regions.length; at += MADE_AT_ONCE) {
+    await othersTurn()
+    const some = regions.slice(at, at + MADE_AT_ONCE)
+    made.push(...(await createObjects(some, input.params, undoGroup, services)))
+  }
   return { shapeCount: made.length, compactInserts: made.flatMap(({ insert }) => insert ?? []) }
+}
+
+function turnsOf({ nextTurn }: DigitizeServices) {
+  let since = Date.now()
+  return async () => {
+    if (!nextTurn || Date.now() - since < LONGEST_MS) return
+    await nextTurn()
+    since = Date.now()
+  }
 }
 
 function plannedLine(
@@ -103,6 +133,7 @@ interface MadeObject {
 async function createObjects(
   regions: readonly PlannedRegion[],
   params: Partial<PipelineParams> | undefined,
+  undoGroup: string,
   { dispatch, nextShapeId }: DigitizeServices,
 ): Promise<readonly MadeObject[]> {
   /** Null when the design refuses one of them. */
@@ -119,7 +150,8 @@ async function createObjects(
       }
     })
     const shapes = made.map(({ shape }) => shape)
-    const { ok } = await dispatch({ type: 'CreateShapesWithPoints', payload: { shapes, provenance: 'auto' } })
+    const payload = { shapes, provenance: 'auto' } as const
+    const { ok } = await dispatch({ type: 'CreateShapesWithPoints', payload, undoGroup })
     return ok ? made : null
   }
 

@@ -31,6 +31,7 @@ export function plateDirections(
   widestSatinMm: number,
 ): ReadonlyMap<PlacedRegion, number> {
   const directions = new Map<PlacedRegion, number>()
+  if (!regions.some(({ traced }) => traced.holes.length)) return directions
   const solid = regions.filter(({ traced }) => !traced.holes.length)
   const places = BoxGrid.of(solid.map(({ traced }) => pointsBox(traced.points.slice(0, 1))))
   for (const plate of regions) {
