@@ -1,18 +1,5 @@
 // Reptiles, amphibians and a hermit crab.
-import {
-  both,
-  crease,
-  dot,
-  fringe,
-  fused,
-  half,
-  k,
-  limb,
-  type Piece,
-  slot,
-  stroke,
-  taper,
-} from '../../../drawing'
+import { both, crease, dot, fused, half, k, limb, type Piece, slot, stroke, taper } from '../../../drawing'
 
 /** Seen from above. */
 export const turtle = (): Piece => {
@@ -95,15 +82,18 @@ export const tortoise = (): Piece =>
     k`28 -23 c, 16 -27 c, 3 -21 c, 3 -15 c, 28 -15 c`,
   )
 
-/** Its head raised, its spiny beard spread. */
-export const beardedDragon = (): Piece =>
-  k`92 -62 c, 91 -53, 76 -47 c, 79 -36 c, 69 -41 c, 67 -28 c, 59 -36 c, 54 -23 c, 48 -32 c, 46 -14, 52 -5, 60 0 c, 36 0 c, 32 -12, 24 -17, 4 -15, -16 -15,
-    -21 -6, -12 0 c, -36 0 c, -42 -9, -50 -14, -76 -9, -108 -6 c, -86 -22, -62 -30, -42 -36, ${fringe(
-      k`-42 -36, -18 -46, 6 -49, 30 -52`,
-      7,
-      8,
-      { lean: 0.1, belly: 0.1 },
-    )}, 30 -52 c, 42 -66, 58 -76, 76 -73`.holed(dot(65, -63, 3.4), crease(k`84 -57, 74 -56, 65 -52`, 4))
+/** Seen from above: a spiny beard, and spines along its flanks. */
+export const beardedDragon = (): Piece => {
+  const toes = (x: number, y: number, degrees: number) =>
+    [-44, 0, 44].map((turn) => stroke(4.6, k`0 0, 12 0`).at(x, y, degrees + turn))
+  return fused(
+    half`0 -88, 8 -85, 14 -74, 20 -64 c, 30 -62 c, 22 -56 c, 28 -50 c, 16 -48 c, 20 -40 c, 30 -36 c, 23 -30 c, 33 -24 c, 25 -18 c,
+      33 -11 c, 23 -6 c, 27 2 c, 14 6, 0 12`,
+    both(stroke(7.6, k`12 -40, 34 -46, 42 -58`), toes(42, -59, -70)),
+    both(stroke(7.6, k`10 -2, 32 4, 40 18`), toes(40, 19, 65)),
+    limb(k`0 -2, 0 18, 6 38, 20 54, 42 58`, [28, 19, 13, 9, 5]),
+  ).holed(both(dot(8.4, -70, 3.2, 3.8)), crease(k`0 -42, 0 6`, 4.4))
+}
 
 /** Seen from above: feathery gills round a smiling head. */
 export const axolotl = (): Piece => {
