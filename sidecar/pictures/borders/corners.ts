@@ -6,7 +6,7 @@ import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
 /** A true corner keeps this share of its turn when it is judged over half the length; a small arc doesn't. */
 const KEPT_TURN = 0.6
 /** The ends of strokes have corners close to each other: sharp ones, between lines that are straight to a tenth of a pixel. */
-const CLOSE_LENGTH = 5
+const CLOSE_LENGTH = 4
 const CLOSE_TURN = 55
 const STRAIGHT = 0.13
 const SHORTEST = 3
