@@ -137,16 +137,27 @@ async function saveTabAs(tab: DesignTab): Promise<boolean> {
   return filePath !== null && saveTo(tab, filePath)
 }
 
+const runningSaves = new WeakMap<DesignTab, Promise<boolean>>()
+
 /** Saves the design to its file, or to one that the user chooses; true when it was saved. */
 export function saveTab(tab: DesignTab): Promise<boolean> {
+  const last = runningSaves.get(tab)
   // A Save As that runs may give it another file.
   const before = everythingWritten(tab)
   const save = async () => {
     await before
+    // Whoever presses the keys twice answers once.
+    if (last && !(await last.catch(() => true))) return false
     if (!tab.filePath) return saveTabAs(tab)
     return (await readyToWrite(tab)) && saveTo(tab, tab.filePath)
   }
-  return untilWritten(save(), tab)
+  const saving = untilWritten(save(), tab)
+  runningSaves.set(tab, saving)
+  const forget = () => {
+    if (runningSaves.get(tab) === saving) runningSaves.delete(tab)
+  }
+  saving.then(forget, forget)
+  return saving
 }
 
 export const doSave = () => saveTab(designTabs.active)
