@@ -54,6 +54,7 @@ describe('from one object to the next', () => {
     ['or stop', { kind: 'stop' }, [0, { ...manual, leadKind: 'stop' }, {}, manual]],
     ['or are cut', trim, [0, manual, {}, manual]],
     ['after drawn objects they are reached like any other', 'travel', [50, { ...manual, leadKind: 'jump' }]],
+    ['but the machine still stops', { kind: 'stop', cut: true }, [50, { ...manual, leadKind: 'stop' }]],
   ])('%s', (_, expected, question) => {
     const { leadIn } = join(...question).perBlock[1]
     if (expected === 'travel') expect(leadIn.kind).toBe('travel')

@@ -121,10 +121,13 @@ function joinOf(
   const trimmed = (colorChange: boolean): Join => ({ leadIn: { kind: 'trim', colorChange }, tieOff, tieIn })
 
   if (!sameColor(previous.block.color, block.color)) return trimmed(true)
+  const { leadKind = 'trim' } = block
+  const isCut = !threadRunsOn(previous.block, block)
+  // Whatever was sewn before: fabric may have to be laid there.
+  if (block.manual && leadKind === 'stop') {
+    return { leadIn: { kind: leadKind, ...(isCut && { cut: true }) }, tieOff, tieIn }
+  }
   if (block.manual && previous.block.manual) {
-    const { leadKind = 'trim' } = block
-    const isCut = !threadRunsOn(previous.block, block)
-    if (leadKind === 'stop') return { leadIn: { kind: leadKind, ...(isCut && { cut: true }) }, tieOff, tieIn }
     // Between stitches that are sewn as they came no travel is ever laid.
     if (isCut || leadKind === 'trim') return { ...trimmed(false), isBare: true }
     return { leadIn: { kind: leadKind }, tieOff, tieIn }

@@ -48,7 +48,9 @@ export function isReversibleBlock({ shape, body, border }: SewnBlock): boolean {
 
 /** Whether a direction that saves the trim before the object is worth nothing. */
 export const isForcedTrim = (shape: Shape): boolean =>
-  !shape.manualStitches && (shape.stitchLeadKind === 'trim' || isPuffShape(shape))
+  shape.manualStitches
+    ? shape.stitchLeadKind === 'stop'
+    : shape.stitchLeadKind === 'trim' || isPuffShape(shape)
 
 /** The joins, trims and cuts among an object's own stitches. */
 export function innerFields({
