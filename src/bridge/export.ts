@@ -70,6 +70,8 @@ export interface ExportSetFileResult {
   colorCount?: number
   /** How many objects could not be stitched at this size; absent when all were. */
   missingObjects?: number
+  /** What will be other at the machine than the user may expect. */
+  warnings?: string[]
 }
 
 export const exportOperations = {

@@ -31,10 +31,11 @@ export async function runExportSet(
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
         writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), frameCentre(resized)),
       )
-      const { stitchCount, colorCount } = written
+      const { stitchCount, colorCount, warnings } = written
       files.push({
         ...{ sizeMm, label, path, scaleFactor, stitchCount, colorCount },
         ...(failed.length && { missingObjects: failed.length }),
+        ...(warnings.length && { warnings }),
       })
     } catch (error) {
       files.push({ sizeMm, label, error: sidecarErrorText(error) })

@@ -67,7 +67,7 @@ beforeEach(() => {
 function written(file: string): WrittenFile {
   if (unwritable.includes(path.extname(file))) throw new Error('RPC error 2: The disk is full.')
   writeFileSync(file, 'stitches')
-  const warnings = file.endsWith('.vip') ? ['Other colours.'] : undefined
+  const warnings = /\.vip$|_2in/.test(file) ? ['Other colours.'] : undefined
   return { stitch_count: 1200, color_count: 1, warnings }
 }
 
@@ -121,6 +121,17 @@ it('writes no file of a design outside its hoop before the user knows', async ()
   expect(designTabs.active.exportStem).toBe('rose')
 })
 
+it('leaves no half-drawn object out of a file before the user knows', async () => {
+  draw(designTabs.active)
+  const half = { id: 'half', type: 'straightBlock', color: '#ff0000', points: square(), closed: false }
+  designTabs.active.bus.dispatch({ type: 'CreateShapeWithPoints', payload: half })
+  window.desktop.chooseSavePath.mockResolvedValue(path.join(folder, 'rose.pes'))
+  window.press.mockReturnValueOnce(1)
+  await doExport()
+  expect(listed()).toEqual([])
+  expect(window.shown).toMatchObject([{ title: 'Export As', detail: expect.stringContaining('not closed') }])
+})
+
 it('writes several formats and a sheet, each beside what is there', async () => {
   draw(designTabs.active)
   writeFileSync(path.join(folder, 'rose.pes'), 'mine')
@@ -161,7 +172,13 @@ it('writes a set of sizes, each stitched anew', async () => {
   const { ok, files } = await window.page.exportSet(wanted)
   expect(ok).toBe(true)
   expect(files).toMatchObject([
-    { sizeMm: 50.8, label: '2in', path: path.join(folder, 'rose_2in_2.pes'), scaleFactor: 5.08 },
+    {
+      sizeMm: 50.8,
+      label: '2in',
+      path: path.join(folder, 'rose_2in_2.pes'),
+      scaleFactor: 5.08,
+      warnings: ['Other colours.'],
+    },
     { sizeMm: 1500, error: 'A size must be more than 0 and at most 1,000 mm.' },
   ])
   const [{ stitches }] = exported[0].stitch_blocks

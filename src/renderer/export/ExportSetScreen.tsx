@@ -143,12 +143,15 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
         )}
         {results && (
           <FileResults
-            files={results.files.map(({ label, missingObjects, ...file }) => ({
+            files={results.files.map(({ label, missingObjects, warnings = [], ...file }) => ({
               ...file,
               kind: label,
-              notes: missingObjects
-                ? [t('app.exportSetScreen.objectsMissing', { count: missingObjects })]
-                : undefined,
+              notes: [
+                ...(missingObjects
+                  ? [t('app.exportSetScreen.objectsMissing', { count: missingObjects })]
+                  : []),
+                ...warnings,
+              ],
             }))}
           />
         )}
