@@ -5,6 +5,7 @@ import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../document/settings
 import { satinSwitchDefaults, spiralSwitchDefaults } from '../document/settings/sew-type-switch'
 import type { SewType } from '../document/settings/sew-types'
 import type { Shape } from '../document/shape'
+import { isRegionShape } from '../document/shape-types'
 import { satinSwitchUnderlay } from './satin-fit'
 
 /** A steil is a satin along a line: it has a satin border's density, a width and a run under it. */
@@ -37,4 +38,17 @@ export function withSewType(shape: Shape, sewType: SewType): SewAttributes {
     ...satinSwitchDefaults(sewAttributes, sewType),
     ...satinSwitchUnderlay(sewAttributes, sewType, type, shape),
   }
+}
+
+/** Areas and lines have sew types of their own, and a column is always sewn satin: the rows of a fill would bury it. */
+const takesTypeOf = (shape: Shape, { type, sewAttributes }: Shape): boolean =>
+  shape.type === 'satinColumn'
+    ? sewAttributes.sewType === 'satin'
+    : isRegionShape(shape.type) === isRegionShape(type)
+
+/** The settings of one object for another, which keeps its type, its density and its under-sew when it must. */
+export function withSewingOf(shape: Shape, source: Shape): SewAttributes {
+  const { sewType, density, underSew, underSewPattern } = shape.sewAttributes
+  const kept = takesTypeOf(shape, source) ? {} : { sewType, density, underSew, underSewPattern }
+  return { ...source.sewAttributes, ...kept }
 }

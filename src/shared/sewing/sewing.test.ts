@@ -12,7 +12,7 @@ import { directionLinesCross } from './direction-lines'
 import { inscribedRadius } from './inscribed-radius'
 import { nextRegionAttributes } from './next-object'
 import { punchHolePair } from './punch-hole'
-import { withSewType } from './sew-type-change'
+import { withSewingOf, withSewType } from './sew-type-change'
 
 const box = (width: number, height: number, x = 0): Point[] => [
   { x, y: 0 },
@@ -83,6 +83,19 @@ test.each([
 ])('the largest circle in %s', (_, points, radius) => {
   const holes = points === ring.points ? ring.holes : [box(1, 1).slice(0, 2)]
   expect(Math.abs(inscribedRadius(points, holes) - radius)).toBeLessThan(0.6)
+})
+
+it.each<[string, ShapeType, ShapeType, SewType, [SewType, number]]>([
+  ['a fill for a column', 'satinColumn', 'straightBlock', 'fill', ['satin', 3]],
+  ['a body that is not sewn for a column', 'satinColumn', 'straightBlock', 'notSewn', ['satin', 3]],
+  ['a satin area for a column', 'satinColumn', 'straightBlock', 'satin', ['satin', 5]],
+  ['a column for an area', 'straightBlock', 'satinColumn', 'satin', ['satin', 5]],
+  ['a line for an area', 'straightBlock', 'runningPattern', 'triple', ['fill', 4.5]],
+])('%s gives what can be sewn', (_, type, sourceType, sewType, expected) => {
+  const source = object(sourceType, box(9, 9), { sewType, density: 5, pullCompensation: 0.4 })
+  const taken = withSewingOf(object(type, box(9, 9)), source)
+  expect([taken.sewType, taken.density]).toEqual(expected)
+  expect(taken.pullCompensation).toBe(0.4)
 })
 
 it('cuts the smaller of two areas out of the larger', () => {

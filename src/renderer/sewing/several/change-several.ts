@@ -4,7 +4,7 @@ import type { Immutable } from '../../../shared/document/immutable'
 import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
-import { isRegionShape } from '../../../shared/document/shape-types'
+import { withSewingOf } from '../../../shared/sewing/sew-type-change'
 import { dispatch } from '../../document/edits'
 import { t } from '../../localisation'
 
@@ -41,20 +41,14 @@ export const applyToAllBorders = (
     t('app.sewAttributePanel.borderOutline'),
   )
 
-/**
- * Gives the others the source's settings. Regions and lines have sew types of their own: an object of the other kind
- * keeps its type, its density and its under-sew.
- */
+/** Gives the others the source's settings, as far as they can be sewn so. */
 export function copyCommands(
   source: Shape,
   others: readonly Shape[],
   withBorder: boolean,
 ): CommandPayload<'CompositeEdit'>['commands'] {
   return others.flatMap((shape) => {
-    const { sewType, density, underSew, underSewPattern } = shape.sewAttributes
-    const isSameKind = isRegionShape(shape.type) === isRegionShape(source.type)
-    const kept = isSameKind ? {} : { sewType, density, underSew, underSewPattern }
-    const sewAttributes = { ...source.sewAttributes, ...kept }
+    const sewAttributes = withSewingOf(shape, source)
     const { id: shapeId } = shape
     return [
       { type: 'SetSewAttributes' as const, payload: { shapeId, sewAttributes } },

@@ -1,6 +1,7 @@
 // The style painter: takes the sewing of one object and gives it to others, click by click.
 import { createStore } from 'zustand/vanilla'
 import { isRegionShape } from '../../../shared/document/shape-types'
+import { withSewingOf } from '../../../shared/sewing/sew-type-change'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
@@ -40,7 +41,8 @@ export async function paintStyle(shapeId: string): Promise<void> {
     return
   }
   stylePainter.setState({ error: null })
-  const { sewAttributes, borderAttributes } = source
+  const sewAttributes = withSewingOf(target, source)
+  const { borderAttributes } = source
   const commands = [
     { type: 'SetSewAttributes', payload: { shapeId, sewAttributes } },
     { type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } },
