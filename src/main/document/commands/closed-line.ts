@@ -57,6 +57,8 @@ export function lineClosed(line: Shape): Shape {
     ...ring,
     ...curve,
     curved: undefined,
+    // The border is laid along the outline, also where a font had placed each stitch of the line.
+    needlePoints: undefined,
     closed: true,
     sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'notSewn' },
     borderAttributes: borderLike(line.sewAttributes),

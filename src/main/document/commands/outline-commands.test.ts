@@ -71,6 +71,7 @@ it('closes a line into an area with the line as its border', () => {
   )
   expect(curve).toMatchObject({ type: 'curvedBlock', cornersExplicit: true, cornerNodes: [0, 4, 11] })
   expect(curve).not.toHaveProperty('curved')
+  expect(shapeAfter({ ...line, needlePoints: true }, close)).not.toHaveProperty('needlePoints')
   const steil = { ...line.sewAttributes, sewType: 'steil' as const, density: 1.6, widthMm: 4 }
   expect(shapeAfter({ ...line, sewAttributes: steil }, close).borderAttributes).toMatchObject({
     sewType: 'satin',
