@@ -2,10 +2,12 @@ import { beforeEach, describe, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setSelection } from '../document/selection'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
+import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
 import { combineSelected, mergeSelected } from './combine/combine'
 import { convertToSatin } from './convert-satin/convert-to-satin'
@@ -26,6 +28,11 @@ const bridge = appBridge as unknown as Record<string, ReturnType<typeof vi.fn>>
 const show = (shapes: Shape[], tabId = 'a') =>
   openDesigns.setState({ tabs: [], tabId, design: { ...emptyDocument(), shapes } })
 const objects = ['a', 'b', 'c'].map((id, i) => sampleShape({ id, points: square(100, i * 60) }))
+
+const RAISED = {
+  sewAttributes: { ...objects[0].sewAttributes, sewType: 'satin' as const },
+  puffAttributes: defaultPuffAttributes(),
+}
 
 /** The steps of the one command that was sent. */
 function steps() {
@@ -71,6 +78,17 @@ it('sews a shadow right before the first object that throws one', async () => {
   expect(order.map((id) => id[0])).toEqual(['a', 's', 's', 'b', 'c'])
 })
 
+it('lays the shadow of a raised object flat on the cloth', async () => {
+  show([{ ...objects[0], ...RAISED }])
+  setSelection(['a'])
+  await addDropShadow(DEFAULT_SHADOW)
+  const sent = steps()
+  expect(sent[2]).toEqual({
+    type: 'SetPuffAttributes',
+    payload: { shapeIds: sent[0].payload.newIds, puffAttributes: null },
+  })
+})
+
 it('leaves earlier rings out of the design that is echoed', async () => {
   show([...objects, sampleShape({ id: 'smart-cutline-echo-1-0-0', points: square(900) })])
   bridge.tracePerimeter.mockResolvedValue({ contours: [square(200)] })
@@ -82,6 +100,19 @@ it('leaves earlier rings out of the design that is echoed', async () => {
 })
 
 describe('objects that are combined', () => {
+  it.each([
+    ['plain ones', {}, 1],
+    ['raised ones', RAISED, 0],
+    ['meshes', { knockdown: true as const }, 0],
+  ])('without being asked for: %s', async (_, more, asked) => {
+    const overlapSettings = { autoRemoveOverlap: true, autoMerge: true }
+    const shapes = [{ ...objects[0], ...more }, objects[1]]
+    openDesigns.setState({ design: { ...emptyDocument(), shapes, overlapSettings } })
+    bridge.mergeShapesOutline.mockReset().mockResolvedValue({ components: [] })
+    await mergeWithNeighbours('a', 'b')
+    expect(bridge.mergeShapesOutline).toHaveBeenCalledTimes(asked)
+  })
+
   it('stay in the design that they were chosen in', async () => {
     bridge.mergeShapesOutline.mockImplementation(async () => {
       show([sampleShape({ id: 'other' })], 'b')
@@ -126,9 +157,9 @@ describe('objects that are combined', () => {
   })
 })
 
-it('puts a satin column where the area sewed, with its thread and its name, and in its group', async () => {
+it('puts a satin column where the area sewed, with its thread, its foam and its name, and in its group', async () => {
   const thread = { chart: 'own', code: '12', name: 'Plum', rgb: objects[1].color }
-  const stem = { ...objects[1], thread, name: 'Stem', groupId: 'flower' }
+  const stem = { ...objects[1], ...RAISED, thread, name: 'Stem', groupId: 'flower' }
   show([objects[0], stem, { ...objects[2], groupId: 'flower' }])
   setSelection(['b'])
   const rails = { railA: square().slice(0, 2), railB: square().slice(2) }
@@ -139,6 +170,7 @@ it('puts a satin column where the area sewed, with its thread and its name, and 
   expect(sent).toMatchObject([
     { type: 'CreateSatinColumn', payload: { color: stem.color, railsPaired: true } },
     { type: 'SetShapeColor', payload: { shapeIds: [id], thread } },
+    { type: 'SetPuffAttributes', payload: { shapeIds: [id], puffAttributes: RAISED.puffAttributes } },
     { type: 'SetShapeName', payload: { shapeId: id, name: 'Stem' } },
     { type: 'DeleteShape', payload: { shapeId: 'b' } },
     { type: 'ReorderShapes', payload: { order: ['a', id, 'c'] } },

@@ -3,6 +3,7 @@ import type { Command } from '../../shared/document/commands'
 import type { Shape } from '../../shared/document/shape'
 import { boxesMeet, pointsBox } from '../../shared/geometry/box'
 import { isMergeable } from '../../shared/overlap/mergeable'
+import { isPuffShape } from '../../shared/puff/eligibility'
 import { fitSatinRegion } from '../../shared/sewing/satin-fit'
 import { sameHex } from '../../shared/threads/colour'
 import { appBridge } from '../bridge'
@@ -58,4 +59,6 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   return null
 }
 
-const mayMerge = (shape: Shape): boolean => isMergeable(shape) && !shape.groupId
+/** Raised objects and meshes would become flat and solid, and nobody asked for that. */
+const mayMerge = (shape: Shape): boolean =>
+  isMergeable(shape) && !shape.groupId && !shape.knockdown && !isPuffShape(shape)

@@ -6,6 +6,7 @@ import type { AppliqueAttributes } from '../document/settings/applique-attribute
 import type { BorderSewAttributes } from '../document/settings/border-attributes'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import type { CornerSettings } from '../document/settings/corner-settings'
+import type { PuffAttributes } from '../document/settings/puff-attributes'
 import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { StitchBreakKind, StitchLeadKind } from '../document/shape'
 import type { ThreadInfo } from '../document/thread-info'
@@ -63,6 +64,7 @@ interface Changes {
     color?: string
     thread?: ThreadInfo
     sewAttributes?: Partial<SewAttributes>
+    puffAttributes?: PuffAttributes
     name?: string
     groupId?: string
     /** An object that joins the column's group. */

@@ -119,6 +119,7 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
       color = '#224488',
       thread,
       sewAttributes,
+      puffAttributes,
       name,
       groupId,
       groupWith,
@@ -131,6 +132,7 @@ const MAKE: { readonly [K in ChangeKind]: Make<K> } = {
       const attributes = { ...defaultSewAttributes('satinColumn'), ...sewAttributes }
       progress.steps.push(step('SetSewAttributes', { shapeId: id, sewAttributes: attributes }))
     }
+    if (puffAttributes) progress.steps.push(step('SetPuffAttributes', { shapeIds: [id], puffAttributes }))
     if (name) progress.steps.push(step('SetShapeName', { shapeId: id, name }))
     progress.steps.push(step('DeleteShape', { shapeId }))
     progress.takePlace(shapeId, [id])

@@ -1,6 +1,7 @@
 // Convert to Satin Column: an area becomes a column of satin that runs its length, sewn where the area was.
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
+import { isPuffShape } from '../../../shared/puff/eligibility'
 import { repairCommand } from '../../../shared/repairs/repair-command'
 import { appBridge } from '../../bridge'
 import { selectObjects } from '../../editing/select'
@@ -33,7 +34,7 @@ export const convertToSatin = (): Promise<Refusal> =>
       })
       if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
       needUnchanged(design.shapes)
-      const { id: shapeId, color, thread, name, groupId } = shape
+      const { id: shapeId, color, thread, puffAttributes, name, groupId } = shape
       const groupWith = design.shapes.find((other) => other !== shape && other.groupId === groupId)?.id
       const { railA, railB } = column
       const { command, made } = repairCommand(
@@ -41,6 +42,7 @@ export const convertToSatin = (): Promise<Refusal> =>
           {
             kind: 'convertToColumn',
             ...{ shapeId, railA, railB, color, thread, name },
+            ...(isPuffShape(shape) && { puffAttributes }),
             // A branch was planned with the area as it was.
             ...(groupId && !shape.branch && { groupId, groupWith }),
           },

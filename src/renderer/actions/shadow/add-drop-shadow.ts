@@ -51,6 +51,10 @@ export const addDropShadow = ({ offsetXMm, offsetYMm, color }: ShadowSettings): 
           },
         },
         { type: 'SetShapeColor', payload: { shapeIds: shadowIds, color } },
+        // A shadow lies flat on the cloth, sewn before the foam is laid.
+        ...(selected.some(({ puffAttributes }) => puffAttributes)
+          ? [{ type: 'SetPuffAttributes' as const, payload: { shapeIds: shadowIds, puffAttributes: null } }]
+          : []),
         { type: 'ReorderShapes', payload: { order } },
       ]),
     )
