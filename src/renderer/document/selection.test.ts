@@ -1,8 +1,10 @@
 import { expect, it, vi } from 'vitest'
+import { emptyDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
+import { openDesigns } from './open-designs'
 
 vi.mock('../bridge', () => ({ appBridge: {} }))
-const { withRebuiltWords } = await import('./selection')
+const { getHiddenShapes, setHiddenShapes, withRebuiltWords } = await import('./selection')
 
 /** "w1 w2 x": letters of the word w, and an object of its own. */
 const shapes = (ids: string) =>
@@ -28,4 +30,19 @@ it.each([
 it('passes over hidden letters', () => {
   const followed = withRebuiltWords(['w1'], shapes('w1 w2'), shapes('w3 w2'), new Set(['w2']))
   expect(followed).toEqual(['w3'])
+})
+
+it('keeps a hidden word that is selected with its group', () => {
+  const hidden = new Set(['w1', 'w2', 'w3'])
+  const followed = withRebuiltWords(['x', 'w1', 'w2'], shapes('x w1 w2'), shapes('x w1 w2 w3'), hidden)
+  expect(followed).toEqual(['x', 'w1', 'w2', 'w3'])
+})
+
+it('a hidden word stays hidden when it has other letters', () => {
+  const show = (ids: string) =>
+    openDesigns.setState({ tabs: [], tabId: 'a', design: { ...emptyDocument(), shapes: shapes(ids) } })
+  show('x w1 w2')
+  setHiddenShapes(new Set(['w1', 'w2']))
+  show('x w1 w2 w3')
+  expect([...getHiddenShapes()]).toEqual(['w1', 'w2', 'w3'])
 })

@@ -5,10 +5,14 @@ import { perDesign, usePerDesign } from './per-design'
 
 const NOTHING: readonly string[] = []
 
-const hidden = perDesign<ReadonlySet<string>>(new Set(), (ids, design) => {
+const NONE_HIDDEN: ReadonlySet<string> = new Set()
+
+const hidden = perDesign(NONE_HIDDEN, (ids, design, before) => {
+  if (!ids.size) return ids
+  const followed = before ? withRebuiltWords([...ids], before.shapes, design.shapes, NONE_HIDDEN) : [...ids]
   const present = presentIds(design)
-  const rest = [...ids].filter((id) => present.has(id))
-  return rest.length === ids.size ? ids : new Set(rest)
+  const rest = followed.filter((id) => present.has(id))
+  return rest.length === ids.size && rest.every((id) => ids.has(id)) ? ids : new Set(rest)
 })
 
 /** Objects that the canvas leaves out. They are sewn all the same. */
@@ -30,7 +34,7 @@ const presentIds = ({ shapes }: DesignDocument) => new Set(shapes.map(({ id }) =
 
 /**
  * Lettering that was built anew has letters with new ids: a word that was selected whole stays selected, at the place
- * of its first letter.
+ * of its first letter. It was so with all of its letters, or with all that can be seen.
  */
 export function withRebuiltWords(
   selected: readonly string[],
@@ -40,13 +44,15 @@ export function withRebuiltWords(
 ): readonly string[] {
   if (before === after) return selected
   const chosen = new Set(selected)
-  const newWords = words(after, hiddenIds)
   /** The new letters of each rebuilt word, under each of its old ones. */
   const rebuilt = new Map<string, readonly string[]>()
-  for (const [word, letters] of words(before, hiddenIds)) {
-    const now = newWords.get(word) ?? NOTHING
-    const isRebuilt = now.length !== letters.length || now.some((id) => !letters.includes(id))
-    if (isRebuilt && letters.every((id) => chosen.has(id))) for (const id of letters) rebuilt.set(id, now)
+  for (const leftOut of hiddenIds.size ? [hiddenIds, NONE_HIDDEN] : [NONE_HIDDEN]) {
+    const newWords = words(after, leftOut)
+    for (const [word, letters] of words(before, leftOut)) {
+      const now = newWords.get(word) ?? NOTHING
+      const isRebuilt = now.length !== letters.length || now.some((id) => !letters.includes(id))
+      if (isRebuilt && letters.every((id) => chosen.has(id))) for (const id of letters) rebuilt.set(id, now)
+    }
   }
   if (!rebuilt.size) return selected
   return [...new Set(selected.flatMap((id) => rebuilt.get(id) ?? [id]))]
