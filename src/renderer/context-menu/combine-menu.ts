@@ -1,5 +1,5 @@
 import { isMergeable } from '../../shared/overlap/mergeable'
-import { punchHolePair } from '../../shared/sewing/punch-hole'
+import { areApart, punchHolePair } from '../../shared/sewing/punch-hole'
 import { combineSelected, mergeSelected } from '../actions/combine/combine'
 import { removeOverlap } from '../actions/overlap/remove-overlap'
 import type { Refusal } from '../actions/run-action'
@@ -52,7 +52,9 @@ export function combineMenu(situation: Situation): MenuEntry[] {
     { ...removal!, disabled: removal!.disabled || !overlapSettings.autoRemoveOverlap },
     {
       label: t('app.canvasArea.punchInnerAsHole'),
-      hint: t(pair ? 'app.canvasArea.smallerIntoLarger' : 'app.canvasArea.twoShapes'),
+      hint: t(
+        `app.canvasArea.${pair ? 'smallerIntoLarger' : areApart(selected) ? 'nothingCovered' : 'twoShapes'}`,
+      ),
       disabled: !pair,
       onChoose: () => pair && void dispatch({ type: 'AssignShapeAsHole', payload: pair }),
     },

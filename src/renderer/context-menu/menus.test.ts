@@ -78,7 +78,7 @@ it.each<[string, Partial<Situation>, string | undefined]>([
 it.each<[string, Partial<Situation>, string[]]>([
   [
     'two shapes',
-    {},
+    { shapes: [a, { ...b, points: square(50, 25) }] },
     [
       'Merge (2 shapes)',
       'Subtract (upper cuts the lower)',
@@ -86,6 +86,18 @@ it.each<[string, Partial<Situation>, string[]]>([
       '-Break Apart (needs one object)',
       '-Remove Overlap (nothing is covered)',
       'Punch Inner as Hole (smaller into larger)',
+    ],
+  ],
+  [
+    'two that lie apart',
+    {},
+    [
+      'Merge (2 shapes)',
+      'Subtract (upper cuts the lower)',
+      'Intersect (keep only the overlap)',
+      '-Break Apart (needs one object)',
+      '-Remove Overlap (nothing is covered)',
+      '-Punch Inner as Hole (nothing is covered)',
     ],
   ],
   [
