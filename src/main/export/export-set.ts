@@ -1,7 +1,9 @@
 import type { ExportSetFileResult, ExportSetRequest } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { inchLabel } from '../../shared/export/inch-label'
-import { longerSideMm } from '../../shared/export/longer-side'
+import { finishedBox, longerSideMm } from '../../shared/export/longer-side'
+import { boxCentre } from '../../shared/geometry/box'
+import type { Point } from '../../shared/geometry/point'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { writeFreeFile } from '../disk/free-file'
@@ -29,7 +31,7 @@ export async function runExportSet(
       const { failed } = sewn
       if (!sewn.objects.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
-        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), frameCentre(resized)),
+        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), hoopCentreOf(resized, design)),
       )
       const { stitchCount, colorCount, warnings } = written
       files.push({
@@ -42,6 +44,13 @@ export async function runExportSet(
     }
   }
   return { ok: files.some(({ path }) => path), files }
+}
+
+/** It was scaled about the middle of its nodes: where more of them are on one side, the design would leave the hoop's centre. */
+function hoopCentreOf(resized: DesignDocument, design: DesignDocument): Point {
+  const [now, before] = [resized, design].map(({ shapes }) => boxCentre(finishedBox(shapes)!))
+  const { x, y } = frameCentre(design)
+  return { x: x + now.x - before.x, y: y + now.y - before.y }
 }
 
 /** The factor that makes the longer side of the finished objects as long as the size. */

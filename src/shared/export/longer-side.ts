@@ -1,9 +1,12 @@
 import type { Shape } from '../document/shape'
-import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { UNITS_PER_MM } from '../geometry/units'
+
+export const finishedBox = (shapes: readonly Shape[]): Box | null =>
+  pointsBox(shapes.flatMap(({ closed, points }) => (closed ? points : [])))
 
 /** The longer side of the finished objects together, which a size of an export set is for; null without extent. */
 export function longerSideMm(shapes: readonly Shape[]): number | null {
-  const box = pointsBox(shapes.flatMap(({ closed, points }) => (closed ? points : [])))
+  const box = finishedBox(shapes)
   return (box && Math.max(boxWidth(box), boxHeight(box)) / UNITS_PER_MM) || null
 }
