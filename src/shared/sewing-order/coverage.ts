@@ -7,6 +7,7 @@ import { cellsWithin } from '../geometry/cells-within'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { ringArea, ringContains } from '../geometry/ring'
 import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
+import { remembered } from '../remembered'
 
 /** Places in the list of objects; `upper` is sewn after `lower`, and was painted after it. */
 export interface CoverConstraint {
@@ -23,8 +24,12 @@ const COVERAGE_SAMPLES = 24
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
 
+/** The side of the squares of cloth in which stitches of a machine file meet others, in document units. */
+const CLOTH_SQUARE = 10
+
 /** What lies on the cloth of an object. */
 interface Lie {
+  readonly shape: Shape
   readonly isRegion: boolean
   readonly points: readonly Point[]
   readonly holes: readonly (readonly Point[])[]
@@ -37,6 +42,7 @@ function lieOf(shape: Shape): Lie {
   const points = isRegion ? sewnOutline(shape) : sewnPath(shape)
   const isWhole = points.length >= (isRegion ? 3 : 2)
   return {
+    shape,
     isRegion,
     points,
     holes: sewnHoles(shape).filter((hole) => hole.length >= 3),
@@ -59,15 +65,68 @@ export function coverageConstraints(shapes: readonly Shape[]): CoverConstraint[]
 function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   if (lower.isRegion !== upper.isRegion) {
     const [line, region] = lower.isRegion ? [upper, lower] : [lower, upper]
-    return lineShareOn(line.points, region) >= MEANINGFUL_COVERAGE
+    if (lineShareOn(line.points, region) >= MEANINGFUL_COVERAGE) return true
+    return line.shape.manualStitches === true && regionShareOn(region, line) >= MEANINGFUL_COVERAGE
   }
-  if (!lower.isRegion) return false
+  if (!lower.isRegion) {
+    // The stitches of a machine file are one line, also where they fill an area.
+    const isFilled = lower.shape.manualStitches || upper.shape.manualStitches
+    return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
+  }
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
   const own = solidCells(inner, inner)
   const shared = solidCells(outer, inner)
   const count = own.reduce((sum, cell) => sum + cell, 0)
   const covered = own.reduce((sum, cell, i) => sum + (cell & shared[i]), 0)
   return count > 0 && covered / count >= MEANINGFUL_COVERAGE
+}
+
+const clothSquare = (x: number, y: number): number =>
+  Math.floor(x / CLOTH_SQUARE) * 2 ** 20 + Math.floor(y / CLOTH_SQUARE)
+
+/** The squares of cloth that a line is sewn over. */
+const clothUnder = remembered((shape: Shape): ReadonlySet<number> => {
+  const line = sewnPath(shape)
+  const breaks = new Set(shape.stitchBreaks?.map(({ index }) => index))
+  const squares = new Set<number>()
+  for (let i = 1; i < line.length; i++) {
+    if (breaks.has(i)) continue
+    const steps = Math.max(1, Math.ceil(pointDistance(line[i - 1], line[i]) / CLOTH_SQUARE))
+    for (let k = 0; k <= steps; k++) {
+      const { x, y } = pointBetween(line[i - 1], line[i], k / steps)
+      squares.add(clothSquare(x, y))
+    }
+  }
+  return squares
+})
+
+/** The share of the smaller of two lines that lies on the cloth of the other. */
+function sharedCloth(a: Lie, b: Lie): number {
+  const [small, large] = [clothUnder(a.shape), clothUnder(b.shape)].sort(
+    (one, other) => one.size - other.size,
+  )
+  let shared = 0
+  for (const square of small) if (large.has(square)) shared++
+  return small.size > 0 ? shared / small.size : 0
+}
+
+/** The share of a region that lies on the cloth of a line. */
+function regionShareOn(region: Lie, line: Lie): number {
+  const { box } = region
+  if (!box) return 0
+  const cloth = clothUnder(line.shape)
+  let samples = 0
+  let on = 0
+  solidCells(region, region).forEach((isSolid, cell) => {
+    if (!isSolid) return
+    const column = cell % COVERAGE_SAMPLES
+    const row = Math.floor(cell / COVERAGE_SAMPLES)
+    const x = box.minX + ((column + 0.5) * boxWidth(box)) / COVERAGE_SAMPLES
+    const y = box.minY + ((row + 0.5) * boxHeight(box)) / COVERAGE_SAMPLES
+    samples++
+    if (cloth.has(clothSquare(x, y))) on++
+  })
+  return samples > 0 ? on / samples : 0
 }
 
 /** Samples over the box of an object: 1 where a region lies there. */

@@ -34,6 +34,12 @@ const order = (shapes: readonly Shape[], ...more: [strategy?: 'centreOut', fewes
 
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
+  /** Rows of stitches as a machine file has them. */
+  const raw = (size = 100, from = 0) => ({
+    ...line,
+    manualStitches: true as const,
+    points: Array.from({ length: size / 2 }, (_, i) => ({ x: from + (i % 2) * size, y: from + i * 2 })),
+  })
   it.each<[string, boolean, Partial<Shape>, Partial<Shape>]>([
     ['one on the other', true, {}, {}],
     ['side by side', false, {}, { points: square(100, 100) }],
@@ -41,6 +47,10 @@ describe('which objects are sewn after others', () => {
     ['a twenty-fourth of it', false, { points: square(48) }, { points: square(500, 46) }],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
     ['two lines', false, line, line],
+    ['stitches of a machine file on others', true, raw(), raw(40, 30)],
+    ['stitches of a machine file beside others', false, raw(), raw(40, 130)],
+    ['a line on stitches of a machine file', true, raw(), line],
+    ['a small area on many of them', true, raw(600), { points: square(40, 200, 200) }],
     [
       'a line across an area',
       true,
@@ -86,6 +96,14 @@ describe('the best order', () => {
   it('keeps on top what covers others, even when that costs a colour', () => {
     const shapes = [object('r1', 0), object('b1', 0), object('r2', 0), object('b2', 5)]
     expect(order(shapes)).toBe('r1 b1 b2 r2')
+  })
+
+  it('leaves the details of a machine file on top of what they were sewn on', () => {
+    const rows = Array.from({ length: 50 }, (_, i) => ({ x: (i % 2) * 100, y: i * 2 }))
+    const file = ['r1', 'b1', 'r2'].map((id) =>
+      object(id, 0, { type: 'runningPattern', manualStitches: true, points: rows }),
+    )
+    expect(order(file)).toBe('r1 b1 r2')
   })
 
   it('sews the letters of a word one after another as they are read', () => {
