@@ -63,18 +63,15 @@ export const dingo = (): Piece =>
     limb(k`-40 -54, -56 -58, -66 -72, -60 -90`, [10, 14, 16, 7]),
   ).holed(dot(46, -81, 2.6, 2.2, 10))
 
-/** Stocky, with round ears and a white band on its chest; it opens its jaws and screams. */
-export const devil = (): Piece[] => {
-  const face =
-    half`0 -25, 9 -26, 13 -30, 16 -44, 27 -49, 37 -41, 35 -24, 38 -8, 33 13, 22 29, 9 36, 0 36`.holed(
-      both(dot(15, -10, 3.4)),
-      half`0 10, 9 9 c, 13 17 c, 17 7 c, 23 4 c, 22 18, 13 28, 0 29`,
-      half`0 -3, 6 -3 c, 4 2, 0 3.4`,
-    )
-  const body = fused(
-    k`48 -30, 44 -14, 45 -5, 50 0 c, 30 0 c, 27 -14, 20 -18, -10 -18, -16 -14, -15 -5, -10 0 c, -31 0 c, -34 -14, -46 -24,
-      -52 -38, -48 -54, -32 -62, -8 -64, 14 -64, 34 -60, 50 -50`,
-    limb(k`-44 -50, -64 -50, -80 -40, -92 -24`, [18, 17, 13, 7]),
-  ).holed(crease(k`-10 -54, -8 -40, 2 -28`, 7))
-  return layered([face.at(42, -52), body], { gap: 3.6 })
+/** It faces us and screams: round ears, fangs, a white band on its chest. */
+export const devil = (): Piece => {
+  const head = half`0 -27, 10 -27, 17 -32, 20 -43, 31 -48, 41 -41, 41 -28, 35 -18, 40 -3, 37 13, 26 26, 10 31, 0 31`
+  const body = half`0 10, 24 14, 29 32, 35 44, 35 58, 32 70, 37 77, 37 82 c, 9 82 c, 10 70, 6 62, 0 62`
+  const tail = limb(k`26 60, 48 68, 62 61, 72 45`, [16, 17, 14, 6])
+  return fused(head, body, tail).holed(
+    both(dot(29, -34, 4.8, 5.6, 25), dot(15, -11, 3.6)),
+    half`0 -5, 7 -5 c, 4.6 0.6, 0 2.4`,
+    half`0 9, 8 8 c, 12 17 c, 16 7 c, 27 2 c, 25 14, 14 23, 0 24`,
+    half`0 43, 10 42, 23 37, 23 44, 10 51, 0 52`,
+  )
 }

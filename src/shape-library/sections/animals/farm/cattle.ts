@@ -1,5 +1,17 @@
 // Cattle. They face right and stand on the line y = 0; heads are drawn about their eye.
-import { both, crease, dot, fringe, fused, half, k, layered, type Piece, stroke } from '../../../drawing'
+import {
+  both,
+  crease,
+  dot,
+  fringe,
+  fused,
+  half,
+  k,
+  layered,
+  type Piece,
+  stroke,
+  taper,
+} from '../../../drawing'
 import { legAt } from '../../../kits/animals/legs'
 
 const FORE = k`5.4 -28, 4.4 -18, 3.4 -9, 4.8 -5, 6.4 0 c, -3.8 0 c, -3.4 -5, -3 -11, -3.8 -19, -5 -27`
@@ -35,14 +47,26 @@ export const holstein = (): Piece[] =>
     ),
   )
 
-export const cowGrazing = (): Piece[] =>
-  layered(
-    [
-      COW_FACE.at(52, -34),
-      k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, 30 -60, 48 -48, 56 -34, 48 -26, 36 -28`,
-    ],
-    { gap: 3.6 },
-  )
+/** From the side, its muzzle in the grass. */
+export const cowGrazing = (): Piece[] => {
+  const onNeck = (piece: Piece) => piece.at(63, -36, 52, 1.08)
+  const head = [
+    k`-16 -8, -6 -11, 6 -9, 20 -6, 29 -6, 33 0, 33 9, 27 14, 15 12, 3 16, -9 17, -18 10`,
+    k`-10 -4, -17 -9, -25 -13, -32 -11 c, -28 -3, -20 2, -12 4`,
+    stroke(taper(7.4, 4), k`-4 -6, -2 -14, -5 -21, -12 -25`),
+  ]
+  const body = k`${FORELEGS}, ${UDDER}, ${HINDLEGS}, ${TAIL}, ${BACK}, 28 -67, 42 -62, 54 -52, 62 -40, 54 -20, 44 -21,
+    38 -22, 34 -26`
+  return [
+    fused(body, head.map(onNeck)).holed(
+      [dot(3, -1, 2.4), dot(26, 2, 2, 2.4)].map(onNeck),
+      k`19 -58, 26 -50, 27 -40, 19 -33, 10 -36, 9 -46, 4 -53, 9 -58`,
+      k`-14 -57, -7 -50, -11 -42, -17 -34, -27 -36, -29 -45, -35 -52, -28 -59`,
+    ),
+    k`88 0 c, 92 -6, 91 -14 c, 96 -10, 98 -6 c, 100 -13, 106 -18 c, 105 -10, 106 -6 c, 110 -9, 115 -9 c, 111 -4,
+      110 0 c`,
+  ]
+}
 
 export const cowLying = (): Piece[] =>
   layered(

@@ -1,5 +1,5 @@
 // Sheep. They face right and stand on the line y = 0; heads are drawn about their eye.
-import { dot, k, type Piece, slot } from '../../../drawing'
+import { dot, fused, k, type Piece, slot } from '../../../drawing'
 import { wool } from '../../../kits/animals/wool'
 
 const LEG = k`4 -22, 3.2 -8, 4.4 0 c, -3.6 0 c, -3 -8, -3.6 -21`
@@ -37,14 +37,12 @@ export const suffolk = (): Piece =>
     slot(k`36 -76, 35 -66, 40 -59`, 3),
   )
 
-/** Only its head has kept its wool; the rest lies before it. */
-export const sheared = (): Piece[] => [
-  k`${LEG.at(21, 0)}, ${LEG.at(8, 0).nodes.slice(1)}, 2 -20, -8 -19, -15 -21, ${LEG.at(-22, 0)},
-    ${LEG.at(-35, 0).nodes.slice(1)}, -42 -30, ${wool(k`-44 -32, -51 -36, -50 -45, -43 -48`, 3, 3)}, -36 -54,
-    -20 -56, -2 -55, 14 -56, ${wool(k`19 -58, 21 -69, 30 -76, 40 -78, 48 -72`, 5, 4.4)}, ${k`4 -8, 10 -1,
-    16 6, 18 9 c, 17 15, 11 18, 4 16, -4 16`.at(44, -60)}, ${wool(k`37 -44, 35 -34, 27 -24`, 2, 3.4)}`.holed(
-    dot(46, -61, 2.3),
-    slot(k`22 -60, 28 -56, 36 -57, 38 -64`, 3),
-  ),
-  wool(k`46 0, 42 -10, 48 -20, 60 -24, 74 -22, 82 -12, 80 0`, 7, 4),
-]
+/** Half done: bare as far as its shoulders, with a tuft on its head. */
+export const sheared = (): Piece =>
+  fused(
+    k`${LEG.at(26, 0)}, ${LEG.at(13, 0).nodes.slice(1)}, 8 -25, ${wool(k`4 -23, -17 -22`, 2, 4)}, ${HINDLEGS},
+      ${wool(k`-38 -22, -47 -38, -45 -54, -32 -66, -14 -69, 2 -66, 6 -54`, 7, 6)}, 16 -55, 28 -59, 36 -67,
+      ${wool(k`36 -72, 40 -82, 50 -83, 56 -75`, 3, 4.4)}, 60 -71, 67 -63, 70 -59 c, 69.6 -52, 63 -49, 55 -51, 46 -51,
+      43 -42, 39 -34, 33 -27`,
+    k`40 -72, 30 -76, 18 -72 c, 22 -63, 32 -61, 42 -64`,
+  ).holed(dot(52, -67, 2.5))

@@ -1,5 +1,5 @@
 // A hare and a marmot.
-import { dot, fused, k, limb, type Piece, slot, stroke } from '../../../drawing'
+import { crease, dot, fused, k, layered, limb, type Piece, stroke, taper } from '../../../drawing'
 
 /** Stretched out above the snow. */
 export const hare = (): Piece =>
@@ -15,10 +15,15 @@ export const hare = (): Piece =>
     dot(-46, -50, 7),
   ).holed(dot(56, -57, 2.8))
 
-/** It stands up to look out: fat below, its paws before its chest. */
-export const marmot = (): Piece =>
-  fused(
-    k`-16 -84, -14 -94, -8 -99 c, -12 -108, -4 -113, 3 -106 c, 13 -107, 24 -100, 30 -91, 38 -87, 40 -80, 35 -74, 25 -71,
-      20 -63 c, 30 -56, 42 -53, 45 -46, 39 -41, 30 -42 c, 36 -30, 36 -14, 31 -7, 41 -5, 45 0 c, -14 0 c, -30 -4, -38 -20, -37 -40, -28 -62`,
-    limb(k`-26 -12, -44 -9, -60 -14, -72 -26`, [12, 17, 17, 8], { tip: 'point' }),
-  ).holed(dot(18, -90, 3.4), slot(k`-2 -62, 6 -50, 24 -47`, 4.6), slot(k`-14 -24, 0 -32, 14 -24, 17 -9`, 4.6))
+/** It stands up in its burrow to look out, its paws before its chest. */
+export const marmot = (): Piece[] => {
+  const body = fused(
+    k`-12 -106, -2 -114, 12 -115, 24 -109, 34 -103, 37 -96, 33 -90, 25 -86, 21 -79, 24 -66, 29 -48, 31 -30, 30 0 c,
+      -30 0 c, -32 -28, -28 -54, -20 -78, -17 -94`,
+    dot(-8, -110, 5.6, 6),
+    stroke(taper(13, 10), k`4 -72, 22 -66, 36 -59, 39 -48`),
+  ).holed(dot(16, -101, 3.2), crease(k`-6 -77, 2 -63, 18 -54`, 4.6))
+  const mound = k`-70 18 c, -64 2, -54 -7 c, -60 -14, -62 -23 c, -54 -19, -50 -14 c, -48 -22, -43 -29 c, -40 -20, -41 -11 c, -20 -15,
+    0 -16, 20 -15, 42 -10 c, 43 -17, 49 -24 c, 51 -16, 50 -11 c, 56 -15, 63 -17 c, 61 -9, 57 -4 c, 66 4, 70 18 c`
+  return layered([mound, body], { gap: 4 })
+}

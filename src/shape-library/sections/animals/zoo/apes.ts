@@ -42,20 +42,28 @@ export const gorilla = (): Piece[] => [
   crease(k`-7 -69, 0 -67, 7 -69`, 3.6),
 ]
 
-/** Long arms, ears that stand out, and bare lips. */
-export const chimpanzee = (): Piece =>
-  fused(
-    k`40 -92 c, 45 -88, 43 -83, 52 -78, 54 -70, 47 -65, 36 -65, 28 -62, 30 -48, 28 -34 c, 36 -42, 46 -38,
-      46 -26, 40 -14, 42 -6, 54 -4, 55 0 c, 28 0, -14 0, -30 -6, -34 -22, -30 -42, -20 -58, -8 -72, 0 -84,
-      6 -98, 18 -106, 31 -103`,
-    dot(7, -88, 11, 12),
-    stroke(10, k`6 -62, 18 -44, 22 -22, 20 -5`),
-  ).holed(
-    dot(34, -87, 2.6),
-    slot(k`14 -94, 7 -93, 4.6 -87, 8 -82, 14 -83`, 3),
-    slot(k`50 -72, 40 -73`, 2.8),
-    slot(k`-4 -62, 8 -40, 12 -20, 10 -8`, 3.2),
-  )
+/** It sits and looks at us: a bare face, ears that stand out, long arms. */
+export const chimpanzee = (): Piece[] => {
+  const head =
+    half`0 -35, 14 -33, 25 -22, 28 -17 c, 36 -23, 45 -16, 43 -3, 34 4, 27 1 c, 27 14, 20 27, 10 33, 0 34`.holed(
+      half`0 -13, 7 -19, 17 -17, 20 -8, 15 0, 20 9, 18 20, 9 27, 0 28`,
+      both(dot(35.5, -9, 3.4, 5)),
+    )
+  const features = [
+    both(dot(8.5, -8, 3.4, 3.8)),
+    half`0 2, 4 3, 2 7, 0 7`,
+    stroke(3.4, k`-11 15, -5 19, 5 19, 11 15`),
+  ]
+  const body = fused(
+    half`0 -80, 12 -72, 26 -66, 34 -58, 28 -40, 24 -20, 20 -8, 0 -10`,
+    both(limb(k`26 -56, 41 -42, 47 -24, 44 -7`, [16, 15, 13, 14])),
+    both(k`2 -14, 8 -28, 20 -34, 30 -26, 29 -12, 30 -3, 27 0 c, 6 0 c, 4 -6`),
+  ).holed(both(crease(k`9 -9, 11 -20, 19 -27`, 4)))
+  return [
+    ...layered([head.at(0, -86), body], { gap: 3.8 }),
+    ...features.flat().map((piece) => piece.at(0, -86)),
+  ]
+}
 
 /** It hangs by an arm and its tail. */
 export const spiderMonkey = (): Piece =>

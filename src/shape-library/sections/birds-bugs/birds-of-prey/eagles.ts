@@ -10,7 +10,6 @@ import {
   layered,
   type Piece,
   slot,
-  strip,
   stroke,
   taper,
 } from '../../../drawing'
@@ -250,16 +249,14 @@ export const eaglet = (): Piece[] => {
   return layered([nest, chick], { gap: 3.6 })
 }
 
-export const eagleHeadGeometric = (): Piece =>
-  k`-34 -38, -10 -58, 22 -60, 44 -48, 66 -46, 84 -30, 88 0, 77 22, 70 2, 54 -5, 36 -2, 26 10, 24 28, 32 54, 8 44, 0 66,
-    -18 47, -34 64, -42 40, -62 46, -56 12, -50 -16`
+/** The head and both halves of the beak, a facet each. */
+export const eagleHeadGeometric = (): Piece[] => [
+  k`-34 -44, -8 -62, 24 -62, 41 -50, 33 12, 24 22, 36 50, 14 44, 4 64, -14 46, -34 62, -40 38, -60 40, -50 -8`
     .straight()
-    .holed(
-      k`18 -36, 41 -29, 27 -21`,
-      strip(3.8, k`50 -40, 56 -26, 50 -12`),
-      strip(3.8, k`-22 -30, -30 -4, -40 18`),
-      strip(3.8, k`0 -20, -6 8, -16 30`),
-    )
+    .holed(k`-2 -40, 31 -28, 11 -19`),
+  k`46 -49, 68 -46, 86 -30, 92 -4, 84 20, 76 -2, 64 -10, 41 -12`.straight(),
+  k`40.4 -7, 62 -5.4, 69 2, 60 11, 38 12`.straight(),
+]
 
 export const hawkGeometric = (): Piece =>
   half`0 -34, 7 -28, 11 -16, 30 -26, 56 -24, 84 -34, 74 -22, 90 -18, 76 -10, 88 -2, 70 0, 76 12, 54 8, 30 12,

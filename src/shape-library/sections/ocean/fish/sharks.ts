@@ -12,11 +12,13 @@ export const hammerhead = (): Piece =>
     .holed(both(dot(51, -77, 4), crease(k`12 -44, 15 -28`, 5)), crease(k`0 -12, 0 26`, 6))
     .turned(28)
 
+/** From above, its tail swung aside. */
 export const geometricHammerhead = (): Piece =>
-  half`0 -70, 30 -74, 52 -70, 52 -57, 20 -51, 15 -28, 50 22, 17 7, 6 52, 28 88, 0 72`
-    .holed(both(angularEye(43, -64, 3.4)))
+  k`-66 -76, -34 -87, 0 -90, 34 -87, 66 -76, 66 -55, 36 -59, 22 -53, 27 -26, 62 0, 60 9, 27 8, 20 34, 3 62, 10 94, 2 97,
+    -16 78, -46 82, -47 74, -15 57, -3 30, -22 8, -56 24, -61 17, -27 -26, -22 -53, -36 -59, -66 -55`
+    .holed(both(angularEye(53, -67, 5)), k`0 -30, 6 -2, 4 14, -4 0`)
     .straight()
-    .turned(26)
+    .turned(24)
 
 /** The snout lifted off a gaping jaw. */
 export const greatWhite = (): Piece =>
