@@ -222,17 +222,32 @@ it('leads one thread along the foot of a word, and cuts it at blanks and wide ga
   ])
 })
 
+const bar = (left: number, top: number, right: number, bottom: number): TextColumn => ({
+  railA: [
+    [left, top],
+    [left, bottom],
+  ],
+  railB: [
+    [right, top],
+    [right, bottom],
+  ],
+})
+
+it('cuts the thread beside an apostrophe, where letters as near are joined', () => {
+  const cutsBeside = (char: string, column: TextColumn) => {
+    const glyphs = [bar(0, -5, 1, 0), column, bar(0, -5, 1, 0)].map((column, i) => ({
+      ...{ char: i === 1 ? char : 'l', advance_mm: 2.5, columns: [column] },
+      contours: [{ tag: 'outer' as const, points: [...column.railA, ...column.railB.toReversed()] }],
+    }))
+    return textLayout(settings, [{ glyphs, total_width_mm: 7.5 }]).shapes.map(
+      ({ stitchLeadKind }) => stitchLeadKind === 'trim',
+    )
+  }
+  expect(cutsBeside('l', bar(0, -5, 1, 0))).toEqual([false, false, false])
+  expect(cutsBeside('’', bar(0, -5, 1, -3.5))).toEqual([false, true, true])
+})
+
 it('never runs from dot to dot', () => {
-  const bar = (left: number, top: number, right: number, bottom: number): TextColumn => ({
-    railA: [
-      [left, top],
-      [left, bottom],
-    ],
-    railB: [
-      [right, top],
-      [right, bottom],
-    ],
-  })
   const stems = [bar(0, -5, 1, 0), bar(1, -1, 2, 0), bar(2, -5, 3, 0)]
   const dots = [bar(0, -7, 1, -6), bar(2, -7, 3, -6)]
   const glyph = { char: 'ü', advance_mm: 4, contours: [{ tag: 'outer' as const, points: stems[0].railA }] }

@@ -50,7 +50,7 @@ export const strokeOfCourse = ({ letter, stroke }: Course): Stroke => letter.way
 export const isCutForGood = (course: Course): boolean =>
   course.join?.isCut === true &&
   ((course.letter.isWordStart && course.letter !== course.before!.letter) ||
-    [course, course.before!].some(({ letter, stroke }) => letter.ways.marks.has(stroke)))
+    [course, course.before!].some(({ letter, stroke }) => letter.ways.isFree(stroke)))
 
 export const cheapest = (courses: readonly Course[]): Course | undefined =>
   courses.reduce<Course | undefined>(
@@ -111,7 +111,7 @@ export function throughLetter(
 function joinsBetween({ letter: { ways: before }, stroke }: Course, { ways, isApart }: LedLetter) {
   if (isApart) return ways.strokes.map(() => null)
   const mostShown = ways.strokes.map((_, next) =>
-    before.marks.has(stroke) || ways.marks.has(next) ? MOST_SHOWN_AT_MARK : MOST_SHOWN,
+    before.isFree(stroke) || ways.isFree(next) ? MOST_SHOWN_AT_MARK : MOST_SHOWN,
   )
   const joins = ways.strokes.map((to, next) =>
     nearJoin(before.strokes[stroke], to, mostShown[next], before.strokes),

@@ -18,11 +18,14 @@ export class LetterWays {
   readonly joins: readonly (readonly (StrokeJoin | null)[])[]
   /** Dots and accents: a thread between two of them, as over an ü, would make them one line. */
   readonly marks: ReadonlySet<number>
+  /** Apostrophes, hyphens and the like stand free above the baseline: a thread to a neighbour would change how they read. */
+  readonly #isRaised: boolean
   /** For each end of a stroke that stops against others, a bit for each of those. */
   readonly #stops: readonly (readonly number[])[]
 
   constructor(readonly strokes: readonly Stroke[]) {
     this.marks = new Set(marksOf(strokes))
+    this.#isRaised = isRaised(strokes)
     const joins = strokes.map(() => strokes.map((): StrokeJoin | null => null))
     for (let i = 1; i < strokes.length; i++) {
       for (let k = 0; k < i; k++) {
@@ -51,6 +54,11 @@ export class LetterWays {
     if (!join || marks === 1) return join
     const shown = shownOf(pointDistance(join.exit.point, join.entry.point))
     return { ...join, cost: join.cost + ACROSS_OPENING * shown }
+  }
+
+  /** Whether a stroke has to stand free of the letters beside this one. */
+  isFree(stroke: number): boolean {
+    return this.#isRaised || this.marks.has(stroke)
   }
 
   /** How many ends of a stroke would lie on top of those under which they should run. */
@@ -106,13 +114,24 @@ export class LetterWays {
 
 /** The strokes that lie wholly above or below the largest one. */
 function marksOf(strokes: readonly Stroke[]): number[] {
-  const ranges = strokes.map(({ column: { railA, railB } }) => {
-    const heights = [...railA, ...railB].map(([, y]) => y)
-    return { top: Math.min(...heights), bottom: Math.max(...heights) }
-  })
+  const ranges = strokes.map(rangeOf)
   const sizes = strokes.map(({ box }) => boxDiagonal(box))
   const body = ranges[sizes.indexOf(Math.max(...sizes))]
   return ranges.flatMap(({ top, bottom }, i) =>
     bottom < body.top - LEAST_APART || top > body.bottom + LEAST_APART ? i : [],
   )
+}
+
+/** Whether it stands higher above the baseline than half its own height: no letter does. */
+function isRaised(strokes: readonly Stroke[]): boolean {
+  const ranges = strokes.map(rangeOf)
+  const top = Math.min(...ranges.map((range) => range.top))
+  const bottom = Math.max(...ranges.map((range) => range.bottom))
+  return -bottom > (bottom - top) / 2
+}
+
+/** Before the letter is placed: the baseline lies at 0, and what stands above it has less. */
+function rangeOf({ column: { railA, railB } }: Stroke) {
+  const heights = [...railA, ...railB].map(([, y]) => y)
+  return { top: Math.min(...heights), bottom: Math.max(...heights) }
 }

@@ -14,6 +14,8 @@ export interface StrokeJoin {
 
 /** The satin on both sides of a gap reaches over so much of it, in millimetres. */
 const COVERED = 0.7
+/** And the satin of a stroke hides a thread that runs so far beside its edge, in millimetres. */
+const ALONG_EDGE = 0.08
 /** So much of a stroke that is sewn already may lie under a thread. */
 const MOST_OVER = 0.4
 const LOOKED_AT_EVERY = 0.2
@@ -73,11 +75,11 @@ function leadsOver(sewn: readonly Stroke[], from: Point, to: Point): boolean {
 
 /** How much is seen of a straight thread that runs beneath strokes, or close along their edges. */
 export function shownBeneath(strokes: readonly Stroke[], from: Point, to: Point): number {
-  const aside = vectorScaled(vectorRight(vectorUnit(vectorBetween(from, to))), COVERED / 3)
+  const aside = vectorScaled(vectorRight(vectorUnit(vectorBetween(from, to))), ALONG_EDGE)
   const sides = [aside, vectorScaled(aside, -1)]
   const isCovered = (place: Point) =>
     sides.some((side) => strokes.some((stroke) => strokeHolds(stroke, vectorSum(place, side))))
-  return bareStretches(from, to, isCovered).reduce((shown, bare) => shown + shownOf(bare), 0)
+  return shownOf(bareStretches(from, to, isCovered).reduce((sum, bare) => sum + bare, 0))
 }
 
 /** The lengths of a straight way that lie outside of what covers it. */
