@@ -1,5 +1,6 @@
 // The outline of a letter as rings of nodes that lie so near to each other that every part is crossed from node to node.
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { ringLength } from '../../../src/shared/geometry/ring'
 
 /** A place on the edge of a letter or of a part of it. Rings run clockwise on screen, holes the other way. */
 export interface Node extends Point {
@@ -13,13 +14,17 @@ const OFF_THE_LINE = 1e-3
 /** Nodes lie no farther apart than this share of the letter's thickness there, nor nearer than a step of this many units. */
 const SHARE_OF_THICKNESS = 0.6
 const LEAST_STEP = 6
+/** However long its edge is, a letter has no more nodes than about this: what is drawn so large is damaged. */
+const MOST_NODES = 4000
 
 /** The rings of an outline with nodes a step apart, and nearer to each other along thin strokes. */
 export function nodeRings(outline: readonly (readonly Point[])[], step: number): Node[][] {
   const coarse = outline.map((ring) => mergedSteps(ring, step / 3)).map((ring) => withNodes(ring, () => step))
+  const edge = coarse.reduce((length, ring) => length + ringLength(ring), 0)
+  const least = Math.max(LEAST_STEP, edge / MOST_NODES)
   return coarse.map((ring) =>
     withNodes(ring, (from, to) =>
-      Math.min(step, Math.max(LEAST_STEP, SHARE_OF_THICKNESS * thicknessAt(coarse, from, to))),
+      Math.min(step, Math.max(least, SHARE_OF_THICKNESS * thicknessAt(coarse, from, to))),
     ),
   )
 }
