@@ -12,6 +12,13 @@ export interface CentreOutReport {
   readonly colourChangesAfter: number
 }
 
+export interface OrderWishes {
+  readonly strategy?: 'centreOut'
+  readonly compactInserts?: readonly CompactInsert[]
+  /** Objects that were there before an import: they keep their places, and are sewn first. */
+  readonly earlierIds?: readonly string[]
+}
+
 export type OrderAnswer = {
   readonly ok: boolean
   readonly error?: string
@@ -20,11 +27,5 @@ export type OrderAnswer = {
 
 export const sewingOrderOperations = {
   /** Without a tab id the design in front is meant; one that names a closed design is refused. */
-  optimizeSewingOrder:
-    request<
-      (
-        wishes?: { strategy?: 'centreOut'; compactInserts?: readonly CompactInsert[] } | null,
-        tabId?: string | null,
-      ) => OrderAnswer
-    >(),
+  optimizeSewingOrder: request<(wishes?: OrderWishes | null, tabId?: string | null) => OrderAnswer>(),
 }

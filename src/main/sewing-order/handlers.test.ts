@@ -115,8 +115,8 @@ it('keeps small satins only where they sew no worse', async () => {
 })
 
 it('leaves the objects that were there before an import where they are', async () => {
-  const { bus, order } = fill('blue1 red1 blue2 red2 blue3')
-  await optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1']))
+  const { bus, id, order } = fill('blue1 red1 blue2 red2 blue3')
+  expect(await window.page.optimizeSewingOrder({ earlierIds: ['red1', 'blue1'] }, id)).toEqual({ ok: true })
   expect(order()).toMatch(/^blue1 red1 (red2 blue. blue.|blue. blue. red2)$/)
   const before = bus.getState()
   await optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1', 'red2', 'blue2']))

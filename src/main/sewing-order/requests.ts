@@ -3,6 +3,7 @@ import type { CentreOutReport } from '../../bridge/sewing-order'
 import type { DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { puffLast } from '../../shared/puff/order'
 import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
 import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
@@ -63,11 +64,31 @@ export async function optimizeWithCompactInserts(
   inserts: readonly CompactInsert[],
   { undoGroup }: OrderStep = {},
 ): Promise<DispatchResult> {
-  const settled = await settleCompactInserts(bus.getState(), inserts)
-  if (settled.revertUpdates.length > 0) {
-    bus.dispatch({ undoGroup, type: 'SetSewAttributesBatch', payload: { updates: settled.revertUpdates } })
+  return optimizeSewingOrderNow(bus, { ...(await withoutWorseInserts(bus, inserts, undoGroup)), undoGroup })
+}
+
+async function withoutWorseInserts(
+  bus: CommandBus,
+  inserts: readonly CompactInsert[],
+  undoGroup?: string,
+): Promise<KnownSewing> {
+  const { revertUpdates: updates, ...known } = await settleCompactInserts(bus.getState(), inserts)
+  if (updates.length > 0) bus.dispatch({ undoGroup, type: 'SetSewAttributesBatch', payload: { updates } })
+  return known
+}
+
+/** After artwork has come into a design. What was there before stays in the order that its maker gave it. */
+export async function orderArtwork(
+  bus: CommandBus,
+  earlierIds: ReadonlySet<string>,
+  inserts: readonly CompactInsert[] = [],
+): Promise<DispatchResult> {
+  if (!earlierIds.size) {
+    return inserts.length ? optimizeWithCompactInserts(bus, inserts) : optimizeSewingOrderNow(bus)
   }
-  return optimizeSewingOrderNow(bus, { ...settled, undoGroup })
+  if (inserts.length) await withoutWorseInserts(bus, inserts)
+  await optimizeAddedObjectsOnly(bus, earlierIds)
+  return { ok: true, state: bus.getState() }
 }
 
 /** Orders what an import has added. The objects that were there before keep their places, and are sewn first. */
@@ -83,7 +104,7 @@ export async function optimizeAddedObjectsOnly(
   const endpoints = await resolveSewEndpoints(added)
   const fewestColours = await isWorthFewestColours(added, endpoints)
   const ordered = await predictedOrder(added, { endpoints, fewestColours })
-  const order = [...kept, ...ordered].map(({ id }) => id)
+  const order = puffLast([...kept, ...ordered]).map(({ id }) => id)
   bus.dispatch({ undoGroup, type: 'ReorderShapes', payload: { order } })
 }
 

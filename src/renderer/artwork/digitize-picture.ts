@@ -20,6 +20,7 @@ import { tracePicture } from './trace-picture'
 /** Rejects when nothing came of it. Each object that is made is a step that can be undone. */
 export async function digitizePicture(session: ImportSession): Promise<void> {
   const tabId = shownTabId()
+  const earlierIds = getDesign().shapes.map(({ id }) => id)
   const { box: frame } = importFrame()
   const traced = await tracePicture(session)
   const dropped = droppedPaths(traced, session.droppedPaths)
@@ -46,10 +47,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   )
   if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
   try {
-    const ordered = await appBridge.optimizeSewingOrder(
-      compactInserts.length ? { compactInserts } : null,
-      tabId,
-    )
+    const ordered = await appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
     if (!ordered.ok) throw new Error(ordered.error)
   } catch (error) {
     console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
