@@ -13,10 +13,12 @@ export function bodyKind({
   return isBlockType(type) && (sewType === 'fill' || sewType === 'satin') ? sewType : null
 }
 
-/** Lines whose stitches are made from their settings. Those of run-stitch letters are laid by their font. */
-export const isEditableLine = ({
-  type,
-  manualStitches,
-  needlePoints,
-}: Pick<Shape, 'type' | 'manualStitches' | 'needlePoints'>): boolean =>
-  !isRegionShape(type) && !manualStitches && !needlePoints
+type Laid = Pick<Shape, 'manualStitches' | 'needlePoints'>
+
+/** Whether the stitches are sewn just as a machine file or a run-stitch font laid them: no setting reaches them. */
+export const isSewnAsLaid = ({ manualStitches, needlePoints }: Laid): boolean =>
+  manualStitches === true || needlePoints === true
+
+/** Lines whose stitches are made from their settings. */
+export const isEditableLine = (shape: Laid & Pick<Shape, 'type'>): boolean =>
+  !isRegionShape(shape.type) && !isSewnAsLaid(shape)

@@ -16,6 +16,7 @@ export const app = {
     'Der Stil einer Form lässt sich nicht auf eine Linie übertragen: Sie haben verschiedene Sticharten.',
   lineStyleOnShape:
     'Der Stil einer Linie lässt sich nicht auf eine Form übertragen: Sie haben verschiedene Sticharten.',
+  laidStitchesTakeNoStyle: 'Diese Stiche werden so gestickt, wie sie gelegt sind, und nehmen keinen Stil an',
   pickedSourceObjectGonePick:
     'Das Objekt, dessen Stil Sie übernommen haben, gibt es nicht mehr. Wählen Sie ein anderes.',
   paintStyle: 'Stil übertragen',

@@ -15,6 +15,8 @@ export const app = {
     'El estilo de una forma no se puede copiar a una línea: se cosen con tipos de puntada distintos.',
   lineStyleOnShape:
     'El estilo de una línea no se puede copiar a una forma: se cosen con tipos de puntada distintos.',
+  laidStitchesTakeNoStyle:
+    'Estas puntadas se bordan tal como están colocadas, así que no admiten ningún estilo',
   pickedSourceObjectGonePick: 'El objeto del que tomaste el estilo ya no está. Elige otro.',
   paintStyle: 'Copiar estilo',
   hoopCouldNotSet: 'No se ha podido cambiar el bastidor. Inténtalo de nuevo.',

@@ -16,6 +16,7 @@ export const app = {
     "Le style d'une forme ne peut pas être copié sur une ligne : leurs types de point sont différents.",
   lineStyleOnShape:
     "Le style d'une ligne ne peut pas être copié sur une forme : leurs types de point sont différents.",
+  laidStitchesTakeNoStyle: 'Ces points sont brodés tels quels et ne prennent aucun style',
   pickedSourceObjectGonePick: "L'objet dont vous avez pris le style n'existe plus. Choisissez-en un autre.",
   paintStyle: 'Copier le style',
   hoopCouldNotSet: "Le cerceau n'a pas pu être changé. Réessayez.",

@@ -3,6 +3,7 @@ import type { Immutable } from '../../../shared/document/immutable'
 import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
+import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { Note } from '../controls/Note'
@@ -38,8 +39,7 @@ export function SewAttributePanel({
     dispatch({ type: 'SetSewAttributes', payload: { shapeId, sewAttributes } }),
   )
   const hasBody = mode !== 'border'
-  /** Those of a machine file are sewn just as they are. */
-  const isLaid = !shape.manualStitches
+  const hasSettings = !isSewnAsLaid(shape)
   const underlay = hasBody && <UnderlayGroup shape={shape} body={body} />
   const border = mode !== 'body' && <BorderGroup shape={shape} hideType={hideBorderSewType} />
   const applique = hasBody && <AppliqueGroup shape={shape} />
@@ -49,11 +49,11 @@ export function SewAttributePanel({
     <div className={styles.panel}>
       <ThreadGroup shape={shape} />
       {hasUnderlay && underlay}
-      {hasBody && isLaid && <StitchingGroup shape={shape} body={body} />}
+      {hasBody && hasSettings && <StitchingGroup shape={shape} body={body} />}
       {isArea && border}
       <ShapeGroup shape={shape} cornersReveal={cornersReveal} />
       {isArea && applique}
-      {isLaid && <SewingPathGroup shape={shape} />}
+      {hasSettings && <SewingPathGroup shape={shape} />}
       {/* What doesn't apply to the object comes last, and says why. */}
       {!hasUnderlay && underlay}
       {!isArea && border}

@@ -4,6 +4,7 @@ import { objectCount } from '../../../shared/document/edits/words'
 import type { SewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
+import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderSewTypePatch, borderSewTypeValue } from '../../../shared/sewing/borders'
 import { withSewType } from '../../../shared/sewing/sew-type-change'
 import { dispatch } from '../../document/edits'
@@ -59,6 +60,8 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   if (!shapes.length) return <SewTypeStatic label={title} value={NOTHING} />
   if (shapes.every(({ manualStitches }) => manualStitches))
     return <SewTypeStatic label={title} value={t('app.stitchKindLabel.importedStitches')} />
+  if (shapes.every(isSewnAsLaid))
+    return <SewTypeStatic label={title} value={t(`app.sewTypes.${shapes[0].sewAttributes.sewType}`)} />
   // Like the letters of a word.
   if (shapes.every(({ type }) => type === 'satinColumn')) {
     const icon = { family: 'border', icon: 'satin' } as const

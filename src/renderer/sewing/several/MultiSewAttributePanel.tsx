@@ -4,6 +4,7 @@ import { objectCount } from '../../../shared/document/edits/words'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { Shape } from '../../../shared/document/shape'
+import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
 import { dispatch } from '../../document/edits'
@@ -60,10 +61,7 @@ export function MultiSewAttributePanel({ shapes, cornersReveal }: MultiSewAttrib
           tip={t('app.multiSewAttributePanel.recolourEverySelectedObject')}
         />
       </AttrGroup>
-      {/* Those of machine files are sewn just as they are. */}
-      {shapes.some(({ manualStitches }) => !manualStitches) && (
-        <SewingGroups shapes={shapes} cornersReveal={cornersReveal} />
-      )}
+      {!shapes.every(isSewnAsLaid) && <SewingGroups shapes={shapes} cornersReveal={cornersReveal} />}
     </div>
   )
 }

@@ -12,6 +12,7 @@ it('paints the style of the first object onto the others of its kind', async () 
   show([
     ...['leaf', 'petal', 'stem'].map((id) => sampleShape({ id })),
     sampleShape({ id: 'line', type: 'runningPattern' }),
+    sampleShape({ id: 'imported', type: 'runningPattern', manualStitches: true }),
   ])
   const stop = followTools()
   armTool('stylePainter')
@@ -29,5 +30,9 @@ it('paints the style of the first object onto the others of its kind', async () 
   })
   armTool('select')
   expect(stylePainter.getState().sourceId).toBeNull()
+  await paintStyle('line')
+  await paintStyle('imported')
+  expect(takeSent().types).toEqual([])
+  expect(stylePainter.getState().error).toContain('stitches')
   stop()
 })

@@ -1,6 +1,7 @@
 // The style painter: takes the sewing of one object and gives it to others, click by click.
 import { createStore } from 'zustand/vanilla'
 import { isRegionShape } from '../../../shared/document/shape-types'
+import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { withSewingOf } from '../../../shared/sewing/sew-type-change'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
@@ -38,6 +39,10 @@ export async function paintStyle(shapeId: string): Promise<void> {
   const isRegion = isRegionShape(source.type)
   if (isRegion !== isRegionShape(target.type)) {
     stylePainter.setState({ error: t(isRegion ? 'app.app.shapeStyleOnLine' : 'app.app.lineStyleOnShape') })
+    return
+  }
+  if (isSewnAsLaid(target)) {
+    stylePainter.setState({ error: t('app.app.laidStitchesTakeNoStyle') })
     return
   }
   stylePainter.setState({ error: null })
