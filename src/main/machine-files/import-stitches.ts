@@ -63,7 +63,9 @@ export async function addRebuiltObjects(
   const moved = movedBy(centringMove(rings.flat(), tab.bus.getState()))
   const shapes = rebuiltShapes(objects, id, moved)
   const shapeIds = shapes.map((shape) => shape.id)
-  const payload = { shapes, disableAutoRemoveOverlap: true }
+  // Nothing was sewn twice in the file. But other objects of the design may count on what covers them being left out.
+  const isAlone = tab.bus.getState().shapes.every(({ manualStitches }) => manualStitches)
+  const payload = { shapes, disableAutoRemoveOverlap: isAlone }
   dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
   if (shapeIds.length > 1)
     dispatch(tab, { type: 'GroupShapes', payload: { shapeIds, groupId: id }, undoGroup: id })

@@ -7,7 +7,7 @@ import { fakeEngine } from '../engine/engine-fixtures'
 import { doSave } from '../files/save'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
-import { openTestWindow } from '../window-fixtures'
+import { draw, openTestWindow } from '../window-fixtures'
 import { doOpenStitchFile } from './open-stitch-file'
 
 vi.mock('../folders')
@@ -139,6 +139,22 @@ it('rebuilds a design as objects that are sewn anew', async () => {
   // What came from one file moves as one, and goes in one step.
   expect(shape.groupId).toBe(other.groupId ?? 'none')
   expect(tab.bus.undo()?.shapes).toEqual([])
+})
+
+it.each([
+  ['by themselves', false, undefined, false],
+  ['over stitches as they came', true, undefined, false],
+  ['over drawn objects', true, square(), undefined],
+])('has rebuilt objects sewn whole: %s', async (_, hasStitches, drawn, removal) => {
+  const tab = designTabs.active
+  fakeEngine({
+    rebuildStitchDesign: () => ({ ...facts, objects: [region] }),
+    readStitchFileForEdit: () => rawFile,
+  })
+  if (hasStitches) await window.page.editStitchFile('/rose.pes', tab.id)
+  if (drawn) draw(tab, { points: drawn })
+  await window.page.rebuildStitchDesign('/rose.pes', tab.id)
+  expect(tab.bus.getState().overlapSettings?.autoRemoveOverlap).toBe(removal)
 })
 
 it('says why a file can’t be used, and changes nothing', async () => {
