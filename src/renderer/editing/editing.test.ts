@@ -73,9 +73,9 @@ it('pastes beside what is there already, and in another design at the same place
   expect(left()).toBe(0)
 })
 
-it('selects what can be seen, with a tool that shows it', () => {
+it('selects what can be seen with its hidden parts, and a tool that shows it', () => {
   armTool('measure')
   setHiddenShapes(new Set(['leaf', 'r1']))
   selectAll()
-  expect([getTool(), getSelection()]).toEqual(['select', ['r2', 'l1', 'l2']])
+  expect([getTool(), getSelection()]).toEqual(['select', ['r1', 'r2', 'l1', 'l2']])
 })

@@ -1,4 +1,6 @@
-import { shownTabId } from '../document/open-designs'
+import type { Shape } from '../../shared/document/shape'
+import { getKindFilter } from '../document/kind-filter'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { TOOLS } from '../tools/tool-table'
@@ -13,8 +15,13 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
   setSelection(ids, tabId)
 }
 
-/** Selects everything that can be seen. */
+const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
+
+/** Selects everything that can be seen, with the hidden parts of its groups and words: left behind, they sew beside them. */
 export function selectAll(): void {
-  const ids = shownObjects().map(({ id }) => id)
+  const shown = new Set(shownObjects())
+  const sets = new Set([...shown].map(setOf))
+  const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
+  const ids = getDesign().shapes.flatMap((shape) => (shown.has(shape) || isPart(shape) ? shape.id : []))
   if (ids.length) selectObjects(ids)
 }
