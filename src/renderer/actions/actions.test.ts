@@ -5,7 +5,7 @@ import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
 import { openDesigns } from '../document/open-designs'
-import { getSelection, setSelection } from '../document/selection'
+import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
@@ -104,10 +104,18 @@ describe('objects that are combined', () => {
     ['plain ones', {}, 1],
     ['raised ones', RAISED, 0],
     ['meshes', { knockdown: true as const }, 0],
+    [
+      'a fill with an outline',
+      { sewAttributes: { ...objects[0].sewAttributes, sewType: 'notSewn' as const } },
+      0,
+    ],
+    ['stitches with a direction', { directionLines: [{ a: { x: 0, y: 0 }, b: { x: 9, y: 9 } }] }, 0],
+    ['hidden ones', { id: 'hidden' }, 0],
   ])('without being asked for: %s', async (_, more, asked) => {
     const overlapSettings = { autoRemoveOverlap: true, autoMerge: true }
     const shapes = [{ ...objects[0], ...more }, objects[1]]
     openDesigns.setState({ design: { ...emptyDocument(), shapes, overlapSettings } })
+    setHiddenShapes(new Set(['hidden']))
     bridge.mergeShapesOutline.mockReset().mockResolvedValue({ components: [] })
     await mergeWithNeighbours('a', 'b')
     expect(bridge.mergeShapesOutline).toHaveBeenCalledTimes(asked)

@@ -9,7 +9,7 @@ import { sameHex } from '../../shared/threads/colour'
 import { appBridge } from '../bridge'
 import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { getSelection, setSelection } from '../document/selection'
+import { getHiddenShapes, getSelection, setSelection } from '../document/selection'
 import { nextShapeId } from '../document/shape-ids'
 
 /** A satin's settings go by its width, which shows only now. */
@@ -39,8 +39,10 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   const subject = shapes.find(({ id }) => id === shapeId)
   if (!overlapSettings?.autoMerge || !subject || !mayMerge(subject)) return null
   const box = pointsBox(subject.points)!
+  const hidden = getHiddenShapes(tabId)
   for (const other of shapes) {
-    if (other === subject || !mayMerge(other) || !sameHex(other.color, subject.color)) continue
+    if (other === subject || hidden.has(other.id) || !mayMerge(other)) continue
+    if (!sameHex(other.color, subject.color) || hasBody(other) !== hasBody(subject)) continue
     if (!boxesMeet(box, pointsBox(other.points)!)) continue
     const pair = shapes.filter((shape) => shape === subject || shape === other)
     const { components } = await appBridge.mergeShapesOutline(pair)
@@ -59,6 +61,14 @@ async function mergedWithOne(tabId: string, shapeId: string): Promise<string | n
   return null
 }
 
-/** Raised objects and meshes would become flat and solid, and nobody asked for that. */
+/** The one that sews first decides how both are sewn: a fill would be gone in an outline. */
+const hasBody = ({ sewAttributes }: Shape): boolean => sewAttributes.sewType !== 'notSewn'
+
+/** Raised objects and meshes would become flat and solid, stitches that were led lose their way: nobody asked for that. */
 const mayMerge = (shape: Shape): boolean =>
-  isMergeable(shape) && !shape.groupId && !shape.knockdown && !isPuffShape(shape)
+  isMergeable(shape) &&
+  !shape.groupId &&
+  !shape.knockdown &&
+  !isPuffShape(shape) &&
+  !shape.directionLines?.length &&
+  !shape.angleGuides?.length
