@@ -46,7 +46,7 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
   )
   const thread = isShared && first && sameHex(first.rgb, color) ? first : null
   return (
-    <Row label={label}>
+    <Row stacked label={label}>
       <ColourInput
         label={label}
         tip={tip}

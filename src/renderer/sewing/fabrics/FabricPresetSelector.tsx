@@ -52,8 +52,8 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
       : '—'
   return (
     <>
-      <Row stacked label={t('app.fabricPresetSelector.fabricPresets')}>
-        <span className={styles.menu}>
+      <div className={styles.presets}>
+        <Row stacked label={t('app.fabricPresetSelector.fabricPresets')}>
           <Select
             wide
             label={t('app.fabricPresetSelector.fabricPresets')}
@@ -64,11 +64,13 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
             disabled={!isLive}
             tip={tip}
           />
+        </Row>
+        <span className={styles.info}>
+          <InfoTip wide label={t('app.fabricPresetsInfo.whatFabricPresetSets')}>
+            <FabricPresetsInfo />
+          </InfoTip>
         </span>
-        <InfoTip wide label={t('app.fabricPresetsInfo.whatFabricPresetSets')}>
-          <FabricPresetsInfo />
-        </InfoTip>
-      </Row>
+      </div>
       {note?.selection === selection && <Note>{note.text}</Note>}
     </>
   )

@@ -8,7 +8,7 @@ const USUAL = 300
 /** A narrow window leaves most of its width to the canvas, so that its tools stand in one row. */
 const PART_OF_WINDOW = 0.18
 /** Without this much, words in the panel are cut. */
-const NARROWEST_AT_START = 256
+const NARROWEST_AT_START = 264
 
 const followWindow = (changed: () => void) => {
   window.addEventListener('resize', changed)
