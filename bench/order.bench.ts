@@ -9,7 +9,7 @@ import { sewingOrder } from '../src/shared/sewing-order/optimize'
 import { machineBlocks } from '../src/shared/stitches/machine-blocks'
 import { measure, report } from './measure'
 import { bareTravels } from './order/bare-travels'
-import { garden, patchwork, pile } from './order/designs'
+import { garden, patchwork, pile, scales } from './order/designs'
 import { endpointsOf, planned, sewn } from './order/sewn'
 
 const settings = defaultConnectorSettings()
@@ -45,6 +45,14 @@ await measure('300 objects on one another: finding the order', () => sewingOrder
   runs: 10,
   warmUp: 1,
 })
+
+for (const count of [5000, 20_000]) {
+  const drawing = { shapes: scales(count), settings, fewestColours: true }
+  await measure(`${count} overlapping squares: finding the order`, () => sewingOrder(drawing), {
+    runs: 1,
+    warmUp: 0,
+  })
+}
 
 const large = sewn(garden(235))
 const stitches = large.reduce((sum, { stitches }) => sum + stitches.stitches.length / 2, 0)

@@ -133,3 +133,20 @@ export function pile(count = 300): Shape[] {
   }
   return sheet.shapes
 }
+
+/** Small squares of five colours, row by row, each over the edges of its neighbours: what a large drawing may hold. */
+export function scales(count: number): Shape[] {
+  const sheet = new Sheet()
+  const perRow = Math.ceil(Math.sqrt(count))
+  for (let scale = 0; scale < count; scale++) {
+    const [x, y] = [(scale % perRow) * 6.4, Math.floor(scale / perRow) * 6.4]
+    const corners = [
+      { x, y },
+      { x: x + 8.3, y },
+      { x: x + 8.3, y: y + 8.3 },
+      { x, y: y + 8.3 },
+    ]
+    sheet.add(COLOURS[Math.floor(seededNoise(scale + 1)(0) * 5)], corners)
+  }
+  return sheet.shapes
+}

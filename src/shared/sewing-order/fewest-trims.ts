@@ -12,11 +12,13 @@ import { isCheaper, type SewObjects } from './sew-objects'
 export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
   const greedy = refineColorRuns(objects, asColoursCome(objects))
   if (!fewestColours) return greedy
+  const keys = objects.shapes.map(({ color }) => colourKey(color))
   return mergeColourRuns(
     fewerColourChangesOrder(objects, greedy) ?? greedy,
-    (object) => colourKey(objects.shapes[object].color),
-    (order) => lettersStayTogether(objects.shapesOf(order)) && objects.keepsCovers(order),
+    (object) => keys[object],
+    (order) => objects.keepsCovers(order) && lettersStayTogether(objects.shapesOf(order)),
     (a, b) => isCheaper(objects.trimCost(a), objects.trimCost(b)),
+    (others, block) => objects.roomFor(others, block),
   )
 }
 

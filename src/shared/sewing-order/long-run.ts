@@ -5,24 +5,30 @@ const PASSES = 3
 /** A good order of a run that is too long to try every one: from neighbour to neighbour, then with stretches turned. */
 export function longRun(gaps: RunGaps): number[] {
   const order = neighbours(gaps)
+  if (gaps.reach < 0) return order
   for (let pass = 0; pass < PASSES; pass++) if (!turnStretches(gaps, order)) break
   return order
 }
 
 /** Always goes on to the nearest object that needs no trim, or else to the nearest of all. */
 export function neighbours(gaps: RunGaps): number[] {
-  const left = new Set(Array.from({ length: gaps.count }, (_, object) => object))
+  let left = Array.from({ length: gaps.count }, (_, object) => gaps.visits(object)).flat()
   const order: number[] = []
   let pen = PEN
-  while (left.size > 0) {
-    const near = [...left]
-      .flatMap((object) => gaps.visits(object))
-      .map((visit) => ({ visit, distance: gaps.distance(pen, visit) }))
-      .sort((a, b) => a.distance - b.distance)
-    const next = near.find(({ visit }) => gaps.cost(pen, visit).trims === 0) ?? near[0]
-    pen = next.visit
-    left.delete(pen >> 1)
-    order.push(pen >> 1)
+  const isUncut = (visit: Visit) => gaps.cost(pen, visit).trims === 0
+  while (left.length > 0) {
+    const nearest = gaps.nearest(pen, left)
+    const next =
+      gaps.distance(pen, nearest) > gaps.reach || isUncut(nearest)
+        ? nearest
+        : (left
+            .map((visit) => ({ visit, distance: gaps.distance(pen, visit) }))
+            .filter(({ distance }) => distance <= gaps.reach)
+            .sort((a, b) => a.distance - b.distance)
+            .find(({ visit }) => isUncut(visit))?.visit ?? nearest)
+    pen = next
+    left = left.filter((visit) => visit >> 1 !== next >> 1)
+    order.push(next >> 1)
   }
   return order
 }
@@ -42,7 +48,30 @@ function step(gaps: RunGaps, from: Visit, object: number): Walk {
   return { trims: isCut ? 1 : 0, end: forward }
 }
 
-const after = (first: Walk, next: Walk): Walk => ({ trims: first.trims + next.trims, end: next.end })
+/** For each visit a walk that begins there. */
+class Walks {
+  readonly trims: Int32Array
+  readonly ends: Int32Array
+
+  constructor(private readonly gaps: RunGaps) {
+    this.trims = new Int32Array(2 * gaps.count)
+    this.ends = new Int32Array(2 * gaps.count)
+  }
+
+  /** Of the walks from an object, or from none. */
+  leastTrims(object: number | undefined): number {
+    if (object === undefined) return 0
+    const [forward, backward] = this.gaps.visits(object)
+    const { trims } = this
+    return backward === undefined ? trims[forward] : Math.min(trims[forward], trims[backward])
+  }
+
+  /** Begins with a step, and goes on from where that ends; without one it ends at once. */
+  set(visit: Visit, { trims, end }: Walk = { trims: 0, end: visit }): void {
+    this.trims[visit] = end === visit ? 0 : trims + this.trims[end]
+    this.ends[visit] = end === visit ? visit : this.ends[end]
+  }
+}
 
 /**
  * Turns each stretch of the order round that saves trims so, at once, and tells whether one did. The trims of a whole
@@ -50,31 +79,31 @@ const after = (first: Walk, next: Walk): Walk => ({ trims: first.trims + next.tr
  */
 function turnStretches(gaps: RunGaps, order: number[]): boolean {
   /** From each visit on to the end of the order, and back to the start of the stretch. */
-  const onward: Walk[] = []
-  const back: Walk[] = []
-  const walkOnward = () => {
-    for (let place = order.length - 1; place >= 0; place--) {
+  const onward = new Walks(gaps)
+  const back = new Walks(gaps)
+  /** From each visit to the object before. */
+  const stepsBack: Walk[] = []
+  const walkOnward = (from: number, to: number) => {
+    for (let place = to; place >= from; place--) {
       for (const visit of gaps.visits(order[place])) {
-        const next = place < order.length - 1 ? step(gaps, visit, order[place + 1]) : null
-        onward[visit] = next ? after(next, onward[next.end]) : { trims: 0, end: visit }
+        onward.set(visit, place < order.length - 1 ? step(gaps, visit, order[place + 1]) : undefined)
       }
+    }
+    for (let place = Math.max(1, from); place <= Math.min(to + 1, order.length - 1); place++) {
+      for (const visit of gaps.visits(order[place])) stepsBack[visit] = step(gaps, visit, order[place - 1])
     }
   }
   const walkBack = (from: number, place: number) => {
-    for (const visit of gaps.visits(order[place])) {
-      const next = place > from ? step(gaps, visit, order[place - 1]) : null
-      back[visit] = next ? after(next, back[next.end]) : { trims: 0, end: visit }
-    }
+    for (const visit of gaps.visits(order[place]))
+      back.set(visit, place > from ? stepsBack[visit] : undefined)
   }
-  const sewOn = (walk: Walk, object: number | undefined, walks: readonly Walk[]): Walk => {
+  const sewOn = (walk: Walk, object: number | undefined, { trims, ends }: Walks): Walk => {
     if (object === undefined) return walk
     const next = step(gaps, walk.end, object)
-    return after(after(walk, next), walks[next.end])
+    return { trims: walk.trims + next.trims + trims[next.end], end: ends[next.end] }
   }
-  const least = (object: number | undefined, walks: readonly Walk[]) =>
-    object === undefined ? 0 : Math.min(...gaps.visits(object).map((visit) => walks[visit].trims))
 
-  walkOnward()
+  walkOnward(0, order.length - 1)
   let before: Walk = { trims: 0, end: PEN }
   let best = sewOn(before, order[0], onward).trims
   let isBetter = false
@@ -82,16 +111,17 @@ function turnStretches(gaps: RunGaps, order: number[]): boolean {
     walkBack(from, from)
     for (let to = from + 1; to < order.length; to++) {
       walkBack(from, to)
-      if (before.trims + least(order[to], back) + least(order[to + 1], onward) >= best) continue
+      if (before.trims + back.leastTrims(order[to]) + onward.leastTrims(order[to + 1]) >= best) continue
       const turned = sewOn(sewOn(before, order[to], back), order[to + 1], onward).trims
       if (turned >= best) continue
       best = turned
       isBetter = true
       order.splice(from, to + 1 - from, ...order.slice(from, to + 1).reverse())
-      walkOnward()
+      walkOnward(from, to)
       for (let place = from; place <= to; place++) walkBack(from, place)
     }
-    before = after(before, step(gaps, before.end, order[from]))
+    const next = step(gaps, before.end, order[from])
+    before = { trims: before.trims + next.trims, end: next.end }
   }
   return isBetter
 }

@@ -7,6 +7,8 @@ export class Placing {
   /** How many objects each one still waits for. */
   readonly #waits: Int32Array
   readonly #isPlaced: Uint8Array
+  /** The objects that wait for none, as they were painted. */
+  readonly #free: number[]
   /** The letters of each word as they are read. */
   readonly #words = new Map<string, number[]>()
   #word: string | undefined
@@ -17,6 +19,7 @@ export class Placing {
     this.#waits = new Int32Array(shapes.length)
     this.#isPlaced = new Uint8Array(shapes.length)
     for (const { upper } of covers) this.#waits[upper]++
+    this.#free = shapes.flatMap((_, object) => (this.#waits[object] === 0 ? object : []))
     const glyph = (object: number) => shapes[object].glyphIndex ?? 0
     const letters = shapes.flatMap(({ textGroupId }, object) => (textGroupId ? object : []))
     for (const letter of letters.sort((a, b) => glyph(a) - glyph(b))) {
@@ -31,9 +34,8 @@ export class Placing {
 
   /** The objects that may be placed now, as they were painted. A word begins with its first stroke, unless that has to wait for others. */
   free(): number[] {
-    const free = this.objects.shapes.flatMap((_, object) => (this.#isFree(object) ? object : []))
-    const inTurn = free.filter((object) => this.#isInTurn(object))
-    return inTurn.length > 0 ? inTurn : free
+    const inTurn = this.#free.filter((object) => this.#isInTurn(object))
+    return inTurn.length > 0 ? inTurn : [...this.#free]
   }
 
   #isInTurn(object: number): boolean {
@@ -59,8 +61,13 @@ export class Placing {
 
   /** The object whose start lies nearest to where the thread is. */
   nearest(objects: readonly number[]): number {
-    const distance = (object: number) => pointDistance(this.#pen, this.objects.ends[object].entry)
-    return objects.reduce((best, object) => (distance(object) < distance(best) ? object : best))
+    let nearest = objects[0]
+    let least = Number.POSITIVE_INFINITY
+    for (const object of objects) {
+      const distance = pointDistance(this.#pen, this.objects.ends[object].entry)
+      if (distance < least) [nearest, least] = [object, distance]
+    }
+    return nearest
   }
 
   place(object: number): void {
@@ -68,6 +75,20 @@ export class Placing {
     this.#isPlaced[object] = 1
     this.#word = this.objects.shapes[object].textGroupId || undefined
     this.#pen = this.objects.ends[object].exit
-    for (const upper of this.objects.uppers[object]) this.#waits[upper]--
+    this.#free.splice(placeIn(this.#free, object), 1)
+    for (const upper of this.objects.uppers[object]) {
+      if (--this.#waits[upper] === 0) this.#free.splice(placeIn(this.#free, upper), 0, upper)
+    }
   }
+}
+
+/** Where a number stands in an ascending list, or would stand. */
+function placeIn(list: readonly number[], number: number): number {
+  let [first, last] = [0, list.length]
+  while (first < last) {
+    const middle = (first + last) >> 1
+    if (list[middle] < number) first = middle + 1
+    else last = middle
+  }
+  return first
 }

@@ -26,7 +26,7 @@ export function refineColorRuns(objects: SewObjects, order: readonly number[]): 
 
 /** One thread runs through the letters of a word: they stay together as they are. */
 function orderColorGroup(
-  { ends, shapes }: SewObjects,
+  { ends, shapes, travels }: SewObjects,
   run: readonly number[],
   pen: Point,
   test: TravelTest | null,
@@ -40,6 +40,7 @@ function orderColorGroup(
     units.map((unit) => unitEnds(unit, ends)),
     pen,
     test,
+    travels.longest,
   )
   const places = run.length <= EXACT_RUN_MAX ? exactRun(gaps) : longRun(gaps)
   return places.flatMap((place) => units[place])

@@ -12,12 +12,22 @@ export const PEN: Visit = -1
 /** What the gaps between the objects of one run cost, whichever way round each is sewn. */
 export class RunGaps {
   readonly #costs = new Map<number, TrimCost>()
+  /** The x and the y of the start of each visit. */
+  readonly #starts: Float64Array
+  readonly #visits: readonly (readonly Visit[])[]
+  /** Every longer gap needs a trim; negative when all do. */
+  readonly reach: number
 
   constructor(
     private readonly ends: readonly ObjectEnds[],
     private readonly pen: Point,
     private readonly test: TravelTest | null,
-  ) {}
+    reach = Number.POSITIVE_INFINITY,
+  ) {
+    this.#visits = ends.map(({ reversible }, i) => (reversible ? [i * 2, i * 2 + 1] : [i * 2]))
+    this.#starts = Float64Array.from(ends.flatMap(({ entry, exit }) => [entry.x, entry.y, exit.x, exit.y]))
+    this.reach = test ? reach : -1
+  }
 
   get count(): number {
     return this.ends.length
@@ -25,7 +35,7 @@ export class RunGaps {
 
   /** The ways to sew an object, forward first. */
   visits(object: number): readonly Visit[] {
-    return this.ends[object].reversible ? [object * 2, object * 2 + 1] : [object * 2]
+    return this.#visits[object]
   }
 
   start(visit: Visit): Point {
@@ -39,6 +49,27 @@ export class RunGaps {
 
   distance(from: Visit, to: Visit): number {
     return pointDistance(this.end(from), this.start(to))
+  }
+
+  /** The first of the visits that start nearest to where another ends. */
+  nearest(from: Visit, visits: readonly Visit[]): Visit {
+    const { x, y } = this.end(from)
+    const starts = this.#starts
+    let nearest = visits[0]
+    let least = Number.POSITIVE_INFINITY
+    /** Squares tell quickly what lies farther away; they are rounded otherwise than distances are. */
+    let most = Number.POSITIVE_INFINITY
+    for (const visit of visits) {
+      const dx = starts[visit * 2] - x
+      const dy = starts[visit * 2 + 1] - y
+      if (dx * dx + dy * dy > most) continue
+      const distance = this.distance(from, visit)
+      if (distance >= least) continue
+      nearest = visit
+      least = distance
+      most = distance * distance * (1 + 1e-9)
+    }
+    return nearest
   }
 
   cost(from: Visit, to: Visit): TrimCost {

@@ -33,6 +33,8 @@ export class SewObjects {
   readonly ends: readonly ObjectEnds[]
   readonly travels: Travels
   readonly #costs = new Map<string, TrimCost>()
+  /** All 0 but while an order is walked through. */
+  readonly #sewn: Uint8Array
 
   constructor(
     readonly shapes: readonly Shape[],
@@ -43,6 +45,7 @@ export class SewObjects {
     const uppers = shapes.map((): number[] => [])
     for (const { lower, upper } of this.covers) uppers[lower].push(upper)
     this.uppers = uppers
+    this.#sewn = new Uint8Array(shapes.length)
     this.ends = shapes.map((shape) => objectEnds(shape, endpoints))
     this.travels = new Travels(shapes, settings)
   }
@@ -58,11 +61,29 @@ export class SewObjects {
 
   /** Whether every object is sewn after those that it covers, as far as they are in the order. */
   keepsCovers(order: readonly number[]): boolean {
+    const sewn = this.#sewn
+    const isKept = order.every((object) => {
+      sewn[object] = 1
+      return this.uppers[object].every((upper) => sewn[upper] === 0)
+    })
+    for (const object of order) sewn[object] = 0
+    return isKept
+  }
+
+  /** The first and the last gap between the others where a block comes after all that it covers, and before what covers it. */
+  roomFor(others: readonly number[], block: readonly number[]): [first: number, last: number] {
     const places = new Int32Array(this.shapes.length).fill(-1)
-    order.forEach((object, place) => {
+    others.forEach((object, place) => {
       places[object] = place
     })
-    return this.covers.every(({ lower, upper }) => places[upper] < 0 || places[lower] < places[upper])
+    const isInBlock = new Uint8Array(this.shapes.length)
+    for (const object of block) isInBlock[object] = 1
+    let [first, last] = [0, others.length]
+    for (const { lower, upper } of this.covers) {
+      if (isInBlock[upper] && places[lower] >= first) first = places[lower] + 1
+      if (isInBlock[lower] && places[upper] >= 0 && places[upper] < last) last = places[upper]
+    }
+    return [first, last]
   }
 
   /** Every change of colour counts as a trim. */

@@ -7,6 +7,7 @@ import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { pointsBox } from '../geometry/box'
 import { type Point, pointIsFinite } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { once } from '../remembered'
 
@@ -24,6 +25,11 @@ export class Travels {
     private readonly shapes: readonly Shape[],
     private readonly settings: ConnectorSettings,
   ) {}
+
+  /** No travel is longer, in document units. */
+  get longest(): number {
+    return this.settings.travelThresholdMm * UNITS_PER_MM
+  }
 
   /** For each run of an order the travels that are possible once everything before the run is sewn. */
   testsIn(order: readonly number[]): (run: readonly number[]) => TravelTest | null {

@@ -24,8 +24,8 @@ export interface Gap {
   readonly color: string
   /** How much cloth may show, where that isn't a travel stitch. */
   readonly bareUnits?: number
-  /** The objects that lie near enough to hide a way. */
-  readonly near: readonly number[]
+  /** The objects that lie near enough to hide a way, once somebody has asked. */
+  near?: readonly number[]
   /** What was found by looking. */
   readonly looks: Look[]
 }
@@ -67,10 +67,17 @@ export class HiddenWays {
   }
 
   gap(from: Point, to: Point, color: string, bareUnits?: number): Gap {
-    const longest = this.settings.travelThresholdMm * UNITS_PER_MM
-    const isCut = !this.#grid || !this.settings.travelRuns || pointDistance(from, to) > longest
-    const near = isCut ? [] : this.#boxes.meeting(boxOfWays(from, to, longest))
-    return { from, to, color, bareUnits, near, looks: isCut ? [{ units: null, because: [] }] : [] }
+    const isCut = !this.#grid || !this.settings.travelRuns || pointDistance(from, to) > this.#longest
+    return { from, to, color, bareUnits, looks: isCut ? [{ units: null, because: [] }] : [] }
+  }
+
+  get #longest(): number {
+    return this.settings.travelThresholdMm * UNITS_PER_MM
+  }
+
+  #near(gap: Gap): readonly number[] {
+    gap.near ??= this.#boxes.meeting(boxOfWays(gap.from, gap.to, this.#longest))
+    return gap.near
   }
 
   /** To be told when the places of the objects have changed. */
@@ -92,7 +99,7 @@ export class HiddenWays {
     const known = this.known(gap, places, after)
     if (known !== undefined) return known
     const way = this.#look(gap, places, after)
-    const around = way ? this.#boxes.meeting(boxAlong(gap.from, way)) : gap.near
+    const around = way ? this.#boxes.meeting(boxAlong(gap.from, way)) : this.#near(gap)
     const because = around.filter((object) => places[object] <= after === (way === null))
     const units = way?.units ?? null
     gap.looks.push({ units, because })
