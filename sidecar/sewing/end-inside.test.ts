@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import type { Point } from '../../src/shared/geometry/point'
 import { polylineNearest } from '../../src/shared/geometry/polyline'
 import { ringContains } from '../../src/shared/geometry/ring'
-import { endInside } from './end-inside'
+import { beginInside, endInside } from './end-inside'
 import { Thread } from './thread'
 
 const at = (x: number, y: number): Point => ({ x, y })
@@ -26,4 +26,15 @@ it.each<[string, Point, Point[], Point[][], number, number]>([
   // Needle points lie on whole tenths of a millimetre.
   expect(room).toBeGreaterThanOrEqual(least - 0.8)
   expect(room).toBeLessThanOrEqual(most)
+})
+
+it('a thread that would begin at a corner comes from inside, beneath the same stitches', () => {
+  const body = Float64Array.of(0, 0, 0, 100, 4, 0, 4, 100)
+  const begun = beginInside({ body, underSewn: 0 }, square)
+  expect([...begun.body.subarray(2)]).toEqual([...body])
+  const [x, y] = begun.body
+  expect(Math.min(x, y)).toBeGreaterThanOrEqual(2)
+  expect(Math.max(x, y)).toBeLessThanOrEqual(14)
+  const inside = { body: Float64Array.of(50, 50, 50, 90), underSewn: 0 }
+  expect(beginInside(inside, square)).toBe(inside)
 })

@@ -1,8 +1,10 @@
 // A thread is tied by small stitches round its last needle point. They belong on the object's own stitches, not half on
-// bare cloth: a thread that ends at the edge takes one more stitch inward.
+// bare cloth: a thread that ends at the edge takes one more stitch inward, and one that would begin there comes from inside.
+import { machineGrid } from '../../src/shared/geometry/machine-grid'
 import type { Point } from '../../src/shared/geometry/point'
 import { circleRing, ringContains } from '../../src/shared/geometry/ring'
 import { segmentDistance } from '../../src/shared/geometry/segment'
+import type { SewnObject } from './sewn-object'
 import { SHORTEST_STITCH, type Thread } from './thread'
 
 /** So far from the edge a tie hardly shows, and a travel still gets away unseen. In document units. */
@@ -10,12 +12,26 @@ const ROOM = 3
 const LONGEST = 14
 const DIRECTIONS = 24
 
-export function endInside(
-  thread: Thread,
-  outline: readonly Point[],
-  holes: readonly (readonly Point[])[] = [],
-): void {
-  const end = { x: thread.x, y: thread.y }
+type Rings = readonly (readonly Point[])[]
+
+export function endInside(thread: Thread, outline: readonly Point[], holes: Rings = []): void {
+  const place = placeInside({ x: thread.x, y: thread.y }, outline, holes)
+  if (place) thread.to(place.x, place.y)
+}
+
+/** The stitch from there lies beneath all others. */
+export function beginInside(sewn: SewnObject, outline: readonly Point[], holes: Rings = []): SewnObject {
+  const { body, underSewn } = sewn
+  const place = placeInside({ x: body[0], y: body[1] }, outline, holes)
+  if (!place) return sewn
+  const begun = new Float64Array(body.length + 2)
+  begun.set([machineGrid(place.x), machineGrid(place.y)])
+  begun.set(body, 2)
+  return { ...sewn, body: begun, underSewn: underSewn && underSewn + 1 }
+}
+
+/** Where a tie has room, a stitch away from an end of a thread; undefined when it has enough there. */
+function placeInside(end: Point, outline: readonly Point[], holes: Rings): Point | undefined {
   const edges = [outline, ...holes].flatMap((ring) => edgesNear(ring, end))
   const withRoom = ({ x, y }: Point) => {
     let room = Infinity
@@ -27,7 +43,7 @@ export function endInside(
 
   // In the tip of a leaf there is no such place: there it is best to end where it is widest.
   let widest = isInside(end) ? withRoom(end) : { ...end, room: 0 }
-  if (widest.room >= ROOM) return
+  if (widest.room >= ROOM) return undefined
   for (let length = SHORTEST_STITCH; length <= LONGEST && widest.room < ROOM; length++) {
     const places = circleRing(end, length, DIRECTIONS).map(withRoom).filter(isInside)
     const roomy = places.filter(({ room }) => room >= ROOM)
@@ -35,7 +51,7 @@ export function endInside(
       roomy.length > 0 ? roomy.sort((a, b) => a.room - b.room) : places.sort((a, b) => b.room - a.room)
     if (best[0]?.room > widest.room) widest = best[0]
   }
-  thread.to(widest.x, widest.y)
+  return widest.x === end.x && widest.y === end.y ? undefined : widest
 }
 
 /** The edges of a ring that a tie round the end may come near to. */

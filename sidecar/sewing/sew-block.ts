@@ -12,7 +12,7 @@ import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
-import { endInside } from './end-inside'
+import { beginInside, endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
 import { Ground } from './ground'
@@ -49,13 +49,9 @@ export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thre
   // An open pattern is tied on its own lines: a stitch to the inside would lie on bare cloth.
   const isOpen = isOpenFill(sewType)
   const isArea = !applique && !isLineType(sewType)
-  if (isArea && !isOpen && !border && !pins.exit && !shape.lockOnStitch) {
-    endInside(
-      thread,
-      outline.points,
-      holes.map(({ points }) => points),
-    )
-  }
+  const isTiedInside = isArea && !isOpen && !border && !shape.lockOnStitch
+  const rings = holes.map(({ points }) => points)
+  if (isTiedInside && !pins.exit) endInside(thread, outline.points, rings)
   sewnNeedles(thread)
   const found: SewnObject = {
     ...sewn,
@@ -65,6 +61,7 @@ export function sewBlock(shape: SewnRecord, settings: BodySettings, thread: Thre
       shapedOutline: { points: outline.points, holes: holes.map(({ points }) => points) },
     }),
   }
+  if (isTiedInside && !pins.entry) return beginInside(found, outline.points, rings)
   if (!border) return found
 
   // The body ends with a run along the outline, under the border to come, which begins on its last point.

@@ -10,7 +10,7 @@ import { EngineError } from '../protocol/engine-error'
 import { type BodySettings, bodySettings } from './body-settings'
 import { columnLadders } from './columns/column-ladders'
 import { sewColumn } from './columns/satin-column'
-import { endInside } from './end-inside'
+import { beginInside, endInside } from './end-inside'
 import { withPlainEnds } from './pinned-ends'
 import { puffedSettings, sewUnderPuff } from './puff/puff'
 import { sewBlock } from './sew-block'
@@ -55,8 +55,10 @@ function sewColumnShape(shape: SewnRecord, settings: BodySettings, thread: Threa
   const found = { column, cornersReducedToMm: reducedToMm }
   if (settings.sewType === 'notSewn') return { ...NOTHING_SEWN, ...found }
   const underSewn = sewColumn(thread, ladders, settings, sewUnderPuff(thread, shape, ladders, pins))
-  if (!pins.exit && !shape.lockOnStitch) endInside(thread, sewnOutline(shape))
-  return { body: sewnNeedles(thread), underSewn, ...found }
+  const outline = sewnOutline(shape)
+  if (!pins.exit && !shape.lockOnStitch) endInside(thread, outline)
+  const sewn = { body: sewnNeedles(thread), underSewn, ...found }
+  return pins.entry || shape.lockOnStitch ? sewn : beginInside(sewn, outline)
 }
 
 function pinsOf({ points, entryPointIndex, exitPointIndex }: SewnRecord): Pins {
