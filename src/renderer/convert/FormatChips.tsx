@@ -25,7 +25,8 @@ export function FormatChips({ disabled }: { disabled: boolean }) {
           {...tipAttributes({ tip: name })}
         >
           <strong>.{id}</strong>
-          <span>{machine ? maker : t(`app.convertScreen.drawn.${id}`)}</span>
+          {/* Two makers may stand on two lines. */}
+          <span>{machine ? maker.replaceAll('/', '/\u200b') : t(`app.convertScreen.drawn.${id}`)}</span>
         </button>
       ))}
     </div>
