@@ -1,4 +1,6 @@
 // The connected parts of one thread each, without the specks that are too small to sew.
+import type { Point } from '../../../src/shared/geometry/point'
+import { isThin, LARGEST_SLIVER, leftOutParts } from './left-out'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 /** Whatever is not sewn, the ground beside the picture included. */
@@ -15,28 +17,31 @@ export interface Parts {
   readonly joinsBefore: (thread: number, other: number) => boolean
 }
 
+export interface SewnParts extends Parts {
+  /** Where something was drawn that is too small to sew. */
+  readonly leftOut: readonly Point[]
+}
+
 /** In pixels. */
 export interface SmallestParts {
   readonly sewn: number
   readonly hole: number
 }
 
-export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => SmallestParts): Parts {
+export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => SmallestParts): SewnParts {
   const found = findParts(map)
   const least = smallest(found)
   const owner = withoutSpecks(map, found, least)
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
+  const leftOut = leftOutParts(found, owner)
   const pixels = found.pixels
   for (let pixel = 0; pixel < pixels.length; pixel++) {
     const part = owner[pixels[pixel]]
     pixels[pixel] = threads[part] === UNSEWN ? GROUND : part
   }
-  return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore }
+  return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore, leftOut }
 }
 
-/** In pixels. */
-const LARGEST_SLIVER = 64
-const SLIVER_WIDTH = 2.4
 const SLIVER_SIDE = 0.3
 
 /** What blur and compression leave between two colours: thin, short, and with one of them on either side. */
@@ -49,7 +54,7 @@ function isSliver(
   const [[one], [other, shared] = [one, 0]] = beside
   return (
     area < LARGEST_SLIVER &&
-    (2 * area) / edges < SLIVER_WIDTH &&
+    isThin(area, edges) &&
     shared > SLIVER_SIDE * edges &&
     threads[one] !== threads[other]
   )

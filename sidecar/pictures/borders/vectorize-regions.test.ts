@@ -208,6 +208,19 @@ describe('settings', () => {
     expect(count(await traced(speckled(), fields))).toEqual([areas, holes])
   })
 
+  it('tell where a drawn part is left out, but not where a hole is', async () => {
+    const file = speckled()
+    const color_roles = ['#205080', '#c03020', '#ffffff'].map(
+      (hex): ColorRole => ({ hex, role: hex === '#ffffff' ? 'ignore' : 'fill' }),
+    )
+    const places = async (fields: TraceFields) =>
+      (await vectorizeRegions({ image_path: file, color_roles, ...fields })).left_out
+    expect(await places({})).toEqual([])
+    const [place, ...others] = await places({ ...sized, region_floor_mm2: 20 })
+    expect(others).toEqual([])
+    expect(Math.hypot(place.x - 300, place.y - 150)).toBeLessThan(1)
+  })
+
   const disc100 = () => drawn((context) => disc(context, '#205080', 200, 150, 100))
   it('decide how many nodes an outline has', async () => {
     const nodes = async (fields: TraceFields) => (await traced(disc100(), fields))[0].points.length

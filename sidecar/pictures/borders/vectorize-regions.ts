@@ -17,7 +17,7 @@ import { drawnRing, partRegions } from './traced-regions'
 export async function vectorizeRegions(params: TraceRequest): Promise<TracedPicture> {
   const areas = await colourAreas(textParam(params, 'image_path'))
   const roles = listParam(params, 'color_roles')
-  if (roles.length === 0) return { shapes: [] }
+  if (roles.length === 0) return { shapes: [], left_out: [] }
 
   const scale = areas.raster.width / areas.picture.width
   let perMm: number | null = null
@@ -42,7 +42,10 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
           thread,
         )
   })
-  return { shapes: inSewingOrder(shapes).map((shape) => inPicturePixels(shape, 1 / scale)) }
+  return {
+    shapes: inSewingOrder(shapes).map((shape) => inPicturePixels(shape, 1 / scale)),
+    left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
+  }
 }
 
 /**

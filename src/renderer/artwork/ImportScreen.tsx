@@ -174,6 +174,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
           session={session}
           box={box}
           figures={figures}
+          leftOut={trace.leftOut.length}
           isTracing={trace.isTracing}
           isBusy={isBusy}
         />

@@ -22,7 +22,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   const tabId = shownTabId()
   const earlierIds = getDesign().shapes.map(({ id }) => id)
   const { box: frame } = importFrame()
-  const traced = await tracePicture(session)
+  const { shapes: traced } = await tracePicture(session)
   const dropped = droppedPaths(traced, session.droppedPaths)
   const shapes = traced.filter((path) => !dropped.has(path))
   if (!shapes.length) throw new Error(t('app.importScreen.nothingToSew'))

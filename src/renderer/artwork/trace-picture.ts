@@ -1,5 +1,5 @@
 // Asks for the trace of a session as it is. The last answer is kept: what is shown is what becomes objects.
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedPicture } from '../../shared/tracing/traced-picture'
 import { appBridge } from '../bridge'
 import { longerSideMm } from './finished-size'
 import { type ImportSession, pictureBox } from './import-session'
@@ -8,7 +8,7 @@ import { toTraceOptions } from './trace-settings'
 
 interface KnownTrace extends Pick<ImportSession, 'picture'> {
   readonly key: string
-  readonly paths: Promise<readonly TracedRegion[]>
+  readonly traced: Promise<TracedPicture>
 }
 
 let last: KnownTrace | null = null
@@ -30,21 +30,19 @@ export function traceRequest(session: ImportSession) {
   ] as const
 }
 
-export function tracePicture(session: ImportSession): Promise<readonly TracedRegion[]> {
+export function tracePicture(session: ImportSession): Promise<TracedPicture> {
   const key = traceKey(session)
-  if (key === null) return Promise.resolve([])
+  if (key === null) return Promise.resolve({ shapes: [], left_out: [] })
   const { picture, segmentation } = session
-  if (last?.key === key && last.picture === picture) return last.paths
+  if (last?.key === key && last.picture === picture) return last.traced
   const asked = {
     key,
     picture,
-    paths: appBridge
-      .vectorizeRegions(picture.imagePath, ...traceRequest(session), segmentation?.fringes)
-      .then(({ shapes }) => shapes),
+    traced: appBridge.vectorizeRegions(picture.imagePath, ...traceRequest(session), segmentation?.fringes),
   }
   last = asked
-  asked.paths.catch(() => {
+  asked.traced.catch(() => {
     if (last === asked) last = null
   })
-  return asked.paths
+  return asked.traced
 }

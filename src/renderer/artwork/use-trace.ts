@@ -1,5 +1,6 @@
 // The trace of a session as it is set up, kept up to date while it changes.
 import { useEffect, useState } from 'react'
+import type { Point } from '../../shared/geometry/point'
 import { newestOnly } from '../../shared/newest-only'
 import type { TracedRegion } from '../../shared/tracing/traced-picture'
 import { plainMessage } from '../notices/plain-message'
@@ -13,9 +14,13 @@ const REST_MS = 250
 export interface TracePreview {
   /** The last that is known, null before the first. */
   readonly paths: readonly TracedRegion[] | null
+  /** Where the picture has parts that are too small to sew. */
+  readonly leftOut: readonly Point[]
   readonly isTracing: boolean
   readonly error: string | null
 }
+
+const NOWHERE: readonly Point[] = []
 
 interface Wish {
   readonly key: string
@@ -26,6 +31,7 @@ export function useTrace(session: ImportSession): TracePreview {
   const key = traceKey(session)
   const [{ settled, ...known }, setKnown] = useState({
     paths: null as readonly TracedRegion[] | null,
+    leftOut: NOWHERE,
     error: null as string | null,
     settled: null as string | null,
   })
@@ -36,7 +42,8 @@ export function useTrace(session: ImportSession): TracePreview {
       if (wish.key !== latest.current.key) return
       let answer: Partial<TracePreview>
       try {
-        answer = { paths: await tracePicture(wish.session), error: null }
+        const { shapes, left_out } = await tracePicture(wish.session)
+        answer = { paths: shapes, leftOut: left_out, error: null }
       } catch (error) {
         answer = { error: plainMessage(error) }
       }
@@ -50,6 +57,6 @@ export function useTrace(session: ImportSession): TracePreview {
   }, [key, trace, latest])
 
   return key === null
-    ? { paths: null, isTracing: false, error: null }
+    ? { paths: null, leftOut: NOWHERE, isTracing: false, error: null }
     : { ...known, isTracing: settled !== key }
 }

@@ -88,4 +88,6 @@ export interface TracedRegion {
 
 export interface TracedPicture {
   readonly shapes: readonly TracedRegion[]
+  /** The middle of each part of the picture that is too small to sew. */
+  readonly left_out: readonly Point[]
 }

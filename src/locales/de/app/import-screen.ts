@@ -38,6 +38,9 @@ export const importScreen = {
   height: 'Höhe',
   fitToHoop: 'Einpassen ({{width}}×{{height}})',
   resetTraceSettings: 'Einstellungen zurücksetzen',
+  partsLeftOut_one: '{{count}} Teil ist zu klein zum Sticken und entfällt. Unter „Pfade“ ist er eingekreist.',
+  partsLeftOut_other:
+    '{{count}} Teile sind zu klein zum Sticken und entfallen. Unter „Pfade“ sind sie eingekreist.',
   pathsDropped_one: '{{count}} Pfad von Hand weggelassen.',
   pathsDropped_other: '{{count}} Pfade von Hand weggelassen.',
   saveTracedPathsAsSVG: 'Die nachgezeichneten Pfade als SVG-Datei speichern',

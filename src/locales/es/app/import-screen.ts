@@ -39,6 +39,10 @@ export const importScreen = {
   height: 'Altura',
   fitToHoop: 'Ajustar al bastidor ({{width}}×{{height}})',
   resetTraceSettings: 'Restablecer ajustes del calco',
+  partsLeftOut_one:
+    '{{count}} parte es demasiado pequeña para coserla y se omite. Está rodeada en «Trazados».',
+  partsLeftOut_other:
+    '{{count}} partes son demasiado pequeñas para coserlas y se omiten. Están rodeadas en «Trazados».',
   pathsDropped_one: '{{count}} trazado descartado a mano.',
   pathsDropped_other: '{{count}} trazados descartados a mano.',
   saveTracedPathsAsSVG: 'Guarda los trazados como archivo SVG',

@@ -38,6 +38,10 @@ export const importScreen = {
   height: 'Hauteur',
   fitToHoop: 'Ajuster au cerceau ({{width}}×{{height}})',
   resetTraceSettings: 'Réinitialiser les réglages',
+  partsLeftOut_one:
+    '{{count}} partie est trop petite pour être cousue et est laissée de côté. Elle est entourée sous « Tracés ».',
+  partsLeftOut_other:
+    '{{count}} parties sont trop petites pour être cousues et sont laissées de côté. Elles sont entourées sous « Tracés ».',
   pathsDropped_one: '{{count}} tracé retiré à la main.',
   pathsDropped_other: '{{count}} tracés retirés à la main.',
   saveTracedPathsAsSVG: 'Enregistrer les tracés dans un fichier SVG',

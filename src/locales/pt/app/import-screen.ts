@@ -39,6 +39,10 @@ export const importScreen = {
   height: 'Altura',
   fitToHoop: 'Ajustar ao bastidor ({{width}}×{{height}})',
   resetTraceSettings: 'Redefinir o traçado',
+  partsLeftOut_one:
+    '{{count}} parte é pequena demais para costurar e fica de fora. Está circulada em “Traçados”.',
+  partsLeftOut_other:
+    '{{count}} partes são pequenas demais para costurar e ficam de fora. Estão circuladas em “Traçados”.',
   pathsDropped_one: '{{count}} traçado descartado à mão.',
   pathsDropped_other: '{{count}} traçados descartados à mão.',
   saveTracedPathsAsSVG: 'Salva os traçados como arquivo SVG',

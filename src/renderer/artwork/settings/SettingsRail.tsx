@@ -14,12 +14,14 @@ interface SettingsRailProps {
   /** What the finished size measures. */
   box: Box
   figures: TraceFigures
+  /** How many parts of the picture are too small to sew. */
+  leftOut: number
   isTracing: boolean
   isBusy: boolean
 }
 
 /** How many colours, how closely they are traced and how large the design will be. */
-export function SettingsRail({ session, box, figures, isTracing, isBusy }: SettingsRailProps) {
+export function SettingsRail({ session, box, figures, leftOut, isTracing, isBusy }: SettingsRailProps) {
   const { t } = useTranslation()
   const { maxColors, isSegmenting, droppedPaths } = session
   return (
@@ -52,6 +54,9 @@ export function SettingsRail({ session, box, figures, isTracing, isBusy }: Setti
         </AttrGroup>
         <AttrGroup title={t('app.importScreen.traceResult')}>
           <Figures figures={figures} isTracing={isTracing} />
+          {leftOut > 0 && !isTracing && (
+            <p className={styles.note}>{t('app.importScreen.partsLeftOut', { count: leftOut })}</p>
+          )}
           {droppedPaths.length > 0 && (
             <p className={styles.note}>
               {t('app.importScreen.pathsDropped', { count: droppedPaths.length })}

@@ -1,14 +1,16 @@
 import { type MouseEvent, useLayoutEffect, useRef } from 'react'
+import type { Point } from '../../../shared/geometry/point'
 import { pathAt } from '../../../shared/tracing/dropped-paths'
 import type { TracedRegion } from '../../../shared/tracing/traced-picture'
 import { useTranslation } from '../../localisation'
 import { tipAttributes } from '../../ui'
-import { drawPaths } from './draw-paths'
+import { drawLeftOut, drawPaths } from './draw-paths'
 import styles from './views.module.css'
 
 interface PathsPreviewProps {
   paths: readonly TracedRegion[]
   dropped: ReadonlySet<TracedRegion>
+  leftOut: readonly Point[]
   width: number
   height: number
   zoom: number
@@ -21,7 +23,8 @@ const MOST_PIXELS = 12e6
 const THINNEST_LINE = 0.4
 
 /** The traced paths, to be dropped or brought back by a click. */
-export function PathsPreview({ paths, dropped, width, height, zoom, showsNodes, onPath }: PathsPreviewProps) {
+export function PathsPreview(props: PathsPreviewProps) {
+  const { paths, dropped, leftOut, width, height, zoom, showsNodes, onPath } = props
   const { t } = useTranslation()
   const canvas = useRef<HTMLCanvasElement>(null)
   // As sharp as the screen, however small the picture is.
@@ -33,7 +36,8 @@ export function PathsPreview({ paths, dropped, width, height, zoom, showsNodes, 
     context.clearRect(0, 0, width, height)
     const hairline = Math.max(THINNEST_LINE / scale, 1 / zoom)
     drawPaths(context, { paths, dropped, showsNodes, hairline })
-  }, [paths, dropped, width, height, zoom, scale, showsNodes])
+    drawLeftOut(context, leftOut, hairline)
+  }, [paths, dropped, leftOut, width, height, zoom, scale, showsNodes])
 
   const click = ({ clientX, clientY, currentTarget }: MouseEvent) => {
     const box = currentTarget.getBoundingClientRect()

@@ -98,6 +98,7 @@ export function PicturePane(props: PicturePaneProps) {
             <PathsPreview
               paths={trace.paths ?? NO_PATHS}
               dropped={dropped}
+              leftOut={trace.leftOut}
               width={width}
               height={height}
               zoom={view.zoom}

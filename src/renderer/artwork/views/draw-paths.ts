@@ -1,4 +1,5 @@
 import type { CubicCurve } from '../../../shared/geometry/cubic-curve'
+import type { Point } from '../../../shared/geometry/point'
 import { remembered } from '../../../shared/remembered'
 import type { TracedRegion } from '../../../shared/tracing/traced-picture'
 import { tracedCurves } from '../traced-curves'
@@ -48,6 +49,27 @@ function drawNodes(context: CanvasRenderingContext2D, { points }: TracedRegion, 
     context.beginPath()
     context.arc(x, y, 1.6 * hairline, 0, 2 * Math.PI)
     context.fill()
+  }
+}
+
+/** A ring round each place, red on white so that it is seen on any colour. */
+export function drawLeftOut(
+  context: CanvasRenderingContext2D,
+  places: readonly Point[],
+  hairline: number,
+): void {
+  context.setLineDash([])
+  for (const [colour, width] of [
+    ['#ffffff', 4],
+    ['#e02424', 2],
+  ] as const) {
+    context.strokeStyle = colour
+    context.lineWidth = width * hairline
+    for (const { x, y } of places) {
+      context.beginPath()
+      context.arc(x, y, 7 * hairline, 0, 2 * Math.PI)
+      context.stroke()
+    }
   }
 }
 
