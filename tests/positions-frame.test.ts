@@ -34,6 +34,7 @@ test('a frame with several positions lays the design out, and is measured by its
 
   // What was laid out before it waits for the design to come back.
   await page.getByRole('tab').first().click()
+  await expect(page.getByText('No objects yet')).toBeVisible()
   await openScreen()
   await expect(screen.getByText('Calibrated on')).toBeVisible()
   await expect(screen.getByRole('button', { name: 'Lay it out again' })).toBeHidden()
