@@ -25,6 +25,15 @@ describe('an appliqué', () => {
     expect(Math.max(...fromMiddle)).toBeLessThan(152)
   })
 
+  it('keeps the teeth of an E-stitch on their own half of a narrow part', () => {
+    const { body } = sewObject(sampleApplique(bar, { coverType: 'eStitch', coverWidthMm: 3 }))
+    const betweenEnds = ringPoints(body).filter(({ x }) => x > 20 && x < 280)
+    const within = betweenEnds.map(({ y }) => Math.min(y - 130, 150 - y))
+    expect(Math.min(...within)).toBeGreaterThan(-1)
+    expect(Math.max(...within)).toBeGreaterThan(5)
+    expect(Math.max(...within)).toBeLessThan(9.5)
+  })
+
   it('is answered in steps with the stops that it asks for', () => {
     const stops = (trimStop: boolean, emitStop: boolean) => {
       const answer = generateStitches({ shape: sampleApplique(outlines.leaf, { trimStop, emitStop }) })

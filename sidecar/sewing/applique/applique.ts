@@ -10,6 +10,7 @@ import { sewBandBorder } from '../columns/sew-band'
 import { type Contour, lineFrom, seamNear, wayAlong } from '../contour'
 import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
+import { ContourIndex } from '../patterns/contour-index'
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Pins, SewnStep } from '../sewn-object'
 import { SHORTEST_STITCH, type Thread } from '../thread'
@@ -19,6 +20,11 @@ const TACK_DOWN_INSIDE = 10
 const NARROWEST_TACK_DOWN = 6
 /** From one tooth of an E-stitch to the next, at a density of 1. */
 const TEETH_APART = 32
+/** A tooth takes this share of the way to the middle of a narrow part, which is looked for in so many steps. */
+const SHARE_TO_MIDDLE = 0.8
+const STEPS_TO_MIDDLE = 16
+/** Teeth lean a little in bends: their own edge may be nearer than they are long, down to this share. */
+const LEANING = 0.75
 /** The thread is held by stitches of at least this length. */
 const HOLD = 12
 
@@ -30,10 +36,11 @@ export function sewApplique(
   thread: Thread,
   { entry, exit }: Pins,
 ): SewnStep[] {
-  const [place, tackDown, cover] = stepsOf(applique)
+  const traced = applique.traceHoles ? holes : []
+  const [place, tackDown, cover] = stepsOf(applique, [outline, ...traced])
   const clear = cover.width * 1.5
   const start = exit ?? seamNear(outline, entry ?? outline.points[0], clear)
-  const outwards = fromHoleToHole(outline, start, applique.traceHoles ? holes : [], clear)
+  const outwards = fromHoleToHole(outline, start, traced, clear)
   const inwards = outwards.toReversed()
   const steps: SewnStep[] = []
   let at: TracedContour | null = null
@@ -145,7 +152,10 @@ interface Step extends Pick<Line['settings'], 'density' | 'pitch' | 'width'> {
   sew: LineFamily
 }
 
-function stepsOf(applique: AppliqueAttributes): [place: Step, tackDown: Step, cover: Step] {
+function stepsOf(
+  applique: AppliqueAttributes,
+  edges: readonly Contour[],
+): [place: Step, tackDown: Step, cover: Step] {
   const { placementDensity, tackdownType, tackdownDensity, coverType, coverDensity } = applique
   const run = (density: number): Step => ({
     sew: sewRunning,
@@ -164,7 +174,7 @@ function stepsOf(applique: AppliqueAttributes): [place: Step, tackDown: Step, co
   if (coverType === 'eStitch') {
     // A zigzag would show on both sides of the line on the edge, which hides only a run.
     const tackDown = tackdownType === 'running' ? run(tackdownDensity) : placement
-    return [placement, tackDown, band(sewEStitch, coverDensity, width)]
+    return [placement, tackDown, band(eStitchWithin(edges), coverDensity, width)]
   }
   const tackDown =
     tackdownType === 'running'
@@ -173,21 +183,36 @@ function stepsOf(applique: AppliqueAttributes): [place: Step, tackDown: Step, co
   return [placement, tackDown, band(sewBandBorder, coverDensity, width)]
 }
 
-/** A line on the edge of the fabric with teeth that reach into it. */
-function sewEStitch(line: Line): void {
-  const { width, density } = line.settings
-  sewPattern(line, {
-    reach: width,
-    drawings: [
-      {
-        length: Math.max(SHORTEST_STITCH, TEETH_APART / density),
-        needles: () => [
-          [0, 0],
-          [0.5, 0],
-          [0.5, width],
-          [0.5, 0],
-        ],
-      },
-    ],
-  })
+/** A line on the edge of the fabric with teeth that reach into it, but not to the teeth of an edge across. */
+function eStitchWithin(edges: readonly Contour[]): LineFamily {
+  const index = new ContourIndex(edges.map(({ points }) => points))
+  const reached = (from: Point, place: Point): Point => {
+    const wanted = pointDistance(from, place) / SHARE_TO_MIDDLE
+    let share = 0
+    for (let step = 1; step <= STEPS_TO_MIDDLE; step++) {
+      const next = step / STEPS_TO_MIDDLE
+      const ahead = pointBetween(from, place, next / SHARE_TO_MIDDLE)
+      if (index.isNear(ahead, LEANING * next * wanted)) break
+      share = next
+    }
+    return pointBetween(from, place, share)
+  }
+  return (line) => {
+    const { width, density } = line.settings
+    sewPattern(line, {
+      reach: width,
+      reached,
+      drawings: [
+        {
+          length: Math.max(SHORTEST_STITCH, TEETH_APART / density),
+          needles: () => [
+            [0, 0],
+            [0.5, 0],
+            [0.5, width],
+            [0.5, 0],
+          ],
+        },
+      ],
+    })
+  }
 }

@@ -38,6 +38,8 @@ export interface Pattern {
   reach: number
   /** Their places beside the line meet on the diagonals of corners; else they stay square to the line. */
   mitred?: true
+  /** Where the thread ends that leaves the line for a place beside it; absent, it always reaches the place. */
+  reached?: (from: Point, place: Point) => Point
   /** Sewn one after another, each along the whole line. */
   drawings: readonly Drawing[]
 }
@@ -48,7 +50,7 @@ const SMALLEST_SCALE = 0.6
 /** No curve makes repeats shorter than this, in document units. */
 const SHORTEST_ON_BEND = 8
 
-export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): void {
+export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pattern): void {
   const { points, closed, thread } = line
   const longest = Math.max(...drawings.map(({ length }) => length))
   const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
@@ -74,13 +76,10 @@ export function sewPattern(line: Line, { reach, mitred, drawings }: Pattern): vo
         }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
-          const { x, y } = placeOn(
-            legs,
-            i,
-            rooms[i].along((k + along - from) * repeat),
-            beside * scale,
-            closed,
-          )
+          const station = rooms[i].along((k + along - from) * repeat)
+          const place = placeOn(legs, i, station, beside * scale, closed)
+          const { x, y } =
+            reached && beside !== 0 ? reached(placeOn(legs, i, station, 0, closed), place) : place
           // Squeezed drawings do without needle points that would lie in a heap.
           if (Math.hypot(x - thread.x, y - thread.y) < SHORTEST_STITCH) continue
           thread.to(x, y)
