@@ -95,6 +95,7 @@ function pipingRuns({ region, settings, exit }: Body, laying: Laying): Point[][]
           shortest: SHORTEST_STITCH,
           beside: BESIDE,
           phase: (stretch) => ((level + stretch) * 0.618) % 1,
+          keepsBends: true,
         }),
       )
     }

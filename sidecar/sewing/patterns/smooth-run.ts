@@ -14,18 +14,24 @@ export interface SmoothRun {
    * ones, so that their needle points form no lines. Without phases each stretch is divided evenly.
    */
   phase?: (stretch: number) => number
+  /** Whether tight bends are corners, too: beside cloth that has to stay free no stitch may cut them off. */
+  keepsBends?: true
 }
 
 /** Turns from here on are corners, with a needle point of their own. */
 export const CORNER_DEG = 35
+/** A bend is tight when it turns by this much within so short a way, in document units. */
+const TIGHT_BEND_DEG = 50
+const TIGHT_BEND = 6
 /** The first and the last stitch of a stretch may be this share of the others. */
 const LEAST_SHARE = 0.4
 
-export function smoothRun(line: readonly Point[], { stitch, shortest, beside, phase }: SmoothRun): Point[] {
+export function smoothRun(
+  line: readonly Point[],
+  { stitch, shortest, beside, phase, keepsBends }: SmoothRun,
+): Point[] {
   const needles = [line[0]]
-  const turns = line.map((point, i) =>
-    i === 0 || i === line.length - 1 ? 180 : Math.abs(turnAngle(line[i - 1], point, line[i + 1])),
-  )
+  const turns = turnsAlong(line, keepsBends)
   let stretch = 0
   let group = { first: line[0], at: 0 }
   for (let begin = 0, end = 1; end < line.length; end++) {
@@ -60,4 +66,28 @@ export function smoothRun(line: readonly Point[], { stitch, shortest, beside, ph
     begin = end
   }
   return needles
+}
+
+/** How far a line turns at each point, in degrees. Of bends that are kept, the middle has the turn of the whole. */
+function turnsAlong(line: readonly Point[], keepsBends = false): number[] {
+  const last = line.length - 1
+  const signed = line.map((point, i) =>
+    i === 0 || i === last ? 180 : turnAngle(line[i - 1], point, line[i + 1]),
+  )
+  const turns = signed.map(Math.abs)
+  if (!keepsBends) return turns
+  for (let first = 1; first < last; first++) {
+    let whole = 0
+    let end = first
+    for (; end < last && turns[end] < CORNER_DEG; end++) {
+      if (pointDistance(line[first], line[end]) > TIGHT_BEND) break
+      whole += signed[end]
+    }
+    if (Math.abs(whole) < TIGHT_BEND_DEG) continue
+    let middle = first
+    for (let passed = signed[first]; passed / whole < 0.5; passed += signed[middle]) middle++
+    turns[middle] = Math.abs(whole)
+    first = end - 1
+  }
+  return turns
 }
