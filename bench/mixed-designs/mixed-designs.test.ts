@@ -12,13 +12,11 @@ import { REPAIR_TOOLS } from '../../src/renderer/repairs/repair-tools'
 import { repairTargets } from '../../src/renderer/repairs/run-repair'
 import type { DesignDocument } from '../../src/shared/document/design-document'
 import type { Shape } from '../../src/shared/document/shape'
-import type { FindingCode } from '../../src/shared/preflight/checks'
-import type { PreflightFinding } from '../../src/shared/preflight/findings'
 import { REPAIR_GROUPS, type RepairToolId } from '../../src/shared/repairs/tool-ids'
 import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 import { checkedDesign } from '../checked-designs/check'
 import { repairDesign } from '../repairs/repair-design'
-import { codesOf, compared, type Measured, measured, problems } from './figures'
+import { codesOf, compared, type Measured, measured } from './figures'
 import { mixedDesign } from './mixed-design'
 
 vi.mock('../../src/main/folders')
@@ -30,7 +28,6 @@ vi.mock('../../src/main/engine', async (original) => ({
 
 fakeEngine({ autoFix, generateStitches })
 
-const CLOSED: readonly FindingCode[] = ['unclosed-region', 'unclosed-line']
 const { DESIGNS, FROM = 1, ONLY } = process.env
 const numbers = Array.from({ length: Number(DESIGNS ?? 1) }, (_, i) => Number(FROM) + i)
 const all: readonly (RepairToolId | 'resolve')[] = [...Object.values(REPAIR_GROUPS).flat(), 'resolve']
@@ -108,15 +105,7 @@ async function resolved(design: DesignDocument, before: Measured) {
   bus.loadDocument(design)
   if (command) expect(bus.dispatch(command)).toMatchObject({ ok: true })
   const figures = compared(before, measured(bus.getState()))
-  // A half-drawn object is worth more with a fault than unsewn.
-  const unclosed = new Set(
-    problems(before.checked).flatMap(({ code, shapeIds }) => (CLOSED.includes(code) ? shapeIds : [])),
-  )
-  const isOfUnclosed = ({ shapeIds }: PreflightFinding) =>
-    shapeIds.length > 0 && shapeIds.every((id) => unclosed.has(id))
-  const known = codesOf(before.checked)
-  const after = problems(checkedDesign(bus.getState())).filter((finding) => !isOfUnclosed(finding))
-  expect(after.filter(({ code }) => !known.includes(code))).toEqual([])
-  expect(after.length).toBeLessThanOrEqual(figures.findings[0])
+  expect(figures.fresh).toEqual([])
+  expect(figures.findings[1]).toBeLessThanOrEqual(figures.findings[0])
   return { ms, outcomes, ...figures }
 }

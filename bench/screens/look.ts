@@ -1,7 +1,7 @@
-// Photographs every screen in a light and a dark theme, in two windows and at two sizes of the interface, into the folder
-// that SCREENS_FOLDER names, and prints which texts are too pale in any theme. On the built application:
+// Photographs every screen in a light and a dark theme, in two windows and at two sizes of the interface, into build/screens
+// or the folder that SCREENS_FOLDER names, and prints which texts are too pale in any theme. On the built application:
 //
-//     SCREENS_FOLDER=/tmp/screens npx playwright test --config=bench/screens/playwright.config.ts
+//     npx playwright test --config=bench/screens/playwright.config.ts
 import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
