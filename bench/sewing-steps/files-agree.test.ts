@@ -157,7 +157,7 @@ it('each hooping of a large design, and its guide', async () => {
   const outputFolder = mkdtempSync(path.join(folder, 'hoopings-'))
   const wanted = { outputFolder, baseName: 'rose', formats: FORMATS, perHooping: true }
   const { files } = await runMultiFormatExport(design, wanted)
-  expect(files.filter(({ error, format }) => error)).toEqual([])
+  expect(files.filter(({ error }) => error)).toEqual([])
   const parts = files.filter(({ format }) => format === 'pes').map(({ hooping }) => hooping!)
   expect(parts.length).toBeGreaterThan(1)
 
