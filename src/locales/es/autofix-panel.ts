@@ -158,7 +158,7 @@ export const autofixPanel = {
     },
     underlayAnchor: {
       label: 'Añadir forro',
-      desc: 'Un relleno o un satén sin base recibe un forro adecuado a su ancho',
+      desc: 'Un relleno o un satén sin forro recibe uno adecuado a su ancho',
     },
     fleeceMeshCover: {
       label: 'Malla para polar',
@@ -166,11 +166,11 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Estabilizar punto',
-      desc: 'Una base cruzada y compensación de tracción para tejidos elásticos',
+      desc: 'Un forro cruzado y compensación de tracción para tejidos elásticos',
     },
     leatherPerforationShield: {
       label: 'Proteger cuero',
-      desc: 'Menos puntadas, más largas, y una base más ligera para que la aguja no perfore el cuero o la polipiel',
+      desc: 'Menos puntadas, más largas, y un forro más ligero para que la aguja no perfore el cuero o la polipiel',
     },
     sheerFabricLightener: {
       label: 'Aligerar telas finas',
@@ -340,11 +340,11 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Ya está estabilizado para tejidos de punto. Todo lo seleccionado tiene una base cruzada y al menos {{pull}} mm de compensación de tracción.',
-    mesh_one: 'base cruzada en {{count}} zona',
-    mesh_other: 'base cruzada en {{count}} zonas',
-    zigzag_one: 'base en zigzag en {{count}} columna',
-    zigzag_other: 'base en zigzag en {{count}} columnas',
+      'Ya está estabilizado para tejidos de punto. Todo lo seleccionado tiene un forro cruzado y al menos {{pull}} mm de compensación de tracción.',
+    mesh_one: 'forro cruzado en {{count}} zona',
+    mesh_other: 'forro cruzado en {{count}} zonas',
+    zigzag_one: 'forro en zigzag en {{count}} columna',
+    zigzag_other: 'forro en zigzag en {{count}} columnas',
     pull_one: 'compensación de tracción hasta {{mm}} mm en {{count}}',
     pull_other: 'compensación de tracción hasta {{mm}} mm en {{count}}',
     done_one: 'Se ha estabilizado {{count}} forma para tejido de punto: {{detail}}.',

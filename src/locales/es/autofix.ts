@@ -155,11 +155,11 @@ export const autofix = {
     'Se ha ajustado {{count}} trazo a {{mm}} mm (la mayor diferencia era del {{was}} % y ahora es del {{now}} %)',
   matchedStrokes_other:
     'Se han ajustado {{count}} trazos a {{mm}} mm (la mayor diferencia era del {{was}} % y ahora es del {{now}} %)',
-  fabricKeepsUnderlay_one: '{{count}} forma para tela fina o cuero conserva su base ligera.',
-  fabricKeepsUnderlay_other: '{{count}} formas para tela fina o cuero conservan su base ligera.',
-  alreadyAnchored: 'Todos los rellenos y satenes seleccionados tienen ya una base adecuada a su ancho.',
+  fabricKeepsUnderlay_one: '{{count}} forma para tela fina o cuero conserva su forro ligero.',
+  fabricKeepsUnderlay_other: '{{count}} formas para tela fina o cuero conservan su forro ligero.',
+  alreadyAnchored: 'Todos los rellenos y satenes seleccionados tienen ya un forro adecuado a su ancho.',
   decorativeKeepFoundation:
-    'Los tipos de puntada decorativos conservan su base. Selecciona un relleno, una zona de satén o una columna de satén.',
+    'Los tipos de puntada decorativos conservan su forro. Selecciona un relleno, una zona de satén o una columna de satén.',
   selectToAnchor:
     'Selecciona un relleno o una zona de satén. Una línea, un contorno sin coser o unas puntadas importadas no tienen superficie que anclar.',
   anchoredShapes_one: 'Se ha anclado {{count}} forma: {{detail}}',
@@ -356,9 +356,9 @@ export const autofix = {
     leftLiveText_other:
       '{{count}} formas se han dejado como estaban: el texto editable se rehace a partir de su fuente',
     leftDelicate_one:
-      '{{count}} forma se ha dejado como estaba: las telas finas y el cuero piden una base ligera',
+      '{{count}} forma se ha dejado como estaba: las telas finas y el cuero piden un forro ligero',
     leftDelicate_other:
-      '{{count}} formas se han dejado como estaban: las telas finas y el cuero piden una base ligera',
+      '{{count}} formas se han dejado como estaban: las telas finas y el cuero piden un forro ligero',
     leftThin_one: '{{count}} se ha dejado como estaba: el trazo que lo rodea es demasiado fino',
     leftThin_other: '{{count}} se han dejado como estaban: los trazos que los rodean son demasiado finos',
 

@@ -3,7 +3,7 @@ export const batch = {
   noColors: 'La segmentación no ha encontrado ningún color.',
   noShapes: 'La vectorización no ha encontrado ninguna forma.',
   noUsableShapes:
-    'La vectorización no ha dejado ninguna forma que se pueda usar (todos los contornos son demasiado pequeños o están degenerados).',
+    'La vectorización no ha dejado ninguna forma que se pueda usar (todos los contornos son demasiado pequeños).',
   svgNoRegions:
     'Este SVG no tiene regiones que se puedan coser. Puede que solo contenga texto, imágenes o degradados.',
   svgTooSmall: 'Todas las regiones de este SVG eran demasiado pequeñas para coserlas.',

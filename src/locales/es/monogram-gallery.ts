@@ -2,7 +2,7 @@ export const monogramGallery = {
   groups: {
     classic: 'Clásicos',
     framed: 'Enmarcados',
-    applique: 'Aplicados',
+    applique: 'Con aplique',
     names: 'Nombres',
   },
   shapes: {
@@ -94,35 +94,35 @@ export const monogramGallery = {
     },
     appCircle: {
       label: 'Círculo',
-      hint: 'Un círculo aplicado con una letra encima.',
+      hint: 'Un aplique redondo con una letra encima.',
     },
     appScallop: {
       label: 'Festón',
-      hint: 'Un círculo con festón aplicado y una letra caligráfica.',
+      hint: 'Un aplique redondo con festón y una letra caligráfica.',
     },
     appHeart: {
       label: 'Corazón',
-      hint: 'Un corazón aplicado con una letra encima.',
+      hint: 'Un aplique de corazón con una letra encima.',
     },
     appShield: {
       label: 'Escudo',
-      hint: 'Un escudo aplicado con una letra deportiva.',
+      hint: 'Un aplique de escudo con una letra deportiva.',
     },
     appFlower: {
       label: 'Flor',
-      hint: 'Una flor aplicada con una letra caligráfica.',
+      hint: 'Un aplique de flor con una letra caligráfica.',
     },
     appBubble: {
       label: 'Bocadillo',
-      hint: 'Un bocadillo aplicado con una letra caligráfica.',
+      hint: 'Un aplique de bocadillo con una letra caligráfica.',
     },
     appStar: {
       label: 'Estrella',
-      hint: 'Una estrella aplicada con una letra deportiva.',
+      hint: 'Un aplique de estrella con una letra deportiva.',
     },
     appLetter: {
       label: 'Letra de tela',
-      hint: 'La propia letra es de tela: una letra aplicada, gruesa y redondeada.',
+      hint: 'La propia letra es de tela: un aplique grueso y redondeado.',
     },
     nameAcross: {
       label: 'Nombre cruzado',
@@ -142,7 +142,7 @@ export const monogramGallery = {
     },
     letterAndName: {
       label: 'Letra y nombre',
-      hint: 'La letra aplicada con el nombre encima.',
+      hint: 'La letra en aplique, con el nombre encima.',
     },
     namePlate: {
       label: 'Placa con nombre',

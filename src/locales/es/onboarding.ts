@@ -70,7 +70,7 @@ export const onboarding = {
     },
     replay: 'Puedes repetir esta visita cuando quieras en «Ayuda» › «Visita rápida».',
     skip: 'Saltar la visita guiada',
-    stepsAriaLabel: 'Pasos del recorrido',
+    stepsAriaLabel: 'Pasos de la visita',
     stepAriaLabel: 'Paso {{n}}: {{title}}',
     back: 'Atrás',
     next: 'Siguiente',

@@ -20,7 +20,7 @@ export const photoStitch = {
   createTitle: 'Añade este Photo Stitch al diseño del lienzo',
   replace: 'Sustituir',
   createDesign: 'Crear diseño',
-  mapAlt: 'Qué hilo cose cada punto',
+  mapAlt: 'Qué hilo cose cada zona',
   stitchingPhoto: 'Bordando la foto…',
   autoPickAllTitle: 'Vuelve a elegir todos los hilos a partir de la foto',
   autoPickAll: 'Elección automática',

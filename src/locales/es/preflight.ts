@@ -77,7 +77,7 @@ export const preflight = {
     fillCannotCoverColumn:
       'La densidad del satén de {{name}}, {{density}}, deja {{pitch}} mm entre pasadas. Es más que el grosor del hilo (~0,38 mm), así que no puede cubrir el tejido.',
     fillCannotCoverRegion:
-      'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo que la cubre, así que se ve el tejido.',
+      'La densidad «{{sewType}}» de {{name}}, {{density}}, deja {{pitch}} mm entre filas. Es más que el grosor del hilo, así que se ve el tejido.',
     letteringTooDense:
       'La densidad del satén de {{name}}, {{density}}, es mayor que la de la rotulación profesional de su ancho ({{width}} mm: {{pro}} en la mediana de 423 diseños de texto profesionales).',
     fillRowsTooShort:

@@ -374,7 +374,7 @@ export const settings = {
       zoomCursor: 'Zoom hacia el cursor',
       pan: 'Desplazamiento',
       panOrNudge: 'Desplazamiento (sin nada seleccionado) o ajuste (con objetos seleccionados)',
-      nudgeTen: 'Empuja diez veces más lejos',
+      nudgeTen: 'Empuja la selección diez veces más lejos',
       moveNoSnap: 'Mover sin que se ajuste a nada',
       altClickSelect: 'Selecciona una sola forma de un grupo, o selecciona sin dejar la herramienta activada',
       openGuide: 'Abre la guía de aprendizaje de la pantalla o herramienta que tienes delante',

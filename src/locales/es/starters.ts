@@ -1,7 +1,7 @@
 export const starters = {
   names: {
     anchor: 'Ancla',
-    appliquePatch: 'Parche aplicado',
+    appliquePatch: 'Parche con aplique',
     christmasWreath: 'Corona de Navidad',
     cupcake: 'Magdalena',
     daisy: 'Margarita',
@@ -38,7 +38,7 @@ export const starters = {
       'Un primer diseño: un color y unos minutos. Cóselo en algodón firme, con una hoja de estabilizador de rasgar debajo.',
     snowflake: 'Varios en fila forman una cenefa para un camino de mesa.',
     towelMonogram:
-      'Coloca una película hidrosoluble sobre la toalla, para que la letra quede por encima de los rizos.',
+      'Coloca un film hidrosoluble sobre la toalla, para que la letra quede por encima de los rizos.',
   },
   objects: {
     arms: 'Brazos',

@@ -1,7 +1,7 @@
 export const autoTune = {
   nothingToStitch: 'Nada para costurar: todas as cores foram deixadas de fora ou nenhum traçado foi feito.',
   noUsableShapes: 'A digitalização não deixou nenhuma forma utilizável.',
-  nothingToPlace: 'Essa variante não tem nada para colocar.',
+  nothingToPlace: 'Essa versão não tem nada para colocar.',
   noLongerThere: 'Essa versão não está mais disponível.',
   alreadyRunning: 'As versões já estão sendo geradas. Espere terminarem.',
 }

@@ -158,7 +158,7 @@ export const autofixPanel = {
     },
     underlayAnchor: {
       label: 'Adicionar forro',
-      desc: 'Um preenchimento ou cetim sem base ganha um forro adequado à largura',
+      desc: 'Um preenchimento ou cetim sem forro ganha um adequado à largura',
     },
     fleeceMeshCover: {
       label: 'Tela para felpa',
@@ -166,11 +166,11 @@ export const autofixPanel = {
     },
     knitStabilizer: {
       label: 'Estabilizar malha',
-      desc: 'Uma base cruzada e compensação de tração para tecidos elásticos',
+      desc: 'Um forro cruzado e compensação de tração para tecidos elásticos',
     },
     leatherPerforationShield: {
       label: 'Proteger couro',
-      desc: 'Menos pontos, mais longos, e uma base mais leve para a agulha não perfurar couro ou courvin',
+      desc: 'Menos pontos, mais longos, e um forro mais leve para a agulha não perfurar couro ou courvin',
     },
     sheerFabricLightener: {
       label: 'Aliviar tecido fino',
@@ -246,9 +246,9 @@ export const autofixPanel = {
       'Selecione algumas letras. Se você mesmo as desenhou, agrupe-as antes: é assim que esta ferramenta sabe quais formas compõem uma palavra.',
     followCurve: 'Essas letras seguem uma curva, e parece de propósito. Endireitá-las desfaria isso.',
     allOnLine_one:
-      'Todas as letras já estão na linha. {{count}} bem longe dela ficou como estava: uma perna descendente ou um acento não ficam na linha de base.',
+      'Todas as letras já estão na linha. {{count}} bem longe dela ficou como estava: uma haste descendente ou um acento não ficam na linha de base.',
     allOnLine_other:
-      'Todas as letras já estão na linha. {{count}} bem longe dela ficaram como estavam: uma perna descendente ou um acento não ficam na linha de base.',
+      'Todas as letras já estão na linha. {{count}} bem longe dela ficaram como estavam: uma haste descendente ou um acento não ficam na linha de base.',
     already: 'Todas as letras já estão na linha de base.',
     curvedTail_one: '{{count}} linha arqueada ou girada ficou como estava.',
     curvedTail_other: '{{count}} linhas arqueadas ou giradas ficaram como estavam.',
@@ -340,11 +340,11 @@ export const autofixPanel = {
   },
   knit: {
     already:
-      'Já está estabilizado para malha. Tudo o que está selecionado tem uma base cruzada e pelo menos {{pull}} mm de compensação de tração.',
-    mesh_one: 'base cruzada em {{count}} área',
-    mesh_other: 'base cruzada em {{count}} áreas',
-    zigzag_one: 'base em zig-zag em {{count}} coluna',
-    zigzag_other: 'base em zig-zag em {{count}} colunas',
+      'Já está estabilizado para malha. Tudo o que está selecionado tem um forro cruzado e pelo menos {{pull}} mm de compensação de tração.',
+    mesh_one: 'forro cruzado em {{count}} área',
+    mesh_other: 'forro cruzado em {{count}} áreas',
+    zigzag_one: 'forro em zig-zag em {{count}} coluna',
+    zigzag_other: 'forro em zig-zag em {{count}} colunas',
     pull_one: 'compensação de tração de até {{mm}} mm em {{count}}',
     pull_other: 'compensação de tração de até {{mm}} mm em {{count}}',
     done_one: '{{count}} forma estabilizada para malha: {{detail}}.',

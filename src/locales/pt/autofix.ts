@@ -151,11 +151,11 @@ export const autofix = {
     '{{count}} traço ajustado para {{mm}} mm (a maior diferença era de {{was}}% e agora é de {{now}}%)',
   matchedStrokes_other:
     '{{count}} traços ajustados para {{mm}} mm (a maior diferença era de {{was}}% e agora é de {{now}}%)',
-  fabricKeepsUnderlay_one: '{{count}} forma para tecido fino ou couro mantém a base leve.',
-  fabricKeepsUnderlay_other: '{{count}} formas para tecido fino ou couro mantêm a base leve.',
-  alreadyAnchored: 'Todos os preenchimentos e cetins selecionados já têm uma base adequada à largura.',
+  fabricKeepsUnderlay_one: '{{count}} forma para tecido fino ou couro mantém o forro leve.',
+  fabricKeepsUnderlay_other: '{{count}} formas para tecido fino ou couro mantêm o forro leve.',
+  alreadyAnchored: 'Todos os preenchimentos e cetins selecionados já têm um forro adequado à largura.',
   decorativeKeepFoundation:
-    'Os tipos de ponto decorativos mantêm a base que têm. Selecione um preenchimento, uma área de cetim ou uma coluna de cetim.',
+    'Os tipos de ponto decorativos mantêm o forro que têm. Selecione um preenchimento, uma área de cetim ou uma coluna de cetim.',
   selectToAnchor:
     'Selecione um preenchimento ou uma área de cetim. Uma linha, um contorno sem costura ou pontos importados não têm área para ancorar.',
   anchoredShapes_one: '{{count}} forma ancorada: {{detail}}',
@@ -349,8 +349,8 @@ export const autofix = {
     leftLettering_other: '{{count}} formas agrupadas como texto ficaram como estavam',
     leftLiveText_one: '{{count}} forma ficou como estava: o texto editável é refeito a partir da fonte',
     leftLiveText_other: '{{count}} formas ficaram como estavam: o texto editável é refeito a partir da fonte',
-    leftDelicate_one: '{{count}} forma ficou como estava: tecidos finos e couro pedem uma base leve',
-    leftDelicate_other: '{{count}} formas ficaram como estavam: tecidos finos e couro pedem uma base leve',
+    leftDelicate_one: '{{count}} forma ficou como estava: tecidos finos e couro pedem um forro leve',
+    leftDelicate_other: '{{count}} formas ficaram como estavam: tecidos finos e couro pedem um forro leve',
     leftThin_one: '{{count}} ficou como estava: o traço em volta é fino demais',
     leftThin_other: '{{count}} ficaram como estavam: os traços em volta são finos demais',
 

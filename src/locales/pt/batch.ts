@@ -3,7 +3,7 @@ export const batch = {
   noColors: 'A segmentação não encontrou nenhuma cor.',
   noShapes: 'A vetorização não encontrou nenhuma forma.',
   noUsableShapes:
-    'A vetorização não deixou nenhuma forma utilizável (todos os contornos são pequenos demais ou degenerados).',
+    'A vetorização não deixou nenhuma forma utilizável (todos os contornos são pequenos demais).',
   svgNoRegions: 'Não há áreas costuráveis neste SVG. Ele pode conter só texto, imagens ou gradientes.',
   svgTooSmall: 'Todas as áreas deste SVG eram pequenas demais para costurar.',
   svgNoObjects: 'Nenhuma área deste SVG pôde ser transformada em objeto.',

@@ -44,7 +44,7 @@ export const library = {
   folderFiles_one: '{{count}} arquivo',
   folderFiles_other: '{{count}} arquivos',
   cardTip: '{{name}}\nClique duplo: {{action}}\nArraste para uma pasta para movê-lo.',
-  cardTipFolder: '{{name}}, em {{folder}}\nClique duplo: {{action}}\nArraste para uma pasta para movê-lo.',
+  cardTipFolder: '{{name}}, em “{{folder}}”\nClique duplo: {{action}}\nArraste para uma pasta para movê-lo.',
   noPicture: 'sem imagem',
   fileName: 'Nome do arquivo',
   truncated_one: 'Mostrando só o primeiro arquivo ({{n}}) encontrado nesta pasta.',

@@ -2,7 +2,7 @@ export const monogramGallery = {
   groups: {
     classic: 'Clássicos',
     framed: 'Com moldura',
-    applique: 'Aplicados',
+    applique: 'Com aplique',
     names: 'Nomes',
   },
   shapes: {
@@ -94,35 +94,35 @@ export const monogramGallery = {
     },
     appCircle: {
       label: 'Círculo',
-      hint: 'Um círculo aplicado com uma letra em cima.',
+      hint: 'Um aplique redondo com uma letra em cima.',
     },
     appScallop: {
       label: 'Festonê',
-      hint: 'Um círculo com festonê aplicado e uma letra manuscrita.',
+      hint: 'Um aplique redondo com festonê e uma letra manuscrita.',
     },
     appHeart: {
       label: 'Coração',
-      hint: 'Um coração aplicado com uma letra em cima.',
+      hint: 'Um aplique de coração com uma letra em cima.',
     },
     appShield: {
       label: 'Escudo',
-      hint: 'Um escudo aplicado com uma letra esportiva.',
+      hint: 'Um aplique de escudo com uma letra esportiva.',
     },
     appFlower: {
       label: 'Flor',
-      hint: 'Uma flor aplicada com uma letra manuscrita.',
+      hint: 'Um aplique de flor com uma letra manuscrita.',
     },
     appBubble: {
       label: 'Balão de fala',
-      hint: 'Um balão de fala aplicado com uma letra manuscrita.',
+      hint: 'Um aplique de balão de fala com uma letra manuscrita.',
     },
     appStar: {
       label: 'Estrela',
-      hint: 'Uma estrela aplicada com uma letra esportiva.',
+      hint: 'Um aplique de estrela com uma letra esportiva.',
     },
     appLetter: {
       label: 'Letra de tecido',
-      hint: 'A própria letra é de tecido: uma letra aplicada, grossa e arredondada.',
+      hint: 'A própria letra é de tecido: um aplique grosso e arredondado.',
     },
     nameAcross: {
       label: 'Nome cruzado',
@@ -142,7 +142,7 @@ export const monogramGallery = {
     },
     letterAndName: {
       label: 'Letra e nome',
-      hint: 'A letra aplicada com o nome por cima.',
+      hint: 'A letra em aplique, com o nome por cima.',
     },
     namePlate: {
       label: 'Placa com nome',

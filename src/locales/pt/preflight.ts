@@ -78,7 +78,7 @@ export const preflight = {
     fillCannotCoverColumn:
       'A densidade do cetim de {{name}}, {{density}}, deixa {{pitch}} mm entre as passadas. É mais que a espessura do fio (~0,38 mm), então não consegue cobrir o tecido.',
     fillCannotCoverRegion:
-      'A densidade “{{sewType}}” de {{name}}, {{density}}, deixa {{pitch}} mm entre as fileiras. É mais que a espessura do fio que a cobre, então o tecido aparece.',
+      'A densidade “{{sewType}}” de {{name}}, {{density}}, deixa {{pitch}} mm entre as fileiras. É mais que a espessura do fio, então o tecido aparece.',
     letteringTooDense:
       'A densidade do cetim de {{name}}, {{density}}, é maior que a de letras profissionais da mesma largura ({{width}} mm: {{pro}} na mediana de 423 designs de texto profissionais).',
     fillRowsTooShort:

@@ -1,7 +1,7 @@
 export const starters = {
   names: {
     anchor: 'Âncora',
-    appliquePatch: 'Emblema aplicado',
+    appliquePatch: 'Patch com aplique',
     christmasWreath: 'Guirlanda de Natal',
     cupcake: 'Bolinho',
     daisy: 'Margarida',
@@ -25,8 +25,8 @@ export const starters = {
     cupcake: 'Para um avental ou um pano de prato.',
     daisy: 'Para um bolso ou uma sacola de pano. Mude uma cor pelo carretel ao lado do objeto.',
     floralWreath:
-      'Clique duas vezes no nome para digitar o seu: ele fica no meio. Para uma almofada ou a parede do quarto do bebê; use um estabilizador de recortar.',
-    littleDinosaur: 'Para uma camiseta infantil. Em malha, use um estabilizador macio de recortar.',
+      'Clique duas vezes no nome para digitar o seu: ele fica no meio. Para uma almofada ou a parede do quarto do bebê; use uma entretela de recortar.',
+    littleDinosaur: 'Para uma camiseta infantil. Em malha, use uma entretela macia de recortar.',
     monogramRing: 'Abra o monograma de novo para mudar a letra, a moldura ou as cores.',
     moonStar: 'Para uma manta. Clique duas vezes no nome para digitar o seu.',
     pawHeart: 'Para a bandana de um cachorro. Clique duas vezes no nome para digitar o seu.',
@@ -35,7 +35,7 @@ export const starters = {
     pumpkin: 'Para uma sacola que se enche no Halloween.',
     rainbow: 'Para um babador ou uma mochila escolar.',
     smallHeart:
-      'Um primeiro desenho: uma cor e poucos minutos. Costure em algodão firme, com uma folha de estabilizador de rasgar por baixo.',
+      'Um primeiro desenho: uma cor e poucos minutos. Costure em algodão firme, com uma folha de entretela rasgável por baixo.',
     snowflake: 'Vários em fila formam uma barra para um caminho de mesa.',
     towelMonogram:
       'Coloque um filme hidrossolúvel sobre a toalha, para que a letra fique por cima das felpas.',
@@ -47,7 +47,7 @@ export const starters = {
     ring: 'Anel',
     stock: 'Cepo',
     rope: 'Corda',
-    patch: 'Emblema',
+    patch: 'Patch',
     sail: 'Vela',
     hull: 'Casco',
     wave: 'Onda',
@@ -79,6 +79,6 @@ export const starters = {
     monogramFrame: 'Moldura do monograma',
     innerRing: 'Anel interno do monograma',
     laurelLeaf: 'Folha de louro',
-    laurelStem: 'Caule de louro',
+    laurelStem: 'Haste de louro',
   },
 }

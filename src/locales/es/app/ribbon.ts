@@ -238,7 +238,7 @@ export const puffToolPanel = {
   stopLayFoam: 'Parada para poner la espuma',
   machineStopsBeforeFirstPuff:
     'La máquina para antes del primer objeto con puff, para que puedas poner la espuma',
-  layFoamBeforeStart: 'Nada se cose antes de la espuma: colóquela antes de arrancar la máquina.',
+  layFoamBeforeStart: 'Nada se cose antes de la espuma: colócala antes de arrancar la máquina.',
   perforationRun: 'Pespunte de perforación',
   runningStitchRoundOutlineSewn:
     'Un pespunte por el contorno, que se cose primero: la espuma se arranca limpiamente por él',

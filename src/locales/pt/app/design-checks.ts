@@ -83,7 +83,7 @@ export const preflightPanel = {
     'Pontos com menos de 0,5 mm. Metade dos designs profissionais tem menos de 0,78%',
   shortStitches: 'Pontos curtos',
   trimsDesignProfessionalMedianUnder:
-    'Cortes de linha neste design. Metade dos designs profissionais tem menos de um por cor',
+    'Cortes de fio neste design. Metade dos designs profissionais tem menos de um por cor',
   colours: 'cores',
   longestSingleStitchDesignClamped:
     'O ponto mais longo do design. O mecanismo divide tudo o que for mais longo do que uma máquina consegue fazer',

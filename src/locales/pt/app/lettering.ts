@@ -175,7 +175,7 @@ export const textQuickControls = {
   italic: 'Itálico',
   italicSwitchFamilySItalic: 'Itálico. Muda para o estilo itálico desta família',
   letterHeightMmEnterApply: 'Altura das letras em mm (Enter para aplicar)',
-  textPanel: 'Painel Texto',
+  textPanel: 'Texto',
   showLetteringTextPanelWording:
     'Mostra estas letras no painel Texto: texto, espaçamento, costura, cor, transformações',
 }
