@@ -63,6 +63,9 @@ export const library = {
   infoColours_other: '{{count}} Farben',
   infoNotes: 'Notizen',
   readingFile: 'Datei wird gelesen…',
+  finishedStitches:
+    'Diese Datei enthält fertige Stiche. Die gleichnamige Vorlage enthält dasselbe Motiv mit änderbaren Schriftzügen und Formen.',
+  showTemplate: 'Vorlage anzeigen',
   openFolder: 'Ordner im Explorer öffnen',
   openFolderTip: 'Diesen Ordner im Datei-Explorer öffnen',
   changeFolder: 'Bibliotheksordner ändern…',

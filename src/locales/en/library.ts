@@ -64,6 +64,9 @@ export const library = {
   infoColours_other: '{{count}} colours',
   infoNotes: 'Notes',
   readingFile: 'Reading the file…',
+  finishedStitches:
+    'This file holds finished stitches. The template of the same name has the same design with lettering and shapes that can be changed.',
+  showTemplate: 'Show the Template',
   openFolder: 'Open Folder in Explorer',
   openFolderTip: 'Open this folder in File Explorer',
   changeFolder: 'Change Library Folder…',

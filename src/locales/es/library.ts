@@ -62,6 +62,9 @@ export const library = {
   infoColours_other: '{{count}} colores',
   infoNotes: 'Notas',
   readingFile: 'Leyendo el archivo…',
+  finishedStitches:
+    'Este archivo contiene puntadas terminadas. La plantilla del mismo nombre tiene el mismo diseño, con letras y formas que se pueden cambiar.',
+  showTemplate: 'Mostrar la plantilla',
   openFolder: 'Abrir en el Explorador',
   openFolderTip: 'Abre esta carpeta en el Explorador de archivos',
   changeFolder: 'Cambiar de carpeta…',

@@ -63,6 +63,9 @@ export const library = {
   infoColours_other: '{{count}} couleurs',
   infoNotes: 'Notes',
   readingFile: 'Lecture du fichier…',
+  finishedStitches:
+    'Ce fichier contient des points terminés. Le modèle du même nom contient le même motif, avec un lettrage et des formes modifiables.',
+  showTemplate: 'Afficher le modèle',
   openFolder: "Ouvrir dans l'Explorateur",
   openFolderTip: "Ouvrir ce dossier dans l'Explorateur de fichiers",
   changeFolder: 'Changer de dossier…',

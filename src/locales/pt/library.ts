@@ -63,6 +63,9 @@ export const library = {
   infoColours_other: '{{count}} cores',
   infoNotes: 'Notas',
   readingFile: 'Lendo o arquivo…',
+  finishedStitches:
+    'Este arquivo contém pontos prontos. O modelo de mesmo nome tem o mesmo desenho, com letras e formas que podem ser mudadas.',
+  showTemplate: 'Mostrar o modelo',
   openFolder: 'Abrir no Explorador',
   openFolderTip: 'Abra esta pasta no Explorador de Arquivos',
   changeFolder: 'Mudar de pasta…',

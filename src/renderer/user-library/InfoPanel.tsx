@@ -9,6 +9,7 @@ import { Thumbnail } from './cards/FileCard'
 import styles from './InfoPanel.module.css'
 import { kindName } from './library-changes'
 import { fileSize } from './shown-files'
+import { useEditableTwin } from './use-editable-twin'
 import type { Library } from './use-library'
 import { useTemplateFacts } from './use-template-facts'
 
@@ -20,7 +21,16 @@ export function InfoPanel({ library }: { library: Library }) {
   const here = root && (places.at ? `${root}/${places.at}` : root)
   return (
     <aside className={styles.panel} aria-label={t('library.infoLabel')}>
-      <div className={styles.told}>{file ? <FileFacts file={file} /> : <Chosen library={library} />}</div>
+      <div className={styles.told}>
+        {file ? (
+          <>
+            <FileFacts file={file} />
+            <EditableTwin file={file} onShow={library.showFile} />
+          </>
+        ) : (
+          <Chosen library={library} />
+        )}
+      </div>
       <div className={styles.folders}>
         {file ? (
           <Button
@@ -51,6 +61,22 @@ export function InfoPanel({ library }: { library: Library }) {
         </Button>
       </div>
     </aside>
+  )
+}
+
+/** Points to the design that a machine file was made of. */
+function EditableTwin({ file, onShow }: { file: LibraryFile; onShow: (twin: LibraryFile) => void }) {
+  const { t } = useTranslation()
+  const twin = useEditableTwin(file)
+  return (
+    twin && (
+      <div className={styles.twin}>
+        <p className={styles.hint}>{t('library.finishedStitches')}</p>
+        <Button icon="template" onClick={() => onShow(twin)}>
+          {t('library.showTemplate')}
+        </Button>
+      </div>
+    )
   )
 }
 

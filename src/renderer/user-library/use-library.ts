@@ -6,7 +6,7 @@ import { plainMessage } from '../notices/plain-message'
 import { rememberKind } from './last-kind'
 import type { Note, Outcome } from './library-changes'
 import { enter, goBack, goForward, type Places, TOP } from './places'
-import { NONE, type Selection } from './selection'
+import { NONE, onlyFile, type Selection } from './selection'
 import { formatsOf, matching, type Sorting, sortedFiles } from './shown-files'
 import { useListing, useWholeLibrary } from './use-listing'
 
@@ -112,6 +112,12 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     showKind(next: LibraryKind) {
       rememberKind(next)
       if (next !== kind) setBrowsing(beginning(next))
+    },
+    /** Goes to a file, whichever library it lies in. */
+    showFile(file: LibraryFile) {
+      const kind = file.ext === 'qndl' ? 'templates' : 'designs'
+      rememberKind(kind)
+      setBrowsing({ ...beginning(kind), places: enter(TOP, file.folder), selection: onlyFile(file.path) })
     },
     enter: (folder: string) => folder !== places.at && go(enter(places, folder)),
     back: goBack(places) && (() => go(goBack(places))),
