@@ -1,10 +1,12 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
+import { loadedLater, undrawn } from '../../locales/en/app/window'
+import { inAnyCase, t } from '../localisation'
 import { Button, EmptyState } from '../ui'
 import styles from './WindowErrorBoundary.module.css'
 
 /**
  * Stands in for a window that could not be drawn. The designs are safe in the main process, so a fresh page carries on
- * with them. Its words are not looked up: the lookup may be what failed.
+ * with them.
  */
 export class WindowErrorBoundary extends Component<{ children: ReactNode }, { error: Error | null }> {
   override state = { error: null as Error | null }
@@ -24,14 +26,14 @@ export class WindowErrorBoundary extends Component<{ children: ReactNode }, { er
       <div className={styles.page}>
         <EmptyState
           icon="error"
-          title="Quendle Studio could not draw its window"
+          title={inAnyCase(() => t('app.undrawn.window'), undrawn.window)}
           actions={
             <Button size="large" look="primary" icon="again" onClick={() => location.reload()}>
-              Reload the window
+              {inAnyCase(() => t('app.loadedLater.reloadWindow'), loadedLater.reloadWindow)}
             </Button>
           }
         >
-          Your designs are safe, with every change you made. Reload the window to carry on with them.
+          {inAnyCase(() => t('app.undrawn.designsSafe'), undrawn.designsSafe)}
         </EmptyState>
         <p className={styles.cause} data-selectable>
           {error.message}

@@ -10,6 +10,7 @@ import { type FontFamily, fontFamilies } from './families'
 import { ensureFonts, useFontList } from './font-list'
 import { type PickerKind, type PickerRow, pickerRows } from './picker-rows'
 import { recentFonts } from './remembered-fonts'
+import { styleName } from './style-name'
 
 interface FontPickerProps {
   /** The key of the chosen face. */
@@ -143,10 +144,11 @@ interface StylesProps {
 
 function Styles({ family: { name, faces }, current, onPick }: StylesProps) {
   const { t } = useTranslation()
-  const label = ({ style, path }: FontFace) =>
-    faces.filter((face) => face.style === style).length > 1
-      ? `${style} · ${path.split(/[\\/]/).at(-1)}`
-      : style
+  const label = ({ style, path }: FontFace) => {
+    const name = styleName(style, t)
+    const isShared = faces.filter((face) => face.style === style).length > 1
+    return isShared ? `${name} · ${path.split(/[\\/]/).at(-1)}` : name
+  }
   return (
     <fieldset
       className={styles.chips}

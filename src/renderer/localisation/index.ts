@@ -1,4 +1,5 @@
 export { type TextValues, type Translate, withDecimals } from '../../shared/localisation'
+export { inAnyCase } from './in-any-case'
 export { RichText } from './RichText'
 export { useTextMemo, useTranslation } from './useTranslation'
 export { applyLanguage, loadLaterTexts, speakAsBefore, t } from './window-texts'

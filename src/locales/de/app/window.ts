@@ -81,6 +81,14 @@ export const app = {
   photoStitchScreen: 'der Bildschirm „Fotostickerei“',
 }
 
+export const undrawn = {
+  window: 'Quendle Studio konnte sein Fenster nicht zeichnen',
+  designsSafe:
+    'Ihre Designs sind sicher, mit allen Änderungen. Laden Sie das Fenster neu, um damit weiterzuarbeiten.',
+  canvas:
+    'Die Arbeitsfläche konnte nicht gezeichnet werden ({{cause}}). Bei der nächsten Bearbeitung ist sie wieder da. Oder drücken Sie Strg+Z.',
+}
+
 export const loadedLater = {
   loading: 'Wird geladen…',
   couldNotLoad: 'Das konnte nicht geladen werden',

@@ -78,6 +78,12 @@ export const app = {
 }
 
 /** A screen or panel whose code comes when it is opened. */
+export const undrawn = {
+  window: 'Quendle Studio could not draw its window',
+  designsSafe: 'Your designs are safe, with every change you made. Reload the window to carry on with them.',
+  canvas: 'The canvas failed to render ({{cause}}). It will recover on your next edit. Or press Ctrl+Z.',
+}
+
 export const loadedLater = {
   loading: 'Loading…',
   couldNotLoad: 'This could not be loaded',

@@ -75,6 +75,13 @@ export const app = {
   photoStitchScreen: 'la pantalla «Photo Stitch»',
 }
 
+export const undrawn = {
+  window: 'Quendle Studio no ha podido dibujar su ventana',
+  designsSafe:
+    'Tus diseños están a salvo, con todos los cambios que has hecho. Recarga la ventana para seguir con ellos.',
+  canvas: 'No se ha podido dibujar el lienzo ({{cause}}). Volverá con tu próximo cambio. O pulsa Ctrl+Z.',
+}
+
 export const loadedLater = {
   loading: 'Cargando…',
   couldNotLoad: 'No se ha podido cargar',

@@ -75,6 +75,14 @@ export const app = {
   photoStitchScreen: "l'écran de la broderie photo",
 }
 
+export const undrawn = {
+  window: "Quendle Studio n'a pas pu afficher sa fenêtre",
+  designsSafe:
+    'Vos designs sont en sécurité, avec toutes vos modifications. Rechargez la fenêtre pour continuer à travailler dessus.',
+  canvas:
+    "Le canevas n'a pas pu être dessiné ({{cause}}). Il reviendra à votre prochaine modification. Vous pouvez aussi appuyer sur Ctrl+Z.",
+}
+
 export const loadedLater = {
   loading: 'Chargement…',
   couldNotLoad: "Cet élément n'a pas pu être chargé",

@@ -71,6 +71,13 @@ export const app = {
   photoStitchScreen: 'a tela do Photo Stitch',
 }
 
+export const undrawn = {
+  window: 'O Quendle Studio não conseguiu desenhar a janela',
+  designsSafe:
+    'Seus designs estão a salvo, com todas as mudanças que você fez. Recarregue a janela para continuar com eles.',
+  canvas: 'Não foi possível desenhar a tela ({{cause}}). Ela volta na sua próxima edição. Ou tecle Ctrl+Z.',
+}
+
 export const loadedLater = {
   loading: 'Carregando…',
   couldNotLoad: 'Não foi possível carregar',

@@ -1,5 +1,7 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react'
+import { undrawn } from '../../../locales/en/app/window'
 import { useDesign } from '../../document/open-designs'
+import { inAnyCase, t } from '../../localisation'
 import styles from './CanvasErrorBoundary.module.css'
 
 /** Keeps a canvas that can't be drawn from taking the window along. Every edit gives it another try. */
@@ -30,10 +32,9 @@ class Boundary extends Component<BoundaryProps, { failure: { error: unknown } | 
     if (!failure) return this.props.children
     const { error } = failure
     const cause = (error instanceof Error && error.message) || String(error)
-    // Not looked up: the lookup may be what failed.
     return (
       <p className={styles.message}>
-        The canvas failed to render ({cause}). It will recover on your next edit. Or press Ctrl+Z.
+        {inAnyCase(() => t('app.undrawn.canvas', { cause }), undrawn.canvas.replace('{{cause}}', cause))}
       </p>
     )
   }

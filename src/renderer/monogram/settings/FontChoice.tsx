@@ -1,11 +1,11 @@
 import type { FontFace } from '../../../shared/lettering/font-face'
 import { capitalised } from '../../../shared/localisation/capitalised'
 import type { FontRef } from '../../../shared/monogram/template'
-import { remembered } from '../../../shared/remembered'
 import { faceKey, findFace } from '../../fonts/face-key'
 import { fontScreenHint } from '../../fonts/font-hints'
 import { useFontList } from '../../fonts/font-list'
-import { t, useTranslation } from '../../localisation'
+import { styleName } from '../../fonts/style-name'
+import { type Translate, useTextMemo, useTranslation } from '../../localisation'
 import { Row, Select, type SelectOption } from '../../ui'
 import styles from './MonogramSettingsPanel.module.css'
 
@@ -19,14 +19,17 @@ interface FontChoiceProps {
 const JUDGED_AT_MM = 40
 
 /** Our own faces first. */
-const faceOptions = remembered((fonts: readonly FontFace[]): SelectOption<string>[] =>
+const faceOptions = (fonts: readonly FontFace[], t: Translate): SelectOption<string>[] =>
   (['builtin', 'installed'] as const).flatMap((origin) => {
     const group = t(`monogram.fonts.${origin}`)
     return fonts
       .filter(({ builtin = false }) => builtin === (origin === 'builtin'))
-      .map((face) => ({ value: faceKey(face), label: `${face.family} ${face.style}`.trim(), group }))
-  }),
-)
+      .map((face) => ({
+        value: faceKey(face),
+        label: `${face.family} ${styleName(face.style, t)}`.trim(),
+        group,
+      }))
+  })
 
 export function FontChoice({ label, font, onChange }: FontChoiceProps) {
   const { t } = useTranslation()
@@ -34,7 +37,7 @@ export function FontChoice({ label, font, onChange }: FontChoiceProps) {
   const key = faceKey(font)
   const face = findFace(fonts, key)
   const quality = face && fontScreenHint(face, JUDGED_AT_MM)
-  const options = faceOptions(fonts)
+  const options = useTextMemo(() => faceOptions(fonts, t), [fonts])
   const missing = { value: key, label: `${font.family} ${font.path.split('#')[1] ?? ''}`.trim() }
   return (
     <>
