@@ -43,6 +43,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
   const [chosen, setFocus] = useState<number | null>(null)
 
   const parts = split.last?.parts ?? NO_PARTS
+  const [drawn, setDrawn] = useState(NO_PARTS)
   const focus = parts.some(({ index }) => index === chosen) ? chosen : null
   const sewnBox = useMemo(() => design && flatPointsBox([design.points]), [design])
   const sewn = sewnBox ? layout?.hoopings.filter((_, index) => split.numberOf(index)).length : undefined
@@ -64,7 +65,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
           <Summary isRead={!!design} sewnBox={sewnBox} layout={layout && layoutSummary(layout, sewn)} />
           <LearnLink id="multiHoop" />
           <span role="status" className={styles.state}>
-            {split.isBusy
+            {split.isBusy || drawn !== parts
               ? t('multiHoop.splitting')
               : split.last && t('multiHoop.ready', { s: withDecimals(split.last.ms / 1000, 1) })}
           </span>
@@ -107,6 +108,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
                 focus={focus}
                 box={boxUnion([hoopBox({ ...shown, multiHoop: layout }), sewnBox])!}
                 onJoinMoved={laying.moveJoin}
+                onDrawn={() => setDrawn(parts)}
               />
             )}
             {!layout && !error && (

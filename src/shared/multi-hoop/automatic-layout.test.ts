@@ -20,6 +20,7 @@ const long = { width: 130, height: 180 }
 
 it.each([
   ['fits', filled(90, 90), long, '1 × 1'],
+  ['fits once it has some of the margin', filled(95, 95), small, '1 × 1'],
   ['fits only with the hoop turned', filled(170, 110), long, '1 × 1 turned'],
   ['is larger than the hoop', filled(300, 200), long, '2 × 2 turned'],
   ['has no stitches yet', new Float64Array(), small, '1 × 1'],

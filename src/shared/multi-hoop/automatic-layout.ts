@@ -36,8 +36,8 @@ const NO_STITCHES: Box = { minX: 0, minY: 0, maxX: 0, maxY: 0 }
 
 /** The best of some thousand layouts; null when the hoop leaves no room for the overlap. */
 export function autoLayout(input: AutoLayoutInput): MultiHoopLayout | null {
-  const settings = { ...MULTI_HOOP_DEFAULTS, ...input.settings }
   const extent = boxExpanded(flatPointsBox([input.points]) ?? NO_STITCHES, TIE_REACH_UNITS)
+  const settings = withRoomForOne(input, extent)
   const stitches = new StitchMap(input.points, extent)
 
   let best: Candidate | null = null
@@ -53,6 +53,22 @@ export function autoLayout(input: AutoLayoutInput): MultiHoopLayout | null {
     }
   }
   return best && layoutOf(best, input.hoop, settings)
+}
+
+/** A design that needs some of the margin to fit into one hooping gets it, rather than being cut. */
+function withRoomForOne(
+  { hoop, settings: given, ...fixed }: AutoLayoutInput,
+  extent: Box,
+): MultiHoopSettings {
+  const settings = { ...MULTI_HOOP_DEFAULTS, ...given }
+  if ((fixed.rows ?? 1) > 1 || (fixed.cols ?? 1) > 1) return settings
+  const turns = fixed.turned === undefined ? [false, true] : [fixed.turned]
+  const margins = turns.map((turned) => {
+    const { w, h } = fieldSize({ hoop, turned })
+    return Math.min(w - extent.maxX + extent.minX, h - extent.maxY + extent.minY) / 2
+  })
+  const tenths = Math.floor(Math.max(...margins))
+  return tenths < 0 ? settings : { ...settings, marginMm: Math.min(settings.marginMm, tenths / UNITS_PER_MM) }
 }
 
 function axes(

@@ -31,13 +31,24 @@ interface SplitCanvasProps {
   /** What is fitted into the view. */
   box: Box
   onJoinMoved: (join: DraggedJoin) => void
+  /** Called once the thread of all parts is seen. */
+  onDrawn: () => void
 }
 
 const CURSORS = { x: 'col-resize', y: 'row-resize' }
 const BEHIND = 0.16
 
 /** The design as it is sewn, and how it is divided over the hoopings. */
-export function SplitCanvas({ layout, parts, split, numberOf, focus, box, onJoinMoved }: SplitCanvasProps) {
+export function SplitCanvas({
+  layout,
+  parts,
+  split,
+  numberOf,
+  focus,
+  box,
+  onJoinMoved,
+  onDrawn,
+}: SplitCanvasProps) {
   const { fabricColor } = usePreferences()
   const view = useOwnView(box)
   // Another layout is seen whole again.
@@ -68,7 +79,7 @@ export function SplitCanvas({ layout, parts, split, numberOf, focus, box, onJoin
       <Layer listening={false}>
         <Cloth fabric={fabricColor} />
         <Group opacity={focus === null ? 1 : BEHIND}>
-          <Thread objects={design} look="realistic" />
+          <Thread objects={design} look="realistic" onWhole={onDrawn} />
         </Group>
         <Thread objects={focused} look="realistic" />
       </Layer>
