@@ -43,6 +43,7 @@ export function ArrayPanel({ anchor, onClose }: PanelProps) {
         label={t('app.uiToolCopy.arrayApply')}
         busyLabel={t('app.uiToolPanel.working')}
         isBusy={useIsRunning('layout')}
+        disabled={!useSelection().length}
         run={() => createArray(settings)}
         onClose={onClose}
       />

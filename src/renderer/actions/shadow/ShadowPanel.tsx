@@ -45,6 +45,7 @@ export function ShadowPanel({ anchor, onClose }: PanelProps) {
         label={t('app.uiToolCopy.shadowApply')}
         busyLabel={t('app.uiToolPanel.working')}
         isBusy={useIsRunning('layout')}
+        disabled={!hasSelection}
         run={() => addDropShadow(settings)}
         onClose={onClose}
       />

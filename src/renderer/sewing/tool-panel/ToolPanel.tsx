@@ -116,7 +116,12 @@ function SewTypeRows({ shown }: { shown: ShownSelection }) {
         shapes={edited}
         label={hasBorder ? t('app.toolPanel.fillType') : undefined}
       />
-      {hasBorder && <BorderSewTypeSelector shape={only} />}
+      {hasBorder ? (
+        <BorderSewTypeSelector shape={only} />
+      ) : (
+        // The row stays, so that nothing below it jumps from object to object.
+        <SewTypeStatic label={t('app.borderSewTypeSelector.borderType')} value="—" />
+      )}
     </>
   )
 }
