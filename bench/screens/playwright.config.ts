@@ -2,7 +2,7 @@ import { defineConfig } from '@playwright/test'
 
 export default defineConfig({
   testDir: '.',
-  testMatch: 'look.ts',
+  testMatch: ['look.ts', 'walk.ts'],
   workers: 1,
   timeout: 1_200_000,
   reporter: 'dot',

@@ -13,7 +13,7 @@ export function DesignMetrics({ metrics }: { metrics: PreflightMetrics }) {
     [t('app.densityHint.density'), `${decimalText(densityPerMm2, 2)}/mm²`, 'stitchesPerMmCoverageCorrected'],
     [text('shortStitches'), percentText(subHalfMmPct / 100, 1), 'professionalDesignsMedian078'],
     [t('app.designInfoBar.trims'), formatNumber(trims), 'trimsDesignProfessionalMedianUnder'],
-    [t('app.designInfoBar.colors'), formatNumber(colorCount)],
+    [t('app.activeDesignPanel.colours'), formatNumber(colorCount)],
     [text('longestStitch'), `${decimalText(longestStitchMm, 1)} mm`, 'longestSingleStitchDesignClamped'],
     [t('app.designInfoBar.stitches'), formatNumber(totalStitches)],
   ]

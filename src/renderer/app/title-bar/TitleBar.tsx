@@ -4,7 +4,7 @@ import { BrandMark, BrandWordmark } from '../../brand/Brand'
 import { appBridge } from '../../bridge'
 import { useTranslation } from '../../localisation'
 import { useAppearance } from '../../theme/appearance-store'
-import { classes, IS_MAC, Layer, onEditorKey, tipAttributes } from '../../ui'
+import { classes, IS_MAC, Layer, onEditorKey, roveFocus, tipAttributes } from '../../ui'
 import { MenuLevels } from '../../ui/layers/Menu'
 import { firstRow, type MenuRows, menuKey, menuTyped } from '../../ui/layers/menu-rows'
 import { useTyped } from '../../ui/use-typed'
@@ -27,6 +27,8 @@ export function TitleBar({ onAbout }: TitleBarProps) {
   const { t } = useTranslation()
   const [menus, setMenus] = useState<readonly TopMenu[]>([])
   const [open, setOpen] = useState<OpenMenu | null>(null)
+  /** The one name among them where Tab stops. */
+  const [stop, setStop] = useState(0)
   const bar = useRef<HTMLDivElement>(null)
   const typed = useTyped()
   const buttons = bar.current?.children
@@ -122,16 +124,30 @@ export function TitleBar({ onAbout }: TitleBarProps) {
         <span className={styles.logo}>{signature}</span>
       )}
       {menus.length > 0 && <span className={styles.divider} />}
-      <div ref={bar} className={styles.menus} role="menubar" aria-label={t('titleBar.appMenu')}>
+      <div
+        ref={bar}
+        className={styles.menus}
+        role="menubar"
+        tabIndex={-1}
+        aria-label={t('titleBar.appMenu')}
+        onKeyDown={(event) => roveFocus(event, '[role="menuitem"]')}
+      >
         {menus.map(({ label }, index) => (
           <button
             key={label}
             type="button"
             role="menuitem"
-            tabIndex={-1}
+            tabIndex={index === stop ? 0 : -1}
             className={classes(styles.menu, open?.index === index && styles.open)}
             aria-haspopup="menu"
             aria-expanded={open?.index === index}
+            onFocus={() => setStop(index)}
+            onKeyDown={(event) => {
+              if (!['ArrowDown', 'Enter', ' '].includes(event.key)) return
+              event.preventDefault()
+              event.stopPropagation()
+              openMenu(index, true)
+            }}
             onMouseDown={(event) => {
               event.preventDefault()
               if (open?.index === index) close()

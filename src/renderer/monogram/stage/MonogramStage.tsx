@@ -32,25 +32,19 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
   return (
     <section className={styles.stage} aria-label={t('monogram.stageLabel')}>
       <div className={styles.preview} role="img" aria-label={t('monogram.previewLabel')}>
-        <Stage
-          view={view}
-          over={
-            <>
-              {isBuilding && <Readout at="topLeft">{t('monogram.building')}</Readout>}
-              {isPreset && (
-                <Readout at="bottomRight">
-                  {t('monogram.sizeOptions.hoop', { size: size.replace('x', '×') })}
-                </Readout>
-              )}
-            </>
-          }
-        >
+        <Stage view={view}>
           <Layer>
             <Cloth fabric={fabricColor} />
             {hoop && <HoopLine field={hoop} fabric={fabricColor} />}
             <Thread objects={sewn?.objects ?? NOTHING} look="realistic" isOnePicture />
           </Layer>
         </Stage>
+        {isBuilding && <Readout at="topLeft">{t('monogram.building')}</Readout>}
+        {isPreset && (
+          <Readout at="bottomRight">
+            {t('monogram.sizeOptions.hoop', { size: size.replace('x', '×') })}
+          </Readout>
+        )}
       </div>
     </section>
   )

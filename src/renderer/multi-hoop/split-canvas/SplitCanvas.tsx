@@ -65,28 +65,26 @@ export function SplitCanvas({
     [parts, focus],
   )
   return (
-    <Stage
-      view={view}
-      cursor={held ? CURSORS[held] : 'grab'}
-      followPointer={followPointer}
-      over={
-        <>
-          {focus === null && <JoinHandles {...{ view, hand, layout, split }} onMoved={onJoinMoved} />}
-          <ZoomHint canMoveJoins={focus === null} />
-        </>
-      }
-    >
-      <Layer listening={false}>
-        <Cloth fabric={fabricColor} />
-        <Group opacity={focus === null ? 1 : BEHIND}>
-          <Thread objects={design} look="realistic" onWhole={onDrawn} />
-        </Group>
-        <Thread objects={focused} look="realistic" />
-      </Layer>
-      <Layer listening={false}>
-        <HoopingsInHand {...{ hand, layout, split, numberOf, focus }} />
-      </Layer>
-    </Stage>
+    <>
+      <Stage
+        view={view}
+        cursor={held ? CURSORS[held] : 'grab'}
+        followPointer={followPointer}
+        over={focus === null && <JoinHandles {...{ view, hand, layout, split }} onMoved={onJoinMoved} />}
+      >
+        <Layer listening={false}>
+          <Cloth fabric={fabricColor} />
+          <Group opacity={focus === null ? 1 : BEHIND}>
+            <Thread objects={design} look="realistic" onWhole={onDrawn} />
+          </Group>
+          <Thread objects={focused} look="realistic" />
+        </Layer>
+        <Layer listening={false}>
+          <HoopingsInHand {...{ hand, layout, split, numberOf, focus }} />
+        </Layer>
+      </Stage>
+      <ZoomHint canMoveJoins={focus === null} />
+    </>
   )
 }
 

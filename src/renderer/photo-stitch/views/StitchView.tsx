@@ -33,18 +33,14 @@ export const StitchView = memo(function StitchView({ result, fabric, border }: S
   const objects = useMemo(() => [...sewnPhoto(result), ...(border ? [border] : [])], [result, border])
   const [isDrawn, setDrawn] = useState(false)
   return (
-    <Stage
-      view={view}
-      over={
-        <Readout at="bottomLeft">
-          {t(isDrawn ? 'photoStitch.zoomHint' : 'photoStitch.stitchingPhoto')}
-        </Readout>
-      }
-    >
-      <Layer>
-        <Cloth fabric={fabric} />
-        <Thread objects={objects} look="realistic" onWhole={() => setDrawn(true)} />
-      </Layer>
-    </Stage>
+    <>
+      <Stage view={view}>
+        <Layer>
+          <Cloth fabric={fabric} />
+          <Thread objects={objects} look="realistic" onWhole={() => setDrawn(true)} />
+        </Layer>
+      </Stage>
+      <Readout at="bottomLeft">{t(isDrawn ? 'photoStitch.zoomHint' : 'photoStitch.stitchingPhoto')}</Readout>
+    </>
   )
 })

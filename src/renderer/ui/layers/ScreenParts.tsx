@@ -46,7 +46,7 @@ export const ScreenFigures = ({ figures }: { figures: readonly ScreenFigure[] })
   </span>
 )
 
-/** A few words over a canvas. */
+/** A few words over a canvas. They stand beside its stage, not in it, so that they grow with the interface. */
 export const Readout = ({
   at,
   children,
