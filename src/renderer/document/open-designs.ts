@@ -6,7 +6,7 @@ import { createStore } from 'zustand/vanilla'
 import type { TabState } from '../../bridge/document'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { updatedDesign } from '../../shared/document/edits/design-update'
+import { arrivedShapes, updatedDesign } from '../../shared/document/edits/design-update'
 import { appBridge } from '../bridge'
 import { noteShapeIds } from './shape-ids'
 
@@ -47,7 +47,6 @@ export const onTabSwitch = (listener: (tabId: string, previous: string) => void)
 const known = new Map<string, { revision: number; design: DesignDocument }>()
 
 function show(tabId: string, revision: number, design: DesignDocument, tabs = openDesigns.getState().tabs) {
-  noteShapeIds(design.shapes)
   known.set(tabId, { revision, design })
   openDesigns.setState({ tabs, tabId, design, revision })
 }
@@ -55,7 +54,9 @@ function show(tabId: string, revision: number, design: DesignDocument, tabs = op
 /** Shows a design that arrived whole. */
 function showWhole({ tabId, revision, update }: TabState, tabs?: readonly DesignTabInfo[]) {
   const held = known.get(tabId)
-  show(tabId, revision, held?.revision === revision ? held.design : updatedDesign(null, update), tabs)
+  const design = held?.revision === revision ? held.design : updatedDesign(null, update)
+  noteShapeIds(design.shapes)
+  show(tabId, revision, design, tabs)
 }
 
 /** Listens to the main process while the editor is mounted; answers the function that ends it. */
@@ -85,8 +86,9 @@ export function followDesigns(): () => void {
       heard.set(tabId, revision)
       const held = known.get(tabId)
       if (!shown || !held || revision <= held.revision) return
-      if (revision === held.revision + 1) show(tabId, revision, updatedDesign(held.design, update))
-      else void reread()
+      if (revision !== held.revision + 1) return void reread()
+      noteShapeIds(arrivedShapes(update))
+      show(tabId, revision, updatedDesign(held.design, update))
     }),
     appBridge.onTabActivated(({ tabs, state }) => showWhole(state, tabs)),
     appBridge.onTabsChanged(({ tabs }) => openDesigns.setState({ tabs })),

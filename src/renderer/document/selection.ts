@@ -10,8 +10,7 @@ const NONE_HIDDEN: ReadonlySet<string> = new Set()
 const hidden = perDesign(NONE_HIDDEN, (ids, design, before) => {
   if (!ids.size) return ids
   const followed = before ? withRebuiltWords([...ids], before.shapes, design.shapes, NONE_HIDDEN) : [...ids]
-  const present = presentIds(design)
-  const rest = followed.filter((id) => present.has(id))
+  const rest = present(followed, design)
   return rest.length === ids.size && rest.every((id) => ids.has(id)) ? ids : new Set(rest)
 })
 
@@ -22,15 +21,21 @@ export const useHiddenShapes = (): ReadonlySet<string> => usePerDesign(hidden)
 const selection = perDesign(NOTHING, (ids, design, before) => {
   if (!ids.length) return ids
   const followed = before ? withRebuiltWords(ids, before.shapes, design.shapes, hidden.get()) : ids
-  const present = presentIds(design)
-  return followed.every((id) => present.has(id)) ? followed : followed.filter((id) => present.has(id))
+  return present(followed, design)
 })
 
 /** Ids of the selected objects, in the order in which they were selected. Objects that are deleted drop out. */
 export const { get: getSelection, set: setSelection, subscribe: onSelectionChanged } = selection
 export const useSelection = (): readonly string[] => usePerDesign(selection)
 
-const presentIds = ({ shapes }: DesignDocument) => new Set(shapes.map(({ id }) => id))
+/** The ids that the design has objects for: the same list when it has all. */
+function present(ids: readonly string[], { shapes }: DesignDocument): readonly string[] {
+  const missing = new Set(ids)
+  for (const { id } of shapes) {
+    if (missing.delete(id) && !missing.size) return ids
+  }
+  return ids.filter((id) => !missing.has(id))
+}
 
 /**
  * Lettering that was built anew has letters with new ids: a word that was selected whole stays selected, at the place
@@ -44,6 +49,7 @@ export function withRebuiltWords(
 ): readonly string[] {
   if (before === after) return selected
   const chosen = new Set(selected)
+  if (!before.some(({ id, textGroupId }) => textGroupId && chosen.has(id))) return selected
   /** The new letters of each rebuilt word, under each of its old ones. */
   const rebuilt = new Map<string, readonly string[]>()
   for (const leftOut of hiddenIds.size ? [hiddenIds, NONE_HIDDEN] : [NONE_HIDDEN]) {

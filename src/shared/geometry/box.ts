@@ -23,19 +23,17 @@ export function pointsBox(points: Iterable<Point>): Box | null {
 
 /** The box round several boxes; null when there is none. */
 export function boxUnion(boxes: Iterable<Box | null>): Box | null {
-  let union: Box | null = null
+  let isEmpty = true
+  let [minX, minY, maxX, maxY] = [Infinity, Infinity, -Infinity, -Infinity]
   for (const box of boxes) {
     if (!box) continue
-    union = union
-      ? {
-          minX: Math.min(union.minX, box.minX),
-          minY: Math.min(union.minY, box.minY),
-          maxX: Math.max(union.maxX, box.maxX),
-          maxY: Math.max(union.maxY, box.maxY),
-        }
-      : { ...box }
+    isEmpty = false
+    minX = Math.min(minX, box.minX)
+    minY = Math.min(minY, box.minY)
+    maxX = Math.max(maxX, box.maxX)
+    maxY = Math.max(maxY, box.maxY)
   }
-  return union
+  return isEmpty ? null : { minX, minY, maxX, maxY }
 }
 
 export const boxWidth = (box: Box): number => box.maxX - box.minX

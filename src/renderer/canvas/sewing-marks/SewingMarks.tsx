@@ -1,3 +1,4 @@
+import type { SewEnds } from '../../../shared/connectors/sewn-block'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
 import { boxHeight, boxWidth } from '../../../shared/geometry/box'
@@ -40,13 +41,17 @@ function SewnEndMarks() {
     <Painted
       name="entry-exit"
       paint={(pen) => {
-        const sewn = shapes.filter(({ manualStitches }) => !manualStitches)
-        for (const { radius } of [SMALL_MARK, LARGE_MARK]) {
-          const marked = sewn.flatMap((shape) =>
-            markRadius(shape, pen, emphasised.has(shape.id)) === radius ? (endsOf(shape) ?? []) : [],
-          )
-          const entries = marked.map(({ entry }) => entry)
-          const exits = marked.map(({ exit }) => exit)
+        const marked = new Map<number, SewEnds[]>([SMALL_MARK, LARGE_MARK].map(({ radius }) => [radius, []]))
+        for (const shape of shapes) {
+          const alike = shape.manualStitches
+            ? undefined
+            : marked.get(markRadius(shape, pen, emphasised.has(shape.id)))
+          const ends = alike && endsOf(shape)
+          if (ends) alike.push(ends)
+        }
+        for (const [radius, ends] of marked) {
+          const entries = ends.map(({ entry }) => entry)
+          const exits = ends.map(({ exit }) => exit)
           pen.dots(entries, radius, { fill: ENTRY, stroke: EDGE })
           pen.squares(exits, 2 * radius, { fill: EXIT, stroke: EDGE })
         }

@@ -34,8 +34,19 @@ export const lastingStitches: StitchesOf = (shape) => {
   return before && adapted(stitches, before, shape)
 }
 
+const knownEnds = new WeakMap<Shape, { of: StitchEntry; ends: SewEnds }>()
+
 /** The first and the last needle point. They go along with the outline until the object is sewn anew. */
 export function drawnEnds(shape: Shape): SewEnds | undefined {
+  const of = getStitches(shape.id)
+  const known = knownEnds.get(shape)
+  if (known && known.of === of) return known.ends
+  const ends = endsNow(shape)
+  if (ends && of) knownEnds.set(shape, { of, ends })
+  return ends
+}
+
+function endsNow(shape: Shape): SewEnds | undefined {
   // This notes for which outline they were sewn.
   drawnStitches(shape)
   const stitches = getStitches(shape.id)

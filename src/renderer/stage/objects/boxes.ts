@@ -6,4 +6,4 @@ import { remembered } from '../../../shared/remembered'
 /** Round the nodes of an object; a curve may reach a little farther. */
 export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(shape.points))
 
-export const shapesBox = (shapes: readonly Shape[]): Box | null => boxUnion(shapes.map(shapeBox))
+export const shapesBox = remembered((shapes: readonly Shape[]): Box | null => boxUnion(shapes.map(shapeBox)))

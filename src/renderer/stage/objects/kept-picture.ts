@@ -87,9 +87,10 @@ export class KeptPicture {
     if (isWhole) picture.clearRect(0, 0, canvas.width, canvas.height)
     else clearPlaces(picture, places, view)
     picture.setTransform(view)
+    const wide = places?.map((place) => boxExpanded(place, pen.length(MARGIN_PX))) ?? []
     const onPicture = new Pen(picture, pen.scale)
     for (const shape of shapes) {
-      if (isWhole || edit?.shapes.has(shape) || meetsAny(bodyBox(shape), places, pen.length(MARGIN_PX))) {
+      if (isWhole || edit?.shapes.has(shape) || meetsAny(bodyBox(shape), wide)) {
         paint(onPicture, shape)
       }
     }
@@ -112,11 +113,8 @@ export class KeptPicture {
   }
 }
 
-function meetsAny(box: Box | null, places: readonly Box[], margin: number): boolean {
-  if (!box) return false
-  const wide = boxExpanded(box, margin)
-  return places.some((place) => boxesMeet(place, wide))
-}
+const meetsAny = (box: Box | null, places: readonly Box[]): boolean =>
+  !!box && places.some((place) => boxesMeet(place, box))
 
 /** Clears whole pixels, and lets nothing be painted but on them. */
 function clearPlaces(context: CanvasRenderingContext2D, places: readonly Box[], view: DOMMatrix): void {

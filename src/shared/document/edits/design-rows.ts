@@ -1,5 +1,6 @@
 // A design as people see it: one row for each object, and one for the letters of a word that sew one after another. Rows of
 // one group stand together for as long as nothing else sews between them.
+import { remembered } from '../../remembered'
 import { runsOf } from '../../runs'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
@@ -50,8 +51,27 @@ export interface TextRow extends RowFields, Parts {
 
 export type DesignRow = ShapeRow | TextRow
 
-/** Every object is in exactly one row; the rows are in sewing order. */
-export function buildDesignRows(shapes: readonly Shape[], textObjects: readonly TextObject[]): DesignRow[] {
+/** Every object is in exactly one row; the rows are in sewing order. Whoever asks for the same design gets the same list. */
+export function buildDesignRows(
+  shapes: readonly Shape[],
+  textObjects: readonly TextObject[],
+): readonly DesignRow[] {
+  const known = lastRows(shapes)
+  const wordless = nameText('text')
+  if (known.textObjects !== textObjects || known.wordless !== wordless) {
+    Object.assign(known, { textObjects, wordless, rows: rowsOf(shapes, textObjects, wordless) })
+  }
+  return known.rows
+}
+
+const lastRows = remembered((_: readonly Shape[]) => ({
+  textObjects: null as readonly TextObject[] | null,
+  /** What letters are called whose word is not known, in the language that is spoken. */
+  wordless: '',
+  rows: [] as readonly DesignRow[],
+}))
+
+function rowsOf(shapes: readonly Shape[], textObjects: readonly TextObject[], wordless: string): DesignRow[] {
   const members = runsOf(shapes, isSameWord)
   const groupRuns = groupRunsOf(members)
   const words = gathered(members, ([{ textGroupId }]) => textGroupId)
@@ -65,7 +85,7 @@ export function buildDesignRows(shapes: readonly Shape[], textObjects: readonly 
     const fields = { ids: letters.map(({ id }) => id), ...(group && { group }) }
     if (textGroupId !== undefined) {
       const runs = words.get(textGroupId)!
-      const text = texts.get(textGroupId) ?? nameText('text')
+      const text = texts.get(textGroupId) ?? wordless
       const parts = { part: runs.indexOf(letters) + 1, parts: runs.length }
       return { kind: 'text', ...fields, textGroupId, text, letters, named: runs[0][0], ...parts }
     }

@@ -36,6 +36,10 @@ export function updatedDesign(before: DesignDocument | null, update: DesignUpdat
   return after as unknown as DesignDocument
 }
 
+/** The objects that are new or changed. */
+export const arrivedShapes = ({ shapes = [] }: DesignUpdate): readonly Shape[] =>
+  shapes.flatMap((piece) => (isRun(piece) ? [] : [piece]))
+
 const isRun = (piece: ShapePiece): piece is readonly [number, number] => Array.isArray(piece)
 
 function shapePieces(before: readonly Shape[], after: readonly Shape[]): ShapePiece[] {

@@ -1,11 +1,11 @@
 // What objects are called in lists and messages: by the name that the user gave, else by their kind and their row in the
 // objects list. The letters of a word that sew one after another share a row.
 import { sharedT } from '../../localisation'
-import { once } from '../../remembered'
+import { remembered } from '../../remembered'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
-import { buildDesignRows, type ShapeRow } from './design-rows'
+import { buildDesignRows, type DesignRow, type ShapeRow } from './design-rows'
 
 type Kind = 'closedStraightLine' | 'closedCurve' | 'straightBlock' | 'curvedBlock' | Shape['type']
 
@@ -36,16 +36,23 @@ export function objectNames(
   textObjects: readonly TextObject[],
 ): { get(shapeId: string): string | undefined } {
   const rows = buildDesignRows(shapes, textObjects)
-  const places = once(() => new Map(rows.flatMap(({ ids }, place) => ids.map((id) => [id, place]))))
   return {
     get(shapeId) {
-      const place = places().get(shapeId) ?? -1
+      const place = placesOf(rows).get(shapeId) ?? -1
       const row = rows[place]
       if (row?.kind !== 'text') return row && shapeName(row, place + 1)
       return letterName(row.letters.find(({ id }) => id === shapeId)!, row.text)
     },
   }
 }
+
+const placesOf = remembered((rows: readonly DesignRow[]): ReadonlyMap<string, number> => {
+  const places = new Map<string, number>()
+  rows.forEach(({ ids }, place) => {
+    for (const id of ids) places.set(id, place)
+  })
+  return places
+})
 
 function shapeName({ shape, pairRole }: ShapeRow, row: number): string {
   if (shape.name) return nameText('quoted', { name: shape.name })

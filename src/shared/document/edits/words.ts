@@ -1,4 +1,5 @@
 // Words and their letters: a word is a lettering object, its letters are the objects that carry its id.
+import { remembered } from '../../remembered'
 import type { Shape } from '../shape'
 
 /** The words all of whose letters are among the given objects, in the order of their first letters. */
@@ -13,7 +14,17 @@ export function wholeWordIds(shapes: readonly Shape[], ids: Iterable<string>): s
 
 /** How many objects people count: all letters of a word are one. With `ids`, of those. */
 export function objectCount(shapes: readonly Shape[], ids?: Iterable<string>): number {
-  const given = ids && new Set(ids)
-  const counted = given ? shapes.filter(({ id }) => given.has(id)) : shapes
-  return new Set(counted.map((shape) => shape.textGroupId ?? shape)).size
+  if (!ids) return countOf(shapes)
+  const given = new Set(ids)
+  return given.size ? countOf(shapes.filter(({ id }) => given.has(id))) : 0
 }
+
+const countOf = remembered((shapes: readonly Shape[]): number => {
+  const words = new Set<string>()
+  let others = 0
+  for (const { textGroupId } of shapes) {
+    if (textGroupId === undefined) others++
+    else words.add(textGroupId)
+  }
+  return words.size + others
+})
