@@ -46,19 +46,17 @@ export async function stitchUnder(
 ): Promise<StitchedObjects> {
   const objects: StitchedObject[] = []
   const failed: UnstitchedShape[] = []
-  const answers = await inOrder(
-    asked,
-    stitchRequestsInFlight(),
-    async ({ shape, covering }): Promise<Sewn> => {
-      try {
-        return await stitchStore.sew(shape, covering, wishes)
-      } catch (error) {
-        return { error: sidecarErrorText(error) }
-      }
-    },
-  )
-  answers.forEach((sewn, i) => {
-    const { shape } = asked[i]
+  // After an edit, most of them are there.
+  const answers = asked.map(({ shape, covering }) => stitchStore.held(shape, covering))
+  const missing = [...answers.keys()].filter((place) => !answers[place])
+  await inOrder(missing, stitchRequestsInFlight(), async (place) => {
+    const { shape, covering } = asked[place]
+    answers[place] = await stitchStore
+      .sew(shape, covering, wishes)
+      .catch((error): Sewn => ({ error: sidecarErrorText(error) }))
+  })
+  asked.forEach(({ shape }, i) => {
+    const sewn = answers[i]!
     if ('error' in sewn) failed.push({ shapeId: shape.id, message: sewn.error })
     else if (needlePointCount(sewn) > 0) objects.push({ shape, stitches: sewn })
   })

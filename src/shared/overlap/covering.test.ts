@@ -56,6 +56,42 @@ it('tells later objects only, in sewing order', () => {
   expect(coveringShapes(shapes, 3, removing)).toEqual([])
 })
 
+it('knows after every edit what it would find in a design that it has never seen', () => {
+  let seed = 7
+  const random = (count: number) => {
+    seed = (seed * 48_271) % 2_147_483_647
+    return seed % count
+  }
+  let made = 0
+  const another = () =>
+    sampleShape({
+      id: `object-${++made}`,
+      points: square(20 + random(60), random(400), random(400)),
+      ...(random(4) === 0 && sewn('notSewn')),
+    })
+  let shapes: readonly Shape[] = Array.from({ length: 60 }, another)
+  const edits: readonly (() => readonly Shape[])[] = [
+    () => shapes.with(random(shapes.length), another()),
+    () => shapes.map((shape) => (random(30) ? shape : another())),
+    () => shapes.toSpliced(random(shapes.length), random(3), another(), another()),
+    () => shapes.toSpliced(random(shapes.length), 1),
+    () => {
+      const [moved] = shapes.slice(random(shapes.length))
+      const others = shapes.filter((shape) => shape !== moved)
+      return others.toSpliced(random(others.length), 0, moved)
+    },
+  ]
+  const covering = (design: readonly Shape[]) =>
+    design.map((_, place) => coveringShapes(design, place, removing).map(({ id }) => id))
+  for (let edit = 0; edit < 100; edit++) {
+    shapes = edits[random(edits.length)]()
+    expect(covering(shapes)).toEqual(covering(structuredClone(shapes)))
+    // The next edit follows on this design, not on the clone.
+    shapes = [...shapes]
+    covering(shapes)
+  }
+})
+
 it('covers its holes where its stitches run across them', () => {
   const ring = { points: square(100), holes: [square(40, 30, 30)] }
   expect(occluderRecord(sampleShape({ ...ring, ...sewn('fill') })).holes).toHaveLength(1)

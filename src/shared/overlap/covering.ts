@@ -3,7 +3,7 @@ import type { OverlapSettings } from '../document/settings/overlap-settings'
 import { isSeeThrough } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
-import { type Box, pointsBox } from '../geometry/box'
+import { type Box, boxesMeet, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
@@ -48,15 +48,68 @@ export function coveringShapes(
   shapes: readonly Shape[],
   place: number,
   { autoRemoveOverlap }: OverlapSettings,
-): Shape[] {
+): readonly Shape[] {
+  if (!autoRemoveOverlap || !shapes[place]) return NONE
+  const covers = coversOf(shapes)
+  covers[place] ??= coversAt(shapes, place)
+  return covers[place]
+}
+
+function coversAt(shapes: readonly Shape[], place: number): readonly Shape[] {
   const shape = shapes[place]
-  if (!autoRemoveOverlap || !shape) return []
   const [isCut, isWhole] = [isClipped(shape), isLeftOut(shape)]
   const box = isCut || isWhole ? shapeBox(shape) : null
-  if (!box) return []
+  if (!box) return NONE
   const covering = coverGrid(shapes)
     .meeting(box)
     .filter((other) => other > place)
     .map((other) => shapes[other])
-  return isCut || isHidden(shape, covering) ? covering : []
+  return covering.length && (isCut || isHidden(shape, covering)) ? covering : NONE
+}
+
+const NONE: readonly Shape[] = []
+
+/** For each place of a list what covers the object there, once somebody has asked. */
+type Covers = (readonly Shape[] | undefined)[]
+
+/** The list that was asked about last: most often the next one is the same design after an edit. */
+let last: WeakRef<readonly Shape[]> | null = null
+
+const coversOf = remembered((shapes: readonly Shape[]): Covers => {
+  const before = last?.deref()
+  last = new WeakRef(shapes)
+  return before ? coversStill(before, coversOf(before), shapes) : []
+})
+
+/** After more changes at once all is looked at anew. */
+const MOST_CHANGED = 40
+
+/** What an edit has left as it was: nothing that came, went or changed lies over these objects, or did. */
+function coversStill(before: readonly Shape[], covers: Covers, now: readonly Shape[]): Covers {
+  const shorter = Math.min(before.length, now.length)
+  let same = 0
+  while (same < shorter && before[same] === now[same]) same++
+  let sameEnd = 0
+  while (sameEnd < shorter - same && before.at(-1 - sameEnd) === now.at(-1 - sameEnd)) sameEnd++
+  const [wereTo, areTo] = [before.length - sameEnd, now.length - sameEnd]
+
+  const isEachInPlace = wereTo === areTo
+  if (!isEachInPlace && wereTo + areTo - 2 * same > MOST_CHANGED) return []
+  const changed: (Box | null)[] = []
+  for (let place = same; place < Math.max(wereTo, areTo); place++) {
+    if (isEachInPlace && before[place] === now[place]) continue
+    if (place < wereTo) changed.push(shapeBox(before[place]))
+    if (place < areTo) changed.push(shapeBox(now[place]))
+    if (changed.length > MOST_CHANGED) return []
+  }
+  const staysCovered = (shape: Shape) => {
+    const box = shapeBox(shape)
+    return !box || !changed.some((one) => one && boxesMeet(one, box))
+  }
+  return now.map((shape, place) => {
+    // Only later objects cover one.
+    if (place >= areTo) return covers[place - areTo + wereTo]
+    const isHere = place < same || (isEachInPlace && before[place] === shape)
+    return isHere && staysCovered(shape) ? covers[place] : undefined
+  })
 }

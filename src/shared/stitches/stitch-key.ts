@@ -10,11 +10,17 @@ import { sewnRecord } from './sewn-record'
 
 /** Stands for what `sewnRecord` answers. Unchanged objects cost nothing: their part is remembered. */
 export function stitchKey(shape: Shape, covering: readonly Shape[] = []): string {
-  if (isHidden(shape, covering)) return HIDDEN
-  let key = ownKey(shape)
-  for (const cover of covering) key += coverKey(cover)
-  return key
+  if (!covering.length) return ownKey(shape)
+  const known = lastKey(covering)
+  if (known.shape !== shape) Object.assign(known, { shape, key: keyUnder(shape, covering) })
+  return known.key
 }
+
+/** A list of covers belongs to one object. */
+const lastKey = remembered((_: readonly Shape[]) => ({ shape: null as Shape | null, key: '' }))
+
+const keyUnder = (shape: Shape, covering: readonly Shape[]): string =>
+  isHidden(shape, covering) ? HIDDEN : [ownKey(shape), ...covering.map(coverKey)].join('')
 
 /** Of all objects that sew nothing, wherever they lie. */
 const HIDDEN = 'hidden'
