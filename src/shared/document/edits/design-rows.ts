@@ -71,7 +71,12 @@ const lastRows = remembered((_: readonly Shape[]) => ({
   rows: [] as readonly DesignRow[],
 }))
 
-function rowsOf(shapes: readonly Shape[], textObjects: readonly TextObject[], wordless: string): DesignRow[] {
+function rowsOf(
+  shapes: readonly Shape[],
+  textObjects: readonly TextObject[],
+  wordless: string,
+): readonly DesignRow[] {
+  if (shapes.every(isAlone)) return shapes.map(ownRow)
   const members = runsOf(shapes, isSameWord)
   const groupRuns = groupRunsOf(members)
   const words = gathered(members, ([{ textGroupId }]) => textGroupId)
@@ -94,6 +99,11 @@ function rowsOf(shapes: readonly Shape[], textObjects: readonly TextObject[], wo
     return { kind: 'shape', ...fields, shape, ...(pairRole && { pairRole }) }
   })
 }
+
+/** An object in neither a word nor a group has the same row in every design. */
+const isAlone = ({ textGroupId, groupId }: Shape): boolean =>
+  textGroupId === undefined && groupId === undefined
+const ownRow = remembered((shape: Shape): ShapeRow => ({ kind: 'shape', ids: [shape.id], shape }))
 
 /** What tells a row from all others, whatever its place is. */
 export const rowKey = (row: DesignRow): string =>
