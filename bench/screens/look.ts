@@ -6,7 +6,7 @@ import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
 import { THEMES } from '../../src/renderer/theme/themes'
-import { tell, test } from '../../tests/application'
+import { expect, tell, test } from '../../tests/application'
 import { endProgram } from '../../tests/attached-page'
 import { type PaleText, paleTexts } from './pale-texts'
 import { leave, openStarter, SCENES } from './scenes'
@@ -21,6 +21,15 @@ const SIZES = [1, 1.5]
 /** So high that nothing has to be scrolled to. */
 const WHOLE = { width: 1440, height: 2400 }
 const SETTLE_MS = 700
+const SLOWEST_MS = 20_000
+
+/** Pictures of designs come a while after their screen. */
+async function isDrawn(page: Page): Promise<void> {
+  await page.waitForTimeout(SETTLE_MS)
+  const work = page.getByText(/^(Building|Reading the design|Splitting|Splitting the design|Loading)…$/)
+  await expect(work).toHaveCount(0, { timeout: SLOWEST_MS })
+  await page.waitForTimeout(SETTLE_MS)
+}
 
 async function begin(page: Page): Promise<void> {
   await openStarter(page, 'Floral Wreath with Name')
@@ -46,6 +55,7 @@ for (const theme of LOOKS) {
       await begin(page)
       for (const [name, open] of Object.entries(SCENES)) {
         await open(page)
+        await isDrawn(page)
         for (const window of WINDOWS) {
           await page.setViewportSize(window)
           await page.waitForTimeout(SETTLE_MS)
@@ -69,6 +79,7 @@ for (const language of ['de', 'fr']) {
     await page.setViewportSize(WINDOWS[0])
     for (const [name, open] of Object.entries(SCENES)) {
       await open(page)
+      await isDrawn(page)
       await speak(language)
       await page.waitForTimeout(SETTLE_MS)
       await page.screenshot({ path: path.join(folder, `${name} ${language}.png`) })

@@ -64,7 +64,7 @@ export const library = {
   infoNotes: 'Notizen',
   readingFile: 'Datei wird gelesen…',
   finishedStitches:
-    'Diese Datei enthält fertige Stiche. Die gleichnamige Vorlage enthält dasselbe Motiv mit änderbaren Schriftzügen und Formen.',
+    'Eine Stickdatei enthält fertige Stiche: Ein Name darin lässt sich nicht neu schreiben. Beginnen Sie mit einer Vorlage oder öffnen Sie das Design, das Sie gespeichert haben.',
   showTemplate: 'Vorlage anzeigen',
   openFolder: 'Ordner im Explorer öffnen',
   openFolderTip: 'Diesen Ordner im Datei-Explorer öffnen',

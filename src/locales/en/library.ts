@@ -65,7 +65,7 @@ export const library = {
   infoNotes: 'Notes',
   readingFile: 'Reading the file…',
   finishedStitches:
-    'This file holds finished stitches. The template of the same name has the same design with lettering and shapes that can be changed.',
+    "A machine file holds finished stitches: a name in it can't be typed anew. Begin with a template, or open the design that you saved.",
   showTemplate: 'Show the Template',
   openFolder: 'Open Folder in Explorer',
   openFolderTip: 'Open this folder in File Explorer',

@@ -63,7 +63,7 @@ export const library = {
   infoNotes: 'Notas',
   readingFile: 'Leyendo el archivo…',
   finishedStitches:
-    'Este archivo contiene puntadas terminadas. La plantilla del mismo nombre tiene el mismo diseño, con letras y formas que se pueden cambiar.',
+    'Un archivo de bordado contiene puntadas terminadas: un nombre no se puede volver a escribir en él. Empieza con una plantilla, o abre el diseño que guardaste.',
   showTemplate: 'Mostrar la plantilla',
   openFolder: 'Abrir en el Explorador',
   openFolderTip: 'Abre esta carpeta en el Explorador de archivos',

@@ -64,7 +64,7 @@ export const library = {
   infoNotes: 'Notes',
   readingFile: 'Lecture du fichier…',
   finishedStitches:
-    'Ce fichier contient des points terminés. Le modèle du même nom contient le même motif, avec un lettrage et des formes modifiables.',
+    'Un fichier de broderie contient des points terminés : un prénom ne peut pas y être réécrit. Commencez par un modèle, ou ouvrez le design que vous avez enregistré.',
   showTemplate: 'Afficher le modèle',
   openFolder: "Ouvrir dans l'Explorateur",
   openFolderTip: "Ouvrir ce dossier dans l'Explorateur de fichiers",

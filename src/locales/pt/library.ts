@@ -64,7 +64,7 @@ export const library = {
   infoNotes: 'Notas',
   readingFile: 'Lendo o arquivo…',
   finishedStitches:
-    'Este arquivo contém pontos prontos. O modelo de mesmo nome tem o mesmo desenho, com letras e formas que podem ser mudadas.',
+    'Um arquivo de bordado contém pontos prontos: um nome não pode ser digitado de novo nele. Comece com um modelo ou abra o design que você salvou.',
   showTemplate: 'Mostrar o modelo',
   openFolder: 'Abrir no Explorador',
   openFolderTip: 'Abra esta pasta no Explorador de Arquivos',

@@ -12,7 +12,10 @@ import { writtenMinutes } from './written-minutes'
 export function Figures({ result: { width_mm, height_mm, stats } }: { result: PhotoStitchResult }) {
   const { t } = useTranslation()
   const pace = machinePaceOf(usePreferences())
-  const { stitches, threads, trims, stitches_per_mm2: density, min_stitch_mm: shortest } = stats
+  const { stitches, threads, stitches_per_mm2: density, min_stitch_mm: shortest } = stats
+  const colourChanges = Math.max(0, threads - 1)
+  // The thread is cut there, too: so the design counts them once the photo lies in it.
+  const trims = stats.trims + colourChanges
   const realWorld = pace.variance ? t('photoStitch.realWorldPace') : ''
   const { p75, p95 } = PRODUCTION_DENSITY
   const figures: readonly ScreenFigure[] = [
@@ -21,7 +24,7 @@ export function Figures({ result: { width_mm, height_mm, stats } }: { result: Ph
     { value: `${threads}`, unit: t('photoStitch.threadWord', { count: threads }) },
     { value: formatNumber(trims), unit: t('photoStitch.trims'), tip: t('photoStitch.trimsTitle') },
     {
-      value: writtenMinutes(sewTimeSeconds(stitches, Math.max(0, threads - 1), trims, pace)),
+      value: writtenMinutes(sewTimeSeconds(stitches, colourChanges, trims, pace)),
       unit: t('photoStitch.toSew'),
       tip: t('photoStitch.sewTimeTitle', { spm: formatNumber(pace.spm), realWorld }),
     },

@@ -25,7 +25,7 @@ export function InfoPanel({ library }: { library: Library }) {
         {file ? (
           <>
             <FileFacts file={file} />
-            <EditableTwin file={file} onShow={library.showFile} />
+            {file.ext !== 'qndl' && <ChangeableDesigns file={file} library={library} />}
           </>
         ) : (
           <Chosen library={library} />
@@ -64,19 +64,17 @@ export function InfoPanel({ library }: { library: Library }) {
   )
 }
 
-/** Points to the design that a machine file was made of. */
-function EditableTwin({ file, onShow }: { file: LibraryFile; onShow: (twin: LibraryFile) => void }) {
+/** Points to what can be changed, where the file itself can't. */
+function ChangeableDesigns({ file, library }: { file: LibraryFile; library: Library }) {
   const { t } = useTranslation()
   const twin = useEditableTwin(file)
   return (
-    twin && (
-      <div className={styles.twin}>
-        <p className={styles.hint}>{t('library.finishedStitches')}</p>
-        <Button icon="template" onClick={() => onShow(twin)}>
-          {t('library.showTemplate')}
-        </Button>
-      </div>
-    )
+    <div className={styles.twin}>
+      <p className={styles.hint}>{t('library.finishedStitches')}</p>
+      <Button icon="template" onClick={() => (twin ? library.showFile(twin) : library.showKind('templates'))}>
+        {twin ? t('library.showTemplate') : kindName('templates')}
+      </Button>
+    </div>
   )
 }
 

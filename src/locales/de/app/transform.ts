@@ -6,10 +6,9 @@ export const transformPanel = {
     'Höhe der Auswahl (skaliert von der oberen Kante aus; die Stichdichte bleibt gleich)',
   leftEdgeSelectionMeasuredHoop:
     'Linke Kante der Auswahl, gemessen von der oberen linken Ecke des Stickrahmens',
-  lengthObjectsBoxWholeSelection:
-    '{{length}} Objekte. Das Rechteck umfasst die ganze Auswahl; sie bewegen und skalieren sich gemeinsam.',
+  lengthObjectsBoxWholeSelection: '{{length}} Objekte. Sie bewegen und skalieren sich gemeinsam.',
   positionObjectSBoundingBox:
-    'Die Lage ist die des Begrenzungsrahmens, gemessen von der oberen linken Ecke des Stickrahmens.',
+    'Der Rahmen um das Objekt, gemessen ab der linken oberen Ecke des Stickrahmens.',
   resizing: 'Die Größe wird auf der Arbeitsfläche geändert. {{percent}} % der bisherigen Größe.',
   resizingFreely:
     'Die Größe wird auf der Arbeitsfläche geändert. {{across}} % × {{down}} % der bisherigen Größe.',

@@ -6,10 +6,8 @@ export const transformPanel = {
     'Altura de la selección (cambia desde el borde superior; la densidad se conserva al generar de nuevo las puntadas)',
   leftEdgeSelectionMeasuredHoop:
     'Borde izquierdo de la selección, medido desde la esquina superior izquierda del bastidor',
-  lengthObjectsBoxWholeSelection:
-    '{{length}} objetos. El recuadro abarca toda la selección; se mueven y cambian de tamaño a la vez.',
-  positionObjectSBoundingBox:
-    'La posición es la del recuadro del objeto, medida desde la esquina superior izquierda del bastidor.',
+  lengthObjectsBoxWholeSelection: '{{length}} objetos. Se mueven y cambian de tamaño a la vez.',
+  positionObjectSBoundingBox: 'El recuadro del objeto, desde la esquina superior izquierda del bastidor.',
   resizing: 'Cambiando el tamaño en el lienzo. {{percent}} % del que tenía.',
   resizingFreely: 'Cambiando el tamaño en el lienzo. {{across}} % × {{down}} % del que tenía.',
   rotateSelectionManyDegreesAbout:

@@ -160,7 +160,7 @@ export const chartImportNote = {
     '{{count}} code en double a été laissé de côté (le premier de chacun est conservé).',
   duplicatesRepeatedCodeLeft_other:
     '{{count}} codes en double ont été laissés de côté (le premier de chacun est conservé).',
-  fileError: '{{file}}: {{error}}',
+  fileError: '{{file}} : {{error}}',
   firstLine: ' (la première : ligne {{line}})',
   importedLabelThreads: '« {{label}} » a été importé. {{count, number}} fils.',
   reconnected: 'Les designs créés avec ce tableau le retrouvent.',

@@ -6,10 +6,9 @@ export const transformPanel = {
     'Hauteur de la sélection (change à partir du bord supérieur ; la densité est conservée, les points sont recréés)',
   leftEdgeSelectionMeasuredHoop:
     "Bord gauche de la sélection, mesuré depuis l'angle supérieur gauche du cerceau",
-  lengthObjectsBoxWholeSelection:
-    '{{length}} objets. Le cadre entoure toute la sélection ; ils se déplacent et se redimensionnent ensemble.',
+  lengthObjectsBoxWholeSelection: '{{length}} objets. Ils se déplacent et se redimensionnent ensemble.',
   positionObjectSBoundingBox:
-    "La position est celle du rectangle englobant de l'objet, mesurée depuis l'angle supérieur gauche du cerceau.",
+    "Le rectangle englobant de l'objet, depuis l'angle supérieur gauche du cerceau.",
   resizing: 'Redimensionnement sur le canevas. {{percent}} % de la taille de départ.',
   resizingFreely: 'Redimensionnement sur le canevas. {{across}} % × {{down}} % de la taille de départ.',
   rotateSelectionManyDegreesAbout:

@@ -6,10 +6,8 @@ export const transformPanel = {
     'Altura da seleção (muda a partir da borda superior; a densidade é mantida quando os pontos são gerados de novo)',
   leftEdgeSelectionMeasuredHoop:
     'Borda esquerda da seleção, medida a partir do canto superior esquerdo do bastidor',
-  lengthObjectsBoxWholeSelection:
-    '{{length}} objetos. A caixa abrange a seleção toda; eles se movem e mudam de tamanho juntos.',
-  positionObjectSBoundingBox:
-    'A posição é a da caixa do objeto, medida a partir do canto superior esquerdo do bastidor.',
+  lengthObjectsBoxWholeSelection: '{{length}} objetos. Eles se movem e mudam de tamanho juntos.',
+  positionObjectSBoundingBox: 'A caixa do objeto, a partir do canto superior esquerdo do bastidor.',
   resizing: 'Redimensionando na tela. {{percent}}% do tamanho que tinha.',
   resizingFreely: 'Redimensionando na tela. {{across}}% × {{down}}% do tamanho que tinha.',
   rotateSelectionManyDegreesAbout: 'Gira a seleção estes graus em torno do próprio centro (dá para desfazer)',

@@ -182,10 +182,13 @@ export function StitchMenu({
   )
 }
 
+/** In the narrowest panel, a longer name takes two lines. */
+const ONE_LINE = 12
+
 const Face = ({ option: { family, icon, value, label } }: { option: StitchOption }) => (
   <>
     <StitchIcon family={family} id={icon ?? value} width={27} />
-    <span className={menuStyles.label}>{label}</span>
+    <span className={classes(menuStyles.label, label.length > ONE_LINE && styles.long)}>{label}</span>
   </>
 )
 

@@ -189,12 +189,17 @@ function OptionList<T>({
   )
 }
 
+/** In a narrow panel, a longer name takes two lines. */
+const ONE_LINE = 30
+
 function Face<T>({ option, placeholder }: { option?: SelectOption<T>; placeholder?: string }) {
   if (!option) return <span className={styles.placeholder}>{placeholder}</span>
   return (
     <>
       {option.picture ?? (option.icon && <Icon name={option.icon} />)}
-      <span className={menuStyles.label}>{option.label}</span>
+      <span className={classes(menuStyles.label, option.label.length > ONE_LINE && styles.long)}>
+        {option.label}
+      </span>
       {option.hint && <span className={menuStyles.keys}>{option.hint}</span>}
     </>
   )

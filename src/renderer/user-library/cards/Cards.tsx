@@ -60,11 +60,15 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
   )
 
   const chosen = selection.primary ?? [...selection.folders][0]
+  const chosenAt = cards.findIndex((card) => cardKey(card) === chosen)
   // biome-ignore lint/correctness/useExhaustiveDependencies: what is chosen anew may be a file that was just made
   useLayoutEffect(() => {
-    const index = cards.findIndex((card) => cardKey(card) === chosen)
-    if (index >= 0) focus.bringIntoSight(cardBox(layout, index))
-  }, [chosen])
+    if (chosenAt < 0) return
+    const box = cardBox(layout, chosenAt)
+    // The button that led here may be gone.
+    if (document.activeElement === document.body) focus.move(chosenAt, box)
+    else focus.bringIntoSight(box)
+  }, [chosenAt >= 0 && chosen])
 
   const pressKey = (event: KeyboardEvent) => {
     const next = cardAfterKey(layout, cards.length, focus.index, event.key)
