@@ -44,7 +44,8 @@ export function Hoopings(props: HoopingsProps) {
         paintFields(pen, props)
         paintJoins(pen, props)
         paintMarks(pen, props)
-        paintNumbers(pen, props)
+        // The number of an only one would lie on the middle of the design.
+        if (props.layout.hoopings.length > 1) paintNumbers(pen, props)
       }}
     />
   )
