@@ -163,6 +163,10 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or is not a font.')
   expect(process.memoryUsage().arrayBuffers - arrayBuffers).toBeLessThan(1e9)
 
+  // One that seems to hold millions of others.
+  writeFileSync(file, Buffer.alloc(1_000_000, 0x20).fill('\0\0\0\x08', 4, 8, 'latin1'))
+  expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or is not a font.')
+
   const corners = [...[0, 0], ...[300, 0], ...[300, 700], ...[0, 700]]
   const letterOf = (advanceWidth: () => number, width: number) => {
     const commands = [0, 2, 4, 6].map((at) => ({

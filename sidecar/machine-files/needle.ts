@@ -6,7 +6,9 @@ import { threadOfRow } from './thread-row'
 /** A file may hold more; they are counted and not kept. */
 export const MOST_STITCHES = 1_500_000
 /** Nor does any design cut, stop or move without sewing so often. */
-const MOST_BREAKS = 100_000
+export const MOST_BREAKS = 100_000
+/** Nor does any sew so often in one place: it is what fills the rest of a damaged file. */
+const MOST_IN_PLACE = 1000
 
 export interface RecordedDesign extends MachineDesign {
   /** Needle points of the file, those that were not kept included. */
@@ -26,6 +28,7 @@ export class Needle {
   private thread = 0
   private readonly kept = new NeedlePoints()
   private count = 0
+  private inPlace = 0
   private readonly steps: number[] = []
 
   constructor(private readonly yAxis: 'up' | 'down') {}
@@ -71,6 +74,10 @@ export class Needle {
   goDown() {
     const { x, y } = this
     if (Math.abs(x) > FARTHEST || Math.abs(y) > FARTHEST) throw noStitches()
+    const last = this.kept.count - 1
+    const isSamePlace = last >= 0 && x === this.kept.x[last] && y === this.kept.y[last]
+    this.inPlace = isSamePlace ? this.inPlace + 1 : 0
+    if (this.inPlace > MOST_IN_PLACE) throw noStitches()
     this.count++
     if (this.count > MOST_STITCHES) return
     if (this.count === 1 || this.leads & lead.threadChange) this.steps.push(this.thread)

@@ -127,9 +127,12 @@ it('draws even a single stitch, on a transparent ground', async () => {
   expect([picture.width, picture.height, opacity(32, 32), opacity(2, 2)]).toEqual([64, 64, 255, 0])
 })
 
-it('refuses a file without stitches instead of drawing nothing', async () => {
-  writeFileSync(file('empty.dst'), Buffer.alloc(600, 0x20))
-  const request = { file_path: file('empty.dst'), out_path: file('empty.png'), size_px: 64 }
-  await expect(renderStitchThumbnail(request)).rejects.toThrow('no stitches')
-  expect(readdirSync(folder)).toEqual(['empty.dst'])
+it.each([
+  ['no stitches', 'empty.dst', Buffer.alloc(600, 0x20)],
+  ['damaged', 'filled-up.exp', Buffer.alloc(4000)],
+])('refuses a file with %s instead of drawing nothing', async (reason, name, bytes) => {
+  writeFileSync(file(name), bytes)
+  const request = { file_path: file(name), out_path: file('empty.png'), size_px: 64 }
+  await expect(renderStitchThumbnail(request)).rejects.toThrow(reason)
+  expect(readdirSync(folder)).toEqual([name])
 })

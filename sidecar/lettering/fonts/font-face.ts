@@ -5,9 +5,10 @@ import type { Region } from '../../../src/shared/geometry/regions/region'
 import { EM, type Face, type Letter } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
 import { readable } from './font-tables'
-import { glyphOutline, isSound } from './glyph-outline'
+import { glyphOutline } from './glyph-outline'
 import { letterShaper } from './letter-shaper'
 import { pairKerning } from './pair-kerning'
+import { isSound } from './sound-glyph'
 
 export function fontFace(font: Font): Face {
   const scale = EM / font.unitsPerEm
@@ -39,7 +40,7 @@ function fontOutline(font: Font, codePoint: number): Region[] | null {
   return readable(() => {
     if (!font.hasGlyphForCodePoint(codePoint)) return null
     const glyph = font.glyphForCodePoint(codePoint)
-    const sound = isSound(glyph, font.unitsPerEm)
+    const sound = isSound(font, glyph)
     const outline = sound ? glyphOutline(glyph, font.unitsPerEm) : []
     return outline.length > 0 || (sound && !String.fromCodePoint(codePoint).trim()) ? outline : null
   }, null)

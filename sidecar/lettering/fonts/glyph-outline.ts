@@ -10,14 +10,6 @@ import { EM } from '../letter'
 /** How far the steps may run beside a curve, in units. */
 const CURVE_TOLERANCE = 0.4
 
-/** No glyph is so large; a damaged one may be, and its outline would take minutes. */
-const LARGEST_EMS = 20
-
-export function isSound({ path, advanceWidth }: Glyph, unitsPerEm: number): boolean {
-  const { width, height } = path.cbox
-  return Math.max(width, height) < LARGEST_EMS * unitsPerEm && Number.isFinite(advanceWidth)
-}
-
 /** What the font's contours run round, whichever way: some fonts turn them the wrong way. */
 export const glyphOutline = (glyph: Glyph, unitsPerEm: number): Region[] =>
   plainRegions(ringsOverlaid([glyphRings(glyph, EM / unitsPerEm)])((windings, at) => windings[at] !== 0))

@@ -7,8 +7,9 @@ import { regionsUnion } from '../../../src/shared/geometry/regions/region-operat
 import { EM, type Letter, type ShapedLetter } from '../letter'
 import { letterOfOutline } from '../strokes/letter-of-outline'
 import { readable } from './font-tables'
-import { glyphOutline, isSound } from './glyph-outline'
+import { glyphOutline } from './glyph-outline'
 import { fontShaper, type ShapedGlyph, type Shaper } from './shaper'
+import { isSound } from './sound-glyph'
 
 /** The glyph that fonts draw for what they lack. */
 const MISSING = 0
@@ -26,7 +27,7 @@ export function letterShaper(font: Font): (codePoints: readonly number[]) => Sha
     if (!letter) {
       const outlines = glyphs.map(({ id, x, y }) => {
         const glyph = font.getGlyph(id)
-        const outline = isSound(glyph, font.unitsPerEm) ? glyphOutline(glyph, font.unitsPerEm) : []
+        const outline = isSound(font, glyph) ? glyphOutline(glyph, font.unitsPerEm) : []
         return moved(outline, x * scale, -y * scale)
       })
       const outline = outlines.length > 1 ? regionsUnion(outlines.flat()) : outlines.flat()

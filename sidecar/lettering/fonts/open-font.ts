@@ -12,10 +12,27 @@ import { fontFace } from './font-face'
 import { hasTable, unpackedBytes } from './font-tables'
 
 // The package's own way of shaping scripts is left out: with a damaged table it may never end. The shaper has a package made for it.
-for (const format of [TTFFont, WOFFFont, WOFF2Font, TrueTypeCollection, DFont]) registerFormat(format)
+for (const format of [TTFFont, WOFFFont, WOFF2Font, TrueTypeCollection]) registerFormat(format)
+registerFormat(
+  class extends DFont {
+    static override probe = (file: Uint8Array) => mayBeSuitcase(file as Buffer) && DFont.probe(file)
+  },
+)
+
+/** Any file may look like one of several fonts for old Macs, which begin with no mark. Those hold a few things in a list. */
+function mayBeSuitcase(file: Buffer): boolean {
+  const map = file.readUInt32BE(4)
+  const list = map + file.readUInt16BE(map + 24)
+  const kinds = file.readUInt16BE(list) + 1
+  let things = 0
+  for (let kind = 0; kind < kinds && things <= MOST_IN_SUITCASE; kind++)
+    things += file.readUInt16BE(list + 6 + 8 * kind) + 1
+  return things <= MOST_IN_SUITCASE
+}
 
 /** Fonts have one of these tables, unless their letters are pictures. */
 const OUTLINES = ['glyf', 'CFF ', 'CFF2']
+const MOST_IN_SUITCASE = 5000
 /** Several times what the largest fonts hold. The library takes the memory that a file asks for, whatever is in it. */
 const MOST_UNPACKED_BYTES = 128 * 1024 * 1024
 const MOST_KEPT = 24

@@ -3,6 +3,7 @@ import { designBox, stopsAsThreadChanges } from '../../../src/shared/machine-fil
 import { JEF_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
+import { MOST_BREAKS } from '../needle'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
 import { readJanomeMoves, writeJanomeMoves } from './moves'
@@ -35,7 +36,7 @@ export const jef: StitchFormat = {
   read(bytes) {
     const file = new ByteReader(bytes)
     const stitches = file.u32()
-    const colours = file.seek(24).u32()
+    const colours = Math.min(file.seek(24).u32(), MOST_BREAKS)
     const places = new ByteReader(bytes.subarray(116, 116 + 4 * colours))
     const named = []
     while (places.left >= 4) named.push(threads[places.u32() - 1])

@@ -4,7 +4,7 @@ import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
-import { Needle } from '../needle'
+import { MOST_BREAKS, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
 
 const HEADER_SIZE = 256
@@ -21,7 +21,7 @@ export const xxx: StitchFormat = {
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
-    const colours = file.seek(39).u32()
+    const colours = Math.min(file.seek(39).u32(), MOST_BREAKS)
     const end = file.seek(252).u32()
     const needle = new Needle('up')
     file.seek(HEADER_SIZE)

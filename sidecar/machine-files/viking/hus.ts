@@ -9,7 +9,7 @@ import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
-import { MOST_STITCHES, Needle } from '../needle'
+import { MOST_BREAKS, MOST_STITCHES, Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
 import { nearestPlaces, threadTable } from '../thread-table'
 import { pack, unpack } from './compression'
@@ -23,7 +23,7 @@ export const hus: StitchFormat = {
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const needle = readPackedRecords(bytes)
-    const colours = new ByteReader(bytes).seek(8).u32()
+    const colours = Math.min(new ByteReader(bytes).seek(8).u32(), MOST_BREAKS)
     const places = new ByteReader(bytes.subarray(COLOURS_AT, COLOURS_AT + 2 * colours))
     const named = []
     while (places.left >= 2) named.push(husThreads[places.u16()])
