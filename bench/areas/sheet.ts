@@ -1,5 +1,5 @@
-// `npm run sheet:areas [-- TYPE … --mm N --part NAME … --from N]`: draws every type of area on parts of the library, the
-// largest of their shapes, with what the measure of sewing finds at them.
+// `npm run sheet:areas [-- TYPE … --mm N … --part NAME … --from N --cell PIXELS]`: draws every type of area on parts of the
+// library, the largest of their shapes, with what the measure of sewing finds at them.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
@@ -12,7 +12,6 @@ import type { Shape } from '../../src/shared/document/shape'
 import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
 import { libraryParts, partOfSize } from './parts'
 
-const CELL = 300
 const LABELS = 34
 const COLUMNS = 8
 /** Shapes lie by subject, so the next one to be drawn is far on in the list. */
@@ -22,13 +21,14 @@ const THREAD = { red: 178, green: 34, blue: 52 }
 const { values: options, positionals: names } = parseArgs({
   allowPositionals: true,
   options: {
-    mm: { type: 'string', default: '15' },
+    mm: { type: 'string', multiple: true, default: ['15'] },
     part: { type: 'string', multiple: true },
     from: { type: 'string', default: '0' },
+    cell: { type: 'string', default: '300' },
     to: { type: 'string', default: 'build/sheets' },
   },
 })
-const mm = Number(options.mm)
+const cell = Number(options.cell)
 const all = await libraryParts()
 const wanted = options.part
 const parts = wanted
@@ -40,20 +40,28 @@ const types = (Object.keys(regionTypes) as (keyof typeof regionTypes)[]).filter(
 // One type fills the page with all its parts.
 const columns = Math.min(COLUMNS, parts.length)
 const samples = types.flatMap((type) =>
-  parts.map((part) => ({ label: `${type} · ${part.name}`, shape: partOfSize(part, mm, type) })),
+  options.mm.flatMap((mm) =>
+    parts.map((part) => ({
+      label: `${type} · ${part.name} · ${mm} mm`,
+      shape: partOfSize(part, Number(mm), type),
+    })),
+  ),
 )
-const canvas = createCanvas(columns * CELL, Math.ceil(samples.length / columns) * (CELL + LABELS))
+const canvas = createCanvas(columns * cell, Math.ceil(samples.length / columns) * (cell + LABELS))
 const context = canvas.getContext('2d')
 context.fillStyle = '#e9e4da'
 context.fillRect(0, 0, canvas.width, canvas.height)
 samples.forEach(({ label, shape }, i) => {
   context.save()
-  context.translate((i % columns) * CELL, Math.floor(i / columns) * (CELL + LABELS))
+  context.translate((i % columns) * cell, Math.floor(i / columns) * (cell + LABELS))
   draw(context, label, shape)
   context.restore()
 })
 mkdirSync(options.to, { recursive: true })
-const file = path.join(options.to, `areas-${mm}mm${names.map((name) => `-${name}`).join('')}.png`)
+const file = path.join(
+  options.to,
+  `areas-${options.mm.join('-')}mm${names.map((name) => `-${name}`).join('')}.png`,
+)
 writeFileSync(file, canvas.toBuffer('image/png'))
 console.log(file)
 
@@ -61,7 +69,7 @@ function draw(context: SKRSContext2D, label: string, shape: Shape): void {
   const note = (text: string, colour: string, y: number) => {
     context.fillStyle = colour
     context.font = '12px sans-serif'
-    context.fillText(text, 6, y, CELL - 12)
+    context.fillText(text, 6, y, cell - 12)
   }
   note(label, '#333', 14)
   try {
@@ -69,8 +77,8 @@ function draw(context: SKRSContext2D, label: string, shape: Shape): void {
     note(qualityFaults(shape, sewingQuality(shape, sewn)).join(', '), '#c00', 28)
     const box = pointsBox(shape.points)!
     const middle = boxCentre(box)
-    const scale = (CELL - 30) / Math.max(boxWidth(box), boxHeight(box))
-    context.translate(CELL / 2, LABELS + CELL / 2)
+    const scale = (cell - 30) / Math.max(boxWidth(box), boxHeight(box))
+    context.translate(cell / 2, LABELS + cell / 2)
     context.scale(scale, scale)
     context.translate(-middle.x, -middle.y)
     drawThread(context, sewn.body, THREAD)

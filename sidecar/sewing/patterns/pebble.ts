@@ -11,7 +11,7 @@ import { smoothRun } from './smooth-run'
 /** Radii, in document units. */
 const SMALLEST = 11
 const LARGEST = 25
-/** Only regions without room for others get pebbles this small. */
+/** Also where they are wanted denser, none are smaller than this. */
 const TINY = 8
 /** Fewer would only disturb the outline. */
 const FEWEST = 3
@@ -22,16 +22,12 @@ export function sewPebbles(body: Body): void {
   const { region, settings } = body
   const contours = new ContourIndex(areaRings(region))
   const scale = patternScale(settings.density)
-  const packed = (least: number) => {
-    const smallest = Math.max(TINY, least * scale)
-    return packedCircles(region, contours, {
-      smallest,
-      from: smallest,
-      to: Math.max(smallest, LARGEST * scale),
-    })
-  }
-  const usual = packed(SMALLEST)
-  const pebbles = usual.length > 0 ? usual : packed(TINY)
+  const smallest = Math.max(TINY, SMALLEST * scale)
+  const pebbles = packedCircles(region, contours, {
+    smallest,
+    from: smallest,
+    to: Math.max(smallest, LARGEST * scale),
+  })
   sewNet(body, pebbles.length >= FEWEST ? pebbleLines(pebbles, contours) : [])
 }
 

@@ -4,12 +4,13 @@ import { polylineLength, polylineResampled } from '../../../src/shared/geometry/
 import type { Body } from '../body'
 import { sewCell } from '../rows/back-and-forth'
 import type { Cell } from '../rows/cells'
+import { sewFill } from '../rows/fill'
 import { joinCells, runAlong } from '../rows/joined-cells'
 import type { RowPlace } from '../rows/row-space'
 import type { RowEnds } from '../rows/rows'
 import { tatamiBreaks } from '../rows/tatami-breaks'
 import { sewEdgeRun } from './edge-run'
-import { roomyPitch } from './roomy-pitch'
+import { roomyPitch, withRoomyRows } from './roomy-pitch'
 import { regionAround, regionCentre, SpokeRows } from './round-rows'
 import { roundOutline } from './round-turns'
 
@@ -34,6 +35,9 @@ const GAP = 10
 
 /** The edge of smaller regions is closed without a run beneath it. */
 const SMALL = 55
+/** A little larger ones without a circle of this radius round their middle have no room for spokes: rows keep their shape. */
+const FEW_SPOKES = 75
+const LEAST_ROOM = 12
 
 /** In tiny regions, without room for needle points inside, stitches lead from edge to edge right past the middle. */
 const TINY = 31
@@ -49,6 +53,10 @@ export function sewRadial(body: Body): void {
   const centre = regionCentre(region)
   const { inside, reach, gap } = regionAround(region, centre)
   if (reach < TINY && inside > TINY_ROUNDNESS * reach && sewStar(body, centre)) return
+  if (reach < FEW_SPOKES && inside < LEAST_ROOM) {
+    sewFill(withRoomyRows(body))
+    return
+  }
   const pairs = Math.max(6, Math.round((Math.PI * reach) / pitch))
   // At the far edge all spokes lie equally far apart. In a region narrower than the pitch that is less than a pitch.
   const space = new SpokeRows(centre, gap, pairs, (Math.PI * reach) / pairs)

@@ -19,12 +19,10 @@ import { smoothRun } from './smooth-run'
 
 /** Between the arms of the curve, in document units. */
 const ARMS = 25
-/**
- * A region without a place this wide, in the same shares, has no room for arms beside each other: it shows its outline. One
- * with little room does so, too, if its curve would be the shorter line and show less of it.
- */
+/** A region without a place this wide, in the same shares, has no room for arms beside each other: it shows its outline. */
 const WIDEST = 1.6
-const LITTLE_ROOM = 1.9
+/** So does one whose curve would hardly be longer than that: a few bends can't tell its shape. */
+const LEAST_WINDING = 1.25
 /** The branches meet in the middles of circles of this radius, twice as far apart as the arms. */
 const RADIUS = 23
 const SIZES = { smallest: 0.5, from: 0.85, to: 1.15 }
@@ -47,7 +45,7 @@ export function sewStippling(body: Body): void {
   const outlines = contours.contours.filter(ringIsClockwise)
   const widest = Math.max(...outlines.map((outline) => inscribedRadius(outline, [], 2))) / (ARMS * scale)
   const winding = widest > WIDEST ? windingCurves(region, contours, scale) : []
-  const showsLess = widest < LITTLE_ROOM && totalLength(winding) < totalLength(outlines)
+  const showsLess = totalLength(winding) < LEAST_WINDING * totalLength(outlines)
   const curves = showsLess ? outlines : winding
   if (curves.length === 0) return
   const near = thread.count > 0 ? thread : (exit ?? curves[0][0])
