@@ -65,10 +65,10 @@ export async function closedSubject(name: string): Promise<Outline> {
   return name.length === 1 ? letterOutline(name) : (await libraryOutlines([name]))[0]
 }
 
-/** A word as a pen writes it in the script face: the middle lines of its strokes, one after another. */
-async function writtenWord(text: string): Promise<Outline> {
+/** A word as a pen writes it in a script face: the middle lines of its strokes, one after another. */
+async function writtenWord(text: string, face = 'Celebration#Bold'): Promise<Outline> {
   await loadShaper()
-  const plan = textPlan(faceOf('quendle://QDL-Celebration#Bold', 0, RESOURCES), {
+  const plan = textPlan(faceOf(`quendle://QDL-${face}`, 0, RESOURCES), {
     ...{ text, heightMm: 100, widthPct: 100, letterSpacingMm: 0 },
   })
   const points = plan.glyphs.flatMap(({ columns = [] }) =>
@@ -79,10 +79,10 @@ async function writtenWord(text: string): Promise<Outline> {
   return { type: 'runningPattern', points }
 }
 
-/** `script 3` is a lively line, `"les"` a written word, and the name of a library shape its outline, drawn as an open line. */
+/** `script 3` is a lively line, `"les"` or `"les"Pretty#Bold` a written word, and the name of a library shape its outline, drawn as an open line. */
 export async function openSubject(name: string): Promise<Outline> {
-  const word = /^"(.+)"$/.exec(name)
-  if (word) return writtenWord(word[1])
+  const word = /^"(.+)"(.*)$/.exec(name)
+  if (word) return writtenWord(word[1], word[2] || undefined)
   const [kind, seed] = name.split(' ')
   if (seed) return { type: 'runningPattern', points: livelyLine(kind, Number(seed)) }
   const { points, type } = await closedSubject(name)

@@ -52,11 +52,14 @@ const rail = (length: number, beside: number): Drawing => ({
 /** Towards corners the strands of a rope rise over so many times their lean, so that none hangs across. */
 const RISE = 3
 
+/** A small strand is a single loop, as wide as this to either side. */
+const SMALL_BULGE = 0.32
+
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
 export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
   const usual = (1.6 * half) / repeat
   const bottom: StampPoint = [0, half]
-  const strand = (lean: number): StampPoint[] => {
+  const strand = (lean: number, small = false): StampPoint[] => {
     const side = (bulge: number): StampPoint[] => [
       [lean * 0.3 + bulge, half * 0.4],
       [lean * 0.7 + bulge, -half * 0.4],
@@ -68,12 +71,13 @@ export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
       ...side(bulge).reverse(),
       bottom,
     ]
+    if (small) return [...round(SMALL_BULGE), [1, half]]
     return [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
   }
   const leaning = strand(usual)
-  const needles = ({ sinceCorner, toCorner }: Repeat) => {
-    const lean = Math.min(sinceCorner, toCorner) / RISE
-    return lean < usual ? strand(lean) : leaning
+  const needles = ({ sinceCorner, toCorner, small }: Repeat) => {
+    const lean = Math.min(usual, Math.min(sinceCorner, toCorner) / RISE)
+    return lean < usual || small ? strand(lean, small) : leaning
   }
   return [{ length: repeat, needles }]
 })
@@ -163,8 +167,8 @@ export const sewBraid = stamped('braid', ({ half, repeat, figure }) => {
   const strand = (side: 1 | -1, shift: number): Drawing => ({
     length: 2 * figure,
     // From one crossing of the strands to the next.
-    needles: ({ index }) =>
-      [0, 1, 2, 3, 4].map((i): StampPoint => {
+    needles: ({ index, small }) =>
+      (small ? [0, 2, 4] : [0, 1, 2, 3, 4]).map((i): StampPoint => {
         const away = (half - STRAND) * Math.sin((i * Math.PI) / 4)
         return [i / 4, (index % 2 ? -side : side) * away + shift]
       }),

@@ -11,6 +11,8 @@ import {
   vectorUnit,
 } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
+import { LegRoom } from '../lines/leg-room'
+import { type Narrowed, NarrowLeg, narrowedBand, narrowedLegs } from '../lines/narrow-band'
 import { runningPoints } from '../lines/running'
 import { runAlong, spreadPlaces } from '../lines/threaded'
 import { type TrackCorner, trackLegs } from '../lines/track'
@@ -37,7 +39,8 @@ export function sewPearl(line: Line): void {
   const { thread } = line
   const length = ringLength(line.points)
   const bead = Math.min(2 * half, length / LEAST_BEADS / (1 + GAP))
-  if (lock && bead === 2 * half) sewInnerEdge(line, half)
+  const narrowed = narrowedBand(line, bead / 2)
+  if (lock && bead === 2 * half) sewInnerEdge(line, half, narrowed)
 
   const gap = GAP * Math.min(2, Math.max(0.3, COMMERCIAL_DENSITY.RUNNING / line.settings.density))
   const apart = bead * (1 + gap)
@@ -45,40 +48,48 @@ export function sewPearl(line: Line): void {
   const clear = (corner: TrackCorner | null) =>
     Math.max(apart, corner ? (BESIDE * bead * Math.hypot(1, Math.min(STEEPEST, corner.slant))) / 2 : 0)
   const legs = trackLegs(line, bead / 2)
+  const narrows = narrowed && narrowedLegs(narrowed, legs)
   let last = legs[0].at(0)
   legs.forEach((leg, i) => {
-    const places = spreadPlaces(clear(leg.start), leg.length - clear(leg.end), bead, apart)
+    const evenRoom = new LegRoom(leg, 0)
+    const room = narrows ? new NarrowLeg(evenRoom, leg.length, narrows[i]) : evenRoom
+    const places = spreadPlaces(clear(leg.start), room.whole - clear(leg.end), bead, apart)
     let at = 0
-    for (const place of [...places, leg.length]) {
+    for (const place of [...places.map((place) => room.along(place)), leg.length]) {
       runAlong(thread, leg, at, place)
       at = place
+      const size = bead * (narrows ? narrows[i](place) : 1)
       const middle = leg.at(place)
       const isEnd = place === leg.length
       const isSeam = isEnd && i === legs.length - 1
-      if (pointDistance(middle, last) < bead && !isSeam) continue
-      const after = isEnd ? legs[(i + 1) % legs.length].at(bead / 4) : leg.at(place + bead / 4)
-      sewBead(thread, middle, vectorUnit(vectorBetween(leg.at(place - bead / 4), after)), bead)
+      if (pointDistance(middle, last) < size && !isSeam) continue
+      const after = isEnd ? legs[(i + 1) % legs.length].at(size / 4) : leg.at(place + size / 4)
+      sewBead(thread, middle, vectorUnit(vectorBetween(leg.at(place - size / 4), after)), size)
       last = middle
     }
   })
 }
 
-function sewInnerEdge(line: Line, half: number): void {
+function sewInnerEdge(line: Line, half: number, narrowed: Narrowed | null): void {
   const { thread } = line
   const { x, y } = line.points[0]
-  for (const place of runningPoints(innerEdge(line, half), true, RUNNING_STITCH)) thread.to(place.x, place.y)
+  const edge = innerEdge(line, half, narrowed)
+  for (const place of runningPoints(edge, true, RUNNING_STITCH)) thread.to(place.x, place.y)
   thread.to(x, y)
 }
 
-function innerEdge(line: Line, half: number): Point[] {
+function innerEdge(line: Line, half: number, narrowed: Narrowed | null): Point[] {
   const points: Point[] = []
-  for (const leg of trackLegs(line, half, true)) {
+  const legs = trackLegs(line, half, true)
+  const narrows = narrowed && narrowedLegs(narrowed, legs)
+  legs.forEach((leg, i) => {
     const steps = Math.max(1, Math.round(leg.length / EDGE_STEP))
-    for (let i = 0; i <= steps; i++) {
-      const point = leg.at((leg.length * i) / steps, half)
+    for (let step = 0; step <= steps; step++) {
+      const along = (leg.length * step) / steps
+      const point = leg.at(along, half, narrows ? narrows[i](along) : 1)
       if (points.length === 0 || pointDistance(points[points.length - 1], point) > 1) points.push(point)
     }
-  }
+  })
   if (points.length > 3 && pointDistance(points[0], points[points.length - 1]) < 1) points.pop()
   return points
 }

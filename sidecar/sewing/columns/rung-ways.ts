@@ -1,6 +1,6 @@
 // Where the rungs of a satin point: square to the mean direction of the line around them, so that they sweep round bends
 // and corners alike.
-import type { Course, SpinePoint } from './spine'
+import type { Course, SpineCorner, SpinePoint } from './spine'
 
 /** A corner with a point, and how its stitches sweep round it. */
 export interface SweptCorner {
@@ -16,10 +16,13 @@ export interface SweptCorner {
 
 /** Round a sharp corner the rungs sweep from this many reaches before it on at most; elsewhere one reach is enough. */
 const LONGEST_SWEEP = 2
+/** A line that turns by more than the second goes back on itself; up to the first its corners have their whole point. In radians. */
+const HAIRPIN = [2.4, 2.72] as const
 /** A side of a corner ends where it has turned by so much, in radians. */
 const STRAIGHT = 0.5
 
-export function sweptCorners(spine: readonly SpinePoint[], { stations, ways }: Course): SweptCorner[] {
+export function sweptCorners(spine: readonly SpinePoint[], course: Course): SweptCorner[] {
+  const { stations, ways } = course
   const last = spine.length - 1
   return spine.flatMap(({ corner, left, right }, at) => {
     if (!corner || at === 0 || at === last) return []
@@ -51,11 +54,27 @@ export function sweptCorners(spine: readonly SpinePoint[], { stations, ways }: C
     // Sharper corners reach further, but not beyond their sides.
     const sweep = Math.min(shorter, reach * Math.min(LONGEST_SWEEP, Math.tan(half)))
     const tip = Math.min(
-      reach * Math.min(corner.longestPoint, 1 / Math.cos(half)),
+      reach * Math.min(longestPoint(corner, turnAround(course, at, reach)), 1 / Math.cos(half)),
       Math.hypot(reach, shorter),
     )
     return [{ at, before, after, sweep, tip }]
   })
+}
+
+/** By how much the line turns from one reach before a point to one behind it. */
+export function turnAround({ stations, ways }: Course, at: number, reach: number): number {
+  let from = at - 1
+  let to = at
+  while (from > 0 && stations[at] - stations[from] < reach) from--
+  while (to < ways.length - 2 && stations[to + 1] - stations[at] < reach) to++
+  return Math.abs(ways[to] - ways[from])
+}
+
+/** Up to how many reaches from the line the point of a corner is sewn. */
+export function longestPoint(corner: SpineCorner, turn: number): number {
+  const [pointed, round] = HAIRPIN
+  if (!corner.roundsBack || turn <= pointed) return corner.longestPoint
+  return turn >= round ? 1 : 1 + ((corner.longestPoint - 1) * (round - turn)) / (round - pointed)
 }
 
 /** The direction of the line at each point as the rungs see it, in radians. */

@@ -12,6 +12,8 @@ export interface SpineCorner {
   turning: Turning
   /** Its point is sewn up to this many reaches from the line. */
   longestPoint: number
+  /** Where the line goes back on itself it ends round instead of in a point. */
+  roundsBack?: boolean
 }
 
 export type Turning =

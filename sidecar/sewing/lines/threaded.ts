@@ -1,22 +1,38 @@
 // Lines with figures threaded on them like beads: motifs and knots, with a run between them.
 import { angleVector, vectorAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { vectorBetween } from '../../../src/shared/geometry/vector'
+import {
+  type Vector,
+  vectorBetween,
+  vectorCross,
+  vectorDot,
+  vectorUnit,
+} from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
 import { BAND_STEP } from '../columns/band'
 import { MOTIF_SIZE, motifNeedles, motifOf } from '../motifs/motif'
 import { RUNNING_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
-import { runningPoints } from './running'
+import { runningPoints, sewRunning } from './running'
 import { figureScale } from './stamped'
 import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
 const MOTIFS_APART = 80
 /** Where motifs have no room on most of a line, smaller ones are taken. */
 const SMALLER = [1, 0.8, 0.65, 0.56]
-const ENOUGH = 0.6
+const ENOUGH = 0.7
+/** With motifs on less than this of the line they have to be spread evenly; else it has none. */
+const LEAST = 0.47
+/** Spread evenly they leave no stretch bare that has room for so many, or that is this share of the line. */
+const BARE_MOTIFS = 3.5
+const BARE_SHARE = 0.25
 /** Another part of the line keeps so many sizes away from the middle of a motif. */
 const CLEAR = 0.55
+/** … unless it goes along the middle of it, by this cosine and within so many sizes. */
+const ALONG = 0.9
+const THROUGH = 0.25
+/** From this slant on the line goes back on itself. */
+const HAIRPIN = 3.7
 
 export function sewMotifLine(line: Line): void {
   const { thread, settings } = line
@@ -24,6 +40,10 @@ export function sewMotifLine(line: Line): void {
   const usual = MOTIF_SIZE * figureScale(line)
   const legs = trackLegs(line, usual / 2)
   const { size, places } = placedMotifs(legs, usual)
+  if (places.every((on) => on.length === 0)) {
+    sewRunning(line)
+    return
+  }
   legs.forEach((leg, i) => {
     let at = 0
     for (const place of places[i]) {
@@ -49,10 +69,12 @@ function placedMotifs(legs: readonly TrackLeg[], usual: number): PlacedMotifs {
     const steps = Math.max(1, Math.round(leg.length / BAND_STEP))
     return Array.from({ length: steps }, (_, k): Look => {
       const along = (leg.length * (k + 0.5)) / steps
-      return { leg: i, along, point: leg.at(along) }
+      const way = vectorUnit(vectorBetween(leg.at(along - BAND_STEP / 2), leg.at(along + BAND_STEP / 2)))
+      return { leg: i, along, point: leg.at(along), way }
     })
   })
-  let best: PlacedMotifs = { size: usual, places: legs.map(() => []) }
+  const none: PlacedMotifs = { size: usual, places: legs.map(() => []) }
+  let best = none
   let mostFilled = 0
   for (const share of SMALLER) {
     const size = usual * share
@@ -63,13 +85,32 @@ function placedMotifs(legs: readonly TrackLeg[], usual: number): PlacedMotifs {
     best = { size, places }
     if (filled >= ENOUGH) break
   }
-  return best
+  const apart = (best.size * MOTIFS_APART) / MOTIF_SIZE
+  const isEven = longestBare(legs, best.places) < Math.min(BARE_MOTIFS * apart, BARE_SHARE * whole)
+  return mostFilled >= LEAST || isEven ? best : none
+}
+
+/** The longest stretch of the line without a motif. */
+function longestBare(legs: readonly TrackLeg[], places: readonly number[][]): number {
+  let longest = 0
+  let bare = 0
+  legs.forEach(({ length }, i) => {
+    let at = 0
+    for (const place of places[i]) {
+      longest = Math.max(longest, bare + place - at)
+      at = place
+      bare = 0
+    }
+    bare += length - at
+  })
+  return Math.max(longest, bare)
 }
 
 interface Look {
   leg: number
   along: number
   point: Point
+  way: Vector
 }
 
 /** The places of motifs that touch neither one another nor another part of the line. */
@@ -78,12 +119,14 @@ function clearPlaces(legs: readonly TrackLeg[], looks: readonly Look[], size: nu
   return legs.map((leg, i) =>
     motifPlaces(leg, size).filter((place) => {
       const middle = leg.at(place)
+      const way = vectorUnit(vectorBetween(leg.at(place - size / 4), leg.at(place + size / 4)))
       const isClear =
         taken.every((other) => pointDistance(other, middle) > size * 1.05) &&
         looks.every(
           (look) =>
             (look.leg === i && Math.abs(look.along - place) < size * 0.8) ||
-            pointDistance(look.point, middle) > size * CLEAR,
+            pointDistance(look.point, middle) > size * CLEAR ||
+            runsThrough(look, middle, way, size),
         )
       if (isClear) taken.push(middle)
       return isClear
@@ -91,9 +134,15 @@ function clearPlaces(legs: readonly TrackLeg[], looks: readonly Look[], size: nu
   )
 }
 
+/** Whether a part of the line goes along the middle of a motif, as handwriting does that comes back on its stroke. */
+const runsThrough = ({ point, way }: Look, middle: Point, along: Vector, size: number): boolean =>
+  Math.abs(vectorDot(way, along)) > ALONG &&
+  Math.abs(vectorCross(along, vectorBetween(middle, point))) < size * THROUGH
+
 function motifPlaces({ length, start, end }: TrackLeg, size: number): number[] {
   const apart = (MOTIFS_APART / MOTIF_SIZE) * size
-  const clear = (corner: TrackCorner | null) => (corner ? (size / 2) * (corner.slant + 0.8) : apart / 2)
+  const clear = (corner: TrackCorner | null) =>
+    corner ? (size / 2) * (corner.slant > HAIRPIN ? 1 : corner.slant + 0.8) : apart / 2
   const places = spreadPlaces(clear(start), length - clear(end), size, apart)
   return places.length === 0 && !start && !end && length > size * 1.1 ? [length / 2] : places
 }

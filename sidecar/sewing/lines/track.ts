@@ -83,17 +83,20 @@ export class TrackLeg {
     this.#endZone = zone(end)
   }
 
-  /** The place so far along the leg and so far to its right on screen; left is negative. */
-  at(along: number, beside = 0): Point {
+  /**
+   * The place so far along the leg and so far to its right on screen; left is negative.
+   * @param share of the reach that there is room for there
+   */
+  at(along: number, beside = 0, share = 1): Point {
     const last = this.#points.length - 1
     const station = Math.min(1, Math.max(0, along / (this.length || 1))) * last
     const i = Math.min(last - 1, Math.floor(station))
-    const share = station - i
-    const point = pointBetween(this.#points[i], this.#points[i + 1], share)
+    const part = station - i
+    const point = pointBetween(this.#points[i], this.#points[i + 1], part)
     if (beside === 0) return point
-    const way = vectorUnit(pointBetween(this.#ways[i], this.#ways[i + 1], share))
+    const way = vectorUnit(pointBetween(this.#ways[i], this.#ways[i + 1], part))
     const room = beside < 0 ? this.#left : this.#right
-    const wanted = beside * (room[i] + (room[i + 1] - room[i]) * share)
+    const wanted = beside * Math.min(share, room[i] + (room[i + 1] - room[i]) * part)
     const left = this.length - along
     if (!this.mitred) {
       const reach = besideCorner(this.end, besideCorner(this.start, wanted, along), left)
