@@ -11,9 +11,15 @@ import {
   regionsIntersection,
   regionsUnion,
 } from '../../../src/shared/geometry/regions/region-operations'
-import { type Transform, transformScale, transformSequence } from '../../../src/shared/geometry/transform'
+import {
+  type Transform,
+  transformMove,
+  transformScale,
+  transformSequence,
+} from '../../../src/shared/geometry/transform'
+import { EngineError } from '../../protocol/engine-error'
 import type { Clip, Figure } from './drawn-figures'
-import { type FlatLine, flatLines, mostLength } from './flat-lines'
+import { type FlatLine, flatLines, mostLength, partCount } from './flat-lines'
 import { numbersOf } from './lengths'
 import { type Colour, isLight } from './paints'
 import type { Style } from './styles'
@@ -24,6 +30,7 @@ const TOLERANCE = 0.1
 /** Points that a line can do without at this tolerance: curves come in many short pieces. */
 const IDLE_POINT = 0.15
 const SEEN = boxExpanded({ minX: 0, minY: 0, maxX: WORKING_SIZE, maxY: WORKING_SIZE }, 1)
+const EVERYWHERE = { minX: -Infinity, minY: -Infinity, maxX: Infinity, maxY: Infinity }
 /** A wider stroke covers the whole drawing, too. */
 const WIDEST_STROKE = 3 * WORKING_SIZE
 
@@ -52,7 +59,8 @@ export function strokedAreas(figure: Figure): Region[] {
   const scale = scaleOf(transform)
   const sized = new Path2D()
   sized.addPath(path, { a: scale, b: 0, c: 0, d: scale, e: 0, f: 0 })
-  const stroke = dashed(sized, style, scale).stroke({
+  const line = dashed(sized, style, scale)
+  const stroke = (partCount(line) > MANY_PARTS ? withFewParts(line) : line).stroke({
     width: strokeWidth(figure),
     cap: CAPS[style['stroke-linecap']] ?? StrokeCap.Butt,
     join: JOINS[style['stroke-linejoin']] ?? StrokeJoin.Miter,
@@ -60,6 +68,25 @@ export function strokedAreas(figure: Figure): Region[] {
   })
   const unsized = transformSequence(transformScale(1 / scale, 1 / scale), transform)
   return filledAreas({ ...figure, path: stroke, transform: unsized }, 'nonzero')
+}
+
+/** Each corner of a stroke is drawn round with dozens of points. */
+const MANY_PARTS = 2000
+/** With more corners a stroke is a scribble that nobody could sew. */
+const MOST_CORNERS = 10_000
+
+function withFewParts(path: Path2D): Path2D {
+  const plain = new Path2D()
+  let corners = 0
+  for (const { points, closed } of flatLines(path, transformMove(0, 0), TOLERANCE, EVERYWHERE)) {
+    const [first, ...others] = polylineSimplified(points, IDLE_POINT)
+    corners += others.length
+    if (corners > MOST_CORNERS) throw new EngineError('drawingTooDetailed')
+    plain.moveTo(first.x, first.y)
+    for (const { x, y } of others) plain.lineTo(x, y)
+    if (closed) plain.closePath()
+  }
+  return plain
 }
 
 /** Shorter dashes, in working units, are sewn as a whole line. */

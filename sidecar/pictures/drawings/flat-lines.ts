@@ -26,6 +26,9 @@ const pointsIn = (numbers: string): Point[] => {
   return points
 }
 
+/** Of how many lines and curves a path is made. */
+export const partCount = (path: Path2D): number => path.toSVGString().match(/[LQC]/g)?.length ?? 0
+
 /** No path is longer than its handles are together: known at once, however far its curves go. */
 export function mostLength(path: Path2D): number {
   let length = 0

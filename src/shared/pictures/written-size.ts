@@ -6,6 +6,9 @@ export const MOST_PICTURE_PIXELS = 120e6
 /** What pictures from the web are, whatever their names end in. Others hide how large they are, or are drawings. */
 const KINDS = new Set<string | undefined>(['png', 'jpg', 'bmp', 'gif', 'webp', 'avif'])
 
+/** No code of 12 bits stands for more. A damaged picture of a few bytes may claim millions of pixels. */
+const MOST_GIF_PIXELS_A_BYTE = 4096
+
 interface Size {
   width: number
   height: number
@@ -18,7 +21,9 @@ export function writtenPictureSize(picture: Uint8Array): Size {
     if (!KINDS.has(type)) return { width: 0, height: 0 }
     if (type !== 'gif') return { width, height }
     const frame = firstFrameOfGif(picture)
-    return { width: Math.max(width, frame.width), height: Math.max(height, frame.height) }
+    const whole = { width: Math.max(width, frame.width), height: Math.max(height, frame.height) }
+    const isEmpty = whole.width * whole.height > picture.length * MOST_GIF_PIXELS_A_BYTE
+    return isEmpty ? { width: 0, height: 0 } : whole
   } catch {
     return { width: 0, height: 0 }
   }
