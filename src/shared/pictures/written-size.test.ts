@@ -12,7 +12,7 @@ const gif = (picture: number, frame: number) =>
 
 it.each<[string, Uint8Array, number]>([
   ['a picture', gif(300, 200), 300],
-  ['one whose frame is larger than it says', gif(16, 400), 400],
+  ['one whose frame is larger than it says', gif(16, 300), 300],
   ['one with too few bytes for its pixels', gif(16, 40_000), 0],
   ['an icon, which may hold a picture of any size', Uint8Array.of(0, 0, 1, 0, 1, 0, 16, 16, 0, 0, 1, 0), 0],
   [
