@@ -117,6 +117,11 @@ it('holds thin strokes at what thread can sew, and makes areas of what is too wi
   expect(plan('H', { height_mm: 200 }).glyphs[0].columns).toBeUndefined()
 })
 
+it('sews a word all in satin or all as fill', () => {
+  const { glyphs } = plan('gkabes', { font_path: 'qdlo:chest', height_mm: 57 })
+  expect(glyphs.every(({ wideForSatin }) => wideForSatin)).toBe(true)
+})
+
 it('keeps cloth between the dots of a small ü, and below them', () => {
   const [left, right, ...letter] = plan('ü', { font_path: 'qdlo:motor', height_mm: 9 })
     .glyphs[0].columns!.map(({ railA, railB }) => [...railA, ...railB])

@@ -15,6 +15,8 @@ import { planPoints, type Size, sizedPoint } from './size'
 
 /** Smaller areas are specks that nobody misses, in square millimetres. */
 const SMALLEST_AREA = 0.3
+/** A letter is satin or fill as a whole, for the two shine differently: fill, if more than this share of it is too wide. */
+const MOST_WIDE = 0.15
 
 export type PlannedLetter = Omit<TextPlanGlyph, 'char' | 'advance_mm'>
 
@@ -41,7 +43,7 @@ export function plannedLetter(letter: Letter, size: Size, left: number): Planned
     size.y * EM,
     letter.dottedBelow,
   )
-  if (sewn.length > 0 && wideShare(sewn) > 0.5) return { contours, wideForSatin: true }
+  if (sewn.length > 0 && wideShare(sewn) > MOST_WIDE) return { contours, wideForSatin: true }
   const addPatches = (sewnStrokes: number) => {
     for (const patch of letter.patches) {
       if (patch.after !== sewnStrokes || regionArea(patch) * size.x * size.y < SMALLEST_AREA) continue

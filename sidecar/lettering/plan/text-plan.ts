@@ -30,6 +30,15 @@ export function textPlan(face: Face, { text, heightMm, widthPct, letterSpacingMm
       }
     },
   )
+  // Letters of two kinds in one word would look like a mistake.
+  if (glyphs.some(({ wideForSatin }) => wideForSatin)) {
+    for (const glyph of glyphs) {
+      if (!glyph.columns) continue
+      delete glyph.columns
+      delete glyph.fallbackRegions
+      glyph.wideForSatin = true
+    }
+  }
   joinLetters(glyphs)
   return {
     glyphs,
