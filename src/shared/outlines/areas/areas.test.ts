@@ -129,6 +129,7 @@ describe('holes where others cover a block', () => {
     ],
     ['a cover that reaches over the edge', [{ points: box(300, 100, 200) }], [95 * 190]],
     ['hardly anything covered', [{ points: box(100, 100, 18) }], null],
+    ['a cover that ends where the block does', [{ points: box(0, 300, 400, 200) }], [400 * 95]],
     ['a cover beside the block', [{ points: box(500, 100, 100) }], null],
     ['covers that only overlap by their tuck', [{ points: box(395, 0, 100, 400) }], null],
   ])('%s', (_, occluders, expected) => {

@@ -27,6 +27,8 @@ import { type OutlineRecord, sewnHoles, sewnOutline } from '../shape-outline'
 
 /** How far a region still reaches under the edge of its cover, in document units: no cloth shows between them. */
 const TUCKED_UNDER = 5
+/** Where the edge of a region lies on that of its cover, up to so much of it looks out. */
+const HAIR = 0.5
 /** Covered parts of less area, in square document units, are sewn all the same. */
 const LEAST_COVERED_AREA = 100
 
@@ -42,7 +44,10 @@ export function coveredParts(regions: readonly Region[], occluders: readonly Occ
   const near = box ? occluders.filter((occluder) => meets(occluder, box)) : []
   const covers = near.length === occluders.length ? occluders : near
   if (!regionsMeet(regions, covers.flatMap(occluderRegions))) return []
-  return regionsIntersection(regions, coverOf(covers)).filter(
+  // What is covered up to the region's own edge has nothing to reach out for.
+  const seen = regionsDifference(regions, coverOf(covers))
+  const sewn = regionsGrown(seen, TUCKED_UNDER + HAIR, 'pointed')
+  return regionsDifference(regions, sewn).filter(
     (part) => regionArea(part) >= LEAST_COVERED_AREA && !regionIsSliver(part),
   )
 }
@@ -83,7 +88,7 @@ function meets({ points }: Occluder, box: Box): boolean {
 
 const coverOf = remembered((covers: readonly Occluder[]): Region[] => {
   const parts = covers.flatMap(occluderRegions)
-  return regionsGrown(parts.length > 1 ? regionsUnion(parts) : parts, -TUCKED_UNDER, 'pointed')
+  return regionsGrown(parts.length > 1 ? regionsUnion(parts) : parts, HAIR, 'pointed')
 })
 
 const occluderRegions = remembered((occluder: Occluder): Region[] => {
