@@ -21,6 +21,12 @@ const MEANINGFUL_COVERAGE = 0.05
 /** Samples along each side of the smaller object's box. */
 const COVERAGE_SAMPLES = 24
 
+/** A patch of this width is seen at once, however small a part of a large object it is. In document units. */
+const SEEN_PATCH = 15
+
+/** Larger places are looked at in wider steps. */
+const MOST_PATCH_SAMPLES = 160
+
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
 
@@ -78,7 +84,39 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   const shared = solidCells(outer, inner)
   const count = own.reduce((sum, cell) => sum + cell, 0)
   const covered = own.reduce((sum, cell, i) => sum + (cell & shared[i]), 0)
-  return count > 0 && covered / count >= MEANINGFUL_COVERAGE
+  return count > 0 && (covered / count >= MEANINGFUL_COVERAGE || shareSeenPatch(lower, upper))
+}
+
+/** Whether two regions share more than the thin strip by which neighbours overlap. */
+function shareSeenPatch(a: Lie, b: Lie): boolean {
+  if (!a.box || !b.box) return false
+  const x = Math.max(a.box.minX, b.box.minX)
+  const y = Math.max(a.box.minY, b.box.minY)
+  const width = Math.min(a.box.maxX, b.box.maxX) - x
+  const height = Math.min(a.box.maxY, b.box.maxY) - y
+  if (Math.min(width, height) < SEEN_PATCH) return false
+  const samples = (length: number) => Math.min(MOST_PATCH_SAMPLES, Math.ceil((2 * length) / SEEN_PATCH))
+  const [columns, rows] = [samples(width), samples(height)]
+  const grid = { x, y, width: width / columns, height: height / rows, columns, rows }
+  const lying = new Uint8Array(columns * rows)
+  for (const [place, { points, holes }] of [a, b].entries()) {
+    const bit = 1 << place
+    cellsWithin([points], grid, (column, row) => {
+      lying[row * columns + column] |= bit
+    })
+    for (const hole of holes)
+      cellsWithin([hole], grid, (column, row) => {
+        lying[row * columns + column] &= ~bit
+      })
+  }
+  return lying.some(
+    (both, at) =>
+      both === 3 &&
+      at % columns > 0 &&
+      lying[at - 1] === 3 &&
+      lying[at - columns] === 3 &&
+      lying[at - columns - 1] === 3,
+  )
 }
 
 const clothSquare = (x: number, y: number): number =>
