@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import type { CommandPayload } from '../document/commands'
+import type { Point } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
 import { tracedShapesBox } from './placement'
@@ -173,6 +174,34 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   })
   expect(regionToLetterColumns).toHaveBeenCalledOnce()
   expect(styled.made).toMatchObject([{ sewAttributes: { sewType: 'satin', density: 3 } }])
+})
+
+it('opens a stroke where two others hide it, and sews as an area what others hide in part', async () => {
+  const stroke = (x: number, y: number, width: number, height: number, hex: string) =>
+    region({ points: box(x, y, width, height), hex })
+  /** A column along the longer side. */
+  const regionToSatinColumn = async (outline: readonly Point[]) => {
+    const [a, b, c, d] = outline
+    const isUpright = c.y - a.y > c.x - a.x
+    return {
+      ok: true as const,
+      paired: true as const,
+      ...(isUpright ? { railA: [a, d], railB: [b, c] } : { railA: [a, b], railB: [d, c] }),
+    }
+  }
+  const across = stroke(0, 100, 400, 30, '#0000ff')
+  const above = [stroke(180, 0, 40, 300, '#ff0000'), stroke(180, 20, 40, 300, '#00ff00')]
+  const colours = async (shapes: TracedRegion[]) =>
+    (await digitize(shapes, { regionToSatinColumn })).made.map(({ color, type }) => [color, type])
+  expect(await colours([across, above[0]])).toHaveLength(2)
+  const opened = await digitize([across, ...above], { regionToSatinColumn })
+  const [left, right] = opened.made.map(({ railA = [] }) => railA.map(({ x }) => x))
+  expect(Math.max(...left)).toBeGreaterThan(183)
+  expect(Math.max(...left)).toBeLessThan(190)
+  expect(Math.min(...right)).toBeGreaterThan(210)
+  expect(Math.min(...right)).toBeLessThan(217)
+  const shade = await colours([across, stroke(-10, 115, 420, 30, '#ff0000')])
+  expect(shade[0]).toEqual(['#0000ff', 'curvedBlock'])
 })
 
 it('tells which small satins could be filled instead', async () => {

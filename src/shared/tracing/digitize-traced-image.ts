@@ -6,6 +6,7 @@ import { inOrder } from '../in-order'
 import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
+import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { placedRegion } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
@@ -73,7 +74,7 @@ export async function digitizeTracedImage(
     widestSatinMm,
   )
   const threads = artworkThreads(input.shapes, input.threadChart)
-  const regions = await inOrder(
+  const planned = await inOrder(
     placed,
     PLANNED_AT_ONCE,
     async ({ traced, region }): Promise<PlannedRegion> => {
@@ -94,6 +95,8 @@ export async function digitizeTracedImage(
       return { objects: plan.objects.map(styled), whole: styled(plan.whole) }
     },
   )
+  await othersTurn()
+  const regions = columnsOpened(planned)
   const made: MadeObject[] = []
   const undoGroup = `artwork:${Date.now()}`
   for (let at = 0; at < regions.length; at += MADE_AT_ONCE) {

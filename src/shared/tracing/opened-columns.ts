@@ -1,0 +1,173 @@
+// A satin column is sewn whole, whatever lies over it. Those of an artwork are opened where others hide them, so that its thread
+// doesn't pile up where strokes cross and end on one another.
+import { pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometry/point'
+import { polylineNearest, polylineStations } from '../geometry/polyline'
+import { ringContains } from '../geometry/ring'
+import type { PairedRails } from './region-columns'
+import type { PlannedObject, PlannedRegion } from './region-objects'
+
+// Lengths are document units.
+/** A column still reaches so far under the others: no cloth shows when the thread pulls. */
+const TUCKED_UNDER = 5
+/** What lies so near to the edge of a cover may look out. In the cover's own colour nobody sees it. */
+const EDGE = 1.5
+const OWN_EDGE = -1.5
+/** How far apart the places are that are looked at, along a column and across it. */
+const ALONG = 3
+const ACROSS = 10
+/** Beneath one stroke a column may run on, beneath two it is opened as soon as that is worth two more ends. */
+const SHORTEST_OPENING = 40
+const SHORTEST_PILE = 12
+/** A shorter piece is no column. */
+const SHORTEST_PIECE = 20
+/** An area of which so much lies under others is sewn as one: those are cut to what is seen. */
+const HIDDEN_SHARE = 0.12
+
+interface Cover {
+  readonly rings: readonly (readonly Point[])[]
+  readonly isColumn: boolean
+  readonly color: string
+  /** How far inside its edge a place has to lie. */
+  readonly edge: number
+}
+
+/** The regions with their objects in sewing order. */
+export function columnsOpened(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+  const planned = regions.flatMap((region) => region.objects.map((object) => ({ region, object })))
+  if (!planned.some(({ object }) => railsOf(object))) return regions
+  const covers = planned.map(({ object }) => coversOf(object))
+  const grid = BoxGrid.of(covers.map(([cover]) => cover && pointsBox(cover.rings[0])))
+  const changed = new Map<PlannedObject, readonly PlannedObject[]>()
+  // Of strokes in one thread that follow one another, any may hide the end of another one.
+  let thread = 0
+  for (const [at, { region, object }] of planned.entries()) {
+    if (object.entry.color !== planned[thread].object.entry.color) thread = at
+    const rails = railsOf(object)
+    const box = pointsBox(object.sewn.outline)
+    if (!rails || !box) continue
+    const over = grid
+      .meeting(box)
+      .filter((other) => other > at || (other >= thread && other < at && railsOf(planned[other].object)))
+      .flatMap((other) => covers[other])
+      .map((cover) => (cover.color === object.entry.color ? { ...cover, edge: OWN_EDGE } : cover))
+    if (!over.length) continue
+    const pieces = columnOpened(rails, over)
+    const others = over.filter(({ color }) => color !== object.entry.color)
+    const isArea = region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE
+    if (!isArea && !pieces) continue
+    const left = isArea ? [region.whole] : pieces!.map((piece) => withRails(object, piece))
+    changed.set(object, left)
+    covers[at] = left.flatMap(coversOf)
+  }
+  if (!changed.size) return regions
+  return regions.map(({ objects, whole }) => ({
+    objects: objects.flatMap((object) => changed.get(object) ?? object),
+    whole,
+  }))
+}
+
+function railsOf({ entry: { type, railA, railB } }: PlannedObject): PairedRails | null {
+  return type === 'satinColumn' && railA && railB && railA.length === railB.length ? { railA, railB } : null
+}
+
+const withRails = ({ entry, sewn }: PlannedObject, { railA, railB }: PairedRails): PlannedObject => ({
+  entry: { ...entry, railA, railB },
+  sewn: { ...sewn, outline: [...railA, ...railB.toReversed()] },
+})
+
+function coversOf({ entry: { color }, sewn }: PlannedObject): Cover[] {
+  const { role, outline, holes = [], sewType = 'satin' } = sewn
+  if (role === 'outline' || (sewType !== 'satin' && sewType !== 'fill')) return []
+  return [{ rings: [outline, ...holes], isColumn: role === 'column', color, edge: EDGE }]
+}
+
+/** How much of columns lies under others. */
+function hiddenShare(columns: readonly PairedRails[], over: readonly Cover[]): number {
+  const shares = over.length
+    ? columns.flatMap(({ railA, railB }) => railA.map((a, i) => layersAcross(a, railB[i], over).share))
+    : []
+  return shares.reduce((sum, share) => sum + share, 0) / (shares.length || 1)
+}
+
+/** What is left of a column; null when it needs no opening. */
+function columnOpened(rails: PairedRails, over: readonly Cover[]): PairedRails[] | null {
+  const { railA, railB } = closeStations(rails)
+  const layers = railA.map((a, i) => layersAcross(a, railB[i], over))
+  const places = polylineStations(railA.map((a, i) => pointMiddle(a, railB[i])))
+  const last = railA.length - 1
+  const pieces: PairedRails[] = []
+  let from = 0
+  for (let i = 0; i <= last; i++) {
+    if (!layers[i].isHidden) continue
+    const first = i
+    while (i < last && layers[i + 1].isHidden) i++
+    const begin = first && places.findIndex((place) => place >= places[first] + TUCKED_UNDER)
+    const end = i < last ? places.findLastIndex((place) => place <= places[i] - TUCKED_UNDER) : last
+    const piled = layers.slice(first, i + 1).filter(({ isPiled }) => isPiled).length
+    const isPile = piled * 3 > i - first
+    const isEnd = begin === 0 || end === last
+    const shortest = isEnd ? ALONG : isPile ? SHORTEST_PILE : SHORTEST_OPENING
+    if (begin < 0 || places[end] - places[begin] < shortest) continue
+    const isPiece = (start: number, stop: number) =>
+      start === stop || places[stop] - places[start] >= SHORTEST_PIECE
+    if (!isPiece(from, begin) || !isPiece(end, last)) continue
+    if (begin > from)
+      pieces.push({ railA: railA.slice(from, begin + 1), railB: railB.slice(from, begin + 1) })
+    from = end
+  }
+  if (from === 0) return null
+  if (from < last) pieces.push({ railA: railA.slice(from), railB: railB.slice(from) })
+  return pieces
+}
+
+function closeStations({ railA, railB }: PairedRails): { railA: Point[]; railB: Point[] } {
+  const close = { railA: [railA[0]], railB: [railB[0]] }
+  for (let i = 1; i < railA.length; i++) {
+    const way = Math.max(pointDistance(railA[i - 1], railA[i]), pointDistance(railB[i - 1], railB[i]))
+    const steps = Math.max(1, Math.ceil(way / ALONG))
+    for (let step = 1; step <= steps; step++) {
+      close.railA.push(pointBetween(railA[i - 1], railA[i], step / steps))
+      close.railB.push(pointBetween(railB[i - 1], railB[i], step / steps))
+    }
+  }
+  return close
+}
+
+interface LayersAcross {
+  /** Nothing can be seen there. */
+  readonly isHidden: boolean
+  /** Two layers or more lie over most of it. */
+  readonly isPiled: boolean
+  /** How much of it lies under others. */
+  readonly share: number
+}
+
+/** What lies over a column between two points across it. */
+function layersAcross(a: Point, b: Point, over: readonly Cover[]): LayersAcross {
+  const steps = Math.max(2, Math.ceil(pointDistance(a, b) / ACROSS))
+  const layers = Array.from({ length: steps + 1 }, (_, step) =>
+    layersOver(pointBetween(a, b, step / steps), over),
+  )
+  const share = (least: number) => layers.filter((count) => count >= least).length / layers.length
+  return { isHidden: share(1) === 1, isPiled: share(2) >= 0.4, share: share(1) }
+}
+
+/** An area isn't sewn where anything covers it. */
+function layersOver(place: Point, over: readonly Cover[]): number {
+  let layers = 0
+  for (let i = over.length - 1; i >= 0; i--) {
+    if ((over[i].isColumn || !layers) && covers(over[i], place)) layers++
+  }
+  return layers
+}
+
+const covers = ({ rings, edge }: Cover, place: Point): boolean =>
+  rings.every((ring, i) => {
+    const isInside = ringContains(ring, place) === (i === 0)
+    if (isInside && edge <= 0) return true
+    if (!isInside && edge > 0) return false
+    const { distance } = polylineNearest(ring, place, true)!
+    return isInside ? distance >= edge : distance <= -edge
+  })
