@@ -6,10 +6,10 @@ import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
 import { THEMES } from '../../src/renderer/theme/themes'
-import { expect, tell, test } from '../../tests/application'
+import { tell, test } from '../../tests/application'
 import { endProgram } from '../../tests/attached-page'
 import { type PaleText, paleTexts } from './pale-texts'
-import { leave, openStarter, SCENES } from './scenes'
+import { isDrawn, leave, openStarter, SCENES } from './scenes'
 
 const folder = process.env.SCREENS_FOLDER ?? 'build/screens'
 const WINDOWS = [
@@ -21,15 +21,6 @@ const SIZES = [1, 1.5]
 /** So high that nothing has to be scrolled to. */
 const WHOLE = { width: 1440, height: 2400 }
 const SETTLE_MS = 700
-const SLOWEST_MS = 20_000
-
-/** Pictures of designs come a while after their screen. */
-async function isDrawn(page: Page): Promise<void> {
-  await page.waitForTimeout(SETTLE_MS)
-  const work = page.getByText(/^(Building|Reading the design|Splitting|Splitting the design|Loading)…$/)
-  await expect(work).toHaveCount(0, { timeout: SLOWEST_MS })
-  await page.waitForTimeout(SETTLE_MS)
-}
 
 async function begin(page: Page): Promise<void> {
   await openStarter(page, 'Floral Wreath with Name')
