@@ -24,6 +24,7 @@ import { report } from './measure'
 
 const KILLS = 500
 const AT_ONCE = 3
+const FOLDERS = 20
 const LONGEST_LIFE_MS = 800
 const DAY = 24 * 60 * 60 * 1000
 
@@ -99,7 +100,8 @@ if (role !== 'save') {
   // The thread for recovery copies is looked for beside the program.
   const thread = path.join(path.dirname(process.argv[1]), 'compute-worker.js')
   if (!existsSync(thread)) copyFileSync('build/compute-worker.js', thread)
-  const lanes = Array.from({ length: AT_ONCE }, (_, i) => Math.floor((KILLS + i) / AT_ONCE))
+  // Every export has a stitch more than the one before it: a new folder begins with small ones again.
+  const lanes = Array.from({ length: FOLDERS }, () => KILLS / FOLDERS)
   const written = await inOrder(lanes, AT_ONCE, killAgainAndAgain)
   for (const done of ['saved', 'copied', 'exported'] as const) {
     const runs = written.reduce((sum, lane) => sum + lane[done], 0)
