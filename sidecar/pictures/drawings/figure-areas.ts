@@ -1,6 +1,7 @@
 // What a figure covers of the drawing: areas for its fill and its broad strokes. Thin strokes stay lines.
 import { Path2D, StrokeCap, StrokeJoin } from '@napi-rs/canvas'
-import { boxContainsBox, boxExpanded, pointsBox } from '../../../src/shared/geometry/box'
+import { type Box, boxContainsBox, boxExpanded, boxRing, pointsBox } from '../../../src/shared/geometry/box'
+import type { Point } from '../../../src/shared/geometry/point'
 import { polylineAtPlace, polylineCrossings } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { ringsOverlaid } from '../../../src/shared/geometry/regions/overlay'
@@ -12,7 +13,9 @@ import {
   regionsUnion,
 } from '../../../src/shared/geometry/regions/region-operations'
 import {
+  pointsTransformed,
   type Transform,
+  transformInverse,
   transformMove,
   transformScale,
   transformSequence,
@@ -30,18 +33,46 @@ const TOLERANCE = 0.1
 /** Points that a line can do without at this tolerance: curves come in many short pieces. */
 const IDLE_POINT = 0.15
 const SEEN = boxExpanded({ minX: 0, minY: 0, maxX: WORKING_SIZE, maxY: WORKING_SIZE }, 1)
-const EVERYWHERE = { minX: -Infinity, minY: -Infinity, maxX: Infinity, maxY: Infinity }
 /** A wider stroke covers the whole drawing, too. */
 const WIDEST_STROKE = 3 * WORKING_SIZE
 
 export function filledAreas({ path, transform }: Figure, rule: string): Region[] {
-  const rings = flatLines(path, transform, TOLERANCE, SEEN).map(({ points }) =>
-    ringSimplified(points, IDLE_POINT),
-  )
+  const rings = flatLines(path, transform, TOLERANCE, SEEN)
+    .flatMap(({ points }) => (points.length > MANY_POINTS ? loopsOnce(points, rule) : [points]))
+    .map((points) => ringSimplified(points, IDLE_POINT))
   const trace = ringsOverlaid([rings.filter((ring) => ring.length > 2)])
   const isInside =
     rule === 'evenodd' ? (winding: number) => winding % 2 !== 0 : (winding: number) => winding !== 0
   return plainRegions(trace((windings, at) => isInside(windings[at])))
+}
+
+const MANY_POINTS = 1000
+
+/** The loops of a ring that comes back to its own points. One that runs round and round covers what one round does. */
+function loopsOnce(ring: readonly Point[], rule: string): Point[][] {
+  const loops = new Map<string, { loop: Point[]; times: number }>()
+  const keyOf = ({ x, y }: Point) => `${x} ${y}`
+  const places = new Map<string, number>()
+  const open: Point[] = []
+  const close = (from: number) => {
+    const loop = open.splice(from)
+    const keys = loop.map(keyOf)
+    for (const key of keys) places.delete(key)
+    const key = keys.join()
+    const known = loops.get(key) ?? { loop, times: 0 }
+    known.times++
+    loops.set(key, known)
+  }
+  for (const point of ring) {
+    const place = places.get(keyOf(point))
+    if (place !== undefined) close(place)
+    places.set(keyOf(point), open.length)
+    open.push(point)
+  }
+  close(0)
+  return [...loops.values()].flatMap(({ loop, times }) =>
+    rule === 'evenodd' && times % 2 === 0 ? [] : [loop],
+  )
 }
 
 const CAPS: Record<string, StrokeCap> = { round: StrokeCap.Round, square: StrokeCap.Square }
@@ -59,32 +90,57 @@ export function strokedAreas(figure: Figure): Region[] {
   const scale = scaleOf(transform)
   const sized = new Path2D()
   sized.addPath(path, { a: scale, b: 0, c: 0, d: scale, e: 0, f: 0 })
-  const line = dashed(sized, style, scale)
-  const stroke = (partCount(line) > MANY_PARTS ? withFewParts(line) : line).stroke({
-    width: strokeWidth(figure),
+  const unsized = transformSequence(transformScale(1 / scale, 1 / scale), transform)
+  const width = strokeWidth(figure)
+  const miterLimit = Number.parseFloat(style['stroke-miterlimit']) || 4
+  const stroke = plainLine(dashed(sized, style, scale), seenBy(unsized, width * miterLimit)).stroke({
+    width,
     cap: CAPS[style['stroke-linecap']] ?? StrokeCap.Butt,
     join: JOINS[style['stroke-linejoin']] ?? StrokeJoin.Miter,
-    miterLimit: Number.parseFloat(style['stroke-miterlimit']) || 4,
+    miterLimit,
   })
-  const unsized = transformSequence(transformScale(1 / scale, 1 / scale), transform)
   return filledAreas({ ...figure, path: stroke, transform: unsized }, 'nonzero')
 }
 
+/** The part of a figure's own plane that lies in the drawing or near to it. */
+function seenBy(transform: Transform, near: number): Box {
+  const corners = pointsTransformed(boxRing(SEEN), transformInverse(transform) ?? transform)
+  return boxExpanded(pointsBox(corners)!, Math.min(near, WIDEST_STROKE))
+}
+
 /** Each corner of a stroke is drawn round with dozens of points. */
-const MANY_PARTS = 2000
+const MANY_PARTS = 500
 /** With more corners a stroke is a scribble that nobody could sew. */
 const MOST_CORNERS = 10_000
+/** Of longer lines hardly anything is seen. */
+const LONG_LINE = 100 * WORKING_SIZE
 
-function withFewParts(path: Path2D): Path2D {
+/** A line as its stroke needs it: straight from corner to corner, each way once, and plain where nobody sees it. */
+function plainLine(path: Path2D, seen: Box): Path2D {
+  const coarseness = Math.max(1, mostLength(path) / LONG_LINE)
+  if (partCount(path) <= MANY_PARTS && coarseness === 1) return path
   const plain = new Path2D()
-  let corners = 0
-  for (const { points, closed } of flatLines(path, transformMove(0, 0), TOLERANCE, EVERYWHERE)) {
-    const [first, ...others] = polylineSimplified(points, IDLE_POINT)
-    corners += others.length
-    if (corners > MOST_CORNERS) throw new EngineError('drawingTooDetailed')
-    plain.moveTo(first.x, first.y)
-    for (const { x, y } of others) plain.lineTo(x, y)
-    if (closed) plain.closePath()
+  const drawn = new Set<string>()
+  for (const { points, closed } of flatLines(path, transformMove(0, 0), TOLERANCE * coarseness, seen)) {
+    const corners = polylineSimplified(closed ? [...points, points[0]] : points, IDLE_POINT * coarseness)
+    let isDown = false
+    let isWhole = closed
+    for (let i = 1; i < corners.length; i++) {
+      const ends = [corners[i - 1], corners[i]].map(({ x, y }) => `${x} ${y}`)
+      const way = ends.sort().join()
+      if (drawn.has(way)) {
+        isDown = isWhole = false
+        continue
+      }
+      drawn.add(way)
+      if (drawn.size > MOST_CORNERS) throw new EngineError('drawingTooDetailed')
+      // from the corner before, so that the two are joined
+      const from = isDown ? i : Math.max(0, i - 2)
+      if (!isDown) plain.moveTo(corners[from].x, corners[from].y)
+      for (const { x, y } of corners.slice(isDown ? i : from + 1, i + 1)) plain.lineTo(x, y)
+      isDown = true
+    }
+    if (isWhole) plain.closePath()
   }
   return plain
 }

@@ -186,4 +186,6 @@ it('looks once at what is painted again and again in one place', () => {
   const star = `<path d="M50 50${Array.from({ length: 150 }, (_, i) => `L${(i * 37) % 100} ${(i * 61) % 97}`).join('')}z"/>`
   expect(drawing(star.repeat(1600)).regions).toEqual(drawing(star).regions)
   expect(drawing((red + blue).repeat(3)).regions).toEqual(drawing(red + blue).regions)
+  const rounds = (count: number) => drawing(`<path d="M9 9${'L90 20 20 90 9 9'.repeat(count)}"/>`).regions
+  expect(rounds(5001)).toEqual(rounds(1))
 })
