@@ -15,12 +15,13 @@ export function bestPath(design: DesignDocument): PlannedPath {
   const byId = new Map(design.shapes.map((shape) => [shape.id, shape]))
   const objects = unpinned.map((object) => ({ ...object, shape: byId.get(object.shape.id)! }))
   const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
-  return planSmartPath({
+  const { colours, ...path } = planSmartPath({
     shapes,
     objects: objects.map(withOtherWays),
     settings,
     endpoints: endpointsOf(objects),
   })
+  return path
 }
 
 function withOtherWays(object: StitchedObject): PathObject {

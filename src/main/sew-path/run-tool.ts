@@ -73,12 +73,17 @@ const TOOLS: Readonly<Record<SewPathTool, (run: SewPathRun) => Promise<Trial[]>>
     const { design, signal } = run
     const { objects, endpoints } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
     const { shapes, connectorSettings: settings = defaultConnectorSettings() } = design
-    const path = await planUntil(signal, 'planSmartPath', { shapes, objects, settings, endpoints })
+    const { colours, ...path } = await planUntil(signal, 'planSmartPath', {
+      shapes,
+      objects,
+      settings,
+      endpoints,
+    })
     return [
       await tryOut(run, path),
       // What the ends gain may be lost again in the stitches of an object.
       await tryOut(run, { order: path.order }),
-      await tryOut(run, { order: await coloursOrder(run, endpoints) }),
+      await tryOut(run, { order: colours }),
     ]
   },
 

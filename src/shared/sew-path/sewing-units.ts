@@ -28,10 +28,17 @@ export function precedenceOf(
   units.forEach((members, unit) => {
     for (const object of members) unitOf[object] = unit
   })
-  const pairs = new Set<number>()
+  /** A bit for each pair of units: a search asks for them millions of times. */
+  const words = Math.ceil(units.length / 32)
+  const pairs = new Int32Array(units.length * words)
+  const put = (a: number, b: number) => {
+    pairs[a * words + (b >> 5)] |= 1 << (b & 31)
+  }
   for (const { lower, upper } of coverageConstraints(objects.map(({ shape }) => shape))) {
-    if (unitOf[lower] !== unitOf[upper]) pairs.add(unitOf[lower] * units.length + unitOf[upper])
+    if (unitOf[lower] !== unitOf[upper]) put(unitOf[lower], unitOf[upper])
   }
   const isPuff = units.map((members) => members.some((object) => isPuffShape(objects[object].shape)))
-  return (a, b) => pairs.has(a * units.length + b) || (!isPuff[a] && isPuff[b])
+  const puff = units.flatMap((_, unit) => (isPuff[unit] ? unit : []))
+  if (puff.length > 0) units.forEach((_, a) => !isPuff[a] && puff.forEach((b) => put(a, b)))
+  return (a, b) => ((pairs[a * words + (b >> 5)] >> (b & 31)) & 1) === 1
 }

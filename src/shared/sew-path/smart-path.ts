@@ -19,12 +19,17 @@ export interface PlannedPath {
   readonly ends?: Readonly<Record<string, EndPins>>
 }
 
+export interface SmartPath extends PlannedPath {
+  /** The order with which the search began: `coloursOrder`. */
+  readonly colours: readonly string[]
+}
+
 /** A search may end on a path from which no small change leads to a better one. Where it is soon done, others follow. */
 const SEARCHES = 4
 const EFFORT_FOR_MORE = 5_000_000
 
 /** Begins with the order that sews each colour together. */
-export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): PlannedPath {
+export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): SmartPath {
   const colours = coloursTogether({ shapes, settings, endpoints })
   const byId = new Map(objects.map((object) => [object.shape.id, object]))
   const ordered = colours.flatMap(({ id }) => byId.get(id) ?? [])
@@ -45,6 +50,7 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
       path.map(({ shape }) => shape),
     ),
     ends: endsAlong(path, settings).ends,
+    colours: colours.map(({ id }) => id),
   }
 }
 
