@@ -43,7 +43,7 @@ export const damagedBytes: Damage = (file, chance) => {
   let damaged: Uint8Array = Uint8Array.from(file)
   for (let times = below(chance, 3) + 1; times > 0 && damaged.length > 0; times--)
     damaged = oneOf(chance, byteDamages)(damaged, chance)
-  if (chance() > 0.002) return damaged
+  if (chance() > 0.0003) return damaged
   const long = new Uint8Array(damaged.length + TAIL_BYTES)
   const fill = oneOf<() => number>(chance, [() => 0, () => 0x80, () => 0xff, () => below(chance, 256)])
   for (let i = damaged.length; i < long.length; i++) long[i] = fill()
