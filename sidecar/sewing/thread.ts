@@ -21,7 +21,7 @@ const STAGGER = 0.35
 const GOLDEN = (Math.sqrt(5) - 1) / 2
 
 export class Thread {
-  #needles = new Float64Array(2048)
+  #needles = new Float64Array(512)
   /** Needle points before this one are finished: later stitches leave them alone. */
   #settled = 0
   count = 0

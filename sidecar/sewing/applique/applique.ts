@@ -188,12 +188,13 @@ function eStitchWithin(edges: readonly Contour[]): LineFamily {
   const index = new ContourIndex(edges.map(({ points }) => points))
   const reached = (from: Point, place: Point): Point => {
     const wanted = pointDistance(from, place) / SHARE_TO_MIDDLE
+    const isClear = (share: number) =>
+      !index.isNear(pointBetween(from, place, share / SHARE_TO_MIDDLE), LEANING * share * wanted)
+    // Together these see the whole way.
+    if (isClear(1) && isClear(1 / 4) && isClear(1 / 16)) return place
     let share = 0
-    for (let step = 1; step <= STEPS_TO_MIDDLE; step++) {
-      const next = step / STEPS_TO_MIDDLE
-      const ahead = pointBetween(from, place, next / SHARE_TO_MIDDLE)
-      if (index.isNear(ahead, LEANING * next * wanted)) break
-      share = next
+    for (let step = 1; step <= STEPS_TO_MIDDLE && isClear(step / STEPS_TO_MIDDLE); step++) {
+      share = step / STEPS_TO_MIDDLE
     }
     return pointBetween(from, place, share)
   }

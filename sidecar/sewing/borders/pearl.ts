@@ -12,10 +12,10 @@ import {
 } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
 import { LegRoom } from '../lines/leg-room'
-import { type Narrowed, NarrowLeg, narrowedBand, narrowedLegs } from '../lines/narrow-band'
+import { NarrowLeg } from '../lines/narrow-leg'
 import { runningPoints } from '../lines/running'
 import { runAlong, spreadPlaces } from '../lines/threaded'
-import { type TrackCorner, trackLegs } from '../lines/track'
+import { type TrackCorner, type TrackLeg, trackLegs } from '../lines/track'
 import { RUNNING_STITCH } from '../run-stitches'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import { fancyBand } from './fancy-bands'
@@ -39,26 +39,24 @@ export function sewPearl(line: Line): void {
   const { thread } = line
   const length = ringLength(line.points)
   const bead = Math.min(2 * half, length / LEAST_BEADS / (1 + GAP))
-  const narrowed = narrowedBand(line, bead / 2)
-  if (lock && bead === 2 * half) sewInnerEdge(line, half, narrowed)
+  const legs = trackLegs(line, bead / 2, true)
+  if (lock && bead === 2 * half) sewInnerEdge(line, legs, half)
 
   const gap = GAP * Math.min(2, Math.max(0.3, COMMERCIAL_DENSITY.RUNNING / line.settings.density))
   const apart = bead * (1 + gap)
   // In a sharp corner the beads on both sides of the one in its point would lie on each other.
   const clear = (corner: TrackCorner | null) =>
     Math.max(apart, corner ? (BESIDE * bead * Math.hypot(1, Math.min(STEEPEST, corner.slant))) / 2 : 0)
-  const legs = trackLegs(line, bead / 2)
-  const narrows = narrowed && narrowedLegs(narrowed, legs)
   let last = legs[0].at(0)
   legs.forEach((leg, i) => {
     const evenRoom = new LegRoom(leg, 0)
-    const room = narrows ? new NarrowLeg(evenRoom, leg.length, narrows[i]) : evenRoom
+    const room = leg.narrows ? new NarrowLeg(evenRoom, leg) : evenRoom
     const places = spreadPlaces(clear(leg.start), room.whole - clear(leg.end), bead, apart)
     let at = 0
     for (const place of [...places.map((place) => room.along(place)), leg.length]) {
       runAlong(thread, leg, at, place)
       at = place
-      const size = bead * (narrows ? narrows[i](place) : 1)
+      const size = bead * leg.widthAt(place)
       const middle = leg.at(place)
       const isEnd = place === leg.length
       const isSeam = isEnd && i === legs.length - 1
@@ -70,26 +68,22 @@ export function sewPearl(line: Line): void {
   })
 }
 
-function sewInnerEdge(line: Line, half: number, narrowed: Narrowed | null): void {
+function sewInnerEdge(line: Line, legs: readonly TrackLeg[], half: number): void {
   const { thread } = line
   const { x, y } = line.points[0]
-  const edge = innerEdge(line, half, narrowed)
-  for (const place of runningPoints(edge, true, RUNNING_STITCH)) thread.to(place.x, place.y)
+  for (const place of runningPoints(innerEdge(legs, half), true, RUNNING_STITCH)) thread.to(place.x, place.y)
   thread.to(x, y)
 }
 
-function innerEdge(line: Line, half: number, narrowed: Narrowed | null): Point[] {
+function innerEdge(legs: readonly TrackLeg[], half: number): Point[] {
   const points: Point[] = []
-  const legs = trackLegs(line, half, true)
-  const narrows = narrowed && narrowedLegs(narrowed, legs)
-  legs.forEach((leg, i) => {
+  for (const leg of legs) {
     const steps = Math.max(1, Math.round(leg.length / EDGE_STEP))
     for (let step = 0; step <= steps; step++) {
-      const along = (leg.length * step) / steps
-      const point = leg.at(along, half, narrows ? narrows[i](along) : 1)
+      const point = leg.at((leg.length * step) / steps, half)
       if (points.length === 0 || pointDistance(points[points.length - 1], point) > 1) points.push(point)
     }
-  })
+  }
   if (points.length > 3 && pointDistance(points[0], points[points.length - 1]) < 1) points.pop()
   return points
 }

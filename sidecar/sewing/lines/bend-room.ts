@@ -1,5 +1,4 @@
 // How many figures there is room for along a leg: on small curves they lie nearer together, so that the curve can be seen.
-import { vectorBetween, vectorCross, vectorDot } from '../../../src/shared/geometry/vector'
 import type { TrackLeg } from './track'
 
 /** Curves are looked at in steps of this length, in document units, so many together. */
@@ -20,13 +19,24 @@ export class BendRoom {
   constructor(leg: TrackLeg, pitch: number, nearest: number, turn: number) {
     const steps = Math.max(1, Math.round(leg.length / STEP))
     this.#step = leg.length / steps
-    const places = Array.from({ length: steps + 1 }, (_, i) => leg.at(i * this.#step))
     // How far the line has turned at each place.
     const turned = new Float64Array(steps + 1)
-    for (let i = 1; i < steps; i++) {
-      const into = vectorBetween(places[i - 1], places[i])
-      const out = vectorBetween(places[i], places[i + 1])
-      turned[i] = turned[i - 1] + Math.atan2(vectorCross(into, out), vectorDot(into, out))
+    let { x, y } = leg.at(0)
+    let intoX = 0
+    let intoY = 0
+    for (let i = 1; i <= steps; i++) {
+      const next = leg.at(i * this.#step)
+      const outX = next.x - x
+      const outY = next.y - y
+      const cross = intoX * outY - intoY * outX
+      if (i > 1) {
+        const turn = Math.abs(cross) > 1e-9 ? Math.atan2(cross, intoX * outX + intoY * outY) : 0
+        turned[i - 1] = turned[i - 2] + turn
+      }
+      x = next.x
+      y = next.y
+      intoX = outX
+      intoY = outY
     }
     for (let i = 0; i < steps; i++) {
       const from = Math.max(0, i - TOGETHER)

@@ -5,7 +5,7 @@ import type { Line } from '../body'
 import { SHORTEST_STITCH } from '../thread'
 import { BendRoom } from './bend-room'
 import { LegRoom } from './leg-room'
-import { NarrowLeg, narrowedBand, narrowedLegs } from './narrow-band'
+import { NarrowLeg } from './narrow-leg'
 import { type TrackLeg, trackLegs } from './track'
 
 /** A needle point of a drawing: how far along, in repeats, and how far to the right of the line, in document units. */
@@ -59,11 +59,9 @@ export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pat
   const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
   const scale = Math.min(1, Math.max(SMALLEST_SCALE, room))
   const legs = trackLegs(line, reach * scale, mitred)
-  const narrowed = mitred ? narrowedBand(line, reach) : null
-  const narrows = narrowed && narrowedLegs(narrowed, legs)
-  const evenRooms = legs.map((leg, i) => {
+  const evenRooms = legs.map((leg) => {
     const room = new LegRoom(leg, mitred ? reach * scale : 0)
-    return narrows ? new NarrowLeg(room, leg.length, narrows[i]) : room
+    return leg.narrows ? new NarrowLeg(room, leg) : room
   })
   for (const { length, needles, turn, seam = 0 } of drawings) {
     const rooms = turn ? legs.map((leg) => new BentLeg(leg, length, turn)) : evenRooms
@@ -80,17 +78,18 @@ export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pat
           last: k === count - 1,
           sinceCorner: leg.start ? k : Number.MAX_SAFE_INTEGER,
           toCorner: leg.end ? count - k : Number.MAX_SAFE_INTEGER,
-          small: scale < 0.9 || (narrows !== null && narrows[i](rooms[i].along((k + 0.5) * repeat)) < SMALL),
+          small: scale < 0.9 || (leg.narrows && leg.widthAt(rooms[i].along((k + 0.5) * repeat)) < SMALL),
         }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
           const station = rooms[i].along((k + along - from) * repeat)
-          const share = narrows ? narrows[i](station) : 1
-          const place = placeOn(legs, i, station, beside * scale, closed, share)
+          const place = placeOn(legs, i, station, beside * scale, closed)
           const { x, y } =
             reached && beside !== 0 ? reached(placeOn(legs, i, station, 0, closed), place) : place
           // Squeezed drawings do without needle points that would lie in a heap.
-          if (Math.hypot(x - thread.x, y - thread.y) < SHORTEST_STITCH) continue
+          const dx = x - thread.x
+          const dy = y - thread.y
+          if (dx * dx + dy * dy < SHORTEST_STITCH * SHORTEST_STITCH) continue
           thread.to(x, y)
         }
       }
@@ -125,15 +124,14 @@ function placeOn(
   along: number,
   beside: number,
   closed: boolean,
-  share = 1,
 ): Point {
   const { length } = legs[leg]
   if (along > length && (closed || leg < legs.length - 1)) {
-    return legs[(leg + 1) % legs.length].at(along - length, beside, share)
+    return legs[(leg + 1) % legs.length].at(along - length, beside)
   }
   if (along < 0 && (closed || leg > 0)) {
     const before = legs[(leg || legs.length) - 1]
-    return before.at(before.length + along, beside, share)
+    return before.at(before.length + along, beside)
   }
-  return legs[leg].at(along, beside, share)
+  return legs[leg].at(along, beside)
 }

@@ -1,7 +1,5 @@
 // Running stitches along a line: the plain run, and the one that sews each stitch three times.
-import { turnAngle } from '../../../src/shared/geometry/angle'
-import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import { polylineStations } from '../../../src/shared/geometry/polyline'
+import { type Point, pointBetween } from '../../../src/shared/geometry/point'
 import type { Line } from '../body'
 
 /** Turns from here on get a needle point of their own. */
@@ -44,47 +42,71 @@ export function runningPoints(
   shortestOnBend = SHORTEST_ON_BEND,
 ): Point[] {
   const line = closed ? [...points, points[0]] : points
+  const last = line.length - 1
+  const { stations, turns } = courseOf(line)
   const run: Point[] = [line[0]]
-  let leg = [line[0]]
-  let length = 0
-  for (let i = 1; i < line.length; i++) {
-    length += pointDistance(line[i - 1], line[i])
-    leg.push(line[i])
-    const turn = i < line.length - 1 ? Math.abs(turnAngle(line[i - 1], line[i], line[i + 1])) : 180
+  /** Where the leg began. */
+  let first = 0
+  for (let i = 1; i <= last; i++) {
+    const length = stations[i] - stations[first]
+    const turn = i < last ? Math.abs(turns[i]) : 180
     // Of corners that follow closely one on another only sharp ones are kept.
     if (turn < CORNER_DEG || (turn < SHARP_DEG && length < shortestOnBend)) continue
-    const room = stitchRoom(leg, stitch, shortestOnBend)
-    const whole = room[leg.length - 1]
+    const room = stitchRoom(stations, turns, first, i, stitch, shortestOnBend)
+    const whole = room[i - first]
     const most = Math.max(Math.round(length / stitch), Math.floor(length / shortestOnBend))
     const parts = Math.max(1, Math.min(most, Math.round(whole)))
     for (let k = 1, part = 1; part < parts; k++) {
       for (; part < parts && room[k] >= (whole * part) / parts; part++) {
-        run.push(
-          pointBetween(leg[k - 1], leg[k], ((whole * part) / parts - room[k - 1]) / (room[k] - room[k - 1])),
-        )
+        const share = ((whole * part) / parts - room[k - 1]) / (room[k] - room[k - 1])
+        run.push(pointBetween(line[first + k - 1], line[first + k], share))
       }
     }
     run.push(line[i])
-    leg = [line[i]]
-    length = 0
+    first = i
   }
   return run
 }
 
-/** How many stitches there is room for up to each point of a line without corners. */
-function stitchRoom(line: readonly Point[], stitch: number, shortest: number): Float64Array {
-  const last = line.length - 1
-  const room = new Float64Array(line.length)
-  const along = polylineStations(line)
-  const halfTurn = (i: number) => (i > 0 && i < last ? turnAngle(line[i - 1], line[i], line[i + 1]) / 2 : 0)
+/** How far along a line each of its points lies, and by how many degrees it turns there, to either side. */
+function courseOf(line: readonly Point[]): { stations: Float64Array; turns: Float64Array } {
+  const stations = new Float64Array(line.length)
+  const turns = new Float64Array(line.length)
+  let intoX = 0
+  let intoY = 0
+  for (let i = 1; i < line.length; i++) {
+    const outX = line[i].x - line[i - 1].x
+    const outY = line[i].y - line[i - 1].y
+    stations[i] = stations[i - 1] + Math.sqrt(outX * outX + outY * outY)
+    const cross = intoX * outY - intoY * outX
+    const dot = intoX * outX + intoY * outY
+    if (cross !== 0 || dot < 0) turns[i - 1] = (Math.atan2(cross, dot) * 180) / Math.PI
+    intoX = outX
+    intoY = outY
+  }
+  return { stations, turns }
+}
+
+/** How many stitches there is room for up to each point of a line from one corner to the next. */
+function stitchRoom(
+  stations: Float64Array,
+  turns: Float64Array,
+  first: number,
+  last: number,
+  stitch: number,
+  shortest: number,
+): Float64Array {
+  const room = new Float64Array(last - first + 1)
   // Looked at over a short stitch each, so that a trembling hand makes no curve.
-  for (let from = 0, to = 1, turn = 0; to <= last; to++) {
-    turn += halfTurn(to - 1) + halfTurn(to)
-    const length = along[to] - along[from]
-    if (length < shortest && to < last) continue
+  for (let from = 0, i = first + 1, turn = 0; i <= last; i++) {
+    const to = i - first
+    turn += ((i - 1 > first ? turns[i - 1] : 0) + (i < last ? turns[i] : 0)) / 2
+    const begun = stations[first + from]
+    const length = stations[i] - begun
+    if (length < shortest && i < last) continue
     const stitches = Math.min(length / shortest, Math.max(length / stitch, Math.abs(turn) / BEND_DEG))
-    for (let i = from + 1; i <= to; i++) {
-      room[i] = room[from] + (length > 0 ? (stitches * (along[i] - along[from])) / length : 0)
+    for (let k = from + 1; k <= to; k++) {
+      room[k] = room[from] + (length > 0 ? (stitches * (stations[first + k] - begun)) / length : 0)
     }
     from = to
     turn = 0

@@ -65,20 +65,12 @@ interface PlacedMotifs {
 /** The largest motifs that fill most of the line; else those that fill the most of it. */
 function placedMotifs(legs: readonly TrackLeg[], usual: number): PlacedMotifs {
   const whole = legs.reduce((sum, leg) => sum + leg.length, 0)
-  const looks = legs.flatMap((leg, i) => {
-    const steps = Math.max(1, Math.round(leg.length / BAND_STEP))
-    return Array.from({ length: steps }, (_, k): Look => {
-      const along = (leg.length * (k + 0.5)) / steps
-      const way = vectorUnit(vectorBetween(leg.at(along - BAND_STEP / 2), leg.at(along + BAND_STEP / 2)))
-      return { leg: i, along, point: leg.at(along), way }
-    })
-  })
   const none: PlacedMotifs = { size: usual, places: legs.map(() => []) }
   let best = none
   let mostFilled = 0
   for (const share of SMALLER) {
     const size = usual * share
-    const places = clearPlaces(legs, looks, size)
+    const places = clearPlaces(legs, size)
     const filled = (places.flat().length * size * MOTIFS_APART) / MOTIF_SIZE / whole
     if (filled <= mostFilled) continue
     mostFilled = filled
@@ -106,38 +98,44 @@ function longestBare(legs: readonly TrackLeg[], places: readonly number[][]): nu
   return Math.max(longest, bare)
 }
 
-interface Look {
-  leg: number
-  along: number
-  point: Point
-  way: Vector
-}
-
 /** The places of motifs that touch neither one another nor another part of the line. */
-function clearPlaces(legs: readonly TrackLeg[], looks: readonly Look[], size: number): number[][] {
+function clearPlaces(legs: readonly TrackLeg[], size: number): number[][] {
   const taken: Point[] = []
-  return legs.map((leg, i) =>
+  return legs.map((leg) =>
     motifPlaces(leg, size).filter((place) => {
       const middle = leg.at(place)
       const way = vectorUnit(vectorBetween(leg.at(place - size / 4), leg.at(place + size / 4)))
       const isClear =
         taken.every((other) => pointDistance(other, middle) > size * 1.05) &&
-        looks.every(
-          (look) =>
-            (look.leg === i && Math.abs(look.along - place) < size * 0.8) ||
-            pointDistance(look.point, middle) > size * CLEAR ||
-            runsThrough(look, middle, way, size),
-        )
+        legs.every((other) => keepsAway(other, middle, way, size, other === leg ? place : null))
       if (isClear) taken.push(middle)
       return isClear
     }),
   )
 }
 
-/** Whether a part of the line goes along the middle of a motif, as handwriting does that comes back on its stroke. */
-const runsThrough = ({ point, way }: Look, middle: Point, along: Vector, size: number): boolean =>
-  Math.abs(vectorDot(way, along)) > ALONG &&
-  Math.abs(vectorCross(along, vectorBetween(middle, point))) < size * THROUGH
+/**
+ * Whether a leg goes round a motif, or along the middle of it as handwriting does that comes back on its stroke.
+ * @param own where the motif lies, if it is on the same leg
+ */
+function keepsAway(leg: TrackLeg, middle: Point, way: Vector, size: number, own: number | null): boolean {
+  const { x, y } = leg.places
+  const last = x.length - 1
+  const clear = size * CLEAR
+  for (let i = 0; i <= last; i++) {
+    const dx = x[i] - middle.x
+    if (dx > clear || dx < -clear) continue
+    const dy = y[i] - middle.y
+    if (dx * dx + dy * dy > clear * clear) continue
+    if (own !== null && Math.abs((leg.length * i) / last - own) < size * 0.8) continue
+    const [before, after] = [Math.max(0, i - 1), Math.min(last, i + 1)]
+    const along = vectorUnit({ x: x[after] - x[before], y: y[after] - y[before] })
+    const isThrough =
+      Math.abs(vectorDot(along, way)) > ALONG && Math.abs(vectorCross(way, { x: dx, y: dy })) < size * THROUGH
+    if (!isThrough) return false
+  }
+  return true
+}
 
 function motifPlaces({ length, start, end }: TrackLeg, size: number): number[] {
   const apart = (MOTIFS_APART / MOTIF_SIZE) * size

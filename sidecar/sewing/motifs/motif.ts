@@ -1,6 +1,6 @@
 // Motifs: small figures that the thread of a line goes round on its way. Lines and fills of motifs share their drawings.
 import type { PATTERNS } from '../../../src/shared/document/settings/sew-types'
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 
 /** The usual size of a motif, in document units. */
 export const MOTIF_SIZE = 50
@@ -81,17 +81,14 @@ const LONGEST_EDGE = 28
 export function motifNeedles({ path }: Motif, from: Point, to: Point): Point[] {
   const alongX = to.x - from.x
   const alongY = to.y - from.y
-  const corners = path.map(({ x, y }) => ({
-    x: from.x + x * alongX - y * alongY,
-    y: from.y + x * alongY + y * alongX,
-  }))
-  return corners.flatMap((corner, i) => {
-    if (i === 0) return [corner]
-    const before = corners[i - 1]
-    const parts = Math.max(1, Math.ceil(pointDistance(before, corner) / LONGEST_EDGE))
-    return Array.from({ length: parts }, (_, k) => ({
-      x: before.x + ((corner.x - before.x) * (k + 1)) / parts,
-      y: before.y + ((corner.y - before.y) * (k + 1)) / parts,
-    }))
+  const needles: Point[] = []
+  let before = from
+  path.forEach(({ x, y }, i) => {
+    const corner = { x: from.x + x * alongX - y * alongY, y: from.y + x * alongY + y * alongX }
+    const parts = i === 0 ? 1 : Math.max(1, Math.ceil(pointDistance(before, corner) / LONGEST_EDGE))
+    for (let k = 1; k < parts; k++) needles.push(pointBetween(before, corner, k / parts))
+    needles.push(corner)
+    before = corner
   })
+  return needles
 }
