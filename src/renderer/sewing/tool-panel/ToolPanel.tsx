@@ -3,7 +3,7 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import { useDesign } from '../../document/open-designs'
+import { useDesign, useShownTabId } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
@@ -35,6 +35,7 @@ export function ToolPanel() {
   const { t } = useTranslation()
   const [width, setWidth] = usePanelWidth(panelWidth)
   const tool = useTool()
+  const tabId = useShownTabId()
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
   const selected = shapes.filter(({ id }) => selection.includes(id))
@@ -63,7 +64,11 @@ export function ToolPanel() {
             label={t('app.toolPanel.transform')}
             summary={summary(objectCount(shown.shapes))}
           >
-            {shown.shapes.length ? <TransformPanel shapes={shown.shapes} /> : <TransformPanelInactive />}
+            {shown.shapes.length ? (
+              <TransformPanel key={tabId} shapes={shown.shapes} />
+            ) : (
+              <TransformPanelInactive />
+            )}
           </CollapsibleSection>
           <CollapsibleSection
             id="attributes"
@@ -78,10 +83,10 @@ export function ToolPanel() {
               </>
             }
           >
-            <Attributes shown={shown} cornersReveal={corners.reveal} />
+            <Attributes key={tabId} shown={shown} cornersReveal={corners.reveal} />
           </CollapsibleSection>
         </div>
-        <ConnectorSettingsPanel />
+        <ConnectorSettingsPanel key={tabId} />
       </ScrollArea>
     </SidePanel>
   )

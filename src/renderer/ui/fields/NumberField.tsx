@@ -7,6 +7,7 @@ import { useLatest } from '../use-latest'
 import styles from './NumberField.module.css'
 import { fitNumber, isWithin, numberText, readNumber } from './number-text'
 import textStyles from './TextField.module.css'
+import { usePressElsewhere } from './use-press-elsewhere'
 
 interface NumberFieldProps extends TipProps {
   /** The accessible name; also drawn before the number when `showLabel` is set. */
@@ -51,6 +52,7 @@ export function NumberField(props: NumberFieldProps) {
     setEdit(null)
     if (typed !== null) commit(fitNumber(typed, range))
   }
+  usePressElsewhere(input, edit !== null, commitEdit)
   const stepped = (direction: number): number | null => {
     const from = readNumber(edit ?? '', decimals) ?? value
     return from === null ? null : fitNumber(from + direction * step, range)

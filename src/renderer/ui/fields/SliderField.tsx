@@ -6,6 +6,7 @@ import { fitNumber, numberText, readNumber, roundTo } from './number-text'
 import { meantValue } from './round-values'
 import { Slider } from './Slider'
 import styles from './SliderField.module.css'
+import { usePressElsewhere } from './use-press-elsewhere'
 
 interface SliderFieldProps {
   /** The accessible name; the visible label stands in the row around the field. */
@@ -43,6 +44,7 @@ export function SliderField(props: SliderFieldProps) {
   const hasMoved = useRef(false)
   const pending = useRef<number | null>(null)
   const leaving = useRef(false)
+  const box = useRef<HTMLInputElement>(null)
   /** How far the slider can be dragged, in pixels. */
   const track = useRef(0)
 
@@ -73,11 +75,16 @@ export function SliderField(props: SliderFieldProps) {
     props.onCommit(next)
   }
 
-  const leave = (box: HTMLInputElement) => {
+  const leave = () => {
     leaving.current = true
-    box.blur()
+    box.current!.blur()
     leaving.current = false
   }
+  const takeTyped = () => {
+    commitEdit()
+    commitPending()
+  }
+  usePressElsewhere(box, edit !== null, takeTyped)
 
   const stepBox = (direction: number) => {
     const from = readNumber(edit ?? '', decimals) ?? value
@@ -129,6 +136,7 @@ export function SliderField(props: SliderFieldProps) {
         })}
       >
         <input
+          ref={box}
           type="text"
           inputMode="decimal"
           aria-label={t('app.sliderField.labelValue', { label })}
@@ -141,23 +149,19 @@ export function SliderField(props: SliderFieldProps) {
           onKeyDown={(event) => {
             if (event.key === 'Enter') {
               commitEdit()
-              leave(event.currentTarget)
+              leave()
             } else if (event.key === 'Escape') {
               event.stopPropagation()
               pending.current = null
               setEdit(null)
-              leave(event.currentTarget)
+              leave()
             } else if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
               event.preventDefault()
               stepBox(event.key === 'ArrowUp' ? 1 : -1)
             }
           }}
           onKeyUp={(event) => event.key.startsWith('Arrow') && commitPending()}
-          onBlur={() => {
-            if (leaving.current) return
-            commitEdit()
-            commitPending()
-          }}
+          onBlur={() => leaving.current || takeTyped()}
         />
       </span>
       {props.after}
