@@ -3,12 +3,13 @@
 import path from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
-import { boxHeight, boxWidth } from '../../shared/geometry/box'
+import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
 import { designFrame, hoopBox } from '../../shared/multi-hoop/design-frame'
 import { type CompactInsert, digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
+import type { DrawnRegion } from '../../shared/tracing/traced-drawing'
 import { plan } from '../compute'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
@@ -52,7 +53,7 @@ async function importDrawing(filePath: string, tab: DesignTab) {
   const drawn = drawingBox(regions)
   if (!drawn) return { artwork: null, warnings }
   const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
-  const artwork = await plan('drawnArtwork', regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
+  const artwork = await artworkOf(regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
   if (!artwork.shapes.length) return { artwork, warnings }
 
   tab.beginWith(filePath)
@@ -62,6 +63,21 @@ async function importDrawing(filePath: string, tab: DesignTab) {
   await putInOrder(tab, existing, compactInserts, undoGroup)
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
   return { artwork, warnings }
+}
+
+/** Copying all regions of a large drawing between threads at once would keep the window waiting. */
+const READ_AT_ONCE = 2000
+
+async function artworkOf(regions: readonly DrawnRegion[], drawn: Box, scale: number): Promise<DrawnArtwork> {
+  const parts: DrawnArtwork[] = []
+  for (let at = 0; at < regions.length; at += READ_AT_ONCE)
+    parts.push(await plan('drawnArtwork', regions.slice(at, at + READ_AT_ONCE), drawn, scale))
+  return {
+    shapes: parts.flatMap(({ shapes }) => shapes),
+    box: parts[0].box,
+    skipped: parts.reduce((sum, { skipped }) => sum + skipped, 0),
+    hasBackground: parts.find(({ shapes }) => shapes.length)?.hasBackground ?? false,
+  }
 }
 
 async function nothingToImport(message: string, detail?: string): Promise<void> {

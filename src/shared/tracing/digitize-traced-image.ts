@@ -37,7 +37,7 @@ export interface DigitizeServices extends ColumnServices {
 const LONGEST_MS = 25
 const PLANNED_AT_ONCE = 200
 /** So many objects are made by one command. */
-const MADE_AT_ONCE = 500
+const MADE_AT_ONCE = 200
 
 /** An object that was made a small satin, and how it would be sewn otherwise. */
 export interface CompactInsert {
@@ -107,12 +107,17 @@ export async function digitizeTracedImage(
   return { shapeCount: made.length, compactInserts: made.flatMap(({ insert }) => insert ?? []) }
 }
 
+/** Those who wait go on one after another: together they would work as long as all of them. */
 function turnsOf({ nextTurn }: DigitizeServices) {
   let since = Date.now()
-  return async () => {
-    if (!nextTurn || Date.now() - since < LONGEST_MS) return
-    await nextTurn()
-    since = Date.now()
+  let last = Promise.resolve()
+  return () => {
+    last = last.then(async () => {
+      if (!nextTurn || Date.now() - since < LONGEST_MS) return
+      await nextTurn()
+      since = Date.now()
+    })
+    return last
   }
 }
 

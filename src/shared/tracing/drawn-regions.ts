@@ -34,8 +34,12 @@ export interface DrawnArtwork {
 
 /** The box round all that is drawn, in the drawing's units; null when it has no width or no height. */
 export function drawingBox(regions: readonly DrawnRegion[]): Box | null {
-  const box = pointsBox(regions.flatMap(({ points }) => points.map(([x, y]) => ({ x, y }))))
+  const box = pointsBox(pointsOf(regions))
   return box && boxWidth(box) > 0 && boxHeight(box) > 0 ? box : null
+}
+
+function* pointsOf(regions: readonly DrawnRegion[]): Generator<Point> {
+  for (const { points } of regions) for (const [x, y] of points) yield { x, y }
 }
 
 /** `scale` is document units for each unit of the drawing. */
