@@ -105,7 +105,7 @@ export function strokedAreas(figure: Figure): Region[] {
 /** The part of a figure's own plane that lies in the drawing or near to it. */
 function seenBy(transform: Transform, near: number): Box {
   const corners = pointsTransformed(boxRing(SEEN), transformInverse(transform) ?? transform)
-  return boxExpanded(pointsBox(corners)!, Math.min(near, WIDEST_STROKE))
+  return boxExpanded(pointsBox(corners) ?? SEEN, Math.min(near, WIDEST_STROKE))
 }
 
 /** Each corner of a stroke is drawn round with dozens of points. */

@@ -139,6 +139,11 @@ it.each<[string, () => unknown, RegExp | null]>([
     null,
   ],
   [
+    'a line beyond all numbers',
+    () => drawing('<path d="M1 1L9 9" stroke="red" stroke-width="9" transform="scale(1e308)"/>'),
+    null,
+  ],
+  [
     'a path with thousands of teeth',
     () =>
       drawing(`<path d="M0 9${Array.from({ length: 20_000 }, (_, i) => `L${i / 200} ${i % 2}`).join('')}"/>`),
