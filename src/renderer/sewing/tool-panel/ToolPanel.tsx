@@ -79,7 +79,7 @@ export function ToolPanel() {
               <>
                 <SewTypeRows shown={shown} />
                 <SewingFailure shapes={shown.edited} />
-                <FabricPresetSelector shapes={shown.edited} />
+                <FabricPresetSelector key={tabId} shapes={shown.edited} />
               </>
             }
           >
