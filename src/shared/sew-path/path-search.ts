@@ -1,6 +1,6 @@
 // Looks for the best sewing path: the order of the objects and the way in which each is sewn, together. Small changes are
 // tried again and again; at first also ones that make the path worse, so that it doesn't settle too early.
-import { pointDistance } from '../geometry/point'
+import { type Point, pointDistance } from '../geometry/point'
 import { runsOf } from '../runs'
 import type { PathCosts } from './path-cost'
 import { seededChance } from './seeded-chance'
@@ -89,7 +89,8 @@ export class PathSearch {
     this.#ways = Uint16Array.from(ways)
     this.#number(0, units.length - 1)
     this.#weights = Float64Array.from(units, (_, turn) => this.#weigh(turn, false))
-    this.#neighbours = units.map((_, unit) => this.#nearest(unit))
+    const ends = units.map((members) => [this.#wayOf(members[0]).entry, this.#wayOf(members.at(-1)!).exit])
+    this.#neighbours = units.map((_, unit) => this.#nearest(unit, ends))
     this.#chance = seededChance(seed)
   }
 
@@ -304,20 +305,28 @@ export class PathSearch {
   }
 
   /** The units of the same colour, and group, that begin or end nearest to a unit. */
-  #nearest(unit: number): number[] {
+  #nearest(unit: number, ends: readonly (readonly Point[])[]): number[] {
     const { colours } = this.costs
     const { groups } = this.limits
-    const endsOf = (members: Unit) => [this.#wayOf(members[0]).entry, this.#wayOf(members.at(-1)!).exit]
-    const ends = endsOf(this.#units[unit])
+    const [start, end] = ends[unit]
+    const colour = colours[this.#units[unit][0]]
+    /** The nearest so far, in their order. */
     const near: { other: number; away: number }[] = []
-    this.#units.forEach((members, other) => {
-      if (other === unit || groups?.[other] !== groups?.[unit]) return
-      if (colours[members[0]] !== colours[this.#units[unit][0]]) return
-      const [entry, exit] = endsOf(members)
-      const away = Math.min(...ends.flatMap((end) => [pointDistance(end, entry), pointDistance(end, exit)]))
-      near.push({ other, away })
-    })
-    near.sort((a, b) => a.away - b.away)
-    return near.slice(0, NEIGHBOURS).map(({ other }) => other)
+    for (let other = 0; other < this.#units.length; other++) {
+      if (other === unit || groups?.[other] !== groups?.[unit]) continue
+      if (colours[this.#units[other][0]] !== colour) continue
+      const [entry, exit] = ends[other]
+      const away = Math.min(
+        pointDistance(start, entry),
+        pointDistance(start, exit),
+        pointDistance(end, entry),
+        pointDistance(end, exit),
+      )
+      if (near.length === NEIGHBOURS && away >= near[NEIGHBOURS - 1].away) continue
+      const place = near.findLastIndex((one) => one.away <= away) + 1
+      near.splice(place, 0, { other, away })
+      if (near.length > NEIGHBOURS) near.pop()
+    }
+    return near.map(({ other }) => other)
   }
 }

@@ -38,7 +38,8 @@ export function precedenceOf(
     if (unitOf[lower] !== unitOf[upper]) put(unitOf[lower], unitOf[upper])
   }
   const isPuff = units.map((members) => members.some((object) => isPuffShape(objects[object].shape)))
-  const puff = units.flatMap((_, unit) => (isPuff[unit] ? unit : []))
-  if (puff.length > 0) units.forEach((_, a) => !isPuff[a] && puff.forEach((b) => put(a, b)))
+  for (const [b] of units.entries()) {
+    if (isPuff[b]) for (const [a] of units.entries()) if (!isPuff[a]) put(a, b)
+  }
   return (a, b) => ((pairs[a * words + (b >> 5)] >> (b & 31)) & 1) === 1
 }

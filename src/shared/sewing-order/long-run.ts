@@ -15,17 +15,13 @@ export function neighbours(gaps: RunGaps): number[] {
   let left = Array.from({ length: gaps.count }, (_, object) => gaps.visits(object)).flat()
   const order: number[] = []
   let pen = PEN
-  const isUncut = (visit: Visit) => gaps.cost(pen, visit).trims === 0
+  const isUncut = (visit: Visit) => !gaps.isCut(pen, visit)
   while (left.length > 0) {
     const nearest = gaps.nearest(pen, left)
     const next =
       gaps.distance(pen, nearest) > gaps.reach || isUncut(nearest)
         ? nearest
-        : (left
-            .map((visit) => ({ visit, distance: gaps.distance(pen, visit) }))
-            .filter(({ distance }) => distance <= gaps.reach)
-            .sort((a, b) => a.distance - b.distance)
-            .find(({ visit }) => isUncut(visit))?.visit ?? nearest)
+        : (gaps.withinReach(pen, left).find(isUncut) ?? nearest)
     pen = next
     left = left.filter((visit) => visit >> 1 !== next >> 1)
     order.push(next >> 1)
@@ -42,9 +38,8 @@ interface Walk {
 /** Sews on to an object in the direction that needs the fewer trims, else forward. */
 function step(gaps: RunGaps, from: Visit, object: number): Walk {
   const [forward, backward] = gaps.visits(object)
-  const isCut = gaps.cost(from, forward).trims > 0
-  if (isCut && backward !== undefined && gaps.cost(from, backward).trims === 0)
-    return { trims: 0, end: backward }
+  const isCut = gaps.isCut(from, forward)
+  if (isCut && backward !== undefined && !gaps.isCut(from, backward)) return { trims: 0, end: backward }
   return { trims: isCut ? 1 : 0, end: forward }
 }
 

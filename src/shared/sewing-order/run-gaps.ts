@@ -1,4 +1,4 @@
-import { type Point, pointDistance } from '../geometry/point'
+import type { Point } from '../geometry/point'
 import type { ObjectEnds, TrimCost } from './sew-objects'
 import type { TravelTest } from './travels'
 
@@ -48,7 +48,11 @@ export class RunGaps {
   }
 
   distance(from: Visit, to: Visit): number {
-    return pointDistance(this.end(from), this.start(to))
+    const starts = this.#starts
+    const end = (from ^ 1) * 2
+    const x = from === PEN ? this.pen.x : starts[end]
+    const y = from === PEN ? this.pen.y : starts[end + 1]
+    return Math.sqrt((starts[to * 2] - x) ** 2 + (starts[to * 2 + 1] - y) ** 2)
   }
 
   /** The first of the visits that start nearest to where another ends. */
@@ -70,6 +74,21 @@ export class RunGaps {
       most = distance * distance * (1 + 1e-9)
     }
     return nearest
+  }
+
+  /** Those of the visits that a travel may lead to, the nearest first. */
+  withinReach(from: Visit, visits: readonly Visit[]): Visit[] {
+    const near: { visit: Visit; distance: number }[] = []
+    for (const visit of visits) {
+      const distance = this.distance(from, visit)
+      if (distance <= this.reach) near.push({ visit, distance })
+    }
+    return near.sort((a, b) => a.distance - b.distance).map(({ visit }) => visit)
+  }
+
+  /** Whether the thread has to be cut between two visits. Of a long run, most lie too far from one another. */
+  isCut(from: Visit, to: Visit): boolean {
+    return this.distance(from, to) > this.reach || this.cost(from, to).trims > 0
   }
 
   cost(from: Visit, to: Visit): TrimCost {
