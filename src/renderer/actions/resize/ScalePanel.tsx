@@ -43,10 +43,9 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
         (boxHeight(box) * factor) / UNITS_PER_MM,
         unit,
       )
-    const count = objectCount(scope)
     const sizes = { now: size(1), percent, scaled: size(percent / 100) }
-    return count
-      ? t('app.ribbonValuePanel.selectionSize', { count, ...sizes })
+    return selection.length
+      ? t('app.ribbonValuePanel.selectionSize', { count: objectCount(scope), ...sizes })
       : t('app.ribbonValuePanel.designSize', sizes)
   }
   return (

@@ -83,7 +83,7 @@ export function SplitCanvas({
           <HoopingsInHand {...{ hand, layout, split, numberOf, focus }} />
         </Layer>
       </Stage>
-      <ZoomHint canMoveJoins={focus === null} />
+      <ZoomHint canMoveJoins={focus === null && layout.hoopings.length > 1} />
     </>
   )
 }
