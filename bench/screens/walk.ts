@@ -41,6 +41,7 @@ function begin(): void {
   ;(document.activeElement as HTMLElement | null)?.blur()
   scope.before = new Map(scope.controls().map((one) => [one, scope.lookOf(one)]))
   scope.reached = new Set()
+  scope.stops = new Set()
 }
 
 interface Walk {
@@ -49,6 +50,7 @@ interface Walk {
   lookOf: (one: Element) => string
   before: Map<Element, string>
   reached: Set<Element>
+  stops: Set<Element>
 }
 
 /** Answers what is wrong with the place that the focus has come to; null once it has come round. */
@@ -56,7 +58,8 @@ function arrive(): string[] | null {
   const scope = window as unknown as Walk
   const at = document.activeElement as HTMLElement
   if (!at || at === document.body) return []
-  if (scope.reached.has(at)) return null
+  if (scope.stops.has(at)) return null
+  scope.stops.add(at)
   const problems: string[] = []
   scope.reached.add(at)
   const before = scope.before.get(at)
@@ -113,6 +116,7 @@ test('every control is reached with the keys', async ({ page }) => {
   })) {
     // The system's own chooser lies in no element of the page.
     if (name === 'export') continue
+    await page.getByRole('tab', { name: 'Objects' }).focus()
     await open(page)
     await isDrawn(page)
     for (const problem of await walk(page)) {
@@ -121,6 +125,8 @@ test('every control is reached with the keys', async ({ page }) => {
     }
     await leave(page)
     const left = await page.evaluate(() => document.querySelectorAll('[role="dialog"]').length)
+    if (await page.evaluate(() => document.activeElement === document.body))
+      console.log(`${name}: the focus is lost`)
     if (left) console.log(`${name}: ${left} still open after Escape`)
   }
 })
