@@ -55,7 +55,7 @@ export interface FigureLie {
 const SHIFTS = [0, 0.5, 0.25, 0.75]
 const UNEVEN = 0.88
 /** How much more of a region smaller figures have to fill. */
-const SMALLER = 0.25
+const SMALLER = 0.5
 
 /** A region with room for more figures than this needs no smaller ones. */
 const MANY = 500

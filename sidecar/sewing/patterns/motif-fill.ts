@@ -16,7 +16,7 @@ import { regionBox } from './pattern-middle'
 const BETWEEN = 15
 /** From a motif to the outline, as a share of its size. */
 const CLEAR = 0.12
-const SIZES = [1, 1.1, 1.05, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.6]
+const SIZES = [1, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.6]
 /** The needle points of smaller motifs would lie too close together. */
 const SMALLEST = 30
 
