@@ -1,7 +1,7 @@
 // Moves an outline outward or inward without changing its number of nodes, so that what is known of a node by its index,
 // such as which are corners, stays true.
 import { type Point, pointDistance } from '../geometry/point'
-import { ringIsClockwise } from '../geometry/ring'
+import { ringArea, ringIsClockwise } from '../geometry/ring'
 import {
   type Vector,
   vectorBetween,
@@ -52,9 +52,13 @@ function cornerMove(before: Vector, after: Vector, distance: number): Vector {
   return vectorScaled(bisector, distance / Math.max(1 / MITRE_LIMIT, halfTurn))
 }
 
+/** A larger share of the area is no loop of an offset: the outline of a ring that is hardly open touches itself. */
+const LARGEST_LOOP = 0.25
+
 /** Draws the small loops that an offset leaves in tight corners together to the point where they cross. */
-export function withoutLoops(points: readonly Point[]): Point[] {
+function withoutLoops(points: readonly Point[]): Point[] {
   const ring = [...points]
+  const largest = LARGEST_LOOP * ringArea(points)
   const count = ring.length
   const span = Math.min(LOOP_SPAN, Math.floor(count / 2) - 1)
   for (let i = 0; i < count; i++) {
@@ -62,6 +66,8 @@ export function withoutLoops(points: readonly Point[]): Point[] {
       const j = i + edges
       const crossing = properCrossing(ring[i], ring[(i + 1) % count], ring[j % count], ring[(j + 1) % count])
       if (!crossing) continue
+      const loop = Array.from({ length: edges }, (_, k) => ring[(i + 1 + k) % count])
+      if (ringArea([crossing, ...loop]) > largest) continue
       for (let k = i + 1; k <= j; k++) ring[k % count] = crossing
       break
     }

@@ -28,6 +28,13 @@ it('leaves no loop in a notch that closes, and keeps its nodes', () => {
   expect(grown[1]).toEqual(grown[2])
 })
 
+it('keeps both sides of a ring that is open by a hair', () => {
+  const inside = ring([70, 20], [80, 20], [80, 40], [50, 60], [20, 40], [20, 20], [50, 20])
+  const outside = ring([59.8, 0], [-50, 0], [50, 150], [150, 0], [60.2, 0])
+  const grown = offsetPolygon([...inside, ...outside], 1.25)
+  expect(grown[9].y).toBeGreaterThan(151)
+})
+
 it('closes the holes that are smaller than the trap, and tells which are left', () => {
   const { holes, keptHoles } = trapRegion(square(0, 100), [square(10, 12), square(40, 60).reverse()])
   expect(keptHoles).toEqual([1])
