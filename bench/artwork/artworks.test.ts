@@ -58,6 +58,31 @@ it('keeps the cream ground of a badge from the white page in a compressed pictur
   expect(colors).toHaveLength(3)
 })
 
+it('finds one dark outline and no specks round the colours of a strongly compressed picture', async () => {
+  const canvas = createCanvas(500, 500)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 500, 500)
+  context.lineWidth = 10
+  context.strokeStyle = '#45413c'
+  for (const [x, y, colour] of [
+    [150, 150, '#ffe500'],
+    [350, 150, '#ffaa54'],
+    [250, 340, '#fdf1e1'],
+  ] as const) {
+    context.fillStyle = colour
+    context.beginPath()
+    context.ellipse(x, y, 90, 70, 0.5, 0, 7)
+    context.fill()
+    context.stroke()
+  }
+  const file = path.join(folder, 'outlined.jpg')
+  writeFileSync(file, canvas.toBuffer('image/jpeg', 30))
+  const { found, shapes } = await traceArtwork(file, { ...artworks[0], colours: 8 })
+  expect(found.colors).toHaveLength(5)
+  expect(shapes.length).toBeLessThanOrEqual(6)
+})
+
 it('keeps the exact value of every colour that stays when fewer are asked for', async () => {
   const { file } = await fileOf('patch')
   const hexes = async (most: number) =>

@@ -11,6 +11,7 @@ import { growColours, NO_COLOUR } from './growing'
 import { threadColours } from './one-thread'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
+import { giveSpecks } from './specks'
 import { strayColours } from './stray-colours'
 import { enlargedDrawing, reducedPhoto } from './working-size'
 
@@ -69,6 +70,7 @@ function findAreas(picture: Picture): ColourAreas {
     ? palette.colours.map((_, i) => i)
     : threadColours(palette.colours, measured.shapes, measured.pairs, palette.areTwoPeaks)
 
+  if (!isExact) giveSpecks(raster, labels, palette.colours)
   const areas = new Array<number>(palette.colours.length).fill(0)
   for (let pixel = 0; pixel < labels.length; pixel++) {
     if (labels[pixel] === NO_COLOUR) continue

@@ -20,6 +20,12 @@ const LONG_BORDER = 1
 /** A colour links others to one surface when it has this share of the smaller one: a gradient's step does, a halo doesn't. */
 const LEAST_LINK = 0.1
 
+/** JPEG keeps hues more coarsely than light: along its edge a dark outline takes on a hue of the colour beside it. */
+const BLED_WIDTH = 2
+const AS_DARK = 6
+const BLED_HUE = 25
+const LEAST_SIDE = 0.3
+
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
   colours: readonly Channels[],
@@ -64,6 +70,19 @@ export function threadColours(
         into.every((_, b) => owner(b) !== owner(q) || (difference(a, b) < within && !areDrawnApart(a, b))),
     )
 
+  for (const [band, { width, beside }] of shapes.entries()) {
+    if (width > BLED_WIDTH) continue
+    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+    const full = beside.find(
+      ({ colour, edges: shared }) =>
+        shared > LEAST_SIDE * edges &&
+        shapes[colour].pixels > shapes[band].pixels &&
+        Math.abs(labs[colour].L - labs[band].L) < AS_DARK &&
+        Math.hypot(labs[colour].a - labs[band].a, labs[colour].b - labs[band].b) < BLED_HUE,
+    )
+    if (full) give(band, full.colour)
+  }
+
   /** The fuller of two colours stays: the one that is further from the ground round them. */
   const joinTexture = (i: number) => {
     const [like] = colours
@@ -87,7 +106,7 @@ export function threadColours(
     else give(i, like)
   }
   shapes.forEach(({ pixels, width }, i) => {
-    if (pixels > 0 && width < STROKE_WIDTH) joinTexture(i)
+    if (pixels > 0 && width < STROKE_WIDTH && owner(i) === i) joinTexture(i)
   })
 
   const uneven = pairs
