@@ -52,8 +52,8 @@ const rail = (length: number, beside: number): Drawing => ({
 /** Towards corners the strands of a rope rise over so many times their lean, so that none hangs across. */
 const RISE = 3
 
-/** A small strand is a single loop, as wide as this to either side. */
-const SMALL_BULGE = 0.32
+/** The widest place of a small strand lies so far to either side. */
+const BULGE = 0.22
 
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
 export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
@@ -71,7 +71,9 @@ export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
       ...side(bulge).reverse(),
       bottom,
     ]
-    if (small) return [...round(SMALL_BULGE), [1, half]]
+    // Its two halves lie side by side.
+    if (small)
+      return [bottom, [lean * 0.5 - BULGE, 0], [lean, -half], [lean * 0.5 + BULGE, 0], bottom, [1, half]]
     return [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
   }
   const leaning = strand(usual)

@@ -39,8 +39,9 @@ export function sewPearl(line: Line): void {
   const { thread } = line
   const length = ringLength(line.points)
   const bead = Math.min(2 * half, length / LEAST_BEADS / (1 + GAP))
-  const legs = trackLegs(line, bead / 2, true)
-  if (lock && bead === 2 * half) sewInnerEdge(line, legs, half)
+  const isWide = bead === 2 * half
+  const legs = trackLegs(line, bead / 2, isWide)
+  if (lock && isWide) sewInnerEdge(line, legs, half)
 
   const gap = GAP * Math.min(2, Math.max(0.3, COMMERCIAL_DENSITY.RUNNING / line.settings.density))
   const apart = bead * (1 + gap)

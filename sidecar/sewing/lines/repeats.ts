@@ -49,7 +49,7 @@ export interface Pattern {
 const LEAST_REPEATS = 6
 const SMALLEST_SCALE = 0.6
 /** On bands that are narrower than this share drawings are small. */
-const SMALL = 0.75
+const SMALL = 0.9
 /** No curve makes repeats shorter than this, in document units. */
 const SHORTEST_ON_BEND = 8
 

@@ -19,10 +19,10 @@ import { type TrackCorner, type TrackLeg, trackLegs } from './track'
 
 const MOTIFS_APART = 80
 /** Where motifs have no room on most of a line, smaller ones are taken. */
-const SMALLER = [1, 0.8, 0.65, 0.56]
+const SMALLER = [1, 0.8, 0.65, 0.6]
 const ENOUGH = 0.7
 /** With motifs on less than this of the line they have to be spread evenly; else it has none. */
-const LEAST = 0.47
+const LEAST = 0.43
 /** Spread evenly they leave no stretch bare that has room for so many, or that is this share of the line. */
 const BARE_MOTIFS = 3.5
 const BARE_SHARE = 0.25

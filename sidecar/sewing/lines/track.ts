@@ -20,6 +20,8 @@ const SHARE_OF_RADIUS = 0.75
 const ROOMY = 1.2
 /** … and nowhere less than this share of it: it is narrower on thin legs and among the teeth of a gear. */
 const NARROWEST = 0.4
+/** On a line shorter than so many reaches it would only crowd. */
+const LEAST_LENGTH = 7
 
 /** What a track needs to know of a line. */
 export interface TrackLine extends Pick<Line, 'points' | 'closed'> {
@@ -81,9 +83,12 @@ export class TrackLeg {
 
   /** What a band keeps of its width at a place of the leg. */
   widthAt(along: number): number {
-    if (!this.widths) return 1
-    const last = this.widths.length - 1
-    return this.widths[Math.round(Math.min(1, Math.max(0, along / (this.length || 1))) * last)]
+    const { widths } = this
+    if (!widths) return 1
+    const last = widths.length - 1
+    const station = Math.min(1, Math.max(0, along / (this.length || 1))) * last
+    const i = Math.min(last - 1, Math.floor(station))
+    return widths[i] + (widths[i + 1] - widths[i]) * (station - i)
   }
 
   /** The place so far along the leg and so far to its right on screen; left is negative. */
@@ -256,7 +261,8 @@ export function trackLegs({ points, closed, corners }: TrackLine, reach: number,
   )
   // Where a closed line begins within a bend, it is seen as one bend: a little more of it lies at both ends.
   const near = closed ? Math.ceil((4 * reach) / BAND_STEP) : 0
-  const { places, starts } = sampledLegs(line, cuts, near)
+  const stations = polylineStations(line)
+  const { places, starts } = sampledLegs(line, stations, cuts, near)
   const placeAt = (i: number): Point => ({ x: places.x[i], y: places.y[i] })
   const [first, end] = [starts[0], starts[starts.length - 1]]
   if (closed) {
@@ -267,9 +273,11 @@ export function trackLegs({ points, closed, corners }: TrackLine, reach: number,
     }
   }
   const smooth = closed && !found[0]
-  const widths = mitred
-    ? roomShares(placesBetween(places, first, end), BAND_STEP, ROOMY * reach, NARROWEST)
-    : null
+  const isLong = stations[last] > LEAST_LENGTH * reach
+  const widths =
+    mitred && isLong
+      ? roomShares(placesBetween(places, first, end), BAND_STEP, ROOMY * reach, NARROWEST)
+      : null
   return cuts.slice(1).map((_, i) => {
     const [from, to] = [starts[i], starts[i + 1]]
     const seenFrom = smooth && i === 0 ? 0 : from
@@ -293,10 +301,10 @@ export function trackLegs({ points, closed, corners }: TrackLine, reach: number,
  */
 function sampledLegs(
   line: readonly Point[],
+  stations: Float64Array,
   cuts: readonly number[],
   near: number,
 ): { places: Places; starts: number[] } {
-  const stations = polylineStations(line)
   const counts = cuts
     .slice(1)
     .map((to, i) => Math.max(2, Math.round((stations[to] - stations[cuts[i]]) / BAND_STEP) + 1))
