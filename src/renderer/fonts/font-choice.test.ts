@@ -4,6 +4,7 @@ import { faceWithLook } from '../lettering/quick/other-faces'
 import { fontFamilies } from './families'
 import { fontScreenHint } from './font-hints'
 import { type PickerKind, pickerRows } from './picker-rows'
+import { styleName } from './style-name'
 
 const installed = (family: string, ...styles: string[]): FontFace[] =>
   styles.map((style) => ({ family, style, path: `/fonts/${family} ${style}.ttf`, faceIndex: 0 }))
@@ -61,4 +62,16 @@ it.each([
 ])('tells how a face sews at %i mm', (heightMm, level, at) => {
   const face = { ...own('QDL-Block'), screenVerdict: 'sews well', screenScoreSmall: 60, screenScore: 90 }
   expect(fontScreenHint(face, heightMm)).toMatchObject({ level, at })
+})
+
+it.each([
+  ['Regular', 'regular'],
+  ['SemiBold', 'semiBold'],
+  ['Demi-Bold Italic', 'weightItalic semiBold'],
+  ['Oblique', 'italic'],
+  ['Condensed Bold', 'Condensed Bold'],
+])('tells the style %s as %s', (style, told) => {
+  const translate = (key: string, values?: object) =>
+    [key.split('.').at(-1), ...Object.values(values ?? {})].join(' ')
+  expect(styleName(style, translate)).toBe(told)
 })
