@@ -47,6 +47,13 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
   'my-designs': menu('File', 'My Designs…'),
   'my-templates': menu('File', 'My Templates…'),
   export: (page) => page.keyboard.press('Control+e'),
+  'export-formats': menu('File', 'Export', 'Export Design (Multi-format)…'),
+  'export-set': menu('File', 'Export', 'Export As Set…'),
+  'export-sheet': menu('File', 'Export', 'Export Design Info PDF…'),
+  'chosen-file': async (page) => {
+    await menu('File', 'My Designs…')(page)
+    await page.getByRole('option', { name: 'Moon and Star with Name' }).click()
+  },
   notes: menu('Tools', 'Design Notes…'),
   'multi-hoop': menu('Tools', 'Multi-Hoop…'),
   monogram: menu('Tools', 'Monogram…'),
