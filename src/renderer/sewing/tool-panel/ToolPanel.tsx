@@ -77,7 +77,7 @@ export function ToolPanel() {
             summary={summary(edited)}
             pinned={
               <>
-                <SewTypeRows shown={shown} />
+                <SewTypeRows key={tabId} shown={shown} />
                 <SewingFailure shapes={shown.edited} />
                 <FabricPresetSelector key={tabId} shapes={shown.edited} />
               </>
