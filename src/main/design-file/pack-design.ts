@@ -1,6 +1,7 @@
 // The design file as it is written: a zip archive with the design as a JSON manifest, its pictures and a thumbnail.
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type Zippable, zipSync } from 'fflate'
+import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { log } from '../log'
 import { buildThumbnailSvg, outlineThumbnailAhead } from './design-thumbnail'
@@ -61,9 +62,28 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
     ...(thumbnail && { thumbnailFile: QNDL_THUMB_FILE }),
     ...(photos?.length && { photoStitchFiles }),
   }
-  entries[MANIFEST] = new TextEncoder().encode(JSON.stringify(manifest, null, 2))
+  entries[MANIFEST] = await manifestText(manifest)
   await nextTurn()
   return zipSync(entries, { level: 0 })
+}
+
+const SHAPES = '\n    "shapes": ['
+const BETWEEN = '\n      '
+
+/** The objects are nearly all of it: they are written in turns with all that the process has to do besides. */
+async function manifestText(manifest: DesignFileManifest): Promise<Uint8Array> {
+  const { document } = manifest
+  const others = JSON.stringify({ ...manifest, document: { ...document, shapes: [] } }, null, 2)
+  const place = others.indexOf(SHAPES) + SHAPES.length
+  const texts = await mappedInTurns(document.shapes, (shape) =>
+    Buffer.from(BETWEEN + JSON.stringify(shape, null, 2).replaceAll('\n', BETWEEN)),
+  )
+  const comma = Buffer.from(',')
+  return Buffer.concat([
+    Buffer.from(others.slice(0, place)),
+    ...texts.flatMap((text, i) => (i ? [comma, text] : text)),
+    Buffer.from((texts.length ? '\n    ' : '') + others.slice(place)),
+  ])
 }
 
 const groupOf = ({ groupId }: { readonly groupId?: unknown }) => groupId
