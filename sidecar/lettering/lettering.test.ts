@@ -173,19 +173,21 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   expect(() => plan('A', { font_path: file })).toThrow('The font file is damaged, or is not a font.')
 
   const corners = [...[0, 0], ...[300, 0], ...[300, 700], ...[0, 700]]
-  const letterOf = (advanceWidth: () => number, width: number) => {
+  const letterOf = (advanceWidth: () => number, width: number, glyf?: Buffer) => {
     const commands = [0, 2, 4, 6].map((at) => ({
       command: at ? 'lineTo' : 'moveTo',
       args: corners.slice(at, at + 2),
     }))
     const glyph = {
+      id: 0,
       path: { cbox: { width, height: 700 }, commands },
       get advanceWidth() {
         return advanceWidth()
       },
     }
     const face = fontFace({
-      ...{ unitsPerEm: 1000, directory: { tables: {} } },
+      ...{ unitsPerEm: 1000, directory: { tables: { glyf } }, loca: { offsets: [0, glyf?.length] } },
+      _getTableStream: () => ({ buffer: glyf, pos: 0 }),
       ...{ hasGlyphForCodePoint: () => true, glyphForCodePoint: () => glyph },
     } as never)
     return [face.letter(65) && 'a letter', face.advance(65)]
@@ -194,6 +196,8 @@ it('answers damaged fonts with one plain sentence, or with the letters that can 
   expect(letterOf(() => 500, 300)).toEqual(['a letter', 500])
   expect(letterOf(beyondTable, 300)).toEqual([null, 0])
   expect(letterOf(() => 500, 1e9)).toEqual([null, 500])
+  const twiceItself = Buffer.from(`ffff${'0000'.repeat(4)}002000000000000000000000`, 'hex')
+  expect(letterOf(() => 500, 300, twiceItself)).toEqual([null, 500])
 
   // A scrap whose stroke would be a single stitch.
   const ring = (...places: [number, number][]) => places.map(([x, y]) => ({ x, y }))
