@@ -2,7 +2,7 @@
 import { turnAngle } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineResampled, polylineStations } from '../../../src/shared/geometry/polyline'
-import { vectorBetween, vectorCross } from '../../../src/shared/geometry/vector'
+import { vectorCross } from '../../../src/shared/geometry/vector'
 
 /** Two nodes of an outline that runs round the end of a shape, from one side to the other. */
 export type Across = readonly [left: number, right: number]
@@ -42,15 +42,16 @@ export function railEnds(outline: readonly Point[], across: readonly Across[]): 
       pointDistance(outline[last[0]], outline[left]) >= SECTION_STEP * width &&
       pointDistance(outline[last[1]], outline[right]) >= SECTION_STEP * width
     if (mouth > 0 && !isNext) return
-    idle += idleBetween(last, section, 1)
+    idle += idleBetween(last[0], last[1], left, right, 1, Infinity)
     last = section
     for (const a of tried) {
       for (const b of tried) {
         if (a < left || b > right || b < a) continue
-        const bare = idle + BARE * bareBeyond([a, b])
-        if (bare > least - AS_GOOD) continue
-        const cost = bare + idleBetween(section, [a, b], TRIAL_STITCHES)
-        if (cost > least - AS_GOOD) continue
+        const bare = idle + BARE * bareBeyond(a, b)
+        const most = least - AS_GOOD
+        if (bare > most) continue
+        const cost = bare + idleBetween(left, right, a, b, TRIAL_STITCHES, most - bare)
+        if (cost > most) continue
         least = cost
         best = { mouth, ends: [a, b], cost }
       }
@@ -76,11 +77,13 @@ const TRIAL_PLACES = 400
 /** Thread that crowds on one rail, as a share of how far it is ahead on the other. */
 const CROWDED = 0.25
 
+/** It is asked thousands of times for a shape: nothing is made for an answer. */
 function trialOf(outline: readonly Point[]) {
   const stations = polylineStations(outline)
-  const length = stations[stations.length - 1]
   const places = polylineResampled(outline, TRIAL_PLACES)
-  const at = (station: number) => places[Math.round((station / length) * (places.length - 1))]
+  const xs = Float64Array.from(places, ({ x }) => x)
+  const ys = Float64Array.from(places, ({ y }) => y)
+  const perLength = (places.length - 1) / stations[stations.length - 1]
   const swept = new Float64Array(outline.length)
   for (let i = 1; i < outline.length; i++) {
     swept[i] = swept[i - 1] + vectorCross(outline[i - 1], outline[i])
@@ -88,23 +91,42 @@ function trialOf(outline: readonly Point[]) {
   const width = pointDistance(outline[0], outline[outline.length - 1])
   return {
     /** What lies outside the line between two nodes, as a length of the shape. */
-    bareBeyond: ([a, b]: Across): number =>
+    bareBeyond: (a: number, b: number): number =>
       Math.abs(swept[b] - swept[a] + vectorCross(outline[b], outline[a])) / 2 / width,
 
-    /** How far stitches from one pair of nodes to another go without covering anything. */
-    idleBetween(from: Across, to: Across, stitches: number): number {
-      const place = (side: 0 | 1, stitch: number) =>
-        at(stations[from[side]] + ((stations[to[side]] - stations[from[side]]) * stitch) / stitches)
+    /**
+     * How far stitches from one pair of nodes to another go without covering anything. No stitch covers more than it goes:
+     * above `most` the rest of them isn't looked at.
+     */
+    idleBetween(
+      fromA: number,
+      fromB: number,
+      toA: number,
+      toB: number,
+      stitches: number,
+      most: number,
+    ): number {
+      const startA = stations[fromA] * perLength
+      const startB = stations[fromB] * perLength
+      const stepA = (stations[toA] * perLength - startA) / stitches
+      const stepB = (stations[toB] * perLength - startB) / stitches
+      let a = Math.round(startA)
+      let b = Math.round(startB)
+      let before = Math.sqrt((xs[b] - xs[a]) ** 2 + (ys[b] - ys[a]) ** 2)
       let idle = 0
-      let [a, b] = [place(0, 0), place(1, 0)]
-      for (let stitch = 1; stitch <= stitches; stitch++) {
-        const [nextA, nextB] = [place(0, stitch), place(1, stitch)]
-        const [stepA, stepB] = [pointDistance(a, nextA), pointDistance(b, nextB)]
-        const area = Math.abs(vectorCross(vectorBetween(a, nextB), vectorBetween(b, nextA))) / 2
-        const wide = (pointDistance(a, b) + pointDistance(nextA, nextB)) / 2
-        idle += Math.max(stepA, stepB) + CROWDED * Math.abs(stepA - stepB) - (wide > 0 ? area / wide : 0)
+      for (let stitch = 1; stitch <= stitches && idle <= most; stitch++) {
+        const nextA = Math.round(startA + stepA * stitch)
+        const nextB = Math.round(startB + stepB * stitch)
+        const goneA = Math.sqrt((xs[nextA] - xs[a]) ** 2 + (ys[nextA] - ys[a]) ** 2)
+        const goneB = Math.sqrt((xs[nextB] - xs[b]) ** 2 + (ys[nextB] - ys[b]) ** 2)
+        const after = Math.sqrt((xs[nextB] - xs[nextA]) ** 2 + (ys[nextB] - ys[nextA]) ** 2)
+        const area =
+          Math.abs((xs[nextB] - xs[a]) * (ys[nextA] - ys[b]) - (ys[nextB] - ys[a]) * (xs[nextA] - xs[b])) / 2
+        const wide = (before + after) / 2
+        idle += Math.max(goneA, goneB) + CROWDED * Math.abs(goneA - goneB) - (wide > 0 ? area / wide : 0)
         a = nextA
         b = nextB
+        before = after
       }
       return idle
     },

@@ -1,6 +1,6 @@
 // A satin column is sewn whole, whatever lies over it. Those of an artwork are opened where others hide them, so that its thread
 // doesn't pile up where strokes cross and end on one another.
-import { pointsBox } from '../geometry/box'
+import { type Box, boxDistance, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometry/point'
 import { polylineNearest, polylineStations } from '../geometry/polyline'
@@ -26,6 +26,7 @@ const SHORTEST_PIECE = 20
 const HIDDEN_SHARE = 0.12
 
 interface Cover {
+  readonly box: Box
   readonly rings: readonly (readonly Point[])[]
   readonly isColumn: boolean
   readonly color: string
@@ -38,7 +39,7 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
   const planned = regions.flatMap((region) => region.objects.map((object) => ({ region, object })))
   if (!planned.some(({ object }) => railsOf(object))) return regions
   const covers = planned.map(({ object }) => coversOf(object))
-  const grid = BoxGrid.of(covers.map(([cover]) => cover && pointsBox(cover.rings[0])))
+  const grid = BoxGrid.of(covers.map(([cover]) => cover?.box ?? null))
   const changed = new Map<PlannedObject, readonly PlannedObject[]>()
   // Of strokes in one thread that follow one another, any may hide the end of another one.
   let thread = 0
@@ -80,7 +81,8 @@ const withRails = ({ entry, sewn }: PlannedObject, { railA, railB }: PairedRails
 function coversOf({ entry: { color }, sewn }: PlannedObject): Cover[] {
   const { role, outline, holes = [], sewType = 'satin' } = sewn
   if (role === 'outline' || (sewType !== 'satin' && sewType !== 'fill')) return []
-  return [{ rings: [outline, ...holes], isColumn: role === 'column', color, edge: EDGE }]
+  const box = pointsBox(outline)
+  return box ? [{ box, rings: [outline, ...holes], isColumn: role === 'column', color, edge: EDGE }] : []
 }
 
 /** How much of columns lies under others. */
@@ -163,7 +165,8 @@ function layersOver(place: Point, over: readonly Cover[]): number {
   return layers
 }
 
-const covers = ({ rings, edge }: Cover, place: Point): boolean =>
+const covers = ({ box, rings, edge }: Cover, place: Point): boolean =>
+  boxDistance(box, place) <= Math.max(0, -edge) &&
   rings.every((ring, i) => {
     const isInside = ringContains(ring, place) === (i === 0)
     if (isInside && edge <= 0) return true
