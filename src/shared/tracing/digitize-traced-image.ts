@@ -37,7 +37,7 @@ export interface DigitizeServices extends ColumnServices {
 const LONGEST_MS = 25
 const PLANNED_AT_ONCE = 200
 /** So many objects are made by one command. */
-const MADE_AT_ONCE = 200
+const MADE_AT_ONCE = 500
 
 /** An object that was made a small satin, and how it would be sewn otherwise. */
 export interface CompactInsert {
