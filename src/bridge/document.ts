@@ -14,8 +14,8 @@ export interface TabState {
 
 export const documentOperations = {
   dispatch: request<(command: Command, tabId: string | null) => DispatchAnswer>(),
-  undo: request<() => void>(),
-  redo: request<() => void>(),
+  undo: request<(tabId: string | null) => void>(),
+  redo: request<(tabId: string | null) => void>(),
   /** The whole design of a tab, or of the one in front; as an update of nothing. */
   getState: request<(tabId: string | null) => TabState>(),
   onStateUpdate: push<(state: TabState) => void>(),

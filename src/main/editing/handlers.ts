@@ -25,8 +25,10 @@ async function dispatchAware(bus: CommandBus, command: Command): Promise<Dispatc
 }
 
 /** A word that is being edited waits for its letters: what is undone is that edit, not what came before it. */
-function inHistory(step: (bus: CommandBus) => void): Promise<void> {
-  const { bus } = designTabs.active
+async function inHistory(tabId: string | null, step: (bus: CommandBus) => void): Promise<void> {
+  const tab = tabOf(tabId)
+  if (!tab) return
+  const { bus } = tab
   const edits = turnsDone(bus, 'commands')
   return inTurn(bus, 'commands', async () => {
     await edits
@@ -40,8 +42,8 @@ export const documentHandlers: Handlers<typeof documentOperations> = {
     if (!tab) return { ok: false, error: mainT('errors.designClosed') }
     return inTurn(tab.bus, 'commands', () => dispatchAware(tab.bus, command))
   },
-  undo: () => inHistory((bus) => bus.undo()),
-  redo: () => inHistory((bus) => bus.redo()),
+  undo: (tabId) => inHistory(tabId, (bus) => bus.undo()),
+  redo: (tabId) => inHistory(tabId, (bus) => bus.redo()),
   editsHandedIn,
   getState(tabId) {
     const tab = tabOf(tabId)

@@ -46,7 +46,7 @@ it('tells the window what is in front, and then what changes in it', async () =>
   expect(activated).toMatchObject({ activeId: rose.id, tabs: [{ title: 'rose.qndl', dirty: false }] })
   expect(copy).toEqual(rose.bus.getState())
   for (const id of ['shape-1', 'shape-2']) draw(rose, { id })
-  await window.page.undo()
+  await window.page.undo(null)
   expect(copy).toEqual(rose.bus.getState())
   expect(copy).toMatchObject({ shapes: [{ id: 'shape-1' }] })
   expect(await window.page.getState(null)).toMatchObject({ tabId: rose.id, revision })
@@ -60,6 +60,18 @@ it('refuses commands for a design that was closed, and touches no other', async 
   })
   await expect(window.page.getState('tab-0')).rejects.toThrow('That design has been closed.')
   expect(titles()).toEqual(['Untitled'])
+})
+
+it('takes back what was done to the design that is named, whichever is in front', async () => {
+  const [rose, oak] = ['/designs/rose.qndl', '/designs/oak.qndl'].map((file) => openSaved(file))
+  const counts = () => [rose, oak].map(({ bus }) => bus.getState().shapes.length)
+  draw(rose)
+  draw(oak)
+  await window.page.undo(rose.id)
+  expect(counts()).toEqual([0, 1])
+  await window.page.redo(rose.id)
+  await window.page.undo('tab-0')
+  expect(counts()).toEqual([1, 1])
 })
 
 it('opens in place of an untouched design, but leaves alone what somebody began', () => {
@@ -95,8 +107,8 @@ it('names a design as one undo step, and without a name calls it by its file aga
   window.page.onTabsChanged(({ tabs: [tab] }) => told(tab.title, tab.dirty))
   await window.page.renameTab(rose.id, 'My rose')
   await window.page.renameTab(rose.id, ' ')
-  await window.page.undo()
-  await window.page.undo()
+  await window.page.undo(null)
+  await window.page.undo(null)
   expect(told.mock.calls).toEqual([
     ['My rose', true],
     ['rose.qndl', false],

@@ -31,13 +31,14 @@ export async function dispatch(command: Command, tabId = shownTabId()): Promise<
 
 export const forgetRefusal = (): void => editOutcome.setState({ error: null })
 
-export async function undo(): Promise<void> {
+/** What is on its way first may take a while: another design can be in front by then. */
+export async function undo(tabId = shownTabId()): Promise<void> {
   await handInEdits()
-  await appBridge.undo()
-  editOutcome.setState({ error: null, note: null })
+  await appBridge.undo(tabId || null)
+  if (tabId === shownTabId()) editOutcome.setState({ error: null, note: null })
 }
 
 export async function redo(): Promise<void> {
-  await appBridge.redo()
+  await appBridge.redo(shownTabId() || null)
   forgetRefusal()
 }

@@ -1,6 +1,7 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
 import { inTurn } from '../document/command-series'
 import { undo } from '../document/edits'
+import { shownTabId } from '../document/open-designs'
 import type { ToolState } from './tool-state'
 
 let takeBackClick: (() => boolean) | null = null
@@ -21,5 +22,6 @@ export const afterDropping = (dropped: ToolState, next: ToolState): ToolState =>
 
 /** What was drawn last may still be on its way to the design. */
 export async function undoForUser(): Promise<void> {
-  if (!takeBackClick?.()) await inTurn(undo)
+  const tabId = shownTabId()
+  if (!takeBackClick?.()) await inTurn(() => undo(tabId))
 }
