@@ -31,6 +31,8 @@ export const fonts = {
     small: 'Kleine Texte',
   },
   styles: {
+    plain: 'Normal',
+    heavy: 'Extrafett',
     thin: 'Haarfein',
     extraLight: 'Extraleicht',
     light: 'Leicht',

@@ -32,6 +32,8 @@ export const fonts = {
     small: 'Small text',
   },
   styles: {
+    plain: 'Plain',
+    heavy: 'Heavy',
     thin: 'Thin',
     extraLight: 'Extra Light',
     light: 'Light',

@@ -30,6 +30,8 @@ export const fonts = {
     small: 'Texto pequeño',
   },
   styles: {
+    plain: 'Normal',
+    heavy: 'Extranegrita',
     thin: 'Muy fina',
     extraLight: 'Extrafina',
     light: 'Fina',

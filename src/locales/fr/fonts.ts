@@ -30,6 +30,8 @@ export const fonts = {
     small: 'Petits textes',
   },
   styles: {
+    plain: 'Normal',
+    heavy: 'Extra-gras',
     thin: 'Très fin',
     extraLight: 'Extra-maigre',
     light: 'Maigre',

@@ -30,6 +30,8 @@ export const fonts = {
     small: 'Texto pequeno',
   },
   styles: {
+    plain: 'Normal',
+    heavy: 'Extranegrito',
     thin: 'Muito fino',
     extraLight: 'Extraleve',
     light: 'Leve',

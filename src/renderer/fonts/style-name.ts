@@ -8,6 +8,7 @@ const WEIGHTS: Readonly<Record<string, string>> = {
   ultralight: 'extraLight',
   light: 'light',
   regular: 'regular',
+  plain: 'plain',
   normal: 'regular',
   medium: 'medium',
   semibold: 'semiBold',
@@ -16,7 +17,7 @@ const WEIGHTS: Readonly<Record<string, string>> = {
   extrabold: 'extraBold',
   ultrabold: 'extraBold',
   black: 'black',
-  heavy: 'black',
+  heavy: 'heavy',
 }
 
 /** A name that isn't among them stays as the font has it. */
