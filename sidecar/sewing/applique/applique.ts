@@ -8,6 +8,7 @@ import type { Line, LineFamily } from '../body'
 import { sewZigzagBorder } from '../borders/zigzag'
 import { sewBandBorder } from '../columns/sew-band'
 import { type Contour, lineFrom, seamNear, wayAlong } from '../contour'
+import { usualRoom } from '../lines/line-room'
 import { sewPattern } from '../lines/repeats'
 import { runningPoints, sewRunning } from '../lines/running'
 import { ContourIndex } from '../patterns/contour-index'
@@ -23,6 +24,8 @@ const TEETH_APART = 32
 /** A tooth takes this share of the way to the middle of a narrow part, which is looked for in so many steps. */
 const SHARE_TO_MIDDLE = 0.8
 const STEPS_TO_MIDDLE = 16
+/** No tooth is longer than so many times the room that is usual on its line. */
+const TOOTH_IN_ROOM = 2
 /** Teeth lean a little in bends: their own edge may be nearer than they are long, down to this share. */
 const LEANING = 0.75
 /** The thread is held by stitches of at least this length. */
@@ -199,7 +202,10 @@ function eStitchWithin(edges: readonly Contour[]): LineFamily {
     return pointBetween(from, place, share)
   }
   return (line) => {
-    const { width, density } = line.settings
+    const { density } = line.settings
+    // Among small details a few long teeth would look like mistakes.
+    const room = usualRoom(line.points, line.settings.width)
+    const width = Math.min(line.settings.width, room * TOOTH_IN_ROOM)
     sewPattern(line, {
       reach: width,
       reached,

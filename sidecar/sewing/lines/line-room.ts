@@ -1,5 +1,7 @@
 // How much room a line leaves for what is sewn beside it: less among small teeth, on thin legs and on tight bends.
 import type { Point } from '../../../src/shared/geometry/point'
+import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
+import { BAND_STEP } from '../columns/band'
 
 /** Places along a line at about equal steps. */
 export interface Places {
@@ -14,7 +16,7 @@ const LOOKED_AT = 4
 /** Rooms are compared in so many levels. */
 const LEVELS = 64
 
-export function placesOf(points: readonly Point[]): Places {
+function placesOf(points: readonly Point[]): Places {
   const x = new Float64Array(points.length)
   const y = new Float64Array(points.length)
   for (let i = 0; i < points.length; i++) {
@@ -30,8 +32,9 @@ export const placesBetween = ({ x, y }: Places, from: number, to: number): Place
 })
 
 /** The room that half of a line has, up to what is wanted. */
-export function usualRoom(places: Places, wanted: number): number {
-  const rooms = roomsBeside(places, wanted, LOOKED_AT).sort()
+export function usualRoom(line: readonly Point[], wanted: number): number {
+  const places = polylineResampled(line, Math.max(2, Math.round(polylineLength(line) / BAND_STEP)))
+  const rooms = roomsBeside(placesOf(places), wanted, LOOKED_AT).sort()
   return rooms[rooms.length >> 1]
 }
 

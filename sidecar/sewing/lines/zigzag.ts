@@ -1,11 +1,9 @@
 // The open zigzag of a line. Every corner has one of its peaks, on the outside.
 import type { Point } from '../../../src/shared/geometry/point'
-import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Line } from '../body'
-import { BAND_STEP } from '../columns/band'
 import { BendRoom } from './bend-room'
-import { placesOf, usualRoom } from './line-room'
+import { usualRoom } from './line-room'
 import { sewRunning } from './running'
 import { type TrackLeg, trackLegs } from './track'
 
@@ -27,8 +25,7 @@ const TURN = 0.45
 
 export function sewZigzag(line: Line): void {
   const { thread, settings, points, closed } = line
-  const looks = polylineResampled(points, Math.max(2, Math.round(polylineLength(points) / BAND_STEP)))
-  const room = usualRoom(placesOf(looks), ROOMY)
+  const room = usualRoom(points, ROOMY)
   if (room < TOO_SMALL) {
     sewRunning(line)
     return
