@@ -35,6 +35,13 @@ export function gradientRows(count: number, start: number, end: number): Uint8Ar
       owed--
     }
   }
+  // However open it ends, its last row lies on the edge: else feet and corners would be missing.
+  if (!opposite && count > 1 && picked[count - 1] === 0) {
+    const last = picked.lastIndexOf(1)
+    const before = last > 0 ? picked.lastIndexOf(1, last - 1) : -1
+    if (before >= 0 && count - 1 - last < (last - before) / 2) picked[last] = 0
+    picked[count - 1] = 1
+  }
   // A gradient of few rows keeps one, where it is densest.
   if (!picked.includes(1)) picked[start < end ? count - 1 : 0] = 1
   return picked
