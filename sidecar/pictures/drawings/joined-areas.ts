@@ -1,10 +1,13 @@
 // Areas of one colour that lie on one another or touch are one area to the eye. Sewn one by one they would pile up thread.
-import { type Box, boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
+import { type Box, boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
 import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import type { FigureRegion } from './figure-regions'
 
 /** So many points are compared for a drawing: more are made to keep the engine busy. */
 const MOST_COMPARED = 500_000
+
+/** Areas that follow one another lie near to one another: so many are passed over at once where they lie elsewhere. */
+const BLOCK = 64
 
 interface Placed {
   readonly region: FigureRegion
@@ -14,6 +17,13 @@ interface Placed {
 /** Strokes stay as they were drawn: each is a column of its own. */
 export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
   let compared = 0
+  const blocks: (Box | null)[] = []
+
+  function blockEndingAt(last: number, placed: readonly Placed[]): Box | null {
+    const block = (last + 1) / BLOCK - 1
+    blocks[block] ??= boxUnion(placed.slice(last + 1 - BLOCK, last + 1).map(({ box }) => box))
+    return blocks[block]
+  }
 
   /** The two as one, null when they lie apart. */
   function joined(below: FigureRegion, top: FigureRegion): Placed | null {
@@ -31,6 +41,11 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
   function place(placed: Placed[], top: Placed) {
     const { fill } = top.region.paint
     for (let at = placed.length - 1; fill && at >= 0 && compared < MOST_COMPARED; at--) {
+      const block = (at + 1) % BLOCK === 0 && blockEndingAt(at, placed)
+      if (block && !boxesMeet(block, top.box)) {
+        at -= BLOCK - 1
+        continue
+      }
       const below = placed[at]
       if (!boxesMeet(below.box, top.box)) continue
       if (below.region.paint.fill !== fill) break
@@ -38,6 +53,7 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
       if (!both) continue
       // what is larger now may touch another one
       const above = placed.splice(at).slice(1)
+      blocks.length = Math.min(blocks.length, Math.floor(at / BLOCK))
       place(placed, both)
       placed.push(...above)
       return
