@@ -1,5 +1,5 @@
 // The panel at the left of the editor: file buttons, and the properties of what is selected.
-import { useEffect, useLayoutEffect, useRef, useState } from 'react'
+import { Fragment, useEffect, useLayoutEffect, useRef, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
@@ -76,11 +76,11 @@ export function ToolPanel() {
             openSignal={corners.open}
             summary={summary(edited)}
             pinned={
-              <>
-                <SewTypeRows key={tabId} shown={shown} />
+              <Fragment key={tabId}>
+                <SewTypeRows shown={shown} />
                 <SewingFailure shapes={shown.edited} />
-                <FabricPresetSelector key={tabId} shapes={shown.edited} />
-              </>
+                <FabricPresetSelector shapes={shown.edited} />
+              </Fragment>
             }
           >
             <Attributes key={tabId} shown={shown} cornersReveal={corners.reveal} />
