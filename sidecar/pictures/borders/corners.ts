@@ -1,4 +1,4 @@
-import { degrees } from '../../../src/shared/geometry/angle'
+import { degrees, radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { vectorCross, vectorDot } from '../../../src/shared/geometry/vector'
 import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
@@ -10,8 +10,9 @@ const CLOSE_LENGTH = 4
 const CLOSE_TURN = 55
 const STRAIGHT = 0.13
 const SHORTEST = 3
-/** A corner lies no further from the line than this, in pixels: the line cuts it. */
+/** A corner lies no further from the line than this, in pixels: the line cuts it. Pixels show less of a sharp tip. */
 const CUT = 3
+const SHARPEST_CUT = 3
 
 export interface LineCorner {
   readonly index: number
@@ -63,7 +64,8 @@ export function lineCorners(
     for (const i of found) {
       const lines = beside(i, reach)
       const crossing = lines && linesCrossing(...lines)
-      places.set(i - margin, crossing && pointDistance(crossing, points[i]) <= CUT ? crossing : points[i])
+      const cut = lines ? CUT * Math.min(SHARPEST_CUT, 1 / Math.cos(radians(linesTurn(lines)) / 2)) : CUT
+      places.set(i - margin, crossing && pointDistance(crossing, points[i]) <= cut ? crossing : points[i])
     }
     for (const i of found)
       for (const at of closed ? [i - count, i, i + count] : [i]) if (at >= 0) isCorner[at] = 1

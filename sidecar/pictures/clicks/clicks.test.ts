@@ -206,3 +206,10 @@ it('changes nothing that is no block', () => {
   const answer = clickRegionBoolean({ op: 'add', shape: { ...block(round), type: 'runningPattern' }, region })
   expect(answer).toEqual({ ok: false, reason: 'not-a-block' })
 })
+
+it('keeps the whole tip of a thorn, of which pixels show less', () => {
+  const { points, cornerNodes } = traced((x, y) => x > 60 && Math.abs(y - 80) < (180 - x) / 6)
+  const tip = points.reduce((far, point) => (point.x > far.x ? point : far))
+  expect(cornerNodes).toHaveLength(3)
+  expect(tip.x).toBeGreaterThan(2 * (10 + 180 - 2) - 20)
+})
