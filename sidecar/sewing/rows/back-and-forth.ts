@@ -27,8 +27,12 @@ export interface RowStyle {
   picked?: Uint8Array
   /** The rows lie too far apart to hide the ways between the parts of a region: these follow its edges. */
   open?: boolean
+  /** Gaps run between them, in which only a way along the edge is not seen. */
+  grooved?: boolean
   /** The rows are seen, and hide the ways between the parts of a region. */
   isCover?: boolean
+  /** Where they may end because a border follows. */
+  borderEnds?: readonly RowPlace[]
   /** Where runs may lie between parts that don't touch. */
   ground?: CellWork['ground']
   /** How far the needle point of a turn reaches beyond the edge. Turns are counted on both sides together. */

@@ -3,12 +3,12 @@ import { boxIsUpright, pointsBox } from '../../../src/shared/geometry/box'
 import type { Body } from '../body'
 import type { FlatRegion } from '../flat-region'
 import { bendBreaks } from './bend-breaks'
+import { borderEnds } from './border-ends'
 import { type CoverRows, coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
 import { gradientRows, LIGHTEST } from './row-positions'
 import { StraightRows } from './row-space'
 import { regionInRows } from './rows'
-
 import { sewRows } from './sew-rows'
 import { tatamiBreaks } from './tatami-breaks'
 
@@ -51,8 +51,10 @@ export function sewTatami(
       reach,
       picked,
       open: picked !== undefined || settings.gradation,
+      grooved: settings.sewType === 'corduroy',
       isCover: true,
       ground: body.ground,
+      borderEnds: borderEnds(body, rows),
     },
     exit,
   )

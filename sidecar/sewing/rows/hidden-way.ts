@@ -8,11 +8,15 @@ import type { Rows } from './rows'
 /** Runs stay this far inside the edge, or in the middle third where there is less room. In document units. */
 const EDGE_MARGIN = 6
 
-/** Runs along the edge lie just inside the row ends. */
+/** Runs along the edge lie just inside the row ends, and further in where little but the edge itself would hide them. */
 const EDGE_INSET = 2
+const GROOVE_INSET = 4
 
 /** To a gate farther aside than this a run leads along its row before it crosses any. */
 const ALONG = 15
+
+/** Rows so many times further apart than those beside them leave a gap in which a run would show. */
+const GAP = 1.5
 
 /** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */
 const DIP = 8
@@ -27,12 +31,13 @@ export function edgeWay(
   way: readonly Passage[],
   from: RowPlace,
   to: RowPlace,
+  edgeInset = EDGE_INSET,
 ): number[] {
   const { gates, gateRows } = waysGates(rows, cells, way, from, to, false)
   const line: number[] = []
   let { u } = from
   gates.forEach((span, i) => {
-    const inset = Math.min(EDGE_INSET, (rows.to[span] - rows.from[span]) / 3)
+    const inset = Math.min(edgeInset, (rows.to[span] - rows.from[span]) / 3)
     const low = rows.from[span] + inset
     const high = rows.to[span] - inset
     // Where the way turns back across the rows it only passes by; else it keeps to the nearer edge.
@@ -49,6 +54,35 @@ export function edgeWay(
     line.push(u, rows.v[gateRows[i]])
   })
   line.push(to.u, to.v)
+  return line
+}
+
+/**
+ * The same way where grooves run between the rows: it crosses them along the edge, and leads along the rows only under some of
+ * them, not beside the first or the last.
+ */
+export function groovedWay(
+  rows: Rows,
+  cells: readonly Cell[],
+  way: readonly Passage[],
+  from: RowPlace,
+  to: RowPlace,
+): number[] {
+  const line: number[] = []
+  let at = from
+  way.forEach((passage, i) => {
+    const cell = cells[passage.cell]
+    const onward = i + 1 < way.length ? gapBanks(rows, cells, way, i + 1, at) : null
+    const end = onward ? placeUnder(rows, cell, passage.leave, onward.near.u) : to
+    if (rowNear(rows, cell, at.v) === rowNear(rows, cell, end.v)) line.push(end.u, end.v)
+    else line.push(...edgeWay(rows, cells, [passage], at, end, GROOVE_INSET))
+    if (!onward) return
+    const { near, far } = onward
+    const next = way[i + 1]
+    at = placeUnder(rows, cells[next.cell], next.enter, far.u)
+    line.push(...hiddenWay(rows, cells, [passage], end, near), far.u, far.v)
+    line.push(...hiddenWay(rows, cells, [next], far, at))
+  })
   return line
 }
 
@@ -166,8 +200,14 @@ export function rowNear({ v }: Rows, { row, spans }: Cell, place: number): numbe
   return low
 }
 
+/** A place in a cell that the rows at one of its ends will cover. */
+export function placeUnder(rows: Rows, cell: Cell, end: CellEnd, u: number): RowPlace {
+  const index = dipRow(rows, cell, end)
+  return { u: held(u, rows, cell.spans[index]), v: rows.v[cell.row + index] }
+}
+
 /** The row on which a run lies well under those at an end of its cell. */
-export function dipRow(rows: Rows, cell: Cell, end: CellEnd): number {
+function dipRow(rows: Rows, cell: Cell, end: CellEnd): number {
   const last = cell.spans.length - 1
   const step = end === 'first' ? 1 : -1
   let index = end === 'first' ? 0 : last
@@ -175,7 +215,15 @@ export function dipRow(rows: Rows, cell: Cell, end: CellEnd): number {
   while (index + step >= 0 && index + step <= last && Math.abs(rows.v[cell.row + index] - edge) < DIP) {
     index += step
   }
+  while (index + step > 0 && index + step < last && liesAtGap(rows.v, cell.row + index)) index += step
   return index
+}
+
+/** Whether the rows leave a gap on one side of this one. */
+function liesAtGap(v: Float64Array, row: number): boolean {
+  const before = v[row] - v[row - 1]
+  const after = v[row + 1] - v[row]
+  return Math.max(before, after) > GAP * Math.min(before, after)
 }
 
 function gateWidth({ from, to }: Rows, span: number): [low: number, high: number] {

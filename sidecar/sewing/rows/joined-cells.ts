@@ -2,7 +2,7 @@
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
-import { dipRow, edgeWay, gapBanks, held, hiddenWay, rowNear } from './hidden-way'
+import { edgeWay, gapBanks, groovedWay, hiddenWay, placeUnder, rowNear } from './hidden-way'
 import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowPlace, RowSpace } from './row-space'
@@ -11,6 +11,8 @@ import type { Rows } from './rows'
 export interface CellWork {
   /** Ways from cell to cell follow the edge, because the rows are too far apart to hide them. */
   open?: boolean
+  /** They follow it only where they cross the rows. */
+  grooved?: boolean
   /** Where runs may lie between cells that don't touch; without it they run straight. */
   ground?: { runTo(thread: Thread, x: number, y: number): void }
   /** Whether a cell is worth a visit. */
@@ -20,6 +22,8 @@ export interface CellWork {
    * rows of the next.
    */
   isCover?: boolean
+  /** Where it may end instead of at its exit: from each of these places the thread finds on unseen. */
+  ends?: readonly RowPlace[]
   /** Where the work on a cell begins. Its end should lie `onward`, where there is such a place. */
   begin(cell: Cell, start: CellEnd, at: RowPlace | null, onward: Stretch | null): RowPlace
   /** Sews a cell and answers where it stops. */
@@ -54,19 +58,25 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     at = placeInRows(rows.space, thread)
     ends.entry = entryOf(rows, cells, at)
   }
-  const finish = exit ? placeInRows(rows.space, exit) : null
-  if (finish) {
-    const { cell, index } = nearestRow(rows, cells, finish)
-    ends.exit = { cell, end: cutCell(cells, cell, index) }
-    // The cell of the entry may have been the one that was cut.
+  const finishes = work.ends?.length ? work.ends : exit ? [placeInRows(rows.space, exit)] : []
+  if (finishes.length) {
+    const cutAt = (place: RowPlace) => {
+      const { cell, index } = nearestRow(rows, cells, place)
+      return { cell, end: cutCell(cells, cell, index) }
+    }
+    finishes.forEach(cutAt)
+    // Each is at an end of its cell now.
+    ends.exits = finishes.map(cutAt)
+    // The cell of the entry may have been one that was cut.
     if (at) ends.entry = entryOf(rows, cells, at)
   }
 
+  const wayOf = work.open ? edgeWay : work.grooved ? groovedWay : hiddenWay
   /** Before a wide gap and beyond it the thread stays under stitches still to come. */
   const run = (way: readonly Passage[], from: RowPlace, to: RowPlace): void => {
     const gap = work.ground ? way.findIndex((passage) => passage.gap! > NARROW_GAP) : -1
     if (gap < 0) {
-      runAlong(thread, rows.space, from, (work.open ? edgeWay : hiddenWay)(rows, cells, way, from, to))
+      runAlong(thread, rows.space, from, wayOf(rows, cells, way, from, to))
       return
     }
     const { near, far } = gapBanks(rows, cells, way, gap, from)
@@ -75,22 +85,19 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     work.ground!.runTo(thread, rows.space.x, rows.space.y)
     run([{ ...way[gap], gap: undefined }, ...way.slice(gap + 1)], far, to)
   }
-  /** A place in a cell that the rows at one of its ends will cover. */
-  const under = ({ cell }: Passage, end: CellEnd, u: number): RowPlace => {
-    const index = dipRow(rows, cells[cell], end)
-    return { u: held(u, rows, cells[cell].spans[index]), v: rows.v[cells[cell].row + index] }
-  }
+  const dip = (passage: Passage, from: RowPlace, to: RowPlace): void =>
+    runAlong(thread, rows.space, from, hiddenWay(rows, cells, [passage], from, to))
   /** Down under the rows of the next cell at once, and up again only where the work goes on. */
   const runUnder = (way: readonly Passage[], start: CellEnd, from: RowPlace, to: RowPlace): void => {
     const first = way[0]
     const last = way[way.length - 1]
-    const into = under(first, first.enter, from.u)
-    const outOf = under(last, start, to.u)
+    const into = placeUnder(rows, cells[first.cell], first.enter, from.u)
+    const outOf = placeUnder(rows, cells[last.cell], start, to.u)
     const dives = first.gap === undefined && (way.length > 1 || Math.abs(into.u - to.u) > SHORT_WAY)
-    const rises = Math.abs(under(last, start, from.u).u - to.u) > SHORT_WAY
-    if (dives) run([{ ...first, leave: first.enter }], from, into)
+    const rises = Math.abs(placeUnder(rows, cells[last.cell], start, from.u).u - to.u) > SHORT_WAY
+    if (dives) dip({ ...first, leave: first.enter }, from, into)
     run(way, dives ? into : from, rises ? outOf : to)
-    if (rises) run([{ cell: last.cell, enter: start, leave: start }], outOf, to)
+    if (rises) dip({ cell: last.cell, enter: start, leave: start }, outOf, to)
   }
   /** The row at which a way enters its first cell. */
   const entered = ({ cell, enter }: Passage): Stretch => {
@@ -99,7 +106,16 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     return { from: rows.from[span], to: rows.to[span] }
   }
   const isHiding = work.isCover && !work.open
-  const legs = cellRoute(cells, ends)
+  /** Beside the next cell a way lies on the finished row. */
+  const besideWay = (from: Passage, to: Passage): number => {
+    const [row, next] = [entered(from), entered(to)]
+    return Math.max(0, Math.min(next.from - row.from, row.to - next.to))
+  }
+  const { legs, exit: taken } = cellRoute(cells, ends, isHiding ? besideWay : undefined)
+  const goals = finishes.filter((_, i) => {
+    const { cell, end } = ends.exits![i]
+    return cell === taken?.cell && end === taken.end
+  })
   for (let i = 0; i < legs.length; i++) {
     const { start } = legs[i]
     const cell = cells[legs[i].cell]
@@ -107,7 +123,7 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     if (work.wanted(cell)) {
       const next = isHiding ? legs[i + 1]?.way[0] : undefined
       const isLast = i === legs.length - 1
-      const onward = next ? entered(next) : isLast && finish ? { from: finish.u, to: finish.u } : null
+      const onward = next ? entered(next) : isLast && goals.length ? stretchOf(goals) : null
       const begin = work.begin(cell, start, at, onward)
       if (at && i > 0 && isHiding) runUnder(way, start, at, begin)
       else if (at) run(way, at, begin)
@@ -120,10 +136,19 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
       at = end
     }
   }
-  if (exit && at && finish) {
-    runAlong(thread, rows.space, at, [finish.u, finish.v])
-    thread.to(exit.x, exit.y)
+  if (exit && at && goals.length) {
+    const { u } = at
+    const { u: toU, v: toV } = goals.reduce((a, b) => (Math.abs(b.u - u) < Math.abs(a.u - u) ? b : a))
+    if (!work.ends?.length) {
+      runAlong(thread, rows.space, at, [toU, toV])
+      thread.to(exit.x, exit.y)
+    } else if (Math.abs(toU - u) > SHORT_WAY) runAlong(thread, rows.space, at, [toU, toV])
   }
+}
+
+const stretchOf = (places: readonly RowPlace[]): Stretch => {
+  const along = places.map(({ u }) => u)
+  return { from: Math.min(...along), to: Math.max(...along) }
 }
 
 /** From the last stitch in a cell to its end, where rows are left out there. */

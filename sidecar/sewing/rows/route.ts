@@ -23,28 +23,47 @@ export interface Leg {
 export interface RouteEnds {
   /** The thread comes from this cell, from a place nearer to one of its ends. */
   entry?: { cell: number; nearer: CellEnd }
-  /** Sewing finishes at an end of this cell. */
-  exit?: { cell: number; end: CellEnd }
+  /** Sewing finishes at an end of one of these cells. */
+  exits?: readonly CellExit[]
 }
+
+export interface CellExit {
+  cell: number
+  end: CellEnd
+}
+
+/** How far a way lies in sight that leaves a finished cell for another. */
+export type WayInSight = (from: Passage, to: Passage) => number
+
+/** So many rows passed unseen are better than a document unit in sight. */
+const IN_SIGHT = 4
 
 export const otherEnd = (end: CellEnd): CellEnd => (end === 'first' ? 'last' : 'first')
 
 /** All cells have to hang together; see `linkedCells`. */
-export function cellRoute(cells: readonly Cell[], { entry, exit }: RouteEnds = {}): Leg[] {
+export function cellRoute(
+  cells: readonly Cell[],
+  { entry, exits }: RouteEnds = {},
+  waySeen?: WayInSight,
+): { legs: Leg[]; exit?: CellExit } {
   if (cells.length === 1) {
+    const exit = exits?.find(({ end }) => end !== entry?.nearer) ?? exits?.[0]
     const start = exit ? otherEnd(exit.end) : (entry?.nearer ?? 'first')
-    return [{ cell: 0, start, way: entry ? [{ cell: 0, enter: start, leave: start }] : [] }]
+    return { legs: [{ cell: 0, start, way: entry ? [{ cell: 0, enter: start, leave: start }] : [] }], exit }
   }
-  let best: { legs: Leg[]; cost: number } | null = null
-  for (const root of exit ? [exit.cell] : possibleRoots(cells)) {
+  let best: { legs: Leg[]; exit?: CellExit; cost: number } | null = null
+  const lasts: readonly { cell: number; end?: CellEnd }[] =
+    exits ?? possibleRoots(cells).map((cell) => ({ cell }))
+  for (const { cell: root, end } of lasts) {
     for (const tree of [deepTree(cells, root), nearTree(cells, root)]) {
-      const legs = treeRoute(cells, root, tree, entry?.cell, exit?.end)
-      const cost = wayRows(cells, legs)
-      if (!best || cost < best.cost) best = { legs, cost }
-      if (cost === 0) return legs
+      const legs = treeRoute(cells, root, tree, entry?.cell, end)
+      const cost = wayRows(cells, legs) + (waySeen ? IN_SIGHT * lengthSeen(legs, waySeen) : 0)
+      if (!best || cost < best.cost)
+        best = { legs, cost, exit: exits?.find((exit) => exit.cell === root && exit.end === end) }
+      if (cost === 0) return best
     }
   }
-  return best!.legs
+  return best!
 }
 
 /** Few cells: any may be the last. Many: the first and last and the tallest give good routes soon enough. */
@@ -64,6 +83,16 @@ function wayRows(cells: readonly Cell[], legs: readonly Leg[]): number {
     }
   }
   return rows
+}
+
+function lengthSeen(legs: readonly Leg[], waySeen: WayInSight): number {
+  let length = 0
+  for (let i = 1; i < legs.length; i++) {
+    const { cell, start } = legs[i - 1]
+    const end = otherEnd(start)
+    length += waySeen({ cell, enter: end, leave: end }, legs[i].way[0])
+  }
+  return length
 }
 
 /** For each cell its link to the cell that it hangs from. */

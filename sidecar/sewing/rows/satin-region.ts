@@ -3,6 +3,7 @@ import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/dens
 import { autoSatinDirectionDeg } from '../../../src/shared/sewing/satin-direction'
 import type { Body } from '../body'
 import { SATIN_EDGE_STITCH } from '../run-stitches'
+import { borderEnds } from './border-ends'
 import { coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
 import { sewRows } from './sew-rows'
@@ -24,7 +25,16 @@ export function sewSatinRegion(body: Body): void {
   sewRows(
     thread,
     rows,
-    { ends, foldedTurn: FOLDED_TURN, edgeStitch: SATIN_EDGE_STITCH, reach, open, ground, isCover: true },
+    {
+      ends,
+      foldedTurn: FOLDED_TURN,
+      edgeStitch: SATIN_EDGE_STITCH,
+      reach,
+      open,
+      ground,
+      isCover: true,
+      borderEnds: borderEnds(body, rows),
+    },
     exit,
   )
 }

@@ -6,7 +6,7 @@ import { otherEnd } from './route'
 import type { Rows } from './rows'
 
 /** What a way counts that leads under the rows of its cell, and not over finished ones. */
-const COVERED = 0.3
+const COVERED = 0.1
 
 /** Sews all rows as one unbroken thread, beginning where it is and ending at `exit` when one is given. */
 export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x: number; y: number }): void {
@@ -29,8 +29,10 @@ export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x:
     rows,
     {
       open: style.open,
+      grooved: style.grooved,
       ground: style.ground,
       isCover: style.isCover,
+      ends: style.borderEnds,
       wanted: (cell) => sewnRows(cell) > 0,
       begin(cell, start, at, onward) {
         const first = firstSewn(cell, start)

@@ -117,13 +117,20 @@ function sewOpenRows(
   rows: Rows,
   foldedTurn: number,
   ground: Ground,
-  places = evenLegs(rows),
+  places?: readonly number[],
 ): void {
   const picked = new Uint8Array(rows.v.length)
   const [first] = rows.v
   const pitch = (rows.v[picked.length - 1] - first) / Math.max(1, picked.length - 1)
-  for (const place of places) picked[Math.round((place - first) / (pitch || 1))] = 1
-  sewRows(thread, rows, { ends: insetEnds(rows), foldedTurn, edgeStitch: STITCH, picked, ground })
+  for (const place of places ?? evenLegs(rows)) picked[Math.round((place - first) / (pitch || 1))] = 1
+  sewRows(thread, rows, {
+    ends: insetEnds(rows),
+    foldedTurn,
+    edgeStitch: STITCH,
+    picked,
+    ground,
+    grooved: !!places,
+  })
 }
 
 function evenLegs({ v }: Rows): number[] {
