@@ -2,8 +2,9 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
+import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { shownTabId } from '../document/open-designs'
 import { getSelection } from '../document/selection'
 import { newStamp } from '../document/shape-ids'
 import { t } from '../localisation'
@@ -25,34 +26,41 @@ const holdsSomething = ({ clip }: Held) => clip.shapes.length > 0
 export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
-function take(copies: Held['copies']): string[] {
-  const { shapes, textObjects } = getDesign()
-  const ids = [...getSelection()]
-  if (ids.length) store.setState({ clip: copySelection(shapes, textObjects, ids), copies }, true)
-  return ids
+/** What is on its way to the design, such as the end of a drag, comes first. */
+async function take(tabId: string, ids: readonly string[], copies: Held['copies']): Promise<void> {
+  const { shapes, textObjects } = await readDesign(tabId)
+  store.setState({ clip: copySelection(shapes, textObjects, ids), copies }, true)
 }
 
-export function copy(): void {
-  take({ [shownTabId()]: 1 })
+export async function copy(): Promise<void> {
+  const tabId = shownTabId()
+  const ids = getSelection()
+  if (ids.length) await inTurn(() => take(tabId, ids, { [tabId]: 1 }))
 }
 
 export async function cut(): Promise<void> {
-  const ids = take({})
+  const tabId = shownTabId()
+  const ids = getSelection()
   if (!ids.length) return
   const commands = ids.map((shapeId) => ({ type: 'DeleteShape', payload: { shapeId } }))
-  await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } })
+  const command = { type: 'CompositeEdit' as const, payload: { label: t('app.canvasArea.cut'), commands } }
+  await inTurn(async () => {
+    await take(tabId, ids, {})
+    await dispatch(command, tabId)
+  })
 }
 
 /** What was cut, or copied from another design, comes to the place that it had. */
 export async function paste(): Promise<void> {
-  const { clip, copies } = store.getState()
-  if (!clip.shapes.length) return
   const tabId = shownTabId()
-  const count = copies[tabId] ?? 0
-  // Counted before the answer comes: the next copy may be asked for until then.
-  store.setState({ copies: { ...copies, [tabId]: count + 1 } })
-  const offset = count * PASTE_OFFSET
-  const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
-  const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
-  if (answer.ok) selectObjects(newIds, tabId)
+  await inTurn(async () => {
+    const { clip, copies } = store.getState()
+    if (!clip.shapes.length) return
+    const count = copies[tabId] ?? 0
+    store.setState({ copies: { ...copies, [tabId]: count + 1 } })
+    const offset = count * PASTE_OFFSET
+    const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
+    const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
+    if (answer.ok) selectObjects(newIds, tabId)
+  })
 }

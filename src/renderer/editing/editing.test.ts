@@ -3,6 +3,7 @@ import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
+import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
@@ -54,7 +55,7 @@ it('duplicates a whole word as a word, and a part of one as a group', async () =
 it('pastes beside what is there already, and in another design at the same place', async () => {
   const left = () => Math.min(...payload('PasteShapes').shapes[0].points.map(({ x }) => x))
   setSelection(['leaf'])
-  copy()
+  void copy()
   await paste()
   expect(left()).toBe(20)
   const [before] = sent.splice(0)
@@ -71,6 +72,14 @@ it('pastes beside what is there already, and in another design at the same place
   expect(payload('CompositeEdit').commands).toEqual([{ type: 'DeleteShape', payload: { shapeId: 'leaf' } }])
   await paste()
   expect(left()).toBe(0)
+})
+
+it('cuts an object with the edit that is still on its way', async () => {
+  setSelection(['leaf'])
+  const edited = [sampleShape({ id: 'leaf', color: '#123456' })]
+  void inTurn(async () => openDesigns.setState({ design: { ...emptyDocument(), shapes: edited } }))
+  await Promise.all([cut(), paste()])
+  expect(payload('PasteShapes').shapes[0].color).toBe('#123456')
 })
 
 it('selects what can be seen with its hidden parts, and a tool that shows it', () => {
