@@ -18,6 +18,7 @@ test('designs are named, moved and merged by their tabs', async ({ page }) => {
   await tab(page, 'Untitled').dblclick()
   await page.keyboard.type('Rose')
   await tab(page, 'Untitled 2').click()
+  await expect(page.getByRole('combobox', { name: 'Border Type' })).toHaveCount(1)
   await expect(tab(page, 'Rose')).toHaveAttribute('aria-selected', 'false')
 
   await tab(page, 'Rose').hover()

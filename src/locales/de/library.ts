@@ -63,8 +63,7 @@ export const library = {
   infoColours_other: '{{count}} Farben',
   infoNotes: 'Notizen',
   readingFile: 'Datei wird gelesen…',
-  finishedStitches:
-    'Eine Stickdatei enthält fertige Stiche: Ein Name darin lässt sich nicht neu schreiben. Beginnen Sie mit einer Vorlage oder öffnen Sie das Design, das Sie gespeichert haben.',
+  finishedStitches: 'Die Stiche sind fertig: Schriftzüge lassen sich nur in einer Vorlage ändern.',
   showTemplate: 'Vorlage anzeigen',
   openFolder: 'Ordner im Explorer öffnen',
   openFolderTip: 'Diesen Ordner im Datei-Explorer öffnen',

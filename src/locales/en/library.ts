@@ -64,8 +64,7 @@ export const library = {
   infoColours_other: '{{count}} colours',
   infoNotes: 'Notes',
   readingFile: 'Reading the file…',
-  finishedStitches:
-    "A machine file holds finished stitches: a name in it can't be typed anew. Begin with a template, or open the design that you saved.",
+  finishedStitches: 'Its stitches are finished: lettering can only be changed in a template.',
   showTemplate: 'Show the Template',
   openFolder: 'Open Folder in Explorer',
   openFolderTip: 'Open this folder in File Explorer',

@@ -62,8 +62,7 @@ export const library = {
   infoColours_other: '{{count}} colores',
   infoNotes: 'Notas',
   readingFile: 'Leyendo el archivo…',
-  finishedStitches:
-    'Un archivo de bordado contiene puntadas terminadas: un nombre no se puede volver a escribir en él. Empieza con una plantilla, o abre el diseño que guardaste.',
+  finishedStitches: 'Sus puntadas están terminadas: las letras solo se cambian en una plantilla.',
   showTemplate: 'Mostrar la plantilla',
   openFolder: 'Abrir en el Explorador',
   openFolderTip: 'Abre esta carpeta en el Explorador de archivos',

@@ -63,8 +63,7 @@ export const library = {
   infoColours_other: '{{count}} couleurs',
   infoNotes: 'Notes',
   readingFile: 'Lecture du fichier…',
-  finishedStitches:
-    'Un fichier de broderie contient des points terminés : un prénom ne peut pas y être réécrit. Commencez par un modèle, ou ouvrez le design que vous avez enregistré.',
+  finishedStitches: 'Ses points sont terminés : le lettrage ne se modifie que dans un modèle.',
   showTemplate: 'Afficher le modèle',
   openFolder: "Ouvrir dans l'Explorateur",
   openFolderTip: "Ouvrir ce dossier dans l'Explorateur de fichiers",

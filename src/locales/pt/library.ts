@@ -63,8 +63,7 @@ export const library = {
   infoColours_other: '{{count}} cores',
   infoNotes: 'Notas',
   readingFile: 'Lendo o arquivo…',
-  finishedStitches:
-    'Um arquivo de bordado contém pontos prontos: um nome não pode ser digitado de novo nele. Comece com um modelo ou abra o design que você salvou.',
+  finishedStitches: 'Os pontos estão prontos: as letras só podem ser mudadas em um modelo.',
   showTemplate: 'Mostrar o modelo',
   openFolder: 'Abrir no Explorador',
   openFolderTip: 'Abra esta pasta no Explorador de Arquivos',

@@ -23,10 +23,9 @@ export function InfoPanel({ library }: { library: Library }) {
     <aside className={styles.panel} aria-label={t('library.infoLabel')}>
       <div className={styles.told}>
         {file ? (
-          <>
-            <FileFacts file={file} />
+          <FileFacts file={file}>
             {file.ext !== 'qndl' && <ChangeableDesigns file={file} library={library} />}
-          </>
+          </FileFacts>
         ) : (
           <Chosen library={library} />
         )}
@@ -107,7 +106,7 @@ function Chosen({ library: { kind, selection, folders } }: { library: Library })
   )
 }
 
-function FileFacts({ file }: { file: LibraryFile }) {
+function FileFacts({ file, children }: { file: LibraryFile; children: ReactNode }) {
   const { t } = useTranslation()
   const facts = useTemplateFacts(file.ext === 'qndl' ? file : undefined)
   return (
@@ -121,6 +120,7 @@ function FileFacts({ file }: { file: LibraryFile }) {
           {facts.designName}
         </p>
       )}
+      {children}
       <dl className={styles.facts}>
         <Fact label={t('library.infoFormat')}>{file.ext.toUpperCase()}</Fact>
         {facts && <TemplateRows facts={facts} />}
