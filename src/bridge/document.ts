@@ -10,6 +10,8 @@ export interface TabState {
   tabId: string
   revision: number
   update: DesignUpdate
+  /** The revision that the update builds on, for a design that the window has shown before; absent when it comes whole. */
+  since?: number
 }
 
 export const documentOperations = {

@@ -167,7 +167,7 @@ it('sends what covers an object, and asks anew when that changes', async () => {
   expect(asked).toHaveLength(2)
 })
 
-it('tells a design that comes to the front whole, without sewing it again', async () => {
+it('tells a design that comes to the front whole unless it was there just before, and never sews it again', async () => {
   wish(true)
   show(block('a'))
   await asked[0].answer(5)
@@ -178,8 +178,12 @@ it('tells a design that comes to the front whole, without sewing it again', asyn
   await answerAll()
   expect([held, told.mock.lastCall]).toEqual([{ b: 2 }, [designTabs.activeId]])
   held = {}
+  const second = designTabs.activeId
   activateTab(first)
-  expect([held, asked, told.mock.lastCall]).toEqual([{ a: 5 }, [], [first]])
+  expect([held, asked, told.mock.lastCall]).toEqual([{}, [], [first]])
+  openInNewTab('newDesign')
+  activateTab(second)
+  expect([held, asked, told.mock.lastCall]).toEqual([{ b: 2 }, [], [second]])
 })
 
 it('draws the stitches of a machine file in every view', () => {

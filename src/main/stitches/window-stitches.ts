@@ -45,6 +45,8 @@ let wishes: StitchWishes = { selected: [], all: false }
 let front: DesignTab | null = null
 /** What the window knows of each object; null while it awaits stitches. */
 let told = new Map<string, Sewn | null>()
+/** The design that was in front before: the window keeps the stitches of that one, too. */
+let left: { readonly tab: DesignTab; readonly told: typeof told } | null = null
 /** In sewing order. */
 let unstitched = new Map<string, Unstitched>()
 /** What may be sewn by now. */
@@ -66,8 +68,11 @@ function tellStitches(tab: DesignTab): void {
   if (tab !== designTabs.active || !windowHears('onStitches')) return
   const isNewInFront = tab !== front
   if (isNewInFront) {
+    if (news.length) tell()
+    const back = left?.tab === tab ? left.told : null
+    left = front && designTabs.get(front.id) === front ? { tab: front, told } : null
     front = tab
-    told = new Map()
+    told = back ?? new Map()
     news = []
   }
   noteChanges(tab)
@@ -223,5 +228,7 @@ function sewAgain(): void {
 /** For a window that knows nothing yet. */
 export function tellWholeDesign(): void {
   front = null
+  left = null
+  news = []
   tellStitches(designTabs.active)
 }

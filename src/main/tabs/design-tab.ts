@@ -60,6 +60,8 @@ export class DesignTab {
   shownTitle = ''
   shownDesign: DesignDocument | null = null
   revision = 0
+  /** What the window holds of it since it was in front last. */
+  held: { readonly design: DesignDocument; readonly revision: number } | null = null
 
   /** The recovery copy, kept while there is something to lose. */
   autosaver: Autosaver | null = null

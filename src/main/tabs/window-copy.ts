@@ -31,6 +31,18 @@ export function wholeTabState(tab: DesignTab): TabState {
   return { tabId: tab.id, revision: revisionOf(tab), update: designUpdate(null, tab.bus.getState()) }
 }
 
+let front: DesignTab | null = null
+
+/** The design that comes to the front, for a window that keeps what it was told when that was there last. */
+export function comingTabState(tab: DesignTab): TabState {
+  if (front?.shownDesign) front.held = { design: front.shownDesign, revision: front.revision }
+  front = tab
+  if (!tab.held) return wholeTabState(tab)
+  const { design, revision: since } = tab.held
+  const update = designUpdate(design, tab.bus.getState())
+  return { tabId: tab.id, revision: revisionOf(tab), update, since }
+}
+
 /** The number of the state that the window was told last, which is the present one. */
 export function revisionOf(tab: DesignTab): number {
   const design = tab.bus.getState()

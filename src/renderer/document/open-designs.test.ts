@@ -36,6 +36,15 @@ function mainProcess() {
       main.activeId = id
       listeners.get('activated')?.({ tabs: main.list(), activeId: id, state: whole(id) })
     },
+    /** Tells only what has changed since a revision. */
+    activateSince(id: string, before: { revision: number; design: DesignDocument }) {
+      main.activeId = id
+      const { revision, design } = states.get(id)!
+      const update = JSON.parse(JSON.stringify(designUpdate(before.design, design)))
+      const state = { tabId: id, revision, update, since: before.revision }
+      listeners.get('activated')?.({ tabs: main.list(), activeId: id, state })
+    },
+    state: (id: string) => states.get(id)!,
     close(id: string) {
       states.delete(id)
       listeners.get('tabs')?.({ tabs: main.list() })
@@ -103,6 +112,22 @@ it('keeps the record of every object that did not change, and of a design that c
   expect(shown()).toEqual(['b'])
   main.activate('a')
   expect(shown()).toEqual(['a', 'shape-7', 'new', 'late'])
+})
+
+it('takes what has changed in a design that comes back, and reads it whole when it lacks the state before', async () => {
+  await main.answer()
+  const [kept] = designs.getDesign().shapes
+  const [a, b] = [main.state('a'), main.state('b')]
+  main.activate('b')
+  main.edit('a', add('late'))
+  main.activateSince('a', a)
+  expect(shown()).toEqual(['a', 'shape-7', 'late'])
+  expect(designs.getDesign().shapes[0]).toBe(kept)
+  main.edit('b', add('new'))
+  main.edit('b', add('newer'))
+  main.activateSince('b', { ...main.state('b'), revision: b.revision + 1 })
+  await main.answer()
+  expect(shown()).toEqual(['b', 'new', 'newer'])
 })
 
 it('reads the design anew when an update went missing', async () => {

@@ -51,12 +51,15 @@ function show(tabId: string, revision: number, design: DesignDocument, tabs = op
   openDesigns.setState({ tabs, tabId, design, revision })
 }
 
-/** Shows a design that arrived whole. */
-function showWhole({ tabId, revision, update }: TabState, tabs?: readonly DesignTabInfo[]) {
+/** Shows a design that arrived whole, or by what has changed since it was shown last; false when that isn't known here. */
+function showTab({ tabId, revision, update, since }: TabState, tabs?: readonly DesignTabInfo[]): boolean {
   const held = known.get(tabId)
-  const design = held?.revision === revision ? held.design : updatedDesign(null, update)
+  if (since !== undefined && held?.revision !== since) return false
+  const before = since === undefined ? null : held!.design
+  const design = held?.revision === revision ? held.design : updatedDesign(before, update)
   noteShapeIds(design.shapes)
   show(tabId, revision, design, tabs)
+  return true
 }
 
 /** Listens to the main process while the editor is mounted; answers the function that ends it. */
@@ -66,18 +69,20 @@ export function followDesigns(): () => void {
   const heard = new Map<string, number>()
 
   /** Asks for the whole design: at the start, and after an update went missing. */
-  const read = async () => {
+  const read = async (wanted = shownTabId()) => {
     const before = shownTabId()
     const [{ tabs, activeId }, state] = await Promise.all([
       appBridge.getTabs(),
-      appBridge.getState(before || null),
+      appBridge.getState(wanted || null),
     ])
-    // What came to the front meanwhile came whole.
-    if (ended || shownTabId() !== before || state.tabId !== (before || activeId)) return
-    showWhole(state, tabs)
+    // What came to the front meanwhile was told of.
+    if (ended || shownTabId() !== before || state.tabId !== (wanted || activeId)) return
+    if (wanted !== before && wanted !== activeId) return
+    showTab(state, tabs)
     if ((heard.get(state.tabId) ?? 0) > state.revision) await read()
   }
-  const reread = () => read().catch((error) => console.error('[app] The design could not be read:', error))
+  const reread = (tabId?: string) =>
+    read(tabId).catch((error) => console.error('[app] The design could not be read:', error))
 
   const stops = [
     appBridge.onStateUpdate(({ tabId, revision, update }) => {
@@ -90,7 +95,9 @@ export function followDesigns(): () => void {
       noteShapeIds(arrivedShapes(update))
       show(tabId, revision, updatedDesign(held.design, update))
     }),
-    appBridge.onTabActivated(({ tabs, state }) => showWhole(state, tabs)),
+    appBridge.onTabActivated(({ tabs, state }) => {
+      if (!showTab(state, tabs)) void reread(state.tabId)
+    }),
     appBridge.onTabsChanged(({ tabs }) => openDesigns.setState({ tabs })),
     openDesigns.subscribe(({ tabs }, before) => {
       if (tabs === before.tabs) return

@@ -26,6 +26,8 @@ const nothingHeld = (tabId: string): HeldStitches => ({
 })
 
 let held = nothingHeld('')
+/** Those of the design that was in front before, which may come back soon. The main process counts on them. */
+let left: HeldStitches | null = null
 
 const news = createStore<{ version: number }>(() => ({ version: 0 }))
 
@@ -35,8 +37,11 @@ export const onStitchesChanged = (listener: () => void): (() => void) => news.su
 /** `useStitches(() => getStitches(id))`: draws again only when the answer is another one. */
 export const useStitches = <T>(read: () => T): T => useSyncExternalStore(onStitchesChanged, read)
 
-/** None while another design comes to the front. */
-const shown = (): HeldStitches | null => (held.tabId === openDesigns.getState().tabId ? held : null)
+/** None while a design comes to the front for the first time. */
+function shown(): HeldStitches | null {
+  const { tabId } = openDesigns.getState()
+  return held.tabId === tabId ? held : left?.tabId === tabId ? left : null
+}
 
 /**
  * The stitches that the window holds for an object of the design in front, be they stale: what draws them asks
@@ -63,10 +68,14 @@ export function wholeStitchVersion(): number {
 
 /** Whether none is awaited, and the main process has looked at the design as it now is. */
 export const areStitchesReady = (): boolean =>
-  !areStitchesAwaited() && held.revision >= openDesigns.getState().revision
+  !areStitchesAwaited() && shown()!.revision >= openDesigns.getState().revision
 
 export function takeStitches(tabId: string, revision: number, changes: readonly StitchNews[]): void {
-  if (held.tabId !== tabId) held = nothingHeld(tabId)
+  if (held.tabId !== tabId) {
+    const back = left?.tabId === tabId ? left : nothingHeld(tabId)
+    left = openDesigns.getState().tabs.some(({ id }) => id === held.tabId) ? held : null
+    held = back
+  }
   const { entries, failures, awaited } = held
   held.revision = revision
   for (const one of changes) {
