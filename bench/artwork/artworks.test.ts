@@ -22,7 +22,7 @@ async function fileOf(name: string): Promise<{ artwork: Artwork; file: string }>
 
 it.each([
   { name: 'logo', colours: 5, overlap: 0.995, objects: 10, nodes: 200 },
-  { name: 'logo-jpeg', colours: 5, overlap: 0.985, objects: 10, nodes: 260 },
+  { name: 'logo-jpeg', colours: 5, overlap: 0.985, objects: 10, nodes: 270 },
   { name: 'crest', colours: 12, overlap: 0.99, objects: 16, nodes: 340 },
   { name: 'pen', colours: 2, overlap: 0.97, objects: 12, nodes: 280 },
   { name: 'crayon', colours: 7, overlap: 0.99, objects: 7, nodes: 160 },

@@ -26,13 +26,26 @@ export function drawArtwork({ width, height, page, draw }: Artwork, scale = 1, p
   return canvas
 }
 
+/** Letters are drawn to whole pixels: those of a small picture would be of another height. */
+const FINER = 4
+
+function reducedArtwork(artwork: Artwork, scale: number): Canvas {
+  if (scale !== 1) return drawArtwork(artwork, scale)
+  const fine = drawArtwork(artwork, FINER)
+  const canvas = createCanvas(artwork.width, artwork.height)
+  const context = canvas.getContext('2d')
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(fine, 0, 0, canvas.width, canvas.height)
+  return canvas
+}
+
 /** The picture's file, as the customer has it. */
 export async function artworkFile(
   artwork: Artwork,
   scale = 1,
 ): Promise<{ type: 'png' | 'jpg'; bytes: Buffer }> {
   const { blur = 0, grain = 0, weave = 0, light = 0, jpeg } = artwork.spoiled ?? {}
-  const clean = drawArtwork(artwork, scale)
+  const clean = reducedArtwork(artwork, scale)
   const canvas = createCanvas(clean.width, clean.height)
   const context = canvas.getContext('2d')
   context.drawImage(clean, 0, 0)
