@@ -47,6 +47,8 @@ export function filledAreas({ path, transform }: Figure, rule: string): Region[]
 }
 
 const MANY_POINTS = 1000
+/** Fewer may have a meaning where others run the other way round. */
+const MANY_ROUNDS = 10
 
 /** The loops of a ring that comes back to its own points. One that runs round and round covers what one round does. */
 function loopsOnce(ring: readonly Point[], rule: string): Point[][] {
@@ -70,6 +72,7 @@ function loopsOnce(ring: readonly Point[], rule: string): Point[][] {
     open.push(point)
   }
   close(0)
+  if ([...loops.values()].every(({ times }) => times < MANY_ROUNDS)) return [[...ring]]
   return [...loops.values()].flatMap(({ loop, times }) =>
     rule === 'evenodd' && times % 2 === 0 ? [] : [loop],
   )
