@@ -194,7 +194,7 @@ function eStitchWithin(edges: readonly Contour[]): LineFamily {
     const isClear = (share: number) =>
       !index.isNear(pointBetween(from, place, share / SHARE_TO_MIDDLE), LEANING * share * wanted)
     // Together these see the whole way.
-    if (isClear(1) && isClear(1 / 4) && isClear(1 / 16)) return place
+    if (isClear(1) && isClear(1 / 4)) return place
     let share = 0
     for (let step = 1; step <= STEPS_TO_MIDDLE && isClear(step / STEPS_TO_MIDDLE); step++) {
       share = step / STEPS_TO_MIDDLE

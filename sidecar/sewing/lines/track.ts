@@ -144,7 +144,7 @@ const besideLeg = (seen: Places, from: number, to: number, reach: number): Besid
 
 function lengthOf({ x, y }: Places): number {
   let length = 0
-  for (let i = 1; i < x.length; i++) length += Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
+  for (let i = 1; i < x.length; i++) length += Math.sqrt((x[i] - x[i - 1]) ** 2 + (y[i] - y[i - 1]) ** 2)
   return length
 }
 
