@@ -44,7 +44,7 @@ function processorTimes(): { readonly all: number; readonly idle: number } {
 async function practiseJoining(): Promise<void> {
   for (let round = 0; round < ROUNDS; round++) {
     const objects = Array.from({ length: OBJECTS }, (_, i) => sampleObject(round, i))
-    await compute('sewnTogether', objects, defaultConnectorSettings())
+    await compute('sewnPieces', objects, defaultConnectorSettings())
   }
 }
 

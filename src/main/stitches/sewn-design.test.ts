@@ -9,6 +9,7 @@ import { defaultSewAttributes } from '../../shared/document/settings/sew-attribu
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
+import { sewnPieces } from '../../shared/stitches/sewn-pieces'
 import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
 import { compute } from '../compute'
 import { fakeEngine } from '../engine/engine-fixtures'
@@ -183,4 +184,21 @@ it('lays the design as one thread for the player, as long as its figures say', a
   expect([runs[0].count, runs[0].count + runs[1].count]).toEqual([runs[1].start, sewn.figures!.stitches])
   // To the border, at its cut, and to the other colour.
   expect([cuts.length, cuts[2]]).toEqual([3, runs[1].start])
+})
+
+it('hands the thread what an edit made new, and all when that has lost the rest', async () => {
+  const [a, b, c, d] = ['a', 'b', 'c', 'd'].map((id, i) => line(id, 100 * i, 100 * i + 90))
+  const handed = () => vi.mocked(compute).mock.calls.map(([, pieces]) => (pieces as unknown[]).length)
+  await plan([a, b, c])
+  const edited = await plan([a, b, d, c])
+  expect(handed()).toEqual([3, 3])
+  expect(vi.mocked(compute).mock.calls[1][1]).toMatchObject([[0, 2], { shape: { id: 'd' } }, [2, 1]])
+
+  // Somebody else's thread has nothing of this design.
+  sewnPieces([], defaultConnectorSettings(), { keepAs: -1 })
+  const again = await plan([a, b, d, { ...c, color: '#0000ff' }])
+  expect(handed()).toEqual([3, 3, 2, 4])
+  const unlike = await plan([a, b, d, c])
+  expect(unlike.blocks).toEqual(edited.blocks)
+  expect(again.blocks).toHaveLength(4)
 })

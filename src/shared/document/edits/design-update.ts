@@ -1,14 +1,12 @@
 // What changed between two states of a design. The main process sends this instead of the design, so that an edit costs
 // what it changed, pictures travel once, and the window keeps its record of every object that stayed as it was.
+import { joinedPieces, type ListPiece, listPieces, newItems } from '../../list-pieces'
 import type { DesignDocument } from '../design-document'
 import type { Shape } from '../shape'
 
-/** A run of objects of the state before, by place and count, or an object that is new or changed. */
-export type ShapePiece = readonly [from: number, count: number] | Shape
-
 export interface DesignUpdate {
   /** The objects in sewing order; absent when the list is the same. */
-  readonly shapes?: readonly ShapePiece[]
+  readonly shapes?: readonly ListPiece<Shape>[]
   /** The other fields that changed; null stands for one that is gone. */
   readonly fields: { readonly [K in Exclude<keyof DesignDocument, 'shapes'>]?: DesignDocument[K] | null }
 }
@@ -20,40 +18,16 @@ export function designUpdate(before: DesignDocument | null, after: DesignDocumen
     if (key !== 'shapes' && old[key] !== after[key]) fields[key] = after[key] ?? null
   }
   if (before?.shapes === after.shapes) return { fields }
-  return { shapes: shapePieces(before?.shapes ?? [], after.shapes), fields }
+  return { shapes: listPieces(before?.shapes ?? [], after.shapes), fields }
 }
 
 export function updatedDesign(before: DesignDocument | null, update: DesignUpdate): DesignDocument {
   const after: Record<string, unknown> = { ...before, ...update.fields }
   // Only the picture is null when there is none; every other field is then absent.
   for (const key in after) if (after[key] === null && key !== 'sourceImage') delete after[key]
-  if (update.shapes) {
-    const old = before?.shapes ?? []
-    after.shapes = update.shapes.flatMap((piece) =>
-      isRun(piece) ? old.slice(piece[0], piece[0] + piece[1]) : [piece],
-    )
-  }
+  if (update.shapes) after.shapes = joinedPieces(before?.shapes ?? [], update.shapes)
   return after as unknown as DesignDocument
 }
 
 /** The objects that are new or changed. */
-export const arrivedShapes = ({ shapes = [] }: DesignUpdate): readonly Shape[] =>
-  shapes.flatMap((piece) => (isRun(piece) ? [] : [piece]))
-
-const isRun = (piece: ShapePiece): piece is readonly [number, number] => Array.isArray(piece)
-
-function shapePieces(before: readonly Shape[], after: readonly Shape[]): ShapePiece[] {
-  const places = new Map(before.map((shape, place) => [shape, place]))
-  const pieces: ShapePiece[] = []
-  let run: [number, number] | null = null
-  for (const shape of after) {
-    const place = places.get(shape)
-    if (run && place === run[0] + run[1]) {
-      run[1]++
-      continue
-    }
-    run = place === undefined ? null : [place, 1]
-    pieces.push(run ?? shape)
-  }
-  return pieces
-}
+export const arrivedShapes = ({ shapes = [] }: DesignUpdate): readonly Shape[] => newItems(shapes)
