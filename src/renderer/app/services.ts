@@ -2,8 +2,8 @@
 // function that ends it.
 import { followMoves } from '../canvas/stitches/carried-stitches'
 import { followCanvasMenu } from '../context-menu/select-clicked'
+import { followWantedEdits } from '../document/command-series'
 import { followDesignsHold } from '../document/designs-hold'
-import { followWantedEdits } from '../document/edits-in-hand'
 import { followDesigns } from '../document/open-designs'
 import { followAddedShapes } from '../editing/added-shapes'
 import { followLettering } from '../lettering/follow-lettering'

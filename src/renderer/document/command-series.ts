@@ -6,6 +6,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { updatedDesign } from '../../shared/document/edits/design-update'
 import { appBridge } from '../bridge'
 import { dispatch } from './edits'
+import { handInEdits } from './edits-in-hand'
 import { getDesign, shownTabId } from './open-designs'
 
 let lastStep: Promise<unknown> = Promise.resolve()
@@ -15,6 +16,14 @@ export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
   lastStep = lastStep.then(step).catch((error) => console.error('[tools] A step failed:', error))
   return lastStep
 }
+
+/** Before a design is written or closed, it gets what is still being typed, and every step that was asked for. */
+export const followWantedEdits = (): (() => void) =>
+  appBridge.onEditsWanted(async (requestId) => {
+    await handInEdits()
+    await inTurn(async () => {})
+    appBridge.editsHandedIn(requestId)
+  })
 
 /** What the user does to one design: it keeps to that design, whichever is in front when its commands leave. */
 export interface CommandSeries {

@@ -1,6 +1,5 @@
 // What the user is still typing, and the design doesn't have yet. It belongs to the design as soon as that is saved,
 // exported or closed, or an edit is to be undone.
-import { appBridge } from '../bridge'
 
 type HandIn = () => Promise<unknown>
 
@@ -14,9 +13,3 @@ export function holdEdits(handIn: HandIn): () => void {
 }
 
 export const handInEdits = (): Promise<unknown> => Promise.allSettled([...inHand].map((handIn) => handIn()))
-
-export const followWantedEdits = (): (() => void) =>
-  appBridge.onEditsWanted(async (requestId) => {
-    await handInEdits()
-    appBridge.editsHandedIn(requestId)
-  })

@@ -1,0 +1,27 @@
+import { expect, it, vi } from 'vitest'
+import type { Command } from '../../shared/document/commands'
+import { commandSeries, followWantedEdits } from './command-series'
+
+const heard: string[] = []
+let wantEdits: (requestId: string) => Promise<void>
+vi.mock('../bridge', () => ({
+  appBridge: {
+    async dispatch({ type }: Command) {
+      await new Promise((resolve) => setTimeout(resolve))
+      heard.push(type)
+      return { ok: true }
+    },
+    onEditsWanted: (listener: typeof wantEdits) => {
+      wantEdits = listener
+    },
+    editsHandedIn: (requestId: string) => heard.push(requestId),
+  },
+}))
+
+it('has a design written only with every step that was asked for', async () => {
+  followWantedEdits()
+  const { send } = commandSeries()
+  for (const dx of [1, 2]) send({ type: 'TranslateShapes', payload: { shapeIds: ['a'], dx, dy: 0 } })
+  await wantEdits('save')
+  expect(heard).toEqual(['TranslateShapes', 'TranslateShapes', 'save'])
+})
