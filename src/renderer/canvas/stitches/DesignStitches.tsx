@@ -8,11 +8,11 @@ import { type StitchesOf, sewnObjects } from '../../stage/objects/sewn-objects'
 import { sewnFile } from '../../stage/thread/sewn-file'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
-import { useConnectorRuns } from '../../stitches/whole-design'
 import { useShownObjects } from '../../view/shown-objects'
 import { useViewMode } from '../../view/view-mode'
 import { useDrawnFile } from '../../view/viewed-file'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
+import { useDrawnRuns } from './drawn-runs'
 import { drawnStitches, lastingStitches, useStitchVersion } from './drawn-stitches'
 import { playedStitches } from './played-stitches'
 
@@ -28,7 +28,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
   const thread = usePlayedThread()
   const file = useDrawnFile()
   const version = useStitchVersion()
-  const runs = useConnectorRuns(mode === 'stitch' && !isPlaying)
+  const runs = useDrawnRuns(!isFlat(mode) && !isPlaying)
   const moved = carried?.shapes
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   return useMemo(() => {
