@@ -58,6 +58,36 @@ it('keeps the cream ground of a badge from the white page in a compressed pictur
   expect(colors).toHaveLength(3)
 })
 
+it('sews cream letters on a badge although compression makes them look like the page', async () => {
+  const badge: Artwork = {
+    ...artworks[0],
+    width: 600,
+    height: 600,
+    colours: 8,
+    spoiled: { jpeg: 60 },
+    draw(context) {
+      context.fillStyle = '#1b3a2f'
+      context.beginPath()
+      context.arc(300, 300, 290, 0, 7)
+      context.fill()
+      context.fillStyle = '#f4ead2'
+      context.textAlign = 'center'
+      for (const [size, y] of [
+        [74, 200],
+        [40, 320],
+      ]) {
+        context.font = `bold ${size}px "Artwork face"`
+        context.fillText('est 1987', 300, y)
+      }
+    },
+  }
+  const file = path.join(folder, 'letters.jpg')
+  writeFileSync(file, (await artworkFile(badge)).bytes)
+  const { page, shapes } = await traceArtwork(file, badge)
+  for (const { colour, overlap } of colourOverlaps(badge, page, shapes))
+    expect(overlap, colour).toBeGreaterThan(0.85)
+})
+
 it('finds one dark outline and no specks round the colours of a strongly compressed picture', async () => {
   const canvas = createCanvas(500, 500)
   const context = canvas.getContext('2d')

@@ -11,7 +11,7 @@ import { growColours, NO_COLOUR } from './growing'
 import { threadColours } from './one-thread'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
-import { giveSpecks } from './specks'
+import { giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { enlargedDrawing, reducedPhoto } from './working-size'
 
@@ -66,17 +66,20 @@ function findAreas(picture: Picture): ColourAreas {
     labels = growColours(raster, kinds, palette)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
+  if (!isExact) {
+    giveSpecks(raster, labels, palette.colours)
+    measured = colourShapes(raster, kinds, labels, palette.colours)
+  }
   const owners = isExact
     ? palette.colours.map((_, i) => i)
     : threadColours(palette.colours, measured.shapes, measured.pairs, palette.areTwoPeaks)
 
-  if (!isExact) giveSpecks(raster, labels, palette.colours)
   const areas = new Array<number>(palette.colours.length).fill(0)
-  for (let pixel = 0; pixel < labels.length; pixel++) {
-    if (labels[pixel] === NO_COLOUR) continue
-    labels[pixel] = owners[labels[pixel]]
-    areas[labels[pixel]]++
-  }
+  for (let pixel = 0; pixel < labels.length; pixel++)
+    if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
+  const ground = groundColour(raster, labels)
+  if (!isExact) letterColours(raster, labels, palette.colours, ground)
+  for (const label of labels) if (label !== NO_COLOUR) areas[label]++
   const colours = palette.colours.map((channels, i) => {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
@@ -87,7 +90,7 @@ function findAreas(picture: Picture): ColourAreas {
     raster,
     labels,
     colours,
-    joins: colourJoins(palette.colours, areas, groundColour(raster, labels)),
+    joins: colourJoins(palette.colours, areas, ground),
     pairs: measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] })),
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }

@@ -5,6 +5,8 @@ import { type Channels, channelsToLab, colourBetween, colourDistance } from './c
 /** Light and dark strokes of one texture are no wider than this, twice, in pixels, and hardly different. */
 const STROKE_WIDTH = 3
 const ONE_TEXTURE = 14
+/** And they lie beside each other, by this share of their border. */
+const ONE_PLACE = 0.5
 /** The fuller colour of a texture covers at least this share of what the paler one does. */
 const FULL_SHARE = 0.15
 const BETWEEN_OFF = 26
@@ -84,6 +86,15 @@ export function threadColours(
   }
 
   /** The fuller of two colours stays: the one that is further from the ground round them. */
+  const isBeside = (i: number, other: number) => {
+    const { beside } = shapes[i]
+    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+    const shared = beside.reduce(
+      (sum, side) => sum + (owner(side.colour) === owner(other) ? side.edges : 0),
+      0,
+    )
+    return shared >= ONE_PLACE * edges
+  }
   const joinTexture = (i: number) => {
     const [like] = colours
       .map((_, other) => other)
@@ -92,6 +103,7 @@ export function threadColours(
           owner(other) !== owner(i) &&
           pixels[other] > 0 &&
           difference(i, other) < ONE_TEXTURE &&
+          isBeside(i, other) &&
           areAlike(i, other, ONE_TEXTURE),
       )
       .sort((a, b) => difference(i, a) - difference(i, b))

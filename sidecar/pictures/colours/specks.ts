@@ -9,8 +9,74 @@ const LARGEST_SPECK = 24
 const FAINT = 22
 const BETWEEN_OFF = 40
 
+interface Part {
+  readonly pixels: readonly number[]
+  /** For each colour beside it the pixel edges that they share. */
+  readonly edges: ReadonlyMap<number, number>
+}
+
+/** Tells all parts of one colour that have no more pixels, but for those at the picture's edge. */
+function eachSmallPart(
+  { width }: Raster,
+  labels: Uint8Array,
+  most: number,
+  tell: (colour: number, part: Part) => void,
+): void {
+  const seen = new Uint8Array(labels.length)
+  for (let first = width + 1; first < labels.length - width; first++) {
+    const own = labels[first]
+    const isFirst = labels[first - 1] !== own && labels[first - width] !== own
+    if (!isFirst || seen[first] || own === NO_COLOUR) continue
+    const pixels = [first]
+    const edges = new Map<number, number>()
+    seen[first] = 1
+    for (let i = 0; i < pixels.length && pixels.length <= most; i++) {
+      for (const next of [pixels[i] - 1, pixels[i] + 1, pixels[i] - width, pixels[i] + width]) {
+        if (next < 0 || next >= labels.length) continue
+        if (labels[next] !== own) edges.set(labels[next], (edges.get(labels[next]) ?? 0) + 1)
+        else if (!seen[next]) {
+          seen[next] = 1
+          pixels.push(next)
+        }
+      }
+    }
+    if (pixels.length <= most && !edges.has(NO_COLOUR)) tell(own, { pixels, edges })
+  }
+}
+
+/** In pixels. */
+const LARGEST_LETTER = 800
+const WIDEST_STROKE = 9
+/** Compression makes thin letters lighter or darker by so much. */
+const LETTER_OFF = 18
+
+/**
+ * Small letters that compression has made look like the page: where the picture has a colour that is nearly the page's, they
+ * were drawn in that one. Left as page, nothing of them would be sewn.
+ */
+export function letterColours(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  page: number,
+): void {
+  const [ground, ...others] = [page, ...new Set(labels)].map((label) => ({
+    label,
+    lab: label === NO_COLOUR ? null : channelsToLab(colours[label]),
+  }))
+  const like = others.find(
+    ({ label, lab }) => label !== page && lab && ground.lab && colourDistance(lab, ground.lab) < LETTER_OFF,
+  )
+  if (!like) return
+  eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    if (colour === page && 2 * pixels.length < WIDEST_STROKE * border)
+      for (const pixel of pixels) labels[pixel] = like.label
+  })
+}
+
 /** Gives them to the areas round them. */
-export function giveSpecks({ width }: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
+export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
   const labs = colours.map(channelsToLab)
   const isDirt = (own: number, beside: readonly number[]): boolean =>
     beside.some(
@@ -21,26 +87,8 @@ export function giveSpecks({ width }: Raster, labels: Uint8Array, colours: reado
           return share > 0 && share < 1 && off < BETWEEN_OFF
         }),
     )
-  const seen = new Uint8Array(labels.length)
-  for (let first = width + 1; first < labels.length - width; first++) {
-    const own = labels[first]
-    const isFirst = labels[first - 1] !== own && labels[first - width] !== own
-    if (!isFirst || seen[first] || own === NO_COLOUR) continue
-    const part = [first]
-    const edges = new Map<number, number>()
-    seen[first] = 1
-    for (let i = 0; i < part.length && part.length <= LARGEST_SPECK; i++) {
-      for (const next of [part[i] - 1, part[i] + 1, part[i] - width, part[i] + width]) {
-        if (next < 0 || next >= labels.length) continue
-        if (labels[next] !== own) edges.set(labels[next], (edges.get(labels[next]) ?? 0) + 1)
-        else if (!seen[next]) {
-          seen[next] = 1
-          part.push(next)
-        }
-      }
-    }
-    if (part.length > LARGEST_SPECK || edges.has(NO_COLOUR)) continue
+  eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
-    if (isDirt(own, beside)) for (const pixel of part) labels[pixel] = beside[0]
-  }
+    if (isDirt(own, beside)) for (const pixel of pixels) labels[pixel] = beside[0]
+  })
 }
