@@ -31,10 +31,13 @@ export class GroundSurvey {
   /** The ground and the verdict of each cell, with the moment of which they tell. */
   readonly #grounds: Int32Array
   readonly #verdicts: Int32Array
+  /** Whether the cell and those this near beside it are hidden, likewise. */
+  readonly #stretches: Int32Array
 
   constructor(readonly grid: SewnGround) {
     this.#grounds = new Int32Array(grid.columns * grid.rows)
     this.#verdicts = new Int32Array(grid.columns * grid.rows)
+    this.#stretches = new Int32Array(grid.columns * grid.rows)
   }
 
   /** After the order of the objects changed. */
@@ -81,11 +84,20 @@ export class GroundSurvey {
     if (column < DEEP_CELLS || column >= columns - DEEP_CELLS) return false
     if (row < DEEP_CELLS || row >= rows - DEEP_CELLS) return false
     for (let dy = -DEEP_CELLS; dy <= DEEP_CELLS; dy++) {
-      const middle = cell + dy * columns
-      for (let next = middle - DEEP_CELLS; next <= middle + DEEP_CELLS; next++) {
-        if (this.#verdict(next) !== HIDDEN) return false
-      }
+      if (!this.#isHiddenStretch(cell + dy * columns)) return false
     }
     return true
+  }
+
+  /** Five cells share each stretch. */
+  #isHiddenStretch(middle: number): boolean {
+    const known = this.#stretches[middle]
+    if (known >> 1 === this.moment) return (known & 1) === 1
+    let isHidden = true
+    for (let next = middle - DEEP_CELLS; isHidden && next <= middle + DEEP_CELLS; next++) {
+      isHidden = this.#verdict(next) === HIDDEN
+    }
+    this.#stretches[middle] = (this.moment << 1) | (isHidden ? 1 : 0)
+    return isHidden
   }
 }
