@@ -78,7 +78,7 @@ function findAreas(picture: Picture): ColourAreas {
   for (let pixel = 0; pixel < labels.length; pixel++)
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
   const ground = groundColour(raster, labels)
-  if (!isExact) letterColours(raster, labels, palette.colours, ground)
+  if (!isExact) letterColours(raster, labels, palette.colours, ground, measured.shapes)
   for (const label of labels) if (label !== NO_COLOUR) areas[label]++
   const colours = palette.colours.map((channels, i) => {
     const [r, g, b] = channels

@@ -1,5 +1,6 @@
 // Strong compression strews specks beside edges, in the colour of another area that happens to lie between the two there.
 import type { Raster } from '../picture-file'
+import type { ColourShape } from './colour-borders'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 import { NO_COLOUR } from './growing'
 
@@ -50,6 +51,14 @@ const WIDEST_STROKE = 9
 /** Compression makes thin letters lighter or darker by so much. */
 const LETTER_OFF = 18
 
+/** A pale shadow lies on the page itself, by this share of its border. */
+const ON_PAGE = 0.35
+
+function shareBeside({ beside }: ColourShape, colour: number): number {
+  const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+  return (beside.find((side) => side.colour === colour)?.edges ?? 0) / (edges || 1)
+}
+
 /**
  * Small letters that compression has made look like the page: where the picture has a colour that is nearly the page's, they
  * were drawn in that one. Left as page, nothing of them would be sewn.
@@ -59,13 +68,19 @@ export function letterColours(
   labels: Uint8Array,
   colours: readonly Channels[],
   page: number,
+  shapes: readonly ColourShape[],
 ): void {
   const [ground, ...others] = [page, ...new Set(labels)].map((label) => ({
     label,
     lab: label === NO_COLOUR ? null : channelsToLab(colours[label]),
   }))
   const like = others.find(
-    ({ label, lab }) => label !== page && lab && ground.lab && colourDistance(lab, ground.lab) < LETTER_OFF,
+    ({ label, lab }) =>
+      label !== page &&
+      lab &&
+      ground.lab &&
+      colourDistance(lab, ground.lab) < LETTER_OFF &&
+      shareBeside(shapes[label], page) < ON_PAGE,
   )
   if (!like) return
   eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
