@@ -33,6 +33,12 @@ test('a word is typed on the canvas, turned and saved, and the next edit keeps a
   const wording = page.getByRole('textbox', { name: 'Wording' })
   const rotate = page.getByRole('textbox', { name: 'Rotate', exact: true })
   await expect(wording).toHaveValue('Ömer & Zoë')
+  // The second number is there before the letters are built in the size of the first.
+  const height = page.getByRole('textbox', { name: 'H', exact: true })
+  await page.getByRole('textbox', { name: 'W', exact: true }).fill('90')
+  await height.fill('9')
+  await height.press('Enter')
+  await expect(height).toHaveValue(/^(9|9\.0\d|8\.9\d)$/)
   await page.getByRole('textbox', { name: 'Rotation' }).fill('30')
   await page.getByRole('button', { name: 'Apply', exact: true }).click()
   await expect(rotate).toHaveValue('30')

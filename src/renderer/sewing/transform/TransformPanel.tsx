@@ -1,13 +1,14 @@
 // Place, size and angle of the selection, typed. While a handle is dragged on the canvas the numbers follow it.
 import { type ReactNode, useState } from 'react'
 import { useStore } from 'zustand'
+import type { Command } from '../../../shared/document/commands'
 import { objectCount } from '../../../shared/document/edits/words'
 import { normalDeg } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { dispatch } from '../../document/edits'
+import { commandSeries, readDesign } from '../../document/command-series'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { useSewnExtents } from '../../stitches/whole-design'
@@ -41,14 +42,19 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const shapeIds = shapes.map(({ id }) => id)
   const count = objectCount(shapes)
 
-  const move = (dx: number, dy: number) =>
-    (dx || dy) && dispatch({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
-  const scale = (scaleX: number, scaleY: number) => {
-    const isReal = [scaleX, scaleY].every((factor) => Number.isFinite(factor) && factor > 0)
-    if (!isReal || (Math.abs(scaleX - 1) <= NONE && Math.abs(scaleY - 1) <= NONE)) return
-    const { minX: anchorX, minY: anchorY } = box
-    void dispatch({ type: 'ScaleShapes', payload: { shapeIds, anchorX, anchorY, scaleX, scaleY } })
-  }
+  const move = (by: (now: Box) => { dx: number; dy: number }) =>
+    changeBox(shapeIds, (now) => {
+      const { dx, dy } = by(now)
+      return dx || dy ? { type: 'TranslateShapes', payload: { shapeIds, dx, dy } } : null
+    })
+  const scale = (by: (now: Box) => { scaleX: number; scaleY: number }) =>
+    changeBox(shapeIds, (now) => {
+      const { scaleX, scaleY } = by(now)
+      const isReal = [scaleX, scaleY].every((factor) => Number.isFinite(factor) && factor > 0)
+      if (!isReal || (Math.abs(scaleX - 1) <= NONE && Math.abs(scaleY - 1) <= NONE)) return null
+      const { minX: anchorX, minY: anchorY } = now
+      return { type: 'ScaleShapes', payload: { shapeIds, anchorX, anchorY, scaleX, scaleY } }
+    })
   const units = (mm: number) => mm * UNITS_PER_MM
   const mm = (units: number) => units / UNITS_PER_MM
 
@@ -59,13 +65,13 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           label="X"
           tip={t('app.transformPanel.leftEdgeSelectionMeasuredHoop')}
           value={mm(shown.minX)}
-          onCommit={(x) => move(units(x) - box.minX, 0)}
+          onCommit={(x) => move(({ minX }) => ({ dx: units(x) - minX, dy: 0 }))}
         />
         <TransformNumField
           label="Y"
           tip={t('app.transformPanel.topEdgeSelectionMeasuredHoop')}
           value={mm(shown.minY)}
-          onCommit={(y) => move(0, units(y) - box.minY)}
+          onCommit={(y) => move(({ minY }) => ({ dx: 0, dy: units(y) - minY }))}
         />
         <TransformNumField
           label={t('app.transformPanelInactive.widthLetter')}
@@ -73,10 +79,12 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           value={mm(boxWidth(shown))}
           isSize
           disabled={!canScale.x}
-          onCommit={(size) => {
-            const factor = units(size) / width
-            scale(factor, isLocked && canScale.y ? factor : 1)
-          }}
+          onCommit={(size) =>
+            scale((now) => {
+              const scaleX = units(size) / boxWidth(now)
+              return { scaleX, scaleY: isLocked && canScale.y ? scaleX : 1 }
+            })
+          }
         />
         <TransformNumField
           label={t('app.transformPanelInactive.heightLetter')}
@@ -84,10 +92,12 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           value={mm(boxHeight(shown))}
           isSize
           disabled={!canScale.y}
-          onCommit={(size) => {
-            const factor = units(size) / height
-            scale(isLocked && canScale.x ? factor : 1, factor)
-          }}
+          onCommit={(size) =>
+            scale((now) => {
+              const scaleY = units(size) / boxHeight(now)
+              return { scaleX: isLocked && canScale.x ? scaleY : 1, scaleY }
+            })
+          }
         />
       </div>
       <SizeRow sewn={sewn} isDragging={!!transform}>
@@ -98,7 +108,7 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
           tip={t('app.transformPanelInactive.wHScaleTogether')}
         />
       </SizeRow>
-      <RotationRow shapes={shapes} shapeIds={shapeIds} box={box} />
+      <RotationRow shapes={shapes} shapeIds={shapeIds} />
       <PanelNote>
         {turned
           ? t('app.transformPanel.rotatingCanvasV', { v: turnText(turned) })
@@ -109,6 +119,18 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
       </PanelNote>
     </>
   )
+}
+
+/** The letters of a word take a while to be built anew: a number that is typed meanwhile counts for what comes of them. */
+function changeBox(shapeIds: readonly string[], commandFor: (now: Box) => Command | null): void {
+  const ids = new Set(shapeIds)
+  const { tabId, step } = commandSeries()
+  step(async (send) => {
+    const { shapes } = await readDesign(tabId)
+    const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
+    const command = now && commandFor(now)
+    if (command) await send(command)
+  })
 }
 
 /** Its room is always there, so that nothing moves when a drag begins. */
@@ -199,11 +221,10 @@ function SizeRow({ sewn, isDragging, children }: SizeRowProps) {
 interface RotationRowProps {
   shapes: readonly Shape[]
   shapeIds: readonly string[]
-  box: Box
 }
 
 /** Sets the angle that the objects share, or turns objects of different angles further. */
-function RotationRow({ shapes, shapeIds, box }: RotationRowProps) {
+function RotationRow({ shapes, shapeIds }: RotationRowProps) {
   const { t } = useTranslation()
   const angle = selectionRotationDeg(
     shapes,
@@ -217,10 +238,11 @@ function RotationRow({ shapes, shapeIds, box }: RotationRowProps) {
   const [turnBy, setTurnBy] = useState('0')
   const isShared = angle !== null
 
-  const turn = (degrees: number) => {
-    const { x: pivotX, y: pivotY } = boxCentre(box)
-    void dispatch({ type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } })
-  }
+  const turn = (degrees: number) =>
+    changeBox(shapeIds, (now) => {
+      const { x: pivotX, y: pivotY } = boxCentre(now)
+      return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } }
+    })
   const apply = () => {
     const degrees = readNumber((isShared ? typed : turnBy) ?? '')
     if (degrees === null) return
