@@ -32,7 +32,7 @@ export interface Figures {
   /** Covered thread that the picture shows, and thread on top that it hides. */
   readonly shining: readonly Piece[]
   readonly missing: readonly Piece[]
-  /** Thread that leads from place to place among the rows of a fill, on top of it. */
+  /** Thread that leads from place to place over the finished rows of a fill. */
   readonly travels: readonly Piece[]
 }
 
@@ -44,7 +44,8 @@ export function figuresOf({ lines, objects, isTravel, parts, box }: SeenThread):
   const order = laidOrder(parts)
   const shownAt = (place: number) => (relief.ids[place] < 0 ? BARE : order[relief.ids[place]])
   const onTop = sewnCloth(lines, frame, THREAD_COVER / 2)
-  const covering = sewnCloth(lines, frame, COVERING)
+  const beneath = new Int32Array(onTop.length)
+  const covering = sewnCloth(lines, frame, COVERING, beneath)
   const near = placesAround(frame, ASIDE)
 
   const isAlike = (stitch: number, other: number) =>
@@ -69,7 +70,10 @@ export function figuresOf({ lines, objects, isTravel, parts, box }: SeenThread):
     if (!isTravel[stitch]) continue
     const isAmongRows = (step: number) =>
       [ROW, -ROW].every((aside) => objects[onTop[way.placeAt(step, aside)]] === objects[stitch])
-    travels.push(...way.pieces((step, place) => onTop[place] === stitch && isAmongRows(step), LEAST_TRAVEL))
+    // A single row of a fill leads alone as well, but in a place of its own.
+    const isOverRows = (place: number) =>
+      onTop[place] === stitch && beneath[place] !== BARE && stitch - beneath[place] > NEXT
+    travels.push(...way.pieces((step, place) => isOverRows(place) && isAmongRows(step), LEAST_TRAVEL))
   }
   return { shining, missing, travels }
 }

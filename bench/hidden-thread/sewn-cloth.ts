@@ -2,10 +2,17 @@
 import type { Viewport } from '../../src/shared/thread-look/relief'
 
 export const BARE = -1
-/** `radius` is half the width of the thread, in document units. */
-export function sewnCloth(lines: Float64Array, viewport: Viewport, radius: number): Int32Array {
+
+/** `radius` is half the width of the thread, in document units. `beneath` takes what lay there before the stitch on top. */
+export function sewnCloth(
+  lines: Float64Array,
+  viewport: Viewport,
+  radius: number,
+  beneath?: Int32Array,
+): Int32Array {
   const { left, top, scale, width, height } = viewport
   const onTop = new Int32Array(width * height).fill(BARE)
+  beneath?.fill(BARE)
   const reach = radius * scale
   for (let stitch = 0; stitch < lines.length / 4; stitch++) {
     const x = (lines[stitch * 4] - left) * scale
@@ -27,7 +34,10 @@ export function sewnCloth(lines: Float64Array, viewport: Viewport, radius: numbe
         const share = Math.min(1, Math.max(0, (aside * dx + away * dy) / squared))
         const outX = aside - share * dx
         const outY = away - share * dy
-        if (outX * outX + outY * outY <= reach * reach) onTop[row * width + column] = stitch
+        if (outX * outX + outY * outY > reach * reach) continue
+        const place = row * width + column
+        if (beneath) beneath[place] = onTop[place]
+        onTop[place] = stitch
       }
     }
   }
