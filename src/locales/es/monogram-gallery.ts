@@ -2,7 +2,7 @@ export const monogramGallery = {
   groups: {
     classic: 'Clásicos',
     framed: 'Enmarcados',
-    applique: 'Con aplique',
+    applique: 'Aplique',
     names: 'Nombres',
   },
   shapes: {

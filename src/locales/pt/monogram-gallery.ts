@@ -1,8 +1,8 @@
 export const monogramGallery = {
   groups: {
     classic: 'Clássicos',
-    framed: 'Com moldura',
-    applique: 'Com aplique',
+    framed: 'Moldura',
+    applique: 'Aplique',
     names: 'Nomes',
   },
   shapes: {
