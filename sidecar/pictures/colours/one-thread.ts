@@ -5,8 +5,9 @@ import { type Channels, channelsToLab, colourBetween, colourDistance } from './c
 /** Light and dark strokes of one texture are no wider than this, twice, in pixels, and hardly different. */
 const STROKE_WIDTH = 3
 const ONE_TEXTURE = 14
-/** And they lie beside each other, by this share of their border. */
-const ONE_PLACE = 0.5
+/** And they lie beside each other, by this share of their border. What is thinner is but the halo of an edge. */
+const ONE_PLACE = 0.15
+const HALO_WIDTH = 1
 /** The fuller colour of a texture covers at least this share of what the paler one does. */
 const FULL_SHARE = 0.15
 const BETWEEN_OFF = 26
@@ -87,7 +88,8 @@ export function threadColours(
 
   /** The fuller of two colours stays: the one that is further from the ground round them. */
   const isBeside = (i: number, other: number) => {
-    const { beside } = shapes[i]
+    const { beside, width } = shapes[i]
+    if (width < HALO_WIDTH) return true
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
     const shared = beside.reduce(
       (sum, side) => sum + (owner(side.colour) === owner(other) ? side.edges : 0),
