@@ -45,11 +45,18 @@ function placeInside(end: Point, outline: readonly Point[], holes: Rings): Point
   let widest = isInside(end) ? withRoom(end) : { ...end, room: 0 }
   if (widest.room >= ROOM) return undefined
   for (let length = SHORTEST_STITCH; length <= LONGEST && widest.room < ROOM; length++) {
-    const places = circleRing(end, length, DIRECTIONS).map(withRoom).filter(isInside)
-    const roomy = places.filter(({ room }) => room >= ROOM)
+    const places = circleRing(end, length, DIRECTIONS).map(withRoom)
+    // Whether a place lies inside takes longest to tell, so that few are asked about.
     const best =
-      roomy.length > 0 ? roomy.sort((a, b) => a.room - b.room) : places.sort((a, b) => b.room - a.room)
-    if (best[0]?.room > widest.room) widest = best[0]
+      places
+        .filter(({ room }) => room >= ROOM)
+        .sort((a, b) => a.room - b.room)
+        .find(isInside) ??
+      places
+        .filter(({ room }) => room < ROOM && room > widest.room)
+        .sort((a, b) => b.room - a.room)
+        .find(isInside)
+    if (best) widest = best
   }
   return widest.x === end.x && widest.y === end.y ? undefined : widest
 }
@@ -57,9 +64,13 @@ function placeInside(end: Point, outline: readonly Point[], holes: Rings): Point
 /** The edges of a ring that a tie round the end may come near to. */
 function edgesNear(ring: readonly Point[], end: Point): { a: Point; b: Point }[] {
   const near: { a: Point; b: Point }[] = []
+  const reach = LONGEST + ROOM
+  const isBeside = (a: number, b: number, at: number) =>
+    (a < at - reach && b < at - reach) || (a > at + reach && b > at + reach)
   let a = ring[ring.length - 1]
   for (const b of ring) {
-    if (segmentDistance(a, b, end) < LONGEST + ROOM) near.push({ a, b })
+    if (!isBeside(a.x, b.x, end.x) && !isBeside(a.y, b.y, end.y) && segmentDistance(a, b, end) < reach)
+      near.push({ a, b })
     a = b
   }
   return near
