@@ -5,6 +5,7 @@ import { addresses } from '../addresses'
 import { pushToWindow } from '../bridge'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
+import { editsIn } from '../editing/edits-in-hand'
 import { doExport } from '../export/export-as'
 import { closeAllTabs, closeOtherTabs, closeTabs } from '../files/close-tabs'
 import { doNew } from '../files/new-design'
@@ -151,7 +152,7 @@ export function buildMenu() {
         item('windowMenu.nextDesign', () => stepTab(1), 'Ctrl+Tab'),
         item('windowMenu.prevDesign', () => stepTab(-1), 'Ctrl+Shift+Tab'),
         separator,
-        item('windowMenu.duplicateTab', () => duplicateTab(designTabs.activeId)),
+        item('windowMenu.duplicateTab', duplicateFront),
         separator,
         item('windowMenu.closeOtherDesigns', () => closeOtherTabs(designTabs.activeId)),
         separator,
@@ -203,6 +204,13 @@ const openDesigns = (): MenuEntry[] =>
       else activateTab(id)
     },
   }))
+
+/** The copy has a word as it was typed last. */
+async function duplicateFront() {
+  const { id, bus } = designTabs.active
+  await editsIn(bus)
+  duplicateTab(id)
+}
 
 async function showLogFile() {
   const file = log.getPath()

@@ -1,5 +1,6 @@
 import type { Handlers } from '../../bridge/operation'
 import type { tabOperations } from '../../bridge/tabs'
+import { turnsDone } from '../document/in-turn'
 import { mergeDesigns } from './merge-designs'
 import { designTabs } from './open-designs'
 import { setScreenHold, tabsFree } from './tab-holds'
@@ -12,7 +13,11 @@ export const tabHandlers: Omit<
 > = {
   getTabs: tabsInFront,
   activateTab: (id) => tabsFree() && activateTab(id),
-  duplicateTab: (id) => duplicateTab(id) !== undefined,
+  async duplicateTab(id) {
+    const tab = designTabs.get(id)
+    if (tab) await turnsDone(tab.bus)
+    return duplicateTab(id) !== undefined
+  },
   renameTab,
   moveTab,
   mergeDesigns,

@@ -17,11 +17,16 @@ export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
   return lastStep
 }
 
-/** Before a design is written or closed, it gets what is still being typed, and every step that was asked for. */
+/** Resolves when the designs have what is still being typed, and every step that was asked for. */
+export async function everythingHandedIn(): Promise<void> {
+  await handInEdits()
+  await inTurn(async () => {})
+}
+
+/** Before a design is written or closed. */
 export const followWantedEdits = (): (() => void) =>
   appBridge.onEditsWanted(async (requestId) => {
-    await handInEdits()
-    await inTurn(async () => {})
+    await everythingHandedIn()
     appBridge.editsHandedIn(requestId)
   })
 

@@ -1,5 +1,6 @@
 // The menu of a design's tab.
 import { appBridge } from '../bridge'
+import { everythingHandedIn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { t } from '../localisation'
 import { openScreen } from '../open-screens'
@@ -19,11 +20,17 @@ export function tabMenuEntries(id: string, rename: () => void): MenuEntry[] {
     { label: t('app.app.closeAll'), keys: 'CmdOrCtrl+Shift+W', onChoose: () => appBridge.closeAllTabs() },
     null,
     { label: t('app.app.rename'), onChoose: rename },
-    { label: t('app.app.duplicateNewTab'), onChoose: () => appBridge.duplicateTab(id) },
+    { label: t('app.app.duplicateNewTab'), onChoose: () => duplicate(id) },
     { label: t('app.app.mergeDesignsIntoOne'), disabled: isAlone, onChoose: () => mergeInto(id) },
     null,
     { label: t('app.app.blankDesign'), keys: 'CmdOrCtrl+N', onChoose: () => appBridge.newTab() },
   ]
+}
+
+/** The copy has a word as it was typed last. */
+async function duplicate(id: string) {
+  await everythingHandedIn()
+  await appBridge.duplicateTab(id)
 }
 
 /** The dialog merges into the design in front. */
