@@ -2,6 +2,7 @@
 import { COMMERCIAL_DENSITY } from '../../../src/shared/document/settings/densities'
 import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
@@ -27,6 +28,8 @@ export const patternScale = (density: number): number =>
 
 /** Lines that would lie on the edge of a box lie clearly on one side of it. */
 const OFF_EDGE = 0.2
+/** Smaller bends of an outline take no room from a pattern. */
+const LEAST_BEND = 0.5
 
 const sewLattice =
   (lattice: Lattice) =>
@@ -44,7 +47,7 @@ const sewLattice =
 export function hasRoomFor({ region, settings }: Body, figure: number): boolean {
   const wanted = figure * patternScale(settings.density)
   const hasRoom = (outline: readonly Point[], holes?: Region['holes']) =>
-    inscribedRadius(outline, holes, 1, wanted) >= wanted
+    inscribedRadius(ringSimplified(outline, LEAST_BEND), holes, 1, wanted) >= wanted
   return region.holes.length === 0
     ? region.outlines.some((outline) => hasRoom(ringPoints(outline)))
     : flatRegionParts(region).some(({ points, holes }) => hasRoom(points, holes))
