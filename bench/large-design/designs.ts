@@ -95,3 +95,20 @@ export const overlappingDesign = (): DesignDocument => ({
     }),
   ),
 })
+
+/** More than anybody draws by hand: 60,000 small leaves, as a traced picture may have them. */
+export function hugeDesign(): DesignDocument {
+  const across = 300
+  const shapes = Array.from({ length: 60_000 }, (_, i) =>
+    sampleShape({
+      id: `object-${i}`,
+      type: 'curvedBlock',
+      color: COLOURS[Math.floor((i * COLOURS.length) / 60_000)],
+      points: Array.from({ length: 24 }, (_, k) => ({
+        x: (i % across) * 30 + (8 + 4 * seededNoise(i)(k)) * Math.cos((k * Math.PI) / 12),
+        y: Math.floor(i / across) * 30 + (8 + 4 * seededNoise(i)(k)) * Math.sin((k * Math.PI) / 12),
+      })),
+    }),
+  )
+  return { ...emptyDocument(), hoopSize: { width: 990, height: 990 }, shapes }
+}

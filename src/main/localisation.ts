@@ -19,6 +19,8 @@ export const mt = (key: string, values?: TextValues): string => mainT(`menu.${ke
 // As soon as this is loaded: texts are asked for before anything is started.
 registerSharedI18n(mainT, (key) => lookup.exists(key))
 
+export const mainLanguage = () => lookup.language as LanguageId
+
 export async function setMainLanguage(language: LanguageId): Promise<void> {
   if (lookup.language !== language) await lookup.changeLanguage(language)
 }

@@ -1,6 +1,8 @@
 import path from 'node:path'
 import { version } from '../../package.json'
 import { pushToWindow } from './bridge'
+import { designFilesThread } from './compute/design-files'
+import { leaveLargeFilesTo } from './design-file/design-file'
 import { type ChosenFolders, loadLibraryFolders } from './disk/library-folders'
 import { setOnCrash, startSidecar } from './engine'
 import { loadExportSetConfig } from './export/export-set-sizes'
@@ -28,6 +30,7 @@ import { createWindow, mainWindow, refreshWindowTitle } from './window/main-wind
 /** Brings the application up. Each step may build on those before it. */
 export async function startUp() {
   const { userData } = folders
+  leaveLargeFilesTo(designFilesThread)
   await loadOutputConfig(userData)
   await loadExportSetConfig(userData)
   void bringStarters(await loadLibraryFolders(userData))

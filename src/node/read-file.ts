@@ -20,15 +20,20 @@ export const readWholeFile = (file: string, { place = file, check }: ReadOptions
       answered()
       const stats = await handle.stat()
       check?.(stats)
-      const pieces: Buffer[] = []
+      let content = Buffer.allocUnsafeSlow(stats.size + 1)
+      let length = 0
       for (;;) {
-        const piece = Buffer.allocUnsafeSlow(Math.min(PIECE_BYTES, stats.size + 1))
-        const { bytesRead } = await handle.read(piece)
+        const { bytesRead } = await handle.read(
+          content,
+          length,
+          Math.min(PIECE_BYTES, content.length - length),
+        )
         answered()
-        if (!bytesRead) break
-        pieces.push(piece.subarray(0, bytesRead))
+        if (!bytesRead) return content.subarray(0, length)
+        length += bytesRead
+        // It is no plain file, or somebody writes to it.
+        if (length === content.length) content = Buffer.concat([content], 2 * length)
       }
-      return pieces.length === 1 ? pieces[0] : Buffer.concat(pieces)
     } finally {
       await handle.close()
     }

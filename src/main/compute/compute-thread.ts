@@ -1,5 +1,7 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import type { Worker } from 'node:worker_threads'
+import { buffersHandedOver } from './hand-over'
+import { isLong, sendInPieces } from './in-pieces'
 
 export interface ComputeCall {
   name: string
@@ -12,10 +14,20 @@ export interface ValuePiece {
   piece: unknown[]
 }
 
-/** Long lists are handed over in pieces: copying one takes the main process as long as the work takes the thread. */
-const LONGEST_PIECE = 2000
+/** Goes before the answer: more of the list that is this field of the result. The thread waits until it was taken. */
+export interface ResultPiece {
+  field: string
+  piece: unknown[]
+}
+
+export const PIECE_TAKEN = 'piece taken'
 
 export type ComputeAnswer = { result: unknown } | { failure: unknown }
+
+interface ThreadOptions {
+  /** After so long without work the thread ends, and gives its memory back. */
+  endsAfterMs?: number
+}
 
 // biome-ignore lint/suspicious/noExplicitAny: any signature may stand in the table
 type FunctionTable = Record<string, (...values: any[]) => unknown>
@@ -31,15 +43,26 @@ interface Job extends ComputeCall {
  * Runs functions of a table on one thread, one after another. A call that is given up, fails or ends its thread takes
  * no other call with it: the next one gets a new thread.
  */
-export function createComputeThread<F extends FunctionTable>(startThread: () => Worker) {
+export function createComputeThread<F extends FunctionTable>(
+  startThread: () => Worker,
+  { endsAfterMs }: ThreadOptions = {},
+) {
   const waiting: Job[] = []
   let running: Job | null = null
   let thread: Worker | null = null
+  let idle: NodeJS.Timeout | undefined
 
   function next() {
     if (running) return
     running = waiting.shift() ?? null
-    if (running) void hand(running)
+    if (!running) return
+    clearTimeout(idle)
+    void hand(running)
+  }
+
+  function end() {
+    void thread?.terminate()
+    thread = null
   }
 
   async function hand(job: Job) {
@@ -48,20 +71,19 @@ export function createComputeThread<F extends FunctionTable>(startThread: () => 
     const values = [...job.values]
     try {
       for (const [place, value] of values.entries()) {
-        if (!Array.isArray(value) || value.length <= LONGEST_PIECE) continue
+        if (!isLong(value)) continue
         values[place] = []
-        for (let from = 0; from < value.length; from += LONGEST_PIECE) {
-          const piece = value.slice(from, from + LONGEST_PIECE)
-          worker.postMessage({ place, piece } satisfies ValuePiece)
-          await nextTurn()
-          if (running !== job) return
+        const send = (piece: unknown[]) => {
+          if (running === job) worker.postMessage({ place, piece } satisfies ValuePiece)
         }
+        await sendInPieces(value, send, nextTurn)
+        if (running !== job) return
       }
-      worker.postMessage({ name: job.name, values } satisfies ComputeCall)
+      const buffers = values.flatMap(buffersHandedOver) as ArrayBuffer[]
+      worker.postMessage({ name: job.name, values } satisfies ComputeCall, buffers)
     } catch (error) {
       // A value that can't be copied between threads. Pieces of it may be there already.
-      thread = null
-      void worker.terminate()
+      end()
       finish((job) => job.reject(error))
     }
   }
@@ -71,6 +93,7 @@ export function createComputeThread<F extends FunctionTable>(startThread: () => 
     running = null
     if (job) settle(job)
     next()
+    if (!running && endsAfterMs) idle = setTimeout(end, endsAfterMs).unref()
   }
 
   function addThread(): Worker {
@@ -80,9 +103,24 @@ export function createComputeThread<F extends FunctionTable>(startThread: () => 
       thread = null
       finish((job) => job.reject(error))
     }
-    worker.on('message', (answer: ComputeAnswer) => {
+    let lists: Record<string, unknown[]> = {}
+    worker.on('message', (answer: ComputeAnswer | ResultPiece) => {
       if (thread !== worker) return
-      finish((job) => ('failure' in answer ? job.reject(answer.failure) : job.resolve(answer.result)))
+      if ('piece' in answer) {
+        lists[answer.field] ??= []
+        for (const item of answer.piece) lists[answer.field].push(item)
+        setImmediate(() => worker.postMessage(PIECE_TAKEN))
+        return
+      }
+      const pieces = lists
+      lists = {}
+      finish((job) => {
+        if ('failure' in answer) job.reject(answer.failure)
+        else
+          job.resolve(
+            Object.keys(pieces).length ? Object.assign(answer.result as object, pieces) : answer.result,
+          )
+      })
     })
     worker.on('error', lose)
     worker.on('exit', () => lose(new Error('The computation ended before it was done.')))
@@ -97,8 +135,7 @@ export function createComputeThread<F extends FunctionTable>(startThread: () => 
       waiting.splice(place, 1)
       job.reject(reason)
     } else if (job === running) {
-      void thread?.terminate()
-      thread = null
+      end()
       finish(() => job.reject(reason))
     }
   }

@@ -1,10 +1,10 @@
 const handedOver = new WeakMap<object, readonly ArrayBufferLike[]>()
 
-/** For the result of a compute function: these buffers go along with it and are not copied. The function keeps none. */
-export function handOver<Result extends object>(result: Result, buffers: readonly ArrayBufferLike[]): Result {
-  handedOver.set(result, buffers)
-  return result
+/** For what goes to a compute thread or comes from one: these buffers go along with it and are not copied. Nobody keeps them. */
+export function handOver<Value extends object>(value: Value, buffers: readonly ArrayBufferLike[]): Value {
+  handedOver.set(value, buffers)
+  return value
 }
 
-export const buffersHandedOver = (result: unknown): readonly ArrayBufferLike[] =>
-  handedOver.get(result as object) ?? []
+export const buffersHandedOver = (value: unknown): readonly ArrayBufferLike[] =>
+  handedOver.get(value as object) ?? []

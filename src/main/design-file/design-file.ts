@@ -8,6 +8,7 @@ import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { isRecord } from '../../shared/document/is-record'
 import { mainT } from '../localisation'
+import { log } from '../log'
 import { readDamagedManifest } from './damaged-manifest'
 import { archiveOf, type DesignArchive, openArchive } from './design-archive'
 import { pictureDataUrl } from './embedded-picture'
@@ -22,11 +23,47 @@ export type ContentMark = string
 
 const contentMark = (bytes: Uint8Array): ContentMark => hash('sha256', bytes)
 
+export interface PackedDesign {
+  file: Uint8Array
+  content: ContentMark
+}
+
+export async function packMarked(design: DesignDocument): Promise<PackedDesign> {
+  const file = await packDesign(design)
+  return { file, content: contentMark(file) }
+}
+
+/** What takes long with a large design. */
+export interface DesignFileWork {
+  packMarked(design: DesignDocument): Promise<PackedDesign>
+  /** The files are given away. */
+  readDesign(file: Buffer, pictures: Buffer | null): Promise<LoadedDesign>
+  factsOf(file: Buffer): Promise<FileFacts>
+}
+
+const LARGE_OBJECTS = 3000
+const LARGE_BYTES = 8 * 1024 * 1024
+
+const ownThread: DesignFileWork = { packMarked, readDesign, factsOf }
+let largeFiles = ownThread
+
+/** From now on, somebody else does it for large designs. */
+export function leaveLargeFilesTo(others: DesignFileWork): void {
+  largeFiles = others
+}
+
+const readerOf = (file: Buffer) => (file.length > LARGE_BYTES ? largeFiles : ownThread)
+
 /** Writes the design to a file, in place of the one that is there. */
 export async function saveQndl(filePath: string, design: DesignDocument): Promise<ContentMark> {
-  const file = await packDesign(design)
+  const isLarge = design.shapes.length > LARGE_OBJECTS
+  const { file, content } = await (isLarge ? largeFiles : ownThread).packMarked(design).catch((error) => {
+    // Without its thread the work is no less worth saving.
+    log.warn('[file] A large design is packed by the main process:', error)
+    return packMarked(design)
+  })
   await writeWholeFile(filePath, file)
-  return contentMark(file)
+  return content
 }
 
 export interface LoadedDesign {
@@ -41,9 +78,14 @@ export interface LoadedDesign {
 /** Reads a design file. Its errors are worded for the user. The pictures may lie in an archive of their own. */
 export async function loadQndl(filePath: string, picturesPath?: string): Promise<LoadedDesign> {
   const file = await readWholeFile(filePath)
+  const pictures = picturesPath ? await readWholeFile(picturesPath).catch(() => null) : null
+  return readerOf(file).readDesign(file, pictures)
+}
+
+export async function readDesign(file: Buffer, picturesFile: Buffer | null): Promise<LoadedDesign> {
   const content = contentMark(file)
   const archive = archiveOf(file)
-  const pictures = picturesPath ? await openArchive(picturesPath).catch(() => archive) : archive
+  const pictures = (picturesFile && archiveIn(picturesFile)) ?? archive
   const { manifest, isBroken } = readManifest(archive)
   const { formatVersion, document, sourceImageFile, photoStitchFiles } = manifest
   const files = isRecord(photoStitchFiles) ? photoStitchFiles : {}
@@ -78,17 +120,31 @@ export async function loadQndl(filePath: string, picturesPath?: string): Promise
   return { ...loaded, isNewer, content, damage: { ...damage, isAltered: true } }
 }
 
+function archiveIn(file: Buffer): DesignArchive | null {
+  try {
+    return archiveOf(file)
+  } catch {
+    return null
+  }
+}
+
+type FileFacts = Pick<LoadedDesign, 'isNewer' | 'content'>
+
 /** What lies where a design is to be saved; null for nothing that can be read. A disk that doesn't answer is an error. */
-export async function fileInPlace(
-  filePath: string,
-): Promise<Pick<LoadedDesign, 'isNewer' | 'content'> | null> {
+export async function fileInPlace(filePath: string): Promise<FileFacts | null> {
   try {
     const file = await readWholeFile(filePath)
-    return { isNewer: isOfNewerVersion(file), content: contentMark(file) }
+    return await readerOf(file)
+      .factsOf(file)
+      .catch(async () => factsOf(await readWholeFile(filePath)))
   } catch (error) {
     if (error instanceof DiskSilent) throw error
     return null
   }
+}
+
+export async function factsOf(file: Buffer): Promise<FileFacts> {
+  return { isNewer: isOfNewerVersion(file), content: contentMark(file) }
 }
 
 function isOfNewerVersion(file: Buffer): boolean {

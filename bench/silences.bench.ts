@@ -1,0 +1,50 @@
+// How long at a time the main process answers nobody while a user works with very large files, in the real application.
+import { spawnSync } from 'node:child_process'
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { saveQndl } from '../src/main/design-file/design-file'
+import { hugeDesign } from './large-design/designs'
+import { milliseconds, report } from './measure'
+
+const SQUARES = 20_000
+const ACROSS = 200
+
+const folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-bench-'))
+const design = path.join(folder, 'large.qndl')
+const drawing = path.join(folder, 'large.svg')
+const silences = path.join(folder, 'silences')
+
+await saveQndl(design, hugeDesign())
+const squares = Array.from(
+  { length: SQUARES },
+  (_, i) =>
+    `<rect x="${(i % ACROSS) * 10}" y="${Math.floor(i / ACROSS) * 10}" width="8" height="8" fill="#${i % 2 ? 'c92a45' : '1f3f8f'}"/>`,
+)
+writeFileSync(
+  drawing,
+  `<svg xmlns="http://www.w3.org/2000/svg" width="2000" height="1000">${squares.join('')}</svg>`,
+)
+writeFileSync(silences, '')
+
+spawnSync(
+  process.execPath,
+  ['node_modules/@playwright/test/cli.js', 'test', '--config=bench/silences/playwright.config.ts'],
+  {
+    env: { ...process.env, LARGE_DESIGN: design, LARGE_DRAWING: drawing, SILENCES_FILE: silences },
+    stdio: ['ignore', 'ignore', 'inherit'],
+  },
+)
+
+let name = 'start'
+const found = new Map<string, number[]>()
+for (const line of readFileSync(silences, 'utf8').trim().split('\n')) {
+  const [, figure] = /^\d+ (.*)$/.exec(line)!
+  if (!Number(figure)) name = figure
+  else found.set(name, [...(found.get(name) ?? []), Number(figure)])
+}
+for (const [step, times] of found) {
+  const [longest, second = 0, third = 0] = times.toSorted((a, b) => b - a)
+  report(step, `longest silences ${[longest, second, third].map(milliseconds).join(', ')}`)
+}
+rmSync(folder, { recursive: true, force: true, maxRetries: 5 })
