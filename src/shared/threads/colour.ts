@@ -59,6 +59,21 @@ export function rgbToLab({ r, g, b }: Rgb): Lab {
   return { L: 116 * y - 16, a: 500 * (x - y), b: 200 * (y - z) }
 }
 
+/** Björn Ottosson's Oklab, lightness from 0 to 1: in CIE Lab, dark blues have the hue of violet. */
+export function rgbToOklab({ r, g, b }: Rgb): Lab {
+  const red = srgbChannelToLinear(r)
+  const green = srgbChannelToLinear(g)
+  const blue = srgbChannelToLinear(b)
+  const long = Math.cbrt(0.4122214708 * red + 0.5363325363 * green + 0.0514459929 * blue)
+  const medium = Math.cbrt(0.2119034982 * red + 0.6806995451 * green + 0.1073969566 * blue)
+  const short = Math.cbrt(0.0883024619 * red + 0.2817188376 * green + 0.6299787005 * blue)
+  return {
+    L: 0.2104542553 * long + 0.793617785 * medium - 0.0040720468 * short,
+    a: 1.9779984951 * long - 2.428592205 * medium + 0.4505937099 * short,
+    b: 0.0259040371 * long + 0.7827717662 * medium - 0.808675766 * short,
+  }
+}
+
 export const hexToLab = (hex: string): Lab => rgbToLab(hexToRgb(hex))
 
 /** The CIE 1976 colour difference, ΔE. */

@@ -23,6 +23,15 @@ it('sews a bright yellow in a bright one, and two greens that were drawn in two'
   expect(light.L - dark.L).toBeGreaterThan(5)
 })
 
+it.each([
+  ['red', '#c60000', ['#e5210a', '#e0162b']],
+  ['navy', '#000063', ['#171384', '#001f5b']],
+  ['green', '#36a000', ['#3db621']],
+  ['grey', '#bfbfbf', ['#c9cacd']],
+])('sews %s in a thread of that name', (_, hex, names) => {
+  expect(names).toContain(artworkThreads([region(hex)], settings).get(hex))
+})
+
 it('has near shades share a thread when there are many, and leaves strange colours alone', () => {
   const reds = Array.from({ length: 30 }, (_, i) => region(`#${(150 + i * 3).toString(16)}2020`, 50))
   const threads = artworkThreads([...reds, region('#2040c0', 1)], settings)

@@ -2,7 +2,16 @@
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
 import { ringArea } from '../geometry/ring'
 import { threadChartById } from '../threads/charts'
-import { hexToLab, type Lab, labDistance, rgbToHex, rgbToLab, seenDistance } from '../threads/colour'
+import {
+  hexToLab,
+  hexToRgb,
+  type Lab,
+  labDistance,
+  type Rgb,
+  rgbToHex,
+  rgbToOklab,
+  seenDistance,
+} from '../threads/colour'
 import type { TracedRegion } from './traced-picture'
 
 /** Colours that look more alike are one to the eye, and to the thread. */
@@ -15,9 +24,20 @@ const CONTRAST = 0.25
 const MOST_THREADS = 12
 const NEAR_SHADE = 14
 
+/** Every trace of a hue is seen in a grey: there it counts so much more than lightness, and half of it in colours of this strength. */
+const HUE_WEIGHT = 4
+const HALF_WEIGHT = 0.6
+
 interface Colour {
   readonly hex: string
-  readonly lab: Lab
+  /** Here distances tell how well one colour stands for another, however far apart they are. */
+  readonly look: Lab
+}
+
+function colourOf(rgb: Rgb): Colour {
+  const { L, a, b } = rgbToOklab(rgb)
+  const hue = (100 * HUE_WEIGHT * HALF_WEIGHT) / (Math.hypot(a, b) + HALF_WEIGHT)
+  return { hex: rgbToHex(rgb), look: { L: 100 * L, a: a * hue, b: b * hue } }
 }
 
 /** The colour of the thread for each colour of the artwork; none while the design's threads don't follow a chart. */
@@ -27,32 +47,33 @@ export function artworkThreads(
 ): ReadonlyMap<string, string> {
   const chart = settings?.autoMatch ? threadChartById(settings.chartId) : undefined
   if (!chart?.entries.length) return new Map()
-  const threads = chart.entries.map((entry): Colour => ({ hex: rgbToHex(entry), lab: rgbToLab(entry) }))
+  const threads = chart.entries.map(colourOf)
   const shared = sharedShades(shapes)
-  const chosen = new Map<string, { drawn: Lab; thread: Colour }>()
+  const chosen = new Map<string, Choice>()
   for (const hex of new Set(shared.values())) {
-    const drawn = hexToLab(hex)
+    const drawn = colourOf(hexToRgb(hex))
     chosen.set(hex, { drawn, thread: threadFor(drawn, threads, [...chosen.values()]) })
   }
   return new Map([...shared].map(([hex, shade]) => [hex, chosen.get(shade)!.thread.hex]))
 }
 
-function threadFor(
-  drawn: Lab,
-  threads: readonly Colour[],
-  chosen: readonly { drawn: Lab; thread: Colour }[],
-): Colour {
+interface Choice {
+  readonly drawn: Colour
+  readonly thread: Colour
+}
+
+function threadFor(drawn: Colour, threads: readonly Colour[], chosen: readonly Choice[]): Colour {
   const near = threads
-    .map((thread) => ({ thread, distance: seenDistance(drawn, thread.lab) }))
+    .map((thread) => ({ thread, distance: labDistance(drawn.look, thread.look) }))
     .sort((a, b) => a.distance - b.distance)
   const [{ thread: nearest, distance: least }] = near
   const other = chosen.find(({ thread }) => thread === nearest)
-  if (!other || seenDistance(drawn, other.drawn) <= TWO_COLOURS) return nearest
-  const contrastLost = (lab: Lab) =>
-    labDistance(labBetween(other.thread.lab, lab), labBetween(other.drawn, drawn))
+  if (!other || seenDistance(hexToLab(drawn.hex), hexToLab(other.drawn.hex)) <= TWO_COLOURS) return nearest
+  const contrastLost = ({ look }: Colour) =>
+    labDistance(labBetween(other.thread.look, look), labBetween(other.drawn.look, drawn.look))
   const [free] = near
     .filter(({ thread, distance }) => distance <= least + FARTHER && chosen.every((c) => c.thread !== thread))
-    .map(({ thread, distance }) => ({ thread, cost: distance + CONTRAST * contrastLost(thread.lab) }))
+    .map(({ thread, distance }) => ({ thread, cost: distance + CONTRAST * contrastLost(thread) }))
     .sort((a, b) => a.cost - b.cost)
   return free?.thread ?? nearest
 }
@@ -63,8 +84,11 @@ const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - f
 function sharedShades(shapes: readonly TracedRegion[]): ReadonlyMap<string, string> {
   const areas = new Map<string, number>()
   for (const { hex, points } of shapes) areas.set(hex, (areas.get(hex) ?? 0) + ringArea(points))
-  const shared = new Map([...areas.keys()].map((hex) => [hex, hex]))
-  const left = [...areas].map(([hex, area]) => ({ hex, area, lab: hexToLab(hex) }))
+  // of two colours that look for the same thread, the larger one gets it
+  const left = [...areas]
+    .map(([hex, area]) => ({ hex, area, lab: hexToLab(hex) }))
+    .sort((a, b) => b.area - a.area)
+  const shared = new Map(left.map(({ hex }) => [hex, hex]))
   while (left.length > MOST_THREADS) {
     let least = Infinity
     let join: readonly [from: number, into: number] | null = null
