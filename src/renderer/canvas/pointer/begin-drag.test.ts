@@ -1,9 +1,12 @@
 import { afterAll, beforeAll, expect, it, vi } from 'vitest'
 import { shapes as BASIC_SHAPES } from '../../../shape-library/sections/geometry/basics'
 import { sampleShape } from '../../../shared/document/design-fixtures'
+import { shapeTransformed } from '../../../shared/document/edits/moved'
+import { transformScale } from '../../../shared/geometry/transform'
 import { setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'
 import type { Drag } from '../../tool-kit/drag'
+import { takeSent } from '../../tool-kit/fake-bridge'
 import type { ToolId } from '../../tool-kit/tool-id'
 import { cornerDrag } from '../../tools/corners/dragging-corner'
 import { ghost } from '../../tools/drag-out/dragging-out'
@@ -16,8 +19,8 @@ import { marquee } from '../../tools/select/drawing-marquee'
 import { resize } from '../../tools/select/resizing'
 import { rotation } from '../../tools/select/rotating'
 import { sketch } from '../../tools/sketch/drawing-stroke'
-import { pointerAt, show } from '../../tools/tool-fixtures'
-import { getLiveEdit, showEdit } from '../../view/live-edit'
+import { allSent, pointerAt, show } from '../../tools/tool-fixtures'
+import { getLiveEdit, showEdit, showTransform } from '../../view/live-edit'
 import { beginDrag } from './begin-drag'
 
 vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
@@ -104,6 +107,19 @@ it.each<[string, string | null, ...Parameters<typeof press>]>([
   ['Edit Nodes on an empty spot', null, take('reshape'), ROTATE_HANDLE],
 ])('a press with %s', (_name, kind, ...how) => {
   expect(kindOf(press(...how))).toBe(kind)
+})
+
+it('takes the handle that is seen while the design still takes over the drag before it', async () => {
+  const twice = transformScale(2, 2, { x: 0, y: 0 })
+  showTransform(new Set([leaf]), twice)
+  const drag = press(take('select'), [204, 204])!
+  drag.move(pointerAt(304, 304))
+  drag.end(null, true)
+  show([shapeTransformed(leaf, twice)])
+  showEdit(null)
+  await allSent()
+  expect(takeSent().payload).toMatchObject({ anchorX: 0, anchorY: 0, scaleX: 1.5, scaleY: 1.5 })
+  show([leaf])
 })
 
 it('ends a drag where the pointer leaves the canvas, but not what is drawn', () => {
