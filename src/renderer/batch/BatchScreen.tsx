@@ -25,7 +25,12 @@ export function BatchScreen({ onClose }: { onClose: () => void }) {
       icon="picture"
       width={640}
       onClose={() => !isRunning && onClose()}
-      aside={<LearnLink id="batch" compact />}
+      aside={
+        <>
+          {!hasFolders && t('app.batchScreen.chooseInputFolderOutputFolder')}
+          <LearnLink id="batch" compact />
+        </>
+      }
       actions={
         !hasBegun ? (
           <Button

@@ -30,24 +30,29 @@ export function BatchSettings({
         </Row>
       ))}
       <Row label={t('app.batchScreen.exportFormat')}>
-        <Select
-          label={t('app.batchScreen.exportFormat')}
-          options={FORMATS}
-          value={exportFormat}
-          disabled={isRunning}
-          onChange={(format) => batch.setState({ exportFormat: format })}
-        />
+        <div className={styles.field}>
+          <Select
+            wide
+            label={t('app.batchScreen.exportFormat')}
+            options={FORMATS}
+            value={exportFormat}
+            disabled={isRunning}
+            onChange={(format) => batch.setState({ exportFormat: format })}
+          />
+        </div>
       </Row>
       <Row label={t('app.batchScreen.designSize')}>
-        <LengthField
-          label={t('app.batchScreen.designSize')}
-          tip={t('app.batchScreen.longerSideEveryDesignRun')}
-          valueMm={targetSizeMm}
-          minMm={SIZE.least}
-          maxMm={SIZE.most}
-          disabled={isRunning}
-          onCommit={(mm) => batch.setState({ targetSizeMm: mm })}
-        />
+        <div className={styles.field}>
+          <LengthField
+            label={t('app.batchScreen.designSize')}
+            tip={t('app.batchScreen.longerSideEveryDesignRun')}
+            valueMm={targetSizeMm}
+            minMm={SIZE.least}
+            maxMm={SIZE.most}
+            disabled={isRunning}
+            onCommit={(mm) => batch.setState({ targetSizeMm: mm })}
+          />
+        </div>
       </Row>
       <p className={styles.hint}>{t('app.batchScreen.hint', { size: formatLen(targetSizeMm, unit) })}</p>
     </div>

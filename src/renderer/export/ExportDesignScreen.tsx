@@ -66,7 +66,12 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
       icon="exportMulti"
       width={620}
       onClose={() => !isRunning && onClose()}
-      aside={<LearnLink id="exportDesign" />}
+      aside={
+        <>
+          {missing && t(missing)}
+          <LearnLink id="exportDesign" />
+        </>
+      }
       actions={
         <Button
           size="large"

@@ -67,7 +67,12 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
       icon="exportMulti"
       width={620}
       onClose={() => !isRunning && onClose()}
-      aside={<LearnLink id="exportSet" />}
+      aside={
+        <>
+          {!folder && t('app.convertScreen.chooseDestinationFolder')}
+          <LearnLink id="exportSet" />
+        </>
+      }
       actions={
         <Button
           size="large"

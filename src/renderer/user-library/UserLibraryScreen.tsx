@@ -56,8 +56,7 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
           <LearnLink id="library" />
           <IconButton
             size="large"
-            icon="swap"
-            picture={<WindowSize isWhole={isWhole} />}
+            icon={isWhole ? 'restore' : 'maximise'}
             label={t(isWhole ? 'library.restoreWindow' : 'library.maximiseWindow')}
             onClick={() => setIsWhole(!isWhole)}
           />
@@ -127,9 +126,3 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
     </Screen>
   )
 }
-
-const WindowSize = ({ isWhole }: { isWhole: boolean }) => (
-  <svg viewBox="0 0 16 16" width={16} height={16} fill="none" stroke="currentColor" aria-hidden>
-    <path d={isWhole ? 'M7 2.5v4.5H2.5M9 13.5V9h4.5' : 'M9 2.5h4.5V7M7 13.5H2.5V9'} />
-  </svg>
-)
