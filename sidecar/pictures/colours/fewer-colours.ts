@@ -6,8 +6,15 @@ export interface ColourJoin {
   readonly into: number
 }
 
+/**
+ * How much a colour counts grows more slowly than its area, and faster than what sets it apart: the eyes of a small figure stay,
+ * and the folds of its jacket go.
+ */
+const AREA_POWER = 0.75
+const CONTRAST_POWER = 2.5
+
 /** A part that takes the colour of the ground is gone, not just of another shade. */
-const GONE = 4
+const GONE = 2
 
 /**
  * The order in which colours are given up until one is left: always the one whose areas change the picture least. A number
@@ -23,6 +30,8 @@ export function colourJoins(
   const labs = colours.map(channelsToLab)
   const area = [...areas]
   const left = colours.map((_, i) => i).filter((i) => area[i] > 0)
+  /** The colours that each one stands for, which count as they were drawn: a shade may have taken in the eyes of a face. */
+  const drawn = colours.map((_, i) => [i])
   const joins: ColourJoin[] = []
   while (left.length > 1) {
     let least = Infinity
@@ -31,13 +40,19 @@ export function colourJoins(
       for (const into of left) {
         if (from === into || area[from] > area[into] || (area[from] === area[into] && from < into)) continue
         const weight = from === ground || into === ground ? GONE : 1
-        const change = weight * area[from] * colourDistance(labs[from], labs[into]) ** 2
+        const change = drawn[from].reduce(
+          (sum, colour) =>
+            sum +
+            weight * areas[colour] ** AREA_POWER * colourDistance(labs[colour], labs[into]) ** CONTRAST_POWER,
+          0,
+        )
         if (change >= least) continue
         least = change
         join = { from, into }
       }
     }
     area[join.into] += area[join.from]
+    drawn[join.into].push(...drawn[join.from])
     left.splice(left.indexOf(join.from), 1)
     joins.push(join)
   }
