@@ -4,10 +4,10 @@ import { imageSize } from 'image-size'
 export const MOST_PICTURE_PIXELS = 120e6
 
 /** What pictures from the web are, whatever their names end in. Others hide how large they are, or are drawings. */
-const KINDS = new Set<string | undefined>(['png', 'jpg', 'bmp', 'gif', 'webp', 'avif'])
+const KINDS = new Set(['png', 'jpg', 'bmp', 'gif', 'webp', 'avif'])
 
-/** No code of 12 bits stands for more. A damaged picture of a few bytes may claim millions of pixels. */
-const MOST_GIF_PIXELS_A_BYTE = 4096
+/** What they are packed with can't stand for more. A damaged picture of a few bytes may claim millions of pixels. */
+const MOST_PIXELS_A_BYTE: { readonly [kind: string]: number | undefined } = { gif: 4096, png: 8 * 1032 }
 
 interface Size {
   width: number
@@ -18,12 +18,11 @@ interface Size {
 export function writtenPictureSize(picture: Uint8Array): Size {
   try {
     const { type, width, height } = imageSize(picture)
-    if (!KINDS.has(type)) return { width: 0, height: 0 }
-    if (type !== 'gif') return { width, height }
-    const frame = firstFrameOfGif(picture)
+    if (!type || !KINDS.has(type)) return { width: 0, height: 0 }
+    const frame = type === 'gif' ? firstFrameOfGif(picture) : { width: 0, height: 0 }
     const whole = { width: Math.max(width, frame.width), height: Math.max(height, frame.height) }
-    const isEmpty = whole.width * whole.height > picture.length * MOST_GIF_PIXELS_A_BYTE
-    return isEmpty ? { width: 0, height: 0 } : whole
+    const most = picture.length * (MOST_PIXELS_A_BYTE[type] ?? Infinity)
+    return whole.width * whole.height > most ? { width: 0, height: 0 } : whole
   } catch {
     return { width: 0, height: 0 }
   }
