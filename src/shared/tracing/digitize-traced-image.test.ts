@@ -92,6 +92,30 @@ it('sizes the artwork to the longer side and centres it in the frame', async () 
   expect(made).toMatchObject([{ type: 'runningPattern', points: line }])
 })
 
+it('reaches no farther past the edge of the artwork with a sharp tip than with a side', async () => {
+  const wedge = [
+    { x: 0, y: 300 },
+    { x: 300, y: 200 },
+    { x: 300, y: 300 },
+  ]
+  const { made } = await digitize([region({ points: box(0, 0, 300, 200) }), region({ points: wedge })])
+  expect(Math.min(...made.flatMap(({ points = [] }) => points.map(({ x }) => x)))).toBeCloseTo(-1.25)
+})
+
+it('fills a comb along its teeth: across them every row would be shorter than a stitch', async () => {
+  const teeth = Array.from({ length: 8 }, (_, i) => [
+    { x: 450 - i * 60, y: 300 },
+    { x: 430 - i * 60, y: 300 },
+    { x: 430 - i * 60, y: 30 },
+    { x: 390 - i * 60, y: 30 },
+  ])
+  const comb = [{ x: 0, y: 0 }, { x: 450, y: 0 }, ...teeth.flat().slice(0, -1)]
+  const { made } = await digitize([region({ points: comb, corner_nodes: comb.map((_, i) => i) })])
+  const { sewType, direction } = made[0].sewAttributes
+  expect(sewType).toBe('fill')
+  expect(Math.abs(90 - (direction ?? 0))).toBeLessThan(45)
+})
+
 const bar = region({ points: box(0, 0, 200, 30) })
 const rails = (top: number, bottom: number, to = 200) => ({
   ok: true as const,

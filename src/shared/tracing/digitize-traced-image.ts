@@ -2,13 +2,14 @@
 import type { Command } from '../document/commands'
 import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
+import { boxUnion, pointsBox } from '../geometry/box'
 import { inOrder } from '../in-order'
 import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
-import { placedRegion } from './placed-region'
+import { heldWithin, placedRegion } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
 import { type ColumnServices, type PlannedObject, type PlannedRegion, plannedRegion } from './region-objects'
@@ -61,7 +62,7 @@ export async function digitizeTracedImage(
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
   const othersTurn = turnsOf(services)
   const sewable = input.shapes.filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
-  const placed = laidBeneathLetters(
+  const laid = laidBeneathLetters(
     await inOrder(sewable, 1, async (traced) => {
       await othersTurn()
       return { traced, region: traced.role === 'outline' ? null : placedRegion(traced, place) }
@@ -69,6 +70,11 @@ export async function digitizeTracedImage(
     place,
     widestSatinMm,
   )
+  const artwork = boxUnion(laid.map(({ region }) => region && pointsBox(region.traced.points)))
+  const placed = laid.map(({ traced, region }) => ({
+    traced,
+    region: region && artwork && heldWithin(region, artwork),
+  }))
   const directions = plateDirections(
     placed.flatMap(({ region }) => region ?? []),
     widestSatinMm,

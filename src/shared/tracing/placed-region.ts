@@ -1,8 +1,9 @@
 // A traced region on the design, as it was traced and as it is sewn: grown by the trap.
+import { type Box, boxExpanded } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { type OutlineRecord, sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import type { TracedRegion } from './traced-picture'
-import { trapRegion } from './trapping'
+import { TRAP_GROW_UNITS, trapRegion } from './trapping'
 
 /** An area with the nodes of its curves. */
 interface PlacedArea extends OutlineRecord {
@@ -46,6 +47,16 @@ export function placedRegion(region: TracedRegion, place: (pixel: Point) => Poin
       trapped.keptHoles.map((hole) => holeCorners[hole]),
     ),
   }
+}
+
+/** Trapping moves a sharp tip farther than a side: at the edge of the whole artwork it would lie outside the hoop. */
+export function heldWithin(region: PlacedRegion, artwork: Box): PlacedRegion {
+  const { minX, minY, maxX, maxY } = boxExpanded(artwork, TRAP_GROW_UNITS)
+  const points = region.trapped.points.map(({ x, y }) => ({
+    x: Math.min(maxX, Math.max(minX, x)),
+    y: Math.min(maxY, Math.max(minY, y)),
+  }))
+  return { ...region, trapped: { ...region.trapped, points } }
 }
 
 /** Those of the nodes that there are, each once and in order. */

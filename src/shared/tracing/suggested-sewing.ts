@@ -7,7 +7,7 @@ import type { Point } from '../geometry/point'
 import { ringLongAxis } from '../geometry/ring-axis'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MAX_UNSUPPORTED_SATIN_MM, SHORT_ROW_SHARE, THIN_SATIN_SHARE } from '../preflight/limits'
-import { fillRowSpans, satinRegionEnvelope } from '../sewing/sewing-widths'
+import { fillRowSpans, MIN_SATIN_WIDTH_MM, satinRegionEnvelope } from '../sewing/sewing-widths'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 
 type Ring = readonly Point[]
@@ -32,7 +32,18 @@ export function suggestImageSewAttributes(
   if (isNarrowColumn(points, params) && satinRegionHolds(points, holes)) return SATIN_SEWING
   if (regionWantsSatinNotTatami(points, holes)) return SATIN_SEWING
   const direction = compactInserts ? compactInsertDirection(points, holes) : null
-  return direction === null ? FILL_SEWING : { ...SATIN_SEWING, direction }
+  return direction === null ? fillSewing(points, holes) : { ...SATIN_SEWING, direction }
+}
+
+/** In the usual direction, unless most rows would be shorter than a stitch there and another one has longer rows. */
+export function fillSewing(points: Ring, holes: readonly Ring[] = []): SewAttributes {
+  const shortShare = (direction: number | null) =>
+    fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare
+  if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
+  const [best] = DIRECTIONS.map((direction) => ({ direction, share: shortShare(direction) })).sort(
+    (a, b) => a.share - b.share,
+  )
+  return best.share <= SHORT_ROW_SHARE ? { ...FILL_SEWING, direction: best.direction } : FILL_SEWING
 }
 
 /** By its upright box: a thin stroke that runs aslant is none. */
@@ -61,6 +72,8 @@ function satinRegionHolds(points: Ring, holes: readonly Ring[] = []): boolean {
 
 const COMPACT_INSERT_MAX_BOX_MM = 12
 const COMPACT_INSERT_MAX_STITCH_MM = 7
+/** Those that are tried, in degrees. */
+const DIRECTIONS = Array.from({ length: 12 }, (_, i) => i * 15)
 
 /** The angle of satin stitches across a small piece without holes; null for any other. */
 function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): number | null {
@@ -69,9 +82,18 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
   if (Math.max(boxWidth(box), boxHeight(box)) > COMPACT_INSERT_MAX_BOX_MM * UNITS_PER_MM) return null
   const axis = ringLongAxis(points)
   if (axis === null) return null
-  const direction = Math.round(axis + 90) % 180
-  const { widestMm, thinShare } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
-  return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE ? direction : null
+  const holdsThread = (direction: number) => {
+    const leastMm = MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation
+    const { widestMm, thinShare } = satinRegionEnvelope(
+      points,
+      [],
+      direction,
+      COMMERCIAL_DENSITY.SATIN,
+      leastMm,
+    )
+    return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE
+  }
+  return [Math.round(axis + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
 }
 
 /** A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter. */
