@@ -111,7 +111,7 @@ it('fills a comb along its teeth: across them every row would be shorter than a 
   ])
   const comb = [{ x: 0, y: 0 }, { x: 450, y: 0 }, ...teeth.flat().slice(0, -1)]
   const { made } = await digitize([region({ points: comb, corner_nodes: comb.map((_, i) => i) })])
-  const { sewType, direction } = made[0].sewAttributes
+  const { sewType, direction } = made[0].sewAttributes!
   expect(sewType).toBe('fill')
   expect(Math.abs(90 - (direction ?? 0))).toBeLessThan(45)
 })
