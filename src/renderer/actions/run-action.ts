@@ -5,10 +5,10 @@ import { createStore } from 'zustand/vanilla'
 import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
+import { selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
-import { getSelection } from '../document/selection'
 import { t } from '../localisation'
 
 /** Actions of one kind run one at a time. */
@@ -46,11 +46,12 @@ export async function runAction(
 ): Promise<Refusal> {
   if (isRunning(kind)) return null
   const tabId = shownTabId()
-  const selection = getSelection()
+  const meant = selectionInTurn()
   running.setState(new Set([...running.getState(), kind]), true)
   try {
     // What was drawn or moved last may still be on its way to the design.
     await inTurn(async () => {})
+    const selection = meant()
     const design = await readDesign(tabId)
     const send = async (command: Command) => {
       const answer = await dispatch(command, tabId)

@@ -1,10 +1,9 @@
 // Entries that the menu offers with and without a selection. The keys are told as they stand.
-import { redo } from '../document/edits'
 import { setHiddenShapes } from '../document/selection'
 import { paste } from '../editing/clipboard'
 import { selectAll } from '../editing/select'
 import { t } from '../localisation'
-import { undoForUser } from '../tool-kit/take-back'
+import { redoForUser, undoForUser } from '../tool-kit/take-back'
 import type { CloseShapeAction } from '../tools/close-shape/action'
 import { closeShape } from '../tools/close-shape/close-shape'
 import type { MenuEntry, MenuItem } from '../ui'
@@ -17,7 +16,7 @@ export const present = (entries: readonly (MenuEntry | false)[]): MenuEntry[] =>
 
 export const undoEntries = (): MenuEntry[] => [
   { label: t('app.canvasArea.undo'), hint: 'Ctrl+Z', onChoose: undoForUser },
-  { label: t('app.canvasArea.redo'), hint: 'Ctrl+Y', onChoose: redo },
+  { label: t('app.canvasArea.redo'), hint: 'Ctrl+Y', onChoose: redoForUser },
 ]
 
 export const pasteEntry = ({ canPaste }: Situation): MenuItem => ({

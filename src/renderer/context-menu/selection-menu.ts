@@ -80,7 +80,7 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
       label: n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n }),
       hint: keyWords('Del'),
       danger: true,
-      onChoose: () => deleteObjects(selection),
+      onChoose: () => deleteObjects(() => selection),
     },
   ])
 }

@@ -38,7 +38,7 @@ export async function undo(tabId = shownTabId()): Promise<void> {
   if (tabId === shownTabId()) editOutcome.setState({ error: null, note: null })
 }
 
-export async function redo(): Promise<void> {
-  await appBridge.redo(shownTabId() || null)
-  forgetRefusal()
+export async function redo(tabId = shownTabId()): Promise<void> {
+  await appBridge.redo(tabId || null)
+  if (tabId === shownTabId()) forgetRefusal()
 }

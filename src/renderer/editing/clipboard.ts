@@ -2,10 +2,10 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
+import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
-import { getSelection } from '../document/selection'
 import { newStamp } from '../document/shape-ids'
 import { t } from '../localisation'
 import { selectObjects } from './select'
@@ -34,26 +34,29 @@ async function take(tabId: string, ids: readonly string[], copies: Held['copies'
 
 export async function copy(): Promise<void> {
   const tabId = shownTabId()
-  const ids = getSelection()
-  if (ids.length) await inTurn(() => take(tabId, ids, { [tabId]: 1 }))
+  const selection = selectionInTurn()
+  await inTurn(async () => {
+    const ids = selection()
+    if (ids.length) await take(tabId, ids, { [tabId]: 1 })
+  })
 }
 
 export async function cut(): Promise<void> {
   const tabId = shownTabId()
-  const ids = getSelection()
-  if (!ids.length) return
-  const commands = ids.map((shapeId) => ({ type: 'DeleteShape', payload: { shapeId } }))
-  const command = { type: 'CompositeEdit' as const, payload: { label: t('app.canvasArea.cut'), commands } }
+  const selection = selectionInTurn()
   await inTurn(async () => {
+    const ids = selection()
+    if (!ids.length) return
+    const commands = ids.map((shapeId) => ({ type: 'DeleteShape', payload: { shapeId } }))
     await take(tabId, ids, {})
-    await dispatch(command, tabId)
+    await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
   })
 }
 
 /** What was cut, or copied from another design, comes to the place that it had. */
 export async function paste(): Promise<void> {
   const tabId = shownTabId()
-  await inTurn(async () => {
+  await bringSelection(async () => {
     const { clip, copies } = store.getState()
     if (!clip.shapes.length) return
     const count = copies[tabId] ?? 0

@@ -1,8 +1,7 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
-import { inTurn } from '../document/command-series'
+import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
-import { getSelection } from '../document/selection'
 import { newStamp } from '../document/shape-ids'
 import { selectObjects } from './select'
 
@@ -15,12 +14,12 @@ const DUPLICATE_OFFSET = 20
  */
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
-  return inTurn(async () => tabId === shownTabId() && duplicateIn(tabId))
+  const selection = selectionInTurn()
+  return bringSelection(async () => tabId === shownTabId() && duplicateIn(tabId, selection()))
 }
 
-async function duplicateIn(tabId: string): Promise<void> {
+async function duplicateIn(tabId: string, shapeIds: readonly string[]): Promise<void> {
   const { shapes } = getDesign()
-  const shapeIds = getSelection()
   if (!shapeIds.length) return
   const stamp = newStamp()
   const newIds = shapeIds.map((_, i) => `dup-${stamp}-${i}`)

@@ -3,21 +3,30 @@ import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
+import { selectionInTurn } from '../document/coming-selection'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
+import { redoForUser, undoForUser } from '../tool-kit/take-back'
+import { nudgeSelection } from '../tools/nudge'
+import { deleteObjects } from '../tools/select/selecting'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
 import { selectAll } from './select'
+import { moveSelection } from './sewing-order'
 
+const steps: string[] = []
 const sent: { command: Command; tabId: string }[] = []
 vi.mock('../bridge', () => ({
   appBridge: {
     dispatch: async (command: Command, tabId: string) => {
       sent.push({ command, tabId })
+      if (command.type === 'ReorderShapes') reordered(command.payload.order)
       return { ok: true }
     },
+    undo: async () => steps.push('undo'),
+    redo: async () => steps.push('redo'),
   },
 }))
 
@@ -33,6 +42,10 @@ const textObjects = [sampleText({ id: 'rose' }), sampleText({ id: 'lily' })]
 
 const show = (tabId: string) =>
   openDesigns.setState({ tabs: [], tabId, design: { ...emptyDocument(), shapes, textObjects } })
+const reordered = (order: readonly string[]) =>
+  openDesigns.setState(({ design }) => ({
+    design: { ...design, shapes: order.map((id) => design.shapes.find((shape) => shape.id === id)!) },
+  }))
 const payload = <T extends Command['type']>(_type: T) =>
   sent.at(-1)!.command.payload as unknown as Extract<Command, { type: T }>['payload']
 
@@ -80,6 +93,32 @@ it('cuts an object with the edit that is still on its way', async () => {
   void inTurn(async () => openDesigns.setState({ design: { ...emptyDocument(), shapes: edited } }))
   await Promise.all([cut(), paste()])
   expect(payload('PasteShapes').shapes[0].color).toBe('#123456')
+})
+
+it('works on the copies that are on their way, not on what they were copied from', async () => {
+  setSelection(['leaf'])
+  void duplicateSelection()
+  nudgeSelection(5, 0)
+  deleteObjects(selectionInTurn())
+  await inTurn(async () => {})
+  const [{ command }, ...others] = sent
+  const [copy] = (command.payload as { newIds: string[] }).newIds
+  expect(others.map(({ command: { type, payload } }) => [type, payload])).toEqual([
+    ['TranslateShapes', { shapeIds: [copy], dx: 5, dy: 0 }],
+    ['DeleteShape', { shapeId: copy }],
+  ])
+})
+
+it('moves an object on in the sewing order with each press of the keys, however fast', async () => {
+  setSelection(['leaf'])
+  await Promise.all([moveSelection('earlier'), moveSelection('earlier')])
+  expect(payload('ReorderShapes').order[0]).toBe('leaf')
+})
+
+it('does again what was undone just before', async () => {
+  void inTurn(() => new Promise((resolve) => setTimeout(resolve)))
+  await Promise.all([undoForUser(), redoForUser()])
+  expect(steps).toEqual(['undo', 'redo'])
 })
 
 it('selects what can be seen with its hidden parts, and a tool that shows it', () => {

@@ -1,10 +1,15 @@
 import { moveInSewOrder, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
+import { selectionInTurn } from '../document/coming-selection'
+import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { getDesign } from '../document/open-designs'
-import { getSelection } from '../document/selection'
+import { shownTabId } from '../document/open-designs'
 
-/** Lets the selected objects sew earlier or later. */
-export async function moveSelection(move: SewOrderMove): Promise<void> {
-  const order = moveInSewOrder(getDesign().shapes, getSelection(), move)
-  if (order) await dispatch({ type: 'ReorderShapes', payload: { order } })
+/** Lets the selected objects sew earlier or later: each of several moves goes on from the one before it. */
+export function moveSelection(move: SewOrderMove): Promise<unknown> {
+  const tabId = shownTabId()
+  const selection = selectionInTurn()
+  return inTurn(async () => {
+    const order = moveInSewOrder((await readDesign(tabId)).shapes, selection(), move)
+    if (order) await dispatch({ type: 'ReorderShapes', payload: { order } }, tabId)
+  })
 }

@@ -1,6 +1,6 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
 import { inTurn } from '../document/command-series'
-import { undo } from '../document/edits'
+import { redo, undo } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
 import type { ToolState } from './tool-state'
 
@@ -24,4 +24,10 @@ export const afterDropping = (dropped: ToolState, next: ToolState): ToolState =>
 export async function undoForUser(): Promise<void> {
   const tabId = shownTabId()
   if (!takeBackClick?.()) await inTurn(() => undo(tabId))
+}
+
+/** After an undo that still waits. */
+export async function redoForUser(): Promise<void> {
+  const tabId = shownTabId()
+  await inTurn(() => redo(tabId))
 }

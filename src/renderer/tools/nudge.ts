@@ -1,3 +1,4 @@
+import { selectionInTurn } from '../document/coming-selection'
 import { commandSeries } from '../document/command-series'
 import { getSelection } from '../document/selection'
 
@@ -15,8 +16,11 @@ function nudgeUndoGroup(ids: readonly string[], now = performance.now()): string
 
 /** Moves the selected objects; false when there are none. */
 export function nudgeSelection(dx: number, dy: number): boolean {
-  const shapeIds = getSelection()
-  if (!shapeIds.length) return false
-  commandSeries(nudgeUndoGroup(shapeIds)).send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+  const selected = getSelection()
+  if (!selected.length) return false
+  const selection = selectionInTurn()
+  commandSeries(nudgeUndoGroup(selected)).step((send) =>
+    send({ type: 'TranslateShapes', payload: { shapeIds: selection(), dx, dy } }),
+  )
   return true
 }

@@ -76,7 +76,7 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
       label: text('delete', { count }),
       hint: keyWords('Del'),
       danger: true,
-      onChoose: () => deleteObjects(selection),
+      onChoose: () => deleteObjects(() => selection),
     },
   ]
 }

@@ -1,13 +1,16 @@
 // Groups the selected objects and dissolves their groups. Lettering that would be dissolved with them is asked about first.
 import { createStore } from 'zustand/vanilla'
+import { selectionInTurn } from '../../document/coming-selection'
 import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 
 export function groupSelection(): void {
-  const shapeIds = getSelection()
-  if (shapeIds.length < 2) return
-  commandSeries().send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
+  if (getSelection().length < 2) return
+  const selection = selectionInTurn()
+  commandSeries().step((send) =>
+    send({ type: 'GroupShapes', payload: { shapeIds: selection(), groupId: `grp-${Date.now()}` } }),
+  )
 }
 
 interface LetteringUngroup {

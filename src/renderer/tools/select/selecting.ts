@@ -1,7 +1,7 @@
 import { objectCount } from '../../../shared/document/edits/words'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
-import { commandSeries } from '../../document/command-series'
-import { getDesign } from '../../document/open-designs'
+import { selectionInTurn } from '../../document/coming-selection'
+import { commandSeries, readDesign } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { shapesBox } from '../../stage/objects/boxes'
@@ -57,7 +57,7 @@ export const selecting: ToolState = {
     const node = getSelectedNode()
     if (!selection.length) return
     if (selection.length === 1 && node !== null) deleteNode(selection[0], node)
-    else deleteObjects(selection)
+    else deleteObjects(selectionInTurn())
     return selecting
   },
 }
@@ -86,11 +86,17 @@ function draggingHandle(press: CanvasPointer): Drag | null {
   return handle.of === 'rotate' ? rotating(press, handle.box) : resizing(press, handle.of, handle.box)
 }
 
-export function deleteObjects(shapeIds: readonly string[]): void {
-  const commands = shapeIds.map((shapeId) => ({ type: 'DeleteShape' as const, payload: { shapeId } }))
-  const [first, ...others] = commands
-  const n = objectCount(getDesign().shapes, shapeIds)
-  const label = n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n })
-  commandSeries().send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
+/** What they are is asked when what was done before has come to the design. */
+export function deleteObjects(ids: () => readonly string[]): void {
+  const { tabId, step } = commandSeries()
+  step(async (send) => {
+    const shapeIds = ids()
+    const commands = shapeIds.map((shapeId) => ({ type: 'DeleteShape' as const, payload: { shapeId } }))
+    const [first, ...others] = commands
+    if (!first) return
+    const n = objectCount((await readDesign(tabId)).shapes, shapeIds)
+    const label = n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n })
+    await send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
+  })
   setSelection([])
 }
