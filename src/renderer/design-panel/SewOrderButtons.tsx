@@ -1,5 +1,4 @@
-import { useMemo } from 'react'
-import { possibleMoves, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
+import { moveInSewOrder, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { moveSelection } from '../editing/sewing-order'
@@ -20,7 +19,6 @@ export function SewOrderButtons() {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
-  const possible = useMemo(() => possibleMoves(shapes, selection), [shapes, selection])
   return (
     // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
     <div className={styles.tools} role="group" aria-label={t('app.activeDesignPanel.sewOrder')}>
@@ -31,7 +29,7 @@ export function SewOrderButtons() {
           size="small"
           keepFocus
           label={platformText(t(`app.sewOrderButtons.${move}`))}
-          disabled={!possible[move]}
+          disabled={!selection.length || !moveInSewOrder(shapes, selection, move)}
           reason={selection.length ? undefined : t('app.activeDesignPanel.selectObjectsListCanvasMove')}
           onClick={() => void moveSelection(move)}
         />
