@@ -4,10 +4,18 @@
 export type ListPiece<T> = readonly [from: number, count: number] | T
 
 export function listPieces<T extends object>(before: readonly T[], after: readonly T[]): ListPiece<T>[] {
-  const places = new Map(before.map((item, place) => [item, place]))
-  const pieces: ListPiece<T>[] = []
+  // Most lists differ in a few items: what both begin and end with needs no looking up.
+  const shorter = Math.min(before.length, after.length)
+  let start = 0
+  while (start < shorter && before[start] === after[start]) start++
+  let end = 0
+  while (end < shorter - start && before.at(-1 - end) === after.at(-1 - end)) end++
+  const places = new Map<T, number>()
+  for (let place = start; place < before.length - end; place++) places.set(before[place], place)
+
+  const pieces: ListPiece<T>[] = start ? [[0, start]] : []
   let run: [number, number] | null = null
-  for (const item of after) {
+  for (const item of after.slice(start, after.length - end)) {
     const place = places.get(item)
     if (run && place === run[0] + run[1]) {
       run[1]++
@@ -16,6 +24,7 @@ export function listPieces<T extends object>(before: readonly T[], after: readon
     run = place === undefined ? null : [place, 1]
     pieces.push(run ?? item)
   }
+  if (end) pieces.push([before.length - end, end])
   return pieces
 }
 

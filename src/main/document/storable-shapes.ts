@@ -4,14 +4,19 @@ import { withOwnNodes } from '../../shared/document/edits/own-nodes'
 import { FARTHEST_UNITS } from '../../shared/document/point-schemas'
 import type { Shape } from '../../shared/document/shape'
 import type { Point } from '../../shared/geometry/point'
+import { listPieces, newItems } from '../../shared/list-pieces'
 
 /** The edited design with its new objects as a design file gives them back; null when they lie too far away for that. */
 export function withStorableShapes(before: DesignDocument, after: DesignDocument): DesignDocument | null {
   if (after.shapes === before.shapes) return after
-  const known = new Set(before.shapes)
-  if (!after.shapes.every((shape) => known.has(shape) || isInReach(shape))) return null
-  const shapes = after.shapes.map((shape) => (known.has(shape) ? shape : withOwnNodes(shape)))
-  return { ...after, shapes: withIdsOfTheirOwn(shapes) }
+  const fresh = new Set(newItems(listPieces(before.shapes, after.shapes)))
+  if (![...fresh].every(isInReach)) return null
+  const shapes = fresh.size
+    ? after.shapes.map((shape) => (fresh.has(shape) ? withOwnNodes(shape) : shape))
+    : after.shapes
+  const keepsIds =
+    shapes.length === before.shapes.length && shapes.every(({ id }, place) => id === before.shapes[place].id)
+  return { ...after, shapes: keepsIds ? shapes : withIdsOfTheirOwn(shapes) }
 }
 
 const isInReach = ({ points, holes = [], directionLines = [], angleGuides = [] }: Shape): boolean =>

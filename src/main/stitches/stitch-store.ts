@@ -18,13 +18,21 @@ export interface SewingWishes {
   readonly byEffect?: boolean
 }
 
+interface Kept {
+  readonly sewn: Sewn
+  readonly points: number
+  usedAt: number
+}
+
 const KEPT_POINTS = 1_500_000
 /** Room is made for some time at once: each time, all that went before is passed over. */
 const LEFT_WHEN_FULL = 0.9
 
 export class StitchStore {
-  /** By `stitchKey`, what was not used for longest first. */
-  readonly #kept = new Map<string, { readonly sewn: Sewn; readonly points: number }>()
+  /** By `stitchKey`. */
+  readonly #kept = new Map<string, Kept>()
+  /** Counts the uses. */
+  #now = 0
   /** Too much to be kept, but somebody still uses it: a large design in front is never sewn twice. */
   readonly #inUse = new Map<string, WeakRef<Sewn>>()
   readonly #unused = new FinalizationRegistry<string>((key) => {
@@ -45,9 +53,7 @@ export class StitchStore {
     const key = stitchKey(shape, covering)
     const kept = this.#kept.get(key)
     if (!kept) return this.#inUse.get(key)?.deref()
-    // From now on, it is what was used last.
-    this.#kept.delete(key)
-    this.#kept.set(key, kept)
+    kept.usedAt = ++this.#now
     return kept.sewn
   }
 
@@ -90,13 +96,14 @@ export class StitchStore {
   #keep(key: string, sewn: Sewn, points = pointsOf(sewn)): void {
     this.#drop(key)
     this.#inUse.delete(key)
-    this.#kept.set(key, { sewn, points })
+    this.#kept.set(key, { sewn, points, usedAt: ++this.#now })
     this.#points += points
     if (this.#points > this.budget) this.#makeRoom()
   }
 
   #makeRoom(): void {
-    for (const [oldest, { sewn }] of this.#kept) {
+    const longestUnused = [...this.#kept].sort(([, a], [, b]) => a.usedAt - b.usedAt)
+    for (const [oldest, { sewn }] of longestUnused) {
       if (this.#points <= LEFT_WHEN_FULL * this.budget) return
       this.#drop(oldest)
       this.#inUse.set(oldest, new WeakRef(sewn))

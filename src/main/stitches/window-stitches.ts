@@ -43,8 +43,15 @@ interface Unstitched {
 
 let wishes: StitchWishes = { selected: [], all: false }
 let front: DesignTab | null = null
-/** What the window knows of each object; null while it awaits stitches. */
-let told = new Map<string, Sewn | null>()
+/** What the window was told of an object, and for which state of it. */
+interface Told {
+  readonly shape: Shape
+  readonly covering: readonly Shape[]
+  /** Null while it awaits stitches. */
+  readonly sewn: Sewn | null
+}
+
+let told = new Map<string, Told>()
 /** The design that was in front before: the window keeps the stitches of that one, too. */
 let left: { readonly tab: DesignTab; readonly told: typeof told } | null = null
 /** In sewing order. */
@@ -92,10 +99,16 @@ function noteChanges({ bus }: DesignTab): void {
   shapes.forEach((shape, place) => {
     if (!shape.closed) return
     const covering = coveringShapes(shapes, place, overlapSettings)
+    const last = before.get(shape.id)
+    const isAsTold = last?.shape === shape && last.covering === covering
+    if (isAsTold && last.sewn && !('error' in last.sewn)) {
+      told.set(shape.id, last)
+      return
+    }
     const sewn = stitchStore.held(shape, covering) ?? null
     if (!sewn) unstitched.set(shape.id, { shape, covering, key: stitchKey(shape, covering) })
-    if (before.get(shape.id) !== sewn) news.push(newsOf(shape, sewn))
-    told.set(shape.id, sewn)
+    if (!last || last.sewn !== sewn) news.push(newsOf(shape, sewn))
+    told.set(shape.id, { shape, covering, sewn })
   })
   for (const shapeId of before.keys()) if (!told.has(shapeId)) news.push({ shapeId, isGone: true })
 }
@@ -162,7 +175,7 @@ async function sew({ shape, covering, key }: Unstitched): Promise<void> {
     // The object may have changed meanwhile. Its stitches are kept: the state that they belong to may come back.
     if (unstitched.get(shape.id)?.key === key) {
       unstitched.delete(shape.id)
-      told.set(shape.id, sewn)
+      told.set(shape.id, { shape, covering, sewn })
       news.push(newsOf(shape, sewn))
       tellSoon()
       if (!unstitched.size) joinAhead()
