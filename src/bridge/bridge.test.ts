@@ -10,6 +10,7 @@ const table = {
   stitches: request<() => { points: Float64Array; colour: string }[]>(),
   forget: notice<(id: string) => void>(),
   onChange: push<(count: number) => void>(),
+  onDesign: push<(design: { name: string; shapes: { id: number }[] }) => void>(),
   updates: { check: request<() => string>(), onState: push<(state: string) => void>() },
 }
 
@@ -106,4 +107,21 @@ it('pushes to subscribers only, and tells the main process who listens', async (
   await vi.waitFor(() => expect(listener).toHaveBeenLastCalledWith('checking'))
   server.disconnect()
   expect(server.isHeard('onChange')).toBe(false)
+})
+
+it('sends a long list in pieces, and whatever is said meanwhile after it, as it was then', async () => {
+  const { server, page } = connected()
+  const heard: unknown[] = []
+  page.onDesign((design) => heard.push(design))
+  page.onChange((count) => heard.push(count))
+  await vi.waitFor(() => expect(server.isHeard('onChange')).toBe(true))
+  const shapes = Array.from({ length: 2600 }, (_, id) => Object.freeze({ id }))
+  const design = { name: 'Meadow', shapes: [...shapes] }
+  server.push('onDesign', design)
+  server.push('onChange', 1)
+  design.name = 'Rose'
+  server.push('onDesign', design)
+  server.push('onChange', 2)
+  await vi.waitFor(() => expect(heard).toHaveLength(4))
+  expect(heard).toEqual([{ name: 'Meadow', shapes }, 1, { name: 'Rose', shapes }, 2])
 })

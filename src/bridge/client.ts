@@ -1,5 +1,5 @@
 import type { Channel } from './channel'
-import type { MainMessage, PageMessage } from './messages'
+import type { ListPlace, MainMessage, MainPiece, PageMessage } from './messages'
 import { isOperation, type Operation, type OperationTable, type PageSide } from './operation'
 import { decodeMessage, encodeMessage } from './wire'
 
@@ -32,8 +32,17 @@ export function connectBridge<T extends OperationTable>(table: T, channel: Chann
     }
   }
 
+  let pieces: unknown[] = []
   channel.onMessage((data) => {
-    const message = decodeMessage(data) as MainMessage
+    const message = decodeMessage(data) as (MainMessage & { listAt?: ListPlace }) | MainPiece
+    if (message.kind === 'piece') {
+      for (const item of message.items) pieces.push(item)
+      return
+    }
+    if (message.listAt) {
+      putAt(message, message.listAt, pieces)
+      pieces = []
+    }
     if (message.kind === 'push') {
       for (const listener of [...(listeners.get(message.name) ?? [])]) listener(...message.values)
       return
@@ -57,4 +66,10 @@ export function connectBridge<T extends OperationTable>(table: T, channel: Chann
       ]),
     )
   return group(table, '') as PageSide<T>
+}
+
+function putAt(message: object, [field, ...inside]: ListPlace, list: unknown[]): void {
+  const holder = message as Record<string, unknown>
+  if (inside.length) putAt(holder[field] as object, inside, list)
+  else holder[field] = list
 }

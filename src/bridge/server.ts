@@ -1,7 +1,8 @@
 import type { Channel } from './channel'
 import type { MainMessage, PageMessage } from './messages'
 import type { Handlers, OperationTable, Pushes } from './operation'
-import { decodeMessage, encodeMessage } from './wire'
+import { createOutbox, type Outbox } from './outbox'
+import { decodeMessage } from './wire'
 
 type Answerer = (...values: unknown[]) => unknown
 
@@ -25,6 +26,7 @@ export function serveBridge<T extends OperationTable>(
   const heard = new Set<string>()
   const heardListeners: ((name: keyof Pushes<T> & string, heard: boolean) => void)[] = []
   let page: Channel | null = null
+  let send: Outbox = () => {}
 
   const setHeard = (name: string, on: boolean) => {
     if (heard.has(name) === on) return
@@ -35,7 +37,7 @@ export function serveBridge<T extends OperationTable>(
 
   async function answer(channel: Channel, { id, name, values }: PageMessage & { kind: 'request' }) {
     const reply = (message: MainMessage) => {
-      if (channel === page) channel.send(encodeMessage(message))
+      if (channel === page) send(message)
     }
     try {
       const answerer = answerers.get(name)
@@ -74,6 +76,7 @@ export function serveBridge<T extends OperationTable>(
     connect(channel) {
       disconnect()
       page = channel
+      send = createOutbox(channel)
       channel.onMessage((data) => {
         if (channel !== page) return
         const message = read(data)
@@ -85,7 +88,7 @@ export function serveBridge<T extends OperationTable>(
     },
     disconnect,
     push(name, ...values) {
-      if (heard.has(name)) page?.send(encodeMessage({ kind: 'push', name, values } satisfies MainMessage))
+      if (heard.has(name)) send({ kind: 'push', name, values })
     },
     isHeard: (name) => heard.has(name),
     onHeardChange: (listener) => heardListeners.push(listener),

@@ -1,3 +1,4 @@
+import { setImmediate as nextTurn } from 'node:timers/promises'
 import type { RawData, WebSocket } from 'ws'
 import type { Channel } from '../../bridge/channel'
 
@@ -11,8 +12,10 @@ export function socketChannel(socket: WebSocket): Channel {
     else early.push(message)
   })
   return {
-    send(message) {
-      if (socket.readyState === socket.OPEN) socket.send(message)
+    async send(message) {
+      if (socket.readyState !== socket.OPEN) return
+      await new Promise((resolve) => socket.send(message, resolve))
+      await nextTurn()
     },
     onMessage(wanted) {
       listener = wanted
