@@ -86,7 +86,10 @@ export class SnapshotStore {
     )
     const unchanged =
       records.length === before.length && records.every((item, index) => item === before[index])
-    return unchanged && Object.isFrozen(before) ? before : Object.freeze(records)
+    if (unchanged && Object.isFrozen(before)) return before
+    // What is known of a list by now holds for the snapshot.
+    const isReady = Object.isFrozen(list) && records.every((item, index) => item === list[index])
+    return isReady ? list : Object.freeze(records)
   }
 
   #record(value: unknown, old: unknown): unknown {

@@ -75,6 +75,7 @@ it('knows after every edit what it would find in a design that it has never seen
     () => shapes.map((shape) => (random(30) ? shape : another())),
     () => shapes.toSpliced(random(shapes.length), random(3), another(), another()),
     () => shapes.toSpliced(random(shapes.length), 1),
+    () => [...shapes, ...Array.from({ length: 20 }, another)].slice(-100),
     () => {
       const [moved] = shapes.slice(random(shapes.length))
       const others = shapes.filter((shape) => shape !== moved)

@@ -3,7 +3,7 @@ import type { OverlapSettings } from '../document/settings/overlap-settings'
 import { isSeeThrough } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
-import { type Box, boxesMeet, pointsBox } from '../geometry/box'
+import { type Box, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
@@ -81,8 +81,8 @@ const coversOf = remembered((shapes: readonly Shape[]): Covers => {
   return before ? coversStill(before, coversOf(before), shapes) : []
 })
 
-/** After more changes at once all is looked at anew. */
-const MOST_CHANGED = 40
+/** After more changes at once all is looked at anew: a share of the objects. */
+const MOST_CHANGED = 0.5
 
 /** What an edit has left as it was: nothing that came, went or changed lies over these objects, or did. */
 function coversStill(before: readonly Shape[], covers: Covers, now: readonly Shape[]): Covers {
@@ -94,17 +94,19 @@ function coversStill(before: readonly Shape[], covers: Covers, now: readonly Sha
   const [wereTo, areTo] = [before.length - sameEnd, now.length - sameEnd]
 
   const isEachInPlace = wereTo === areTo
-  if (!isEachInPlace && wereTo + areTo - 2 * same > MOST_CHANGED) return []
+  const most = MOST_CHANGED * now.length
+  if (!isEachInPlace && wereTo + areTo - 2 * same > most) return []
   const changed: (Box | null)[] = []
   for (let place = same; place < Math.max(wereTo, areTo); place++) {
     if (isEachInPlace && before[place] === now[place]) continue
     if (place < wereTo) changed.push(shapeBox(before[place]))
     if (place < areTo) changed.push(shapeBox(now[place]))
-    if (changed.length > MOST_CHANGED) return []
+    if (changed.length > most) return []
   }
+  const places = BoxGrid.of(changed)
   const staysCovered = (shape: Shape) => {
     const box = shapeBox(shape)
-    return !box || !changed.some((one) => one && boxesMeet(one, box))
+    return !box || !places.meeting(box).length
   }
   return now.map((shape, place) => {
     // Only later objects cover one.
