@@ -8,7 +8,7 @@ import { hugeDesign } from './large-design/designs'
 import { milliseconds, report } from './measure'
 
 const SQUARES = 20_000
-const ACROSS = 200
+const ACROSS = 142
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-bench-'))
 const design = path.join(folder, 'large.qndl')
@@ -19,11 +19,11 @@ await saveQndl(design, hugeDesign())
 const squares = Array.from(
   { length: SQUARES },
   (_, i) =>
-    `<rect x="${(i % ACROSS) * 10}" y="${Math.floor(i / ACROSS) * 10}" width="8" height="8" fill="#${i % 2 ? 'c92a45' : '1f3f8f'}"/>`,
+    `<rect x="${(i % ACROSS) * 10}" y="${Math.floor(i / ACROSS) * 10}" width="9.5" height="9.5" fill="#${i % 2 ? 'c92a45' : '1f3f8f'}"/>`,
 )
 writeFileSync(
   drawing,
-  `<svg xmlns="http://www.w3.org/2000/svg" width="2000" height="1000">${squares.join('')}</svg>`,
+  `<svg xmlns="http://www.w3.org/2000/svg" width="1420" height="1420">${squares.join('')}</svg>`,
 )
 writeFileSync(silences, '')
 

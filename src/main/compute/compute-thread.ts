@@ -1,16 +1,17 @@
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import type { Worker } from 'node:worker_threads'
 import { buffersHandedOver } from './hand-over'
-import { isLong, sendInPieces } from './in-pieces'
+import { isLong, longListIn, sendInPieces } from './in-pieces'
 
 export interface ComputeCall {
   name: string
   values: unknown[]
 }
 
-/** Goes before its call: more of the list that is the value at this place. */
+/** Goes before its call: more of the list that is the value at this place, or a field of it. */
 export interface ValuePiece {
   place: number
+  field?: string
   piece: unknown[]
 }
 
@@ -69,17 +70,20 @@ export function createComputeThread<F extends FunctionTable>(
     thread ??= addThread()
     const worker = thread
     const values = [...job.values]
+    const hasOneList = values.filter((value) => typeof value === 'object' && value !== null).length === 1
     try {
       for (const [place, value] of values.entries()) {
-        if (!isLong(value)) continue
-        values[place] = []
+        // Only where no other value may hold the same records.
+        const [field, list] = isLong(value) ? [undefined, value] : (hasOneList && longListIn(value)) || []
+        if (!list) continue
+        values[place] = field === undefined ? [] : { ...(value as object), [field]: [] }
         const send = (piece: unknown[]) => {
-          if (running === job) worker.postMessage({ place, piece } satisfies ValuePiece)
+          if (running === job) worker.postMessage({ place, field, piece } satisfies ValuePiece)
         }
-        await sendInPieces(value, send, nextTurn)
+        await sendInPieces(list, send, nextTurn)
         if (running !== job) return
       }
-      const buffers = values.flatMap(buffersHandedOver) as ArrayBuffer[]
+      const buffers = job.values.flatMap(buffersHandedOver) as ArrayBuffer[]
       worker.postMessage({ name: job.name, values } satisfies ComputeCall, buffers)
     } catch (error) {
       // A value that can't be copied between threads. Pieces of it may be there already.

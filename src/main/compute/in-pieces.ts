@@ -1,5 +1,7 @@
 // Long lists go between threads in pieces: copying one at once takes the main process as long as the work takes the thread.
 
+import { isRecord } from '../../shared/document/is-record'
+
 /** Shorter lists go whole. */
 const SHORTEST_LONG = 500
 const FIRST_PIECE = 100
@@ -8,6 +10,16 @@ const LONGEST_MS = 10
 
 export const isLong = (value: unknown): value is unknown[] =>
   Array.isArray(value) && value.length > SHORTEST_LONG
+
+/**
+ * The one long list in a record. Of several, records may be in more than one, and are to be the same ones afterwards: they go
+ * together.
+ */
+export function longListIn(value: unknown): [field: string, list: unknown[]] | null {
+  if (!isRecord(value) || Object.getPrototypeOf(value) !== Object.prototype) return null
+  const [found, another] = Object.entries(value).filter(([, list]) => isLong(list))
+  return found && !another ? (found as [string, unknown[]]) : null
+}
 
 /** Sends as much at a time as is copied in a moment, and then has the other thread or other work take its turn. */
 export async function sendInPieces(
