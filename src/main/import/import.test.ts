@@ -46,7 +46,7 @@ it.each([
 
 const png = createCanvas(60, 40).toBuffer('image/png')
 const damaged = Buffer.from(png).fill(7, png.indexOf('IDAT') + 6, png.indexOf('IEND') - 8)
-const enormous = Buffer.from(png)
+const enormous = Buffer.concat([png, Buffer.alloc(100_000)])
 enormous.writeUInt32BE(24_000, 16)
 enormous.writeUInt32BE(24_000, 20)
 
