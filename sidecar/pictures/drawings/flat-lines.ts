@@ -3,6 +3,7 @@ import type { Box } from '../../../src/shared/geometry/box'
 import { cubicFlattened, quadraticAsCubic } from '../../../src/shared/geometry/cubic-curve'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
+import { remembered } from '../../../src/shared/remembered'
 import { EngineError } from '../../protocol/engine-error'
 
 export interface FlatLine {
@@ -25,6 +26,9 @@ const pointsIn = (numbers: string): Point[] => {
   for (let i = 0; i + 1 < values.length; i += 2) points.push({ x: values[i], y: values[i + 1] })
   return points
 }
+
+/** The whole of a path that nobody changes any more. */
+export const pathText = remembered((path: Path2D): string => path.toSVGString())
 
 /** Of how many lines and curves a path is made. */
 export const partCount = (path: Path2D): number => path.toSVGString().match(/[LQC]/g)?.length ?? 0
@@ -68,7 +72,7 @@ export function flatLines(path: Path2D, transform: Transform, tolerance: number,
     else if (++count > MOST_POINTS) throw new EngineError('drawingTooDetailed')
     points.push(point)
   }
-  for (const [, command, numbers] of path.toSVGString().matchAll(SEGMENT)) {
+  for (const [, command, numbers] of pathText(path).matchAll(SEGMENT)) {
     if (command === 'Z') {
       finish(true)
       continue

@@ -1,4 +1,5 @@
 import type { Clip, Figure } from './drawn-figures'
+import { pathText } from './flat-lines'
 
 /** A figure that is painted again in the same place hides itself: only the last one is seen. */
 export function seenFigures(figures: readonly Figure[]): Figure[] {
@@ -13,7 +14,7 @@ export function seenFigures(figures: readonly Figure[]): Figure[] {
     .toReversed()
     .filter(({ path, transform, style, fill, stroke, clips }) => {
       const key = JSON.stringify([
-        ...[path.toSVGString(), transform, fill, stroke, clips.map(numberOf)],
+        ...[pathText(path), transform, fill, stroke, clips.map(numberOf)],
         Object.entries(style).filter(([name]) => /^stroke-|^fill-rule$/.test(name)),
       ])
       const isSeen = !painted.has(key)

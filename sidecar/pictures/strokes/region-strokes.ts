@@ -6,7 +6,7 @@ import { ringRegions } from '../../../src/shared/geometry/regions/region-operati
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
-import type { StrokePieces } from '../../../src/shared/tracing/region-columns'
+import type { PairedRails, StrokePieces } from '../../../src/shared/tracing/region-columns'
 import type { Stroke } from '../../lettering/letter'
 import { sewnColumn } from '../../lettering/plan/sewn-column'
 import { barePatches } from '../../lettering/strokes/bare-patches'
@@ -21,10 +21,18 @@ const LETTER_SIZE = { x: 1 / LETTER_UNITS_PER_MM, y: 1 / LETTER_UNITS_PER_MM }
 
 /** The lines of a large colouring page enclose fewer areas; the grain of a photo has thousands. */
 const MOST_HOLES = 300
+const NOTHING: StrokePieces = { columns: [], regions: [] }
 
-/** The strokes in sewing order, and what is left beside them: strokes that are too wide for satin, and bare patches. */
-export function regionStrokes(regions: readonly Region[], narrowestMm = MIN_SATIN_WIDTH_MM): StrokePieces {
-  if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return { columns: [], regions: [] }
+/**
+ * The strokes in sewing order, and what is left beside them: strokes that are too wide for satin, and bare patches. Nothing at all
+ * where no column is what the caller looks for.
+ */
+export function regionStrokes(
+  regions: readonly Region[],
+  narrowestMm = MIN_SATIN_WIDTH_MM,
+  isWanted?: (column: PairedRails) => boolean,
+): StrokePieces {
+  if (regions.some(({ holes }) => holes.length > MOST_HOLES)) return NOTHING
   const outline = withoutSpecks(regions.map((region) => regionScaled(region, TO_LETTER)))
   const strokes = inWritingOrder(
     withoutSpurs(letterStrokes(outline).filter((stroke) => runsInside(stroke, outline))),
@@ -36,6 +44,7 @@ export function regionStrokes(regions: readonly Region[], narrowestMm = MIN_SATI
   const holding = columns.filter(
     ({ railA, railB }) => railWidthEnvelope(railA, railB).widestMm <= MAX_UNSUPPORTED_SATIN_MM,
   )
+  if (isWanted && !holding.some(isWanted)) return NOTHING
   const others = columns.filter((column) => !holding.includes(column))
   return {
     columns: holding,

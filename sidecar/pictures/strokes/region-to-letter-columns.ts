@@ -16,8 +16,8 @@ import { regionStrokes } from './region-strokes'
 export function regionToLetterColumns(params: LetterColumnsRequest): LetterColumnsAnswer {
   const points = listParam(params, 'points')
   const area = ringRegions(points, listParam(params, 'holes', []))
-  const pieces = regionStrokes(area, MIN_SATIN_WIDTH_MM - TRAP_OVERLAP_MM)
-  return pieces.columns.some(isLong) ? { ok: true, ...pieces } : { ok: false }
+  const pieces = regionStrokes(area, MIN_SATIN_WIDTH_MM - TRAP_OVERLAP_MM, isLong)
+  return pieces.columns.length > 0 ? { ok: true, ...pieces } : { ok: false }
 }
 
 /** Dots, drops and leaves keep their outline: a column cuts their ends off straight. */

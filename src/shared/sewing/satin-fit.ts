@@ -15,11 +15,14 @@ export const SATIN_ZIGZAG_UNDERLAY_MIN_WIDTH_MM = 5
 export type RegionGeometry = Omit<OutlineRecord, 'type'>
 
 /** Whether a band of this width lies in the region somewhere, its holes respected. */
-export const regionHoldsBandMm = (
+export function regionHoldsBandMm(
   outline: readonly Point[],
   holes: readonly (readonly Point[])[] | undefined,
   widthMm: number,
-): boolean => 2 * inscribedRadius(outline, holes) > widthMm * UNITS_PER_MM
+): boolean {
+  const radius = (widthMm * UNITS_PER_MM) / 2
+  return inscribedRadius(outline, holes, undefined, radius) > radius
+}
 
 /** The pattern of under-sew for a satin; null for an outline that is none yet. */
 function satinUnderSew(type: ShapeType, geometry: RegionGeometry): 'zigzag' | 'center' | null {
