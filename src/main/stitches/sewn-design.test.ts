@@ -153,7 +153,8 @@ it('tells the room that a design takes, or some of its objects', async () => {
   const { figures } = await plan(shapes, {}, { connectorSettings: untied })
   expect(figures!.extents).toEqual({ minX: 0, minY: 0, maxX: 100, maxY: 0 })
   const design = { ...emptyDocument(), shapes }
-  expect((await sewDesign(design)).figures!.extents!.minX).toBeLessThan(0)
+  // Its ties lie on the thread of the objects and take no more.
+  expect((await sewDesign(design)).figures!.extents).toEqual(figures!.extents)
   const one = await sewDesign({ ...design, connectorSettings: untied }, { only: new Set(['a']) })
   expect(one.figures!.extents).toEqual({ minX: 0, minY: 0, maxX: 40, maxY: 0 })
   stitchStore.clear()

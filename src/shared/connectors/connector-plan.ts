@@ -1,14 +1,16 @@
 // What the connector planner is given and what it answers. Places and lengths are in document units.
 import type { StitchLeadKind } from '../document/shape'
 import type { Point } from '../geometry/point'
-import type { OwnStitchLocks } from './ties'
+import type { ThreadEnds } from './ties'
 
 /** One object in sewing order, by its needle points where something can be joined to it. */
-export interface ConnectorBlock extends OwnStitchLocks {
+export interface ConnectorBlock extends ThreadEnds {
   /** The first and the last needle point as it is sewn. */
   readonly entry: Point
   readonly exit: Point
   readonly color: string
+  /** Its ties are beans on its own thread. */
+  readonly lockOnStitch?: true
   /** Stitches of a machine file, sewn as they are. */
   readonly manual?: true
   /** The needle points before the entry and after the exit, as far as the thread ran on there. */
@@ -19,18 +21,22 @@ export interface ConnectorBlock extends OwnStitchLocks {
   readonly leadKind?: StitchLeadKind
   /** The same for all strokes of one letter. */
   readonly letter?: string
-  /** From the last body stitch to the first border stitch, and the needle points after that. */
-  readonly inner?: { readonly from: Point; readonly to: Point; readonly lead: readonly Point[] }
+  /** From the last body stitch to the first border stitch. */
+  readonly inner?: ThreadGap
   /** Trims among the stitches of the body, which has its own ties there. */
   readonly ownTrims?: number
   readonly borderCuts?: readonly BorderCut[]
 }
 
-/** The border is cut between the needle point before `index` and the one at it. */
-export interface BorderCut {
-  readonly index: number
+/** Where one thread of an object ends and the next one starts, with the needle points before that and after it. */
+export interface ThreadGap extends ThreadEnds {
   readonly from: Point
   readonly to: Point
+}
+
+/** The border is cut between the needle point before `index` and the one at it. */
+export interface BorderCut extends ThreadGap {
+  readonly index: number
 }
 
 /** A cut thread: tied off before it and tied in after it. */

@@ -93,9 +93,11 @@ it('has a finished surface only deeper than 0.8 mm', () => {
 it('knows the edges that may not be sewn over', () => {
   const lane = (more: Partial<Shape>) => coverOwner(sampleShape(more), 0).lane
   const border = { enabled: true, sewType: 'satin', density: 1.6, pullCompensation: 0 } as const
-  expect(lane({})).toBe(true)
-  expect(lane({ borderAttributes: { ...border, enabled: false } })).toBe(true)
-  expect(lane({ borderAttributes: border })).toBe(false)
+  const open = { sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'honeycomb' } } as const
+  expect(lane({ type: 'runningPattern', sewAttributes: defaultSewAttributes('runningPattern') })).toBe(true)
+  expect(lane({ ...open, borderAttributes: { ...border, enabled: false } })).toBe(true)
+  expect(lane({ ...open, borderAttributes: border })).toBe(false)
+  expect(lane({})).toBe(false)
   expect(lane({ type: 'satinColumn' })).toBe(false)
   expect(lane({ sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'satin' } })).toBe(false)
   expect(lane({ textGroupId: 'text', glyphIndex: 0 })).toBe(false)

@@ -15,8 +15,9 @@ import {
   reversedEnds,
   type SewnBlock,
   sewnEnds,
+  threadEnds,
 } from './sewn-block'
-import { leadNeedles, lockOnStitchFields } from './ties'
+import { locksOnOwnStitch } from './ties'
 
 export interface PlannedBlocks {
   readonly plan: ConnectorPlan
@@ -60,7 +61,7 @@ export function planConnectorsForBlocks(
 }
 
 function connectorBlock(block: SewnBlock, reversed: boolean): ConnectorBlock {
-  const { shape, body, border } = block
+  const { shape } = block
   const letter = letterKeyOf(shape)
   return {
     ...(reversed ? reversedEnds(sewnEnds(block)) : sewnEnds(block)),
@@ -68,8 +69,9 @@ function connectorBlock(block: SewnBlock, reversed: boolean): ConnectorBlock {
     ...(shape.manualStitches && { manual: true, uncutThread: shape.uncutThread }),
     ...(shape.needlePoints && { ownLocks: true }),
     ...(shape.stitchLeadKind && { leadKind: shape.stitchLeadKind }),
-    ...(letter !== undefined && { letter, lead: leadNeedles(body, reversed) }),
-    ...lockOnStitchFields(shape, body, border, reversed),
+    ...(letter !== undefined && { letter }),
+    ...(locksOnOwnStitch(shape) && { lockOnStitch: true }),
+    ...threadEnds(block, reversed),
     ...innerFields(block),
   }
 }

@@ -11,9 +11,10 @@ import type {
   CutTies,
   InnerJoinPlan,
   LeadIn,
+  ThreadGap,
 } from './connector-plan'
 import type { CoverQuery } from './cover-query'
-import { beanMate, COINCIDENT_UNITS, lockCluster } from './ties'
+import { beanMate, CHAIN_MIN_UNITS, COINCIDENT_UNITS, lockAlong } from './ties'
 import {
   apart,
   LETTER_BARE_UNITS,
@@ -43,9 +44,11 @@ export const letterBareUnits = (a: Stroke, b: Stroke): number | undefined =>
 export const joinSettings = (settings: ConnectorSettings, inLetter: boolean): ConnectorSettings =>
   inLetter && !settings.tieOff ? { ...settings, tieOff: true } : settings
 
-/** One end of a block with its tie: a star, or a bean out to a needle point of the block and back. */
+/** One end of a block with its tie: a knot, or a bean out to a needle point of the block and back. */
 interface Tie {
   readonly at: Point
+  /** The block's own needle points next to it. */
+  readonly path?: readonly Point[]
   readonly isBean: boolean
   readonly points: readonly Point[]
 }
@@ -74,9 +77,9 @@ export function planConnectors(
   const tied = blocks.map((_, index) => withTies(blocks, index, settings))
   const joins = tied.map((block, i) => joinOf(tied[i - 1], block, settings, cover))
   const perBlock = tied.map(({ block, end }, i): BlockConnectors => {
-    const cuts = block.borderCuts?.map(({ index, from, to }) => ({
-      index,
-      ...cutTies(from, to, block, settings),
+    const cuts = block.borderCuts?.map((cut) => ({
+      index: cut.index,
+      ...cutTies(cut, block, settings),
     }))
     return {
       leadIn: joins[i].leadIn,
@@ -96,15 +99,15 @@ function withTies(
 ): TiedBlock {
   const block = blocks[index]
   const { entry, exit, lead, tail, lockOnStitch } = block
-  const starIn = tieIn && needsTieIn(blocks[index - 1], block) ? lockCluster(entry, tieStitchCount) : []
-  const starOff = tieOff && needsTieOff(block, blocks[index + 1]) ? lockCluster(exit, tieStitchCount) : []
-  const mateIn = lockOnStitch && starIn.length > 0 ? beanMate(entry, lead) : null
-  const mateOff = lockOnStitch && starOff.length > 0 ? beanMate(exit, tail) : null
+  const knotIn = tieIn && needsTieIn(blocks[index - 1], block) ? lockAlong(entry, lead, tieStitchCount) : []
+  const knotOff = tieOff && needsTieOff(block, blocks[index + 1]) ? lockAlong(exit, tail, tieStitchCount) : []
+  const mateIn = lockOnStitch && knotIn.length > 0 ? beanMate(entry, lead) : null
+  const mateOff = lockOnStitch && knotOff.length > 0 ? beanMate(exit, tail) : null
   return {
     block,
     index,
-    start: { at: entry, isBean: mateIn !== null, points: mateIn ? [entry, mateIn] : starIn },
-    end: { at: exit, isBean: mateOff !== null, points: mateOff ? [mateOff, exit] : starOff },
+    start: { at: entry, path: lead, isBean: mateIn !== null, points: mateIn ? [entry, mateIn] : knotIn },
+    end: { at: exit, path: tail, isBean: mateOff !== null, points: mateOff ? [mateOff, exit] : knotOff },
   }
 }
 
@@ -195,24 +198,27 @@ function travelJoin(
     return { leadIn: travelLeadIn(onStitch, way), tieOff: previous.end.points, tieIn: next.start.points }
   }
 
-  const star = ({ at }: Tie) => lockCluster(at, settings.tieStitchCount)
-  const tieOff = previous.end.isBean ? star(previous.end) : previous.end.points
-  const tieIn = previous.end.isBean && next.start.isBean ? star(next.start) : next.start.points
+  const knot = ({ at, path }: Tie) => lockAlong(at, path, settings.tieStitchCount)
+  const tieOff = previous.end.isBean ? knot(previous.end) : previous.end.points
+  const tieIn = previous.end.isBean && next.start.isBean ? knot(next.start) : next.start.points
   const stitches = way.routed
     ? apart(travelAlong(from, way.corners, step), tieOff.at(-1) ?? from)
     : travelRun(from, to, step)
-  return { leadIn: travelLeadIn(stitches, way), tieOff: clearOf(stitches, tieOff, from), tieIn }
+  return { leadIn: travelLeadIn(stitches, way), tieOff: clearOf(stitches, previous.end, tieOff), tieIn }
 }
 
-/** A star round the exit, so laid that its last point and the first travel stitch don't fall into neighbouring holes. */
-function clearOf(travel: readonly Point[], star: readonly Point[], exit: Point): readonly Point[] {
-  if (travel.length === 0 || star.length === 0) return star
-  const endsNear = (ties: readonly Point[], units: number) =>
-    pointDistance(ties[ties.length - 1], travel[0]) < units
-  const meets = travel.length === 1 && star.length > 1 && endsNear(star, COINCIDENT_UNITS)
-  const kept = meets ? star.slice(0, -1) : star
-  if (!endsNear(kept, SEAM_GRID_SAFE_UNITS)) return kept
-  return kept.map(({ x, y }) => ({ x: 2 * exit.x - x, y: 2 * exit.y - y }))
+/** A knot at the exit, so laid that its last point and the first travel stitch don't fall into neighbouring holes. */
+function clearOf(travel: readonly Point[], { at, path }: Tie, knot: readonly Point[]): readonly Point[] {
+  if (travel.length === 0 || knot.length === 0) return knot
+  const space = (ties: readonly Point[]) => pointDistance(ties[ties.length - 1], travel[0])
+  const meets = travel.length === 1 && knot.length > 1 && space(knot) < COINCIDENT_UNITS
+  const kept = meets ? knot.slice(0, -1) : knot
+  if (space(kept) >= SEAM_GRID_SAFE_UNITS) return kept
+  if (!path?.length) return kept.map(({ x, y }) => ({ x: 2 * at.x - x, y: 2 * at.y - y }))
+  // On the thread of the block it ends at another of its places.
+  const turned = kept.map((_, i) => [...kept.slice(i), ...kept.slice(0, i)])
+  const sound = turned.filter(([first]) => pointDistance(at, first) >= CHAIN_MIN_UNITS)
+  return sound.reduce((best, ties) => (space(ties) > space(best) ? ties : best), kept)
 }
 
 /** From the body to the border. In a letter they are never cut apart. */
@@ -239,7 +245,7 @@ function innerJoin(
     return { kind: 'travel', stitches: stitches ?? [] }
   }
   if (innerJoinIsHop(gap, settings)) return { kind: 'travel', stitches: [] }
-  return { kind: 'trim', ...cutTies(from, to, block, settings) }
+  return { kind: 'trim', ...cutTies(block.inner!, block, settings) }
 }
 
 /** Whether a border starts so near to the end of its body that one stitch leads there. */
@@ -248,14 +254,13 @@ export const innerJoinIsHop = (gapUnits: number, settings: ConnectorSettings): b
   (settings.travelRuns && gapUnits >= SEAM_GRID_SAFE_UNITS && gapUnits <= travelStitchUnits(settings))
 
 const cutTies = (
-  from: Point,
-  to: Point,
+  { from, to, tail, lead }: ThreadGap,
   { manual, ownLocks }: ConnectorBlock,
   { tieIn, tieOff, tieStitchCount }: ConnectorSettings,
 ): CutTies => {
-  const star = (at: Point, isTied: boolean) =>
-    isTied && !manual && !ownLocks ? lockCluster(at, tieStitchCount) : []
-  return { tieOff: star(from, tieOff), tieIn: star(to, tieIn) }
+  const knot = (at: Point, path: readonly Point[] | undefined, isTied: boolean) =>
+    isTied && !manual && !ownLocks ? lockAlong(at, path, tieStitchCount) : []
+  return { tieOff: knot(from, tail, tieOff), tieIn: knot(to, lead, tieIn) }
 }
 
 function summaryOf(

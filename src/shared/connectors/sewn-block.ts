@@ -5,9 +5,9 @@ import { isRegionShape } from '../document/shape-types'
 import { type FlatPoints, flatPointAt } from '../geometry/flat-points'
 import type { Point } from '../geometry/point'
 import { isPuffShape } from '../puff/eligibility'
-import { borderCutIndices } from './border-cuts'
+import { borderCutIndices, borderRuns } from './border-cuts'
 import type { ConnectorBlock } from './connector-plan'
-import { leadNeedles } from './ties'
+import { leadNeedles, type ThreadEnds, tailNeedles } from './ties'
 
 /** The border is sewn after the body; at least one of them has stitches. */
 export interface SewnBlock {
@@ -52,6 +52,20 @@ export const isForcedTrim = (shape: Shape): boolean =>
     ? shape.stitchLeadKind === 'stop'
     : shape.stitchLeadKind === 'trim' || isPuffShape(shape)
 
+/** The needle points next to the ends of the first and the last thread, none of them beyond a cut. */
+export function threadEnds(
+  { body, border, bodyBreaks, borderBreaks }: SewnBlock,
+  reversed: boolean,
+): ThreadEnds {
+  const bodies = borderRuns(body, bodyBreaks)
+  const borders = borderRuns(border, borderBreaks)
+  if (reversed) bodies.reverse()
+  return {
+    lead: leadNeedles(body.length > 0 ? bodies[0] : borders[0], reversed),
+    tail: tailNeedles(bodies[bodies.length - 1], borders[borders.length - 1], reversed),
+  }
+}
+
 /** The joins, trims and cuts among an object's own stitches. */
 export function innerFields({
   shape,
@@ -62,21 +76,25 @@ export function innerFields({
 }: SewnBlock): Pick<ConnectorBlock, 'inner' | 'ownTrims' | 'borderCuts'> {
   const ownTrims = ownTrimCount(shape, body.length / 2) + bodyBreaks.length
   const cuts = borderCutIndices(borderBreaks, border.length / 2)
+  const runs = borderRuns(border, borderBreaks)
   return {
     ...(body.length > 0 &&
       border.length > 0 && {
         inner: {
           from: flatPointAt(body, body.length / 2 - 1),
           to: flatPointAt(border, 0),
+          tail: leadNeedles(body, true),
           lead: leadNeedles(border, false),
         },
       }),
     ...(ownTrims > 0 && { ownTrims }),
     ...(cuts.length > 0 && {
-      borderCuts: cuts.map((index) => ({
+      borderCuts: cuts.map((index, i) => ({
         index,
         from: flatPointAt(border, index - 1),
         to: flatPointAt(border, index),
+        tail: leadNeedles(runs[i], true),
+        lead: leadNeedles(runs[i + 1], false),
       })),
     }),
   }

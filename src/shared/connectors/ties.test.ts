@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { flatPoints } from '../geometry/flat-points'
 import { type Point, pointDistance } from '../geometry/point'
-import { beanMate, leadNeedles, lockCluster, tailNeedles } from './ties'
+import { beanMate, leadNeedles, lockAlong, lockCluster, tailNeedles } from './ties'
 
 const at = (x: number, y = 0): Point => ({ x, y })
 
@@ -18,6 +18,39 @@ it.each([
   const angle = ({ x, y }: Point) => (Math.round((Math.atan2(y - 50, x - 100) * 180) / Math.PI) + 360) % 360
   expect(star.map(angle)).toEqual(angles)
   for (const point of star) expect(pointDistance(point, at(100, 50))).toBeCloseTo(6)
+})
+
+/** A satin so wide, from its corner on: across and back, 0.2 mm further with each stitch. */
+const column = (width: number) => Array.from({ length: 16 }, (_, i) => at(i % 2 ? 0 : width, 2 * i + 2))
+
+it.each<[string, Point[]]>([
+  ['a wide column', column(60)],
+  ['a narrow column', column(15)],
+  ['a column that is entered in its middle', [at(5, 1), ...column(-15).map(({ x, y }) => at(x + 5, y + 2))]],
+  ['a thin line', Array.from({ length: 16 }, (_, i) => at(20 * i + 20, 0))],
+])('a knot lies within %s, in holes of its own', (_, path) => {
+  const [xs, ys] = [
+    [0, ...path.map(({ x }) => x)],
+    [0, ...path.map(({ y }) => y)],
+  ]
+  for (const count of [1, 2, 3, 4, 5, 8]) {
+    const knot = lockAlong(at(0), path, count)
+    expect(knot).toHaveLength(count)
+    for (const { x, y } of knot) {
+      expect(x).toBeGreaterThanOrEqual(Math.min(...xs))
+      expect(x).toBeLessThanOrEqual(Math.max(...xs))
+      expect(y).toBeGreaterThanOrEqual(Math.min(...ys))
+      expect(y).toBeLessThanOrEqual(Math.max(...ys))
+    }
+    const sewn = [at(0), ...knot, at(0)]
+    const lengths = sewn.slice(1).map((lock, i) => pointDistance(sewn[i], lock))
+    expect(Math.min(...lengths)).toBeGreaterThan(4.9)
+    expect(new Set(knot.map(({ x, y }) => `${Math.round(x)} ${Math.round(y)}`)).size).toBe(count)
+  }
+})
+
+it('a knot round a dot is a star', () => {
+  expect(lockAlong(at(0), [at(3), at(0, 3)], 3)).toEqual(lockCluster(at(0), 3))
 })
 
 it.each<[string, number[], number | null]>([

@@ -1,5 +1,5 @@
-// Ties keep the thread from slipping out where sewing starts and ends: a star of small stitches round the place, or a
-// bean, one stitch out along the object's own thread and back, which nobody sees.
+// Ties keep the thread from slipping out where sewing starts and ends: small stitches to and fro on the object's own thread,
+// or a bean, one stitch out along it and back. Where there is no such thread they are a star round the place.
 import type { Shape } from '../document/shape'
 import { type FlatPoints, flatPointAt } from '../geometry/flat-points'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
@@ -18,6 +18,14 @@ export const CHAIN_MIN_UNITS = 5.3
 /** How many needle points are known after the start of a block, and before its end. */
 const LEAD_NEEDLES = 16
 
+/** A lock this far from the needle points of its object wears none of their holes. */
+const CLEAR_OF_HOLES = 2
+
+/** How far along its stitch each lock across a column lies, the best first. */
+const ACROSS = [0.8, 0.7, 0.9] as const
+const SHORTEST_LOCK = 5
+const LONGEST_ACROSS = 21
+
 const BEAN_LOOK = 8
 const BEAN_UNITS = 10
 const BEAN_LONG_UNITS = 25.5
@@ -32,6 +40,64 @@ export function lockCluster(anchor: Point, count: number): Point[] {
   let stride = Math.max(1, Math.floor((points - 1) / 2))
   while (commonDivisor(stride, points) > 1) stride--
   return circle.map((_, i) => circle[(i * stride) % points])
+}
+
+/** A knot of few stitches leads from place to place; one of more leads past one of them each time, and they lie closer. */
+const FEW_LOCKS = 4
+const LOCK_STEPS = [6, 5.5, 5] as const
+const CLOSE_LOCK_STEPS = [4, 3.5, 3] as const
+
+/**
+ * As many stitches as a star has, to and fro on the path that the object's own thread takes from its end. So they lie where
+ * the object does, however narrow it is there, and keep clear of its holes. Around a dot they are a star.
+ */
+export function lockAlong(end: Point, path: readonly Point[] = [], count: number): Point[] {
+  const points = Math.max(0, Math.floor(count))
+  const first = path.length > 0 ? pointDistance(end, path[0]) - CLEAR_OF_HOLES : 0
+  const reach = Math.max(0, ...path.map((point) => pointDistance(end, point)))
+  return (
+    lockWithin(first, end, path, points) ??
+    lockAcross(end, path, points) ??
+    lockWithin(reach, end, path, points) ??
+    lockCluster(end, count)
+  )
+}
+
+/** At even distances from the end, the nearest last. */
+function lockWithin(reach: number, end: Point, path: readonly Point[], points: number): Point[] | null {
+  const places = Array.from({ length: points }, (_, i) => points - i)
+  const order = [...places.filter((place) => place % 2 === 0), ...places.filter((place) => place % 2)]
+  const steps = points > FEW_LOCKS ? CLOSE_LOCK_STEPS : LOCK_STEPS
+  let best: Point[] | null = null
+  let widest = -1
+  for (const step of steps) {
+    const distance = (place: number) => Math.max(step, SHORTEST_LOCK) + (place - 1) * step
+    if (distance(points) > reach) continue
+    const knot = order.map((place) => alongPath(end, path, distance(place)))
+    const clearance = Math.min(...knot.flatMap((lock) => path.map((needle) => pointDistance(lock, needle))))
+    if (clearance <= widest) continue
+    best = knot
+    widest = Math.min(clearance, CLEAR_OF_HOLES)
+  }
+  return best
+}
+
+/**
+ * In a narrow column: one on each of the next stitches, so that all lie across it as those do. The thread may end in the
+ * middle of the column, and its first stitch is a short one then.
+ */
+function lockAcross(end: Point, path: readonly Point[], points: number): Point[] | null {
+  const isSound = (knot: readonly Point[]) =>
+    [...knot, end].every((lock, i) => {
+      const length = pointDistance(knot[i - 1] ?? end, lock)
+      return length >= SHORTEST_LOCK && length <= LONGEST_ACROSS
+    })
+  const knots = ACROSS.flatMap((share) =>
+    [0, 1].map((first) =>
+      path.slice(first, first + points).map((to, i) => pointBetween(path[first + i - 1] ?? end, to, share)),
+    ),
+  )
+  return knots.find((knot) => knot.length === points && isSound(knot)) ?? null
 }
 
 const commonDivisor = (a: number, b: number): number => (b === 0 ? a : commonDivisor(b, a % b))
@@ -92,25 +158,11 @@ function needlesFrom(points: FlatPoints, first: number, step: 1 | -1): Point[] {
 }
 
 /** Letters are tied on their own stitching, and so are objects made to be. */
-const locksOnOwnStitch = (shape: Shape): boolean =>
+export const locksOnOwnStitch = (shape: Shape): boolean =>
   shape.lockOnStitch === true || letterKeyOf(shape) !== undefined
 
-export interface OwnStitchLocks {
-  readonly lockOnStitch?: true
+/** The needle points next to the two ends of a thread, the nearest first, on which its ties lie. */
+export interface ThreadEnds {
   readonly lead?: readonly Point[]
   readonly tail?: readonly Point[]
 }
-
-export const lockOnStitchFields = (
-  shape: Shape,
-  body: FlatPoints,
-  border: FlatPoints,
-  reversed: boolean,
-): OwnStitchLocks =>
-  locksOnOwnStitch(shape)
-    ? {
-        lockOnStitch: true,
-        lead: leadNeedles(body.length > 0 ? body : border, reversed),
-        tail: tailNeedles(body, border, reversed),
-      }
-    : {}
