@@ -1,4 +1,6 @@
 // Works through all cells of some rows with one unbroken thread, whatever is sewn in them.
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
@@ -40,8 +42,9 @@ export interface Stretch {
 const SHORT_WAY = 20
 /** A hidden run goes straight across a gap up to this wide. */
 const NARROW_GAP = 10
-/** How far it may run beside its line. */
-const STRAIGHT_WITHIN = 1.5
+/** How far it may run beside its line, and a run in sight beside its edge. */
+const HIDDEN_WITHIN = 3
+const SEEN_WITHIN = 1.5
 
 /**
  * Begins where the thread is and ends at `exit` when one is given. The ways from cell to cell lead through cells whose
@@ -76,7 +79,8 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
   const run = (way: readonly Passage[], from: RowPlace, to: RowPlace): void => {
     const gap = work.ground ? way.findIndex((passage) => passage.gap! > NARROW_GAP) : -1
     if (gap < 0) {
-      runAlong(thread, rows.space, from, wayOf(rows, cells, way, from, to))
+      const line = wayOf(rows, cells, way, from, to)
+      runAlong(thread, rows.space, from, line, work.open ? SEEN_WITHIN : HIDDEN_WITHIN)
       return
     }
     const { near, far } = gapBanks(rows, cells, way, gap, from)
@@ -212,26 +216,43 @@ function entryOf(rows: Rows, cells: readonly Cell[], at: RowPlace): RouteEnds['e
   return { cell, nearer: index * 2 < cells[cell].spans.length ? 'first' : 'last' }
 }
 
-/** A running stitch along a line in row space. */
-export function runAlong(thread: Thread, space: RowSpace, from: RowPlace, line: readonly number[]): void {
+/**
+ * A running stitch along a line in row space. Where the line turns in steps shorter than a stitch it needs no needle point at
+ * each: these would pierce small objects to pieces.
+ * @param within how far a stitch may pass beside the turns
+ */
+export function runAlong(
+  thread: Thread,
+  space: RowSpace,
+  from: RowPlace,
+  line: readonly number[],
+  within = HIDDEN_WITHIN,
+): void {
   const stitch = space.bendStitch ?? HIDDEN_STITCH
-  let { u, v } = from
+  let at = { x: from.u, y: from.v }
   for (let i = 0; i < line.length; i += 2) {
-    const du = line[i] - u
-    const dv = line[i + 1] - v
-    const length = Math.hypot(du, dv)
-    // Where the line bends gently in tiny steps it needs no needle point at each.
-    if (length < HIDDEN_STITCH / 2 && i < line.length - 2) {
-      const nextU = line[i + 2] - u
-      const nextV = line[i + 3] - v
-      if (Math.abs(du * nextV - dv * nextU) < STRAIGHT_WITHIN * Math.hypot(nextU, nextV)) continue
-    }
-    const parts = Math.max(1, Math.round(length / stitch))
+    i = straightUntil(line, i, at, within)
+    const to = { x: line[i], y: line[i + 1] }
+    const parts = Math.max(1, Math.round(pointDistance(at, to) / stitch))
     for (let k = 1; k <= parts; k++) {
-      space.place(u + (du * k) / parts, v + (dv * k) / parts)
+      const place = pointBetween(at, to, k / parts)
+      space.place(place.x, place.y)
       thread.to(space.x, space.y)
     }
-    u = line[i]
-    v = line[i + 1]
+    at = to
   }
+}
+
+/** The farthest turn of a line to which a stitch leads past those before it; these lie less than a hidden stitch away. */
+function straightUntil(line: readonly number[], first: number, from: Point, within: number): number {
+  const passed: Point[] = []
+  let last = first
+  for (let i = first; i + 2 < line.length; i += 2) {
+    const turn = { x: line[i], y: line[i + 1] }
+    if (pointDistance(from, turn) >= HIDDEN_STITCH) break
+    passed.push(turn)
+    const next = { x: line[i + 2], y: line[i + 3] }
+    if (passed.every((point) => segmentDistance(from, next, point) < within)) last = i + 2
+  }
+  return last
 }
