@@ -31,6 +31,8 @@ const INNERMOST = 5
 const OUTSIDE_CENTRE = 10
 /** Where circles are cut, neighbours share their ends two by two; further apart than this the edge would gape. */
 const CUT_PITCH = 3
+/** So far does the way from one whole circle to the next stretch: in one stitch it would leave slits. */
+const PASSAGE = 100
 /** They do so as long as the ends lie this near. */
 const FOLDED_TURN = 12
 
@@ -102,7 +104,7 @@ function sewRound(body: Body, spiral: boolean): void {
         let at = begin
         for (const part of wholeAndOpen(cell, start, isWhole)) {
           at = part.whole
-            ? sewWhole(thread, rows, part.cell, start, stitchAt)
+            ? sewWhole(thread, rows, part.cell, start, stitchAt, spiral ? 0 : PASSAGE)
             : sewCell(thread, rows, part.cell, start, isLow(ends, part.cell, start, at), style)
         }
         return at
@@ -134,13 +136,17 @@ function wholeAndOpen(
   return start === 'first' ? parts : parts.reverse()
 }
 
-/** Rows that run all the way round are sewn one after another in the same direction, with no turn between them. */
+/**
+ * Rows that run all the way round are sewn one after another in the same direction, with no turn between them.
+ * @param passage how long before its end a row begins to lead over to the one outside of it
+ */
 function sewWhole(
   thread: Thread,
   { space, v }: Rows,
   { row, spans }: Cell,
   start: CellEnd,
   stitchAt: (radius: number) => number,
+  passage: number,
 ): RowPlace {
   const last = row + spans.length - 1
   const outwards = start === 'first'
@@ -153,8 +159,13 @@ function sewWhole(
   let at = outwards ? row : last
   let turn = outwards ? -Math.PI : Math.PI
   const step = outwards ? 1 : -1
+  const radiusAt = (): number => {
+    const share = 1 - ((Math.PI - turn) * v[at]) / Math.min(passage, 2 * Math.PI * v[at])
+    return at < last && share > 0 ? v[at] + share * (v[at + 1] - v[at]) : v[at]
+  }
   for (;;) {
-    space.place(turn * v[at], v[at])
+    const radius = radiusAt()
+    space.place(turn * radius, radius)
     thread.to(space.x, space.y)
     turn += (step * stitchAt(v[at])) / v[at]
     if (Math.abs(turn) > Math.PI) {
