@@ -20,7 +20,11 @@ export const tabHandlers: Omit<
   },
   renameTab,
   moveTab,
-  mergeDesigns,
+  async mergeDesigns(sourceIds, into) {
+    // Words that were typed last may still be built.
+    await Promise.all(designTabs.all().map(({ bus }) => turnsDone(bus)))
+    return mergeDesigns(sourceIds, into)
+  },
   setTabsHold(what) {
     setScreenHold(what)
     // The user may have closed the screen that a picture came to.

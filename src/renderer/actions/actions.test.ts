@@ -4,6 +4,7 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { defaultPuffAttributes } from '../../shared/document/settings/puff-attributes'
 import type { Shape } from '../../shared/document/shape'
+import { holdEdits } from '../document/edits-in-hand'
 import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
@@ -47,6 +48,16 @@ beforeEach(() => {
   refused.clear()
   show(objects)
   setSelection(['c', 'a'])
+})
+
+it('works on a word as it was typed last, not on the letters that it had before', async () => {
+  const word = (...ids: string[]) => ids.map((id, i) => sampleShape({ id, textGroupId: 'w', glyphIndex: i }))
+  show(word('r', 'o'))
+  setSelection(['r', 'o'])
+  const stop = holdEdits(async () => show(word('r2', 'o2', 's2')))
+  expect(await createArray({ ...DEFAULT_ARRAY, count: 2 })).toBeNull()
+  stop()
+  expect(steps()[0].payload.shapeIds).toEqual(['r2', 'o2', 's2'])
 })
 
 describe('array', () => {

@@ -6,7 +6,7 @@ import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { selectionInTurn } from '../document/coming-selection'
-import { inTurn, readDesign } from '../document/command-series'
+import { everythingHandedIn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
@@ -49,8 +49,8 @@ export async function runAction(
   const meant = selectionInTurn()
   running.setState(new Set([...running.getState(), kind]), true)
   try {
-    // What was drawn or moved last may still be on its way to the design.
-    await inTurn(async () => {})
+    // What was drawn, moved or typed last may still be on its way to the design.
+    await everythingHandedIn()
     const selection = meant()
     const design = await readDesign(tabId)
     const send = async (command: Command) => {

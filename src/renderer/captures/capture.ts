@@ -1,5 +1,6 @@
 // Pictures of the design for sheets and exports. The canvas takes them, so a capture borrows it: the selection marks go,
 // the design is fitted, the looks change, and then everything is as the user had it.
+import { everythingHandedIn } from '../document/command-series'
 import { getKindFilter, setKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { getHiddenShapes, getSelection, setHiddenShapes, setSelection } from '../document/selection'
@@ -23,6 +24,7 @@ const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve,
 const frame = () => new Promise((resolve) => requestAnimationFrame(resolve))
 
 async function borrowed<T>(work: (canvas: CanvasHandle) => Promise<T>): Promise<T> {
+  await everythingHandedIn()
   const canvas = getCanvas()
   if (!canvas) throw new Error(t('app.app.canvasNotReady'))
   const tabId = shownTabId()

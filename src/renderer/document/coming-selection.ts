@@ -1,6 +1,7 @@
-// Copies are selected once the design has them. What the user does to the selection before that is meant for them.
+// Copies are selected once the design has them, and so are the new letters of a word that is built anew. What the user does
+// to the selection before that is meant for them.
 import { inTurn } from './command-series'
-import { shownTabId } from './open-designs'
+import { getDesign, shownTabId } from './open-designs'
 import { getSelection } from './selection'
 
 let coming = 0
@@ -15,5 +16,10 @@ export function bringSelection(step: () => Promise<unknown>): Promise<unknown> {
 export function selectionInTurn(): () => readonly string[] {
   const tabId = shownTabId()
   const selected = getSelection()
-  return coming ? () => getSelection(tabId) : () => selected
+  const isComing = coming > 0
+  const isGone = () => {
+    const present = new Set(tabId === shownTabId() ? getDesign().shapes.map(({ id }) => id) : selected)
+    return selected.some((id) => !present.has(id))
+  }
+  return () => (isComing || isGone() ? getSelection(tabId) : selected)
 }

@@ -3,7 +3,7 @@ import { useMemo } from 'react'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { PreflightResult } from '../../shared/preflight/findings'
 import { appBridge } from '../bridge'
-import { inTurn } from '../document/command-series'
+import { everythingHandedIn } from '../document/command-series'
 import { getDesign, shownTabId, useDesign } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { areSewnAlike } from './sewn-alike'
@@ -22,7 +22,7 @@ const checks = perDesign<Check | null>(null)
 export async function runCheck(): Promise<void> {
   const tabId = shownTabId()
   // What the user did before comes first.
-  await inTurn(async () => {})
+  await everythingHandedIn()
   if (tabId !== shownTabId()) return
   const check: Check = { design: getDesign(), result: null, state: 'running' }
   checks.set(check, tabId)

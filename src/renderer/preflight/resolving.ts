@@ -3,7 +3,7 @@ import type { ResolveOutcome } from '../../bridge/resolve'
 import type { FindingCode } from '../../shared/preflight/checks'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
-import { inTurn } from '../document/command-series'
+import { everythingHandedIn } from '../document/command-series'
 import { shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { t } from '../localisation'
@@ -43,7 +43,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
   })
   try {
     // What the user did before comes first.
-    await inTurn(async () => {})
+    await everythingHandedIn()
     const answer = await appBridge.resolveFindings(codes, tabId)
     if (!answer.ok) {
       resolving.set({ ...IDLE, error: answer.isStopped ? null : answer.error }, tabId)

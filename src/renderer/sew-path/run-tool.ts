@@ -3,8 +3,9 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { SewPathTool } from '../../bridge/sew-path'
 import { appBridge } from '../bridge'
-import { getDesign, onTabSwitch, openDesigns, shownTabId } from '../document/open-designs'
-import { getSelection } from '../document/selection'
+import { selectionInTurn } from '../document/coming-selection'
+import { everythingHandedIn, readDesign } from '../document/command-series'
+import { onTabSwitch, openDesigns, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
 import type { NoticeKind } from '../ui'
 import { reportText } from './report-text'
@@ -25,7 +26,7 @@ export const runningSewPathTool = (): SewPathTool | null => run.getState().runni
 
 export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   const tabId = shownTabId()
-  const ids = new Set(getDesign().shapes.map(({ id }) => id))
+  const meant = selectionInTurn()
   const started: SewPathRun = { running: tool, message: null }
   run.setState(started, true)
   const failed = (error: string) => ({
@@ -34,7 +35,10 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   })
   let message: SewPathRun['message']
   try {
-    const selection = tool === 'autoBranch' ? getSelection().filter((id) => ids.has(id)) : []
+    // What the user did before comes first.
+    await everythingHandedIn()
+    const ids = new Set((await readDesign(tabId)).shapes.map(({ id }) => id))
+    const selection = tool === 'autoBranch' ? meant().filter((id) => ids.has(id)) : []
     const answer = await appBridge.sewPath(tool, selection, tabId)
     if (answer.ok)
       message = { text: reportText(answer.report), kind: answer.report.isUnchanged ? 'info' : 'success' }

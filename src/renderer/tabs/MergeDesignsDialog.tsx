@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import type { MergeTarget } from '../../bridge/tabs'
 import { appBridge } from '../bridge'
+import { everythingHandedIn } from '../document/command-series'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { Button, Checkbox, Dialog, Notice, RadioCards } from '../ui'
@@ -28,6 +29,7 @@ export function MergeDesignsDialog({ onClose }: { onClose: () => void }) {
     setBusy(true)
     setError(null)
     try {
+      await everythingHandedIn()
       const answer = await appBridge.mergeDesigns(chosen, into)
       if (answer.ok) onClose()
       else setError(answer.error || t('designTabs.merge.failed'))
