@@ -1,7 +1,7 @@
 import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
-import { coveringShapes } from '../../shared/overlap/covering'
+import { coveringShapes, shapeBox } from '../../shared/overlap/covering'
 import { stitchKey } from '../../shared/stitches/stitch-key'
 import { threadMatcher } from '../document/match-threads'
 import { frozenRecord } from '../document/snapshot-store'
@@ -12,6 +12,7 @@ export async function readiedDesign(design: DesignDocument): Promise<DesignDocum
   const records = await mappedInTurns(design.shapes, (shape) => {
     const record = frozenRecord(matched?.(shape) ?? shape)
     stitchKey(record)
+    shapeBox(record)
     return record
   })
   const shapes = Object.freeze(records)

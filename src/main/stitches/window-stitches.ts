@@ -32,6 +32,8 @@ const AREA_IN_FLIGHT = 5_000_000
  * long as more are to come, every wait is twice as long as the one before it.
  */
 const TELL_AFTER_MS = 30
+/** Writing down more would keep everybody else waiting. */
+const TOLD_AT_ONCE = 2000
 
 /** An object that has no stitches for its present state. */
 interface Unstitched {
@@ -75,7 +77,7 @@ function tellStitches(tab: DesignTab): void {
   if (tab !== designTabs.active || !windowHears('onStitches')) return
   const isNewInFront = tab !== front
   if (isNewInFront) {
-    if (news.length) tell()
+    while (news.length) tell()
     const back = left?.tab === tab ? left.told : null
     left = front && designTabs.get(front.id) === front ? { tab: front, told } : null
     front = tab
@@ -125,9 +127,10 @@ function tell(): void {
   clearTimeout(tellTimer)
   tellTimer = undefined
   if (!front) return
-  pushToWindow('onStitches', front.id, revisionOf(front), news)
-  news = []
+  pushToWindow('onStitches', front.id, revisionOf(front), news.slice(0, TOLD_AT_ONCE))
+  news = news.slice(TOLD_AT_ONCE)
   lastTold = Date.now()
+  if (news.length) tellTimer = setTimeout(tell)
 }
 
 function tellSoon(): void {

@@ -33,7 +33,8 @@ const isLeftOut = (shape: Shape): boolean =>
   shape.sewAttributes.sewType !== 'notSewn' &&
   !isPuffShape(shape)
 
-const shapeBox = remembered((shape: Shape): Box | null => pointsBox(sewnOutline(shape)))
+/** Where an object is sewn; null when it isn't. */
+export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(sewnOutline(shape)))
 
 /** Where the covering objects of a list lie. */
 const coverGrid = remembered((shapes: readonly Shape[]) =>
