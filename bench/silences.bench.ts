@@ -37,14 +37,18 @@ spawnSync(
 )
 
 let name = 'start'
-const found = new Map<string, number[]>()
+const found = new Map<string, [silence: number, worked: number][]>()
 for (const line of readFileSync(silences, 'utf8').trim().split('\n')) {
-  const [, figure] = /^\d+ (.*)$/.exec(line)!
-  if (!Number(figure)) name = figure
-  else found.set(name, [...(found.get(name) ?? []), Number(figure)])
+  const [, silence, worked] = /^\d+ (\d+) (\d+)$/.exec(line) ?? []
+  if (silence) found.set(name, [...(found.get(name) ?? []), [Number(silence), Number(worked)]])
+  else name = line.replace(/^\d+ /, '')
 }
 for (const [step, times] of found) {
-  const [longest, second = 0, third = 0] = times.toSorted((a, b) => b - a)
-  report(step, `longest silences ${[longest, second, third].map(milliseconds).join(', ')}`)
+  const [longest, second] = times.map(([, worked]) => worked).sort((a, b) => b - a)
+  const silence = Math.max(...times.map(([silence]) => silence))
+  report(
+    step,
+    `longest work at a stretch ${milliseconds(longest)}, then ${milliseconds(second ?? 0)}; silence ${milliseconds(silence)}`,
+  )
 }
 rmSync(folder, { recursive: true, force: true, maxRetries: 5 })
