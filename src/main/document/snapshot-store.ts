@@ -77,7 +77,7 @@ export class SnapshotStore {
     let byId: Map<unknown, unknown> | null = null
     const oldOf = (item: unknown, index: number) => {
       const id = idOf(item)
-      if (id === undefined) return before[index]
+      if (id === undefined || idOf(before[index]) === id) return before[index]
       byId ??= new Map(before.toReversed().map((old) => [idOf(old), old]))
       return byId.get(id)
     }

@@ -1,4 +1,5 @@
-import { moveInSewOrder, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
+import { useMemo } from 'react'
+import { possibleMoves, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
 import { useDesign } from '../document/open-designs'
 import { useSelection } from '../document/selection'
 import { moveSelection } from '../editing/sewing-order'
@@ -19,6 +20,7 @@ export function SewOrderButtons() {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
+  const possible = useMemo(() => possibleMoves(shapes, selection), [shapes, selection])
   return (
     // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
     <div className={styles.tools} role="group" aria-label={t('app.activeDesignPanel.sewOrder')}>
@@ -29,7 +31,7 @@ export function SewOrderButtons() {
           size="small"
           keepFocus
           label={platformText(t(`app.sewOrderButtons.${move}`))}
-          disabled={!selection.length || !moveInSewOrder(shapes, selection, move)}
+          disabled={!possible[move]}
           reason={selection.length ? undefined : t('app.activeDesignPanel.selectObjectsListCanvasMove')}
           onClick={() => void moveSelection(move)}
         />

@@ -55,6 +55,8 @@ export function useConnectorRuns(areWanted: boolean): Runs | null {
 }
 
 const NONE: ReadonlySet<string> = new Set()
+const areSame = (a: ReadonlySet<string>, b: ReadonlySet<string>) =>
+  a.size === b.size && [...a].every((id) => b.has(id))
 
 /** The objects that are sewn from their last needle point to their first. Until a new answer comes, the one before it stays. */
 export function useSewnBackwards(): ReadonlySet<string> {
@@ -64,7 +66,10 @@ export function useSewnBackwards(): ReadonlySet<string> {
     const { tabId, isReady } = moment
     if (!isReady) return
     let isCurrent = true
-    const hold = (ids: ReadonlySet<string>) => isCurrent && setHeld({ tabId, ids })
+    // Most edits change nothing of it: then the marks aren't drawn anew.
+    const hold = (ids: ReadonlySet<string>) =>
+      isCurrent &&
+      setHeld((last) => (last?.tabId === tabId && areSame(last.ids, ids) ? last : { tabId, ids }))
     appBridge.sewnBackwards(tabId).then(
       (ids) => hold(new Set(ids)),
       () => hold(NONE),

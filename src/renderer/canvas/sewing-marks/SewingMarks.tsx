@@ -1,3 +1,4 @@
+import { useMemo } from 'react'
 import type { SewEnds } from '../../../shared/connectors/sewn-block'
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { angleVector, vectorAngle } from '../../../shared/geometry/angle'
@@ -6,7 +7,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween } from '../../../shared/geometry/vector'
 import { useSelection } from '../../document/selection'
 import { usePreferences } from '../../preferences/preferences'
-import { shapeBox } from '../../stage/objects/boxes'
+import { shapeBoxes } from '../../stage/objects/boxes'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { useCanvasTheme } from '../../stage/theme'
@@ -35,21 +36,21 @@ export function EntryExitMarks() {
 function SewnEndMarks() {
   const shapes = useDrawnObjects()
   const selection = useSelection()
-  const emphasised = new Set(selection.length <= FEW ? selection : [])
   const endsOf = useSewnEnds()
+  // The canvas is drawn several times for each change of the design.
+  const marksAt = useMemo(() => {
+    let [last, marks] = [0, new Map<number, SewEnds[]>()]
+    return (scale: number) => {
+      if (scale !== last) marks = marksOf(shapes, selection, endsOf, scale)
+      last = scale
+      return marks
+    }
+  }, [shapes, selection, endsOf])
   return (
     <Painted
       name="entry-exit"
       paint={(pen) => {
-        const marked = new Map<number, SewEnds[]>([SMALL_MARK, LARGE_MARK].map(({ radius }) => [radius, []]))
-        for (const shape of shapes) {
-          const alike = shape.manualStitches
-            ? undefined
-            : marked.get(markRadius(shape, pen, emphasised.has(shape.id)))
-          const ends = alike && endsOf(shape)
-          if (ends) alike.push(ends)
-        }
-        for (const [radius, ends] of marked) {
+        for (const [radius, ends] of marksAt(pen.scale)) {
           const entries = ends.map(({ entry }) => entry)
           const exits = ends.map(({ exit }) => exit)
           pen.dots(entries, radius, { fill: ENTRY, stroke: EDGE })
@@ -60,11 +61,25 @@ function SewnEndMarks() {
   )
 }
 
-function markRadius(shape: Shape, pen: Pen, isEmphasised: boolean): number {
-  const box = shapeBox(shape)
-  const side = box ? Math.max(boxWidth(box), boxHeight(box)) * pen.scale : 0
-  if (isEmphasised && side >= LARGE_MARK.from) return LARGE_MARK.radius
-  return side >= SMALL_MARK.from ? SMALL_MARK.radius : 0
+/** The ends that have marks of each radius. */
+function marksOf(
+  shapes: readonly Shape[],
+  selection: readonly string[],
+  endsOf: (shape: Shape) => SewEnds | undefined,
+  scale: number,
+): Map<number, SewEnds[]> {
+  const emphasised = new Set(selection.length <= FEW ? selection : [])
+  const marked = new Map<number, SewEnds[]>([SMALL_MARK, LARGE_MARK].map(({ radius }) => [radius, []]))
+  const boxes = shapeBoxes(shapes)
+  shapes.forEach((shape, place) => {
+    const box = boxes[place]
+    const side = box ? Math.max(boxWidth(box), boxHeight(box)) * scale : 0
+    if (side < SMALL_MARK.from || shape.manualStitches) return
+    const { radius } = emphasised.has(shape.id) && side >= LARGE_MARK.from ? LARGE_MARK : SMALL_MARK
+    const ends = endsOf(shape)
+    if (ends) marked.get(radius)!.push(ends)
+  })
+  return marked
 }
 
 /** Where the fabric of an appliqué is cut. */

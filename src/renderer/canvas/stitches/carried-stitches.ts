@@ -10,7 +10,7 @@ import { sewnObjects } from '../../stage/objects/sewn-objects'
 import { onPaintingDone } from '../../stage/thread/painting-threads'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { type LiveEdit, onLiveEditChanged, useLiveEdit } from '../../view/live-edit'
-import { useShownObjects } from '../../view/shown-objects'
+import { useShownObjects, withIds } from '../../view/shown-objects'
 import { drawnStitches, useStitchVersion } from './drawn-stitches'
 
 export interface Carried {
@@ -38,7 +38,11 @@ export function useCarried(): Carried | null {
   const isDragged = useLiveEdit()?.shapes === last?.shapes
   const shown = useShownObjects()
   const version = useStitchVersion()
-  const now = useMemo(() => new Map(shown.map((shape) => [shape.id, shape])), [shown])
+  const dragged = last?.shapes
+  const now = useMemo(() => {
+    const ids = [...(dragged ?? [])].map(({ id }) => id)
+    return new Map(withIds(shown, ids).map((shape) => [shape.id, shape]))
+  }, [shown, dragged])
   // The list stays the same through the whole drag.
   // biome-ignore lint/correctness/useExhaustiveDependencies: how far the objects were moved matters once they are dropped
   const shapes = useMemo(

@@ -6,6 +6,7 @@ import {
   rowKey,
 } from '../../../shared/document/edits/design-rows'
 import type { Shape } from '../../../shared/document/shape'
+import { remembered, rememberedEach } from '../../../shared/remembered'
 import { hasKind, type StitchKind } from '../../../shared/sewing/stitch-kinds'
 import type { VisibleRange } from '../../ui'
 
@@ -42,41 +43,51 @@ export const HEAD_HEIGHT = 28
 /** A heading gathers the rows under it while the list is made. */
 type OpenHead = { -readonly [K in keyof HeadItem]: HeadItem[K] } & { ids: string[] }
 
+interface KnownItem {
+  item: RowItem | null
+  kind: StitchKind | null
+}
+
+/** A row that stays in its place keeps its item, and isn't drawn again. */
+const knownItems = rememberedEach(remembered((_: DesignRow): KnownItem => ({ item: null, kind: null })))
+
 /** With a kind, only the objects that are sewn that way. */
 export function listItems(rows: readonly DesignRow[], kind: StitchKind | null): readonly ListItem[] {
+  const known = knownItems(rows)
   const items: ListItem[] = []
   let top = 0
   let head: OpenHead | undefined
   rows.forEach((row, place) => {
-    const all = row.kind === 'text' ? row.letters : [row.shape]
-    const shapes = kind ? all.filter((shape) => hasKind(shape, kind)) : all
-    if (!shapes.length) return
-    const ids = shapes.map(({ id }) => id)
-
+    const number = place + 1
     const { group: run } = row
-    if (run && run !== head?.run) {
+    const isHeaded = run && (!head || groupRunKey(run) !== groupRunKey(head.run))
+    const rowTop = top + (isHeaded ? HEAD_HEIGHT : 0)
+    const last = known[place]
+    const isKnown = last.kind === kind && last.item?.top === rowTop && last.item.number === number
+    const item = isKnown ? last.item! : rowItem(row, kind, number, rowTop)
+    if (!item.shapes.length) return
+    Object.assign(last, { item, kind })
+
+    if (isHeaded) {
       const key = `head:${groupRunKey(run)}`
       head = { kind: 'head', key, ids: [], top, height: HEAD_HEIGHT, run, shown: 0 }
       items.push(head)
-      top += HEAD_HEIGHT
     }
     if (run && head) {
-      head.ids.push(...ids)
+      head.ids.push(...item.ids)
       head.shown++
     }
-    items.push({
-      kind: 'row',
-      key: rowKey(row),
-      ids,
-      top,
-      height: ROW_HEIGHT,
-      row,
-      number: place + 1,
-      shapes,
-    })
-    top += ROW_HEIGHT
+    items.push(item)
+    top = rowTop + ROW_HEIGHT
   })
   return items
+}
+
+function rowItem(row: DesignRow, kind: StitchKind | null, number: number, top: number): RowItem {
+  const all = row.kind === 'text' ? row.letters : [row.shape]
+  const shapes = kind ? all.filter((shape) => hasKind(shape, kind)) : all
+  const ids = shapes.map(({ id }) => id)
+  return { kind: 'row', key: rowKey(row), ids, top, height: ROW_HEIGHT, row, number, shapes }
 }
 
 export const listHeight = (items: readonly ListItem[]): number => {

@@ -3,7 +3,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { BoxGrid } from '../../../shared/geometry/box-grid'
 import { remembered } from '../../../shared/remembered'
-import { shapeBox, shapesBox } from '../../stage/objects/boxes'
+import { shapeBoxes, shapesBox } from '../../stage/objects/boxes'
 
 /** A square in document units. */
 export interface ShownSquare {
@@ -36,7 +36,7 @@ export function squareOf(drawn: readonly Shape[], whole: ShownSquare): ShownSqua
   return { left: within(x - side / 2, whole.left), top: within(y - side / 2, whole.top), side }
 }
 
-const grid = remembered((shapes: readonly Shape[]) => BoxGrid.of(shapes.map(shapeBox)))
+const grid = remembered((shapes: readonly Shape[]) => BoxGrid.of(shapeBoxes(shapes)))
 
 export const shapesIn = (shapes: readonly Shape[], { left, top, side }: ShownSquare): readonly Shape[] =>
   grid(shapes)

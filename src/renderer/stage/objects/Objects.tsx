@@ -8,7 +8,7 @@ import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
 import { bodyLook } from './body-look'
 import { areaPath, bodyPath, ribbonPaths } from './body-paths'
-import { KeptPicture } from './kept-picture'
+import { type KeptPicture, withPictureOf } from './kept-picture'
 import { paintLineMarks } from './line-marks'
 import { type LiveEdit, pathTransformed } from './live-path'
 import { drawnOutline } from './outline'
@@ -43,7 +43,7 @@ interface ObjectsProps extends BodyProps {
 /** Objects as geometry, wherever their stitches don't stand for them. */
 export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }: ObjectsProps) {
   const { background } = useCanvasTheme()
-  const picture = useRef<KeptPicture>(null)
+  const pictures = useRef<readonly KeptPicture[]>([])
   const { mode, edit, stitchesOf } = props
   const paint = (pen: Pen, shape: Shape) => paintBody(pen, shape, background, props)
   return (
@@ -51,16 +51,16 @@ export function Objects({ name = 'objects', shapes, areOnScreenOnly, ...props }:
       name={name}
       isOnScreenOnly={areOnScreenOnly}
       paint={(pen) => {
+        if (!isFlat(mode)) pictures.current = []
         // Other canvases are painted once: pictures for files, and for a view that moves.
         if (shapes.length < MANY || !isFlat(mode) || !pen.context.canvas.isConnected) {
-          picture.current = null
           for (const shape of shapes) paint(pen, shape)
           return
         }
         // The stitches of machine files come later than their objects, and stand for them.
         const unsewn = shapes.filter((shape) => !shape.manualStitches || !hasStitch(stitchesOf?.(shape)))
-        picture.current ??= new KeptPicture()
-        picture.current.paint(pen, { shapes: unsewn, edit, look: `${mode} ${background}`, paint })
+        pictures.current = withPictureOf(unsewn, pictures.current)
+        pictures.current[0].paint(pen, { shapes: unsewn, edit, look: `${mode} ${background}`, paint })
       }}
     />
   )

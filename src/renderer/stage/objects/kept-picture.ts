@@ -4,7 +4,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { type Box, boxExpanded, boxesMeet, boxRing, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { pointsTransformed, type Transform } from '../../../shared/geometry/transform'
 import { LONGEST_POINT } from '../../../shared/outlines/corners/longest-point'
-import { remembered } from '../../../shared/remembered'
+import { remembered, rememberedEach } from '../../../shared/remembered'
 import { Pen } from '../pen/pen'
 import { ribbonWidth } from './body-look'
 import type { LiveEdit } from './live-path'
@@ -24,6 +24,8 @@ const bodyBox = remembered((shape: Shape): Box | null => {
   const box = boxUnion(rings.map(pointsBox))
   return box && boxExpanded(box, (width / 2) * LONGEST_POINT)
 })
+
+const bodyBoxes = rememberedEach(bodyBox)
 
 const transformed = (box: Box | null, transform: Transform): Box | null =>
   box && pointsBox(pointsTransformed(boxRing(box), transform))
@@ -59,6 +61,11 @@ export class KeptPicture {
   /** Where objects are shown otherwise than they are. */
   #edited: readonly (Box | null)[] = []
 
+  /** Whether it shows the design that the objects are from, be it before an edit. */
+  isOf(shapes: Shapes): boolean {
+    return shapes[0] === this.#shapes[0] || shapes.at(-1) === this.#shapes.at(-1)
+  }
+
   /** Paints the objects on the pen's canvas. */
   paint(pen: Pen, { shapes, edit, look, paint }: Painting): void {
     const { canvas } = pen.context
@@ -89,11 +96,10 @@ export class KeptPicture {
     picture.setTransform(view)
     const wide = places?.map((place) => boxExpanded(place, pen.length(MARGIN_PX))) ?? []
     const onPicture = new Pen(picture, pen.scale)
-    for (const shape of shapes) {
-      if (isWhole || edit?.shapes.has(shape) || meetsAny(bodyBox(shape), wide)) {
-        paint(onPicture, shape)
-      }
-    }
+    const boxes = bodyBoxes(shapes)
+    shapes.forEach((shape, place) => {
+      if (isWhole || edit?.shapes.has(shape) || meetsAny(boxes[place], wide)) paint(onPicture, shape)
+    })
     picture.restore()
     this.#shapes = shapes
     this.#edited = editedBoxes
@@ -111,6 +117,13 @@ export class KeptPicture {
     if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
     return this.#context
   }
+}
+
+/** The picture of these objects comes first. That of the design before stays: people go back and forth between two. */
+export function withPictureOf(shapes: Shapes, pictures: readonly KeptPicture[]): readonly KeptPicture[] {
+  const [last, other = new KeptPicture()] = pictures
+  if (!last) return [other]
+  return last.isOf(shapes) ? pictures : [other, last]
 }
 
 const meetsAny = (box: Box | null, places: readonly Box[]): boolean =>

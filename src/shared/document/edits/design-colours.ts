@@ -27,9 +27,12 @@ export function buildColourGroups(shapes: readonly Shape[]): ColourGroup[] {
 /** The colours in which anything is sewn, each once. */
 export function sewnColours(shapes: readonly Shape[]): string[] {
   const colours = new Map<string, string>()
+  const seen = new Set<string>()
   for (const shape of shapes) {
+    if (seen.has(shape.color) || !shape.closed || !sewsSomething(shape)) continue
+    seen.add(shape.color)
     const key = colourKey(shape.color)
-    if (shape.closed && sewsSomething(shape) && !colours.has(key)) colours.set(key, shape.color)
+    if (!colours.has(key)) colours.set(key, shape.color)
   }
   return [...colours.values()]
 }

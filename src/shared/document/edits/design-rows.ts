@@ -1,10 +1,11 @@
 // A design as people see it: one row for each object, and one for the letters of a word that sew one after another. Rows of
 // one group stand together for as long as nothing else sews between them.
-import { remembered } from '../../remembered'
+import { remembered, rememberedEach } from '../../remembered'
 import { runsOf } from '../../runs'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
+import { sameRecord } from './same-record'
 import { splitPairFromMembers } from './split-pair'
 
 /** A word or a group that something else sews between comes in several parts, counted from 1. */
@@ -76,7 +77,7 @@ function rowsOf(
   textObjects: readonly TextObject[],
   wordless: string,
 ): readonly DesignRow[] {
-  if (shapes.every(isAlone)) return shapes.map(ownRow)
+  if (shapes.every(isAlone)) return ownRows(shapes)
   const members = runsOf(shapes, isSameWord)
   const groupRuns = groupRunsOf(members)
   const words = gathered(members, ([{ textGroupId }]) => textGroupId)
@@ -87,16 +88,17 @@ function rowsOf(
     const [shape] = letters
     const { textGroupId } = shape
     const group = groupRuns.get(letters)
+    if (isAlone(shape)) return ownRow(shape)
     const fields = { ids: letters.map(({ id }) => id), ...(group && { group }) }
     if (textGroupId !== undefined) {
       const runs = words.get(textGroupId)!
       const text = texts.get(textGroupId) ?? wordless
       const parts = { part: runs.indexOf(letters) + 1, parts: runs.length }
-      return { kind: 'text', ...fields, textGroupId, text, letters, named: runs[0][0], ...parts }
+      return sameRow({ kind: 'text', ...fields, textGroupId, text, letters, named: runs[0][0], ...parts })
     }
     const pair = group && splitPairFromMembers(groups.get(group.groupId)!)
     const pairRole = pair && (pair.border === shape ? 'border' : 'fill')
-    return { kind: 'shape', ...fields, shape, ...(pairRole && { pairRole }) }
+    return sameRow({ kind: 'shape', ...fields, shape, ...(pairRole && { pairRole }) })
   })
 }
 
@@ -104,6 +106,16 @@ function rowsOf(
 const isAlone = ({ textGroupId, groupId }: Shape): boolean =>
   textGroupId === undefined && groupId === undefined
 const ownRow = remembered((shape: Shape): ShapeRow => ({ kind: 'shape', ids: [shape.id], shape }))
+const ownRows = rememberedEach(ownRow)
+
+/** A row that says what it said in the design before stays the same record. */
+const lastRow = remembered((_: Shape) => ({ row: null as DesignRow | null }))
+
+function sameRow(row: DesignRow): DesignRow {
+  const last = lastRow(row.kind === 'text' ? row.letters[0] : row.shape)
+  if (!last.row || !sameRecord(row, last.row)) last.row = row
+  return last.row
+}
 
 /** What tells a row from all others, whatever its place is. */
 export const rowKey = (row: DesignRow): string =>
@@ -124,7 +136,8 @@ export const letteringRowText = (text: string): string =>
 export const sewnAsOne = (shapes: readonly Shape[]): string[][] =>
   runsOf(shapes, isSameWord).map((letters) => letters.map(({ id }) => id))
 
-const isSameWord = (before: Shape, shape: Shape): boolean =>
+/** Whether two neighbours sew as one. */
+export const isSameWord = (before: Shape, shape: Shape): boolean =>
   shape.textGroupId !== undefined &&
   before.textGroupId === shape.textGroupId &&
   before.groupId === shape.groupId

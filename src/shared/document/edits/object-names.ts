@@ -1,7 +1,7 @@
 // What objects are called in lists and messages: by the name that the user gave, else by their kind and their row in the
 // objects list. The letters of a word that sew one after another share a row.
 import { sharedT } from '../../localisation'
-import { remembered } from '../../remembered'
+import { once, remembered } from '../../remembered'
 import { nameText } from '../names'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
@@ -38,7 +38,7 @@ export function objectNames(
   const rows = buildDesignRows(shapes, textObjects)
   return {
     get(shapeId) {
-      const place = placesOf(rows).get(shapeId) ?? -1
+      const place = placeOf(rows, shapeId)
       const row = rows[place]
       if (row?.kind !== 'text') return row && shapeName(row, place + 1)
       return letterName(row.letters.find(({ id }) => id === shapeId)!, row.text)
@@ -46,13 +46,18 @@ export function objectNames(
   }
 }
 
-const placesOf = remembered((rows: readonly DesignRow[]): ReadonlyMap<string, number> => {
-  const places = new Map<string, number>()
-  rows.forEach(({ ids }, place) => {
-    for (const id of ids) places.set(id, place)
-  })
-  return places
-})
+/** Most often a single name is asked for after an edit: to note all places pays from the second on. */
+function placeOf(rows: readonly DesignRow[], shapeId: string): number {
+  const known = askedPlaces(rows)
+  if (known.isAsked) return known.all().get(shapeId) ?? -1
+  known.isAsked = true
+  return rows.findIndex(({ ids }) => ids.includes(shapeId))
+}
+
+const askedPlaces = remembered((rows: readonly DesignRow[]) => ({
+  isAsked: false,
+  all: once(() => new Map(rows.flatMap(({ ids }, place) => ids.map((id) => [id, place] as const)))),
+}))
 
 function shapeName({ shape, pairRole }: ShapeRow, row: number): string {
   if (shape.name) return nameText('quoted', { name: shape.name })

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Shape } from '../shape'
-import { moveInSewOrder, type SewOrderMove } from './sew-order-moves'
+import { moveInSewOrder, possibleMoves, type SewOrderMove } from './sew-order-moves'
 
 /** "w1 w2 x": letters of the word w, and an object of its own. */
 const shapes = (ids: string) =>
@@ -17,4 +17,5 @@ it.each<[string, string, SewOrderMove, string | undefined]>([
   ['w1 a w2 b', 'w1', 'later', 'a w1 w2 b'],
 ])('of %s moves %s %s', (all, selected, move, order) => {
   expect(moveInSewOrder(shapes(all), selected.split(' '), move)?.join(' ')).toBe(order)
+  expect(possibleMoves(shapes(all), selected.split(' '))[move]).toBe(order !== undefined)
 })

@@ -1,6 +1,6 @@
 // Moves in the sewing order. The letters of a word that sew one after another move as one.
 import type { Shape } from '../shape'
-import { sewnAsOne } from './design-rows'
+import { isSameWord, sewnAsOne } from './design-rows'
 
 const SEW_ORDER_MOVES = ['first', 'earlier', 'later', 'last'] as const
 export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
@@ -8,6 +8,26 @@ export type SewOrderMove = (typeof SEW_ORDER_MOVES)[number]
 interface Block {
   readonly ids: readonly string[]
   readonly selected: boolean
+}
+
+/** Whether there is anything to sew before the selected objects that could go behind them, and the other way round. */
+export function possibleMoves(
+  shapes: readonly Shape[],
+  selectedIds: Iterable<string>,
+): Readonly<Record<SewOrderMove, boolean>> {
+  const chosen = new Set(selectedIds)
+  let [hasOthers, hasChosen, earlier, later] = [false, false, false, false]
+  for (let place = 0; place < shapes.length; ) {
+    const first = shapes[place]
+    let isChosen = false
+    do isChosen ||= chosen.has(shapes[place++].id)
+    while (place < shapes.length && isSameWord(first, shapes[place]))
+    if (isChosen) earlier ||= hasOthers
+    else later ||= hasChosen
+    hasChosen ||= isChosen
+    hasOthers ||= !isChosen
+  }
+  return { first: earlier, earlier, later, last: later }
 }
 
 /** The new order of all objects, or null when nothing would change. */
