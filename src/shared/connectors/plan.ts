@@ -14,7 +14,7 @@ import type {
   ThreadGap,
 } from './connector-plan'
 import type { CoverQuery } from './cover-query'
-import { beanMate, CHAIN_MIN_UNITS, COINCIDENT_UNITS, lockAlong } from './ties'
+import { beanMate, COINCIDENT_UNITS, lockAlong, lockOrders } from './ties'
 import {
   apart,
   LETTER_BARE_UNITS,
@@ -211,14 +211,15 @@ function travelJoin(
 function clearOf(travel: readonly Point[], { at, path }: Tie, knot: readonly Point[]): readonly Point[] {
   if (travel.length === 0 || knot.length === 0) return knot
   const space = (ties: readonly Point[]) => pointDistance(ties[ties.length - 1], travel[0])
+  if (path?.length) {
+    // On the thread of the block it ends at the place from which the travel is shortest.
+    const turned = lockOrders(at, knot).toSorted((a, b) => space(a) - space(b))
+    return turned.find((ties) => space(ties) >= SEAM_GRID_SAFE_UNITS) ?? turned.at(-1) ?? knot
+  }
   const meets = travel.length === 1 && knot.length > 1 && space(knot) < COINCIDENT_UNITS
   const kept = meets ? knot.slice(0, -1) : knot
   if (space(kept) >= SEAM_GRID_SAFE_UNITS) return kept
-  if (!path?.length) return kept.map(({ x, y }) => ({ x: 2 * at.x - x, y: 2 * at.y - y }))
-  // On the thread of the block it ends at another of its places.
-  const turned = kept.map((_, i) => [...kept.slice(i), ...kept.slice(0, i)])
-  const sound = turned.filter(([first]) => pointDistance(at, first) >= CHAIN_MIN_UNITS)
-  return sound.reduce((best, ties) => (space(ties) > space(best) ? ties : best), kept)
+  return kept.map(({ x, y }) => ({ x: 2 * at.x - x, y: 2 * at.y - y }))
 }
 
 /** From the body to the border. In a letter they are never cut apart. */

@@ -25,6 +25,7 @@ const CLEAR_OF_HOLES = 2
 const ACROSS = [0.8, 0.7, 0.9] as const
 const SHORTEST_LOCK = 5
 const LONGEST_ACROSS = 21
+const ROUNDING = 1e-6
 
 const BEAN_LOOK = 8
 const BEAN_UNITS = 10
@@ -98,6 +99,15 @@ function lockAcross(end: Point, path: readonly Point[], points: number): Point[]
     ),
   )
   return knots.find((knot) => knot.length === points && isSound(knot)) ?? null
+}
+
+/** The orders in which the places of a knot can be sewn from the end of a thread without too short a stitch. */
+export function lockOrders(end: Point, knot: readonly Point[]): Point[][] {
+  const turned = knot.map((_, i) => [...knot.slice(i), ...knot.slice(0, i)])
+  const orders = [...turned, ...turned.map((order) => order.toReversed())]
+  return orders.filter((order) =>
+    order.every((lock, i) => pointDistance(order[i - 1] ?? end, lock) >= SHORTEST_LOCK - ROUNDING),
+  )
 }
 
 const commonDivisor = (a: number, b: number): number => (b === 0 ? a : commonDivisor(b, a % b))
