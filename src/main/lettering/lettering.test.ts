@@ -274,4 +274,8 @@ it('sets lettering along a line, from left to right, as one step', async () => {
   expect(await window.page.putTextOnLine({ shapeId: 'gone', heightMm: 10, font }, null)).toMatchObject({
     ok: false,
   })
+  const answering = window.page.putTextOnLine({ shapeId: 'line', heightMm: 10, font }, null)
+  await dispatch({ type: 'TranslateShapes', payload: { shapeIds: ['line'], dx: 0, dy: 100 } })
+  await answering
+  expect(design().textObjects[0].path!.points[0]).toEqual({ x: 10, y: 40 })
 })

@@ -37,8 +37,8 @@ export async function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promis
     path,
   })
   if (!built.ok) return built
-  // The line may have gone while the letters were made.
-  if (!lineOf(bus, shapeId)) return failure('notALine')
+  // The line may have been moved or changed while the letters were made, or have gone.
+  if (lineOf(bus, shapeId) !== line) return putTextOnLine(bus, wishes)
   const result = bus.dispatch({
     type: 'CompositeEdit',
     payload: {

@@ -122,3 +122,12 @@ it('leaves the objects that were there before an import where they are', async (
   await optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1', 'red2', 'blue2']))
   expect(bus.getState()).toBe(before)
 })
+
+it('orders what came in though the user draws on meanwhile', async () => {
+  const { bus, order } = fill('blue1 red1 blue2 red2 blue3')
+  const ordering = optimizeAddedObjectsOnly(bus, new Set(['red1', 'blue1']))
+  const drawn = sampleShape({ id: 'drawn', points: square(50) })
+  bus.dispatch({ type: 'CreateShapeWithPoints', payload: drawn })
+  await ordering
+  expect(order()).toMatch(/^blue1 red1 (red2 blue. blue.|blue. blue. red2) drawn$/)
+})

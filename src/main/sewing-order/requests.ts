@@ -98,13 +98,23 @@ export async function optimizeAddedObjectsOnly(
   { undoGroup }: OrderStep = {},
 ): Promise<void> {
   const design = bus.getState()
-  const kept = design.shapes.filter(({ id }) => existingIds.has(id))
   const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
   if (added.shapes.length < 2) return
   const endpoints = await resolveSewEndpoints(added)
   const fewestColours = await isWorthFewestColours(added, endpoints)
   const ordered = await predictedOrder(added, { endpoints, fewestColours })
-  const order = puffLast([...kept, ...ordered]).map(({ id }) => id)
+  // The user may have worked on meanwhile, or undone it all: what was drawn since is sewn over the rest.
+  const { shapes } = bus.getState()
+  const now = new Map(shapes.map((shape) => [shape.id, shape]))
+  const inOrder = ordered.flatMap(({ id }) => now.get(id) ?? [])
+  if (inOrder.length < 2) return
+  const imported = new Set(inOrder)
+  const others = shapes.filter((shape) => !imported.has(shape))
+  const order = puffLast([
+    ...others.filter(({ id }) => existingIds.has(id)),
+    ...inOrder,
+    ...others.filter(({ id }) => !existingIds.has(id)),
+  ]).map(({ id }) => id)
   bus.dispatch({ undoGroup, type: 'ReorderShapes', payload: { order } })
 }
 
