@@ -14,7 +14,7 @@ const MOST_TURNS = 50
 /** The ring must not cross itself, nor have three nodes on one line. */
 export function ringTriangles(ring: readonly Point[]): Apexes {
   const count = ring.length
-  const edgeOf = (a: number, b: number) => Math.min(a, b) * count + Math.max(a, b)
+  const edgeOf = (a: number, b: number) => (a < b ? a * count + b : b * count + a)
   const apexes = new Map<number, number[]>()
   const addApex = (from: number, to: number, apex: number) => {
     const edge = edgeOf(from, to)
@@ -39,9 +39,12 @@ export function ringTriangles(ring: readonly Point[]): Apexes {
   // In a ring that crosses itself that may never come about.
   let turnsLeft = MOST_TURNS * count
   for (let edge = open.pop(); edge !== undefined && turnsLeft > 0; edge = open.pop()) {
-    const [c, d] = apexes.get(edge) ?? NONE
-    if (d === undefined) continue
-    const [a, b] = [Math.floor(edge / count), edge % count]
+    const facing = apexes.get(edge)
+    if (!facing || facing.length < 2) continue
+    const c = facing[0]
+    const d = facing[1]
+    const b = edge % count
+    const a = (edge - b) / count
     if (!isInCircle(ring[a], ring[b], ring[c], ring[d])) continue
     turnsLeft--
     apexes.delete(edge)
@@ -57,10 +60,17 @@ export function ringTriangles(ring: readonly Point[]): Apexes {
 /** Twice the area of a triangle, above 0 when it runs clockwise on screen. */
 const area = (a: Point, b: Point, c: Point) => (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x)
 
-/** Whether d lies inside the circle through the others, by more than rounding. */
+/** Whether d lies inside the circle through the others, by more than rounding. It is asked so often that nothing is made for it. */
 function isInCircle(a: Point, b: Point, c: Point, d: Point): boolean {
-  const [ax, ay, bx, by, cx, cy] = [a.x - d.x, a.y - d.y, b.x - d.x, b.y - d.y, c.x - d.x, c.y - d.y]
-  const [a2, b2, c2] = [ax * ax + ay * ay, bx * bx + by * by, cx * cx + cy * cy]
+  const ax = a.x - d.x
+  const ay = a.y - d.y
+  const bx = b.x - d.x
+  const by = b.y - d.y
+  const cx = c.x - d.x
+  const cy = c.y - d.y
+  const a2 = ax * ax + ay * ay
+  const b2 = bx * bx + by * by
+  const c2 = cx * cx + cy * cy
   const inside = a2 * (bx * cy - by * cx) + b2 * (cx * ay - cy * ax) + c2 * (ax * by - ay * bx)
   return inside * Math.sign(area(a, b, c)) > 1e-9 * (a2 + b2 + c2) ** 2
 }
@@ -74,8 +84,9 @@ function earsCut(ring: readonly Point[]): Triangle[] {
   // Only nodes where the ring bends inward can lie in a corner. They turn outward for good when neighbours go.
   const bendsInward = new Uint8Array(ring.length)
   const isInward = (at: number) => {
-    const [before, node, after] = [rest.at(at - 1)!, rest[at], rest[(at + 1) % rest.length]]
-    return area(ring[before], ring[node], ring[after]) <= 0
+    const before = rest[(at || rest.length) - 1]
+    const after = rest[at + 1 < rest.length ? at + 1 : 0]
+    return area(ring[before], ring[rest[at]], ring[after]) <= 0
   }
   rest.forEach((node, at) => {
     bendsInward[node] = isInward(at) ? 1 : 0

@@ -25,7 +25,7 @@ it('sews a bright yellow in a bright one, and two greens that were drawn in two'
 
 it.each([
   ['red', '#c60000', ['#e5210a', '#e0162b']],
-  ['navy', '#000063', ['#171384', '#001f5b']],
+  ['navy', '#000063', ['#001f5b']],
   ['green', '#36a000', ['#3db621']],
   ['grey', '#bfbfbf', ['#c9cacd']],
 ])('sews %s in a thread of that name', (_, hex, names) => {

@@ -27,6 +27,9 @@ const NEAR_SHADE = 14
 /** Every trace of a hue is seen in a grey: there it counts so much more than lightness, and half of it in colours of this strength. */
 const HUE_WEIGHT = 4
 const HALF_WEIGHT = 0.6
+/** Colours darker than this show less of their hue, and black so much of it. */
+const FULLY_SEEN = 0.5
+const LEAST_SEEN = 0.3
 
 interface Colour {
   readonly hex: string
@@ -36,7 +39,8 @@ interface Colour {
 
 function colourOf(rgb: Rgb): Colour {
   const { L, a, b } = rgbToOklab(rgb)
-  const hue = (100 * HUE_WEIGHT * HALF_WEIGHT) / (Math.hypot(a, b) + HALF_WEIGHT)
+  const seen = Math.min(1, LEAST_SEEN + ((1 - LEAST_SEEN) * L) / FULLY_SEEN)
+  const hue = (100 * seen * HUE_WEIGHT * HALF_WEIGHT) / (Math.hypot(a, b) + HALF_WEIGHT)
   return { hex: rgbToHex(rgb), look: { L: 100 * L, a: a * hue, b: b * hue } }
 }
 

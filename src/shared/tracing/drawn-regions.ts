@@ -1,6 +1,6 @@
 // What an SVG file paints becomes regions like those that are traced in a picture, and then objects in the same way.
 import { radians } from '../geometry/angle'
-import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { type Box, boxHeight, boxWidth } from '../geometry/box'
 import { cornerFlags, distinctNodes } from '../geometry/curve-corners'
 import { type CurveLimits, fitCurve } from '../geometry/curve-fit'
 import type { CurveNodes } from '../geometry/curve-nodes'
@@ -34,12 +34,17 @@ export interface DrawnArtwork {
 
 /** The box round all that is drawn, in the drawing's units; null when it has no width or no height. */
 export function drawingBox(regions: readonly DrawnRegion[]): Box | null {
-  const box = pointsBox(pointsOf(regions))
-  return box && boxWidth(box) > 0 && boxHeight(box) > 0 ? box : null
-}
-
-function* pointsOf(regions: readonly DrawnRegion[]): Generator<Point> {
-  for (const { points } of regions) for (const [x, y] of points) yield { x, y }
+  const box = { minX: Infinity, minY: Infinity, maxX: -Infinity, maxY: -Infinity }
+  for (const { points } of regions) {
+    for (const [x, y] of points) {
+      if (!Number.isFinite(x) || !Number.isFinite(y)) continue
+      box.minX = Math.min(box.minX, x)
+      box.minY = Math.min(box.minY, y)
+      box.maxX = Math.max(box.maxX, x)
+      box.maxY = Math.max(box.maxY, y)
+    }
+  }
+  return boxWidth(box) > 0 && boxHeight(box) > 0 ? box : null
 }
 
 /** `scale` is document units for each unit of the drawing. */
