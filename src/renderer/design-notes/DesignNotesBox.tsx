@@ -23,6 +23,7 @@ export function DesignNotesBox({ onClose }: { onClose: () => void }) {
       side="right"
       align="start"
       gap={gap}
+      takesFocus
       label={t('app.designNotesBox.designNotes')}
       className={styles.box}
       onClose={onClose}

@@ -217,7 +217,15 @@ function MenuList({
     activeRow.current?.scrollIntoView({ block: 'nearest' })
   }, [active, takesFocus])
   return (
-    <div ref={ref} className={styles.menu} role="menu" aria-label={label} onPointerEnter={onEnter}>
+    <div
+      ref={ref}
+      className={styles.menu}
+      role="menu"
+      aria-label={label}
+      onPointerEnter={onEnter}
+      // A pressed row would take the focus and be gone with it.
+      onMouseDown={(event) => event.preventDefault()}
+    >
       {items.map((item, row) =>
         item?.heading ? (
           <div key={item.label} className={styles.heading} role="presentation">

@@ -44,7 +44,10 @@ export function useModalFocus(
     if (!active) return
     const frame = requestAnimationFrame(() => {
       const popup = element.current
-      if (!popup || focus === 'none' || popup.contains(document.activeElement)) return
+      if (!popup || popup.contains(document.activeElement)) return
+      // Chosen from a menu: only now has the menu given the focus back.
+      if (before.current === document.body) before.current = document.activeElement as HTMLElement | null
+      if (focus === 'none') return
       const marked = popup.querySelector<HTMLElement>('[data-first-focus]')
       const first = focus === 'first' ? tabStopsIn(popup).find((stop) => stop.ariaDisabled !== 'true') : null
       const target = marked ?? first ?? popup
