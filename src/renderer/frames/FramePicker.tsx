@@ -5,7 +5,8 @@ import { type CatalogueFrame, OWN_BRAND, type PositionsFrame } from '../../share
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
-import { Button, Chip, IconButton, Popover, Select, TextField } from '../ui'
+import { useWindowRoom } from '../theme/window-room'
+import { Button, Chip, classes, IconButton, Popover, Select, TextField } from '../ui'
 import { CurrentFrame } from './CurrentFrame'
 import { CustomFrame } from './CustomFrame'
 import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
@@ -42,6 +43,8 @@ export function FramePicker({
 }: FramePickerProps) {
   const { t } = useTranslation()
   useHelpContext('frames')
+  // Under the rest, no frame of the list would be seen.
+  const isListBeside = useWindowRoom().isShallow
   const library = frameLibrary.use()
   const [query, setQuery] = useState<FrameQuery>({
     kind: 'all',
@@ -71,7 +74,7 @@ export function FramePicker({
       label={t('framePicker.dialog')}
       stays
       takesFocus={takesFocus}
-      className={styles.picker}
+      className={classes(styles.picker, isListBeside && styles.beside)}
     >
       <header className={styles.head}>
         <h2>{t('framePicker.title')}</h2>
@@ -85,7 +88,7 @@ export function FramePicker({
         />
       </header>
       <CurrentFrame hoop={hoop} onTurn={isLaidOut ? undefined : onChoose} />
-      {children}
+      {children && <div className={styles.door}>{children}</div>}
 
       {/* biome-ignore lint/a11y/useSemanticElements: a field set would bring its own frame */}
       <div className={styles.kinds} role="group" aria-label={t('framePicker.kindLabel')}>

@@ -6,15 +6,18 @@ import { getUiZoom } from './ui-zoom'
 
 /** In pixels of the interface: a larger interface leaves fewer of them. */
 const LOW_BELOW_PX = 790
+/** A panel of some length doesn't fit under the ribbon. */
+const SHALLOW_BELOW_PX = 640
 /** Two open panels would leave no canvas between them. */
 const NARROW_BELOW_PX = 1100
 
 interface WindowRoom {
   readonly isLow: boolean
+  readonly isShallow: boolean
   readonly isNarrow: boolean
 }
 
-const store = createStore<WindowRoom>(() => ({ isLow: false, isNarrow: false }))
+const store = createStore<WindowRoom>(() => ({ isLow: false, isShallow: false, isNarrow: false }))
 
 export const getWindowRoom = (): WindowRoom => store.getState()
 export const useWindowRoom = (): WindowRoom => useStore(store)
@@ -22,9 +25,14 @@ export const useWindowRoom = (): WindowRoom => useStore(store)
 export function followWindowRoom(): void {
   const measure = () => {
     const zoom = getUiZoom()
-    const isLow = window.innerHeight / zoom < LOW_BELOW_PX
+    const height = window.innerHeight / zoom
+    const isLow = height < LOW_BELOW_PX
     document.documentElement.dataset.room = isLow ? 'low' : 'high'
-    store.setState({ isLow, isNarrow: window.innerWidth / zoom < NARROW_BELOW_PX })
+    store.setState({
+      isLow,
+      isShallow: height < SHALLOW_BELOW_PX,
+      isNarrow: window.innerWidth / zoom < NARROW_BELOW_PX,
+    })
   }
   measure()
   new ResizeObserver(measure).observe(document.body)
