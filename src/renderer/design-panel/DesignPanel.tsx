@@ -41,9 +41,10 @@ const WIDEST = 560
 const ROOM_FOR_COUNT = 284
 const TABS: readonly DesignPanelTab[] = ['objects', 'colours', 'text']
 
-/** What is in the design in front. */
-const panelWidth = createPanelWidth()
+/** So wide that the dock keeps its names in a window of 1920 pixels. */
+const panelWidth = createPanelWidth(316)
 
+/** What is in the design in front. */
 export function DesignPanel() {
   const { t } = useTranslation()
   const [width, setWidth] = usePanelWidth(panelWidth)

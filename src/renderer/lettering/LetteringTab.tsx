@@ -117,12 +117,12 @@ function Words({ words, edited }: WordsProps) {
         </div>
       )}
       {!edited && <Note>{t('app.textTab.selectOneOfSeveral', { count: words.length })}</Note>}
-      {edited && <Note>{t('app.textTab.rebuiltLettersLoseFixes')}</Note>}
     </div>
   )
 }
 
 function WordEditor({ word }: { word: TextObject }) {
+  const { t } = useTranslation()
   const edited = useWordEdits(word)
   return (
     <>
@@ -134,6 +134,9 @@ function WordEditor({ word }: { word: TextObject }) {
       <ArcSection {...edited} />
       <LineSection {...edited} />
       <TransformSection {...edited} />
+      <div className={styles.advice}>
+        <Note>{t('app.textTab.rebuiltLettersLoseFixes')}</Note>
+      </div>
       <StatusLine {...edited} />
     </>
   )

@@ -1,4 +1,5 @@
 import { useTranslation } from '../localisation'
+import { getUiZoom } from '../theme/ui-zoom'
 import { Button, IconButton, Segments, Select, Slider, TextField } from '../ui'
 import { FormatFilter } from './FormatFilter'
 import { createFolder, kindName } from './library-changes'
@@ -13,7 +14,11 @@ export interface CardsLook {
   readonly cardWidth: number
 }
 
-export const CARD_WIDTHS = { least: 96, first: 148, most: 280 }
+const CARD_WIDTHS = { least: 96, most: 280 }
+
+/** A wide window has room for larger pictures. */
+export const firstCardWidth = (): number =>
+  Math.round(Math.min(210, Math.max(148, window.innerWidth / getUiZoom() / 9)))
 
 const SORTING_TEXTS: Record<Sorting, string> = {
   name: 'library.sortName',

@@ -11,7 +11,7 @@ import { InfoPanel } from './InfoPanel'
 import { kindName, moveToBin } from './library-changes'
 import { DeleteQuestion, PlaceQuestion } from './questions'
 import { SaveRow } from './SaveRow'
-import { CARD_WIDTHS, type CardsLook, Toolbar } from './Toolbar'
+import { type CardsLook, firstCardWidth, Toolbar } from './Toolbar'
 import styles from './UserLibraryScreen.module.css'
 import { useLibrary } from './use-library'
 
@@ -22,7 +22,7 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
   const { t } = useTranslation()
   useHelpContext('library')
   const library = useLibrary(firstKind, onClose)
-  const [look, setLook] = useState<CardsLook>({ isList: false, cardWidth: CARD_WIDTHS.first })
+  const [look, setLook] = useState<CardsLook>(() => ({ isList: false, cardWidth: firstCardWidth() }))
   const [isWhole, setIsWhole] = useState(false)
   const [deletion, setDeletion] = useState<Deletion | null>(null)
   const [placed, setPlaced] = useState<LibraryFile | null>(null)

@@ -57,14 +57,17 @@ export function drawRuler(canvas: HTMLCanvasElement, ruler: Ruler): void {
     context.globalAlpha = isMajor ? 0.85 : 0.4
     if (isLevel) context.fillRect(place, RULER_PX - tick, 1, tick)
     else context.fillRect(RULER_PX - tick, place, tick, 1)
-    if (!isMajor) continue
+    const label = tickLabel(mm, unit)
+    const labelStart = isLevel ? place + 3 : place - 3 - context.measureText(label).width
+    // The corner between the rulers would cut the number.
+    if (!isMajor || labelStart < RULER_PX) continue
     context.save()
     if (isLevel) context.translate(place + 3, textSize)
     else {
       context.translate(textSize, place - 3)
       context.rotate(-Math.PI / 2)
     }
-    context.fillText(tickLabel(mm, unit), 0, 0)
+    context.fillText(label, 0, 0)
     context.restore()
   }
 }

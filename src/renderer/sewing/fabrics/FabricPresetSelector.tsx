@@ -53,18 +53,20 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
   return (
     <>
       <div className={styles.presets}>
-        <Row stacked label={t('app.fabricPresetSelector.fabricPresets')}>
-          <Select
-            wide
-            label={t('app.fabricPresetSelector.fabricPresets')}
-            options={FABRIC_PRESETS.map((preset) => ({ value: preset.id, label: fabricLabel(preset) }))}
-            value={current?.id ?? null}
-            onChange={pick}
-            placeholder={placeholder}
-            disabled={!isLive}
-            tip={tip}
-          />
-        </Row>
+        <div data-unavailable={!isLive || undefined}>
+          <Row stacked label={t('app.fabricPresetSelector.fabricPresets')}>
+            <Select
+              wide
+              label={t('app.fabricPresetSelector.fabricPresets')}
+              options={FABRIC_PRESETS.map((preset) => ({ value: preset.id, label: fabricLabel(preset) }))}
+              value={current?.id ?? null}
+              onChange={pick}
+              placeholder={placeholder}
+              disabled={!isLive}
+              tip={tip}
+            />
+          </Row>
+        </div>
         <span className={styles.info}>
           <InfoTip wide label={t('app.fabricPresetsInfo.whatFabricPresetSets')}>
             <FabricPresetsInfo />

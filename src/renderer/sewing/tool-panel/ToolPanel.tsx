@@ -29,7 +29,7 @@ import styles from './ToolPanel.module.css'
 
 const NARROWEST = 160
 const WIDEST = 560
-const panelWidth = createPanelWidth()
+const panelWidth = createPanelWidth(300)
 
 export function ToolPanel() {
   const { t } = useTranslation()
@@ -99,10 +99,10 @@ function SewTypeRows({ shown }: { shown: ShownSelection }) {
   const [only] = edited
   if (!only) {
     return (
-      <>
+      <div className={styles.unavailable} data-unavailable>
         <SewTypeStatic label={t('app.toolPanel.fillType')} value="—" />
         <SewTypeStatic label={t('app.borderSewTypeSelector.borderType')} value="—" />
-      </>
+      </div>
     )
   }
   if (pair) {

@@ -1,10 +1,9 @@
 // The widths of the panels at either side of the editor.
 import { useSyncExternalStore } from 'react'
 import { useStore } from 'zustand'
-import { createStore } from 'zustand/vanilla'
+import { createStore, type StoreApi } from 'zustand/vanilla'
 import { getUiZoom, useUiZoom } from '../../theme/ui-zoom'
 
-const USUAL = 300
 /** A narrow window leaves most of its width to the canvas, so that its tools stand in one row. */
 const PART_OF_WINDOW = 0.18
 /** Without this much, words in the panel are cut. */
@@ -15,19 +14,25 @@ const followWindow = (changed: () => void) => {
   return () => window.removeEventListener('resize', changed)
 }
 
-function usualWidth(): number {
+function usualWidth(widest: number): number {
   const width = (window.innerWidth / getUiZoom()) * PART_OF_WINDOW
-  return Math.round(Math.min(USUAL, Math.max(NARROWEST_AT_START, width)))
+  return Math.round(Math.min(widest, Math.max(NARROWEST_AT_START, width)))
 }
 
-/** What the user has dragged it to, for as long as the window is open. */
-export const createPanelWidth = () => createStore<{ chosen: number | null }>(() => ({ chosen: null }))
-type PanelWidth = ReturnType<typeof createPanelWidth>
+interface PanelState {
+  /** What the user has dragged it to, for as long as the window is open. */
+  readonly chosen: number | null
+  /** What it has at most until then. */
+  readonly widest: number
+}
+
+export const createPanelWidth = (widest: number): StoreApi<PanelState> =>
+  createStore<PanelState>(() => ({ chosen: null, widest }))
 
 /** Follows the window until the user drags the edge of the panel. */
-export function usePanelWidth(panel: PanelWidth): [width: number, set: (width: number) => void] {
+export function usePanelWidth(panel: StoreApi<PanelState>): [width: number, set: (width: number) => void] {
   useUiZoom()
-  const usual = useSyncExternalStore(followWindow, usualWidth)
-  const chosen = useStore(panel, (state) => state.chosen)
+  const { chosen, widest } = useStore(panel)
+  const usual = useSyncExternalStore(followWindow, () => usualWidth(widest))
   return [chosen ?? usual, (width) => panel.setState({ chosen: width })]
 }

@@ -299,31 +299,36 @@ export function TransformPanelInactive() {
   )
   return (
     <>
-      <div className={styles.grid}>
-        {field('X', t('app.transformPanelInactive.leftEdgeSelection'))}
-        {field('Y', t('app.transformPanelInactive.topEdgeSelection'))}
-        {field(t('app.transformPanelInactive.widthLetter'), t('app.transformPanelInactive.widthSelection'))}
-        {field(t('app.transformPanelInactive.heightLetter'), t('app.transformPanelInactive.heightSelection'))}
-      </div>
-      <SizeRow sewn={null}>
-        <Toggle
-          checked
-          disabled
-          onChange={ignore}
-          label={t('app.transformPanelInactive.lockAspectRatio')}
-          tip={t('app.transformPanelInactive.wHScaleTogether')}
-        />
-      </SizeRow>
-      <div className={styles.rotation}>
-        <span>{t('app.transformPanelInactive.rotateBy')}</span>
-        <TextField
-          label={t('app.transformPanelInactive.rotateBy')}
-          after="°"
-          value=""
-          onChange={ignore}
-          disabled
-        />
-        <Button disabled>{t('app.transformPanelInactive.apply')}</Button>
+      <div className={styles.unavailable} data-unavailable>
+        <div className={styles.grid}>
+          {field('X', t('app.transformPanelInactive.leftEdgeSelection'))}
+          {field('Y', t('app.transformPanelInactive.topEdgeSelection'))}
+          {field(t('app.transformPanelInactive.widthLetter'), t('app.transformPanelInactive.widthSelection'))}
+          {field(
+            t('app.transformPanelInactive.heightLetter'),
+            t('app.transformPanelInactive.heightSelection'),
+          )}
+        </div>
+        <SizeRow sewn={null}>
+          <Toggle
+            checked
+            disabled
+            onChange={ignore}
+            label={t('app.transformPanelInactive.lockAspectRatio')}
+            tip={t('app.transformPanelInactive.wHScaleTogether')}
+          />
+        </SizeRow>
+        <div className={styles.rotation}>
+          <span>{t('app.transformPanelInactive.rotateBy')}</span>
+          <TextField
+            label={t('app.transformPanelInactive.rotateBy')}
+            after="°"
+            value=""
+            onChange={ignore}
+            disabled
+          />
+          <Button disabled>{t('app.transformPanelInactive.apply')}</Button>
+        </div>
       </div>
       <PanelNote>{t('app.transformPanelInactive.selectObject')}</PanelNote>
     </>
