@@ -2,6 +2,8 @@
 // languages with the longest words, into build/screens or the folder that SCREENS_FOLDER names, and prints which texts are too pale in any theme. On the built application:
 //
 //     npx playwright test --config=bench/screens/playwright.config.ts
+//
+// SCREENS names some of them, as in SCREENS=hoop,export-set.
 import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
@@ -9,7 +11,7 @@ import { THEMES } from '../../src/renderer/theme/themes'
 import { tell, test } from '../../tests/application'
 import { endProgram } from '../../tests/attached-page'
 import { type PaleText, paleTexts } from './pale-texts'
-import { isDrawn, leave, openStarter, SCENES } from './scenes'
+import { askedScenes, isDrawn, leave, openStarter } from './scenes'
 
 const folder = process.env.SCREENS_FOLDER ?? 'build/screens'
 const WINDOWS = [
@@ -44,7 +46,7 @@ for (const theme of LOOKS) {
       const { page } = await start()
       await page.setViewportSize(WINDOWS[1])
       await begin(page)
-      for (const [name, open] of Object.entries(SCENES)) {
+      for (const [name, open] of askedScenes()) {
         await open(page)
         await isDrawn(page)
         for (const window of WINDOWS) {
@@ -68,7 +70,7 @@ for (const language of ['de', 'fr']) {
     const speak = (language: string) =>
       tell(page, { kind: 'request', id: 0, name: 'setPreferences', values: [{ language }] })
     await page.setViewportSize(WINDOWS[0])
-    for (const [name, open] of Object.entries(SCENES)) {
+    for (const [name, open] of askedScenes()) {
       await open(page)
       await isDrawn(page)
       await speak(language)
@@ -86,7 +88,7 @@ test('has no text that is too pale', async ({ page }) => {
   await page.setViewportSize(WHOLE)
   await page.addStyleTag({ content: '* { transition: none !important; animation: none !important }' })
   const pale = new Map<string, PaleText>()
-  for (const [name, open] of Object.entries(SCENES)) {
+  for (const [name, open] of askedScenes()) {
     await open(page)
     await page.waitForTimeout(SETTLE_MS)
     for (const { id, base } of THEMES) {

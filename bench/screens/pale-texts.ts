@@ -62,7 +62,7 @@ export function paleTexts(): PaleText[] {
   const judge = (element: Element, text: string, colour: string, { x, y, width, height }: DOMRect) => {
     const middle = [x + width / 2, y + height / 2] as const
     if (!width || !height || !element.checkVisibility({ opacityProperty: true })) return
-    if (element.closest('[aria-disabled="true"], :disabled, [inert]')) return
+    if (element.closest('[aria-disabled="true"], :disabled, [inert], [data-unavailable]')) return
     const top = document.elementFromPoint(...middle)
     if (!top || !(element.contains(top) || top.contains(element))) return
     const { ground, isPicture } = groundAt(...middle, element)

@@ -71,6 +71,12 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
   repairs: press('Auto-Fix Tools'),
 }
 
+/** All of them, or those that SCREENS names. */
+export function askedScenes(): [name: string, open: (page: Page) => Promise<unknown>][] {
+  const asked = process.env.SCREENS?.split(',')
+  return Object.entries(SCENES).filter(([name]) => asked?.includes(name) ?? true)
+}
+
 export async function leave(page: Page): Promise<void> {
   for (let i = 0; i < 3; i++) {
     await page.keyboard.press('Escape')
