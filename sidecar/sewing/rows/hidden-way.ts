@@ -32,26 +32,36 @@ export function edgeWay(
   from: RowPlace,
   to: RowPlace,
   edgeInset = EDGE_INSET,
+  isSewn?: (row: number) => boolean,
 ): number[] {
   const { gates, gateRows } = waysGates(rows, cells, way, from, to, false)
   const line: number[] = []
-  let { u } = from
+  let { u, v } = from
   gates.forEach((span, i) => {
     const inset = Math.min(edgeInset, (rows.to[span] - rows.from[span]) / 3)
     const low = rows.from[span] + inset
     const high = rows.to[span] - inset
+    const inside = Math.min(high, Math.max(low, u))
+    const edge = Math.abs(low - u) <= Math.abs(high - u) ? low : high
+    const isFar = isSewn !== undefined && Math.abs(edge - inside) > ALONG
+    // A long way aside leads along a row, and not slanting from one to the next.
+    if (isSewn && Math.abs(inside - u) > ALONG) line.push(inside, v)
+    v = rows.v[gateRows[i]]
     // Where the way turns back across the rows it only passes by; else it keeps to the nearer edge.
     const passing =
       (gateRows[i + 1] ?? gateRows[i] + 1) > gateRows[i] !==
       gateRows[i] > (gateRows[i - 1] ?? gateRows[i] - 1)
     if (passing) {
       const next = gates[i + 1] ?? span
-      line.push(Math.min(high, Math.max(low, u)), rows.v[gateRows[i]])
+      line.push(inside, v)
       u = Math.min(high, Math.max(low, Math.min(rows.to[next], Math.max(rows.from[next], u))))
+    } else if (isFar) {
+      line.push(inside, v)
+      u = i < gates.length - 1 && isSewn(gateRows[i]) ? edge : inside
     } else {
-      u = Math.abs(low - u) <= Math.abs(high - u) ? low : high
+      u = edge
     }
-    line.push(u, rows.v[gateRows[i]])
+    line.push(u, v)
   })
   line.push(to.u, to.v)
   return line

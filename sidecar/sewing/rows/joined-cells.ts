@@ -13,6 +13,8 @@ import type { Rows } from './rows'
 export interface CellWork {
   /** Ways from cell to cell follow the edge, because the rows are too far apart to hide them. */
   open?: boolean
+  /** Such ways lead from one edge to another along these rows. */
+  isSewn?: (row: number) => boolean
   /** They follow it only where they cross the rows. */
   grooved?: boolean
   /** Where runs may lie between cells that don't touch; without it they run straight. */
@@ -74,12 +76,15 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     if (at) ends.entry = entryOf(rows, cells, at)
   }
 
-  const wayOf = work.open ? edgeWay : work.grooved ? groovedWay : hiddenWay
+  const wayOf = (way: readonly Passage[], from: RowPlace, to: RowPlace): number[] =>
+    work.open
+      ? edgeWay(rows, cells, way, from, to, undefined, work.isSewn)
+      : (work.grooved ? groovedWay : hiddenWay)(rows, cells, way, from, to)
   /** Before a wide gap and beyond it the thread stays under stitches still to come. */
   const run = (way: readonly Passage[], from: RowPlace, to: RowPlace): void => {
     const gap = work.ground ? way.findIndex((passage) => passage.gap! > NARROW_GAP) : -1
     if (gap < 0) {
-      const line = wayOf(rows, cells, way, from, to)
+      const line = wayOf(way, from, to)
       runAlong(thread, rows.space, from, line, work.open ? SEEN_WITHIN : HIDDEN_WITHIN)
       return
     }

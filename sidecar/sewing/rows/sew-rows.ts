@@ -29,6 +29,7 @@ export function sewRows(thread: Thread, rows: Rows, style: RowStyle, exit?: { x:
     rows,
     {
       open: style.open,
+      isSewn: (row) => !style.picked || style.picked[row] === 1,
       grooved: style.grooved,
       ground: style.ground,
       isCover: style.isCover,
