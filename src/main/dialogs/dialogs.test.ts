@@ -96,9 +96,13 @@ it.each([
 ])(
   'without a page, button %i of the message box (saved: %s) lets the design go: %s',
   async (response, saved, goes) => {
-    vi.mocked(saveTab).mockResolvedValueOnce(saved)
+    const rose = design('Rose')
+    vi.mocked(saveTab).mockImplementationOnce(async () => {
+      vi.spyOn(rose.bus, 'isDirty').mockReturnValue(!saved)
+      return saved
+    })
     messageBox.mockResolvedValue({ response })
-    expect(await confirmDiscardChanges(design('Rose'), 'closingIt')).toBe(goes)
+    expect(await confirmDiscardChanges(rose, 'closingIt')).toBe(goes)
     expect(messageBox.mock.calls[0][0].message).toBe('Save changes to Rose before closing it?')
   },
 )

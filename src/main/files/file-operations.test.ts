@@ -174,6 +174,21 @@ describe('saving', () => {
     expect(keep).not.toHaveBeenCalled()
   })
 
+  it('closes no design on which the user worked on while it was being written', async () => {
+    const { keep } = window
+    await doOpen(at('rose.qndl'))
+    const tab = designTabs.active
+    draw(tab, { id: 'shape-2' })
+    const savePoint = tab.bus.savePoint.bind(tab.bus)
+    vi.spyOn(tab.bus, 'savePoint').mockImplementationOnce(() => {
+      queueMicrotask(() => draw(tab, { id: 'shape-3' }))
+      return savePoint()
+    })
+    keep.mockReturnValueOnce('save').mockReturnValueOnce('cancel')
+    expect(await closeTabs([tab.id])).toBe(false)
+    expect([keep.mock.calls.length, designTabs.get(tab.id)]).toEqual([2, tab])
+  })
+
   it('asks before it replaces what somebody else has saved since, and only then', async () => {
     await doOpen(at('rose.qndl'))
     draw(designTabs.active, { id: 'mine' })

@@ -36,13 +36,20 @@ async function askUnsavedChoice(tab: DesignTab, doing: UnsavedDoing): Promise<Un
 /** True when the design may go: it was saved or given up, or there was nothing to lose. */
 export async function confirmDiscardChanges(tab: DesignTab, doing: UnsavedDoing): Promise<boolean> {
   if (!tab.bus.isDirty()) return true
-  if (isOpen) return false
+  const choice = await settledBy(tab, doing)
+  // Who worked on while the file was being written is asked about that.
+  return choice === 'save' ? confirmDiscardChanges(tab, doing) : choice === 'discard'
+}
+
+/** What the user chose and what was done: a save that came to nothing counts as a cancel. */
+async function settledBy(tab: DesignTab, doing: UnsavedDoing): Promise<UnsavedChoice> {
+  if (isOpen) return 'cancel'
   isOpen = true
   try {
     if (tab.id !== designTabs.activeId && !areTabsHeld()) activateTab(tab.id)
     const choice = await askUnsavedChoice(tab, doing)
     log.info(`[file] Unsaved changes to ${tab.title}, before ${doing}: ${choice}`)
-    return choice === 'save' ? await saveTab(tab) : choice === 'discard'
+    return choice !== 'save' || (await saveTab(tab)) ? choice : 'cancel'
   } finally {
     isOpen = false
   }
