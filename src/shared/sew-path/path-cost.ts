@@ -10,6 +10,7 @@ import { isForcedTrim } from '../connectors/sewn-block'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { flatPointsBox } from '../geometry/flat-points'
 import { type Point, pointDistance } from '../geometry/point'
+import { UNITS_PER_MM } from '../geometry/units'
 import { colourKey } from '../threads/colour'
 import { type PathObject, type SewWay, waysToSew } from './path-object'
 
@@ -24,6 +25,9 @@ const COLOUR_JUMP = 0.1
 /** Hidden travels cost thread and time, but less than a jump. */
 const TRAVEL = 0.3
 
+/** What is thought of a travel that nobody has looked for yet. */
+type UnknownTravel = 'lookedFor' | 'there' | 'none'
+
 /** The objects have the numbers that they have in the list. */
 export class PathCosts {
   readonly ways: readonly (readonly SewWay[])[]
@@ -33,10 +37,16 @@ export class PathCosts {
   #joinCount = 0
   readonly #letters: readonly { letter?: string; manual?: true }[]
   readonly #forced: readonly boolean[]
+  readonly #isManual: Uint8Array
   /** The place of each object as they were given. */
   readonly #asGiven: Int32Array
   /** By the place where the first object ends and the one where the second starts. */
   readonly #gaps: Map<number, Gap>[] = []
+  /** The number of the first way of each object, and x and y of where each way begins and ends. */
+  readonly #firstWays: Int32Array
+  readonly #ends: Float64Array
+  /** No travel leads farther; negative when there are none. */
+  readonly #reach: number
   /** The numbers of these places for each way of an object: several ways may share one. */
   readonly #exits: readonly (readonly number[])[]
   readonly #entries: readonly (readonly number[])[]
@@ -46,6 +56,12 @@ export class PathCosts {
     settings: ConnectorSettings,
   ) {
     this.ways = objects.map((object) => waysToSew(object, settings))
+    this.#firstWays = new Int32Array(objects.length)
+    for (let i = 1; i < objects.length; i++)
+      this.#firstWays[i] = this.#firstWays[i - 1] + this.ways[i - 1].length
+    this.#ends = Float64Array.from(
+      this.ways.flat().flatMap(({ entry, exit }) => [entry.x, entry.y, exit.x, exit.y]),
+    )
     this.#exits = numbered(this.ways, ({ exit }) => exit)
     this.#entries = numbered(this.ways, ({ entry }) => entry)
     const keys = objects.map(({ shape }) => colourKey(shape.color))
@@ -56,6 +72,8 @@ export class PathCosts {
       ...(shape.manualStitches && { manual: true }),
     }))
     this.#asGiven = Int32Array.from(objects.keys())
+    this.#reach = settings.travelRuns ? settings.travelThresholdMm * UNITS_PER_MM : -1
+    this.#isManual = Uint8Array.from(objects, ({ shape }) => (shape.manualStitches ? 1 : 0))
     this.#forced = objects.map(({ shape }) => isForcedTrim(shape))
     const runs = objects.map(({ stitches: { stitches, runBreaks, borderStitches, borderBreaks } }) => [
       ...borderRuns(stitches, runBreaks),
@@ -69,12 +87,14 @@ export class PathCosts {
     this.#hidden = new HiddenWays(flatPointsBox(runs.flat()), draw, settings)
   }
 
-  /**
-   * How much was done so far: joins that were weighed, and cells that were searched for travels, which take as long. It is
-   * the same on every machine, however busy it is.
-   */
-  get effort(): number {
-    return this.#joinCount + this.#hidden.cellCount
+  /** How many joins were weighed so far: the same on every machine, however busy it is. */
+  get joinCount(): number {
+    return this.#joinCount
+  }
+
+  /** How many cells were searched for travels so far, each of which takes as long as a few joins. */
+  get cellCount(): number {
+    return this.#hidden.cellCount
   }
 
   /** To be told when the places of the objects have changed. */
@@ -84,12 +104,42 @@ export class PathCosts {
 
   /** What it costs to go on from one object to the next, with all objects in the order that the places tell. */
   join(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
-    return this.#join(a, wayA, b, wayB, places, true)
+    return this.#join(a, wayA, b, wayB, places, 'lookedFor')
+  }
+
+  /** The same, where only travels count that were found before: it may cost less, but not more. */
+  knownJoin(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
+    return this.#join(a, wayA, b, wayB, places, 'none')
+  }
+
+  /**
+   * What it most likely costs: what was found when somebody looked last, in whatever order the objects were then. Where
+   * nobody has, a hidden travel is thought to be there, at `doubt` times the price of a straight one.
+   */
+  likelyJoin(a: number, wayA: number, b: number, wayB: number, doubt: number): number {
+    this.#joinCount++
+    const from = this.#firstWays[a] + wayA
+    const to = this.#firstWays[b] + wayB
+    const dx = this.#ends[from * 4 + 2] - this.#ends[to * 4]
+    const dy = this.#ends[from * 4 + 3] - this.#ends[to * 4 + 1]
+    const jump = Math.sqrt(dx * dx + dy * dy)
+    if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
+    if (this.#isManual[b] === 1 && this.#isManual[a] === 1) return this.#manualJoin(b, jump)
+    if (this.#forced[b] || jump > this.#reach) return TRIM + jump
+    const looks = this.#gaps[this.#exits[a][wayA]]?.get(this.#entries[b][wayB])?.looks
+    if (!looks || looks.length === 0) return Math.min(TRIM + jump, jump * TRAVEL * doubt)
+    const { units } = looks[looks.length - 1]
+    return units === null ? TRIM + jump : units * TRAVEL
+  }
+
+  #manualJoin(next: number, jump: number): number {
+    const { stitchLeadKind = 'trim' } = this.objects[next].shape
+    return jump + (stitchLeadKind === 'trim' || stitchLeadKind === 'stop' ? TRIM : 0)
   }
 
   /** The same without looking for travels: it may cost more, but not less. */
   leastJoin(a: number, wayA: number, b: number, wayB: number, places: ArrayLike<number>): number {
-    return this.#join(a, wayA, b, wayB, places, false)
+    return this.#join(a, wayA, b, wayB, places, 'there')
   }
 
   #join(
@@ -98,22 +148,19 @@ export class PathCosts {
     b: number,
     wayB: number,
     places: ArrayLike<number>,
-    looksForTravels: boolean,
+    unknown: UnknownTravel,
   ): number {
     this.#joinCount++
     const jump = pointDistance(this.ways[a][wayA].exit, this.ways[b][wayB].entry)
     if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
-    const next = this.objects[b].shape
-    if (next.manualStitches && this.objects[a].shape.manualStitches) {
-      const { stitchLeadKind = 'trim' } = next
-      return jump + (stitchLeadKind === 'trim' || stitchLeadKind === 'stop' ? TRIM : 0)
-    }
-    if (this.#forced[b]) return TRIM + jump
+    if (this.#isManual[b] === 1 && this.#isManual[a] === 1) return this.#manualJoin(b, jump)
+    if (this.#forced[b] || jump > this.#reach) return TRIM + jump
     const gap = this.#gap(a, wayA, b, wayB)
-    const units = looksForTravels
-      ? this.#hidden.units(gap, places, places[a])
-      : this.#hidden.known(gap, places, places[a])
-    if (units === null) return TRIM + jump
+    const units =
+      unknown === 'lookedFor'
+        ? this.#hidden.units(gap, places, places[a])
+        : this.#hidden.known(gap, places, places[a])
+    if (units === null || (units === undefined && unknown === 'none')) return TRIM + jump
     return (units ?? jump) * TRAVEL
   }
 

@@ -1,6 +1,7 @@
 // Auto-Path: the order of all objects and the way in which each is sewn that leave the fewest colour changes and trims, and
 // then the shortest jumps.
 import type { Shape } from '../document/shape'
+import { coverageConstraints } from '../sewing-order/coverage'
 import { type ColourTask, coloursTogether } from './colours-together'
 import { endsAlong } from './ends-along'
 import { PathCosts } from './path-cost'
@@ -26,7 +27,9 @@ export interface SmartPath extends PlannedPath {
 
 /** A search may end on a path from which no small change leads to a better one. Where it is soon done, others follow. */
 const SEARCHES = 4
-const EFFORT_FOR_MORE = 5_000_000
+const MOST_JOINS = 8_000_000
+/** To search a cell for travels takes as long as to weigh so many joins. */
+const JOINS_PER_CELL = 4
 
 /** Begins with the order that sews each colour together. */
 export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask): SmartPath {
@@ -37,8 +40,9 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
   const units = unitsOf(ordered)
   const start = { units, ways: ordered.map((object, i) => wayNow(object, costs.ways[i])) }
   const limits = { precedes: precedenceOf(ordered, units) }
+  const isQuick = () => costs.joinCount + JOINS_PER_CELL * costs.cellCount < MOST_JOINS
   let best: { weight: number; units: readonly Unit[] } = { weight: Number.POSITIVE_INFINITY, units }
-  for (let seed = 1; seed <= SEARCHES && (seed === 1 || costs.effort < EFFORT_FOR_MORE); seed++) {
+  for (let seed = 1; seed <= SEARCHES && (seed === 1 || isQuick()); seed++) {
     const search = new PathSearch(costs, start, limits, seed)
     const found = search.run()
     if (search.weight < best.weight) best = { weight: search.weight, units: found.units }
@@ -54,9 +58,31 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
   }
 }
 
-/** The ids of all objects, those that sew something in the new order of theirs and the others where they were. */
+/**
+ * The ids of all objects, with those that sew something in the new order of theirs. What lies hidden under others, and sews
+ * nothing, still comes before them: it would show.
+ */
 export function orderWith(shapes: readonly Shape[], sewn: readonly Shape[]): string[] {
   const ids = new Set(sewn.map(({ id }) => id))
-  const next = sewn.values()
-  return shapes.map(({ id }) => (ids.has(id) ? next.next().value!.id : id))
+  const finished = shapes.filter(({ closed }) => closed)
+  const order = [...sewn]
+  if (order.length < finished.length) {
+    const covers = coverageConstraints(finished)
+    for (const [place, shape] of [...finished.entries()].reverse()) {
+      if (ids.has(shape.id)) continue
+      const turns = new Map(order.map(({ id }, turn) => [id, turn]))
+      const turnsOf = (places: readonly number[]) =>
+        places.flatMap((other) => turns.get(finished[other].id) ?? [])
+      const uppers = covers.flatMap(({ lower, upper }) => (lower === place ? upper : []))
+      const lowers = covers.flatMap(({ lower, upper }) => (upper === place ? lower : []))
+      const last = turnsOf(uppers).reduce((a, b) => Math.min(a, b), order.length)
+      const first = turnsOf(lowers).reduce((a, b) => Math.max(a, b + 1), 0)
+      const beside = order.findIndex(
+        ({ color }, turn) => turn >= first && turn < last && color === shape.color,
+      )
+      order.splice(beside >= 0 ? beside : last, 0, shape)
+    }
+  }
+  const next = order.values()
+  return shapes.map(({ id, closed }) => (closed ? next.next().value!.id : id))
 }

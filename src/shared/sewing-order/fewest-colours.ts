@@ -18,6 +18,9 @@ interface State {
   readonly run: Run | null
 }
 
+/** Most designs need one run for each colour, or few more: such sequences are soon found, and so it is tried first. */
+const FEW_MORE = [0, 2]
+
 /**
  * The shortest sequences of colour runs in which all items can be sewn, each after those that it covers. Null when none
  * has fewer runs than `bound`, or when the search would take too long.
@@ -34,6 +37,20 @@ export function fewestColourRunSequences(
     keys.map((key) => names.indexOf(key)),
     covers,
   )
+  const bounds = FEW_MORE.map((more) => names.length + more + 1).filter((few) => few < bound)
+  for (const most of [...bounds, bound]) {
+    const found = shortestSequences(board, names, most, maxSequences)
+    if (found) return found
+  }
+  return null
+}
+
+function shortestSequences(
+  board: ColourBoard,
+  names: readonly string[],
+  bound: number,
+  maxSequences: number,
+): string[][] | null {
   const seen = new Set<string>()
   let layer: State[] = [{ place: '', run: null }]
   for (let depth = 1; depth < bound && layer.length > 0; depth++) {

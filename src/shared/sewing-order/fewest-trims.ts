@@ -10,11 +10,11 @@ import { isCheaper, type SewObjects } from './sew-objects'
 
 /** Without the search for the fewest colours, thread is changed when nothing in it can be sewn on. */
 export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
-  const greedy = refineColorRuns(objects, asColoursCome(objects))
-  if (!fewestColours) return greedy
+  const greedy = asColoursCome(objects)
+  if (!fewestColours) return refineColorRuns(objects, greedy)
   const keys = objects.shapes.map(({ color }) => colourKey(color))
   return mergeColourRuns(
-    fewerColourChangesOrder(objects, greedy) ?? greedy,
+    fewerColourChangesOrder(objects, greedy) ?? refineColorRuns(objects, greedy),
     (object) => keys[object],
     (order) => objects.keepsCovers(order) && lettersStayTogether(objects.shapesOf(order)),
     (a, b) => isCheaper(objects.trimCost(a), objects.trimCost(b)),
