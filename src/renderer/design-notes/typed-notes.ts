@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { dispatch } from '../document/edits'
+import { holdEdits } from '../document/edits-in-hand'
 import { useDesign } from '../document/open-designs'
 import { useLatest } from '../ui/use-latest'
 
@@ -49,6 +50,7 @@ export function useTypedNotes(tabId: string): TypedNotes {
     if (typed.current === null && sent.current === null) setText(stored)
   }, [stored])
   useEffect(() => () => void latestSend.current(), [latestSend])
+  useEffect(() => holdEdits(() => latestSend.current()), [latestSend])
 
   return {
     text,

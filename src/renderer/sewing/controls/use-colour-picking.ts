@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react'
 import { sameHex } from '../../../shared/threads/colour'
 import { dispatch } from '../../document/edits'
+import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
+import { useLatest } from '../../ui/use-latest'
 
 /** While a colour is being picked, at most one command goes out in this time. */
 const COLOR_DRAG_COMMIT_MS = 250
@@ -16,20 +18,22 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   const key = shapeIds.join()
 
-  const store = () => {
+  const store = async () => {
     clearTimeout(timer.current)
     timer.current = undefined
     const last = waiting.current
     waiting.current = null
     if (!last) return
     const { tabId, ...payload } = last
-    void dispatch({ type: 'SetShapeColor', payload }, tabId)
+    await dispatch({ type: 'SetShapeColor', payload }, tabId)
   }
+  const latestStore = useLatest(store)
+  useEffect(() => holdEdits(() => latestStore.current()), [latestStore])
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each choice of objects
   useEffect(
     () => () => {
-      store()
+      void store()
       setPicked(null)
     },
     [key],
