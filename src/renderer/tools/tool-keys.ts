@@ -33,6 +33,9 @@ const ARROWS: Readonly<Record<string, readonly [number, number]>> = {
   ArrowRight: [1, 0],
 }
 
+/** A key that is held a little long on a node takes away that node, and not the object after it. */
+const remove = ({ repeat }: KeyboardEvent): boolean => repeat || goOn(getToolState().remove?.())
+
 /** True when the key was used up. */
 function press(event: KeyboardEvent): boolean {
   const { code, shiftKey, altKey, ctrlKey, metaKey } = event
@@ -59,9 +62,9 @@ function press(event: KeyboardEvent): boolean {
       goOn(state.cancel ? state.cancel() : 'select')
       return false
     case 'Backspace':
-      return goOn(state.takeBack?.()) || goOn(state.remove?.())
+      return goOn(state.takeBack?.()) || remove(event)
     case 'Delete':
-      return goOn(state.remove?.())
+      return remove(event)
   }
   const arrow = ARROWS[code]
   if (!arrow) return false
