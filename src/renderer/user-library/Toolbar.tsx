@@ -17,8 +17,7 @@ export interface CardsLook {
 const CARD_WIDTHS = { least: 96, most: 280 }
 
 /** A wide window has room for larger pictures. */
-export const firstCardWidth = (): number =>
-  Math.round(Math.min(210, Math.max(148, window.innerWidth / getUiZoom() / 9)))
+export const firstCardWidth = (): number => (window.innerWidth / getUiZoom() < 1800 ? 148 : 190)
 
 const SORTING_TEXTS: Record<Sorting, string> = {
   name: 'library.sortName',
