@@ -1,5 +1,6 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
+import { shownTabId } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { useIsPlaying } from '../player/shown-sequence'
 import { Group, Layer } from '../stage/konva'
@@ -79,7 +80,7 @@ function DesignLayers() {
   return (
     <>
       <Layer name="design" listening={false}>
-        <Steady isNeeded={isFlat(bodyMode)}>
+        <Steady isNeeded={isFlat(bodyMode)} subject={shownTabId}>
           <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}

@@ -27,7 +27,9 @@ function nextFrame(tell: (ms: number) => void): void {
   requestAnimationFrame((drawn) => requestAnimationFrame((next) => tell(next - drawn)))
 }
 
-export function steadyMotion(group: Konva.Group, view: View): () => void {
+/** `subject` answers what is shown: another one doesn't move into view, it is drawn at once. */
+export function steadyMotion(group: Konva.Group, view: View, subject?: () => unknown): () => void {
+  let shown = subject?.()
   let picture: Picture | null = null
   let isSlow = false
   let timer: ReturnType<typeof setTimeout> | undefined
@@ -55,8 +57,15 @@ export function steadyMotion(group: Konva.Group, view: View): () => void {
     group.cache({ x, y, width, height, pixelRatio: picture.scale * designPixelRatio() })
   }
 
-  const move = (before: number) => {
+  const move = (scaleBefore: number) => {
     clearTimeout(timer)
+    const before = shown
+    shown = subject?.()
+    if (shown !== before) {
+      picture = null
+      group.clearCache()
+      return
+    }
     timer = setTimeout(rest, REST_MS)
     if (!isSlow) {
       nextFrame((ms) => {
@@ -66,7 +75,7 @@ export function steadyMotion(group: Konva.Group, view: View): () => void {
     }
     const { scale } = view.transform
     const serves = picture && boxContainsBox(picture.box, view.visible) && scale / picture.scale < COARSEST
-    if (!serves) takePicture(scale < before ? WIDE : CLOSE)
+    if (!serves) takePicture(scale < scaleBefore ? WIDE : CLOSE)
   }
 
   const stop = view.state.subscribe(
