@@ -4,6 +4,7 @@ import type { Shape } from '../../shared/document/shape'
 import type { Severity } from '../../shared/preflight/findings'
 import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
 import { checkDesign } from '../preflight/check-design'
+import { readiedDesign } from '../stitches/readied-design'
 
 export interface OrderCounts {
   /** What the design checks call an error, and a warning. */
@@ -16,7 +17,9 @@ export interface OrderCounts {
 }
 
 export async function countsOf(design: DesignDocument, shapes: readonly Shape[]): Promise<OrderCounts> {
-  const { findings, metrics } = await checkDesign({ ...design, shapes }, { byEffect: true })
+  const { findings, metrics } = await checkDesign(await readiedDesign({ ...design, shapes }), {
+    byEffect: true,
+  })
   const countOf = (severity: Severity) => findings.filter((finding) => finding.severity === severity).length
   return {
     errors: countOf('error'),
