@@ -126,7 +126,7 @@ export class PathCosts {
     if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
     if (this.#isManual[b] === 1 && this.#isManual[a] === 1) return this.#manualJoin(b, jump)
     if (this.#forced[b] || jump > this.#reach) return TRIM + jump
-    const looks = this.#gaps[this.#exits[a][wayA]]?.get(this.#entries[b][wayB])?.looks
+    const looks = this.#gapBefore(a, wayA, b, wayB)?.looks
     if (!looks || looks.length === 0) return Math.min(TRIM + jump, jump * TRAVEL * doubt)
     const { units } = looks[looks.length - 1]
     return units === null ? TRIM + jump : units * TRAVEL
@@ -155,11 +155,10 @@ export class PathCosts {
     if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
     if (this.#isManual[b] === 1 && this.#isManual[a] === 1) return this.#manualJoin(b, jump)
     if (this.#forced[b] || jump > this.#reach) return TRIM + jump
-    const gap = this.#gap(a, wayA, b, wayB)
     const units =
       unknown === 'lookedFor'
-        ? this.#hidden.units(gap, places, places[a])
-        : this.#hidden.known(gap, places, places[a])
+        ? this.#hidden.units(this.#gap(a, wayA, b, wayB), places, places[a])
+        : this.#knownUnits(a, wayA, b, wayB, places)
     if (units === null || (units === undefined && unknown === 'none')) return TRIM + jump
     return (units ?? jump) * TRAVEL
   }
@@ -196,6 +195,22 @@ export class PathCosts {
       })
     })
     return shortest
+  }
+
+  #knownUnits(
+    a: number,
+    wayA: number,
+    b: number,
+    wayB: number,
+    places: ArrayLike<number>,
+  ): number | null | undefined {
+    const gap = this.#gapBefore(a, wayA, b, wayB)
+    return gap && this.#hidden.known(gap, places, places[a])
+  }
+
+  /** The gap, if a travel over it was looked for. */
+  #gapBefore(a: number, wayA: number, b: number, wayB: number): Gap | undefined {
+    return this.#gaps[this.#exits[a][wayA]]?.get(this.#entries[b][wayB])
   }
 
   #gap(a: number, wayA: number, b: number, wayB: number): Gap {

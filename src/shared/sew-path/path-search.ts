@@ -155,14 +155,15 @@ export class PathSearch {
     this.#warmth = warmth
     this.#triesLeft = (FIRST_TRIES + ROUNDS * TRIES) * thoroughness * this.#movable.length
     this.#lastJoin = this.costs.joinCount + MOST_JOINS * thoroughness
-    this.#lastCell = this.costs.cellCount + MOST_CELLS * thoroughness
+    // Also a short search has to know the travels that matter.
+    this.#lastCell = this.costs.cellCount + MOST_CELLS * Math.sqrt(thoroughness)
     this.#doubt = MOST_DOUBT
     this.#improve(this.#movable, FIRST_TRIES * thoroughness)
     const movable = new Set(this.#movable)
     for (let round = 0; round < ROUNDS; round++) {
       const done = (round + 1) / ROUNDS
       this.#doubt = MOST_DOUBT + (LEAST_DOUBT - MOST_DOUBT) * done
-      this.#warmth = warmth * (LAST_WARM / warmth) ** done
+      this.#warmth = warmth * (Math.min(warmth, LAST_WARM) / warmth) ** done
       for (const run of runsOf([...this.#sequence], (a, b) => this.#colourOf(a) === this.#colourOf(b))) {
         this.#improve(
           run.filter((unit) => movable.has(unit)),
