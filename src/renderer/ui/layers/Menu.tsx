@@ -223,8 +223,10 @@ function MenuList({
       role="menu"
       aria-label={label}
       onPointerEnter={onEnter}
-      // A pressed row would take the focus and be gone with it.
-      onMouseDown={(event) => event.preventDefault()}
+      // A pressed row would take the focus and be gone with it. A field has to lose it, so that what was typed counts.
+      onMouseDown={(event) => {
+        if (!document.activeElement?.matches('input, textarea, [contenteditable]')) event.preventDefault()
+      }}
     >
       {items.map((item, row) =>
         item?.heading ? (
