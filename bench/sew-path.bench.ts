@@ -29,7 +29,18 @@ for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchw
     const costs = new PathCosts(ordered, settings)
     const units = unitsOf(ordered)
     const ways = ordered.map((object, i) => wayNow(object, costs.ways[i]))
-    return new PathSearch(costs, { units, ways }, { precedes: precedenceOf(ordered, units) }, seed)
+    return new PathSearch(
+      costs,
+      { units, ways },
+      {
+        precedes: precedenceOf(
+          ordered,
+          units,
+          ordered.map(({ shape }) => shape),
+        ),
+      },
+      seed,
+    )
   }
 
   /** Of the path as it is now, but for its changes of colour. */

@@ -55,7 +55,7 @@ export function planBranches({ shapes, objects, settings, eligible }: BranchTask
   })
   const start = { units, ways: objects.map((object, i) => wayNow(object, costs.ways[i])) }
   const limits = {
-    precedes: precedenceOf(objects, units),
+    precedes: precedenceOf(objects, units, shapes),
     groups: units.map(([object]) => groupOfObject(object)),
   }
   const search = new PathSearch(costs, nearestFirst(costs, start, limits), limits)

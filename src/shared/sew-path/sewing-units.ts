@@ -19,10 +19,14 @@ export function unitsOf(objects: readonly Pick<PathObject, 'shape'>[]): Unit[] {
 const unitName = ({ textGroupId, branch, groupId }: Shape): string | undefined =>
   textGroupId ? `word ${textGroupId}` : branch && groupId ? `branch ${groupId}` : undefined
 
-/** Whether one unit has to be sewn before another: what covers something comes after it, and puff after all else. */
+/**
+ * Whether one unit has to be sewn before another: what covers something comes after it, and puff after all else.
+ * @param shapes the objects in their order, with those that sew nothing since others hide them
+ */
 export function precedenceOf(
   objects: readonly Pick<PathObject, 'shape'>[],
   units: readonly Unit[],
+  shapes: readonly Shape[],
 ): (a: number, b: number) => boolean {
   const unitOf = new Int32Array(objects.length)
   units.forEach((members, unit) => {
@@ -34,12 +38,32 @@ export function precedenceOf(
   const put = (a: number, b: number) => {
     pairs[a * words + (b >> 5)] |= 1 << (b & 31)
   }
-  for (const { lower, upper } of coverageConstraints(objects.map(({ shape }) => shape))) {
-    if (unitOf[lower] !== unitOf[upper]) put(unitOf[lower], unitOf[upper])
-  }
+  uppersOf(objects, shapes).forEach((uppers, lower) => {
+    for (const upper of uppers) if (unitOf[lower] !== unitOf[upper]) put(unitOf[lower], unitOf[upper])
+  })
   const isPuff = units.map((members) => members.some((object) => isPuffShape(objects[object].shape)))
   for (const [b] of units.entries()) {
     if (isPuff[b]) for (const [a] of units.entries()) if (!isPuff[a]) put(a, b)
   }
   return (a, b) => ((pairs[a * words + (b >> 5)] >> (b & 31)) & 1) === 1
+}
+
+/** For each object those that cover it, or cover a hidden one that does: else that would have no place between them. */
+function uppersOf(
+  objects: readonly Pick<PathObject, 'shape'>[],
+  shapes: readonly Shape[],
+): ReadonlySet<number>[] {
+  const finished = shapes.filter(({ closed }) => closed)
+  const objectOf = new Map(objects.map(({ shape }, object) => [shape.id, object]))
+  const direct = finished.map((): number[] => [])
+  for (const { lower, upper } of coverageConstraints(finished)) direct[lower].push(upper)
+  const uppers = finished.map(() => new Set<number>())
+  for (let place = finished.length - 1; place >= 0; place--) {
+    for (const upper of direct[place]) {
+      const object = objectOf.get(finished[upper].id)
+      for (const one of object === undefined ? uppers[upper] : [object]) uppers[place].add(one)
+    }
+  }
+  const places = new Map(finished.map(({ id }, place) => [id, place]))
+  return objects.map(({ shape }) => uppers[places.get(shape.id)!])
 }

@@ -39,7 +39,7 @@ export function planSmartPath({ shapes, objects, settings, endpoints }: PathTask
   const costs = new PathCosts(ordered, settings)
   const units = unitsOf(ordered)
   const start = { units, ways: ordered.map((object, i) => wayNow(object, costs.ways[i])) }
-  const limits = { precedes: precedenceOf(ordered, units) }
+  const limits = { precedes: precedenceOf(ordered, units, colours) }
   const isQuick = () => costs.joinCount + JOINS_PER_CELL * costs.cellCount < MOST_JOINS
   let best: { weight: number; units: readonly Unit[] } = { weight: Number.POSITIVE_INFINITY, units }
   for (let seed = 1; seed <= SEARCHES && (seed === 1 || isQuick()); seed++) {
@@ -77,9 +77,11 @@ export function orderWith(shapes: readonly Shape[], sewn: readonly Shape[]): str
       const lowers = covers.flatMap(({ lower, upper }) => (upper === place ? lower : []))
       const last = turnsOf(uppers).reduce((a, b) => Math.min(a, b), order.length)
       const first = turnsOf(lowers).reduce((a, b) => Math.max(a, b + 1), 0)
-      const beside = order.findIndex(
-        ({ color }, turn) => turn >= first && turn < last && color === shape.color,
-      )
+      // One that covers others without a place yet leaves them all the room there is.
+      const isFree = lowers.every((other) => turns.has(finished[other].id))
+      const beside = isFree
+        ? order.findIndex(({ color }, turn) => turn >= first && turn < last && color === shape.color)
+        : -1
       order.splice(beside >= 0 ? beside : last, 0, shape)
     }
   }
