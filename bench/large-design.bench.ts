@@ -19,7 +19,12 @@ for (const [name, design] of Object.entries(designs)) {
   await saveQndl(file, design)
   spawnSync(
     process.execPath,
-    ['node_modules/@playwright/test/cli.js', 'test', '--config=bench/large-design/playwright.config.ts'],
+    [
+      'node_modules/@playwright/test/cli.js',
+      'test',
+      '--config=bench/large-design/playwright.config.ts',
+      'open.ts',
+    ],
     {
       env: { ...process.env, LARGE_DESIGN: file, TIMES_FILE: times },
       stdio: ['ignore', 'ignore', 'inherit'],
