@@ -22,6 +22,9 @@ const NEAREST = 6
 const LEAST_CROSSINGS = 2
 /** On small curves there is one at least every so many radians, so that the curve can be seen. */
 const TURN = 0.45
+/** Where most of a line is curved the whole zigzag is smaller, so that it takes more of them, but not below this share. */
+const GENTLE_TURN = 0.1
+const SMALLEST_ON_CURVES = 0.3
 
 export function sewZigzag(line: Line): void {
   const { thread, settings, points, closed } = line
@@ -30,7 +33,7 @@ export function sewZigzag(line: Line): void {
     sewRunning(line)
     return
   }
-  const scale = Math.max(SMALLEST, room / ROOMY)
+  const scale = curvedScale(line, Math.max(SMALLEST, room / ROOMY))
   const reach = REACH * scale
   const legs = trackLegs(line, reach)
   const pitch = Math.max(NEAREST, settings.pitch * scale)
@@ -68,6 +71,19 @@ export function sewZigzag(line: Line): void {
   })
   const end = closed ? points[0] : points[points.length - 1]
   thread.to(end.x, end.y)
+}
+
+/** Curves count as small details, too: a zigzag that is coarse for them would make a star of the line. */
+function curvedScale(line: Line, scale: number): number {
+  if (scale <= SMALLEST_ON_CURVES) return scale
+  const pitch = line.settings.pitch * scale
+  let usual = 0
+  let wanted = 0
+  for (const leg of trackLegs(line, REACH * scale)) {
+    usual += leg.length / pitch
+    wanted += new BendRoom(leg, pitch, NEAREST, GENTLE_TURN).whole
+  }
+  return Math.max(SMALLEST_ON_CURVES, (scale * usual) / wanted)
 }
 
 /** Short legs between corners have lower peaks. */
