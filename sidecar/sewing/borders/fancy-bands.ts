@@ -34,10 +34,10 @@ export function fancyBand({ settings }: Line, type: FancyBorderSewType): FancyBa
 }
 
 const stamped =
-  (type: FancyBorderSewType, drawings: (band: FancyBand) => Drawing[]): LineFamily =>
+  (type: FancyBorderSewType, drawings: (band: FancyBand) => Drawing[], alike?: true): LineFamily =>
   (line) => {
     const band = fancyBand(line, type)
-    sewPattern(line, { reach: band.half, mitred: true, drawings: drawings(band) })
+    sewPattern(line, { reach: band.half, mitred: true, alike, drawings: drawings(band) })
   }
 
 /** A run along the band. */
@@ -56,7 +56,7 @@ const RISE = 3
 const BULGE = 0.22
 
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
-export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
+const ropeStrands = ({ half, repeat, lock }: FancyBand): Drawing[] => {
   const usual = (1.6 * half) / repeat
   const bottom: StampPoint = [0, half]
   const strand = (lean: number, small = false): StampPoint[] => {
@@ -82,7 +82,9 @@ export const sewRopelock = stamped('ropelock', ({ half, repeat, lock }) => {
     return lean < usual || small ? strand(lean, small) : leaning
   }
   return [{ length: repeat, needles }]
-})
+}
+
+export const sewRopelock = stamped('ropelock', ropeStrands, true)
 
 /** A zigzag over the edge of the cloth, held down by a run along the inner edge. */
 export const sewSimOverlock = stamped('simOverlock', ({ half, repeat, lock }) => [

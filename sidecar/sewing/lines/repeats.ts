@@ -2,6 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Line } from '../body'
+import { BAND_STEP } from '../columns/band'
 import { SHORTEST_STITCH } from '../thread'
 import { BendRoom } from './bend-room'
 import { LegRoom } from './leg-room'
@@ -41,6 +42,8 @@ export interface Pattern {
   mitred?: true
   /** Where the thread ends that leaves the line for a place beside it; absent, it always reaches the place. */
   reached?: (from: Point, place: Point) => Point
+  /** Small drawings look so different that they don't mix with others: either nearly all are small or nearly none. */
+  alike?: true
   /** Sewn one after another, each along the whole line. */
   drawings: readonly Drawing[]
 }
@@ -50,10 +53,13 @@ const LEAST_REPEATS = 6
 const SMALLEST_SCALE = 0.6
 /** On bands that are narrower than this share drawings are small. */
 const SMALL = 0.9
+/** Drawings that should look alike are all small where more than this share of the line is narrow, else only on bands narrower than that. */
+const MOSTLY = 0.5
+const SMALL_ALONE = 0.75
 /** No curve makes repeats shorter than this, in document units. */
 const SHORTEST_ON_BEND = 8
 
-export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pattern): void {
+export function sewPattern(line: Line, { reach, mitred, reached, alike, drawings }: Pattern): void {
   const { points, closed, thread } = line
   const longest = Math.max(...drawings.map(({ length }) => length))
   const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
@@ -63,6 +69,8 @@ export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pat
     const room = new LegRoom(leg, mitred ? reach * scale : 0)
     return leg.narrows ? new NarrowLeg(room, leg) : room
   })
+  const narrow = alike ? SMALL_ALONE : SMALL
+  const allSmall = scale < SMALL || (alike && narrowShare(legs) > MOSTLY)
   for (const { length, needles, turn, seam = 0 } of drawings) {
     const rooms = turn ? legs.map((leg) => new BentLeg(leg, length, turn)) : evenRooms
     let index = 0
@@ -78,7 +86,7 @@ export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pat
           last: k === count - 1,
           sinceCorner: leg.start ? k : Number.MAX_SAFE_INTEGER,
           toCorner: leg.end ? count - k : Number.MAX_SAFE_INTEGER,
-          small: scale < 0.9 || (leg.narrows && leg.widthAt(rooms[i].along((k + 0.5) * repeat)) < SMALL),
+          small: allSmall || (leg.narrows && leg.widthAt(rooms[i].along((k + 0.5) * repeat)) < narrow),
         }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
@@ -96,6 +104,19 @@ export function sewPattern(line: Line, { reach, mitred, reached, drawings }: Pat
     })
   }
   if (!closed) thread.to(points[points.length - 1].x, points[points.length - 1].y)
+}
+
+/** How much of a line has no room for drawings of the usual size. */
+function narrowShare(legs: readonly TrackLeg[]): number {
+  let narrow = 0
+  let whole = 0
+  for (const leg of legs) {
+    const steps = Math.max(1, Math.round(leg.length / BAND_STEP))
+    whole += steps
+    if (!leg.narrows) continue
+    for (let i = 0; i < steps; i++) if (leg.widthAt(((i + 0.5) * leg.length) / steps) < SMALL) narrow++
+  }
+  return narrow / whole
 }
 
 /** A leg whose room is told in lengths, and is larger on curves. */
