@@ -18,9 +18,17 @@ const teeth = points(
   ]).flat(),
 )
 
-it('a zigzag is so small that the teeth of a gear can be seen', () => {
-  const thread = ringPoints(sewObject(sampleLine({ points: teeth }, 'zigzag')).body)
-  const places = polylineResampled(teeth, Math.ceil(polylineLength(teeth) / 3))
+/** The round side of a letter of 15 mm. */
+const curve = points(
+  ...Array.from({ length: 60 }, (_, i): [number, number] => [60 * Math.cos(i / 12), 60 * Math.sin(i / 12)]),
+)
+
+it.each([
+  ['the teeth of a gear', teeth],
+  ['a curve', curve],
+])('a zigzag is so small that %s can be seen', (_, line) => {
+  const thread = ringPoints(sewObject(sampleLine({ points: line }, 'zigzag')).body)
+  const places = polylineResampled(line, Math.ceil(polylineLength(line) / 3))
   expect(Math.max(...places.map((place) => polylineNearest(thread, place)!.distance))).toBeLessThan(6)
 })
 
