@@ -4,6 +4,7 @@ import { radians } from '../../../src/shared/geometry/angle'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import type { Region } from '../../../src/shared/geometry/regions/region'
+import { ringArea } from '../../../src/shared/geometry/ring'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
 import { flatRegionParts, ringPoints } from '../flat-region'
@@ -28,6 +29,8 @@ export const patternScale = (density: number): number =>
 
 /** Lines that would lie on the edge of a box lie clearly on one side of it. */
 const OFF_EDGE = 0.2
+/** Fewer figures than about this many are no pattern. */
+const HANDFUL = 8
 /** Smaller bends of an outline take no room from a pattern. */
 const LEAST_BEND = 0.5
 
@@ -40,13 +43,15 @@ const sewLattice =
   }
 
 /**
- * Whether a pattern shows anywhere in a region: two of its figures lie side by side. Where it doesn't, its lines would only
- * disturb the outline.
+ * Whether a pattern shows anywhere in a region: two of its figures lie side by side, and there is room for a handful. Where it
+ * doesn't, its lines would only disturb the outline.
  * @param figure its size in the usual pattern, in document units
  */
 export function hasRoomFor({ region, settings }: Body, figure: number): boolean {
   const wanted = figure * patternScale(settings.density)
-  const hasRoom = (outline: readonly Point[], holes?: Region['holes']) =>
+  const hasRoom = (outline: readonly Point[], holes: Region['holes'] = []) =>
+    holes.reduce((area, hole) => area - Math.abs(ringArea(hole)), Math.abs(ringArea(outline))) >=
+      HANDFUL * wanted * wanted &&
     inscribedRadius(ringSimplified(outline, LEAST_BEND), holes, 1, wanted) >= wanted
   return region.holes.length === 0
     ? region.outlines.some((outline) => hasRoom(ringPoints(outline)))

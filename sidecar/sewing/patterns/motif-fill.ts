@@ -19,6 +19,8 @@ const CLEAR = 0.12
 const SIZES = [1, 0.95, 0.9, 0.85, 0.8, 0.72, 0.65, 0.6]
 /** The needle points of smaller motifs would lie too close together. */
 const SMALLEST = 30
+/** A lone motif is no pattern: the outline is sewn alone. */
+const LEAST_MOTIFS = 2
 
 interface MotifPattern {
   size: number
@@ -32,7 +34,7 @@ interface MotifPattern {
 export function sewMotifFill(body: Body): void {
   const room = new MotifRoom(body)
   const pattern = bestPattern(SIZES, (lie) => room.pattern(lie))
-  sewNet(body, pattern ? motifRows(body, room, pattern) : [])
+  sewNet(body, pattern && pattern.figures.length >= LEAST_MOTIFS ? motifRows(body, room, pattern) : [])
 }
 
 /** Where motifs lie whole inside a region. */

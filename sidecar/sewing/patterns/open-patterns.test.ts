@@ -111,6 +111,21 @@ describe('open patterns', () => {
     expect(farthest).toBeLessThan(3)
   })
 
+  it.each(['chainFill', 'stemFill', 'eStitchFill', 'motifFill'] as const)(
+    '%s leaves out a lone figure in a gear of 5 mm',
+    (type) => {
+      const points = Array.from({ length: 64 }, (_, i) => {
+        const angle = (i * Math.PI) / 32
+        const radius = i % 4 < 2 ? 21 : 25
+        return { x: radius * Math.cos(angle), y: radius * Math.sin(angle) }
+      })
+      const needles = ringPoints(sewObject(sampleBlock({ points }, type)).body)
+      expect(
+        Math.min(...polylineResampled(needles, 400).map(({ x, y }) => Math.hypot(x, y))),
+      ).toBeGreaterThan(16)
+    },
+  )
+
   it.each(['pebble', 'stippling'] as const)(
     '%s keeps its drawing when the object is moved and one of its nodes shifts',
     (type) => {
