@@ -3,6 +3,7 @@ import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
+import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
 import { selectionInTurn } from '../document/coming-selection'
 import { inTurn } from '../document/command-series'
 import { openDesigns } from '../document/open-designs'
@@ -23,6 +24,7 @@ vi.mock('../bridge', () => ({
     dispatch: async (command: Command, tabId: string) => {
       sent.push({ command, tabId })
       if (command.type === 'ReorderShapes') reordered(command.payload.order)
+      if (command.type === 'DuplicateShapes') added(command.payload.newIds)
       return { ok: true }
     },
     undo: async () => steps.push('undo'),
@@ -45,6 +47,10 @@ const show = (tabId: string) =>
 const reordered = (order: readonly string[]) =>
   openDesigns.setState(({ design }) => ({
     design: { ...design, shapes: order.map((id) => design.shapes.find((shape) => shape.id === id)!) },
+  }))
+const added = (ids: readonly string[]) =>
+  openDesigns.setState(({ design }) => ({
+    design: { ...design, shapes: [...design.shapes, ...ids.map((id) => sampleShape({ id }))] },
   }))
 const payload = <T extends Command['type']>(_type: T) =>
   sent.at(-1)!.command.payload as unknown as Extract<Command, { type: T }>['payload']
@@ -107,6 +113,20 @@ it('works on the copies that are on their way, not on what they were copied from
     ['TranslateShapes', { shapeIds: [copy], dx: 5, dy: 0 }],
     ['DeleteShape', { shapeId: copy }],
   ])
+})
+
+it.each([
+  ['mirrors', () => mirrorSelection('horizontal')],
+  ['turns', () => turnSelection(90)],
+  ['lines up', () => alignSelection('alignLeft')],
+])('%s the copies that are on their way', async (_, arrange) => {
+  setSelection(['leaf'])
+  void duplicateSelection()
+  arrange()
+  await inTurn(async () => {})
+  const [{ command }, ...others] = sent
+  const { newIds } = command.payload as { newIds: string[] }
+  expect(others).toMatchObject([{ command: { payload: { shapeIds: newIds } } }])
 })
 
 it('moves an object on in the sewing order with each press of the keys, however fast', async () => {

@@ -4,9 +4,9 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { shownTabId } from '../../document/open-designs'
-import { getSelection } from '../../document/selection'
 import { followShapes } from '../../view/canvas-view'
 
 interface Target {
@@ -17,11 +17,12 @@ interface Target {
 }
 
 /** The objects are looked at when everything that was sent before has reached them. Without points nothing is done. */
-function arrange(ids: readonly string[] | 'all', command: (target: Target) => Command): void {
+function arrange(ids: () => readonly string[] | 'all', command: (target: Target) => Command): void {
   const { tabId, step } = commandSeries()
   step(async (send) => {
     const design = await readDesign(tabId)
-    const shapeIds = ids === 'all' ? design.shapes.map(({ id }) => id) : ids
+    const meant = ids()
+    const shapeIds = meant === 'all' ? design.shapes.map(({ id }) => id) : meant
     const chosen = new Set(shapeIds)
     const box = pointsBox(design.shapes.flatMap(({ id, points }) => (chosen.has(id) ? points : [])))
     if (!box) return
@@ -32,19 +33,19 @@ function arrange(ids: readonly string[] | 'all', command: (target: Target) => Co
 
 /** "horizontal" swaps left and right. */
 export const mirrorSelection = (axis: CommandPayload<'FlipShapes'>['axis']): void =>
-  arrange(getSelection(), ({ shapeIds, centre }) => ({
+  arrange(selectionInTurn(), ({ shapeIds, centre }) => ({
     type: 'FlipShapes',
     payload: { shapeIds, axis, pivotX: centre.x, pivotY: centre.y },
   }))
 
 /** Clockwise. */
 export const turnSelection = (degrees: number): void =>
-  arrange(getSelection(), ({ shapeIds, centre }) => ({
+  arrange(selectionInTurn(), ({ shapeIds, centre }) => ({
     type: 'RotateShapes',
     payload: { shapeIds, degrees, pivotX: centre.x, pivotY: centre.y },
   }))
 
-export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = getSelection()): void =>
+export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = selectionInTurn()): void =>
   arrange(ids, ({ shapeIds, centre }) => ({
     type: 'ScaleShapes',
     payload: { shapeIds, anchorX: centre.x, anchorY: centre.y, scaleX, scaleY },
@@ -52,8 +53,9 @@ export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = getSelecti
 
 /** Brings the selection to the middle of the hoop; the whole design when nothing is selected. */
 export const moveToCentre = (): void => {
-  const selection = getSelection()
-  arrange(selection.length ? selection : 'all', ({ design, shapeIds, centre }) => {
+  const selection = selectionInTurn()
+  const ids = () => (selection().length ? selection() : 'all')
+  arrange(ids, ({ design, shapeIds, centre }) => {
     const middle = frameCentre(design)
     return {
       type: 'TranslateShapes',
@@ -65,4 +67,4 @@ export const moveToCentre = (): void => {
 export type AlignMode = CommandPayload<'AlignShapes'>['mode']
 
 export const alignSelection = (mode: AlignMode): void =>
-  arrange(getSelection(), ({ shapeIds }) => ({ type: 'AlignShapes', payload: { shapeIds, mode } }))
+  arrange(selectionInTurn(), ({ shapeIds }) => ({ type: 'AlignShapes', payload: { shapeIds, mode } }))

@@ -88,7 +88,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
   const canApply = isWhole && changes
   const apply = () => {
     if (!canApply) return
-    if (shapeIds) scaleSelection(scale.x, scale.y, shapeIds)
+    if (shapeIds) scaleSelection(scale.x, scale.y, () => shapeIds)
     else resizeDesign(scale.x)
     onClose()
   }
