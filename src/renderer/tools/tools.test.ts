@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
-import { sampleShape } from '../../shared/document/design-fixtures'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { SHORTCUT_GROUPS } from '../settings/shortcuts'
@@ -8,6 +8,7 @@ import { getDraft, getToolState, goOn } from '../tool-kit/current-state'
 import { appBridge, refused, sent, takeSent } from '../tool-kit/fake-bridge'
 import type { ToolId } from '../tool-kit/tool-id'
 import { doubleClickTool } from './canvas-input'
+import { selectNode } from './edit-nodes/selected-node'
 import { followTools } from './follow-tools'
 import { drawingMarquee } from './select/drawing-marquee'
 import { rotating } from './select/rotating'
@@ -337,6 +338,21 @@ describe('with the selection', () => {
     await allSent()
     expect(takeSent().types).toEqual(['InsertPoint'])
   })
+
+  it.each(['select', 'reshape'] as const)(
+    'Delete takes away the node that is on its way, not another or the object (%s)',
+    async (tool) => {
+      show([sampleShape({ id: 'tile', points: square() })])
+      armTool(tool)
+      setSelection(['tile'])
+      selectNode('tile', 0)
+      click(50, 0, { shapeId: 'tile', ctrl: true })
+      press('remove')
+      await allSent()
+      const { types, payload } = takeSent()
+      expect([types, payload]).toEqual([['InsertPoint', 'DeletePoint'], { shapeId: 'tile', pointIndex: 1 }])
+    },
+  )
 })
 
 describe('a cut', () => {

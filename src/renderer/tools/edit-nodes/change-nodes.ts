@@ -1,13 +1,15 @@
 // What the pointer and the keys do to the nodes of an object.
+import type { Command } from '../../../shared/document/commands'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import type { Point } from '../../../shared/geometry/point'
 import { nodeKind } from '../../../shared/outlines/corners/node-kind'
 import { commandSeries } from '../../document/command-series'
 import { getDesign, shownTabId } from '../../document/open-designs'
+import { getSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { deselectNode, selectNode } from './selected-node'
+import { deselectNode, getSelectedNode, selectNode } from './selected-node'
 
 const find = (shapeId: string) => getDesign().shapes.find(({ id }) => id === shapeId)
 
@@ -16,16 +18,43 @@ const fewestNodes = ({ type }: Shape) => (type === 'satinColumn' ? 4 : isBlockTy
 /** With fewer nodes the object would be nothing that can be sewn. */
 export const canDeleteNode = (shape: Shape): boolean => shape.points.length > fewestNodes(shape)
 
-export function deleteNode(shapeId: string, node: number): void {
+/** Null, and a word to the user, when the object needs all its nodes. */
+function deletion(shapeId: string, node: number): Command | null {
   const shape = find(shapeId)
-  if (!shape) return
-  if (!canDeleteNode(shape)) {
-    const text = t('app.canvasArea.nodesNeeded', { count: fewestNodes(shape) })
-    showNotice({ tool: t('app.canvasArea.deleteNode'), text, kind: 'refused' })
-    return
-  }
-  commandSeries().send({ type: 'DeletePoint', payload: { shapeId, pointIndex: node } })
+  if (!shape) return null
+  if (canDeleteNode(shape)) return { type: 'DeletePoint', payload: { shapeId, pointIndex: node } }
+  const text = t('app.canvasArea.nodesNeeded', { count: fewestNodes(shape) })
+  showNotice({ tool: t('app.canvasArea.deleteNode'), text, kind: 'refused' })
+  return null
+}
+
+export function deleteNode(shapeId: string, node: number): void {
+  const command = deletion(shapeId, node)
+  if (!command) return
+  commandSeries().send(command)
   deselectNode()
+}
+
+/** The objects that new nodes are on their way to. */
+const comingTo: string[] = []
+
+/** Deletes the selected node of the one selected object, or the one that is on its way to it; false without either. */
+export function deleteSelectedNode(shapeId: string): boolean {
+  const selected = getSelectedNode()
+  if (!comingTo.includes(shapeId)) {
+    if (selected !== null) deleteNode(shapeId, selected)
+    return selected !== null
+  }
+  const { tabId, step } = commandSeries()
+  step(async (send) => {
+    const node = getSelectedNode()
+    if (node === null || tabId !== shownTabId() || getSelection()[0] !== shapeId) return
+    const command = deletion(shapeId, node)
+    if (!command) return
+    deselectNode()
+    await send(command)
+  })
+  return true
 }
 
 export function moveNode(shapeId: string, node: number, { x, y }: Point): void {
@@ -35,9 +64,16 @@ export function moveNode(shapeId: string, node: number, { x, y }: Point): void {
 
 /** The new node is selected: the next drag or key is meant for it. */
 export function insertNode(shapeId: string, afterIndex: number, { x, y }: Point): void {
-  const { tabId, send, step } = commandSeries()
-  send({ type: 'InsertPoint', payload: { shapeId, afterIndex, x, y } })
-  step(async () => tabId === shownTabId() && selectNode(shapeId, afterIndex + 1))
+  const { tabId, step } = commandSeries()
+  comingTo.push(shapeId)
+  step(async (send) => {
+    try {
+      const { ok } = await send({ type: 'InsertPoint', payload: { shapeId, afterIndex, x, y } })
+      if (ok && tabId === shownTabId()) selectNode(shapeId, afterIndex + 1)
+    } finally {
+      comingTo.shift()
+    }
+  })
 }
 
 /** A corner becomes smooth and a smooth node a corner, where the object allows it. */

@@ -2,10 +2,10 @@ import { getSelection, setSelection } from '../../document/selection'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { movingUnder } from '../move-objects/moving'
 import { selectSingle } from '../move-objects/select-objects'
-import { deleteNode, insertNode, toggleNodeCorner } from './change-nodes'
+import { deleteSelectedNode, insertNode, toggleNodeCorner } from './change-nodes'
 import { draggingNode } from './dragging-node'
 import { edgeUnder, nodeUnder } from './reach'
-import { getSelectedNode, selectNode } from './selected-node'
+import { selectNode } from './selected-node'
 
 /** The nodes of one object are moved, added and taken away. */
 export const editingNodes: ToolState = {
@@ -27,10 +27,7 @@ export const editingNodes: ToolState = {
   },
   remove() {
     const [selected] = getSelection()
-    const node = getSelectedNode()
-    if (!selected || node === null) return
-    deleteNode(selected, node)
-    return editingNodes
+    if (selected && deleteSelectedNode(selected)) return editingNodes
   },
   cancel: () => 'select',
 }

@@ -12,10 +12,10 @@ import { objectUnder } from '../../tool-kit/under-pointer'
 import { selectedObjects } from '../../view/shown-objects'
 import { baseNodeUnder } from '../base-lines/base-lines'
 import { draggingBaseNode } from '../base-lines/dragging-base-node'
-import { deleteNode, insertNode } from '../edit-nodes/change-nodes'
+import { deleteSelectedNode, insertNode } from '../edit-nodes/change-nodes'
 import { draggingNode } from '../edit-nodes/dragging-node'
 import { edgeUnder, nodeUnder } from '../edit-nodes/reach'
-import { getSelectedNode, selectNode } from '../edit-nodes/selected-node'
+import { selectNode } from '../edit-nodes/selected-node'
 import { movingUnder } from '../move-objects/moving'
 import { selectByClick } from '../move-objects/select-objects'
 import { editWordOf } from '../text-place/show-lettering'
@@ -54,10 +54,9 @@ export const selecting: ToolState = {
   cancel: () => setSelection([]),
   remove() {
     const selection = getSelection()
-    const node = getSelectedNode()
     if (!selection.length) return
-    if (selection.length === 1 && node !== null) deleteNode(selection[0], node)
-    else deleteObjects(selectionInTurn())
+    const isNode = selection.length === 1 && deleteSelectedNode(selection[0])
+    if (!isNode) deleteObjects(selectionInTurn())
     return selecting
   },
 }
