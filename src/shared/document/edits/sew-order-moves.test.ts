@@ -14,6 +14,7 @@ it.each<[string, string, SewOrderMove, string | undefined]>([
   ['a b c', 'a b', 'earlier', undefined],
   ['a b c', '', 'last', undefined],
   ['a w1 w2 b', 'w2', 'earlier', 'w1 w2 a b'],
+  ['a w1 w2 b', 'w1 w2', 'later', 'a b w1 w2'],
   ['w1 a w2 b', 'w1', 'later', 'a w1 w2 b'],
 ])('of %s moves %s %s', (all, selected, move, order) => {
   expect(moveInSewOrder(shapes(all), selected.split(' '), move)?.join(' ')).toBe(order)

@@ -20,8 +20,10 @@ export function possibleMoves(
   for (let place = 0; place < shapes.length; ) {
     const first = shapes[place]
     let isChosen = false
-    do isChosen ||= chosen.has(shapes[place++].id)
-    while (place < shapes.length && isSameWord(first, shapes[place]))
+    do {
+      isChosen ||= chosen.has(shapes[place].id)
+      place++
+    } while (place < shapes.length && isSameWord(first, shapes[place]))
     if (isChosen) earlier ||= hasOthers
     else later ||= hasChosen
     hasChosen ||= isChosen
