@@ -1,13 +1,6 @@
-// Message boxes.
+// Message boxes. Their buttons stand beside them: the window knows an icon for each from the start.
 
 export const dialogs = {
-  ok: 'OK',
-  cancel: 'Cancel',
-  save: 'Save',
-  dontSave: "Don't Save",
-  discard: 'Discard',
-  recover: 'Recover',
-  notNow: 'Not now',
   unsavedTitle: 'Unsaved changes',
   // doing: a text of unsaved.doing
   unsavedMessage: 'Save changes to {{title}} before {{doing}}?',
@@ -40,8 +33,6 @@ export const dialogs = {
   replaceChangedMessage: '{{file}} has changed since you opened it.',
   replaceChangedDetail:
     'If you replace it, those changes are lost. Save this design under another name to keep both.',
-  replace: 'Replace',
-  saveAs: 'Save As…',
   saveFailedTitle: 'Save Failed',
   saveFailedMessage: 'Could not save the file.',
   designIsOpenTitle: 'Design Is Open',
@@ -52,8 +43,6 @@ export const dialogs = {
   viewedFileTitle: 'Stitches Beside the Design',
   viewedFileMessage: '{{file}} lies over this design, but is not a part of it yet.',
   viewedFileDetail: 'Add its stitches to write them with the design, or leave them out.',
-  addStitches: 'Add Stitches',
-  leaveOut: 'Leave Out',
   recoverTitle: 'Recover unsaved work?',
   recoverMessage_one: 'Quendle Studio closed before {{name}} was saved.',
   recoverMessage_other: 'Quendle Studio closed before {{count}} designs were saved: {{names}}.',
@@ -95,11 +84,8 @@ export const dialogs = {
   // what: a text of what
   exportLayoutDetail:
     'One file per {{what}} writes Name-1, Name-2 … in sew order, in the format you choose next, with a hooping guide (PDF) beside them.\n\nThe whole design as one file is for a machine whose own hoop is big enough.',
-  exportOneFilePer: 'One file per {{what}}',
-  exportWholeDesign: 'The whole design as one file',
   exportFaults_one: 'Preflight found a problem in this design.',
   exportFaults_other: 'Preflight found {{count}} problems in this design.',
-  exportAnyway: 'Export anyway',
   exportFailedTitle: 'Export Failed',
   exportFailedMessage: 'Could not export the design.',
   exportNoShapesMessage: 'No exportable shapes found.',

@@ -7,6 +7,7 @@ import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
 import { convert } from './convert'
 import { desktop } from './desktop'
+import { dialogs } from './dialogs'
 import { errors } from './errors'
 import { files } from './files'
 import { hooping } from './hooping'
@@ -26,6 +27,7 @@ export const enLater = {
   sidecar,
   files,
   desktop,
+  dialogs,
   hooping,
   errors,
   app: { ...app },

@@ -1,4 +1,4 @@
-import { dialogs } from '../../locales/en/dialogs'
+import { dialogs } from '../../locales/en/dialog-buttons'
 import type { IconName } from '../icons'
 import { t } from '../localisation'
 
@@ -14,7 +14,7 @@ const ICONS: readonly [RegExp, IconName][] = [
 /** "No guardes" means "Don't Save": it throws work away, and is no way back. */
 function inEnglish(label: string): string {
   const found = Object.entries(dialogs).find(([key]) => t(`dialogs.${key}`) === label)
-  return typeof found?.[1] === 'string' ? found[1] : label
+  return found?.[1] ?? label
 }
 
 export const buttonIcon = (label: string): IconName =>
