@@ -31,6 +31,8 @@ const INNERMOST = 5
 const OUTSIDE_CENTRE = 10
 /** Where circles are cut, neighbours share their ends two by two; further apart than this the edge would gape. */
 const CUT_PITCH = 3
+/** Regions that reach less far from their middle need the room for their needle points. */
+const SMALL = 100
 /** So far does the way from one whole circle to the next stretch: in one stitch it would leave slits. */
 const PASSAGE = 100
 /** They do so as long as the ends lie this near. */
@@ -48,9 +50,11 @@ function sewRound(body: Body, spiral: boolean): void {
     Math.max(SHORTEST_ROUND, Math.min(settings.fillStitch, Math.sqrt(8 * beside * radius)))
   /** The way from a circle to the next one. */
   const pitchAt = (radius: number): number => {
-    if (isOpen || (spiral && radius + pitch < inside)) return pitch
+    const isCut = radius + pitch >= inside
+    const closest = isCut && reach > SMALL ? Math.min(pitch, CUT_PITCH) : pitch
+    if (isOpen || (spiral && !isCut)) return pitch
     // The short stitches of small circles need more room between them.
-    return Math.max(pitch, Math.min(CUT_PITCH, ROOM / stitchAt(radius)))
+    return Math.max(closest, Math.min(CUT_PITCH, ROOM / stitchAt(radius)))
   }
   const innermost = inside < INNERMOST ? OUTSIDE_CENTRE : INNERMOST
   const radii = [innermost]
