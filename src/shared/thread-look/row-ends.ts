@@ -32,8 +32,10 @@ export function planOutline(needles: Float64Array, rows: readonly StitchRow[]): 
     const own = pointAt(k, isEnd)
     const neighbour = (j: number) => {
       if (j < 0 || j >= fill.length) return own
-      if (Math.abs(ways[j * 2] * wayX + ways[j * 2 + 1] * wayY) < PARALLEL) return own
-      const other = pointAt(j, isEnd)
+      const sameWay = ways[j * 2] * wayX + ways[j * 2 + 1] * wayY
+      if (Math.abs(sameWay) < PARALLEL) return own
+      // After a step that counts as a row of its own, the row two further on runs the other way.
+      const other = pointAt(j, sameWay > 0 ? isEnd : !isEnd)
       const x = needles[other * 2] - needles[own * 2]
       const y = needles[other * 2 + 1] - needles[own * 2 + 1]
       const distance = needleDistance(needles, own, other)

@@ -99,4 +99,11 @@ describe('the outline at the ends of rows', () => {
   it('is not known for one or two rows', () => {
     expect(slants(rows([0, 35, 70, 105], 2, 2, 2)).flat()).toEqual([0, 0, 0, 0])
   })
+  it('leans on as before where a row has fewer stitches', () => {
+    const points = rows([0, 6, 12, 18], 12, 2.2, 0.5)
+    points.splice(5 * 4 + 1, 2)
+    const steepest = Math.max(...slants(points).flat().map(Math.abs))
+    expect(steepest).toBeGreaterThan(0.1)
+    expect(steepest).toBeLessThan(0.6)
+  })
 })
