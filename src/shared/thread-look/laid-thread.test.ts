@@ -52,3 +52,9 @@ it('lays the short rows of a fill as flat as its long ones', () => {
   const narrow = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? 20 : 0, i * 2.4])
   expect([undefined, true].map((isFill) => freeFrom(narrow, 0, isFill)[4])).toEqual([true, false])
 })
+
+it('lays a row flat that a short slanting step leads into', () => {
+  const zigzag = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? 38 : 0, i * 2.4])
+  zigzag.splice(10, 0, [32, 9 * 2.4 + 2.2])
+  expect(new Set(freeFrom(zigzag, 0, true))).toEqual(new Set([false]))
+})

@@ -13,6 +13,8 @@ export const FILL_ROW_STITCHES = 3
 /** Rows lie alongside each other within 20 degrees, and when they share this much of the shorter one's length. */
 export const PARALLEL = 0.94
 const SHARED_LENGTH = 0.25
+/** A stitch so many times as long as those of its row before it is no step. */
+const STEP_BEFORE = 2
 /** A narrow fill: so many rows of two stitches, whose bends in the middle are within these degrees. */
 const NARROW_FILL_ROWS = 4
 const LEAST_BEND = 2.5
@@ -111,8 +113,9 @@ function measureRow(
   { first, last }: StitchRow,
 ): void {
   const start = first - 1
-  // The last stitch may be the step to the next row.
+  // The last stitch may be the step to the next row, unless a short step comes first and it is the row itself.
   let far = last > first ? last - 1 : last
+  if (needleDistance(needles, far, last) > STEP_BEFORE * needleDistance(needles, start, far)) far = last
   if (needleDistance(needles, start, far) < NOTHING) far = first
   const length = needleDistance(needles, start, far) || 1
   const wayX = (needles[far * 2] - needles[start * 2]) / length
