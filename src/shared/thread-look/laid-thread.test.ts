@@ -48,8 +48,8 @@ it.each<[string, Points, boolean]>([
   expect(new Set(freeFrom([...fill, ...travel], fill.length))).toEqual(new Set([isFree]))
 })
 
-it('lays the short rows of a fill as flat as its long ones', () => {
-  const narrow = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? 20 : 0, i * 2.4])
+it.each([20, 8])('lays rows of a fill that are %i long as flat as its long ones', (length) => {
+  const narrow = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? length : 0, i * 2.4])
   expect([undefined, true].map((isFill) => freeFrom(narrow, 0, isFill)[4])).toEqual([true, false])
 })
 

@@ -4,6 +4,8 @@ import { needleDistance } from './thread-run'
 
 /** The rows that end on the same side lie two apart, and no further away than this in document units. */
 const REACH = 40
+/** With more than a step between them, they belong to two parts of the fill. */
+const NEXT_ROWS = 3
 /** An end that lies straight ahead of the row tells nothing about the outline. */
 const AHEAD = 0.985
 
@@ -31,7 +33,7 @@ export function planOutline(needles: Float64Array, rows: readonly StitchRow[]): 
     const wayY = ways[k * 2 + 1]
     const own = pointAt(k, isEnd)
     const neighbour = (j: number) => {
-      if (j < 0 || j >= fill.length) return own
+      if (j < 0 || j >= fill.length || Math.abs(fill[j] - fill[k]) > NEXT_ROWS) return own
       const sameWay = ways[j * 2] * wayX + ways[j * 2 + 1] * wayY
       if (Math.abs(sameWay) < PARALLEL) return own
       // After a step that counts as a row of its own, the row two further on runs the other way.

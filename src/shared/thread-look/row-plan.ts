@@ -13,6 +13,8 @@ export const FILL_ROW_STITCHES = 3
 /** Rows lie alongside each other within 20 degrees, and when they share this much of the shorter one's length. */
 export const PARALLEL = 0.94
 const SHARED_LENGTH = 0.25
+/** The shortest rows of a fill run to and fro at up to 40 degrees. */
+const ZIGZAG = 0.77
 /** A stitch so many times as long as those of its row before it is no step. */
 const STEP_BEFORE = 2
 /** A narrow fill: so many rows of two stitches, whose bends in the middle are within these degrees. */
@@ -44,7 +46,8 @@ export function planRows(needles: Float64Array, isFill = false): StitchRow[] {
   const lines = rowLines(needles, rows)
   markFillRows(rows, lines, (row) => bend(needles, row))
   for (let i = 1; i < rows.length; i++) {
-    if (liesAlongside(lines, i, i - 1)) rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
+    if (liesAlongside(lines, i, i - 1, isFill ? ZIGZAG : PARALLEL))
+      rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
   for (const row of rows) row.hasNeighbour ||= winds(needles, row)
   if (isFill) for (const row of rows) row.isFill ||= row.hasNeighbour
@@ -144,12 +147,12 @@ function measureRow(
   lines[at + LINE.to] = to
 }
 
-function liesAlongside(lines: Float64Array, row: number, other: number): boolean {
+function liesAlongside(lines: Float64Array, row: number, other: number, parallel = PARALLEL): boolean {
   const one = row * LINE.fields
   const two = other * LINE.fields
   const wayX = lines[one + LINE.wayX]
   const wayY = lines[one + LINE.wayY]
-  if (Math.abs(wayX * lines[two + LINE.wayX] + wayY * lines[two + LINE.wayY]) < PARALLEL) return false
+  if (Math.abs(wayX * lines[two + LINE.wayX] + wayY * lines[two + LINE.wayY]) < parallel) return false
   const shift =
     (lines[two + LINE.x] - lines[one + LINE.x]) * wayX + (lines[two + LINE.y] - lines[one + LINE.y]) * wayY
   const from = lines[one + LINE.from]
