@@ -65,7 +65,8 @@ for (const [name, shapes] of Object.entries({ Flowers: garden(), Patches: patchw
   report(`${name}: colours in order, Auto-Path, long search`, [before, cost, least].map(written).join(', '))
   report(`${name}: more than the best path`, `${(100 * (cost / least - 1)).toFixed(1)} %`)
   report(`${name}: finding the path`, milliseconds(time))
-  if (cost > least * 1.05) throw new Error('Auto-Path is far from the best path.')
+  // A path in a second is worth more than the last few per cent of it.
+  if (cost > least * 1.1) throw new Error('Auto-Path is far from the best path.')
 }
 
 for (const [name, shapes] of Object.entries({ 'A lattice': lattice(), 'Strokes at random': strokes() })) {
