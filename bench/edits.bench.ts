@@ -1,9 +1,9 @@
 // How much longer an edit and a change of tabs take in a design of 3,000 objects than in one of 50, in the real application.
-import { spawnSync } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { saveQndl } from '../src/main/design-file/design-file'
+import { runInApplication } from './in-application'
 import { crowdedDesign } from './large-design/designs'
 import type { StepTimes } from './large-design/step-times'
 import { milliseconds, report } from './measure'
@@ -19,19 +19,7 @@ async function timesOf(objects: number): Promise<readonly StepTimes[]> {
   const file = path.join(folder, `${objects}.qndl`)
   const times = `${file}.times`
   await saveQndl(file, { ...design, shapes: design.shapes.slice(0, objects) })
-  spawnSync(
-    process.execPath,
-    [
-      'node_modules/@playwright/test/cli.js',
-      'test',
-      '--config=bench/large-design/playwright.config.ts',
-      'steps.ts',
-    ],
-    {
-      env: { ...process.env, LARGE_DESIGN: file, TIMES_FILE: times },
-      stdio: ['ignore', 'ignore', 'inherit'],
-    },
-  )
+  runInApplication('large-design', 'steps.ts', { LARGE_DESIGN: file, TIMES_FILE: times })
   return readFileSync(times, 'utf8')
     .trim()
     .split('\n')

@@ -1,9 +1,9 @@
 // From the moment a design of 3,000 objects is open until all its stitches are known and counted, in the real application.
-import { spawnSync } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { saveQndl } from '../src/main/design-file/design-file'
+import { runInApplication } from './in-application'
 import { crowdedDesign, overlappingDesign, separateDesign } from './large-design/designs'
 import { reportTimes } from './measure'
 
@@ -17,19 +17,7 @@ for (const [name, design] of Object.entries(designs)) {
   const file = path.join(folder, `${name.split(' ')[0]}.qndl`)
   const times = `${file}.times`
   await saveQndl(file, design)
-  spawnSync(
-    process.execPath,
-    [
-      'node_modules/@playwright/test/cli.js',
-      'test',
-      '--config=bench/large-design/playwright.config.ts',
-      'open.ts',
-    ],
-    {
-      env: { ...process.env, LARGE_DESIGN: file, TIMES_FILE: times },
-      stdio: ['ignore', 'ignore', 'inherit'],
-    },
-  )
+  runInApplication('large-design', 'open.ts', { LARGE_DESIGN: file, TIMES_FILE: times })
   reportTimes(name, readFileSync(times, 'utf8').trim().split('\n').map(Number))
 }
 rmSync(folder, { recursive: true, force: true, maxRetries: 5 })

@@ -1,9 +1,9 @@
 // How long at a time the main process answers nobody while a user works with very large files, in the real application.
-import { spawnSync } from 'node:child_process'
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { saveQndl } from '../src/main/design-file/design-file'
+import { runInApplication } from './in-application'
 import { hugeDesign } from './large-design/designs'
 import { milliseconds, report } from './measure'
 
@@ -27,14 +27,11 @@ writeFileSync(
 )
 writeFileSync(silences, '')
 
-spawnSync(
-  process.execPath,
-  ['node_modules/@playwright/test/cli.js', 'test', '--config=bench/silences/playwright.config.ts'],
-  {
-    env: { ...process.env, LARGE_DESIGN: design, LARGE_DRAWING: drawing, SILENCES_FILE: silences },
-    stdio: ['ignore', 'ignore', 'inherit'],
-  },
-)
+runInApplication('silences', 'work.ts', {
+  LARGE_DESIGN: design,
+  LARGE_DRAWING: drawing,
+  SILENCES_FILE: silences,
+})
 
 let name = 'start'
 const found = new Map<string, [silence: number, worked: number][]>()
