@@ -49,7 +49,7 @@ export interface CutTies {
 export type LeadIn =
   | { readonly kind: 'none' | 'jump' | 'continue' }
   | { readonly kind: 'stop'; readonly cut?: true }
-  | { readonly kind: 'trim'; readonly colorChange: boolean }
+  | { readonly kind: 'trim'; readonly colorChange: boolean; readonly stop?: true }
   | { readonly kind: 'travel'; readonly stitches: readonly Point[]; readonly routed?: true }
 
 /** Without stitches a travel is one direct stitch. */

@@ -55,6 +55,11 @@ describe('from one object to the next', () => {
     ['or are cut', trim, [0, manual, {}, manual]],
     ['after drawn objects they are reached like any other', 'travel', [50, { ...manual, leadKind: 'jump' }]],
     ['but the machine still stops', { kind: 'stop', cut: true }, [50, { ...manual, leadKind: 'stop' }]],
+    [
+      'in another colour too',
+      { ...colourChange, stop: true },
+      [0, { ...manual, leadKind: 'stop', color: '#0000ff' }, {}, manual],
+    ],
   ])('%s', (_, expected, question) => {
     const { leadIn } = join(...question).perBlock[1]
     if (expected === 'travel') expect(leadIn.kind).toBe('travel')

@@ -121,18 +121,19 @@ function joinOf(
   const tieIn = next.start.points
   if (!previous) return { leadIn: { kind: 'none' }, tieOff: [], tieIn }
   const tieOff = previous.end.points
-  const trimmed = (colorChange: boolean): Join => ({ leadIn: { kind: 'trim', colorChange }, tieOff, tieIn })
+  const trimmed: Join = { leadIn: { kind: 'trim', colorChange: false }, tieOff, tieIn }
 
-  if (!sameColor(previous.block.color, block.color)) return trimmed(true)
   const { leadKind = 'trim' } = block
-  const isCut = !threadRunsOn(previous.block, block)
-  // Whatever was sewn before: fabric may have to be laid there.
-  if (block.manual && leadKind === 'stop') {
-    return { leadIn: { kind: leadKind, ...(isCut && { cut: true }) }, tieOff, tieIn }
+  // Whatever was sewn before, and in any colour: fabric may have to be laid there.
+  const isStop = block.manual && leadKind === 'stop'
+  if (!sameColor(previous.block.color, block.color)) {
+    return { leadIn: { kind: 'trim', colorChange: true, ...(isStop && { stop: true }) }, tieOff, tieIn }
   }
+  const isCut = !threadRunsOn(previous.block, block)
+  if (isStop) return { leadIn: { kind: leadKind, ...(isCut && { cut: true }) }, tieOff, tieIn }
   if (block.manual && previous.block.manual) {
     // Between stitches that are sewn as they came no travel is ever laid.
-    if (isCut || leadKind === 'trim') return { ...trimmed(false), isBare: true }
+    if (isCut || leadKind === 'trim') return { ...trimmed, isBare: true }
     return { leadIn: { kind: leadKind }, tieOff, tieIn }
   }
   const isAskedFor = !block.manual && block.leadKind === 'trim'
@@ -141,7 +142,7 @@ function joinOf(
     : (knotFreeJoin(previous, next, settings, cover) ?? travelJoin(previous, next, settings, cover))
   return (
     joined ?? {
-      ...trimmed(false),
+      ...trimmed,
       isBare: !cover.hidden(previous.end.at, next.start.at, previous.index, previous.block.color),
     }
   )

@@ -74,5 +74,7 @@ const connectorFields = ({ leadIn, tieIn, tieOff, inner, borderCuts }: BlockConn
 
 function blockLeadIn(leadIn: LeadIn): BlockLeadIn {
   if (leadIn.kind === 'travel') return { kind: leadIn.kind, stitches: [...leadIn.stitches] }
-  return leadIn.kind === 'trim' ? { kind: leadIn.kind, color_change: leadIn.colorChange } : { ...leadIn }
+  if (leadIn.kind !== 'trim') return { ...leadIn }
+  const { kind, colorChange, stop } = leadIn
+  return { kind, color_change: colorChange, ...(stop && { stop }) }
 }
