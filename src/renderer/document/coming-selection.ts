@@ -12,11 +12,14 @@ export function bringSelection(step: () => Promise<unknown>): Promise<unknown> {
   return inTurn(step).finally(() => coming--)
 }
 
+/** What is selected still, down to a node, is not what the user means. */
+export const isSelectionComing = (): boolean => coming > 0
+
 /** The objects that the user works on now. Whoever has waited for the turn asks for them then. */
 export function selectionInTurn(): () => readonly string[] {
   const tabId = shownTabId()
   const selected = getSelection()
-  const isComing = coming > 0
+  const isComing = isSelectionComing()
   const isGone = () => {
     const present = new Set(tabId === shownTabId() ? getDesign().shapes.map(({ id }) => id) : selected)
     return selected.some((id) => !present.has(id))

@@ -10,8 +10,9 @@ import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
+import { deselectNode, selectNode } from '../tools/edit-nodes/selected-node'
 import { nudgeSelection } from '../tools/nudge'
-import { deleteObjects } from '../tools/select/selecting'
+import { deleteObjects, selecting } from '../tools/select/selecting'
 import { copy, cut, paste } from './clipboard'
 import { duplicateSelection } from './duplicate'
 import { selectAll } from './select'
@@ -59,6 +60,7 @@ beforeEach(() => {
   sent.length = 0
   show('a')
   armTool('select')
+  deselectNode()
 })
 
 it('duplicates a whole word as a word, and a part of one as a group', async () => {
@@ -113,6 +115,16 @@ it('works on the copies that are on their way, not on what they were copied from
     ['TranslateShapes', { shapeIds: [copy], dx: 5, dy: 0 }],
     ['DeleteShape', { shapeId: copy }],
   ])
+})
+
+it('deletes the copy that is on its way, not the node that was selected in the original', async () => {
+  selectNode('leaf', 1)
+  void duplicateSelection()
+  selecting.remove?.()
+  await inTurn(async () => {})
+  const [{ command }, deletion] = sent
+  const [shapeId] = (command.payload as { newIds: string[] }).newIds
+  expect(deletion.command).toMatchObject({ type: 'DeleteShape', payload: { shapeId } })
 })
 
 it.each([

@@ -4,6 +4,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import type { Point } from '../../../shared/geometry/point'
 import { nodeKind } from '../../../shared/outlines/corners/node-kind'
+import { isSelectionComing } from '../../document/coming-selection'
 import { commandSeries } from '../../document/command-series'
 import { getDesign, shownTabId } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
@@ -40,6 +41,7 @@ const comingTo: string[] = []
 
 /** Deletes the selected node of the one selected object, or the one that is on its way to it; false without either. */
 export function deleteSelectedNode(shapeId: string): boolean {
+  if (isSelectionComing()) return false
   const selected = getSelectedNode()
   if (!comingTo.includes(shapeId)) {
     if (selected !== null) deleteNode(shapeId, selected)
