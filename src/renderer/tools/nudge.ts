@@ -1,6 +1,7 @@
 import { selectionInTurn } from '../document/coming-selection'
 import { commandSeries } from '../document/command-series'
 import { getSelection } from '../document/selection'
+import { withUnseenKin } from './move-objects/objects-together'
 
 /** Nudges that follow one another faster are one undo step. */
 const RUN_GAP_MS = 1500
@@ -20,7 +21,7 @@ export function nudgeSelection(dx: number, dy: number): boolean {
   if (!selected.length) return false
   const selection = selectionInTurn()
   commandSeries(nudgeUndoGroup(selected)).step((send) =>
-    send({ type: 'TranslateShapes', payload: { shapeIds: selection(), dx, dy } }),
+    send({ type: 'TranslateShapes', payload: { shapeIds: withUnseenKin(selection()), dx, dy } }),
   )
   return true
 }

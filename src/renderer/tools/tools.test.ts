@@ -1,16 +1,21 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { setKindFilter } from '../document/kind-filter'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { t } from '../localisation'
 import { SHORTCUT_GROUPS } from '../settings/shortcuts'
 import { armTool, getTool } from '../tool-kit/armed-tool'
 import { getDraft, getToolState, goOn } from '../tool-kit/current-state'
+import type { Drag } from '../tool-kit/drag'
 import { appBridge, refused, sent, takeSent } from '../tool-kit/fake-bridge'
 import type { ToolId } from '../tool-kit/tool-id'
 import { doubleClickTool } from './canvas-input'
 import { selectNode } from './edit-nodes/selected-node'
 import { followTools } from './follow-tools'
+import { moving } from './move-objects/moving'
+import { nudgeSelection } from './nudge'
 import { drawingMarquee } from './select/drawing-marquee'
+import { resizing } from './select/resizing'
 import { rotating } from './select/rotating'
 import { wordingBox } from './text-place/wording-box'
 import { allSent, click, pointerAt, show } from './tool-fixtures'
@@ -280,16 +285,38 @@ describe('with the selection', () => {
     expect(getSelection().join(' ')).toBe(after)
   })
 
+  const LEAF_BOX = { minX: 0, minY: 0, maxX: 100, maxY: 100 }
+  const dragged = (drag: Drag, x: number) => {
+    drag.move(pointerAt(x, 50))
+    drag.end(pointerAt(x, 50), true)
+  }
+
   it('a hidden border is turned with its object', async () => {
     show(shapes)
     setHiddenShapes(new Set(['stem']))
     click(50, 50, { shapeId: 'leaf' })
-    const drag = rotating(pointerAt(50, -30), { minX: 0, minY: 0, maxX: 100, maxY: 100 })
-    drag.move(pointerAt(130, 50))
-    drag.end(pointerAt(130, 50), true)
+    dragged(rotating(pointerAt(50, -30), LEAF_BOX), 130)
     await allSent()
     expect(takeSent()).toMatchObject({ types: ['RotateShapes'], payload: { shapeIds: ['leaf', 'stem'] } })
     setHiddenShapes(new Set())
+  })
+
+  it.each([
+    ['drag', (x: number) => dragged(moving(pointerAt(50, 50), 'leaf'), x)],
+    ['turn', (x: number) => dragged(rotating(pointerAt(50, -30), LEAF_BOX), x)],
+    ['resize', (x: number) => dragged(resizing(pointerAt(100, 50), 'e', LEAF_BOX), x)],
+    ['arrow key', (x: number) => nudgeSelection(x, 0)],
+  ])('a %s takes along the border that a filter keeps out of sight', async (_, move) => {
+    const sewn = (id: string, sewType: 'fill' | 'satin') =>
+      sampleShape({ id, groupId: 'pair', sewAttributes: { ...sampleShape().sewAttributes, sewType } })
+    show([sewn('leaf', 'fill'), sewn('border', 'satin')])
+    setKindFilter('body:fill')
+    setSelection(['leaf'])
+    move(130)
+    await allSent()
+    expect(takeSent().payload).toMatchObject({ shapeIds: ['leaf', 'border'] })
+    expect(getSelection()).toEqual(['leaf'])
+    setKindFilter(null)
   })
 
   const letter = (id: string, y: number) =>

@@ -12,7 +12,7 @@ import { snappingGrid } from '../../view/grid'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { shownObjects } from '../../view/shown-objects'
 import { getViewToggles } from '../../view/view-toggles'
-import { objectsTogether } from './objects-together'
+import { objectsTogether, withUnseenKin } from './objects-together'
 import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from './snap-drag'
 
 const NO_GUIDES: readonly SnapGuide[] = []
@@ -62,7 +62,8 @@ export function moving(press: CanvasPointer, shapeId: string, isAlone = press.al
       snapGuides.setState({ guides: NO_GUIDES })
       if (!isDrag) return
       const { dx, dy } = offset
-      if (dx || dy) commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds: [...ids], dx, dy } })
+      const shapeIds = isAlone ? [...ids] : withUnseenKin([...ids])
+      if (dx || dy) commandSeries().send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
       settleEdit()
       if (!getSelection().includes(shapeId)) setSelection([...ids])
     },

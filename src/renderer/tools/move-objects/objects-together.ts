@@ -30,3 +30,18 @@ export const letterStrokes = (id: string): readonly string[] =>
   kinOfObject(id, ({ textGroupId, glyphIndex }) =>
     textGroupId && glyphIndex !== undefined ? isOfGlyph : null,
   )
+
+/**
+ * The objects with what a filter keeps out of sight of their groups and words. Whatever moves, turns or resizes them
+ * takes that along: a border that stayed behind would sew beside its object.
+ */
+export function withUnseenKin(ids: readonly string[]): readonly string[] {
+  const kind = getKindFilter()
+  if (!kind) return ids
+  const { shapes } = getDesign()
+  const chosen = new Set(ids)
+  const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
+  const sets = new Set(shapes.flatMap((shape) => (chosen.has(shape.id) ? (setOf(shape) ?? []) : [])))
+  const isUnseenKin = (shape: Shape) => !hasKind(shape, kind) && sets.has(setOf(shape) ?? '')
+  return [...ids, ...shapes.flatMap((shape) => (isUnseenKin(shape) && !chosen.has(shape.id) ? shape.id : []))]
+}

@@ -8,6 +8,7 @@ import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { selectedObjects } from '../../view/shown-objects'
+import { withUnseenKin } from '../move-objects/objects-together'
 import { anchorPoint, pulledPoint, type ResizeHandle, resizeCursor, type Stretch, stretchOf } from './handles'
 
 interface Resize extends Stretch {
@@ -22,7 +23,7 @@ export const resize = createStore<{ now: Resize | null }>(() => ({ now: null }))
 export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Drag {
   const shapes = new Set(selectedObjects())
   // Those that are hidden go along.
-  const shapeIds = getSelection()
+  const shapeIds = withUnseenKin(getSelection())
   const anchor = anchorPoint(box, handle)
   const grabbed = vectorBetween(pulledPoint(box, handle), press.point)
   let stretch: Stretch = { scaleX: 1, scaleY: 1 }

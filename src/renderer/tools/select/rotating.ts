@@ -11,6 +11,7 @@ import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
 import { selectedObjects } from '../../view/shown-objects'
+import { withUnseenKin } from '../move-objects/objects-together'
 import { selectionRotationDeg } from './selection-angle'
 import { type Turn, turnOf } from './turns'
 
@@ -27,7 +28,7 @@ export function rotating(press: CanvasPointer, box: Box): Drag {
   const selected = selectedObjects()
   const shapes = new Set(selected)
   // Those that are hidden go along.
-  const shapeIds = getSelection()
+  const shapeIds = withUnseenKin(getSelection())
   const common = selectionRotationDeg(selected, getDesign().textObjects)
   const pivot = boxCentre(box)
   const angleTo = (point: Point) => vectorAngle(vectorBetween(pivot, point))
