@@ -19,7 +19,7 @@ interface Cell {
 
 /**
  * In the units of the points, to within the precision. The holes belong to the area's outside.
- * @param wanted whoever only asks whether the radius reaches this is answered sooner, with any radius on the same side of it
+ * @param wanted whoever only asks whether the radius is greater than this is answered sooner, with any radius that tells it
  */
 export function inscribedRadius(
   outline: readonly Point[],
@@ -50,7 +50,7 @@ export function inscribedRadius(
     best = Math.max(best, cell.distance)
     // No other cell can promise more than this one.
     if (cell.promise - best <= precision) break
-    if (wanted !== undefined && (best >= wanted || cell.promise < wanted)) break
+    if (wanted !== undefined && (best > wanted || cell.promise <= wanted)) break
     const quarter = cell.half / 2
     for (const dx of [-quarter, quarter]) {
       for (const dy of [-quarter, quarter]) addCell(cells, cellAt(cell.x + dx, cell.y + dy, quarter))

@@ -12,6 +12,7 @@ import { directionLinesCross } from './direction-lines'
 import { inscribedRadius } from './inscribed-radius'
 import { nextRegionAttributes } from './next-object'
 import { punchHolePair } from './punch-hole'
+import { regionHoldsBandMm } from './satin-fit'
 import { withSewingOf, withSewType } from './sew-type-change'
 
 const box = (width: number, height: number, x = 0): Point[] => [
@@ -83,6 +84,17 @@ test.each([
 ])('the largest circle in %s', (_, points, radius) => {
   const holes = points === ring.points ? ring.holes : [box(1, 1).slice(0, 2)]
   expect(Math.abs(inscribedRadius(points, holes) - radius)).toBeLessThan(0.6)
+})
+
+it('finds the wide place of an area whose middle is just as wide as the band', () => {
+  const outline = [
+    ...box(200, 60).slice(0, 2),
+    { x: 200, y: 70 },
+    { x: 180, y: 70 },
+    { x: 180, y: 60 },
+    { x: 0, y: 60 },
+  ]
+  expect([4.9, 5, 6.1].map((widthMm) => regionHoldsBandMm(outline, [], widthMm))).toEqual([true, true, false])
 })
 
 it.each<[string, ShapeType, ShapeType, SewType, [SewType, number]]>([
