@@ -25,5 +25,5 @@ function LaidOut({ layout }: { layout: MultiHoopLayout }) {
   }, [layout, shapes, split])
   // Before anything is drawn, each of them may come to sew.
   const numberOf = hoopingNumbers(sewn.length ? sewn : layout.hoopings.keys())
-  return <Hoopings layout={layout} split={split} numberOf={numberOf} />
+  return <Hoopings layout={layout} split={split} numberOf={numberOf} fadesUnsewn />
 }

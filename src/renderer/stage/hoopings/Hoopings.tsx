@@ -13,6 +13,8 @@ interface HoopingsProps {
   /** Null until the layout's split is known. */
   split: LaidSplit | null
   numberOf: HoopingNumbering
+  /** Those that sew nothing stand back: the design matters more than its layout. */
+  fadesUnsewn?: boolean
   /** The place in the layout of the one that is looked at alone. */
   focus?: number | null
   /** The join under the pointer. */
@@ -28,6 +30,7 @@ const JOIN_HELD = { stroke: '#e8590c', width: 2.5, dash: [9, 6] }
 /** Room for a join: seen on light cloth and on dark. */
 const BAND = { fill: 'rgba(232,89,12,0.16)' }
 const FAINT = 0.35
+const HALF = 0.5
 const BADGE_RADIUS = 15
 const LEAST_MARK = 6
 
@@ -64,11 +67,12 @@ const ring = ({ x, y, w, h }: Rect) => [
 ]
 
 function paintFields(pen: Pen, props: HoopingsProps): void {
-  const { layout, numberOf, focus = null } = props
+  const { layout, numberOf, focus = null, fadesUnsewn } = props
   layout.hoopings.forEach((hooping, index) => {
     const stroke = colourOf(props, index)
     const isFocused = index === focus
-    const opacity = focus === null || isFocused ? 1 : FAINT
+    const isSeen = focus === null || isFocused
+    const opacity = !isSeen ? FAINT : fadesUnsewn && !numberOf(index) ? HALF : 1
     const field = ring(hoopingRect(layout, hooping))
     if (isFocused) pen.rings([field], { fill: stroke, opacity: 0.07 })
     const dash = numberOf(index) ? undefined : [6, 5]
