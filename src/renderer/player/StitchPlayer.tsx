@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { type ReactNode, useState } from 'react'
 import { useDesign } from '../document/open-designs'
 import { formatNumber, useTranslation } from '../localisation'
 import { usePreferences } from '../preferences/preferences'
@@ -10,8 +10,8 @@ import {
   clampPlaybackSpm,
   PLAYBACK_SPM_MAX,
   PLAYBACK_SPM_MIN,
+  sliderPlace,
   sliderToSpm,
-  spmToSlider,
 } from './playback-speed'
 import { setPlaybackState, usePlaybackState } from './player-store'
 import styles from './StitchPlayer.module.css'
@@ -114,6 +114,7 @@ function Speed() {
   const { speedSpm } = usePlaybackState()
   const slowest = Math.min(PLAYBACK_SPM_MIN, usePreferences().machineSpm)
   const speed = clampPlaybackSpm(speedSpm, slowest)
+  const [put, setPut] = useState(0)
   return (
     <span className={styles.speed}>
       <Slider
@@ -121,8 +122,11 @@ function Speed() {
         tip={t('app.stitchPlayerSection.speedRange', { slowest, fastest: PLAYBACK_SPM_MAX, speed })}
         min={0}
         max={100}
-        value={spmToSlider(speedSpm, slowest)}
-        onMove={(position) => setPlaybackState({ speedSpm: sliderToSpm(position, slowest) })}
+        value={sliderPlace(put, speed, slowest)}
+        onMove={(position) => {
+          setPut(position)
+          setPlaybackState({ speedSpm: sliderToSpm(position, slowest) })
+        }}
       />
       <span
         className={styles.spm}

@@ -21,3 +21,7 @@ export function spmToSlider(spm: number, min = PLAYBACK_SPM_MIN, max = PLAYBACK_
   if (!Number.isFinite(spm) || spm <= min) return 0
   return Math.min(100, Math.round((Math.log(spm / min) / Math.log(max / min)) * 100))
 }
+
+/** Steps at the slow end mean the same speed: the slider stays where it was put, so that keys get it past them. */
+export const sliderPlace = (put: number, spm: number, min = PLAYBACK_SPM_MIN): number =>
+  sliderToSpm(put, min) === spm ? put : spmToSlider(spm, min)

@@ -4,7 +4,7 @@ import { sampleShape } from '../../shared/document/design-fixtures'
 import { openDesigns } from '../document/open-designs'
 import { takeStitches } from '../stitches/stitch-cache'
 import { blockAt, buildFileSequence, buildPlaybackSequence } from './playback-sequence'
-import { clampPlaybackSpm, sliderToSpm, spmToSlider } from './playback-speed'
+import { clampPlaybackSpm, sliderPlace, sliderToSpm, spmToSlider } from './playback-speed'
 import { getPlaybackState, setPlaybackState } from './player-store'
 import { getPlayedThread, isPlayerArmed } from './shown-sequence'
 import { afterFrame, pressPlay, scrubTo, stopPlayer } from './transport'
@@ -33,6 +33,13 @@ it('maps the speed to a slider on which each step counts alike', () => {
   ])
   expect([400, 3000, 90_000, Number.NaN].map((spm) => spmToSlider(spm))).toEqual([0, 37, 100, 0])
   expect([Number.NaN, 100, 99_999].map((spm) => clampPlaybackSpm(spm))).toEqual([500, 500, 60_000])
+  // an arrow key, pressed again and again
+  let [put, spm] = [0, 500]
+  for (let presses = 0; presses < 100; presses++) {
+    put = sliderPlace(put, spm) + 1
+    spm = sliderToSpm(put)
+  }
+  expect(spm).toBe(60_000)
 })
 
 it('goes on by at most a tenth of a second a frame, and stops at the last stitch', () => {
