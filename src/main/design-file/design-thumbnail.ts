@@ -8,6 +8,7 @@ import { isRegionShape } from '../../shared/document/shape-types'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import { polylineSimplified, ringSimplified } from '../../shared/geometry/polyline-simplified'
+import { ringArea, ringLength } from '../../shared/geometry/ring'
 import { sewnHoles, sewnOutline, sewnPath } from '../../shared/outlines/shape-outline'
 import { coveringShapes } from '../../shared/overlap/covering'
 import { rimColour } from '../../shared/thread-look/rim'
@@ -20,6 +21,8 @@ const MARGIN_SHARE = 0.06
 const STROKES_ACROSS = 90
 const BODY_STROKES = 1.6
 const BORDER_STROKES = 3.2
+/** Small letters would run together if their outline were wider than this share of their own strokes. */
+const BODY_SHARE = 0.3
 /** White thread is seen on white paper by its rim. */
 const PAPER = '#ffffff'
 const RIM_STROKES = 0.8
@@ -66,13 +69,15 @@ export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): 
   const objects = drawn.map((shape, i) => {
     const isApplique = isAppliqueShape(shape)
     const strokes = isApplique || isBorderObject(shape) ? BORDER_STROKES : BODY_STROKES
-    const paint = `stroke="${safeColor(shape.color)}" stroke-width="${pen.stroke(strokes)}"`
     const area = areas.get(shape)
+    const widest = area && strokes === BODY_STROKES ? meanWidth(shape) * BODY_SHARE : Infinity
+    const outline = (strokes: number) => pen.number(Math.min(pen.stroke(strokes), widest))
+    const paint = `stroke="${safeColor(shape.color)}" stroke-width="${outline(strokes)}"`
     const line = area ? `<use href="#${area}"` : `<polyline points="${pen.line(shape)}"`
     const fill = isApplique ? appliqueFabricColor(shape.color, shape.appliqueAttributes!) : shape.color
     const rim = rimColour([safeColor(shape.color), safeColor(fill)], PAPER)
     const under = rim
-      ? `${line} fill="none" stroke="${rim}" stroke-width="${pen.stroke(strokes + RIM_STROKES)}"/>`
+      ? `${line} fill="none" stroke="${rim}" stroke-width="${pen.number(outline(strokes) + pen.stroke(RIM_STROKES))}"/>`
       : ''
     if (!area || isBorderObject(shape)) return `${under}${line} fill="none" ${paint}/>`
     const body = `<use href="#${area}" fill="${safeColor(fill)}" ${paint}`
@@ -97,6 +102,9 @@ export function buildThumbnailSvg({ shapes, overlapSettings }: DesignDocument): 
 /** A line counts as closed, too, once it is finished. */
 const isArea = ({ type, closed, points }: Shape): boolean =>
   isRegionShape(type) && closed && points.length >= 3
+
+/** A long strip is as wide as this says; a disc is twice as wide. */
+const meanWidth = ({ points }: Shape): number => (2 * ringArea(points)) / Math.max(1, ringLength(points))
 
 /** Only a colour gets into the picture, whatever the design holds. */
 const safeColor = (colour: string): string =>
