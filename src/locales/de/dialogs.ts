@@ -91,6 +91,10 @@ export const dialogs = {
   holeCount_other: '{{count}} Löcher',
   svgSkipped_one: '{{count}} Bereich war zu klein zum Sticken und wurde übersprungen.',
   svgSkipped_other: '{{count}} Bereiche waren zu klein zum Sticken und wurden übersprungen.',
+  regionsRefused_one:
+    '{{count}} Bereich hat einen Umriss, der sich nicht sticken lässt, und wurde übersprungen.',
+  regionsRefused_other:
+    '{{count}} Bereiche haben Umrisse, die sich nicht sticken lassen, und wurden übersprungen.',
   svgBackgroundNote:
     'Das erste Objekt bedeckt die ganze Zeichenfläche. Es ist der Hintergrund der Vorlage. Löschen Sie es im Objektfenster, es sei denn, Sie möchten es wirklich als vollen Block sticken.',
   exportAsTitle: 'Als … exportieren',

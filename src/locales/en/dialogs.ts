@@ -77,6 +77,8 @@ export const dialogs = {
   holeCount_other: '{{count}} holes',
   svgSkipped_one: '{{count}} region was too small to sew and was skipped.',
   svgSkipped_other: '{{count}} regions were too small to sew and were skipped.',
+  regionsRefused_one: "{{count}} region has an outline that can't be sewn and was skipped.",
+  regionsRefused_other: "{{count}} regions have outlines that can't be sewn and were skipped.",
   svgBackgroundNote:
     "The first object covers the whole artboard. It is the artwork's background. Delete it in the Objects panel unless you actually want it stitched as a solid block.",
   exportAsTitle: 'Export As',

@@ -91,6 +91,8 @@ export const dialogs = {
   holeCount_other: '{{count}} agujeros',
   svgSkipped_one: '{{count}} región era demasiado pequeña para coserla y se ha omitido.',
   svgSkipped_other: '{{count}} regiones eran demasiado pequeñas para coserlas y se han omitido.',
+  regionsRefused_one: '{{count}} región tiene un contorno que no se puede coser y se ha omitido.',
+  regionsRefused_other: '{{count}} regiones tienen contornos que no se pueden coser y se han omitido.',
   svgBackgroundNote:
     'El primer objeto cubre toda el área de trabajo. Es el fondo del dibujo. Elimínalo en el panel «Objetos», a no ser que de verdad quieras coserlo como un bloque macizo.',
   exportAsTitle: 'Exportar como',

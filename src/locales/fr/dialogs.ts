@@ -91,6 +91,8 @@ export const dialogs = {
   holeCount_other: '{{count}} trous',
   svgSkipped_one: '{{count}} zone était trop petite pour être cousue et a été laissée de côté.',
   svgSkipped_other: '{{count}} zones étaient trop petites pour être cousues et ont été laissées de côté.',
+  regionsRefused_one: '{{count}} zone a un contour impossible à coudre et a été laissée de côté.',
+  regionsRefused_other: '{{count}} zones ont un contour impossible à coudre et ont été laissées de côté.',
   svgBackgroundNote:
     "Le premier objet couvre tout le plan de travail : c'est l'arrière-plan de l'illustration. Supprimez-le dans le panneau « Objets », à moins que vous ne vouliez vraiment le broder comme un bloc plein.",
   exportAsTitle: 'Exporter sous',

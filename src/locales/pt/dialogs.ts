@@ -89,6 +89,8 @@ export const dialogs = {
   holeCount_other: '{{count}} buracos',
   svgSkipped_one: '{{count}} área era pequena demais para costurar e foi ignorada.',
   svgSkipped_other: '{{count}} áreas eram pequenas demais para costurar e foram ignoradas.',
+  regionsRefused_one: '{{count}} área tem um contorno que não pode ser costurado e foi ignorada.',
+  regionsRefused_other: '{{count}} áreas têm contornos que não podem ser costurados e foram ignoradas.',
   svgBackgroundNote:
     'O primeiro objeto cobre toda a área de trabalho. É o plano de fundo da arte. Exclua-o no painel Objetos, a não ser que você queira mesmo costurá-lo como um bloco cheio.',
   exportAsTitle: 'Exportar como',

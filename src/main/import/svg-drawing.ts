@@ -59,10 +59,11 @@ async function importDrawing(filePath: string, tab: DesignTab) {
   tab.beginWith(filePath)
   const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
   const undoGroup = `import-svg:${Date.now()}`
-  const { shapeCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
+  const { shapeCount, refusedCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
   await putInOrder(tab, existing, compactInserts, undoGroup)
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
-  return { artwork, warnings }
+  const refused = refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
+  return { artwork, warnings: [...refused, ...warnings] }
 }
 
 /** Copying all regions of a large drawing between threads at once would keep the window waiting. */

@@ -11,6 +11,7 @@ import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { nextShapeId } from '../document/shape-ids'
 import { t } from '../localisation'
+import { showNotice } from '../notices/notices'
 import { revealShapes } from '../view/canvas-view'
 import { fittedToHoop } from './finished-size'
 import { importFrame } from './import-frame'
@@ -29,7 +30,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   // Before the objects, so that undo comes to them sooner. A picture that lies on the canvas stays there.
   if (!guidePicture(getDesign()))
     await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
-  const { shapeCount, compactInserts } = await digitizeTracedImage(
+  const { shapeCount, refusedCount, compactInserts } = await digitizeTracedImage(
     {
       shapes,
       colorStyles: session.colorStyles,
@@ -46,6 +47,10 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
     },
   )
   if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
+  if (refusedCount) {
+    const text = t('dialogs.regionsRefused', { count: refusedCount })
+    showNotice({ tool: t('app.importScreen.autoDigitize'), text, kind: 'warn' })
+  }
   try {
     const ordered = await appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
     if (!ordered.ok) throw new Error(ordered.error)

@@ -162,7 +162,7 @@ it('takes all but the one region that the design refuses, in their order and wit
     region({ points: box(i === 300 ? 1e6 : 50 * i + 10, 0, 30, 30) }),
   )
   let commands = 0
-  const { made } = await digitize(regions, {
+  const { made, refusedCount } = await digitize(regions, {
     refuses(shapes) {
       commands++
       return shapes.some(({ points }) => points![0].x > 1e5)
@@ -170,6 +170,7 @@ it('takes all but the one region that the design refuses, in their order and wit
   })
   const places = made.map(({ points }) => Math.floor(points![0].x / 50))
   expect(places).toEqual(regions.flatMap((_, i) => (i === 300 ? [] : i)))
+  expect(refusedCount).toBe(1)
   expect(commands).toBeLessThan(25)
 })
 

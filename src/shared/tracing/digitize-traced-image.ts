@@ -49,6 +49,8 @@ export interface CompactInsert {
 export interface Digitized {
   /** Those that the design has taken. */
   readonly shapeCount: number
+  /** How many regions it has not taken in any form. */
+  readonly refusedCount: number
   readonly compactInserts: readonly CompactInsert[]
 }
 
@@ -104,13 +106,15 @@ export async function digitizeTracedImage(
   await othersTurn()
   const regions = columnsOpened(planned)
   const made: MadeObject[] = []
+  let refusedCount = 0
   const undoGroup = `artwork:${Date.now()}`
   for (let at = 0; at < regions.length; at += MADE_AT_ONCE) {
     await othersTurn()
     const some = regions.slice(at, at + MADE_AT_ONCE)
-    made.push(...(await createObjects(some, input.params, undoGroup, services)))
+    const objects = await createObjects(some, input.params, undoGroup, services, () => refusedCount++)
+    made.push(...objects)
   }
-  return { shapeCount: made.length, compactInserts: made.flatMap(({ insert }) => insert ?? []) }
+  return { shapeCount: made.length, refusedCount, compactInserts: made.flatMap(({ insert }) => insert ?? []) }
 }
 
 /** Those who wait go on one after another: together they would work as long as all of them. */
@@ -149,6 +153,7 @@ async function createObjects(
   params: Partial<PipelineParams> | undefined,
   undoGroup: string,
   { dispatch, nextShapeId }: DigitizeServices,
+  onRefused: () => void,
 ): Promise<readonly MadeObject[]> {
   /** Null when the design refuses one of them. */
   const create = async (objects: readonly PlannedObject[]): Promise<MadeObject[] | null> => {
@@ -173,7 +178,11 @@ async function createObjects(
   const createAll = async (some: readonly PlannedRegion[]): Promise<readonly MadeObject[]> => {
     const made = await create(some.flatMap(({ objects }) => objects))
     if (made) return made
-    if (some.length === 1) return (await create([some[0].whole])) ?? []
+    if (some.length === 1) {
+      const whole = await create([some[0].whole])
+      if (!whole) onRefused()
+      return whole ?? []
+    }
     const half = some.length >> 1
     return [...(await createAll(some.slice(0, half))), ...(await createAll(some.slice(half)))]
   }
