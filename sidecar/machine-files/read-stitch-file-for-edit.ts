@@ -6,6 +6,7 @@ import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-
 import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
 import { Cover } from './recognition/cover'
+import { LONGEST_LOCK_MM, MOST_LOCKS } from './recognition/locks'
 import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
 import { readAllStitches } from './stitch-file'
 
@@ -90,10 +91,6 @@ function leadKind(how: number): RawStitchObject['leadKind'] {
   if (how === lead.jump) return 'jump'
   return how === lead.stop ? 'stop' : 'trim'
 }
-
-/** Lock stitches are a few and short, behind stitches that are not. */
-const LONGEST_LOCK_MM = 1.2
-const MOST_LOCKS = 10
 
 function lockStart(lengths: Float64Array): number {
   const body = lengths.findLastIndex((length) => length > LONGEST_LOCK_MM)

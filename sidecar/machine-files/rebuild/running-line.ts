@@ -4,6 +4,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import type { Cover } from '../recognition/cover'
+import { LONGEST_LOCK_MM, MOST_LOCKS } from '../recognition/locks'
 import type { RunningStretch } from '../recognition/stretches'
 import { heldDensity } from './sewn-anew'
 import { simplifiedLine } from './simplified-line'
@@ -15,8 +16,6 @@ const SHORTEST = 40
 const FEWEST_STITCHES = 4
 /** Where the thread goes on to a surface, or comes from one, fewer stitches than this only led there. */
 const FEWEST_JOINED = 10
-const LONGEST_LOCK = 10
-const MOST_LOCKS = 8
 /** All of a knot lies this near to its first point. */
 const KNOT = 15
 
@@ -72,7 +71,7 @@ function withoutRepeats(stitches: readonly Point[]): Point[] {
 /** The line from behind its first lock stitches. */
 function withoutLocks(stitches: Point[]): Point[] {
   const start = stitches.findIndex(
-    (point, i) => i > 0 && pointDistance(stitches[i - 1], point) > LONGEST_LOCK,
+    (point, i) => i > 0 && pointDistance(stitches[i - 1], point) > LONGEST_LOCK_MM * UNITS_PER_MM,
   )
   return start > 1 && start <= MOST_LOCKS ? stitches.slice(start - 1) : stitches
 }

@@ -29,6 +29,12 @@ export type HoopSize = z.infer<typeof HoopSizeSchema>
 export const DEFAULT_HOOP_SIZE: Readonly<HoopSize> = { width: 100, height: 100 }
 export const DEFAULT_PAGE_SIZE: Readonly<HoopSize> = { width: 100, height: 70 }
 
+/**
+ * By how far a place may lie outside the field, in document units: needle points lie on the machine's grid, and a curve
+ * that was fitted to the edge doesn't leave it.
+ */
+export const FIELD_ROUNDING = 0.5
+
 /** The middle of the field, in document units: where the machine's own zero lies. */
 export const hoopCentre = ({ width, height }: Pick<HoopSize, 'width' | 'height'>): Point => ({
   x: (width * UNITS_PER_MM) / 2,

@@ -1,4 +1,5 @@
 import type { PlannedBlocks } from '../connectors/plan-blocks'
+import { FIELD_ROUNDING } from '../document/hoop-size'
 import type { Hooping, MultiHoopLayout } from '../document/multi-hoop-layout'
 import type { Point } from '../geometry/point'
 import { type DesignFigures, designFigures } from '../machine-files/figures'
@@ -87,13 +88,10 @@ function threadText({ code = '', name = '' }: Pick<MachineThread, 'code' | 'name
   return name.split(/\W+/).includes(code) ? name : [code, name].filter(Boolean).join(' ')
 }
 
-/** Needle points lie on the machine's grid: the nearest place to the very edge may be beyond it. */
-const ROUNDING = 0.5
-
 /** How many needle points the hoop can't reach. */
 export function pointsOutside({ laid: { count, x, y } }: HoopingPart, layout: MultiHoopLayout): number {
   const { w, h } = fieldSize(layout)
-  const [reachX, reachY] = [w / 2 + ROUNDING, h / 2 + ROUNDING]
+  const [reachX, reachY] = [w / 2 + FIELD_ROUNDING, h / 2 + FIELD_ROUNDING]
   let outside = 0
   for (let i = 0; i < count; i++) if (Math.abs(x[i]) > reachX || Math.abs(y[i]) > reachY) outside++
   return outside

@@ -1,6 +1,6 @@
 // Where a hoop can sew.
 import type { DesignDocument } from '../document/design-document'
-import { type HoopSize, isRoundHoop } from '../document/hoop-size'
+import { FIELD_ROUNDING, type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { boxCentre, pointsBox } from '../geometry/box'
@@ -14,8 +14,6 @@ import { remembered } from '../remembered'
 type HoopedDesign = Pick<DesignDocument, 'hoopSize' | 'multiHoop'>
 export type Field = (x: number, y: number) => boolean
 
-/** By how far a place may lie outside: a curve that was fitted to the edge of the field doesn't leave it. */
-const ROUNDING = 0.5
 /** Stitches may reach this far beyond the field, in document units: thread pulls in by more. */
 export const NEEDLE_SLACK = 5
 
@@ -33,7 +31,7 @@ function hoopField(hoop: HoopSize, slack: number): Field {
 }
 
 /** Whether a needle can reach a place in the hoop, or in one of the hoopings of a design that has several. */
-export const sewingField = ({ hoopSize, multiHoop }: HoopedDesign, slack = ROUNDING): Field =>
+export const sewingField = ({ hoopSize, multiHoop }: HoopedDesign, slack = FIELD_ROUNDING): Field =>
   multiHoop ? hoopingsField(multiHoop, slack) : hoopField(hoopSize, slack)
 
 /** The way along which an object is sewn, curves as curves. */

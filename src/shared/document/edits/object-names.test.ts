@@ -1,9 +1,13 @@
 import { expect, it } from 'vitest'
+import { registerSharedI18n } from '../../localisation'
 import { sampleShape, sampleText } from '../design-fixtures'
 import type { Shape } from '../shape'
 import { objectNames } from './object-names'
 
 it('names objects by their row, in which the letters of a word count once', () => {
+  const kinds = 'app.toolLabel.'
+  const isKind = (key: string) => key.startsWith(kinds)
+  registerSharedI18n((key) => key.replace(kinds, 'a '), isKind)
   const border = { sewAttributes: { ...sampleShape().sewAttributes, sewType: 'notSewn' } } as const
   const shapes: Partial<Shape>[] = [
     { name: 'Leaf' },
@@ -27,8 +31,8 @@ it('names objects by their row, in which the letters of a word count once', () =
     'the "A" of "A bc"',
     'the "c" of "A bc"',
     'a letter of "(text)"',
-    'Closed Curve (row 4)',
+    'a closedCurve (row 4)',
     'Border (row 5)',
-    'Satin Column (row 6)',
+    'a satinColumn (row 6)',
   ])
 })

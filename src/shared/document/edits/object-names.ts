@@ -7,27 +7,15 @@ import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
 import { buildDesignRows, type DesignRow, type ShapeRow } from './design-rows'
 
-type Kind = 'closedStraightLine' | 'closedCurve' | 'straightBlock' | 'curvedBlock' | Shape['type']
-
-const KIND_NAMES: Readonly<Record<Kind, string>> = {
-  closedStraightLine: 'Closed Straight Line',
-  closedCurve: 'Closed Curve',
-  straightBlock: 'Straight Block',
-  curvedBlock: 'Curved Block',
-  runningPattern: 'Running Pattern',
-  feedPattern: 'Feed Pattern',
-  satinColumn: 'Satin Column',
-}
-
 /** Areas are called by the tool that draws them. */
-function kindOf({ type, punchBlock }: Pick<Shape, 'type' | 'punchBlock'>): Kind {
+function kindOf({ type, punchBlock }: Pick<Shape, 'type' | 'punchBlock'>) {
   if (punchBlock) return type
   return type === 'straightBlock' ? 'closedStraightLine' : type === 'curvedBlock' ? 'closedCurve' : type
 }
 
 export function shapeTypeLabel(shape: Pick<Shape, 'type' | 'punchBlock'>): string {
   const kind = kindOf(shape)
-  return sharedT(`app.toolLabel.${kind}`) ?? KIND_NAMES[kind]
+  return sharedT(`app.toolLabel.${kind}`) ?? kind
 }
 
 /** The names of a design's objects by their ids. Each is made when it is asked for: a design has thousands. */
