@@ -7,16 +7,11 @@ import { fancyBorder, isBandBorder } from '../../../shared/document/settings/sew
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { effectiveCorners, legacyCornerStyle } from '../../../shared/outlines/corners/corners-in-force'
-import {
-  type BorderChoice,
-  borderMinWidthMm,
-  borderSewTypePatch,
-  borderSewTypeValue,
-  DEFAULT_BORDER,
-} from '../../../shared/sewing/borders'
-import { dispatch } from '../../document/edits'
+import { borderMinWidthMm, borderSewTypeValue, DEFAULT_BORDER } from '../../../shared/sewing/borders'
+import { editObject } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { AttrGroup, Row, Segments, Toggle } from '../../ui'
+import { chooseBorderType } from '../controls/border-type'
 import { BORDER_WIDTH_RANGE, borderDensityHint, densityRange } from '../controls/density-fields'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
@@ -37,9 +32,12 @@ interface BorderGroupProps {
 /** How the border of an object is sewn. */
 export function BorderGroup({ shape, hideType }: BorderGroupProps) {
   const { t } = useTranslation()
-  const { id: shapeId, borderAttributes: stored } = shape
-  const border = useSettings<Border>(stored ?? DEFAULT_BORDER, (borderAttributes) =>
-    dispatch({ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } }),
+  const { borderAttributes: stored } = shape
+  const border = useSettings<Border>(stored ?? DEFAULT_BORDER, (_, change) =>
+    editObject(shape, ({ id: shapeId, borderAttributes }) => ({
+      type: 'SetBorderAttributes',
+      payload: { shapeId, borderAttributes: { ...(borderAttributes ?? DEFAULT_BORDER), ...change } },
+    })),
   )
   const refusal = isBlockType(shape.type)
     ? undefined
@@ -54,7 +52,7 @@ export function BorderGroup({ shape, hideType }: BorderGroupProps) {
           <StitchMenu
             value={borderSewTypeValue(stored)}
             options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
-            onChange={(choice) => border.change(borderSewTypePatch(stored, choice as BorderChoice))}
+            onChange={(choice) => chooseBorderType(shape, choice)}
             title={t('app.sewAttributePanel.howObjectSBorderStitched')}
             ariaLabel={t('app.sewAttributePanel.borderStitchType')}
             menuId="border-type"

@@ -4,7 +4,7 @@ import { defaultSewAttributes, type SewAttributes } from '../../../shared/docume
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType, isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
-import { dispatch } from '../../document/edits'
+import { editObject } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { Note } from '../controls/Note'
 import { useSettings } from '../controls/use-settings'
@@ -34,9 +34,11 @@ export function SewAttributePanel({
   hideBorderSewType,
   cornersReveal,
 }: SewAttributePanelProps) {
-  const { id: shapeId } = shape
-  const body = useSettings<Immutable<SewAttributes>>(shape.sewAttributes, (sewAttributes) =>
-    dispatch({ type: 'SetSewAttributes', payload: { shapeId, sewAttributes } }),
+  const body = useSettings<Immutable<SewAttributes>>(shape.sewAttributes, (_, change) =>
+    editObject(shape, ({ id: shapeId, sewAttributes }) => ({
+      type: 'SetSewAttributes',
+      payload: { shapeId, sewAttributes: { ...sewAttributes, ...change } },
+    })),
   )
   const hasBody = mode !== 'border'
   const hasSettings = !isSewnAsLaid(shape)

@@ -5,9 +5,9 @@ import type { SewType } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
-import { type BorderChoice, borderSewTypePatch, borderSewTypeValue } from '../../../shared/sewing/borders'
+import { borderSewTypeValue } from '../../../shared/sewing/borders'
 import { withSewType } from '../../../shared/sewing/sew-type-change'
-import { dispatch } from '../../document/edits'
+import { editObject } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { Row } from '../../ui'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -18,6 +18,7 @@ import {
   type StitchOption,
   translateStitchOptions,
 } from '../stitch-menu/stitch-options'
+import { chooseBorderType } from './border-type'
 
 const NOTHING = '—'
 
@@ -76,11 +77,11 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   const types = new Set(shapes.map(({ sewAttributes }) => sewAttributes.sewType))
   const choose = async (sewType: string) => {
     setPending(sewType)
-    const answers = shapes.map((shape) =>
-      dispatch({
+    const answers = shapes.map((one) =>
+      editObject(one, (shape) => ({
         type: 'SetSewAttributes',
         payload: { shapeId: shape.id, sewAttributes: withSewType(shape, sewType as SewType) },
-      }),
+      })),
     )
     await Promise.allSettled(answers)
     setPending(null)
@@ -110,22 +111,14 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
 /** How the border of an object is sewn. */
 export function BorderSewTypeSelector({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
-  const { id: shapeId, borderAttributes } = shape
+  const { borderAttributes } = shape
   const label = t('app.borderSewTypeSelector.borderType')
   return (
     <Row label={label}>
       <StitchMenu
         value={borderSewTypeValue(borderAttributes)}
         options={translateStitchOptions(BORDER_TYPE_OPTIONS, t)}
-        onChange={(choice) =>
-          dispatch({
-            type: 'SetBorderAttributes',
-            payload: {
-              shapeId,
-              borderAttributes: borderSewTypePatch(borderAttributes, choice as BorderChoice),
-            },
-          })
-        }
+        onChange={(choice) => chooseBorderType(shape, choice)}
         title={t('app.borderSewTypeSelector.howBorderObjectStitchedNot')}
         ariaLabel={label}
         menuId="border-type"

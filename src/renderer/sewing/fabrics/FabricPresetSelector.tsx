@@ -1,4 +1,6 @@
 import { useState } from 'react'
+import type { DispatchAnswer } from '../../../bridge/document'
+import type { Command } from '../../../shared/document/commands'
 import type { Shape } from '../../../shared/document/shape'
 import { valueText } from '../../../shared/localisation'
 import {
@@ -15,7 +17,7 @@ import {
   fabricLabel,
 } from '../../../shared/sewing/fabric-presets'
 import { fabricText } from '../../../shared/sewing/fabric-texts'
-import { dispatch } from '../../document/edits'
+import { withObjects } from '../../document/edit-objects'
 import { t, useTranslation } from '../../localisation'
 import { InfoTip, Row, Select } from '../../ui'
 import { Note } from '../controls/Note'
@@ -34,7 +36,9 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
   const pick = async (id: FabricPreset['id']) => {
     const preset = FABRIC_PRESETS.find((one) => one.id === id)!
     rememberFabric(shapes, id)
-    setNote({ selection, text: await setUp(preset, shapes) })
+    await withObjects(shapes, async (now, send) =>
+      setNote({ selection, text: await setUp(preset, now, send) }),
+    )
   }
 
   const tip = !isLive
@@ -79,11 +83,15 @@ export function FabricPresetSelector({ shapes }: { shapes: readonly Shape[] }) {
 }
 
 /** Answers what came of it: what changed, what was left alone and why, and what goes under and over the cloth. */
-async function setUp(preset: FabricPreset, shapes: readonly Shape[]): Promise<string> {
+async function setUp(
+  preset: FabricPreset,
+  shapes: readonly Shape[],
+  send: (command: Command) => Promise<DispatchAnswer>,
+): Promise<string> {
   const caps = fabricPresetKeptCaps(preset, shapes)
   const { command, changed, acted } = applyFabricPreset(preset, shapes)
   if (command) {
-    const answer = await dispatch(command)
+    const answer = await send(command)
     if (!answer.ok) return answer.error
   }
   const name = fabricText(`${preset.id}Name`)

@@ -30,7 +30,7 @@ import { sliding, useSettings } from '../controls/use-settings'
 import { CornersControl } from '../corners/CornersControl'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { BORDER_TYPE_OPTIONS, PATTERN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
-import { applyToAll, applyToAllBorders, copyCommands, together, withoutNulls } from './change-several'
+import { applyToAll, applyToAllBorders, copySewing, withoutNulls } from './change-several'
 import styles from './MultiSewAttributePanel.module.css'
 import { sharedBody, sharedBorder } from './shared-values'
 
@@ -234,8 +234,6 @@ function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
   const [index, setIndex] = useState(0)
   const [withBorder, setWithBorder] = useState(false)
   const from = Math.min(index, shapes.length - 1)
-  const source = shapes[from]
-  const others = shapes.filter((shape) => shape !== source)
   const title = t('app.multiSewAttributePanel.copySewAttributes')
   return (
     <AttrGroup title={title}>
@@ -263,7 +261,7 @@ function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
       <Button
         wide
         tip={t('app.multiSewAttributePanel.applyShapeSSewAttributes')}
-        onClick={() => together(copyCommands(source, others, withBorder), title)}
+        onClick={() => copySewing(shapes[from].id, shapes, withBorder, title)}
       >
         {t('app.multiSewAttributePanel.applyToOthers')}
       </Button>

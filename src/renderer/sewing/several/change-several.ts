@@ -1,14 +1,16 @@
 // Changes to several objects at once: each is one command, and one step to undo.
-import type { CommandPayload } from '../../../shared/document/commands'
+import type { Command, CommandPayload } from '../../../shared/document/commands'
 import type { Immutable } from '../../../shared/document/immutable'
 import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { withSewingOf } from '../../../shared/sewing/sew-type-change'
-import { dispatch } from '../../document/edits'
+import { editObjects } from '../../document/edit-objects'
 import { t } from '../../localisation'
 
 type Border = Immutable<BorderSewAttributes>
+
+type Commands = CommandPayload<'CompositeEdit'>['commands']
 
 type Given<T> = { [K in keyof T]?: NonNullable<T[K]> }
 
@@ -16,8 +18,8 @@ type Given<T> = { [K in keyof T]?: NonNullable<T[K]> }
 export const withoutNulls = <T extends object>(values: T): Given<T> =>
   Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null)) as Given<T>
 
-export const applyToAll = (shapes: readonly Shape[], change: Partial<SewAttributes>): Promise<unknown> =>
-  dispatch({
+export const applyToAll = (objects: readonly Shape[], change: Partial<SewAttributes>): Promise<unknown> =>
+  editObjects(objects, (shapes) => ({
     type: 'SetSewAttributesBatch',
     payload: {
       updates: shapes.map(({ id, sewAttributes }) => ({
@@ -25,46 +27,48 @@ export const applyToAll = (shapes: readonly Shape[], change: Partial<SewAttribut
         sewAttributes: { ...sewAttributes, ...change },
       })),
     },
-  })
+  }))
 
 /** Objects without a border that sews keep what they have. */
 export const applyToAllBorders = (
-  shapes: readonly Shape[],
+  objects: readonly Shape[],
   changed: (border: Border) => Border,
 ): Promise<unknown> =>
-  together(
-    shapes.flatMap(({ id: shapeId, borderAttributes: border }) =>
-      border?.enabled
-        ? [{ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes: changed(border) } }]
-        : [],
+  editObjects(objects, (shapes) =>
+    together(
+      shapes.flatMap(({ id: shapeId, borderAttributes: border }) =>
+        border?.enabled
+          ? [{ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes: changed(border) } }]
+          : [],
+      ),
+      t('app.sewAttributePanel.borderOutline'),
     ),
-    t('app.sewAttributePanel.borderOutline'),
   )
 
 /** Gives the others the source's settings, as far as they can be sewn so. */
-export function copyCommands(
-  source: Shape,
-  others: readonly Shape[],
+export const copySewing = (
+  sourceId: string,
+  objects: readonly Shape[],
   withBorder: boolean,
-): CommandPayload<'CompositeEdit'>['commands'] {
-  return others.flatMap((shape) => {
-    const sewAttributes = withSewingOf(shape, source)
-    const { id: shapeId } = shape
-    return [
-      { type: 'SetSewAttributes' as const, payload: { shapeId, sewAttributes } },
-      ...(withBorder
-        ? [
-            {
-              type: 'SetBorderAttributes' as const,
-              payload: { shapeId, borderAttributes: source.borderAttributes },
-            },
-          ]
-        : []),
-    ]
+  label: string,
+): Promise<unknown> =>
+  editObjects(objects, (shapes) => {
+    const source = shapes.find(({ id }) => id === sourceId)
+    const others = source ? shapes.filter((shape) => shape !== source) : []
+    return together(
+      others.flatMap((shape) => copyCommands(source!, shape, withBorder)),
+      label,
+    )
   })
+
+function copyCommands(source: Shape, shape: Shape, withBorder: boolean): Commands {
+  const { id: shapeId } = shape
+  const { borderAttributes } = source
+  return [
+    { type: 'SetSewAttributes', payload: { shapeId, sewAttributes: withSewingOf(shape, source) } },
+    ...(withBorder ? [{ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } } as const] : []),
+  ]
 }
 
-export const together = (
-  commands: CommandPayload<'CompositeEdit'>['commands'],
-  label: string,
-): Promise<unknown> => dispatch({ type: 'CompositeEdit', payload: { label, commands } })
+const together = (commands: Commands, label: string): Command | null =>
+  commands.length ? { type: 'CompositeEdit', payload: { label, commands } } : null

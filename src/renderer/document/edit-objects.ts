@@ -1,0 +1,36 @@
+// Settings are stored as whole records. What the user changes is laid over the objects as they are when its turn comes: a
+// record from the screen would take back the change before it, which may still be on its way.
+import type { DispatchAnswer } from '../../bridge/document'
+import type { Command } from '../../shared/document/commands'
+import type { Shape } from '../../shared/document/shape'
+import { inTurn, readDesign } from './command-series'
+import { dispatch } from './edits'
+import { shownTabId } from './open-designs'
+
+type Objects = readonly Pick<Shape, 'id'>[]
+
+/** A step that gets those of the objects that are still there; it is left out when there are none. */
+export function withObjects(
+  objects: Objects,
+  step: (shapes: readonly Shape[], send: (command: Command) => Promise<DispatchAnswer>) => Promise<unknown>,
+): Promise<unknown> {
+  const tabId = shownTabId()
+  const ids = new Set(objects.map(({ id }) => id))
+  return inTurn(async () => {
+    const shapes = (await readDesign(tabId)).shapes.filter(({ id }) => ids.has(id))
+    if (shapes.length) await step(shapes, (command) => dispatch(command, tabId))
+  })
+}
+
+/** Null: there is nothing to change. */
+export const editObjects = (
+  objects: Objects,
+  commandOf: (shapes: readonly Shape[]) => Command | null,
+): Promise<unknown> =>
+  withObjects(objects, async (shapes, send) => {
+    const command = commandOf(shapes)
+    if (command) await send(command)
+  })
+
+export const editObject = (object: Objects[number], commandOf: (shape: Shape) => Command): Promise<unknown> =>
+  editObjects([object], ([shape]) => commandOf(shape))
