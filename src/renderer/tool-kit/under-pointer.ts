@@ -1,8 +1,8 @@
 import type { Shape } from '../../shared/document/shape'
 import { objectAt } from '../stage/objects/hits'
-import { shownObjects } from '../view/shown-objects'
+import { drawnObjects } from '../view/shown-objects'
 import type { CanvasPointer } from './pointer'
 
-/** The topmost object. */
+/** The topmost object where it is seen: the design may not have it there yet. */
 export const objectUnder = ({ point, pixel }: Pick<CanvasPointer, 'point' | 'pixel'>): Shape | null =>
-  objectAt(shownObjects(), point, 1 / pixel)
+  objectAt(drawnObjects(), point, 1 / pixel)

@@ -5,7 +5,7 @@ import { hasKind, type StitchKind } from '../../shared/sewing/stitch-kinds'
 import { getKindFilter, useKindFilter } from '../document/kind-filter'
 import { getDesign, useDesign } from '../document/open-designs'
 import { getHiddenShapes, getSelection, useHiddenShapes, useSelection } from '../document/selection'
-import { type LiveEdit, useLiveEdit } from './live-edit'
+import { getLiveEdit, type LiveEdit, useLiveEdit } from './live-edit'
 
 type Shapes = readonly Shape[]
 
@@ -39,7 +39,10 @@ export const useShownObjects = (): Shapes =>
 const withEdit = (shapes: Shapes, edit: LiveEdit | null): Shapes =>
   edit ? shapes.map((shape) => (edit.shapes.has(shape) ? edit.change(shape) : shape)) : shapes
 
-/** The objects where they are on the screen, those that are being dragged too. */
+/** The objects where they are on the screen, those that are being dragged or just taken over by the design too. */
+export const drawnObjects = (): Shapes => withEdit(shownObjects(), getLiveEdit())
+
+/** The same, for what draws them. */
 export function useDrawnObjects(): Shapes {
   const shapes = useShownObjects()
   const edit = useLiveEdit()

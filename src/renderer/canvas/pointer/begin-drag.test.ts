@@ -5,6 +5,7 @@ import { shapeTransformed } from '../../../shared/document/edits/moved'
 import { transformScale } from '../../../shared/geometry/transform'
 import { setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'
+import { getToolState } from '../../tool-kit/current-state'
 import type { Drag } from '../../tool-kit/drag'
 import { takeSent } from '../../tool-kit/fake-bridge'
 import type { ToolId } from '../../tool-kit/tool-id'
@@ -113,6 +114,7 @@ it('takes the handle that is seen while the design still takes over the drag bef
   const twice = transformScale(2, 2, { x: 0, y: 0 })
   showTransform(new Set([leaf]), twice)
   const drag = press(take('select'), [204, 204])!
+  expect(getToolState().grip?.(pointerAt(204, 204))).toBe('nwse-resize')
   drag.move(pointerAt(304, 304))
   drag.end(null, true)
   show([shapeTransformed(leaf, twice)])

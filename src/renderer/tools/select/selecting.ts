@@ -9,7 +9,7 @@ import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { objectUnder } from '../../tool-kit/under-pointer'
-import { selectedObjects } from '../../view/shown-objects'
+import { drawnObjects, withIds } from '../../view/shown-objects'
 import { baseNodeUnder } from '../base-lines/base-lines'
 import { draggingBaseNode } from '../base-lines/dragging-base-node'
 import { deleteSelectedNode, insertNode } from '../edit-nodes/change-nodes'
@@ -67,7 +67,7 @@ const BOX_TOLERANCE_PX = 3
 /** A handle of the selection's box that the pointer can take. */
 function handleUnder(pointer: CanvasPointer) {
   const { point, pixel } = pointer
-  const box = shapesBox(selectedObjects())
+  const box = shapesBox(withIds(drawnObjects(), getSelection()))
   if (!box) return null
   if (isOnRotateHandle(point, box, 1 / pixel)) return { of: 'rotate', box } as const
   const handle = resizeHandleAt(point, box, 1 / pixel)
@@ -75,7 +75,7 @@ function handleUnder(pointer: CanvasPointer) {
   const isOnBody =
     handle &&
     boxContains(boxExpanded(box, BOX_TOLERANCE_PX * pixel), point) &&
-    selectedObjects().includes(objectUnder(pointer)!)
+    getSelection().includes(objectUnder(pointer)?.id ?? '')
   return handle && !isOnBody ? { of: handle, box } : null
 }
 
