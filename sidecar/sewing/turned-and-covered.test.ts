@@ -72,6 +72,24 @@ describe('direction lines', () => {
     expect(directionAt(sewn, 225, 170)).toBeCloseTo(106, -1)
   })
 
+  it('no run leads from one arm of a U straight to the other', () => {
+    const outline = [
+      [0, 0],
+      [20, 0],
+      [20, 270],
+      [140, 270],
+      [140, 0],
+      [160, 0],
+      [160, 300],
+      [0, 300],
+    ].map(([x, y]) => ({ x, y }))
+    const shape = {
+      ...sampleBlock({ points: outline }, 'satin'),
+      directionLines: lines(20, 40, 0, 40, 60, 270, 60, 300, 140, 20, 160, 20),
+    }
+    expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.35)
+  })
+
   it('no run on the way round a hole crosses it', () => {
     const ring = (radius: number, count: number, begin = 0) =>
       Array.from({ length: count }, (_, i) => {

@@ -78,6 +78,8 @@ export function turningRows(
       const side = cap.reduce((sum, point) => sum + depth(point, right), 0) < 0 ? -1 : 1
       const out = vectorScaled(right, side)
       const deepest = cap.reduce((most, point) => Math.max(most, depth(point, out)), 0)
+      // All of the cap, and nothing that lies beside it.
+      const reach = cap.reduce((most, point) => Math.max(most, Math.abs(depth(point, way))), 0) + 0.5
       const capRegion: FlatRegion = { outlines: [flatRing(cap)], holes: region.holes }
       return Array.from({ length: Math.floor(deepest / pitch) }, (_, row) => {
         const away = (row + 0.5) * pitch
@@ -86,7 +88,7 @@ export function turningRows(
           middle: vectorSum(middle, vectorScaled(out, away)),
           way,
           region: capRegion,
-          reach: Infinity,
+          reach,
         }
       })
     }
