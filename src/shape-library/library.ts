@@ -1,10 +1,12 @@
 // The shapes of the library, brought in section by section.
+import { shapeSections } from '../shared/shape-library/section-texts'
 import type { LibraryShapeDef } from './model'
 import { SECTIONS } from './sections'
 import { GROUPS, type GroupId, type SectionId } from './taxonomy'
 
 export interface LibrarySection {
   readonly id: SectionId
+  /** In English: the words that shapes are found by. */
   readonly label: string
   readonly shapes: readonly LibraryShapeDef[]
 }
@@ -18,12 +20,11 @@ export interface LibraryGroup {
 
 export async function loadGroup(id: GroupId): Promise<LibraryGroup> {
   const { sections, ...group } = GROUPS.find((other) => other.id === id)!
-  const loaded = Object.entries(sections).map(async ([key, label]): Promise<LibrarySection> => {
-    const section = key as SectionId
+  const loaded = sections.map(async (section): Promise<LibrarySection> => {
     const { shapes } = await SECTIONS[section]()
-    return { id: section, label, shapes }
+    return { id: section, label: shapeSections.sections[section], shapes }
   })
-  return { ...group, sections: await Promise.all(loaded) }
+  return { ...group, label: shapeSections.groups[id], sections: await Promise.all(loaded) }
 }
 
 /** The groups one after another: the first ones are there at once. */

@@ -1,5 +1,6 @@
 // Sections that only screens and panels show which the window loads when they are opened: the first of these brings them
 // along. So do those that only the main process speaks. What the editor itself says belongs into index.ts.
+import { shapeSections } from '../../shared/shape-library/section-texts'
 import * as app from './app/later'
 import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
@@ -43,6 +44,7 @@ export const enLater = {
   multiHoopCalibration,
   photoStitch,
   preflight,
+  shapeSections,
   smallLettering,
   starters,
   tipsAndKeys,

@@ -38,6 +38,7 @@ import { problems } from './problems'
 import { puff } from './puff'
 import { settings } from './settings'
 import { sewPath } from './sew-path'
+import { shapeSections } from './shape-sections'
 import { sidecar } from './sidecar'
 import { smallLettering } from './small-lettering'
 import { starters } from './starters'
@@ -93,6 +94,7 @@ export const fr: Translation = {
   photoStitch,
   puff,
   sewPath,
+  shapeSections,
   sidecar,
   smallLettering,
   starters,

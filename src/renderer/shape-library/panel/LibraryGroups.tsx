@@ -24,6 +24,7 @@ interface LibraryGroupsProps {
 }
 
 export const LibraryGroups = memo(function LibraryGroups({ groups, bulk, cap, ...grid }: LibraryGroupsProps) {
+  const { t } = useTranslation()
   const fold = {
     forceOpen: cap !== null,
     bulkInit: bulk?.isOpen,
@@ -35,17 +36,17 @@ export const LibraryGroups = memo(function LibraryGroups({ groups, bulk, cap, ..
       <CollapsibleSection
         {...fold}
         id={`shapes.g.${group.id}`}
-        label={group.label}
+        label={t(`shapeSections.groups.${group.id}`)}
         group
         defaultOpen={!!group.isOpen}
         summary={group.sections.reduce((sum, { shapes }) => sum + shapes.length, 0)}
       >
-        {group.sections.map(({ id, label, shapes }) => (
+        {group.sections.map(({ id, shapes }) => (
           <div key={id} data-section={id}>
             <CollapsibleSection
               {...fold}
               id={`shapes.${id}`}
-              label={label}
+              label={t(`shapeSections.sections.${id}`)}
               sub
               defaultOpen={false}
               summary={shapes.length}
