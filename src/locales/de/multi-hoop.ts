@@ -168,6 +168,9 @@ export const multiHoop = {
   hoopingsSew_other: 'Einspannungen zu nähen',
   stitchWord_one: 'Stich',
   stitchWord_other: 'Stiche',
+  besides: 'zum Halten und Ausrichten',
+  besidesTitle:
+    'Zusätzlich zum Design, mit eigenem Farbschritt: der Heftrahmen und die Marken, nach denen der Stoff liegt',
   wholeTitle: 'Objekte, die im Ganzen in einer Einspannung gestickt werden',
   whole: 'ganz',
   cutTitle:

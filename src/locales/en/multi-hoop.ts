@@ -125,6 +125,9 @@ export const multiHoop = {
   hoopingsSew_other: 'hoopings sew',
   stitchWord_one: 'stitch',
   stitchWord_other: 'stitches',
+  besides: 'to hold and align',
+  besidesTitle:
+    'Sewn besides the design, in a colour step of its own: the basting box and the marks that show where the fabric goes',
   wholeTitle: 'Objects sewn whole in one hooping',
   whole: 'whole',
   cutTitle: 'Objects cut along a join; each piece is sewn again with its own underlay',

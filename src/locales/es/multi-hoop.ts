@@ -133,6 +133,9 @@ export const multiHoop = {
   hoopingsSew_other: 'montajes por coser',
   stitchWord_one: 'puntada',
   stitchWord_other: 'puntadas',
+  besides: 'para sujetar y alinear',
+  besidesTitle:
+    'Además del diseño, en un paso de color propio: el hilvanado y las marcas que indican dónde va la tela',
   wholeTitle: 'Objetos que se cosen enteros en un solo montaje',
   whole: 'enteros',
   cutTitle: 'Objetos cortados por una unión; cada pieza se cose de nuevo con su propio forro',

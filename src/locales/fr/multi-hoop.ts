@@ -138,6 +138,9 @@ export const multiHoop = {
   hoopingsSew_other: 'positions au cerceau à coudre',
   stitchWord_one: 'point',
   stitchWord_other: 'points',
+  besides: 'pour tenir et aligner',
+  besidesTitle:
+    'En plus du design, dans une couleur à part : le bâti et les repères qui montrent où placer le tissu',
   wholeTitle: 'Objets cousus en entier dans une seule position au cerceau',
   whole: 'en entier',
   cutTitle: 'Objets coupés le long d’une jonction ; chaque pièce est recousue avec sa propre sous-couche',

@@ -133,6 +133,9 @@ export const multiHoop = {
   hoopingsSew_other: 'bastidores a costurar',
   stitchWord_one: 'ponto',
   stitchWord_other: 'pontos',
+  besides: 'para prender e alinhar',
+  besidesTitle:
+    'Além do desenho, em uma etapa de cor própria: o alinhavo e as marcas que mostram onde fica o tecido',
   wholeTitle: 'Objetos costurados inteiros em uma só passagem pelo bastidor',
   whole: 'inteiros',
   cutTitle: 'Objetos cortados por uma junção; cada peça é costurada de novo com o próprio forro',

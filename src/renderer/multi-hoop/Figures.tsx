@@ -12,6 +12,9 @@ export function Figures({ preview: { parts, fates, marks } }: { preview: Hooping
   const sum = (figure: (part: (typeof parts)[number]) => number) =>
     parts.reduce((total, part) => total + figure(part), 0)
   const stitches = sum((part) => part.stitches)
+  const besides = parts
+    .flatMap(({ steps }) => steps)
+    .reduce((total, step) => total + (step.registration ? step.stitches : 0), 0)
   const colourChanges = sum((part) => part.colourChanges)
   const seconds = sewTimeSeconds(
     stitches,
@@ -23,6 +26,9 @@ export function Figures({ preview: { parts, fates, marks } }: { preview: Hooping
   const figures: readonly ScreenFigure[] = [
     { value: parts.length, unit: t('multiHoop.hoopingsSew', { count: parts.length }) },
     { value: formatNumber(stitches), unit: t('multiHoop.stitchWord', { count: stitches }) },
+    ...(besides
+      ? [{ value: formatNumber(besides), unit: t('multiHoop.besides'), tip: t('multiHoop.besidesTitle') }]
+      : []),
     { value: fates.whole, unit: t('multiHoop.whole'), tip: t('multiHoop.wholeTitle') },
     { value: fates.cut, unit: t('multiHoop.cut'), tip: t('multiHoop.cutTitle') },
     ...(fates.stitches
