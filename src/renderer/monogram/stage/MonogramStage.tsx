@@ -9,6 +9,7 @@ import { Layer } from '../../stage/konva'
 import { Painted } from '../../stage/pen/Painted'
 import { Stage } from '../../stage/Stage'
 import { Thread } from '../../stage/thread/Thread'
+import { aboveReadout } from '../../stage/view/above-readout'
 import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
 import { hoopField, type SewnMonogram } from '../sewn-monogram'
@@ -27,7 +28,7 @@ export function MonogramStage({ sewn, size, isBuilding }: MonogramStageProps) {
   const { t } = useTranslation()
   const { fabricColor } = usePreferences()
   const hoop = sewn && hoopField(sewn.box, size)
-  const view = useOwnView(hoop ?? sewn?.box ?? null)
+  const view = useOwnView(hoop ?? sewn?.box ?? null, { margins: aboveReadout })
   const isPreset = !!sizePreset(size)
   return (
     <section className={styles.stage} aria-label={t('monogram.stageLabel')}>

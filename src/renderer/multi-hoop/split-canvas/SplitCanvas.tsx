@@ -12,6 +12,7 @@ import type { LaidSplit } from '../../stage/hoopings/join-lines'
 import { Group, Layer } from '../../stage/konva'
 import { Stage } from '../../stage/Stage'
 import { Thread } from '../../stage/thread/Thread'
+import { aboveReadout } from '../../stage/view/above-readout'
 import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
@@ -50,7 +51,7 @@ export function SplitCanvas({
   onDrawn,
 }: SplitCanvasProps) {
   const { fabricColor } = usePreferences()
-  const view = useOwnView(box)
+  const view = useOwnView(box, { margins: aboveReadout })
   // Another layout is seen whole again.
   useEffect(() => view.letGo(), [view, ...Object.values(box).map(Math.round)])
 

@@ -7,6 +7,7 @@ import { Layer } from '../../stage/konva'
 import { Stage } from '../../stage/Stage'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
+import { aboveReadout } from '../../stage/view/above-readout'
 import { useOwnView } from '../../stage/view/use-view'
 import { Readout } from '../../ui'
 import { sewnPhoto } from './sewn-photo'
@@ -21,12 +22,8 @@ interface StitchViewProps {
 export const StitchView = memo(function StitchView({ result, fabric, border }: StitchViewProps) {
   const { t } = useTranslation()
   const { width_mm, height_mm } = result
-  const view = useOwnView({
-    minX: 0,
-    minY: 0,
-    maxX: width_mm * UNITS_PER_MM,
-    maxY: height_mm * UNITS_PER_MM,
-  })
+  const photo = { minX: 0, minY: 0, maxX: width_mm * UNITS_PER_MM, maxY: height_mm * UNITS_PER_MM }
+  const view = useOwnView(photo, { margins: aboveReadout })
   // A photo of another size is seen whole again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the view knows the size itself
   useEffect(() => view.letGo(), [view, width_mm, height_mm])
