@@ -15,7 +15,7 @@ const GROUPS = Object.entries(REPAIR_GROUPS) as [RepairGroup, readonly RepairToo
 
 const SCOPES = { sweep: 'scopeSweep', design: 'scopeDesign', selection: 'scopeSelection' } as const
 
-/** A button for each repair; its tip tells what it does, and why it can't be used now. */
+/** A button for each repair, under the names of their groups; its tip tells what it does, and why it can't be used now. */
 export function RepairGrid() {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
@@ -25,11 +25,20 @@ export function RepairGrid() {
   const situation: RepairSituation = { shapes, selection, isViewingFile, isBusy }
   return (
     <Toolbar className={styles.grid} data-tip-side="left" aria-label={t('app.autoFixPanel.autoFixTools')}>
-      {GROUPS.flatMap(([group, tools]) =>
-        tools.map((id) => (
-          <RepairButton key={id} id={id} group={t(`app.autoFixGroup.${group}`)} situation={situation} />
-        )),
-      )}
+      {GROUPS.map(([group, tools]) => {
+        const name = t(`app.autoFixGroup.${group}`)
+        return (
+          // biome-ignore lint/a11y/useSemanticElements: a field set has a border and a legend of its own
+          <div key={group} className={styles.group} role="group" aria-label={name}>
+            <h4>{name}</h4>
+            <div className={styles.tools}>
+              {tools.map((id) => (
+                <RepairButton key={id} id={id} group={name} situation={situation} />
+              ))}
+            </div>
+          </div>
+        )
+      })}
     </Toolbar>
   )
 }
