@@ -4,7 +4,7 @@ import { MONOGRAM_GROUPS } from '../../../shared/monogram/template'
 import { useTranslation } from '../../localisation'
 import { usePreferences } from '../../preferences/preferences'
 import { SewnPicture } from '../../stage/thread/SewnPicture'
-import { classes, EmptyState, IconButton, ScrollArea, Tabs, tipAttributes } from '../../ui'
+import { classes, EmptyState, IconButton, ScrollArea, Spinner, Tabs, tipAttributes } from '../../ui'
 import type { SewnMonogram } from '../sewn-monogram'
 import styles from './Gallery.module.css'
 import { currentTile, type MonogramTile } from './tiles'
@@ -43,7 +43,7 @@ export function Gallery({ tiles, tab, settings, onTab, onChoose, onRemove }: Gal
               <Tile
                 key={tile.key}
                 tile={tile}
-                picture={pictures.get(tile.key) ?? null}
+                picture={pictures.get(tile.key)}
                 isCurrent={tile.key === current}
                 onChoose={() => onChoose(tile.settings(settings))}
                 onRemove={onRemove}
@@ -60,7 +60,8 @@ export function Gallery({ tiles, tab, settings, onTab, onChoose, onRemove }: Gal
 
 interface TileProps {
   tile: MonogramTile
-  picture: SewnMonogram | null
+  /** Null when it can't be sewn, undefined until that is known. */
+  picture: SewnMonogram | null | undefined
   isCurrent: boolean
   onChoose: () => void
   onRemove: (mineId: string) => void
@@ -94,11 +95,12 @@ function Tile({ tile: { label, hint, mineId }, picture, isCurrent, onChoose, onR
   )
 }
 
-const Picture = memo(function Picture({ sewn }: { sewn: SewnMonogram | null }) {
+const Picture = memo(function Picture({ sewn }: { sewn: TileProps['picture'] }) {
   const { fabricColor } = usePreferences()
   return (
     <span className={styles.picture} style={{ backgroundColor: fabricColor }}>
       {sewn && <SewnPicture objects={sewn.objects} box={sewn.box} />}
+      {sewn === undefined && <Spinner size={20} />}
     </span>
   )
 })

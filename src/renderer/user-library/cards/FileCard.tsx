@@ -1,7 +1,7 @@
 import { type HTMLAttributes, memo, type ReactNode } from 'react'
 import type { LibraryFile } from '../../../bridge/user-library'
 import { formatDate, useTranslation } from '../../localisation'
-import { classes, tipAttributes } from '../../ui'
+import { classes, Spinner, tipAttributes } from '../../ui'
 import { fileSize } from '../shown-files'
 import { useThumbnail } from '../thumbnails'
 import styles from './Cards.module.css'
@@ -67,5 +67,9 @@ export const Thumbnail = memo(({ file }: { file: LibraryFile }) => {
   const { t } = useTranslation()
   const picture = useThumbnail(file)
   if (picture) return <img src={picture} alt="" draggable={false} />
-  return picture === null ? <span className={styles.noPicture}>{t('library.noPicture')}</span> : null
+  return picture === null ? (
+    <span className={styles.noPicture}>{t('library.noPicture')}</span>
+  ) : (
+    <Spinner size={20} />
+  )
 })
