@@ -22,6 +22,12 @@ const sizeOf = (text: string): number | null => {
   return size > 0 && size < Infinity ? size : null
 }
 
+/** The sizes in the names of the first two files, whatever has been typed so far. */
+const firstLabels = (sizesMm: readonly number[]) => {
+  const [first, second] = new Set([...sizesMm.map(inchLabel), '2in', '2.5in'])
+  return { first, second }
+}
+
 const sizeText = (mm: number): string => runningMark(String(mm))
 const inchText = (mm: number): string => runningMark(inchLabel(mm)).replace('in', narrowUnit('in'))
 
@@ -140,7 +146,11 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
           </Button>
         </div>
         <p className={styles.hint}>
-          <RichText textKey="app.exportSetScreen.fileNames" values={{ name: baseName }} components={strong} />
+          <RichText
+            textKey="app.exportSetScreen.fileNames"
+            values={{ name: baseName, ...firstLabels(sizesMm) }}
+            components={strong}
+          />
         </p>
         {error && <Notice kind="error">{error}</Notice>}
         {results && !results.ok && (

@@ -147,7 +147,7 @@ export const exportSetScreen = {
   currentLongerSide: 'Längere Seite des jetzigen Designs: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Größe {{number}}',
   fileNames:
-    'Die Dateien heißen <0>{{name}}_2in.pes</0>, <0>{{name}}_2.5in.pes</0>, …: Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer.',
+    'Die Dateien heißen <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, …: Vorhandene Dateien werden nicht überschrieben, neue erhalten eine Nummer.',
   objectsMissing_one: '{{count}} Objekt konnte in dieser Größe nicht gestickt werden und fehlt',
   objectsMissing_other: '{{count}} Objekte konnten in dieser Größe nicht gestickt werden und fehlen',
   addSize: '+ Größe hinzufügen',

@@ -150,9 +150,9 @@ export const exportSetScreen = {
   // side: with its unit; label: the same in inches
   currentLongerSide: 'Current design longer side: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Size {{number}}',
-  // name: the base name
+  // name: the base name; first, second: sizes, such as "2in"
   fileNames:
-    'Files are written as <0>{{name}}_2in.pes</0>, <0>{{name}}_2.5in.pes</0>, …: existing files get a numeric suffix rather than being overwritten.',
+    'Files are written as <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, …: existing files get a numeric suffix rather than being overwritten.',
   objectsMissing_one: '{{count}} object could not be stitched at this size and is missing',
   objectsMissing_other: '{{count}} objects could not be stitched at this size and are missing',
   addSize: '+ Add size',

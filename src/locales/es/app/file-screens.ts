@@ -146,7 +146,7 @@ export const exportSetScreen = {
   currentLongerSide: 'Lado mayor del diseño actual: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Tamaño {{number}}',
   fileNames:
-    'Los archivos se llaman <0>{{name}}_2in.pes</0>, <0>{{name}}_2.5in.pes</0>, …: si ya existe uno con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe.',
+    'Los archivos se llaman <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, …: si ya existe uno con el mismo nombre, el nuevo lleva un número al final y no lo sobrescribe.',
   objectsMissing_one: '{{count}} objeto no se ha podido bordar con este tamaño y falta',
   objectsMissing_other: '{{count}} objetos no se han podido bordar con este tamaño y faltan',
   addSize: '+ Añadir tamaño',

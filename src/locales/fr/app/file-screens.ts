@@ -150,7 +150,7 @@ export const exportSetScreen = {
   currentLongerSide: 'Plus long côté du design actuel : <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Taille {{number}}',
   fileNames:
-    "Les fichiers s'appellent <0>{{name}}_2in.pes</0>, <0>{{name}}_2.5in.pes</0>, … Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer.",
+    "Les fichiers s'appellent <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, … Si un fichier du même nom existe déjà, un numéro est ajouté au lieu de le remplacer.",
   objectsMissing_one: "{{count}} objet n'a pas pu être cousu à cette taille et manque",
   objectsMissing_other: "{{count}} objets n'ont pas pu être cousus à cette taille et manquent",
   addSize: '+ Ajouter une taille',

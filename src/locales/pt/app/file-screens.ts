@@ -148,7 +148,7 @@ export const exportSetScreen = {
   currentLongerSide: 'Lado maior do design atual: <0>{{side}}</0> ({{label}}).',
   sizeMm: 'Tamanho {{number}}',
   fileNames:
-    'Os arquivos se chamam <0>{{name}}_2in.pes</0>, <0>{{name}}_2.5in.pes</0>, …: arquivos com o mesmo nome não são sobrescritos, o novo ganha um número no fim.',
+    'Os arquivos se chamam <0>{{name}}_{{first}}.pes</0>, <0>{{name}}_{{second}}.pes</0>, …: arquivos com o mesmo nome não são sobrescritos, o novo ganha um número no fim.',
   objectsMissing_one: '{{count}} objeto não pôde ser costurado neste tamanho e está faltando',
   objectsMissing_other: '{{count}} objetos não puderam ser costurados neste tamanho e estão faltando',
   addSize: '+ Adicionar tamanho',
