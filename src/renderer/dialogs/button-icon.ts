@@ -4,6 +4,7 @@ import { t } from '../localisation'
 
 /** The icon of a dialog's button, by what its English label says. Other words get an arrow that goes on. */
 const ICONS: readonly [RegExp, IconName][] = [
+  [/^ok$/, 'tick'],
   [/discard|delete|remove|don['’]?t/, 'bin'],
   [/cancel|not now|later|no\b|back|stay/, 'turnBack'],
   [/recover|restore|reopen/, 'again'],

@@ -80,7 +80,8 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
         <TextField
           icon="search"
           label={t('fonts.searchAria')}
-          placeholder={t('fonts.searchPlaceholder')}
+          placeholder={t('fonts.searchAria')}
+          tip={t('fonts.searchPlaceholder')}
           value={search}
           onChange={find}
           onFocus={() => void ensureFonts()}

@@ -1,11 +1,22 @@
 import { type HoopSize, isRoundHoop } from '../../../shared/document/hoop-size'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { hexToLab } from '../../../shared/threads/colour'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
+import { useCanvasTheme } from '../theme'
 
-const KEPT = { line: '#3b82f6', tint: 'rgba(59,130,246,0.04)' }
-const EXCEEDED = { line: '#f97316', tint: 'rgba(249,115,22,0.04)' }
+const KEPT = {
+  line: '#3b82f6',
+  tint: 'rgba(59,130,246,0.04)',
+  name: { onLight: '#1d5fd0', onDark: '#6ba6fb' },
+}
+const EXCEEDED = {
+  line: '#f97316',
+  tint: 'rgba(249,115,22,0.04)',
+  name: { onLight: '#b4450b', onDark: '#fb923c' },
+}
+const DARK_GROUND = 50
 
 const ORIGIN: Point = { x: 0, y: 0 }
 
@@ -20,17 +31,26 @@ interface HoopProps {
 }
 
 /** The field that can be sewn, its middle and its name. */
-export const Hoop = ({ hoop, at = ORIGIN, isExceeded }: HoopProps) => (
-  <Painted
-    name="hoop"
-    paint={(pen) => {
-      pen.context.translate(at.x, at.y)
-      paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT)
-    }}
-  />
-)
+export function Hoop({ hoop, at = ORIGIN, isExceeded }: HoopProps) {
+  const { background } = useCanvasTheme()
+  return (
+    <Painted
+      name="hoop"
+      paint={(pen) => {
+        pen.context.translate(at.x, at.y)
+        const isDark = hexToLab(background).L < DARK_GROUND
+        paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT, isDark ? 'onDark' : 'onLight')
+      }}
+    />
+  )
+}
 
-function paintHoop(pen: Pen, hoop: HoopSize, { line, tint }: typeof KEPT): void {
+function paintHoop(
+  pen: Pen,
+  hoop: HoopSize,
+  { line, tint, name }: typeof KEPT,
+  ground: keyof typeof KEPT.name,
+): void {
   const { context } = pen
   const width = hoop.width * UNITS_PER_MM
   const height = hoop.height * UNITS_PER_MM
@@ -53,7 +73,6 @@ function paintHoop(pen: Pen, hoop: HoopSize, { line, tint }: typeof KEPT): void 
   pen.line([pen.beside(middle, 0, -9), pen.beside(middle, 0, 9)], mark)
   pen.dot(middle, 3, mark)
 
-  context.globalAlpha = 0.75
-  pen.text(hoopName(hoop), pen.beside({ x: middle.x, y: height }, 0, 14), { fill: line, size: 11 })
   context.globalAlpha = 1
+  pen.text(hoopName(hoop), pen.beside({ x: middle.x, y: height }, 0, 14), { fill: name[ground], size: 11 })
 }
