@@ -2,6 +2,7 @@
 
 export const canvas = {
   guideMoveTip: 'Drag to move the image. Esc or Done moving (Size & place) stops.',
+  keyPointer: 'Arrow keys move the pointer, Shift ten times as far. Space clicks; hold it to drag.',
   typeHere: 'Type here…',
   zoomOut: 'Zoom out (Ctrl+-)',
   zoomChip: 'Zoom. Click for 100% · Ctrl+0 fits · Ctrl+± zooms',

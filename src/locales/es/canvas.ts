@@ -1,5 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Arrastra para mover la imagen. Esc o «Terminar» (en «Tamaño y posición») lo detiene.',
+  keyPointer:
+    'Las flechas mueven el puntero; con Shift, diez veces más lejos. La barra espaciadora hace clic; mantenla pulsada para arrastrar.',
   typeHere: 'Escribe aquí…',
   zoomOut: 'Alejar la imagen (Ctrl+-)',
   zoomChip: 'Zoom. Haz clic para verlo al 100 % · Ctrl+0 ajusta la vista · Ctrl+± cambia el zoom',

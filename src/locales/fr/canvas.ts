@@ -1,6 +1,8 @@
 export const canvas = {
   guideMoveTip:
     "Faites glisser l'image pour la déplacer. Esc ou « Terminer » (Taille & position) met fin au déplacement.",
+  keyPointer:
+    "Les flèches déplacent le pointeur, dix fois plus loin avec Maj. La barre d'espace clique ; maintenez-la pour glisser.",
   typeHere: 'Écrivez ici…',
   zoomOut: "Réduire l'échelle (Ctrl+-)",
   zoomChip: 'Zoom. Cliquez pour 100 % · Ctrl+0 ajuste · Ctrl+± agrandit ou réduit',

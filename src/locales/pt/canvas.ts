@@ -1,5 +1,7 @@
 export const canvas = {
   guideMoveTip: 'Arraste para mover a imagem. Esc ou “Concluir” (em “Tamanho e posição”) encerra.',
+  keyPointer:
+    'As setas movem o ponteiro; com Shift, dez vezes mais longe. A barra de espaço clica; segure-a para arrastar.',
   typeHere: 'Digite aqui…',
   zoomOut: 'Diminuir o zoom (Ctrl+-)',
   zoomChip: 'Zoom. Clique para 100% · Ctrl+0 ajusta à tela · Ctrl+± muda o zoom',

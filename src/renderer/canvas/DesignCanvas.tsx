@@ -19,6 +19,8 @@ import { Rulers } from './controls/Rulers'
 import { DesignGround } from './ground/DesignGround'
 import { GuidePicture } from './ground/GuidePicture'
 import { DesignHoopings } from './hoopings/DesignHoopings'
+import { KeyPointer } from './key-pointer/KeyPointer'
+import { followKeyPointer } from './key-pointer/key-pointer'
 import { DesignObjects } from './objects/DesignObjects'
 import { StandIns } from './objects/StandIns'
 import { VanishingRims } from './objects/VanishingRims'
@@ -34,6 +36,14 @@ import { ToolMarks, ToolOverlay } from './ToolParts'
 
 /** A sheet for print has light colours, whatever the window's theme. */
 const PAPER_THEME = 'porcelain'
+
+/** That of the mouse, and the one that the keys move. */
+function followPointers(drawing: HTMLElement): () => void {
+  const stops = [followPointer(drawing), followKeyPointer(drawing)]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
 
 /** The hoop with the design on it, and everything that is done there by hand. Each part of it looks after itself. */
 export function DesignCanvas() {
@@ -54,13 +64,16 @@ export function DesignCanvas() {
       ref={stage}
       view={canvasView}
       label={t('canvas.drawing')}
-      {...{ theme, cursor, followPointer }}
+      keysHelp={t('canvas.keyPointer')}
+      {...{ theme, cursor }}
+      followPointer={followPointers}
       over={
         <>
           <GuideMoveSurface />
           <ToolOverlay />
           <Rulers />
           <SwapNote />
+          <KeyPointer />
           <CanvasControls />
         </>
       }

@@ -100,6 +100,17 @@ export const SHORTCUT_GROUPS: readonly { readonly name: string; readonly shortcu
       ]),
     },
     {
+      name: 'canvasKeys',
+      shortcuts: shortcuts([
+        ['text:arrows', 'movePointer'],
+        ['text:shiftArrows', 'movePointerFar'],
+        ['Space', 'click'],
+        ['text:spaceHeld', 'dragWithKeys'],
+        ['text:menuKey', 'rightClick'],
+        ['text:altArrows', 'nudgeAnywhere'],
+      ]),
+    },
+    {
       name: 'objectsList',
       shortcuts: shortcuts([
         ['text:arrows', 'moveRows'],

@@ -45,6 +45,8 @@ interface StageProps {
   theme?: ThemeId
   /** What it shows, for those who listen. */
   label?: string
+  /** How it is worked with the keys: it can then have the focus. */
+  keysHelp?: string
   /** Elements that lie over the drawing. */
   over?: ReactNode
   cursor?: string
@@ -59,6 +61,7 @@ export function Stage({
   children,
   theme,
   label,
+  keysHelp,
   over,
   cursor = 'grab',
   followPointer,
@@ -86,6 +89,7 @@ export function Stage({
             className={styles.drawing}
             style={{ cursor }}
             {...(label && { role: 'img', 'aria-label': label })}
+            {...(keysHelp && { role: 'application', tabIndex: 0, 'aria-description': keysHelp })}
           >
             <KonvaStage ref={stage} {...useSize(view)} listening={false}>
               {children}

@@ -81,7 +81,7 @@ export function followPointer(element: HTMLElement): () => void {
     if (!drag) return
     if (event.button === 1) event.preventDefault()
     // The drag is heard of wherever it goes, over the controls on the canvas too.
-    element.setPointerCapture(event.pointerId)
+    if (event.isTrusted) element.setPointerCapture(event.pointerId)
     const leaveLayer = openLayer({ sharesKeys: true, onEscape: callOff })
     running = { drag, press: pointer, isDrag: false, hasLeft: false, leaveLayer }
     setRunning(drag)
