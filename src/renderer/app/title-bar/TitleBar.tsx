@@ -7,6 +7,7 @@ import { useAppearance } from '../../theme/appearance-store'
 import { classes, IS_MAC, Layer, onEditorKey, roveFocus, tipAttributes } from '../../ui'
 import { MenuLevels } from '../../ui/layers/Menu'
 import { firstRow, type MenuRows, menuKey, menuTyped } from '../../ui/layers/menu-rows'
+import { useModalFocus } from '../../ui/layers/modal-focus'
 import { useTyped } from '../../ui/use-typed'
 import { type TopMenu, topMenus } from './menu-items'
 import styles from './TitleBar.module.css'
@@ -20,6 +21,8 @@ interface TitleBarProps {
 interface OpenMenu {
   index: number
   rows: MenuRows
+  /** Its rows take the focus, so that they are read aloud. The mouse leaves it where it was. */
+  byKey: boolean
 }
 
 /** The bar across the top of the window, with the application's menu. */
@@ -30,8 +33,10 @@ export function TitleBar({ onAbout }: TitleBarProps) {
   /** The one name among them where Tab stops. */
   const [stop, setStop] = useState(0)
   const bar = useRef<HTMLDivElement>(null)
+  const layer = useRef<HTMLDivElement>(null)
   const typed = useTyped()
   const buttons = bar.current?.children
+  useModalFocus(layer, { active: !!open?.byKey, focus: 'none' })
   useFrameColours()
 
   /** The menu as it is now, with its labels, marks and what can be chosen. */
@@ -50,9 +55,9 @@ export function TitleBar({ onAbout }: TitleBarProps) {
   }, [close, refresh, t])
 
   const openMenu = useCallback(
-    async (index: number, highlightFirst: boolean) => {
+    async (index: number, byKey: boolean) => {
       const menu = (await refresh())[index]
-      if (menu) setOpen({ index, rows: [highlightFirst ? firstRow(menu.items) : -1] })
+      if (menu) setOpen({ index, rows: [byKey ? firstRow(menu.items) : -1], byKey })
     },
     [refresh],
   )
@@ -162,6 +167,7 @@ export function TitleBar({ onAbout }: TitleBarProps) {
       <div ref={offerTitleBarRoom} className={styles.room} />
       {shown && anchor && (
         <Layer
+          ref={layer}
           className={styles.under}
           anchor={bar.current}
           onKey={pressKey}
@@ -176,6 +182,7 @@ export function TitleBar({ onAbout }: TitleBarProps) {
             rows={open.rows}
             onRows={(rows) => setOpen({ ...open, rows })}
             onChoose={(item) => choose(item.onChoose)}
+            takesFocus={open.byKey}
             label={shown.label}
           />
         </Layer>

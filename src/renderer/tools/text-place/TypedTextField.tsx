@@ -2,6 +2,7 @@ import {
   type FocusEvent,
   type KeyboardEvent,
   type PointerEvent,
+  useEffect,
   useLayoutEffect,
   useRef,
   useState,
@@ -35,6 +36,11 @@ export function TypedTextField() {
   return typed && <Field key={`${typed.at.x} ${typed.at.y}`} typed={typed} />
 }
 
+/** Unless the user is elsewhere by now. */
+function goBack(before: HTMLElement | null): void {
+  if (document.activeElement === document.body) before?.focus()
+}
+
 function Field({ typed }: { typed: TypedText }) {
   const { t } = useTranslation()
   const { value, at, error, isFinishing } = typed
@@ -46,11 +52,20 @@ function Field({ typed }: { typed: TypedText }) {
   const latest = useSewnPreview()
   const preview = value ? latest : null
 
-  useLayoutEffect(() => field.current!.focus(), [])
+  /** The canvas, for who works it with the keys. */
+  const before = useRef<HTMLElement | null>(null)
+  useLayoutEffect(() => {
+    before.current = document.activeElement as HTMLElement | null
+    field.current!.focus()
+  }, [])
+  useEffect(() => () => goBack(before.current), [])
   // While the word is made, keys are for the tools. Should that fail it is to be changed, unless the user is elsewhere.
   useLayoutEffect(() => {
-    if (isFinishing) field.current!.blur()
-    else if (error && document.activeElement === document.body) field.current!.focus()
+    if (isFinishing) {
+      field.current!.blur()
+      goBack(before.current)
+    } else if (error && [document.body, before.current].includes(document.activeElement as HTMLElement))
+      field.current!.focus()
   }, [isFinishing, error])
 
   const em = lettering.heightMm * UNITS_PER_MM
