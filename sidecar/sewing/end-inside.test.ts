@@ -15,7 +15,7 @@ it.each<[string, Point, Point[], Point[][], number, number]>([
   ['beyond the edge, where the cloth pulls', at(50, 103), square, [], 3, 6],
   ['at the edge of a hole', at(60, 50), square, [hole], 3, 6],
   ['where there is room', at(50, 90), square, [], 10, 10],
-  ['in a tip, where it is widest nearby', at(0, 0), needle, [], 0.3, 1],
+  ['in a tip, where no stitch crosses its rows', at(0, 0), needle, [], 0, 0],
 ])('a thread that ends %s', (_, end, outline, holes, least, most) => {
   const thread = new Thread()
   thread.to(20, 0)

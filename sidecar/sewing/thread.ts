@@ -3,6 +3,7 @@
 // over the longest, no row of tiny steps.
 import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../../src/shared/document/settings/stitch-lengths'
 import { machineGrid } from '../../src/shared/geometry/machine-grid'
+import type { Point } from '../../src/shared/geometry/point'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 
 /** No machine makes a longer stitch; a margin is left for the grid. */
@@ -37,6 +38,12 @@ export class Thread {
 
   /** @param longest the longest stitch in document units; longer ones are cut into equal parts */
   constructor(public longest = MACHINE_LONGEST) {}
+
+  /** The needle point before the last one. */
+  get before(): Point | undefined {
+    const at = this.count * 2 - 4
+    return at < 0 ? undefined : { x: this.#needles[at], y: this.#needles[at + 1] }
+  }
 
   /** Stitches to a place. */
   to(x: number, y: number): void {

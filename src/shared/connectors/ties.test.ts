@@ -49,6 +49,15 @@ it.each<[string, Point[]]>([
   }
 })
 
+it('a knot in a tip lies along its rows', () => {
+  const tip = Array.from({ length: 16 }, (_, i) => at(i % 2 ? -i - 2 : i + 2, 2 * i + 2))
+  const end = at(-1)
+  const sewn = [end, ...lockAlong(end, tip, 3)]
+  const steps = sewn.slice(1).map((lock, i) => Math.abs(lock.y - sewn[i].y))
+  expect(Math.max(...steps.slice(1))).toBeLessThan(3)
+  expect(Math.max(...sewn.map(({ y }) => y))).toBeLessThan(15)
+})
+
 it('a knot round a dot is a star', () => {
   expect(lockAlong(at(0), [at(3), at(0, 3)], 3)).toEqual(lockCluster(at(0), 3))
 })

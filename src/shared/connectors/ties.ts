@@ -23,6 +23,8 @@ const CLEAR_OF_HOLES = 2
 
 /** How far along its stitch each lock across a column lies, the best first. */
 const ACROSS = [0.8, 0.7, 0.9] as const
+/** The first stitches of a tip are too short for locks. */
+const BEHIND_TIP = [2, 3, 4, 5] as const
 const SHORTEST_LOCK = 5
 const LONGEST_ACROSS = 21
 const ROUNDING = 1e-6
@@ -93,11 +95,12 @@ function lockAcross(end: Point, path: readonly Point[], points: number): Point[]
       const length = pointDistance(knot[i - 1] ?? end, lock)
       return length >= SHORTEST_LOCK && length <= LONGEST_ACROSS
     })
-  const knots = ACROSS.flatMap((share) =>
-    [0, 1].map((first) =>
-      path.slice(first, first + points).map((to, i) => pointBetween(path[first + i - 1] ?? end, to, share)),
-    ),
-  )
+  const knotFrom = (first: number, share: number) =>
+    path.slice(first, first + points).map((to, i) => pointBetween(path[first + i - 1] ?? end, to, share))
+  const knots = [
+    ...ACROSS.flatMap((share) => [0, 1].map((first) => knotFrom(first, share))),
+    ...BEHIND_TIP.flatMap((first) => ACROSS.map((share) => knotFrom(first, share))),
+  ]
   return knots.find((knot) => knot.length === points && isSound(knot)) ?? null
 }
 
