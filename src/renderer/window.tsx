@@ -15,6 +15,7 @@ import { applyUiZoom } from './theme/ui-zoom'
 import { followWindowRoom } from './theme/window-room'
 import { Tips } from './ui'
 import { editorHasKeys, listenForLayers } from './ui/layers/layer-stack'
+import { followLostFocus } from './ui/layers/lost-focus'
 
 const KitSheet = lazy(async () => ({ default: (await import('./kit-sheet/KitSheet')).KitSheet }))
 
@@ -25,6 +26,7 @@ applyAppearance(getAppearance())
 applyUiZoom()
 followWindowRoom()
 listenForLayers(window, (target) => target === document.body || root.contains(target as Node))
+followLostFocus()
 if (window.desktop) window.desktop.hasEveryKey = () => !editorHasKeys()
 
 const draw = () =>
