@@ -1,4 +1,5 @@
 // The engine method "generateStitches": one object in, its stitches out. "generateStitchesInBulk" takes many such requests.
+import { packedNeedles } from '../../src/node/packed-needles'
 import type { AnswerOf, ParamsOf } from '../../src/shared/engine-methods'
 import { pointList } from '../../src/shared/geometry/flat-points'
 import type { Pair, Point } from '../../src/shared/geometry/point'
@@ -10,15 +11,14 @@ import { sewObject } from './sew-object'
 import { sewOptions } from './sew-options'
 import type { SewnObject } from './sewn-object'
 
-/** With `flat` set, needle points stay as flat as they are. */
-export function generateStitches(params: StitchRequest & { flat?: false }): StitchAnswer<readonly Point[]>
+export function generateStitches(params: StitchRequest & { packed?: false }): StitchAnswer<readonly Point[]>
 export function generateStitches(params: StitchRequest): StitchAnswer
 export function generateStitches(params: StitchRequest): StitchAnswer {
   const shape = recordParam(params, 'shape')
   const sewn = sewObject(shape)
   const options = shape.sewOptions && sewOptions(shape, sewn)
-  return params.flat
-    ? { ...stitchAnswer(sewn, (needles) => needles), ...options }
+  return params.packed
+    ? { ...stitchAnswer(withoutContours(sewn), packedNeedles), ...options }
     : { ...stitchAnswer(sewn, pointList), ...options }
 }
 
@@ -33,6 +33,12 @@ export const generateStitchesInBulk = (
       return { error: failureOf(failure) }
     }
   })
+
+const withoutContours = (sewn: SewnObject): SewnObject => ({
+  ...sewn,
+  shapedOutline: undefined,
+  shapedBorder: undefined,
+})
 
 function stitchAnswer<Needles>(
   sewn: SewnObject,

@@ -24,6 +24,6 @@ export function practise({ round }: { round: number }): null {
   })
   const shape = { ...KINDS[round % KINDS.length](round), occluders }
   // Requests and answers are read and written as well.
-  JSON.stringify(generateStitchesInBulk(JSON.parse(JSON.stringify({ requests: [{ shape, flat: true }] }))))
+  JSON.stringify(generateStitchesInBulk(JSON.parse(JSON.stringify({ requests: [{ shape, packed: true }] }))))
   return null
 }

@@ -1,4 +1,5 @@
 // The engine's answer to "generateStitches", and how it is kept.
+import { unpackedNeedles } from '../../node/packed-needles'
 import { type FlatPoints, flatPoints } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import type { AppliqueStep, ObjectStitches, SewingVerdict } from '../../shared/stitches/object-stitches'
@@ -25,12 +26,18 @@ const FEWEST_SHARED = 1000
  * objects have their own, for a message looks through all shared memory in it again for each piece.
  */
 function needlePoints(needles: StitchAnswer['stitches']): FlatPoints {
-  const own =
-    typeof needles[0] === 'number' ? (needles as ArrayLike<number>) : flatPoints(needles as readonly Point[])
+  const own = numbersOf(needles)
   if (own.length < FEWEST_SHARED) return Float64Array.from(own)
   const shared = new Float64Array(new SharedArrayBuffer(own.length * Float64Array.BYTES_PER_ELEMENT))
   shared.set(own)
   return shared
+}
+
+function numbersOf(needles: StitchAnswer['stitches']): ArrayLike<number> {
+  if (typeof needles === 'string') return unpackedNeedles(needles)
+  return typeof needles[0] === 'number'
+    ? (needles as ArrayLike<number>)
+    : flatPoints(needles as readonly Point[])
 }
 
 function appliqueSteps(sequence: NonNullable<StitchAnswer['applique_sequence']>): AppliqueStep[] {

@@ -124,7 +124,7 @@ const pointsOf = (sewn: Sewn) => ('error' in sewn ? 1 : needlePointCount(sewn) +
 async function sewnByEngine(shape: Shape, covering: readonly Shape[]): Promise<Sewn> {
   try {
     const record = sewnRecord(shape, covering)
-    return objectStitches(await callSidecar('generateStitches', { shape: record, flat: true }))
+    return objectStitches(await callSidecar('generateStitches', { shape: record, packed: true }))
   } catch (error) {
     if (!isSidecarRunning()) throw error
     return { error: sidecarErrorText(error) }

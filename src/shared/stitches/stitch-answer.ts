@@ -8,11 +8,12 @@ import type { SewnRecord } from './sewn-record'
 export interface StitchRequest {
   /** With `sewOptions`, the other ways to sew it are told as well. */
   readonly shape: SewnRecord & { readonly sewOptions?: boolean }
-  /** Needle points come as a flat list, x0, y0, x1, y1 …: half as long, and read ten times as fast. */
-  readonly flat?: boolean
+  /** Needle points come packed, and finished contours don't: the answer is read several times as fast. */
+  readonly packed?: boolean
 }
 
-export interface StitchAnswer<Needles = ArrayLike<number> | readonly Point[]> {
+/** A flat list is x0, y0, x1, y1 …, and a text such a list of small whole numbers. */
+export interface StitchAnswer<Needles = string | ArrayLike<number> | readonly Point[]> {
   /** The body in sewing order, under-sew first. */
   readonly stitches: Needles
   /** How many of them are under-sew. */
