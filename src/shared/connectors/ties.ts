@@ -68,21 +68,33 @@ export function lockAlong(end: Point, path: readonly Point[] = [], count: number
 
 /** At even distances from the end, the nearest last. */
 function lockWithin(reach: number, end: Point, path: readonly Point[], points: number): Point[] | null {
-  const places = Array.from({ length: points }, (_, i) => points - i)
-  const order = [...places.filter((place) => place % 2 === 0), ...places.filter((place) => place % 2)]
   const steps = points > FEW_LOCKS ? CLOSE_LOCK_STEPS : LOCK_STEPS
   let best: Point[] | null = null
   let widest = -1
   for (const step of steps) {
     const distance = (place: number) => Math.max(step, SHORTEST_LOCK) + (place - 1) * step
     if (distance(points) > reach) continue
-    const knot = order.map((place) => alongPath(end, path, distance(place)))
-    const clearance = Math.min(...knot.flatMap((lock) => path.map((needle) => pointDistance(lock, needle))))
+    const knot: Point[] = []
+    const last = points - (points % 2)
+    for (let place = last; place > 0; place -= 2) knot.push(alongPath(end, path, distance(place)))
+    for (let place = points - 1 + (points % 2); place > 0; place -= 2)
+      knot.push(alongPath(end, path, distance(place)))
+    const clearance = clearanceOf(knot, path, widest)
     if (clearance <= widest) continue
     best = knot
     widest = Math.min(clearance, CLEAR_OF_HOLES)
   }
   return best
+}
+
+/** How far the nearest needle point of a path lies from any lock. What is no more than `enough` isn't looked at further. */
+function clearanceOf(knot: readonly Point[], path: readonly Point[], enough: number): number {
+  let clearance = Infinity
+  for (const lock of knot) {
+    for (const needle of path) clearance = Math.min(clearance, pointDistance(lock, needle))
+    if (clearance <= enough) break
+  }
+  return clearance
 }
 
 /**
