@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { layThread, STITCH } from './laid-thread'
+import type { Laid } from './thread-run'
 
 type Points = [x: number, y: number][]
 
@@ -11,11 +12,11 @@ const rows = (places: number[], first: number, count: number): Points =>
   }).flat()
 
 /** For each stitch from one needle point on, whether it lies free on the cloth. */
-function freeFrom(points: Points, first: number, isFill?: boolean): boolean[] {
+function freeFrom(points: Points, first: number, laid?: Laid): boolean[] {
   const needles = Float64Array.from(points.flat())
-  const [stitches] = layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, isFill }])
-  const laid = Array.from(stitches.filter((_, i) => i % STITCH.fields === STITCH.needle))
-  return laid.flatMap((needle, i) =>
+  const [stitches] = layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, laid }])
+  const needlesLaid = Array.from(stitches.filter((_, i) => i % STITCH.fields === STITCH.needle))
+  return needlesLaid.flatMap((needle, i) =>
     needle > first ? [stitches[i * STITCH.fields + STITCH.isFree] === 1] : [],
   )
 }
@@ -50,11 +51,19 @@ it.each<[string, Points, boolean]>([
 
 it.each([20, 8])('lays rows of a fill that are %i long as flat as its long ones', (length) => {
   const narrow = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? length : 0, i * 2.4])
-  expect([undefined, true].map((isFill) => freeFrom(narrow, 0, isFill)[4])).toEqual([true, false])
+  expect(([undefined, 'rows'] as const).map((laid) => freeFrom(narrow, 0, laid)[4])).toEqual([true, false])
 })
 
 it('lays a row flat that a short slanting step leads into', () => {
   const zigzag = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? 38 : 0, i * 2.4])
   zigzag.splice(10, 0, [32, 9 * 2.4 + 2.2])
-  expect(new Set(freeFrom(zigzag, 0, true))).toEqual(new Set([false]))
+  expect(new Set(freeFrom(zigzag, 0, 'rows'))).toEqual(new Set([false]))
+})
+
+it('lays a satin in one way, where it is narrow and where its stitches are split', () => {
+  const widening = Array.from({ length: 40 }, (_, i): Points => {
+    const places = [0, 35, 70, 105].slice(0, 1 + Math.ceil((i + 1) / 13)).map((x): Points[0] => [x, i * 1.7])
+    return i % 2 ? places.reverse() : places
+  }).flat()
+  expect(new Set(freeFrom(widening, 0, 'satin'))).toEqual(new Set([true]))
 })

@@ -110,7 +110,7 @@ describe('the outline at the ends of rows', () => {
     const part = (x: number, y: number) =>
       Array.from({ length: 10 }, (_, i): Points[0] => [x + i * 2, y + (i % 2 ? 0 : 16)])
     const points = needles([...part(0, 45), [30, 45], [12, 30], ...part(-8, 13)])
-    const steepest = Math.max(...planOutline(points, planRows(points, true)).map(Math.abs))
+    const steepest = Math.max(...planOutline(points, planRows(points, 'rows')).map(Math.abs))
     expect(steepest).toBeLessThan(0.5)
   })
 })

@@ -4,7 +4,7 @@ import { boxExpanded } from '../geometry/box'
 import { flatPointsBox } from '../geometry/flat-points'
 import { JUMP_BREAK } from '../machine-files/needle-points'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
-import { needleDistance } from './thread-run'
+import { type Laid, needleDistance } from './thread-run'
 
 /** A turn of more than about 72.5 degrees begins a new row. */
 const ROW_CONTINUE = 0.3
@@ -40,17 +40,18 @@ export interface StitchRow {
   hasNeighbour: boolean
 }
 
-/** `isFill`: the run is known to be one, so that its short rows are no satin. */
-export function planRows(needles: Float64Array, isFill = false): StitchRow[] {
+/** `laid`: how the run is known to be sewn, so that the short rows of a fill are no satin, and the long ones of a satin no fill. */
+export function planRows(needles: Float64Array, laid?: Laid): StitchRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
+  if (laid === 'line') return rows
   const lines = rowLines(needles, rows)
-  markFillRows(rows, lines, (row) => bend(needles, row))
+  if (laid !== 'satin') markFillRows(rows, lines, (row) => bend(needles, row))
   for (let i = 1; i < rows.length; i++) {
-    if (liesAlongside(lines, i, i - 1, isFill ? ZIGZAG : PARALLEL))
+    if (liesAlongside(lines, i, i - 1, laid === 'rows' ? ZIGZAG : PARALLEL))
       rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
   for (const row of rows) row.hasNeighbour ||= winds(needles, row)
-  if (isFill) for (const row of rows) row.isFill ||= row.hasNeighbour
+  if (laid === 'rows') for (const row of rows) row.isFill ||= row.hasNeighbour
   return rows
 }
 

@@ -23,7 +23,7 @@ const BETWEEN = 2.2
 
 /** Cloth that has thread around it is lit by that thread: so high it has to stand on the whole, and so near, in places. */
 const LEAST_SURROUND = 0.3
-const FURTHEST = 4
+const FURTHEST = 6
 
 export interface Shadows {
   /** On thread, and on the cloth beside and between it: from 0 in full light to 1. */
@@ -115,6 +115,8 @@ export function castShadows(
         if (above <= highest) continue
         // A cover lies smoothly over the edges of what it hides.
         if (tops[other] === top) above -= lifts[other] - lift
+        // At its needle holes, thread is pulled down to the cloth, whatever it lies on.
+        else if (top === BARE) above -= lifts[other]
         if (above > highest) highest = above
       }
       const around = surround[place]
@@ -185,14 +187,20 @@ function standInRow(
   }
 }
 
-/** The colour of the thread nearest to a bare place, in its row and column. */
+/** The colour of the thread nearest to a bare place, in its row and column and aslant. */
 function colourBeside(tops: Int32Array, place: number, width: number, furthest: number): number {
   for (let away = 1; away <= furthest; away++) {
+    const above = place - away * width
+    const below = place + away * width
     const found = Math.max(
-      tops[place - away * width],
-      tops[place + away * width],
+      tops[above - away],
+      tops[above],
+      tops[above + away],
       tops[place - away],
       tops[place + away],
+      tops[below - away],
+      tops[below],
+      tops[below + away],
     )
     if (found >= 0) return found
   }

@@ -106,6 +106,21 @@ it('has thread cast its shadow away from the light, and darkens cloth between th
   expect(red).toBeGreaterThan(green + 60)
 })
 
+it('has a tie sink into the satin that it lies on', () => {
+  const width = THREAD_WIDTH_BODY
+  const needles = Float64Array.from(Array.from({ length: 80 }, (_, i) => [i % 2 ? 50 : 10, i * 1.7]).flat())
+  const tie = Float64Array.of(50, 60, 42, 61, 50, 62, 44, 63)
+  const body = { needles, first: 0, width, foamMm: 0, laid: 'satin' } as const
+  const [plain, tied] = [[], [{ needles: tie, first: 80, width, foamMm: 0, laid: 'line' } as const]].map(
+    (ties) =>
+      paintThread([{ colour: '#b22234', thread: layThread([body, ...ties]) }], viewport(0, 0, 2, 160, 260)),
+  )
+  // The cloth beside it is no darker.
+  for (let x = 106; x < 125; x++) {
+    expect(opacityAt(tied, 160, x, 124)).toBeLessThanOrEqual(opacityAt(plain, 160, x, 124) + 12)
+  }
+})
+
 it('paints the same picture in one piece and in several', () => {
   const parts = [fill('#1f4e8c'), satin('#f2c14e')]
   const scale = 1.7

@@ -2,6 +2,9 @@
 // document units; stitch i leads from point i - 1 to point i.
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../threads/thread-width'
 
+/** In rows side by side, or as a lone line, to and fro as it may lead. */
+export type Laid = 'rows' | 'satin' | 'line'
+
 export interface ThreadRun {
   readonly needles: Float64Array
   /** Which needle point of the whole object its first one is. */
@@ -9,8 +12,8 @@ export interface ThreadRun {
   readonly width: number
   /** The height of the foam under it, in millimetres. */
   readonly foamMm: number
-  /** Known to be a fill, whose short rows look like its long ones. */
-  readonly isFill?: boolean
+  /** How it is known to be sewn. A run that doesn't tell shows it by its needle points alone, and not always. */
+  readonly laid?: Laid
 }
 
 /** How far one needle point lies from another. `Math.hypot` would take much longer. */
@@ -31,7 +34,7 @@ interface SewnStitches {
 /** What is seen of an object's stitches: the cover of its body, then its border. Nothing is drawn across a break. */
 export function threadRuns(
   sewn: SewnStitches,
-  { foamMm = 0, isFill }: Partial<Pick<ThreadRun, 'foamMm' | 'isFill'>> = {},
+  { foamMm = 0, laid }: Partial<Pick<ThreadRun, 'foamMm' | 'laid'>> = {},
 ): ThreadRun[] {
   const { stitches, underlayCount, borderStitches, runBreaks = [], borderBreaks = [] } = sewn
   const body = pieces(stitches, underlayCount, runBreaks)
@@ -39,7 +42,7 @@ export function threadRuns(
   // Only a satin that is sewn in one go stands on foam.
   const isRaised = body.length === 1 && border.length <= 1
   return [
-    ...body.map((piece) => ({ ...piece, width: THREAD_WIDTH_BODY, foamMm: isRaised ? foamMm : 0, isFill })),
+    ...body.map((piece) => ({ ...piece, width: THREAD_WIDTH_BODY, foamMm: isRaised ? foamMm : 0, laid })),
     ...border.map(({ needles, first }) => ({
       needles,
       first: first + stitches.length / 2,

@@ -36,10 +36,14 @@ const ownBreaks = ({ stitchBreaks }: Shape) => stitchBreaks?.map(({ index }) => 
 /** Their rows are cut into short satins. */
 const SATIN_BLOCKS: readonly SewType[] = ['herringbone', 'basketWeave']
 
-const isFill = ({ manualStitches, sewAttributes: { sewType } }: Shape) =>
-  !manualStitches && isSewnInRows(sewType) && !SATIN_BLOCKS.includes(sewType)
+function laidAs({ manualStitches, sewAttributes: { sewType } }: Shape): SewnObject['laid'] {
+  if (manualStitches || SATIN_BLOCKS.includes(sewType)) return undefined
+  if (sewType === 'satin') return 'satin'
+  if (sewType === 'running' || sewType === 'triple') return 'line'
+  return isSewnInRows(sewType) ? 'rows' : undefined
+}
 
-const FIELDS = ['color', 'foamMm', 'isFill', 'fabric', 'before', 'after'] as const
+const FIELDS = ['color', 'foamMm', 'laid', 'fabric', 'before', 'after'] as const
 const made = new WeakMap<GeneratedStitches, SewnObject>()
 
 function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts): SewnObject {
@@ -47,7 +51,7 @@ function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts)
     color: shape.color,
     stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
-    isFill: !parts.isWholeRun && isFill(shape),
+    laid: parts.isWholeRun ? undefined : laidAs(shape),
     fabric: parts.showsFabric ? fabricOf(shape) : undefined,
     ...parts.runs?.[shape.id],
   }

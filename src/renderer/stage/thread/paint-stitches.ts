@@ -77,11 +77,12 @@ export function threadImage(
 }
 
 const runsOf = remembered(({ stitches, before = [], after = [], ...look }: SewnObject): ThreadRun[] => {
-  const connector = (needles: Float64Array, first: number) => ({
+  const connector = (needles: Float64Array, first: number): ThreadRun => ({
     needles,
     first,
     width: THREAD_WIDTH_BODY,
     foamMm: 0,
+    laid: 'line',
   })
   const own = (stitches.stitches.length + stitches.borderStitches.length) / 2
   return [

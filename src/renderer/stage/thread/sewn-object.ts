@@ -1,5 +1,6 @@
 import type { Point } from '../../../shared/geometry/point'
 import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
+import type { Laid } from '../../../shared/thread-look/thread-run'
 
 /** What is sewn for one object, with what the canvas needs to draw it. Records are never changed in place. */
 export interface SewnObject {
@@ -10,8 +11,8 @@ export interface SewnObject {
   >
   /** How high the foam under the stitches is; none when they lie flat. */
   readonly foamMm?: number
-  /** Its body is a fill, which can't always be told from the stitches. */
-  readonly isFill?: boolean
+  /** How its body is sewn, where that is known: the stitches can't always tell. */
+  readonly laid?: Laid
   /** The fabric of an appliqué, under the stitches: its outline and the holes cut out of it. */
   readonly fabric?: { readonly colour: string; readonly rings: readonly (readonly Point[])[] }
   /** Travels and ties that lead to the object, and those that lead on. */
