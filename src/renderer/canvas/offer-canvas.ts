@@ -10,6 +10,7 @@ import { shownObjects } from '../view/shown-objects'
 /** Lets the rest of the editor use the canvas, until the function that this answers is called. */
 export const offerCanvas = (stage: Konva.Stage): (() => void) =>
   provideCanvas({
+    focus: () => stage.container().closest<HTMLElement>('[tabindex]')?.focus(),
     fitToView,
     fitToPart: (part) => canvasView.fit(part, NO_INSETS),
     zoomStep: (direction) => canvasView.zoomStep(direction),

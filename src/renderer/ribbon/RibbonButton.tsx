@@ -54,7 +54,7 @@ export function PanelButton({ panel: Panel, isNameKept, name, ...press }: PanelB
         aria-label={name}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
-        onClick={({ detail }) => openPanel(isOpen ? null : button, detail === 0)}
+        onClick={() => openPanel(isOpen ? null : button)}
       >
         {name}
       </Button>

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useId, useState } from 'react'
 import { classes } from './classes'
 import styles from './InfoTip.module.css'
 import { Popover } from './layers/Popover'
@@ -15,6 +15,7 @@ export function InfoTip({ label, wide, children }: InfoTipProps) {
   const [button, setButton] = useState<HTMLButtonElement | null>(null)
   const [hovered, setHovered] = useState(false)
   const [pinned, setPinned] = useState(false)
+  const id = useId()
   const open = hovered || pinned
   return (
     <>
@@ -24,6 +25,7 @@ export function InfoTip({ label, wide, children }: InfoTipProps) {
         className={styles.button}
         aria-label={label}
         aria-expanded={open}
+        aria-describedby={open ? id : undefined}
         onPointerEnter={() => setHovered(true)}
         onPointerLeave={() => setHovered(false)}
         onFocus={() => setHovered(true)}
@@ -38,13 +40,14 @@ export function InfoTip({ label, wide, children }: InfoTipProps) {
           side="right"
           align="centre"
           gap={10}
+          takesFocus={false}
           className={classes(styles.card, wide && styles.wide)}
           onClose={() => {
             setPinned(false)
             setHovered(false)
           }}
         >
-          {children}
+          <div id={id}>{children}</div>
         </Popover>
       )}
     </>

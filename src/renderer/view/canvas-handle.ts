@@ -3,6 +3,8 @@ import type { Box } from '../../shared/geometry/box'
 import type { ViewTransform } from '../stage/view/transforms'
 
 export interface CanvasHandle {
+  /** For what is to be done there next. With the mouse it keeps no focus. */
+  focus(): void
   /** Shows the whole design area; `capture` for the picture that is taken next. */
   fitToView(options?: { capture?: boolean }): void
   /** Just a part of the document, for a picture of it. */

@@ -2,7 +2,6 @@ import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { FramePicker } from '../../frames/FramePicker'
 import type { PanelProps } from '../panel/ActionPanel'
-import { useIsOpenedByKey } from '../panel/open-panel'
 import { chooseFrame } from './choose-frame'
 import { HoopingsDoor } from './HoopingsDoor'
 import { sewOverPositions } from './sew-over-positions'
@@ -16,7 +15,6 @@ export function FramePanel({ anchor, onClose }: PanelProps) {
       anchor={anchor}
       hoop={designFrame({ hoopSize, multiHoop })}
       isLaidOut={!!multiHoop}
-      takesFocus={useIsOpenedByKey()}
       onChoose={chooseFrame}
       onChoosePositions={sewOverPositions}
       onClose={onClose}

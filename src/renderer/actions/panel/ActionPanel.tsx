@@ -5,7 +5,6 @@ import { showNotice } from '../../notices/notices'
 import { Button, IconButton, NumberField, Popover, Row } from '../../ui'
 import type { Refusal } from '../run-action'
 import styles from './ActionPanel.module.css'
-import { useIsOpenedByKey } from './open-panel'
 
 /** What every panel of the ribbon is opened with. */
 export interface PanelProps {
@@ -25,14 +24,7 @@ interface ActionPanelProps extends PanelProps {
 export function ActionPanel({ anchor, onClose, title, blurb, children }: ActionPanelProps) {
   const { t } = useTranslation()
   return (
-    <Popover
-      anchor={anchor}
-      onClose={onClose}
-      label={title}
-      stays
-      takesFocus={useIsOpenedByKey()}
-      className={styles.panel}
-    >
+    <Popover anchor={anchor} onClose={onClose} label={title} stays className={styles.panel}>
       <header className={styles.head}>
         <h2>{title}</h2>
         <IconButton icon="close" size="small" label={t('app.preflightPanel.close')} onClick={onClose} />

@@ -80,9 +80,6 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
 
   const pick = useCallback(
     (shape: LibraryShapeDef) => {
-      // Escape is for the placement now, not for the search
-      const focused = document.activeElement as HTMLElement | null
-      if (panel.current?.contains(focused)) focused?.blur()
       if (!isFloating) onClose()
       placeShape(shape)
     },

@@ -1,4 +1,5 @@
 // Lines are laid across an object, from A to B; its stitches run along them.
+
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { segmentDistance } from '../../../shared/geometry/segment'
 import { vectorSum } from '../../../shared/geometry/vector'
@@ -9,6 +10,7 @@ import { getDraft, setToolState } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import type { ToolState } from '../../tool-kit/tool-state'
+import { getCanvas } from '../../view/canvas-handle'
 import { shownObjects } from '../../view/shown-objects'
 import { changeLines, linesIn } from './change-lines'
 import { draggingEnd } from './dragging-end'
@@ -31,6 +33,7 @@ export interface DirectionDraft {
 export function directStitches(shapeId: string): void {
   setSelection([shapeId])
   armTool('stitchDirection')
+  getCanvas()?.focus()
 }
 
 /** The one selected object is the chosen one, when it takes lines. */

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useLayoutEffect, useRef } from 'react'
+import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { classes } from '../classes'
 import { useLatest } from '../use-latest'
 import { Layer } from './Layer'
@@ -14,7 +14,7 @@ export interface PopoverProps extends Placement {
   onClose: () => void
   /** The accessible name. */
   label?: string
-  /** Takes the keyboard focus when it opens, and gives it back. */
+  /** Takes the keyboard focus when it opens, and gives it back; unless told, when it was opened by a key. */
   takesFocus?: boolean
   padded?: boolean
   /** A press elsewhere leaves it open: what it shows goes by the selection, which is changed meanwhile. */
@@ -42,8 +42,9 @@ export function Popover({
   ...placement
 }: PopoverProps) {
   const panel = useRef<HTMLDivElement>(null)
+  const [isByKey] = useState(() => anchor instanceof Element && anchor.matches(':focus-visible'))
   usePlace(panel, anchor, placement)
-  useModalFocus(panel, { active: !!takesFocus, focus: 'first' })
+  useModalFocus(panel, { active: takesFocus ?? isByKey, focus: 'first' })
   return (
     <Layer
       ref={panel}
