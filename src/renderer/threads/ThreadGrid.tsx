@@ -1,10 +1,10 @@
-import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useRef } from 'react'
+import { type ReactNode, useEffect, useMemo, useRef } from 'react'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import type { ChartThread } from '../../shared/threads/chart-thread'
 import { threadChartLabel } from '../../shared/threads/charts'
 import { filterThreadFamilies, threadFamilies } from '../../shared/threads/families'
 import { useTranslation } from '../localisation'
-import { Swatch } from '../ui'
+import { roveGrid, Swatch } from '../ui'
 import type { CardSubject } from './NearestThreadCard'
 import styles from './ThreadGrid.module.css'
 import { useThreadCharts } from './thread-charts'
@@ -44,7 +44,7 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
   const tabStop = (all.find(({ code }) => codes.has(code)) ?? all[0]).code
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its swatches
-    <div ref={grid} onKeyDown={moveInGrid}>
+    <div ref={grid} onKeyDown={roveGrid}>
       {families.map(({ id, swatches }) => (
         <section key={id}>
           <h3 className={styles.family}>{t(`threads.families.${id}`)}</h3>
@@ -78,32 +78,4 @@ function isInView(element: Element): boolean {
     if (top < room.top || bottom > room.bottom) return false
   }
   return true
-}
-
-const ARROWS: Readonly<Record<string, readonly [x: number, y: number]>> = {
-  ArrowLeft: [-1, 0],
-  ArrowRight: [1, 0],
-  ArrowUp: [0, -1],
-  ArrowDown: [0, 1],
-}
-
-/** Arrow keys go to the swatch that lies next on that side. */
-function moveInGrid(event: KeyboardEvent<HTMLElement>) {
-  const way = ARROWS[event.key]
-  if (!way || !(event.target instanceof HTMLButtonElement)) return
-  event.preventDefault()
-  const [x, y] = way
-  const from = event.target.getBoundingClientRect()
-  let nearest: { button: HTMLElement; distance: number } | null = null
-  for (const button of event.currentTarget.querySelectorAll('button')) {
-    const to = button.getBoundingClientRect()
-    const [dx, dy] = [to.left - from.left, to.top - from.top]
-    const ahead = dx * x + dy * y
-    const aside = Math.abs(dx * y) + Math.abs(dy * x)
-    // A row is left only upwards and downwards.
-    if (ahead < from.width / 2 || (x !== 0 && aside > 1)) continue
-    const distance = y !== 0 ? ahead * 10 + aside : ahead
-    if (!nearest || distance < nearest.distance) nearest = { button, distance }
-  }
-  nearest?.button.focus()
 }

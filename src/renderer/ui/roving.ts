@@ -31,3 +31,31 @@ export function roveFocus(event: KeyboardEvent<HTMLElement>, selector: string): 
   next.focus()
   return next
 }
+
+const WAYS: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+}
+
+/** For `onKeyDown` of buttons that stand in rows: the arrow keys go to the one that lies next on that side. */
+export function roveGrid(event: KeyboardEvent<HTMLElement>) {
+  const way = WAYS[event.key]
+  if (!way || !(event.target instanceof HTMLButtonElement)) return
+  event.preventDefault()
+  const [x, y] = way
+  const from = event.target.getBoundingClientRect()
+  let nearest: { button: HTMLElement; distance: number } | null = null
+  for (const button of event.currentTarget.querySelectorAll('button')) {
+    const to = button.getBoundingClientRect()
+    const [dx, dy] = [to.left - from.left, to.top - from.top]
+    const ahead = dx * x + dy * y
+    const aside = Math.abs(dx * y) + Math.abs(dy * x)
+    // A row is left only upwards and downwards.
+    if (ahead < from.width / 2 || (x !== 0 && aside > 1)) continue
+    const distance = y !== 0 ? ahead * 10 + aside : ahead
+    if (!nearest || distance < nearest.distance) nearest = { button, distance }
+  }
+  nearest?.button.focus()
+}

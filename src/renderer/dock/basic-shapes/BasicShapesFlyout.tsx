@@ -3,7 +3,7 @@ import { useTranslation } from '../../localisation'
 import { ShapeButton } from '../../shape-icons/ShapeButton'
 import { openLibrary } from '../../shape-library/open-library'
 import { placeShape } from '../../tools/place-shape/placing-shape'
-import { Button, Popover } from '../../ui'
+import { Button, Popover, roveGrid } from '../../ui'
 import styles from './BasicShapesFlyout.module.css'
 
 interface BasicShapesFlyoutProps {
@@ -30,9 +30,16 @@ export function BasicShapesFlyout({ anchor, shapes, pending, onClose }: BasicSha
       <div className={styles.shapes}>
         <h2>{t('app.basicShapesFlyout.basicShapes')}</h2>
         <p>{t('app.basicShapesFlyout.pickOneThenDragCanvas')}</p>
-        <div className={styles.grid}>
+        {/* biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its buttons */}
+        <div className={styles.grid} onKeyDown={roveGrid}>
           {shapes.map((shape) => (
-            <ShapeButton key={shape.id} shape={shape} isPending={shape === pending} onPick={pick} />
+            <ShapeButton
+              key={shape.id}
+              shape={shape}
+              isPending={shape === pending}
+              isStop={shape === shapes[0]}
+              onPick={pick}
+            />
           ))}
         </div>
         <p>{t('app.basicShapesFlyout.shiftPlainClick')}</p>

@@ -2,6 +2,7 @@ import { memo, type RefObject, useEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { ShapeButton } from '../../shape-icons/ShapeButton'
+import { roveGrid } from '../../ui'
 import { drawInTurn } from '../../ui/draw-in-turn'
 import { watchSight } from '../../ui/in-sight'
 import styles from './LibraryPanel.module.css'
@@ -21,7 +22,8 @@ interface ShapeGridProps {
 /** The shapes of a section. */
 export const ShapeGrid = memo(function ShapeGrid({ shapes, columns, ...row }: ShapeGridProps) {
   return (
-    <div>
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its buttons
+    <div onKeyDown={roveGrid}>
       {Array.from({ length: Math.ceil(shapes.length / columns) }, (_, i) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: a row is a place, whatever a search puts into it
         <ShapeRow {...row} key={i} shapes={shapes} first={i * columns} columns={columns} />
@@ -46,7 +48,13 @@ const ShapeRow = memo(function ShapeRow({
         shapes
           .slice(first, first + columns)
           .map((shape) => (
-            <ShapeButton key={shape.id} shape={shape} isPending={shape === pending} onPick={onPick} />
+            <ShapeButton
+              key={shape.id}
+              shape={shape}
+              isPending={shape === pending}
+              isStop={shape === shapes[0]}
+              onPick={onPick}
+            />
           ))}
     </div>
   )
