@@ -195,7 +195,7 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
         ['Dinosaur', LEAF],
         ['Spike', ORANGE],
       ])
-      .shape('circle', [78.4, 19.6], 3, [['Eye', CHARCOAL]], { sew: SATIN }),
+      .shape('circle', [78.4, 19.6], 5.4, [['Eye', CHARCOAL]], { sew: SATIN }),
 
   Rainbow: () => {
     const sheet = square('Rainbow', 'For a bib or a school bag.')
