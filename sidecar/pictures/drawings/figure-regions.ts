@@ -18,7 +18,7 @@ import { type Colour, paledHex } from './paints'
 export interface FigureRegion {
   readonly points: readonly Point[]
   readonly holes?: readonly (readonly Point[])[]
-  readonly paint: Pick<DrawnRegion, 'kind' | 'open' | 'fill' | 'stroke'>
+  readonly paint: Pick<DrawnRegion, 'kind' | 'open' | 'width' | 'fill' | 'stroke'>
 }
 
 /** Thinner strokes are sewn as lines, in working units. */
@@ -52,7 +52,7 @@ export function figureRegions(figure: Figure, painted: PaintedAreas): FigureRegi
   regions.push(...shown(stroked, stroke).map((region) => ({ ...region, paint })))
   if (width > 0 && width < THINNEST_AREA) {
     for (const { points, closed } of linesClipped(strokedLines(figure), clips))
-      regions.push({ points, paint: { kind: 'outline', ...paint, ...(!closed && { open: true }) } })
+      regions.push({ points, paint: { kind: 'outline', ...paint, width, ...(!closed && { open: true }) } })
   }
   return regions
 }

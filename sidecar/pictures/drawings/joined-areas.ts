@@ -9,6 +9,11 @@ const MOST_COMPARED = 500_000
 /** Areas that follow one another lie near to one another: so many are passed over at once where they lie elsewhere. */
 const BLOCK = 64
 
+/** Narrower lines, in working units, part no areas: thread is wider. */
+const FINE_LINE = 2
+
+const isFineLine = ({ paint: { width = Infinity } }: FigureRegion) => width < FINE_LINE
+
 interface Placed {
   readonly region: FigureRegion
   readonly box: Box
@@ -48,6 +53,7 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
       }
       const below = placed[at]
       if (!boxesMeet(below.box, top.box)) continue
+      if (isFineLine(below.region)) continue
       if (below.region.paint.fill !== fill) break
       const both = joined(below.region, top.region)
       if (!both) continue

@@ -94,6 +94,11 @@ it.each<[string, string, string[]]>([
     ['#ff0000 0,0 to 50,50', '#cccccc 50,0 to 90,50'],
   ],
   [
+    'areas of one colour as one across the hair between them',
+    `<g fill="red" stroke="#000" stroke-width=".1"><path d="M10 10H50V50H10z"/><path d="M40 10H90V50H40z"/></g>`,
+    ['#ff0000 10,10 to 90,50', '#000000 10,10 to 50,50 line', '#000000 40,10 to 90,50 line'],
+  ],
+  [
     'nothing that is hidden',
     '<g display="none"><rect width="9" height="9"/></g><defs><path d="M0 0H9V9"/></defs>',
     [],

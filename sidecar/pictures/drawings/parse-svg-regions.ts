@@ -58,5 +58,6 @@ function inDrawingUnits({ points, holes, paint }: FigureRegion, back: Transform)
       const { x, y } = pointTransformed(point, back)
       return [x, y] as const
     })
-  return { points: placed(points), holes: holes?.length ? holes.map(placed) : undefined, ...paint }
+  const width = paint.width && { width: paint.width * Math.abs(back.a) }
+  return { points: placed(points), holes: holes?.length ? holes.map(placed) : undefined, ...paint, ...width }
 }

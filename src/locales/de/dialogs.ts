@@ -89,6 +89,11 @@ export const dialogs = {
   regionCount_other: '{{count}} Bereiche',
   holeCount_one: '{{count}} Loch',
   holeCount_other: '{{count}} Löcher',
+  svgTooFineTitle: 'Feiner als Garn',
+  svgTooFineMessage: '{{file}} hat Einzelheiten, die Garn bei {{width}} × {{height}} mm nicht zeigen kann.',
+  svgTooFineDetail:
+    '{{count}} Linien und kleine Flächen werden weggelassen, damit der Rest klar bleibt. In einem größeren Stickrahmen bleiben mehr davon erhalten.',
+  svgImportAnyway: 'Importieren',
   svgSkipped_one: '{{count}} Bereich war zu klein zum Sticken und wurde übersprungen.',
   svgSkipped_other: '{{count}} Bereiche waren zu klein zum Sticken und wurden übersprungen.',
   regionsRefused_one:

@@ -75,6 +75,11 @@ export const dialogs = {
   regionCount_other: '{{count}} regions',
   holeCount_one: '{{count}} hole',
   holeCount_other: '{{count}} holes',
+  svgTooFineTitle: 'Finer Than Thread',
+  svgTooFineMessage: '{{file}} has details that thread can’t show at {{width}} x {{height}} mm.',
+  svgTooFineDetail:
+    '{{count}} lines and small areas are left out, so that the rest stays clear. A larger hoop keeps more of them.',
+  svgImportAnyway: 'Import',
   svgSkipped_one: '{{count}} region was too small to sew and was skipped.',
   svgSkipped_other: '{{count}} regions were too small to sew and were skipped.',
   regionsRefused_one: "{{count}} region has an outline that can't be sewn and was skipped.",

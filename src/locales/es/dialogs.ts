@@ -89,6 +89,11 @@ export const dialogs = {
   regionCount_other: '{{count}} regiones',
   holeCount_one: '{{count}} agujero',
   holeCount_other: '{{count}} agujeros',
+  svgTooFineTitle: 'Más fino que el hilo',
+  svgTooFineMessage: '{{file}} tiene detalles que el hilo no puede mostrar a {{width}} x {{height}} mm.',
+  svgTooFineDetail:
+    'Se omiten {{count}} líneas y áreas pequeñas para que el resto se vea con claridad. En un bastidor más grande se conservan más.',
+  svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} región era demasiado pequeña para coserla y se ha omitido.',
   svgSkipped_other: '{{count}} regiones eran demasiado pequeñas para coserlas y se han omitido.',
   regionsRefused_one: '{{count}} región tiene un contorno que no se puede coser y se ha omitido.',

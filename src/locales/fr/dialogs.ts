@@ -89,6 +89,11 @@ export const dialogs = {
   regionCount_other: '{{count}} zones',
   holeCount_one: '{{count}} trou',
   holeCount_other: '{{count}} trous',
+  svgTooFineTitle: 'Plus fin que le fil',
+  svgTooFineMessage: '{{file}} a des détails que le fil ne peut pas rendre à {{width}} × {{height}} mm.',
+  svgTooFineDetail:
+    '{{count}} lignes et petites zones sont laissées de côté pour que le reste soit net. Un cerceau plus grand en garde davantage.',
+  svgImportAnyway: 'Importer',
   svgSkipped_one: '{{count}} zone était trop petite pour être cousue et a été laissée de côté.',
   svgSkipped_other: '{{count}} zones étaient trop petites pour être cousues et ont été laissées de côté.',
   regionsRefused_one: '{{count}} zone a un contour impossible à coudre et a été laissée de côté.',

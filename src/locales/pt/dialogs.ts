@@ -87,6 +87,11 @@ export const dialogs = {
   regionCount_other: '{{count}} áreas',
   holeCount_one: '{{count}} buraco',
   holeCount_other: '{{count}} buracos',
+  svgTooFineTitle: 'Mais fino que a linha',
+  svgTooFineMessage: '{{file}} tem detalhes que a linha não consegue mostrar em {{width}} x {{height}} mm.',
+  svgTooFineDetail:
+    '{{count}} traços e áreas pequenas ficam de fora, para que o resto fique nítido. Um bastidor maior preserva mais deles.',
+  svgImportAnyway: 'Importar',
   svgSkipped_one: '{{count}} área era pequena demais para costurar e foi ignorada.',
   svgSkipped_other: '{{count}} áreas eram pequenas demais para costurar e foram ignoradas.',
   regionsRefused_one: '{{count}} área tem um contorno que não pode ser costurado e foi ignorada.',

@@ -72,3 +72,23 @@ it.each([
   ])
   expect(designTabs.active.bus.isDirty()).toBe(false)
 })
+
+it('asks before it leaves out what is finer than thread', async () => {
+  const hair = (i: number): DrawnRegion => ({
+    kind: 'outline',
+    stroke: '#000000',
+    width: 0.1,
+    open: true,
+    points: [
+      [20, 20 + i / 10],
+      [80, 20 + i / 10],
+    ],
+  })
+  draws({ regions: [box(100, '#ff0000'), ...Array.from({ length: 20 }, (_, i) => hair(i))] })
+  window.press.mockReturnValueOnce(1)
+  await doImportSvg('/crest.svg')
+  expect(window.shown).toMatchObject([
+    { message: expect.stringMatching(/^crest\.svg .*90\.0 x 90\.0 mm/), buttons: ['Import', 'Cancel'] },
+  ])
+  expect(designTabs.active.bus.isDirty()).toBe(false)
+})

@@ -30,15 +30,17 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
   try {
-    const { artwork, warnings } = await toldOpening(filePath, () => importDrawing(filePath, tab))
+    const { artwork, warnings } = await toldOpening(filePath, () => readDrawing(filePath, tab))
     if (!artwork)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
+    if (artwork.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, artwork))) return
+    const refused = await toldOpening(filePath, () => makeObjects(filePath, tab, artwork))
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
       message: mainT('dialogs.svgImportedMessage', { file: path.basename(filePath) }),
-      detail: [...summary(artwork), ...warnings].join('\n\n'),
+      detail: [...summary(artwork), ...refused, ...warnings].join('\n\n'),
     })
   } catch (error) {
     log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
@@ -46,24 +48,39 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   }
 }
 
-async function importDrawing(filePath: string, tab: DesignTab) {
+/** Nobody misses a few of them. */
+const MANY_DETAILS = 10
+
+async function wantsWithoutDetail(filePath: string, { tooFine, box }: DrawnArtwork): Promise<boolean> {
+  const { response } = await appDialog({
+    type: 'question',
+    title: mainT('dialogs.svgTooFineTitle'),
+    message: mainT('dialogs.svgTooFineMessage', { file: path.basename(filePath), ...sizeOf(box) }),
+    detail: mainT('dialogs.svgTooFineDetail', { count: tooFine }),
+    buttons: [mainT('dialogs.svgImportAnyway'), mainT('dialogs.cancel')],
+  })
+  return response === 0
+}
+
+async function readDrawing(filePath: string, tab: DesignTab) {
   const drawing = await callSidecar('parseSvgRegions', { svg_path: filePath })
   const { regions } = drawing
   const warnings = warningTexts(drawing)
   const drawn = drawingBox(regions)
   if (!drawn) return { artwork: null, warnings }
   const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
-  const artwork = await artworkOf(regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM)
-  if (!artwork.shapes.length) return { artwork, warnings }
+  return { artwork: await artworkOf(regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM), warnings }
+}
 
+/** Answers what the design has refused, in sentences. */
+async function makeObjects(filePath: string, tab: DesignTab, artwork: DrawnArtwork): Promise<string[]> {
   tab.beginWith(filePath)
   const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
   const undoGroup = `import-svg:${Date.now()}`
   const { shapeCount, refusedCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
   await putInOrder(tab, existing, compactInserts, undoGroup)
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
-  const refused = refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
-  return { artwork, warnings: [...refused, ...warnings] }
+  return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
 
 /** Copying all regions of a large drawing between threads at once would keep the window waiting. */
@@ -77,6 +94,7 @@ async function artworkOf(regions: readonly DrawnRegion[], drawn: Box, scale: num
     shapes: parts.flatMap(({ shapes }) => shapes),
     box: parts[0].box,
     skipped: parts.reduce((sum, { skipped }) => sum + skipped, 0),
+    tooFine: parts.reduce((sum, { tooFine }) => sum + tooFine, 0),
     hasBackground: parts.find(({ shapes }) => shapes.length)?.hasBackground ?? false,
   }
 }
@@ -144,14 +162,17 @@ function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork): string[
     mainT('dialogs.regionCount', { count: shapes.length }),
     ...(holes ? [mainT('dialogs.holeCount', { count: holes })] : []),
   ]
-  const size = (units: number) => withDecimals(units / UNITS_PER_MM, 1)
   return [
     mainT('dialogs.svgImportSummary', {
       counts: counts.join(', '),
-      width: size(boxWidth(box)),
-      height: size(boxHeight(box)),
+      ...sizeOf(box),
     }),
     ...(skipped ? [mainT('dialogs.svgSkipped', { count: skipped })] : []),
     ...(hasBackground ? [mainT('dialogs.svgBackgroundNote')] : []),
   ]
 }
+
+const sizeOf = (box: Box) => ({
+  width: withDecimals(boxWidth(box) / UNITS_PER_MM, 1),
+  height: withDecimals(boxHeight(box) / UNITS_PER_MM, 1),
+})

@@ -41,7 +41,7 @@ it('leaves out what is too small to sew, and finds the page behind the artwork',
   const { shapes, ...rest } = artworkOf(page, { points: box(5, 5, 0.4, 0.4) }, { points: box(20, 20, 9, 9) })
   expect([shapes.length, rest]).toEqual([
     2,
-    { box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 }, skipped: 1, hasBackground: true },
+    { box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 }, tooFine: 0, skipped: 1, hasBackground: true },
   ])
 })
 

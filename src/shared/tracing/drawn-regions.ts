@@ -10,6 +10,8 @@ import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplif
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
+import { type DrawnDetail, withoutFineDetail } from './fine-detail'
+import { type Speck, specksJoined } from './joined-specks'
 import type { DrawnRegion } from './traced-drawing'
 import type { TracedRegion } from './traced-picture'
 
@@ -28,6 +30,8 @@ export interface DrawnArtwork {
   readonly box: Box
   /** How many regions are too small to be sewn. */
   readonly skipped: number
+  /** How many regions are left out because they are finer than thread, or hardly anything is seen of them. */
+  readonly tooFine: number
   /** The lowest region covers the whole artwork. */
   readonly hasBackground: boolean
 }
@@ -54,20 +58,38 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     const points = ring.map(([x, y]) => ({ x: (x - drawn.minX) * scale, y: (y - drawn.minY) * scale }))
     return distinctNodes(points, true).map((node) => points[node])
   }
-  const shapes = regions.flatMap((region) => {
+  const details: Turn[] = []
+  const specks: Speck[] = []
+  regions.forEach((region, turn) => {
     const { points, holes = [], kind, open } = region
-    const shape =
-      kind === 'outline' ? drawnLine(placed(points), open) : drawnArea([points, ...holes].map(placed))
-    return shape ? { ...shape, hex: region.fill ?? region.stroke ?? '#000000' } : []
+    const hex = region.fill ?? region.stroke ?? '#000000'
+    const rings = [points, ...holes].map(placed)
+    const shape = kind === 'outline' ? drawnLine(rings[0], open) : drawnArea(rings)
+    const width = region.width === undefined ? undefined : region.width * scale
+    if (shape) details.push({ turn, shape: { ...shape, hex }, width })
+    else if (kind !== 'outline' && rings[0].length > 2) specks.push({ hex, outline: rings[0], turn })
   })
+  for (const { hex, region, turn } of specksJoined(specks)) {
+    const shape = drawnArea([region.points, ...region.holes])
+    if (shape) details.push({ turn, shape: { ...shape, hex } })
+  }
+  const shapes = withoutFineDetail(
+    details.sort((a, b) => a.turn - b.turn),
+    box,
+  )
   const [lowest] = shapes
   return {
     shapes,
     box,
-    skipped: regions.length - shapes.length,
+    tooFine: details.length - shapes.length,
+    skipped: Math.max(0, regions.length - shapes.length),
     hasBackground:
       lowest?.role === 'fill' && ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
   }
+}
+
+interface Turn extends DrawnDetail {
+  readonly turn: number
 }
 
 function drawnLine(points: readonly Point[], open: true | undefined): Omit<TracedRegion, 'hex'> | null {

@@ -9,6 +9,8 @@ export interface DrawnRegion {
   readonly kind?: 'region' | 'outline'
   /** Of a line: its ends don't meet. */
   readonly open?: true
+  /** Of a line: that of its stroke. */
+  readonly width?: number
   readonly fill?: string
   readonly stroke?: string
 }
