@@ -301,6 +301,8 @@ export const settings = {
       enter: 'Eingabetaste',
       space: 'Leertaste',
       backspace: 'Rücktaste',
+      pgup: 'Bild auf',
+      pgdn: 'Bild ab',
     },
     menuHint: 'Die Menüleiste zeigt dieselben Tastenkombinationen neben den Einträgen.',
     groups: {

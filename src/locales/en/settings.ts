@@ -326,6 +326,8 @@ export const settings = {
       enter: 'Enter',
       space: 'Space',
       backspace: 'Backspace',
+      pgup: 'PgUp',
+      pgdn: 'PgDn',
     },
     menuHint: 'The menu bar shows the same accelerators beside their items.',
     groups: {

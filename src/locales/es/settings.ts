@@ -322,6 +322,8 @@ export const settings = {
       enter: 'Intro',
       space: 'Espacio',
       backspace: 'Retroceso',
+      pgup: 'RePág',
+      pgdn: 'AvPág',
     },
     menuHint: 'La barra de menús muestra estos mismos atajos junto a cada opción.',
     groups: {

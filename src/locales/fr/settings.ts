@@ -323,6 +323,8 @@ export const settings = {
       enter: 'Entrée',
       space: 'Espace',
       backspace: 'Retour arrière',
+      pgup: 'Page préc.',
+      pgdn: 'Page suiv.',
     },
     menuHint: 'La barre de menu affiche ces mêmes raccourcis clavier à côté de ses commandes.',
     groups: {

@@ -322,6 +322,8 @@ export const settings = {
       enter: 'Enter',
       space: 'Espaço',
       backspace: 'Backspace',
+      pgup: 'PgUp',
+      pgdn: 'PgDn',
     },
     menuHint: 'A barra de menus mostra os mesmos atalhos ao lado dos itens.',
     groups: {

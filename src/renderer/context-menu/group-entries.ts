@@ -1,6 +1,6 @@
 import { t } from '../localisation'
 import { groupSelection, ungroupSelection } from '../tools/group/group-selection'
-import type { MenuItem } from '../ui'
+import { type MenuItem, shortcutLabel } from '../ui'
 import type { Situation } from './situation'
 
 export function groupEntries({ shapes, selection }: Pick<Situation, 'shapes' | 'selection'>): MenuItem[] {
@@ -11,7 +11,7 @@ export function groupEntries({ shapes, selection }: Pick<Situation, 'shapes' | '
   return [
     {
       label: t('app.canvasArea.group'),
-      hint: isSeveral ? 'Ctrl+G' : t('app.canvasArea.needs2'),
+      hint: isSeveral ? shortcutLabel('Ctrl+G') : t('app.canvasArea.needs2'),
       disabled: !isSeveral,
       onChoose: groupSelection,
     },

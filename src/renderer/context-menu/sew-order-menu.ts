@@ -1,7 +1,7 @@
 import { moveInSewOrder, type SewOrderMove } from '../../shared/document/edits/sew-order-moves'
 import { moveSelection } from '../editing/sewing-order'
 import { t } from '../localisation'
-import type { MenuEntry } from '../ui'
+import { type MenuEntry, shortcutLabel } from '../ui'
 import type { Situation } from './situation'
 
 /** What sews later lies in front. */
@@ -14,8 +14,8 @@ export function sewOrderMenu({ shapes, selection }: Situation): MenuEntry[] {
   })
   return [
     entry('last', 'bringToFront', t('app.canvasArea.sewsLast')),
-    entry('later', 'bringForward', 'Ctrl+PgDn'),
-    entry('earlier', 'sendBackward', 'Ctrl+PgUp'),
+    entry('later', 'bringForward', shortcutLabel('Ctrl+PgDn')),
+    entry('earlier', 'sendBackward', shortcutLabel('Ctrl+PgUp')),
     entry('first', 'sendToBack', t('app.canvasArea.sewsFirst')),
   ]
 }

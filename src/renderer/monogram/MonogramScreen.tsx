@@ -7,7 +7,7 @@ import { getDesign } from '../document/open-designs'
 import { ensureFonts } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
-import { useTranslation } from '../localisation'
+import { useTextMemo, useTranslation } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Screen } from '../ui'
 import { Figures, Summary } from './Figures'
@@ -46,7 +46,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   const [mine, setMine] = useState<readonly MyMonogram[]>(loadMyMonograms)
   const [tab, setTab] = useState<GalleryTab>('all')
   const [isPlacing, setIsPlacing] = useState(false)
-  const tiles = useMemo(() => monogramTiles(mine), [mine])
+  const tiles = useTextMemo(() => monogramTiles(mine), [mine])
   const resolved = useMemo(() => resolveMonogram(settings), [settings])
   const { answer, isStale } = useBuiltMonogram(settings, edit?.groupId)
 

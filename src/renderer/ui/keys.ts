@@ -37,7 +37,7 @@ const MAC_KEY_SIGNS: Readonly<Record<string, string>> = {
 export const keyWords = (keys: string): string =>
   IS_MAC
     ? keys
-    : keys.replace(/\b(?:Ctrl|Shift|Delete|Del|Enter|Space|Backspace)\b/g, (key) =>
+    : keys.replace(/\b(?:Ctrl|Shift|Delete|Del|Enter|Space|Backspace|PgUp|PgDn)\b/g, (key) =>
         t(`settings.shortcuts.keyNames.${key.toLowerCase()}`),
       )
 

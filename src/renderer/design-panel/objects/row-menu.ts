@@ -32,8 +32,8 @@ const SEW_ORDER = {
 } as const
 const SEW_ORDER_HINTS = {
   first: () => t('app.canvasArea.sewsFirst'),
-  earlier: () => 'Ctrl+PgUp',
-  later: () => 'Ctrl+PgDn',
+  earlier: () => keyWords('Ctrl+PgUp'),
+  later: () => keyWords('Ctrl+PgDn'),
   last: () => t('app.canvasArea.sewsLast'),
 } as const
 
