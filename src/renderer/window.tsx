@@ -14,6 +14,7 @@ import { applyAppearance, getAppearance } from './theme/appearance-store'
 import { applyUiZoom } from './theme/ui-zoom'
 import { followWindowRoom } from './theme/window-room'
 import { Tips } from './ui'
+import { KeyPointer } from './ui/key-pointer/KeyPointer'
 import { editorHasKeys, listenForLayers } from './ui/layers/layer-stack'
 import { followLostFocus } from './ui/layers/lost-focus'
 
@@ -45,6 +46,7 @@ const draw = () =>
           )}
         </WindowLayout>
         <Tips />
+        <KeyPointer />
       </WindowErrorBoundary>
     </StrictMode>,
   )

@@ -9,6 +9,7 @@ import { Stage } from '../stage/Stage'
 import { EDITING_MARKS } from '../stage/view/pictures'
 import { Steady } from '../stage/view/Steady'
 import { BaseLines } from '../tools/base-lines/BaseLines'
+import { followKeyPointer } from '../ui/key-pointer/key-pointer'
 import { canvasView } from '../view/canvas-view'
 import { usePaper } from '../view/paper'
 import { useViewMode } from '../view/view-mode'
@@ -19,8 +20,6 @@ import { Rulers } from './controls/Rulers'
 import { DesignGround } from './ground/DesignGround'
 import { GuidePicture } from './ground/GuidePicture'
 import { DesignHoopings } from './hoopings/DesignHoopings'
-import { KeyPointer } from './key-pointer/KeyPointer'
-import { followKeyPointer } from './key-pointer/key-pointer'
 import { DesignObjects } from './objects/DesignObjects'
 import { StandIns } from './objects/StandIns'
 import { VanishingRims } from './objects/VanishingRims'
@@ -39,7 +38,7 @@ const PAPER_THEME = 'porcelain'
 
 /** That of the mouse, and the one that the keys move. */
 function followPointers(drawing: HTMLElement): () => void {
-  const stops = [followPointer(drawing), followKeyPointer(drawing)]
+  const stops = [followPointer(drawing), followKeyPointer(drawing, (dx, dy) => canvasView.panBy(dx, dy))]
   return () => {
     for (const stop of stops) stop()
   }
@@ -73,7 +72,6 @@ export function DesignCanvas() {
           <ToolOverlay />
           <Rulers />
           <SwapNote />
-          <KeyPointer />
           <CanvasControls />
         </>
       }

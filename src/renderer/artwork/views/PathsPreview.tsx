@@ -4,6 +4,7 @@ import { pathAt } from '../../../shared/tracing/dropped-paths'
 import type { TracedRegion } from '../../../shared/tracing/traced-picture'
 import { useTranslation } from '../../localisation'
 import { tipAttributes } from '../../ui'
+import { useKeyPointer } from '../../ui/key-pointer/key-pointer'
 import { drawLeftOut, drawPaths } from './draw-paths'
 import styles from './views.module.css'
 
@@ -30,6 +31,7 @@ export function PathsPreview(props: PathsPreviewProps) {
   // As sharp as the screen, however small the picture is.
   const sharpest = Math.sqrt(MOST_PIXELS / Math.max(1, width * height))
   const scale = Math.min(sharpest, Math.max(1, zoom * devicePixelRatio))
+  useKeyPointer(canvas)
   useLayoutEffect(() => {
     const context = canvas.current!.getContext('2d')!
     context.setTransform(scale, 0, 0, scale, 0, 0)
@@ -48,12 +50,16 @@ export function PathsPreview(props: PathsPreviewProps) {
     if (path) onPath(path)
   }
   return (
+    // biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: the keys move a pointer over it
     <canvas
       ref={canvas}
       className={styles.paths}
       width={Math.max(1, Math.round(width * scale))}
       height={Math.max(1, Math.round(height * scale))}
       onClick={click}
+      role="application"
+      tabIndex={0}
+      aria-label={t('app.importScreen.paths')}
       {...tipAttributes({ tip: t('app.pathsPreview.clickPathDropDesignClick') })}
     />
   )

@@ -1,8 +1,9 @@
-import { type CSSProperties, type PointerEvent, useState } from 'react'
+import { type CSSProperties, type PointerEvent, useRef, useState } from 'react'
 import type { ChosenPicture } from '../../../bridge/pictures'
 import type { Point } from '../../../shared/geometry/point'
 import type { PhotoCrop as Crop } from '../../../shared/photo-stitch/settings'
 import { useTranslation } from '../../localisation'
+import { useKeyPointer } from '../../ui/key-pointer/key-pointer'
 import { draggedCrop, isMeantAsCrop, WHOLE_PHOTO } from '../crop/crop'
 import styles from './views.module.css'
 
@@ -17,19 +18,26 @@ interface PhotoCropProps {
 export function PhotoCrop({ photo, crop, isSquare, onCrop }: PhotoCropProps) {
   const { t } = useTranslation()
   const [drag, setDrag] = useState<{ from: Point; to: Point } | null>(null)
+  const frame = useRef<HTMLDivElement>(null)
+  useKeyPointer(frame)
   const dragged = drag && draggedCrop(drag.from, drag.to, photo, isSquare)
   const { x, y, w, h } = dragged ?? crop
   const percent = (share: number) => `${100 * share}%`
   return (
     <div className={styles.photo}>
       <div className={styles.room}>
-        {/* biome-ignore lint/a11y/noStaticElementInteractions: the sliders and the size do without a pointer */}
         <div
+          ref={frame}
+          role="application"
+          // biome-ignore lint/a11y/noNoninteractiveTabindex: the keys move a pointer over it
+          tabIndex={0}
+          aria-label={t('photoStitch.photoAlt')}
+          aria-description={t('photoStitch.cropHint')}
           className={styles.frame}
           style={{ '--proportion': photo.width / photo.height } as CSSProperties}
           onPointerDown={(event) => {
             if (event.button !== 0) return
-            event.currentTarget.setPointerCapture(event.pointerId)
+            if (event.isTrusted) event.currentTarget.setPointerCapture(event.pointerId)
             const from = placeOnPhoto(event)
             setDrag({ from, to: from })
           }}

@@ -5,7 +5,7 @@ import { keyPointer } from './key-pointer'
 
 const CROSS = 'M0 -13V-4M0 4V13M-13 0H-4M4 0H13'
 
-/** The pointer that the keys move. Until it is used, it tells how. */
+/** The pointer that the keys move, drawn once by the window's root. Until it is used, it tells how. */
 export function KeyPointer() {
   const { t } = useTranslation()
   const { at, isNew } = useStore(keyPointer)

@@ -1,11 +1,12 @@
-// Whoever can't use a mouse works the canvas with the keys: Tab leads to it, the arrow keys move a pointer over it, and Space
-// is its button, which clicks or is held for a drag. The tools hear of it as of any other pointer.
+// Whoever can't use a mouse works the canvas, and all else that is clicked at a place, with the keys: Tab leads to it, the arrow
+// keys move a pointer over it, and Space is its button, which clicks or is held for a drag. Listeners hear of it as of any
+// other pointer, which it isn't to the browser: it can't be captured.
+import { type RefObject, useEffect } from 'react'
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
-import { canvasView } from '../../view/canvas-view'
 
 interface KeyPointer {
-  /** In pixels from the top left of the canvas; null while another pointer is at work. */
+  /** In pixels of the window; null while another pointer is at work. */
   readonly at: Point | null
   /** Nothing was done with it yet. */
   readonly isNew: boolean
@@ -29,7 +30,8 @@ const WAYS: Readonly<Record<string, readonly [x: number, y: number]>> = {
 type Keys = Pick<KeyboardEvent, 'shiftKey' | 'altKey' | 'ctrlKey' | 'metaKey'>
 const NO_KEYS: Keys = { shiftKey: false, altKey: false, ctrlKey: false, metaKey: false }
 
-export function followKeyPointer(element: HTMLElement): () => void {
+/** The element needs a place among the stops of Tab. `panBy` moves what it shows, when the pointer comes to an edge. */
+export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: number) => void): () => void {
   let last: Point | null = null
   let isPressed = false
   let clicked = { place: '', time: Number.NEGATIVE_INFINITY }
@@ -37,21 +39,20 @@ export function followKeyPointer(element: HTMLElement): () => void {
   const tell = (name: string, keys: Keys, more: MouseEventInit = {}) => {
     const { at } = keyPointer.getState()
     if (!at) return
-    const { left, top } = element.getBoundingClientRect()
     const { shiftKey, altKey, ctrlKey, metaKey } = keys
-    const place = { clientX: left + at.x, clientY: top + at.y }
+    const place = { clientX: at.x, clientY: at.y }
     const init = { ...place, shiftKey, altKey, ctrlKey, metaKey, bubbles: true, cancelable: true, ...more }
-    element.dispatchEvent(
-      name.startsWith('pointer') ? new PointerEvent(name, init) : new MouseEvent(name, init),
-    )
+    const under = document.elementFromPoint(at.x, at.y)
+    const target = under && element.contains(under) ? under : element
+    target.dispatchEvent(name.includes('pointer') ? new PointerEvent(name, init) : new MouseEvent(name, init))
   }
 
   const begin = () => {
     // A press of the mouse leaves the arrow keys to the selection.
     if (!element.matches(':focus-visible')) return element.blur()
-    const { clientWidth: width, clientHeight: height } = element
-    const isSeen = last && last.x < width && last.y < height
-    keyPointer.setState({ at: isSeen ? last : { x: width / 2, y: height / 2 } })
+    const { left, right, top, bottom } = element.getBoundingClientRect()
+    const isSeen = last && last.x > left && last.x < right && last.y > top && last.y < bottom
+    keyPointer.setState({ at: isSeen ? last : { x: (left + right) / 2, y: (top + bottom) / 2 } })
     tell('pointermove', NO_KEYS)
   }
   const end = () => {
@@ -67,10 +68,11 @@ export function followKeyPointer(element: HTMLElement): () => void {
     if (!at) return
     const step = STEP * (keys.shiftKey ? FAR : 1)
     const to = { x: at.x + right * step, y: at.y + down * step }
-    const x = Math.max(EDGE, Math.min(element.clientWidth - EDGE, to.x))
-    const y = Math.max(EDGE, Math.min(element.clientHeight - EDGE, to.y))
-    // Beyond the edge it takes the view along.
-    if (x !== to.x || y !== to.y) canvasView.panBy(x - to.x, y - to.y)
+    const room = element.getBoundingClientRect()
+    const edge = panBy ? EDGE : 0
+    const x = Math.max(room.left + edge, Math.min(room.right - 1 - edge, to.x))
+    const y = Math.max(room.top + edge, Math.min(room.bottom - 1 - edge, to.y))
+    if (x !== to.x || y !== to.y) panBy?.(x - to.x, y - to.y)
     keyPointer.setState({ at: { x, y }, isNew: false })
     tell('pointermove', keys)
   }
@@ -111,6 +113,7 @@ export function followKeyPointer(element: HTMLElement): () => void {
     event.preventDefault()
     isPressed = false
     tell('pointerup', event)
+    tell('lostpointercapture', event)
     click(event)
   }
   const giveWay = ({ isTrusted }: Event) => isTrusted && element.blur()
@@ -128,3 +131,7 @@ export function followKeyPointer(element: HTMLElement): () => void {
     for (const [name, listener] of Object.entries(listeners)) element.removeEventListener(name, listener)
   }
 }
+
+/** For an element that React draws, with `tabIndex={0}` and a name. */
+export const useKeyPointer = (element: RefObject<HTMLElement | null>): void =>
+  useEffect(() => followKeyPointer(element.current!), [element])
