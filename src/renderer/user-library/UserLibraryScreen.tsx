@@ -62,7 +62,11 @@ export function UserLibraryScreen({ kind: firstKind, onClose }: { kind: LibraryK
           />
         </>
       }
-      aside={<SaveRow library={library} />}
+      aside={
+        <div className={styles.foot}>
+          <SaveRow library={library} />
+        </div>
+      }
       actions={
         <>
           <Button
