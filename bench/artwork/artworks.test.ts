@@ -58,6 +58,25 @@ it('keeps the cream ground of a badge from the white page in a compressed pictur
   expect(colors).toHaveLength(3)
 })
 
+it.each([
+  { what: 'a skin and its shadow', colours: ['#faddbd', '#eebc82'], heights: [30, 5], quality: 30 },
+  { what: 'two panels of an umbrella', colours: ['#e90d8b', '#cf1286'], heights: [90, 60], quality: 85 },
+  { what: 'two shades of a dress', colours: ['#de374b', '#bf3149'], heights: [90, 60], quality: 85 },
+])('keeps $what apart in a compressed picture', async ({ what, colours, heights, quality }) => {
+  const canvas = createCanvas(300, 300)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 300, 300)
+  colours.forEach((colour, i) => {
+    context.fillStyle = colour
+    context.fillRect(40, 40 + i * heights[0], 200, heights[i])
+  })
+  const file = path.join(folder, `${what}.jpg`)
+  writeFileSync(file, canvas.toBuffer('image/jpeg', quality))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 8 })
+  expect(colors).toHaveLength(3)
+})
+
 it('sews cream letters on a badge although compression makes them look like the page', async () => {
   const badge: Artwork = {
     ...artworks[0],

@@ -6,6 +6,8 @@ import { EXTREME, FLAT } from './pixel-kinds'
 
 /** How far from a border its two colours are compared, in pixels. */
 const BESIDE = 2
+/** Where two areas were drawn side by side, at least this share of their difference lies between those places. */
+const DRAWN_CHANGE = 0.5
 
 export interface Border {
   /** The pixel edges between two colours. */
@@ -54,7 +56,7 @@ export function colourShapes(
     if (kinds[pixel] === FLAT) flat[label]++
     else if (kinds[pixel] === EXTREME) lines[label]++
   }
-  const borders = measureBorders(raster, labels, colours)
+  const borders = measureBorders(raster, kinds, labels, colours)
   const pairs = colours.flatMap((_, p) =>
     colours.slice(p + 1).map((_, i) => ({ p, q: p + 1 + i, ...borders[p * count + p + 1 + i] })),
   )
@@ -75,7 +77,12 @@ export function colourShapes(
   return { shapes, pairs }
 }
 
-function measureBorders({ width, height, pixels }: Raster, labels: Uint8Array, colours: readonly Channels[]) {
+function measureBorders(
+  { width, height, pixels }: Raster,
+  kinds: Uint8Array,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+) {
   const count = colours.length
   const borders: Border[] = Array.from({ length: count * count }, () => ({
     edges: 0,
@@ -91,8 +98,11 @@ function measureBorders({ width, height, pixels }: Raster, labels: Uint8Array, c
     if (!hasRoom) return
     const before = pixel - step * BESIDE
     const after = pixel + step * (BESIDE + 1)
-    for (let back = 1; back <= BESIDE; back++) {
-      if (labels[pixel - step * back] !== p || labels[pixel + step * (back + 1)] !== q) return
+    let isEven = true
+    for (let at = -BESIDE; at <= BESIDE + 1; at++) {
+      const beside = pixel + step * at
+      if (labels[beside] !== (at <= 0 ? p : q)) return
+      if (kinds[beside] !== FLAT) isEven = false
     }
     let change = 0
     let length = 0
@@ -101,6 +111,8 @@ function measureBorders({ width, height, pixels }: Raster, labels: Uint8Array, c
       change += way * (pixels[after * 4 + channel] - pixels[before * 4 + channel])
       length += way * way
     }
+    // what changes little, but unevenly, is the halo round an area of either colour
+    if (!isEven && change < DRAWN_CHANGE * length) return
     border.compared++
     border.change += change / length
   }

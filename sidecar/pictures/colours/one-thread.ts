@@ -8,6 +8,9 @@ const ONE_TEXTURE = 14
 /** And they lie beside each other, by this share of their border. What is thinner is but the halo of an edge. */
 const ONE_PLACE = 0.15
 const HALO_WIDTH = 1
+/** Broader strokes are a texture when their border is this long for their size: a drawn shade has a short one. */
+const THIN_STROKE = 1.5
+const INTERWOVEN = 13
 /** The fuller colour of a texture covers at least this share of what the paler one does. */
 const FULL_SHARE = 0.15
 const BETWEEN_OFF = 26
@@ -28,6 +31,11 @@ const BLED_WIDTH = 2
 const AS_DARK = 6
 const BLED_HUE = 25
 const LEAST_SIDE = 0.3
+
+/** Greys take on a hue farther from the edge, and no more than this: between two of them nobody would draw it. */
+const TINGED_WIDTH = 4
+const TINGED_BY = 12
+const GREY = 16
 
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
@@ -74,19 +82,27 @@ export function threadColours(
     )
 
   for (const [band, { width, beside }] of shapes.entries()) {
-    if (width > BLED_WIDTH) continue
+    if (width > TINGED_WIDTH) continue
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+    const isTinged = (grey: number) =>
+      [grey, band].every((colour) => Math.hypot(labs[colour].a, labs[colour].b) < GREY) &&
+      difference(grey, band) < TINGED_BY
     const full = beside.find(
       ({ colour, edges: shared }) =>
         shared > LEAST_SIDE * edges &&
         shapes[colour].pixels > shapes[band].pixels &&
         Math.abs(labs[colour].L - labs[band].L) < AS_DARK &&
-        Math.hypot(labs[colour].a - labs[band].a, labs[colour].b - labs[band].b) < BLED_HUE,
+        Math.hypot(labs[colour].a - labs[band].a, labs[colour].b - labs[band].b) < BLED_HUE &&
+        (width <= BLED_WIDTH || isTinged(colour)),
     )
     if (full) give(band, full.colour)
   }
 
-  /** The fuller of two colours stays: the one that is further from the ground round them. */
+  const areInterwoven = (i: number, other: number) => {
+    if (Math.min(shapes[i].width, shapes[other].width) < THIN_STROKE) return true
+    const edges = shapes[i].beside.find(({ colour }) => colour === other)?.edges ?? 0
+    return edges > INTERWOVEN * Math.sqrt(Math.min(shapes[i].pixels, shapes[other].pixels))
+  }
   const isBeside = (i: number, other: number) => {
     const { beside, width } = shapes[i]
     if (width < HALO_WIDTH) return true
@@ -97,6 +113,7 @@ export function threadColours(
     )
     return shared >= ONE_PLACE * edges
   }
+  /** The fuller of two colours stays: the one that is further from the ground round them. */
   const joinTexture = (i: number) => {
     const [like] = colours
       .map((_, other) => other)
@@ -106,6 +123,7 @@ export function threadColours(
           pixels[other] > 0 &&
           difference(i, other) < ONE_TEXTURE &&
           isBeside(i, other) &&
+          areInterwoven(i, other) &&
           areAlike(i, other, ONE_TEXTURE),
       )
       .sort((a, b) => difference(i, a) - difference(i, b))

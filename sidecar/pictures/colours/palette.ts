@@ -24,8 +24,8 @@ const UNKNOWN = 255
 /** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
 const VALLEY = 0.05
 const LEAST_PEAK = 0.02
-/** What differs in hue is the dirt of compression. */
-const LIGHTER_BY = 0.8
+/** What differs in hue alone is the dirt of compression. */
+const LIGHTER_BY = 0.4
 
 /** Two such colours are no light and shade, either, when each fills this share of the picture: a cream badge on a white page. */
 const LARGE_PEAK = 0.1
