@@ -1,5 +1,5 @@
 // A thin stroke that is sewn as a line: one line along its middle, walked there and back, in place of both its sides.
-import { type Box, pointsBox } from '../../../src/shared/geometry/box'
+import type { Box } from '../../../src/shared/geometry/box'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
@@ -18,14 +18,8 @@ const KNOWN_TO = 0.5
 const SMOOTHING = 2
 
 /** A closed walk over the middle of a part about so `wide`, in steps that stay within the tolerance. */
-export function centreLine(
-  parts: Parts,
-  part: number,
-  borders: readonly (readonly Point[])[],
-  wide: number,
-  tolerance: number,
-): Point[] {
-  const { mask, left, top } = partMask(parts, part, borders)
+export function centreLine(parts: Parts, part: number, box: Box, wide: number, tolerance: number): Point[] {
+  const { mask, left, top } = partMask(parts, part, box)
   thin(mask)
   const place = (pixel: number): Point => ({
     x: left + (pixel % mask.width) + 0.5,
@@ -53,9 +47,8 @@ function withoutSpurs(chains: readonly Chain[], wide: number): readonly Chain[] 
   return chains.filter((chain) => !isSpur(chain))
 }
 
-function partMask({ width, height, pixels }: Parts, part: number, borders: readonly (readonly Point[])[]) {
+function partMask({ width, height, pixels }: Parts, part: number, box: Box) {
   // borders may lie a pixel beside those of the pixels
-  const box = pointsBox(borders.flat()) as Box
   const left = Math.max(0, Math.floor(box.minX) - 1)
   const right = Math.min(width - 1, Math.ceil(box.maxX))
   const top = Math.max(0, Math.floor(box.minY) - 1)

@@ -15,10 +15,11 @@ export const isThin = (area: number, edges: number): boolean => (2 * area) / edg
 export function leftOutParts(
   { width, height, pixels, threads }: Parts,
   owner: ArrayLike<number>,
+  lines: ReadonlySet<number>,
 ): readonly Point[] {
   const found = new Map<number, { area: number; edges: number; x: number; y: number }>()
   for (let part = 1; part < threads.length; part++) {
-    if (threads[part] !== UNSEWN && threads[owner[part]] !== threads[part])
+    if (threads[part] !== UNSEWN && threads[owner[part]] !== threads[part] && !lines.has(part))
       found.set(part, { area: 0, edges: 0, x: 0, y: 0 })
   }
   if (!found.size) return []

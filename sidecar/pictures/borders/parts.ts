@@ -26,6 +26,8 @@ export interface SewnParts extends Parts {
 export interface SmallestParts {
   readonly sewn: number
   readonly hole: number
+  /** Parts that are drawn otherwise: what lies round them goes on beneath them. */
+  readonly lines: ReadonlySet<number>
 }
 
 export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => SmallestParts): SewnParts {
@@ -33,7 +35,7 @@ export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => Smal
   const least = smallest(found)
   const owner = withoutSpecks(map, found, least)
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
-  const leftOut = leftOutParts(found, owner)
+  const leftOut = leftOutParts(found, owner, least.lines)
   const pixels = found.pixels
   for (let pixel = 0; pixel < pixels.length; pixel++) {
     const part = owner[pixels[pixel]]
@@ -136,10 +138,10 @@ function findParts({ width, height, pixels: map, threads }: PixelThreads): Found
 function withoutSpecks(
   { width, height }: PixelThreads,
   { pixels, threads, areas }: FoundParts,
-  { sewn, hole }: SmallestParts,
+  { sewn, hole, lines }: SmallestParts,
 ): Int32Array {
   const owner = Int32Array.from(areas, (_, part) => part)
-  const least = (part: number) => (threads[part] === UNSEWN ? hole : sewn)
+  const least = (part: number) => (lines.has(part) ? Infinity : threads[part] === UNSEWN ? hole : sewn)
   const specks: number[] = []
   for (let part = 1; part < areas.length; part++) {
     if (areas[part] < Math.max(least(part), LARGEST_SLIVER)) specks.push(part)

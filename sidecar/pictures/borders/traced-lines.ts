@@ -1,4 +1,5 @@
 // Colours that are sewn as lines. The application sews such a line from node to node, without a curve.
+import { type Box, pointsBox } from '../../../src/shared/geometry/box'
 import type { Point } from '../../../src/shared/geometry/point'
 import { pointMiddle } from '../../../src/shared/geometry/point'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
@@ -7,7 +8,8 @@ import { ringArea, ringLength, ringSignedArea } from '../../../src/shared/geomet
 import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
 import type { Walk } from './border-pieces'
 import { centreLine } from './centre-line'
-import type { Parts } from './parts'
+import type { FoundParts, Parts } from './parts'
+import type { Thread } from './pixel-threads'
 import type { TraceLimits } from './trace-limits'
 
 /** A stroke is this much longer than wide. */
@@ -25,7 +27,7 @@ export function partLines(
   const area = Math.abs(borders.reduce((sum, ring) => sum + ringSignedArea(ring), 0))
   const width = (2 * area) / borders.reduce((sum, ring) => sum + ringLength(ring), 0)
   if (width <= widestLine) {
-    const points = centreLine(parts, part, borders, width, lineTolerance)
+    const points = centreLine(parts, part, pointsBox(borders.flat()) as Box, width, lineTolerance)
     if (polylineLength(points) > STROKE_LENGTH * width)
       return [{ points: threeOrMore(points), role: 'outline', hex, area }]
   }
@@ -33,6 +35,42 @@ export function partLines(
     const points = ringSimplified(ring, lineTolerance)
     return points.length < 3 ? [] : [{ points, role: 'outline' as const, hex, area: ringArea(ring) }]
   })
+}
+
+/** How far the lines of small letters may stray: every curve counts there. */
+const FINE_TOLERANCE_MM = 0.05
+
+/** What is walked there and back on shorter lines holds no stitch. */
+const SHORTEST_WALK_MM = 2.5
+
+/** Small letters, each as one line along the middle of its strokes, by their parts. */
+export function fineLines(
+  parts: FoundParts,
+  letters: ReadonlySet<number>,
+  perMm: number,
+  threads: readonly Thread[],
+): ReadonlyMap<number, TracedRegion> {
+  const boxes = new Map(
+    [...letters].map((part) => [part, { minX: Infinity, minY: Infinity, maxX: 0, maxY: 0 }]),
+  )
+  for (let pixel = 0; letters.size && pixel < parts.pixels.length; pixel++) {
+    const box = boxes.get(parts.pixels[pixel])
+    if (!box) continue
+    const x = pixel % parts.width
+    const y = (pixel - x) / parts.width
+    box.minX = Math.min(box.minX, x)
+    box.maxX = Math.max(box.maxX, x + 1)
+    box.minY = Math.min(box.minY, y)
+    box.maxY = Math.max(box.maxY, y + 1)
+  }
+  const lines = new Map<number, TracedRegion>()
+  for (const [part, box] of boxes) {
+    const points = centreLine(parts, part, box, perMm / 2, FINE_TOLERANCE_MM * perMm)
+    if (points.length < 2 || ringLength(points) < SHORTEST_WALK_MM * perMm) continue
+    const { hex } = threads[parts.threads[part] - 1]
+    lines.set(part, { points: threeOrMore(points), role: 'outline', hex, area: parts.areas[part] })
+  }
+  return lines
 }
 
 const walkedLine = (walks: readonly Walk[], lines: readonly (readonly Point[])[]): Point[] =>

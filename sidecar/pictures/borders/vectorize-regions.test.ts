@@ -263,6 +263,25 @@ describe('settings', () => {
     expect(widthMm).toBeLessThan(0.85)
   })
 
+  it('follow letters that are too small for satin along their strokes, on a plate that goes on beneath', async () => {
+    const file = drawn((context) => {
+      box(context, '#205080', 20, 20, 360, 260)
+      for (const x of [100, 116, 132]) {
+        box(context, '#f0c020', x, 140, 3, 18)
+        box(context, '#f0c020', x + 8, 140, 3, 18)
+        box(context, '#f0c020', x, 148, 11, 3)
+      }
+    })
+    const shapes = await traced(file, {
+      ...sized,
+      finished_mm: 40,
+      stroke_floor_mm: 1,
+      stroke_floor_trap_mm: 0.25,
+    })
+    expect(shapes.map(({ role }) => role)).toEqual(['fill', 'outline', 'outline', 'outline'])
+    expect(shapes[0].holes).toHaveLength(0)
+  })
+
   it('widen letters that are cut out of a plate, and no other gaps', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 270, 260)

@@ -7,11 +7,12 @@ import { colourAreas } from '../colours/colour-areas'
 import { traceBorders } from './border-pieces'
 import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
+import { fineStrokes } from './fine-strokes'
 import { type FoundParts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
 import { pixelThreads } from './pixel-threads'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
-import { partLines } from './traced-lines'
+import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
 
 export async function vectorizeRegions(params: TraceRequest): Promise<TracedPicture> {
@@ -21,10 +22,14 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
 
   const scale = areas.raster.width / areas.picture.width
   let perMm: number | null = null
+  let fine: ReadonlyMap<number, TracedRegion> = new Map()
   const map = pixelThreads(areas, roles)
   const parts = sewnParts(map, (found: FoundParts) => {
     perMm = pixelsPerMm(params, found)
-    return smallestParts(params, found, perMm, scale)
+    const smallest = smallestParts(params, found, perMm, scale)
+    if (perMm && params.stroke_floor_mm)
+      fine = fineLines(found, fineStrokes(found, perMm, smallest.sewn), perMm, map.threads)
+    return { ...smallest, lines: new Set(fine.keys()) }
   })
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))
@@ -33,7 +38,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     drawnPiece(line, pieces[i].from === null, limits.rules(pieces[i].places.length)),
   )
 
-  const shapes = [...rings].flatMap(([part, walks]) => {
+  const areaShapes = [...rings].flatMap(([part, walks]) => {
     const thread = map.threads[parts.threads[part] - 1]
     return thread.role === 'outline'
       ? partLines(parts, part, walks, lines, limits, thread.hex)
@@ -43,7 +48,9 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
         )
   })
   return {
-    shapes: inSewingOrder(shapes).map((shape) => inPicturePixels(shape, 1 / scale)),
+    shapes: inSewingOrder([...areaShapes, ...fine.values()]).map((shape) =>
+      inPicturePixels(shape, 1 / scale),
+    ),
     left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
   }
 }

@@ -1,6 +1,8 @@
 // Lettering that was traced from a picture, as the columns of satin that it is sewn in.
-import type { Point } from '../../shared/geometry/point'
+import { type Point, pointDistance } from '../../shared/geometry/point'
+import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared/geometry/vector'
+import { MIN_SATIN_WIDTH_MM } from '../../shared/sewing/sewing-widths'
 import type { PairedRails, StrokePieces } from '../../shared/tracing/region-columns'
 import { TRAP_GROW_UNITS } from '../../shared/tracing/trapping'
 import { callSidecar } from '../engine'
@@ -27,9 +29,18 @@ export async function letterColumns(
   }
 }
 
-/** As much wider as a trapped area. */
+/** The least width that a column gets, in document units: it holds its thread. */
+const LEAST_WIDTH = MIN_SATIN_WIDTH_MM * UNITS_PER_MM + 0.5
+
+/** Thin strokes grow by as much as a trapped area. Others stay as they are, or the insides of small letters would close up. */
 export function widened({ railA, railB }: PairedRails): PairedRails {
-  const moves = railA.map((a, i) => vectorScaled(vectorUnit(vectorBetween(railB[i], a)), TRAP_GROW_UNITS))
+  const moves = railA.map((a, i) => {
+    const missing = (LEAST_WIDTH - pointDistance(a, railB[i])) / 2
+    return vectorScaled(
+      vectorUnit(vectorBetween(railB[i], a)),
+      Math.max(0, Math.min(TRAP_GROW_UNITS, missing)),
+    )
+  })
   return {
     railA: railA.map((a, i) => vectorSum(a, moves[i])),
     railB: railB.map((b, i) => vectorSum(b, vectorScaled(moves[i], -1))),
