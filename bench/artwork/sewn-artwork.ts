@@ -18,6 +18,7 @@ import { threadRuns } from '../../src/shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY } from '../../src/shared/threads/thread-width'
 import { backgroundColour } from '../../src/shared/tracing/colour-roles'
 import { drawingBox } from '../../src/shared/tracing/drawn-regions'
+import { DEFAULT_PIPELINE_PARAMS } from '../../src/shared/tracing/pipeline-params'
 import { threadRuns as needleRuns } from '../hoopings/cloth'
 import type { ArtworkFile } from './collections'
 import { lostParts } from './lost-parts'
@@ -149,7 +150,10 @@ function inView(view: Box, cloth: string, perUnit: number, draw: (context: SKRSC
 
 /** Nothing is sewn there: the cloth has its colour. */
 async function pageOf(file: string): Promise<string> {
-  const { colors } = await callSidecar('segmentImage', { image_path: file, max_colors: 8 })
+  const { colors } = await callSidecar('segmentImage', {
+    image_path: file,
+    max_colors: DEFAULT_PIPELINE_PARAMS.maxColors,
+  })
   return backgroundColour(colors) ?? '#ffffff'
 }
 
