@@ -28,8 +28,16 @@ it.each([
   ['navy', '#000063', ['#001f5b']],
   ['green', '#36a000', ['#3db621']],
   ['grey', '#bfbfbf', ['#c9cacd']],
+  ['dark grey', '#404040', ['#4b4d52']],
+  ['the yellow of a face', '#ffca28', ['#ffd800']],
+  ['nearly white', '#f4f3ef', ['#e8e8ea']],
 ])('sews %s in a thread of that name', (_, hex, names) => {
   expect(names).toContain(artworkThreads([region(hex)], settings).get(hex))
+})
+
+it('sews two shades of a skin in two threads', () => {
+  const threads = artworkThreads([region('#ffd3b6', 20), region('#edc0a2')], settings)
+  expect(new Set(threads.values()).size).toBe(2)
 })
 
 it('has near shades share a thread when there are many, and leaves strange colours alone', () => {

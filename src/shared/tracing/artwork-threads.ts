@@ -18,8 +18,10 @@ import type { TracedRegion } from './traced-picture'
 const TWO_COLOURS = 3
 /** For a thread of its own a colour may be sewn so much farther from how it was drawn. */
 const FARTHER = 8
+/** And no farther than this, times how far it is from the other colour. */
+const MOST_MOVED = 1.6
 /** How much it counts that two colours stay as different as they were drawn, against how near each comes. */
-const CONTRAST = 0.25
+const CONTRAST = 0.4
 /** Of more colours than these, those that are no more different than this share a thread: every one is a change of spools. */
 const MOST_THREADS = 12
 const NEAR_SHADE = 14
@@ -53,12 +55,35 @@ export function artworkThreads(
   if (!chart?.entries.length) return new Map()
   const threads = chart.entries.map(colourOf)
   const shared = sharedShades(shapes)
+  const white = colourOf({ r: 255, g: 255, b: 255 })
+  const cloth = { drawn: white, thread: threadFor(white, threads, []) }
   const chosen = new Map<string, Choice>()
   for (const hex of new Set(shared.values())) {
     const drawn = colourOf(hexToRgb(hex))
-    chosen.set(hex, { drawn, thread: threadFor(drawn, threads, [...chosen.values()]) })
+    chosen.set(hex, { drawn, thread: threadFor(drawn, threads, [cloth, ...chosen.values()]) })
   }
   return new Map([...shared].map(([hex, shade]) => [hex, chosen.get(shade)!.thread.hex]))
+}
+
+/** Thread lies in its own shade: a bright colour looks dull in one that is darker, by so much more than in a lighter one. */
+const DULLED = 0.35
+const BRIGHT = { from: 60, fully: 80 }
+const STRONG = { from: 12, fully: 30 }
+/** Any hue is seen in a thread for a neutral grey. */
+const TINTED = 0.6
+const NEUTRAL = 4
+
+function lookDistance(drawn: Lab, thread: Lab): number {
+  const strength = Math.hypot(drawn.a, drawn.b)
+  const share = (value: number, { from, fully }: typeof BRIGHT) =>
+    Math.max(0, Math.min(1, (value - from) / (fully - from)))
+  const dulled = thread.L < drawn.L ? 1 + DULLED * share(drawn.L, BRIGHT) * share(strength, STRONG) : 1
+  const tinted = 1 + TINTED * Math.max(0, 1 - strength / NEUTRAL)
+  return Math.hypot(
+    dulled * (thread.L - drawn.L),
+    tinted * (thread.a - drawn.a),
+    tinted * (thread.b - drawn.b),
+  )
 }
 
 interface Choice {
@@ -68,15 +93,19 @@ interface Choice {
 
 function threadFor(drawn: Colour, threads: readonly Colour[], chosen: readonly Choice[]): Colour {
   const near = threads
-    .map((thread) => ({ thread, distance: labDistance(drawn.look, thread.look) }))
+    .map((thread) => ({ thread, distance: lookDistance(drawn.look, thread.look) }))
     .sort((a, b) => a.distance - b.distance)
   const [{ thread: nearest, distance: least }] = near
   const other = chosen.find(({ thread }) => thread === nearest)
-  if (!other || seenDistance(hexToLab(drawn.hex), hexToLab(other.drawn.hex)) <= TWO_COLOURS) return nearest
+  const apart = other ? seenDistance(hexToLab(drawn.hex), hexToLab(other.drawn.hex)) : 0
+  if (!other || apart <= TWO_COLOURS) return nearest
   const contrastLost = ({ look }: Colour) =>
     labDistance(labBetween(other.thread.look, look), labBetween(other.drawn.look, drawn.look))
   const [free] = near
-    .filter(({ thread, distance }) => distance <= least + FARTHER && chosen.every((c) => c.thread !== thread))
+    .filter(
+      ({ thread, distance }) =>
+        distance <= least + Math.min(FARTHER, MOST_MOVED * apart) && chosen.every((c) => c.thread !== thread),
+    )
     .map(({ thread, distance }) => ({ thread, cost: distance + CONTRAST * contrastLost(thread) }))
     .sort((a, b) => a.cost - b.cost)
   return free?.thread ?? nearest
