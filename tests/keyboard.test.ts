@@ -1,0 +1,42 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './application'
+
+/** As whoever can't use a mouse: nothing here may click. */
+const press = async (page: Page, keys: string) => {
+  for (const key of keys.split(' ')) await page.keyboard.press(key)
+}
+
+test('a design is drawn, moved and lettered with the keys alone', async ({ page }) => {
+  const canvas = page.getByRole('application', { name: 'The design in its frame' })
+  const count = page.getByRole('region', { name: 'About the design' }).getByRole('definition').first()
+  await page.setViewportSize({ width: 1440, height: 900 })
+  const isThere = () => canvas.evaluate((element) => element === document.activeElement)
+  while (!(await isThere())) await page.keyboard.press('Tab')
+
+  // The first corner lies in the middle of the canvas.
+  await press(
+    page,
+    'z Space Shift+ArrowRight Shift+ArrowRight Space Shift+ArrowDown Shift+ArrowDown Space Enter',
+  )
+  await expect(count).toHaveText('1')
+
+  await press(page, 's ArrowLeft ArrowUp ArrowUp ArrowUp Space')
+  const left = page.getByRole('textbox', { name: 'X', exact: true })
+  await expect(left).toBeEnabled()
+  const before = Number(await left.inputValue())
+  await page.keyboard.down('Space')
+  await press(page, 'Shift+ArrowLeft Shift+ArrowLeft')
+  await page.keyboard.up('Space')
+  await expect(async () => expect(Number(await left.inputValue())).toBeLessThan(before - 5)).toPass()
+
+  await press(page, 't Shift+ArrowDown Shift+ArrowDown Shift+ArrowDown Space')
+  await page.keyboard.type('Rose')
+  await press(page, 'Control+Enter')
+  await expect(count).toHaveText('2')
+  await expect(canvas).toBeFocused()
+
+  await press(page, 'Alt+f')
+  await expect(page.getByRole('menuitem', { name: 'Blank Design' })).toBeFocused()
+  await press(page, 'Escape')
+  await expect(canvas).toBeFocused()
+})
