@@ -56,10 +56,14 @@ export function TitleBar({ onAbout }: TitleBarProps) {
 
   const openMenu = useCallback(
     async (index: number, byKey: boolean) => {
+      const opened = ({ items }: TopMenu) => ({ index, rows: [byKey ? firstRow(items) : -1], byKey })
+      // The next key may follow at once, and is meant for the menu.
+      const first = byKey && menus[index] ? opened(menus[index]) : null
+      if (first) setOpen(first)
       const menu = (await refresh())[index]
-      if (menu) setOpen({ index, rows: [byKey ? firstRow(menu.items) : -1], byKey })
+      if (menu) setOpen((now) => (first && now !== first ? now : opened(menu)))
     },
-    [refresh],
+    [refresh, menus],
   )
 
   useEffect(
