@@ -34,6 +34,10 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
   const lastInput = useRef(Number.NEGATIVE_INFINITY)
 
   const placeOf = (key: string | null | undefined) => items.findIndex((item) => item.key === key)
+  /** Where the focus was last. Once that row is deleted, it goes on with the one that has come there. */
+  const focusPlace = useRef(0)
+  const focused = placeOf(focusKey)
+  if (focused >= 0) focusPlace.current = focused
 
   /** The item that an event was aimed at, unless it was at a control in it. */
   const aimedAt = ({ target }: { target: EventTarget }): ListItem | undefined => {
@@ -114,7 +118,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
   return {
     handlers,
     /** Tab comes to this one. */
-    tabStop: items[Math.max(0, placeOf(focusKey))],
+    tabStop: items[Math.min(focusPlace.current, items.length - 1)],
     renamed,
     setRenamed,
     menu,
