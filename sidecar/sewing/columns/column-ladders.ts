@@ -22,6 +22,8 @@ export interface Column {
 const LONGEST_POINT = 10
 /** No click is exact. */
 const DRAWN = 1.1
+/** Where a column turns about a point, as in the corner of an A, stitches lie on each other there, and cloth would show outside. */
+const PIVOT_SHARE = 0.3
 /** Ends that lean by less than this are sewn square, in document units. */
 const SQUARE_WITHIN = 4
 
@@ -40,7 +42,7 @@ export function columnLadders(shape: SewnRecord): Column {
     ]
     const nodes = verdict === 'unpaired' ? ends : railA.map((_, i): [number, number] => [i, i])
     return {
-      ladders: [new Ladder(pairedRungs(railA, railB, nodes))],
+      ladders: [new Ladder(pairedRungs(railA, railB, nodes), PIVOT_SHARE)],
       verdict,
       reducedToMm: null,
       cornerWidth,

@@ -23,10 +23,14 @@ export class Ladder implements RowSpace {
   /** The rung before the place that was asked for last: places are asked for in order. */
   #near = 0
 
-  constructor(readonly rungs: readonly Rung[]) {
+  /** @param pivotShare how much more the outer ends count where the rungs turn about their inner ones */
+  constructor(
+    readonly rungs: readonly Rung[],
+    pivotShare = 0,
+  ) {
     this.#v = new Float64Array(rungs.length)
     for (let i = 1; i < rungs.length; i++) {
-      this.#v[i] = this.#v[i - 1] + rungAdvance(rungs[i - 1], rungs[i])
+      this.#v[i] = this.#v[i - 1] + rungAdvance(rungs[i - 1], rungs[i], pivotShare)
     }
   }
 
@@ -107,7 +111,7 @@ export class Ladder implements RowSpace {
 }
 
 /** How far on a rung lies from the one before. */
-function rungAdvance(before: Rung, rung: Rung): number {
+function rungAdvance(before: Rung, rung: Rung, pivotShare: number): number {
   const aX = rung.a.x - before.a.x
   const aY = rung.a.y - before.a.y
   const bX = rung.b.x - before.b.x
@@ -124,11 +128,11 @@ function rungAdvance(before: Rung, rung: Rung): number {
     const forward = Math.abs(x * acrossY - y * acrossX) / across
     return Math.min(Math.sqrt(x * x + y * y), lean + STEEPEST * forward)
   }
-  return Math.max(
-    advance((aX + bX) / 2, (aY + bY) / 2),
-    OUTER_SHARE * advance(aX, aY),
-    OUTER_SHARE * advance(bX, bY),
-  )
+  const onA = advance(aX, aY)
+  const onB = advance(bX, bY)
+  const outer = Math.max(onA, onB)
+  const turn = outer > 0 ? 1 - Math.min(onA, onB) / outer : 0
+  return Math.max(advance((aX + bX) / 2, (aY + bY) / 2), (OUTER_SHARE + pivotShare * turn * turn) * outer)
 }
 
 const rungWidth = ({ a, b }: Rung) => Math.hypot(b.x - a.x, b.y - a.y)
