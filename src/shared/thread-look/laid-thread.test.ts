@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
-import { layThread, STITCH } from './laid-thread'
+import { LIES, layThread, STITCH } from './laid-thread'
 import type { Laid } from './thread-run'
 
 type Points = [x: number, y: number][]
@@ -17,7 +17,7 @@ function freeFrom(points: Points, first: number, laid?: Laid): boolean[] {
   const [stitches] = layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, laid }])
   const needlesLaid = Array.from(stitches.filter((_, i) => i % STITCH.fields === STITCH.needle))
   return needlesLaid.flatMap((needle, i) =>
-    needle > first ? [stitches[i * STITCH.fields + STITCH.isFree] === 1] : [],
+    needle > first ? [stitches[i * STITCH.fields + STITCH.lies] !== LIES.inFill] : [],
   )
 }
 

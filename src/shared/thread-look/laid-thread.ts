@@ -4,8 +4,9 @@ import { runsOf } from '../runs'
 import { hash01, spatialNoise } from './noise'
 import { planOutline } from './row-ends'
 import { planRows, type StitchRow } from './row-plan'
+import { type Arch, satinArch } from './satin-arch'
 import { seamStitches } from './seam-stitches'
-import { needleDistance, type ThreadRun } from './thread-run'
+import type { ThreadRun } from './thread-run'
 
 /** The numbers kept for a stitch, one after another in one array. Lengths are document units. */
 export const STITCH = {
@@ -23,8 +24,8 @@ export const STITCH = {
   /** How far the ends run aslant, for each unit to the right of the stitch. */
   startSlant: 9,
   endSlant: 10,
-  /** 1 for the long free stitches of a satin, 0 for those of a fill, which lie in the cloth. */
-  isFree: 11,
+  /** One of `LIES`. */
+  lies: 11,
   /** Darker or brighter than its neighbours, and how far round its plies begin. */
   tone: 12,
   turn: 13,
@@ -36,6 +37,12 @@ export const STITCH = {
   isLine: 16,
   fields: 17,
 } as const
+
+/**
+ * The stitches of a fill lie in the cloth. Those of a satin are long and free, and dip into it at the ends: where they are split,
+ * they hardly do.
+ */
+export const LIES = { inFill: 0, split: 1, free: 2 } as const
 
 /** The stitches of the body, then those of the border, which lies over it. Each in sewing order. */
 export type LaidThread = readonly Float32Array[]
@@ -73,7 +80,8 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
       const number = rowsBefore + i + 1
       for (let stitch = row.first; stitch <= row.last; stitch++) {
         const own = isLoneFill(row) && liesInSeam(stitch) ? { ...row, hasNeighbour: true } : row
-        if (!layStitch(stitches, at, run, own, stitch)) continue
+        const arch = row.isFill || !row.hasNeighbour ? undefined : satinArch(run.needles, rows, i, stitch)
+        if (!layStitch(stitches, at, run, own, stitch, arch)) continue
         stitches[at + STITCH.row] = own.hasNeighbour ? number : -number
         stitches[at + STITCH.isLine] = isLine(run) ? 1 : 0
         if (stitch === row.first) stitches[at + STITCH.startSlant] = held(slants[i * 2])
@@ -90,7 +98,14 @@ const isLoneFill = ({ isFill, hasNeighbour }: StitchRow) => isFill && !hasNeighb
 
 const held = (slant: number) => Math.min(MOST_SLANT, Math.max(-MOST_SLANT, slant))
 
-function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: StitchRow, i: number): boolean {
+function layStitch(
+  stitches: Float32Array,
+  at: number,
+  run: ThreadRun,
+  row: StitchRow,
+  i: number,
+  archOver?: Arch,
+): boolean {
   const { needles, width, foamMm, first } = run
   const fromX = needles[i * 2 - 2]
   const fromY = needles[i * 2 - 1]
@@ -110,19 +125,18 @@ function layStitch(stitches: Float32Array, at: number, run: ThreadRun, row: Stit
   stitches[at + STITCH.wayY] = wayY
   stitches[at + STITCH.length] = length
   stitches[at + STITCH.radius] = (width / 2) * SPREAD[kind]
-  // A satin that is split keeps its one arch.
-  const isWhole = row.stitches > 1 && !row.isFill && row.hasNeighbour
-  const span = isWhole ? Math.max(length, needleDistance(needles, row.first - 1, row.last)) : length
-  const before = isWhole ? needleDistance(needles, row.first - 1, i - 1) : 0
+  const span = Math.max(length, archOver?.span ?? 0)
+  const before = archOver?.before ?? 0
   const foam = Math.min(foamMm, MOST_FOAM) * FOAM_HEIGHT * Math.min(1, span / 30)
   const arch =
-    kind === 'fill' || !row.hasNeighbour ? Math.min(0.03 * span, 0.7) : Math.min(0.12 * span, 7) + foam
+    kind === 'fill' || !row.hasNeighbour ? Math.min(0.03 * span, 0.7) : Math.min(0.12 * span, 5) + foam
   const steepness = (4 * arch) / (span * span)
   const bed = row.hasNeighbour ? BED[kind] * width : 0
   stitches[at + STITCH.height] = bed + steepness * before * (span - before)
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
   stitches[at + STITCH.bend] = -2 * steepness
-  stitches[at + STITCH.isFree] = kind === 'free' ? 1 : 0
+  const isSplit = archOver !== undefined && row.stitches > 1
+  stitches[at + STITCH.lies] = kind === 'fill' ? LIES.inFill : isSplit ? LIES.split : LIES.free
   stitches[at + STITCH.tone] =
     (hash01(row.first) - 0.5) * TONE + spatialNoise(fromX + dx / 2, fromY + dy / 2) * MOTTLE
   stitches[at + STITCH.turn] = hash01(7 * i + 1)

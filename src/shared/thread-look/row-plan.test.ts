@@ -13,13 +13,13 @@ function rows(places: number[], count: number, pitch = 2.2, shift = 0): Points {
   }).flat()
 }
 
-const satin = (halves: number): Points =>
+const satin = (parts: number, width = 60): Points =>
   Array.from({ length: 30 }, (_, i) => {
-    const from = i % 2 ? 60 : 0
-    const to = 60 - from
-    return Array.from({ length: halves }, (_, half): [number, number] => [
-      from + ((to - from) * half) / halves,
-      i * 1.7 + (1.7 * half) / halves,
+    const from = i % 2 ? width : 0
+    const to = width - from
+    return Array.from({ length: parts }, (_, part): [number, number] => [
+      from + ((to - from) * part) / parts,
+      i * 1.7 + (1.7 * part) / parts,
     ])
   }).flat()
 
@@ -33,6 +33,7 @@ it.each<[string, Points, 'fill' | 'strands']>([
   ['a fill of long rows', rows([0, 35, 70, 105, 140], 10), 'fill'],
   ['a satin', satin(1), 'strands'],
   ['a satin split into halves', satin(2), 'strands'],
+  ['a wide satin split into thirds', satin(3, 150), 'strands'],
   ['narrow rows that bend a little', bent(10), 'fill'],
   ['narrow rows that bend a lot', bent(40), 'strands'],
 ])('knows %s by its needle points', (_name, points, kind) => {

@@ -10,6 +10,8 @@ import { type Laid, needleDistance } from './thread-run'
 const ROW_CONTINUE = 0.3
 /** So many stitches make a row of a fill by themselves. */
 export const FILL_ROW_STITCHES = 3
+/** A satin stitch is split when it is longer. The rows of a fill have more needle points than that takes. */
+const SPLIT_SATIN = 62
 /** Rows lie alongside each other within 20 degrees, and when they share this much of the shorter one's length. */
 export const PARALLEL = 0.94
 const SHARED_LENGTH = 0.25
@@ -186,7 +188,10 @@ function markFillRows(
   lines: Float64Array,
   bendOf: (row: StitchRow) => number,
 ): void {
-  for (const row of rows) row.isFill = row.stitches >= FILL_ROW_STITCHES
+  rows.forEach((row, i) => {
+    const length = lines[i * LINE.fields + LINE.to] - lines[i * LINE.fields + LINE.from]
+    row.isFill = row.stitches >= FILL_ROW_STITCHES && row.stitches > Math.ceil(length / SPLIT_SATIN)
+  })
 
   // Blocks of rows with one needle point in the middle.
   const isShort = (i: number) => i < rows.length && !rows[i].isFill && rows[i].stitches === 2

@@ -1,4 +1,5 @@
 // What the eye sees of a lit thread at one place: its own colour, the colour that its neighbours pass on, and gloss.
+import { LIES } from './laid-thread'
 import { LIGHT, SHINE } from './light'
 import { SEEN, SINK_DEPTH, SINK_LENGTH, TAPER_LENGTH, taper } from './relief'
 import { ACROSS, ALONG, PATTERN_LENGTH, threadSurface } from './thread-surface'
@@ -69,7 +70,8 @@ export function lightThread(
   const wayY = seen[stitch + SEEN.wayY]
   const length = seen[stitch + SEEN.length]
   const step = seen[stitch + SEEN.step]
-  const isFree = seen[stitch + SEEN.isFree] > 0
+  const lies = seen[stitch + SEEN.lies]
+  const isFree = lies !== LIES.inFill
   const dx = (x - seen[stitch + SEEN.x]) * step
   const dy = (y - seen[stitch + SEEN.y]) * step
   const along = dx * wayX + dy * wayY
@@ -77,13 +79,13 @@ export function lightThread(
   const fromStart = along - seen[stitch + SEEN.startSlant] * side
   const fromEnd = length - along + seen[stitch + SEEN.endSlant] * side
   const inside = Math.min(fromStart, fromEnd)
-  if (isFree && inside < TAPER_LENGTH) side /= taper(inside)
+  if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside)
   side = Math.min(0.98, Math.max(-0.98, side))
 
   // How the thread rises along the stitch, and how its surface falls off to the sides.
   let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along
   if (inside < SINK_LENGTH) {
-    const depth = isFree ? SINK_DEPTH.free : SINK_DEPTH.fill
+    const depth = SINK_DEPTH[lies]
     const sinks = ((2 * depth) / SINK_LENGTH) * (1 - inside / SINK_LENGTH)
     rise += fromStart < fromEnd ? sinks : -sinks
   }
@@ -112,7 +114,7 @@ export function lightThread(
 
   // In the hollows between threads, light comes from thread to thread and takes on their colour.
   let hollow = roundness * (1 - up)
-  if (inside < 1) hollow += (isFree ? 0.4 : 0.2) * (1 - Math.max(0, inside))
+  if (inside < 1) hollow += (lies === LIES.free ? 0.4 : 0.2) * (1 - Math.max(0, inside))
   const open = Math.max(0, 1 - 0.75 * hollow) * (0.3 + 0.7 * lit)
   threadLight.own = (0.2 + 0.95 * facing) * tone * open
   threadLight.passedOn = 0.5 * (1 - open)

@@ -51,7 +51,7 @@ function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts)
     color: shape.color,
     stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
-    laid: parts.isWholeRun ? undefined : laidAs(shape),
+    laid: parts.isWholeRun && shape.borderAttributes?.enabled ? undefined : laidAs(shape),
     fabric: parts.showsFabric ? fabricOf(shape) : undefined,
     ...parts.runs?.[shape.id],
   }
