@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './application'
 
 /** As whoever can't use a mouse: nothing here may click. */
@@ -6,12 +6,16 @@ const press = async (page: Page, keys: string) => {
   for (const key of keys.split(' ')) await page.keyboard.press(key)
 }
 
+async function tabTo(wanted: Locator) {
+  const isThere = () => wanted.evaluate((element) => element === document.activeElement)
+  while (!(await isThere())) await wanted.page().keyboard.press('Tab')
+}
+
 test('a design is drawn, moved and lettered with the keys alone', async ({ page }) => {
   const canvas = page.getByRole('application', { name: 'The design in its frame' })
   const count = page.getByRole('region', { name: 'About the design' }).getByRole('definition').first()
   await page.setViewportSize({ width: 1440, height: 900 })
-  const isThere = () => canvas.evaluate((element) => element === document.activeElement)
-  while (!(await isThere())) await page.keyboard.press('Tab')
+  await tabTo(canvas)
 
   // The first corner lies in the middle of the canvas.
   await press(
@@ -20,9 +24,13 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   )
   await expect(count).toHaveText('1')
 
-  await press(page, 's ArrowLeft ArrowUp ArrowUp ArrowUp Space')
+  await press(page, 's ArrowLeft ArrowUp ArrowUp ArrowUp')
   const left = page.getByRole('textbox', { name: 'X', exact: true })
-  await expect(left).toBeEnabled()
+  // An object is there to be selected as soon as it is finished.
+  await expect(async () => {
+    await press(page, 'Space')
+    await expect(left).toBeEnabled({ timeout: 1000 })
+  }).toPass()
   const before = Number(await left.inputValue())
   await page.keyboard.down('Space')
   await press(page, 'Shift+ArrowLeft Shift+ArrowLeft')
@@ -39,4 +47,12 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   await expect(page.getByRole('menuitem', { name: 'Blank Design' })).toBeFocused()
   await press(page, 'Escape')
   await expect(canvas).toBeFocused()
+
+  await press(page, 'Control+n')
+  const [first, second] = [0, 1].map((place) => page.getByLabel('Open designs').getByRole('tab').nth(place))
+  await expect(second).toHaveAttribute('aria-selected', 'true')
+  await tabTo(second)
+  await press(page, 'ArrowLeft')
+  await expect(first).toHaveAttribute('aria-selected', 'true')
+  await expect(first).toBeFocused()
 })

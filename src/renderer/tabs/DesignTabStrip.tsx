@@ -76,7 +76,9 @@ export function DesignTabStrip() {
   }
 
   /** Arrow keys lead to the next design, as in every row of tabs. */
-  const pressKey = (event: KeyboardEvent<HTMLElement>, id: string) => {
+  const pressKey = (event: KeyboardEvent<HTMLElement>) => {
+    const id = (event.target as HTMLElement).dataset.tab
+    if (!id) return
     const next = roveFocus(event, '[role="tab"]')?.dataset.tab
     if (next) appBridge.activateTab(next)
     else if (event.key === 'F2') setRenamingId(id)
@@ -93,6 +95,7 @@ export function DesignTabStrip() {
         className={styles.row}
         role="tablist"
         aria-label={t('designTabs.listLabel')}
+        onKeyDown={pressKey}
         onWheel={({ deltaX, deltaY }) => {
           if (Math.abs(deltaY) >= Math.abs(deltaX)) row.current!.scrollLeft += deltaY
         }}
@@ -114,7 +117,6 @@ export function DesignTabStrip() {
               place === tabs.length - 1 && tabs.length === drag?.gap && styles.dropAfter,
             )}
             onMouseDown={(event) => press(event, tab.id)}
-            onKeyDown={(event) => event.target === event.currentTarget && pressKey(event, tab.id)}
             onAuxClick={({ button }) => button === MIDDLE_BUTTON && appBridge.closeTab(tab.id)}
             onDoubleClick={() => setRenamingId(tab.id)}
             onContextMenu={(event) => {

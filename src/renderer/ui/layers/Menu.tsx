@@ -64,7 +64,7 @@ export function Menu({ anchor, items, onClose, label, byKey, ...placement }: Men
     if (!move) return true
     if ('rows' in move) setRows(move.rows)
     else if ('choose' in move) choose(move.choose)
-    else if (move.leave === 'close' || event.key === 'Tab') onClose()
+    else if (move.leave === 'close') onClose()
     return true
   }
 

@@ -94,6 +94,7 @@ export function menuKey(entries: readonly MenuEntry[], rows: MenuRows, key: stri
       if (submenu) return at(firstRow(submenu), level + 1)
       return isSelectable(highlighted) ? { choose: highlighted } : at(firstRow(levels[level]))
     case 'Escape':
+    case 'Tab':
     case 'Alt':
       return { leave: 'close' }
   }
