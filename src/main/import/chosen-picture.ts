@@ -6,10 +6,12 @@ import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
+import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
 
 /** Hands a picture to the window, where the user chooses what becomes of its colours. */
 export async function doImportImage(givenPath?: string): Promise<void> {
+  expectDesign()
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
   if (!imagePath) return
   try {

@@ -22,10 +22,12 @@ import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
 import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../sewing-order/requests'
+import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 
 export async function doImportSvg(givenPath?: string): Promise<void> {
+  expectDesign()
   const tab = designTabs.active
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
