@@ -6,6 +6,7 @@ import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
+import { giveFringes } from './fringes'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { threadColours } from './one-thread'
@@ -67,6 +68,7 @@ function findAreas(picture: Picture): ColourAreas {
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   if (!isExact) {
+    giveFringes(raster, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }

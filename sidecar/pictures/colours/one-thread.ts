@@ -36,6 +36,11 @@ const LEAST_SIDE = 0.3
 const TINGED_WIDTH = 4
 const TINGED_BY = 12
 const GREY = 16
+/** So does the white inside small rings: it is the page's, when there is so much more of that. */
+const WHITE = 99
+const NEARLY_WHITE = 94
+const MUCH_MORE = 10
+const HARDLY_FLAT = 0.4
 
 /** For each colour the one that it is sewn with: itself, when it is a thread of its own. */
 export function threadColours(
@@ -96,6 +101,15 @@ export function threadColours(
         (width <= BLED_WIDTH || isTinged(colour)),
     )
     if (full) give(band, full.colour)
+  }
+  for (const [i, { pixels: count, width, flat }] of shapes.entries()) {
+    if (width > TINGED_WIDTH || flat > HARDLY_FLAT || labs[i].L < NEARLY_WHITE) continue
+    const hue = Math.hypot(labs[i].a, labs[i].b)
+    const white = colours.findIndex(
+      (_, other) =>
+        labs[other].L > WHITE && shapes[other].pixels > MUCH_MORE * count && difference(i, other) < TINGED_BY,
+    )
+    if (white >= 0 && hue > 100 - labs[i].L) give(i, white)
   }
 
   const areInterwoven = (i: number, other: number) => {

@@ -38,7 +38,12 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
     )
     if (lines < TRUE_LINES && onGround < ONE_GROUND * edges) return true
     if (sure.some((other) => colourDistance(labs[i], labs[other]) < ALIKE)) return true
-    return colours.some((_, other) => shapes[other].pixels > 0 && fades(i, ground, other))
+    return colours.some(
+      (_, other) =>
+        shapes[other].pixels > 0 &&
+        (isSure[other] || colourDistance(labs[i], labs[other]) > ALIKE) &&
+        fades(i, ground, other),
+    )
   }
   return new Set(colours.map((_, i) => i).filter((i) => !isSure[i] && isStray(i)))
 }

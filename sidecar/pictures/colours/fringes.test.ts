@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest'
+import { giveFringes } from './fringes'
+
+const [ORANGE, WHITE, CREAM] = [0, 1, 2]
+
+it('gives the tinged edge of a white area back to it, and leaves lines and areas of that colour alone', () => {
+  const width = 60
+  const labels = new Uint8Array(width * width).fill(ORANGE)
+  const box = (label: number, x: number, y: number, wide: number, tall: number) => {
+    for (let row = y; row < y + tall; row++) labels.fill(label, row * width + x, row * width + x + wide)
+  }
+  box(WHITE, 10, 10, 20, 20)
+  box(CREAM, 30, 10, 3, 20)
+  box(CREAM, 10, 30, 20, 12)
+  box(CREAM, 45, 5, 3, 50)
+  const expected = labels.slice()
+  for (let row = 10; row < 30; row++) expected.fill(WHITE, row * width + 30, row * width + 33)
+  giveFringes({ width, height: width, pixels: new Uint8ClampedArray() }, labels, [
+    [252, 140, 4],
+    [255, 255, 255],
+    [253, 241, 225],
+  ])
+  expect(labels).toEqual(expected)
+})

@@ -1,0 +1,110 @@
+// Strong compression lends the edge of an area some of the colour beside it. Where the picture has a colour like that mixture,
+// it seems to run on along the edge.
+import type { Lab } from '../../../src/shared/threads/colour'
+import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { NO_COLOUR } from './growing'
+
+/** What holds a square of so many pixels is an area. */
+const AREA = 5
+/** In pixels: smaller ones at an area are its corners, larger ones were drawn. */
+const SMALLEST = 14
+const LARGEST = 200
+/** Both colours that it lies between have this share of its border. */
+const LEAST_SIDE = 0.2
+const LIKE_ONE = 22
+const BETWEEN_OFF = 40
+/** Of its border with the colour that it is given to, this share is that of an area. */
+const AREA_SIDE = 0.4
+
+/** Once an edge is its own area's again, what lies farther along it may follow. */
+const PASSES = 3
+
+/** Gives them back to the areas whose edges they are. */
+export function giveFringes(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
+  const labs = colours.map(channelsToLab)
+  for (let pass = 0; pass < PASSES && giveOnce(raster, labels, colours, labs); pass++);
+}
+
+function giveOnce(
+  { width, height }: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  labs: readonly Lab[],
+): boolean {
+  let given = false
+  const isArea = areaPixels(labels, width, height)
+  const seen = new Uint8Array(labels.length)
+  for (let first = 0; first < labels.length; first++) {
+    const own = labels[first]
+    if (isArea[first] || seen[first] || own === NO_COLOUR) continue
+    const pixels = [first]
+    seen[first] = 1
+    const edges = new Map<number, number>()
+    const areas = new Map<number, number>()
+    let isAttached = false
+    for (const pixel of pixels) {
+      const x = pixel % width
+      for (const next of [
+        x > 0 ? pixel - 1 : -1,
+        x + 1 < width ? pixel + 1 : -1,
+        pixel - width,
+        pixel + width,
+      ]) {
+        if (next < 0 || next >= labels.length) continue
+        if (labels[next] !== own) {
+          const label = labels[next]
+          edges.set(label, (edges.get(label) ?? 0) + 1)
+          if (isArea[next]) areas.set(label, (areas.get(label) ?? 0) + 1)
+        } else if (isArea[next]) isAttached = true
+        else if (!seen[next]) {
+          seen[next] = 1
+          pixels.push(next)
+        }
+      }
+    }
+    if (pixels.length > LARGEST || (isAttached && pixels.length < SMALLEST) || edges.has(NO_COLOUR)) continue
+    const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * all).map(([label]) => label)
+    const like = sides.find(
+      (one) =>
+        (areas.get(one) ?? 0) > AREA_SIDE * (edges.get(one) ?? 0) &&
+        colourDistance(labs[own], labs[one]) < LIKE_ONE &&
+        sides.some((other) => {
+          const { share, off } = colourBetween(colours[one], colours[other], colours[own])
+          return other !== one && share > 0 && share < 0.5 && off < BETWEEN_OFF
+        }),
+    )
+    if (like === undefined) continue
+    for (const pixel of pixels) labels[pixel] = like
+    given = true
+  }
+  return given
+}
+
+/** Which pixels lie in a square of one colour. */
+function areaPixels(labels: Uint8Array, width: number, height: number): Uint8Array {
+  const isArea = new Uint8Array(labels.length)
+  /** The side of the largest square of one colour whose last corner is each pixel of the row. */
+  const squares = new Uint8Array(width)
+  for (let y = 0, pixel = 0; y < height; y++) {
+    for (let x = 0, corner = 0; x < width; x++, pixel++) {
+      const above = squares[x]
+      const label = labels[pixel]
+      const goesOn =
+        x > 0 &&
+        y > 0 &&
+        labels[pixel - 1] === label &&
+        labels[pixel - width] === label &&
+        labels[pixel - width - 1] === label
+      squares[x] = goesOn ? Math.min(AREA, 1 + Math.min(above, squares[x - 1], corner)) : 1
+      corner = above
+      if (squares[x] < AREA) continue
+      for (let row = 0; row < AREA; row++) {
+        const end = pixel - row * width
+        isArea.fill(1, end - AREA + 1, end + 1)
+      }
+    }
+  }
+  return isArea
+}
