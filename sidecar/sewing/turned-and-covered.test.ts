@@ -72,19 +72,22 @@ describe('direction lines', () => {
     expect(directionAt(sewn, 225, 170)).toBeCloseTo(106, -1)
   })
 
-  it('no run crosses the cloth between the feet of an arch', () => {
-    const half = (radius: number) =>
-      Array.from({ length: 13 }, (_, i) => ({
-        x: 200 - radius * Math.cos((i * Math.PI) / 12),
-        y: 200 - radius * Math.sin((i * Math.PI) / 12),
-      }))
-    const foot = (x: number) => ({ x, y: 260 })
-    const points = [foot(40), ...half(160), foot(360), foot(320), ...half(120).reverse(), foot(80)]
+  it('no run leads from one arm of a U straight to the other', () => {
+    const outline = [
+      [0, 0],
+      [20, 0],
+      [20, 270],
+      [140, 270],
+      [140, 0],
+      [160, 0],
+      [160, 300],
+      [0, 300],
+    ].map(([x, y]) => ({ x, y }))
     const shape = {
-      ...sampleBlock({ points }, 'satin'),
-      directionLines: lines(30, 200, 90, 200, 200, 30, 200, 90, 370, 200, 310, 200),
+      ...sampleBlock({ points: outline }, 'satin'),
+      directionLines: lines(20, 40, 0, 40, 60, 270, 60, 300, 140, 20, 160, 20),
     }
-    expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.5)
+    expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.35)
   })
 
   it('no run on the way round a hole crosses it', () => {

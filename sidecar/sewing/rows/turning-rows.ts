@@ -78,6 +78,8 @@ export function turningRows(
       const side = cap.reduce((sum, point) => sum + depth(point, right), 0) < 0 ? -1 : 1
       const out = vectorScaled(right, side)
       const deepest = cap.reduce((most, point) => Math.max(most, depth(point, out)), 0)
+      // All of the cap, and nothing that lies beside it.
+      const reach = cap.reduce((most, point) => Math.max(most, Math.abs(depth(point, way))), 0) + 0.5
       const capRegion: FlatRegion = { outlines: [flatRing(cap)], holes: region.holes }
       return Array.from({ length: Math.floor(deepest / pitch) }, (_, row) => {
         const away = (row + 0.5) * pitch
@@ -86,7 +88,7 @@ export function turningRows(
           middle: vectorSum(middle, vectorScaled(out, away)),
           way,
           region: capRegion,
-          reach: Infinity,
+          reach,
         }
       })
     }
@@ -135,7 +137,7 @@ function rowsOnLines(lines: readonly RowLine[]): Rows {
     first[row + 1] = from.length
   })
   return {
-    space: new LinedRows(lines, first, from, to),
+    space: new LinedRows(lines),
     v: Float64Array.from(lines, ({ v }) => v),
     first,
     from: Float64Array.from(from),
@@ -172,13 +174,7 @@ class LinedRows implements RowSpace {
   y = 0
   #near = 0
 
-  /** @param first the spans of each row, as in `Rows` */
-  constructor(
-    private readonly lines: readonly RowLine[],
-    private readonly first: Int32Array,
-    private readonly from: readonly number[],
-    private readonly to: readonly number[],
-  ) {}
+  constructor(private readonly lines: readonly RowLine[]) {}
 
   place(u: number, v: number): void {
     const { lines } = this
@@ -200,19 +196,15 @@ class LinedRows implements RowSpace {
     const places = new Float64Array(ring.length)
     for (let i = 0; i < ring.length; i += 2) {
       let least = Infinity
-      this.lines.forEach(({ middle, way, v }, row) => {
-        const [begin, end] = [this.first[row], this.first[row + 1]]
-        if (begin === end) return
+      for (const { middle, way, reach, v } of this.lines) {
         const offset = vectorBetween(middle, { x: ring[i], y: ring[i + 1] })
         const u = vectorDot(offset, way)
-        // The line of a row may lead on through another part of the region.
-        const beyond = Math.max(0, this.from[begin] - u, u - this.to[end - 1])
-        const distance = Math.abs(vectorCross(way, offset)) + beyond
-        if (distance >= least) return
+        const distance = Math.abs(vectorCross(way, offset)) + Math.max(0, Math.abs(u) - reach)
+        if (distance >= least) continue
         least = distance
         places[i] = u
         places[i + 1] = v
-      })
+      }
     }
     return places
   }
