@@ -12,6 +12,7 @@ import { flatPointsBox } from '../geometry/flat-points'
 import { type Point, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { colourKey } from '../threads/colour'
+import { PairTable } from './pair-table'
 import { type PathObject, type SewWay, waysToSew } from './path-object'
 
 /** What a cut of the thread costs as much as, in document units of jumps, and a change of its colour. */
@@ -42,6 +43,8 @@ export class PathCosts {
   readonly #asGiven: Int32Array
   /** By the place where the first object ends and the one where the second starts. */
   readonly #gaps: Map<number, Gap>[] = []
+  /** Likewise the length of the travel that was found when somebody looked last; without end where there was none. */
+  readonly #lastFound = new PairTable()
   /** The number of the first way of each object, and x and y of where each way begins and ends. */
   readonly #firstWays: Int32Array
   readonly #ends: Float64Array
@@ -50,6 +53,9 @@ export class PathCosts {
   /** The numbers of these places for each way of an object: several ways may share one. */
   readonly #exits: readonly (readonly number[])[]
   readonly #entries: readonly (readonly number[])[]
+  /** The same by the number of the way. */
+  readonly #exitOf: Int32Array
+  readonly #entryOf: Int32Array
 
   constructor(
     readonly objects: readonly PathObject[],
@@ -64,6 +70,8 @@ export class PathCosts {
     )
     this.#exits = numbered(this.ways, ({ exit }) => exit)
     this.#entries = numbered(this.ways, ({ entry }) => entry)
+    this.#exitOf = Int32Array.from(this.#exits.flat())
+    this.#entryOf = Int32Array.from(this.#entries.flat())
     const keys = objects.map(({ shape }) => colourKey(shape.color))
     const names = [...new Set(keys)]
     this.colours = keys.map((key) => names.indexOf(key))
@@ -126,10 +134,9 @@ export class PathCosts {
     if (this.colours[a] !== this.colours[b]) return COLOUR_CHANGE + TRIM + jump * COLOUR_JUMP
     if (this.#isManual[b] === 1 && this.#isManual[a] === 1) return this.#manualJoin(b, jump)
     if (this.#forced[b] || jump > this.#reach) return TRIM + jump
-    const looks = this.#gapBefore(a, wayA, b, wayB)?.looks
-    if (!looks || looks.length === 0) return Math.min(TRIM + jump, jump * TRAVEL * doubt)
-    const { units } = looks[looks.length - 1]
-    return units === null ? TRIM + jump : units * TRAVEL
+    const units = this.#lastFound.get(this.#exitOf[from], this.#entryOf[to])
+    if (Number.isNaN(units)) return Math.min(TRIM + jump, jump * TRAVEL * doubt)
+    return units === Number.POSITIVE_INFINITY ? TRIM + jump : units * TRAVEL
   }
 
   #manualJoin(next: number, jump: number): number {
@@ -157,7 +164,7 @@ export class PathCosts {
     if (this.#forced[b] || jump > this.#reach) return TRIM + jump
     const units =
       unknown === 'lookedFor'
-        ? this.#hidden.units(this.#gap(a, wayA, b, wayB), places, places[a])
+        ? this.#travelUnits(a, wayA, b, wayB, places, places[a])
         : this.#knownUnits(a, wayA, b, wayB, places)
     if (units === null || (units === undefined && unknown === 'none')) return TRIM + jump
     return (units ?? jump) * TRAVEL
@@ -181,8 +188,7 @@ export class PathCosts {
   /** Whether a hidden travel leads from one object to another once both are sewn as they stand. */
   reaches(from: number, to: number): boolean {
     const { wayA, wayB } = this.shortestGap(from, to)
-    const gap = this.#gap(from, wayA, to, wayB)
-    return this.#hidden.units(gap, this.#asGiven, Math.max(from, to)) !== null
+    return this.#travelUnits(from, wayA, to, wayB, this.#asGiven, Math.max(from, to)) !== null
   }
 
   /** The ways that bring the end of an object nearest to the start of another. */
@@ -195,6 +201,21 @@ export class PathCosts {
       })
     })
     return shortest
+  }
+
+  #travelUnits(
+    a: number,
+    wayA: number,
+    b: number,
+    wayB: number,
+    places: ArrayLike<number>,
+    after: number,
+  ): number | null {
+    const gap = this.#gap(a, wayA, b, wayB)
+    const units = this.#hidden.units(gap, places, after)
+    const last = gap.looks[gap.looks.length - 1].units
+    this.#lastFound.set(this.#exits[a][wayA], this.#entries[b][wayB], last ?? Number.POSITIVE_INFINITY)
+    return units
   }
 
   #knownUnits(

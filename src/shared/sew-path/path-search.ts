@@ -29,17 +29,19 @@ export interface SearchLimits {
 /** How great a loss is accepted at first, after a start that tells little, and how small a one in the end. */
 const WARM = 500
 const COLD = 5
+/** What is accepted is worked out anew after so many tries. */
+const SAME_WARMTH = 32
 /** With so great a one the last round begins. */
 const LAST_WARM = 200
 
 /** Tries for each unit: first with all of them, and then round by round within each colour run. */
 const FIRST_TRIES = 300
-const TRIES = 600
+const TRIES = 850
 const ROUNDS = 8
 /** The search weighs no more joins than this, which takes about a second. Of large designs it cools sooner. */
 const MOST_JOINS = 8_000_000
 /** To look for travels takes the longest. Once so many cells were searched, the path is made of those that are known. */
-const MOST_CELLS = 2_000_000
+const MOST_CELLS = 1_000_000
 /** The first tries are the dearest, since most travels are still unknown: they may take so many times their share. */
 const EARLY_SHARE = 2
 
@@ -192,8 +194,9 @@ export class PathSearch {
     copyState(this.#now, this.#best)
     let gain = 0
     let mostGain = 0
+    let warmth = this.#warmth
     for (let tried = 0, done = 0; done < 1; done = shareDone(++tried)) {
-      const warmth = this.#warmth * (COLD / this.#warmth) ** done
+      if (tried % SAME_WARMTH === 0) warmth = this.#warmth * (COLD / this.#warmth) ** done
       this.#mayLook = this.costs.cellCount - cellCount < mostCells * done
       const unit = units[Math.floor(this.#chance() * units.length)]
       const allowed = -Math.log(1 - this.#chance()) * warmth

@@ -23,6 +23,9 @@ const PRICES: Readonly<Record<Ground, number>> = {
 
 const DIAGONAL = Math.SQRT2
 
+/** To tell the parts of a ground pays once such a part of its cells was searched in vain at one moment. */
+const VAIN_FOR_PARTS = 16
+
 /**
  * The searches of one cover. Their memory grows with the largest window and is never cleared: what a search reached
  * carries its number.
@@ -32,8 +35,9 @@ export class RouteSearch {
   readonly #endCells: number
   readonly #survey: GroundSurvey
   readonly #parts: GroundParts
-  /** The last moment at which a search found no way. */
+  /** The last moment at which a search found no way, and how many cells were searched in vain then. */
   #deadEnd = 0
+  #vainCells = 0
   readonly #open = new CellHeap()
   #cellCount = 0
   #number = 0
@@ -69,11 +73,16 @@ export class RouteSearch {
     if (grid.cellAt(from.x, from.y) < 0 || grid.cellAt(to.x, to.y) < 0) return null
     if (pointDistance(from, to) > maxUnits) return null
     this.#survey.turnTo(question.after, question.colour)
-    // Telling parts pays where many ways are asked for at one moment, and some are not there.
-    if (this.#deadEnd === this.#survey.moment && this.#isCutOff(question)) return null
+    if (this.#deadEnd !== this.#survey.moment) this.#vainCells = 0
+    const isWorthParts = this.#vainCells * VAIN_FOR_PARTS > grid.columns * grid.rows
+    if (isWorthParts && this.#isCutOff(question)) return null
     const ground = new RouteGround(this.#survey, question, this.#endCells)
+    const before = this.#cellCount
     const cells = this.#cheapestWay(ground)
-    if (!cells) this.#deadEnd = this.#survey.moment
+    if (!cells) {
+      this.#deadEnd = this.#survey.moment
+      this.#vainCells += this.#cellCount - before
+    }
     return cells && straightRoute(ground, cells)
   }
 
@@ -157,7 +166,12 @@ export class RouteSearch {
 
           const kind: Ground = next === target ? DEEP : ground.at(nextColumn, nextRow)
           const price = PRICES[kind]
-          if (price === NO_WAY) continue
+          if (price === NO_WAY) {
+            // Nobody looks there again.
+            reached[next] = number
+            cost[next] = 0
+            continue
+          }
           const nextBare = bare[cell] + (kind === OPEN ? step : 0)
           if (kind === OPEN && nextBare > bareCells) continue
           const nextCost = cost[cell] + step * price
