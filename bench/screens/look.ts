@@ -103,7 +103,7 @@ test.describe('to a new user', () => {
     for (const size of SIZES) {
       test(`shows all steps in ${theme} at ${100 * size} %`, async ({ start }) => {
         const page = await startLike(start, theme, size)
-        const next = page.getByRole('button', { name: /^(Continue|Finish|Next)$/ })
+        const next = page.getByRole('button', { name: /^(Continue|Finish|Next|Show me|Start designing)$/ })
         for (let step = 1; await next.isVisible(); step++) {
           for (const window of WINDOWS) {
             await page.setViewportSize(window)
