@@ -9,7 +9,7 @@ import { useDraft } from '../tool-kit/current-state'
 import type { ToolId } from '../tool-kit/tool-id'
 import { closeShapeTip } from '../tools/close-shape/action'
 import { closeShape, currentCloseShape } from '../tools/close-shape/close-shape'
-import { toggleTool } from '../tools/tool-keys'
+import { pressToolButton } from '../tools/tool-keys'
 import { TOOLS } from '../tools/tool-table'
 import { writtenKeys } from '../tools/written-keys'
 import { classes, IconButton } from '../ui'
@@ -55,7 +55,7 @@ function ToolButton({ tool }: { tool: ToolId }) {
       label={t(tip!, { keys: writtenKeys(tool) })}
       pressed={isArmed}
       className={classes(styles.tool, isArmed && styles.armed)}
-      onClick={() => toggleTool(tool)}
+      onClick={() => pressToolButton(tool)}
     />
   )
 }

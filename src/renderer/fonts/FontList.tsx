@@ -60,6 +60,9 @@ export function FontList({ view, rows, chosen, marked, onTake, children }: FontL
   )
 }
 
+/** The search box tells of it while the arrow keys lead through the list. */
+export const MARKED_ROW = 'marked-font'
+
 interface FamilyRowProps {
   row: Extract<PickerRow, { family: unknown }>
   top: number
@@ -75,6 +78,7 @@ function FamilyRow({ row, top, isChosen, isMarked, onTake }: FamilyRowProps) {
     // biome-ignore lint/a11y/useKeyWithClickEvents: the search box has the keys
     <div
       role="option"
+      id={isMarked ? MARKED_ROW : undefined}
       tabIndex={-1}
       className={classes(styles.row, isChosen && styles.chosen, isMarked && styles.marked)}
       style={{ top }}

@@ -2,8 +2,8 @@ import { type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'r
 import type { FontFace } from '../../shared/lettering/font-face'
 import { FONT_KINDS } from '../../shared/lettering/font-kinds'
 import { useTranslation } from '../localisation'
-import { Chip, TextField, tipAttributes } from '../ui'
-import { FontList, ROW_PX } from './FontList'
+import { Chip, TextField, Toolbar, tipAttributes } from '../ui'
+import { FontList, MARKED_ROW, ROW_PX } from './FontList'
 import styles from './FontPicker.module.css'
 import { faceKey, findFace } from './face-key'
 import { type FontFamily, fontFamilies } from './families'
@@ -86,10 +86,11 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
           onChange={find}
           onFocus={() => void ensureFonts()}
           onKeyDown={pressKey}
+          aria-activedescendant={marked === null ? undefined : MARKED_ROW}
         />
         {aside}
       </div>
-      <fieldset
+      <Toolbar
         className={styles.chips}
         aria-label={t('fonts.kindsAria')}
         data-searching={isSearching || undefined}
@@ -105,7 +106,7 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
             {t(`fonts.kinds.${one}`)}
           </Chip>
         ))}
-      </fieldset>
+      </Toolbar>
       {!current && missing && (
         <p className={styles.missing} {...tipAttributes({ tip: missing })}>
           {missing}
@@ -151,7 +152,7 @@ function Styles({ family: { name, faces }, current, onPick }: StylesProps) {
     return isShared ? `${name} · ${path.split(/[\\/]/).at(-1)}` : name
   }
   return (
-    <fieldset
+    <Toolbar
       className={styles.chips}
       aria-label={t('fonts.familyStyles', { family: name, count: faces.length })}
     >
@@ -160,6 +161,6 @@ function Styles({ family: { name, faces }, current, onPick }: StylesProps) {
           {label(face)}
         </Chip>
       ))}
-    </fieldset>
+    </Toolbar>
   )
 }

@@ -2,7 +2,7 @@ import { useTranslation } from '../localisation'
 import { openScreen } from '../open-screens'
 import { useTool } from '../tool-kit/armed-tool'
 import { startLettering } from '../tools/text-place/show-lettering'
-import { toggleTool } from '../tools/tool-keys'
+import { pressToolButton } from '../tools/tool-keys'
 import { TOOLS } from '../tools/tool-table'
 import { writtenKeys } from '../tools/written-keys'
 import { IconButton } from '../ui'
@@ -32,7 +32,7 @@ export function CreateButtons() {
         icon={applique.icon!}
         label={t(applique.tip!, { keys: writtenKeys('applique') })}
         pressed={tool === 'applique'}
-        onClick={() => toggleTool('applique')}
+        onClick={() => pressToolButton('applique')}
       />
     </>
   )

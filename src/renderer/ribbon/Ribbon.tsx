@@ -8,7 +8,7 @@ import { useTranslation } from '../localisation'
 import { DesignElementsButton } from '../shape-library/DesignElementsButton'
 import { useTool } from '../tool-kit/armed-tool'
 import { splitsBorder } from '../tools/place-shape/make-objects'
-import { toggleTool } from '../tools/tool-keys'
+import { pressToolButton } from '../tools/tool-keys'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 import { writtenKeys } from '../tools/written-keys'
 import { classes, loadedLater, Toolbar } from '../ui'
@@ -101,7 +101,7 @@ export function Ribbon() {
                 name={t(`app.ribbon.${tool}`)}
                 tip={t(`app.ribbon.${tool}Tip`, { keys: writtenKeys(tool) })}
                 pressed={armed === tool}
-                onClick={() => toggleTool(tool)}
+                onClick={() => pressToolButton(tool)}
               />
             ))}
             <RibbonButton

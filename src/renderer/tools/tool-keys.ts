@@ -7,6 +7,7 @@ import { getToolState, goOn } from '../tool-kit/current-state'
 import type { Tool } from '../tool-kit/tool'
 import type { ToolId } from '../tool-kit/tool-id'
 import { onEditorKey } from '../ui'
+import { leadToCanvas } from '../view/canvas-handle'
 import { closeShape } from './close-shape/close-shape'
 import { groupSelection, ungroupSelection } from './group/group-selection'
 import { nudgeSelection } from './nudge'
@@ -16,6 +17,12 @@ import { BEND_KEYS } from './written-keys'
 /** Takes a tool up; one that is in the hand already is put away, unless it holds. */
 export const toggleTool = (tool: ToolId): void =>
   armTool(tool === getTool() && !TOOLS[tool].holds ? null : tool)
+
+/** The same by the tool's button. */
+export function pressToolButton(tool: ToolId): void {
+  toggleTool(tool)
+  if (getTool() === tool) leadToCanvas()
+}
 
 /** The last tool with a straight or a curved twin: Z and X stay with the two. */
 let lastTwin: ToolId = 'straightBlock'

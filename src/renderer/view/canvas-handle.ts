@@ -29,6 +29,11 @@ let canvas: CanvasHandle | null = null
 /** Null while there is no canvas on the screen. */
 export const getCanvas = (): CanvasHandle | null => canvas
 
+/** After a button that is for the canvas: whoever pressed it with a key goes on there. */
+export function leadToCanvas(): void {
+  if (canvas && document.activeElement?.matches('button:focus-visible')) canvas.focus()
+}
+
 /** Called by the canvas; answers the function that takes the handle back. */
 export function provideCanvas(handle: CanvasHandle): () => void {
   canvas = handle

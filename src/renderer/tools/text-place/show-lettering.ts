@@ -1,9 +1,11 @@
 // The ways into the lettering panel.
+
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
 import { ensureFonts } from '../../fonts/font-list'
 import { getWindowRoom } from '../../theme/window-room'
 import { armTool } from '../../tool-kit/armed-tool'
+import { leadToCanvas } from '../../view/canvas-handle'
 import { foldPanel, setPanelTab } from '../../view/panel-state'
 import { lettersOf } from './letters'
 import { goOnInWording } from './wording-box'
@@ -25,6 +27,7 @@ export function offerLetteringPanel(): void {
 export function startLettering(): void {
   armTool('textPlace')
   offerLetteringPanel()
+  leadToCanvas()
 }
 
 /** The panel with the word that the object is a letter of; what is typed goes into its wording. */
