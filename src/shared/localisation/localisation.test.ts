@@ -8,6 +8,7 @@ import {
   registerSharedI18n,
   sharedT,
   writeNumbersAs,
+  writtenNumber,
 } from '.'
 
 test('shared texts answer null until a lookup is there, and for keys that it lacks', () => {
@@ -41,4 +42,10 @@ test.each(LANGUAGE_IDS)('decimals and shares are marked as %s marks them', (lang
   writeNumbersAs(language)
   expect([decimalText(0.5, 1), percentText(0.5, 1)]).toEqual([written('decimal'), written('percent')])
   writeNumbersAs('en')
+})
+
+test.each(LANGUAGE_IDS)('whole numbers are written as %s writes them', (language) => {
+  const numbers = [0, 7, 999, 1000, 9999, 10_000, 123_456, 999_999, 1_000_000, -2500, 1234.5]
+  const { format } = new Intl.NumberFormat(localeOf(language))
+  expect(numbers.map((number) => writtenNumber(number, language))).toEqual(numbers.map(format))
 })

@@ -4,11 +4,24 @@ import type { LanguageId } from './languages'
 /** The pseudo-locale writes as English does. */
 export const localeOf = (language = 'en'): string => (language === 'pseudo' ? 'en' : language)
 
-/** Small whole numbers are written alike in all languages, and Intl takes long to load. */
-export const writtenNumber = (value: number, language?: string): string =>
-  Number.isInteger(value) && value >= 0 && value < 1000
-    ? String(value)
-    : new Intl.NumberFormat(localeOf(language)).format(value)
+/** What stands before the last three digits of whole numbers, and the fewest digits that are parted. */
+const THOUSANDS: Readonly<Record<string, readonly [mark: string, digits: number]>> = {
+  en: [',', 4],
+  de: ['.', 4],
+  es: ['.', 5],
+  fr: ['\u202f', 4],
+  pt: ['.', 4],
+}
+
+/** Whole numbers below a million are written here: Intl takes so long to load that every start would wait for it. */
+export function writtenNumber(value: number, language?: string): string {
+  const thousands = THOUSANDS[localeOf(language)]
+  const isPlain = Number.isInteger(value) && value >= 0 && value < (thousands ? 1_000_000 : 1000)
+  if (!isPlain) return new Intl.NumberFormat(localeOf(language)).format(value)
+  const digits = String(value)
+  if (digits.length < 4 || digits.length < thousands[1]) return digits
+  return digits.slice(0, -3) + thousands[0] + digits.slice(-3)
+}
 
 export const writtenDate = (
   date: Date | number,
