@@ -7,18 +7,19 @@ import { LANE } from './ground-survey'
  */
 export class GroundParts {
   /** The part of each cell; those of earlier moments have lower numbers than any of now. */
-  readonly #parts: Int32Array
+  #parts = new Int32Array(0)
   #moment = 0
   #first = 1
   #count = 0
   #open = new Int32Array(1024)
 
-  constructor(private readonly survey: GroundSurvey) {
-    this.#parts = new Int32Array(survey.grid.columns * survey.grid.rows)
-  }
+  constructor(private readonly survey: GroundSurvey) {}
 
   /** Whether a part reaches from one window of cells to another. */
   join(a: CellWindow, b: CellWindow): boolean {
+    const { columns, rows } = this.survey.grid
+    // Few designs need them.
+    if (!this.#parts.length) this.#parts = new Int32Array(columns * rows)
     if (this.#moment !== this.survey.moment) {
       this.#moment = this.survey.moment
       this.#first = this.#count + 1
