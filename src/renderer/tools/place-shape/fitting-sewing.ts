@@ -43,7 +43,8 @@ export function fittingSewing(
   const ring = holes.length === 1 ? ringDirections(outline, holes[0]) : null
   if (ring && ring.widthMm >= LEAST_SATIN_MM) {
     const isNarrow = isSpanned(ring.widestMm) || ring.widthMm < LEAST_ROW_MM
-    return { sewAttributes: stitch === 'satin' || isNarrow ? satin() : fill, directionLines: ring.lines }
+    if (isNarrow || !ring.crossesHole)
+      return { sewAttributes: stitch === 'satin' || isNarrow ? satin() : fill, directionLines: ring.lines }
   }
   if (stitch === 'satin') return { sewAttributes: satin() }
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { band, disc, type Pieces, rect, solo, star } from '../../../shape-library/drawing'
+import { band, disc, k, type Pieces, rect, solo, star } from '../../../shape-library/drawing'
 import type { NextObject } from '../../../shared/sewing/next-object'
 import { placedObjects } from './placed-objects'
 
@@ -20,12 +20,21 @@ const placed = (draw: () => Pieces, sizeMm: number, next: Partial<NextObject> = 
 
 const face = () => [rect(1), disc(0.15).at(-0.4, -0.3), disc(0.15).at(0.4, -0.3)]
 
+const chest = k`-0.65 -0.6 c, 0.65 -0.6 c, 0.65 0.6 c, 0.22 0.6 c, 0.22 0.1 c, 0.1 0.1 c, 0.1 0.6 c, -0.1 0.6 c, -0.1 0.1 c,
+  -0.22 0.1 c, -0.22 0.6 c, -0.65 0.6 c`
+
 it.each<[shape: string, draw: () => Pieces, sizeMm: number, sewn: string[]]>([
   ['a small square', () => rect(1), 15, ['fill, bordered, inside, too']],
   ['a small star, which a border would hide', () => star(5, 1, 0.45), 15, ['satin']],
   ['a large star', () => star(5, 1, 0.45), 60, ['fill, bordered, inside, too']],
   ['a narrow ring, round which satin runs', () => band(0.2, disc(1)), 40, ['satin, turning']],
   ['a wide ring', () => band(0.3, disc(1)), 80, ['fill, turning, bordered, inside, too']],
+  [
+    'a plate round something with legs, which rows would cross',
+    () => rect(1).holed(chest),
+    80,
+    ['fill, bordered, inside, too'],
+  ],
   ['a plate whose hole a border would close', () => rect(1).holed(disc(0.05)), 40, ['fill, bordered']],
   ['a face with small eyes', face, 40, ['fill, bordered, inside, too', 'fill', 'fill']],
 ])('sews %s as its size allows', (_, draw, sizeMm, sewn) => {

@@ -4,7 +4,7 @@ import type { DirectionLine } from '../../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../shared/geometry/polyline'
 import { fewestNodes } from '../../../shared/geometry/polyline-simplified'
-import { ringArea, ringClockwise } from '../../../shared/geometry/ring'
+import { ringArea, ringClockwise, ringContains } from '../../../shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { directionLinesCross } from '../../../shared/sewing/direction-lines'
 
@@ -13,6 +13,8 @@ export interface StrokeDirections {
   /** Across it, in millimetres: on the whole, and at the widest place. */
   readonly widthMm: number
   readonly widestMm: number
+  /** Some rows would lead across a part of the hole. */
+  readonly crossesHole: boolean
 }
 
 /** Both edges are walked in so many steps. */
@@ -22,6 +24,8 @@ const LEAST_HOLE = 0.3
 /** What is so much wider at one place than it is on the whole is no stroke, unless one stitch spans it everywhere. */
 const MOST_UNEVEN = 2.3
 const MOST_UNEVEN_SATIN = 4
+/** Rows that would cross the hole for a larger share of the width lead to places behind a part of it, as between legs. */
+const MOST_ACROSS_HOLE = 0.4
 /** An area that is not longer than so many of its widths is no stroke. */
 const LEAST_LENGTH = 3
 /** How far a row may lie beside its place, in widths of the stroke. */
@@ -39,7 +43,7 @@ export function ringDirections(outline: readonly Point[], hole: readonly Point[]
   if (ringArea(hole) < LEAST_HOLE * ringArea(outline)) return null
   const [outer, inner] = [outline, hole].map(ringSteps)
   const [outerStart, innerStart] = nearestSteps(outer, inner)
-  const across = pairedEdges(startingAt(outer, outerStart), startingAt(inner, innerStart))
+  const across = pairedEdges(startingAt(outer, outerStart), startingAt(inner, innerStart), hole)
   return across && { ...across, lines: across.lines.slice(0, -1) }
 }
 
@@ -78,7 +82,11 @@ function thinnestSides(ring: readonly Point[]): [Point[], Point[]] {
 }
 
 /** Lines from one edge to the other, from where both begin to where both end. */
-function pairedEdges(one: readonly Point[], other: readonly Point[]): StrokeDirections | null {
+function pairedEdges(
+  one: readonly Point[],
+  other: readonly Point[],
+  hole?: readonly Point[],
+): StrokeDirections | null {
   const pairs = shortestPairs(one, other)
   const widths = pairs.map(([i, k]) => pointDistance(one[i], other[k]))
   const width = widths.reduce((sum, each) => sum + each, 0) / widths.length
@@ -87,7 +95,6 @@ function pairedEdges(one: readonly Point[], other: readonly Point[]): StrokeDire
   const isSpanned = widest <= DEFAULT_MAX_STITCH_MM * UNITS_PER_MM
   const isUneven = widest > (isSpanned ? MOST_UNEVEN_SATIN : MOST_UNEVEN) * width
   if (isUneven || length < LEAST_LENGTH * width) return null
-
   const beside = (from: number, to: number, i: number) => {
     const [start, end, at] = [pairs[from], pairs[to], pairs[i]]
     const share = (at[0] + at[1] - start[0] - start[1]) / (end[0] + end[1] - start[0] - start[1])
@@ -101,8 +108,17 @@ function pairedEdges(one: readonly Point[], other: readonly Point[]): StrokeDire
   })
   // between the teeth of a comb they would
   if (directionLinesCross(lines)) return null
-  return { lines, widthMm: width / UNITS_PER_MM, widestMm: widest / UNITS_PER_MM }
+  const crossesHole =
+    !!hole && pairs.some(([i, k]) => lengthWithin(hole, one[i], other[k]) > MOST_ACROSS_HOLE * width)
+  return { lines, widthMm: width / UNITS_PER_MM, widestMm: widest / UNITS_PER_MM, crossesHole }
 }
+
+/** How much of the way between two places lies within a ring. */
+function lengthWithin(ring: readonly Point[], a: Point, b: Point): number {
+  const inside = SAMPLES.filter((share) => ringContains(ring, pointBetween(a, b, share)))
+  return (inside.length / SAMPLES.length) * pointDistance(a, b)
+}
+const SAMPLES = Array.from({ length: 20 }, (_, i) => (i + 0.5) / 20)
 
 /** Places from a node up to the next one, none further apart than told. */
 function withBetween(from: number, to: number | undefined, most: number): number[] {
