@@ -2,7 +2,7 @@ import { type ReactNode, type RefObject, useLayoutEffect, useRef, useState } fro
 import { classes } from '../classes'
 import { useLatest } from '../use-latest'
 import { Layer } from './Layer'
-import { useModalFocus } from './modal-focus'
+import { passTab, useModalFocus } from './modal-focus'
 import styles from './Popover.module.css'
 import { type Box, type Placement, placeAtPoint, placePopup } from './place-popup'
 
@@ -51,6 +51,9 @@ export function Popover({
       className={classes(styles.popover, padded && styles.padded, className)}
       anchor={anchor instanceof Element ? anchor : null}
       sharesKeys
+      onKey={(event) =>
+        takesFocus !== false && anchor instanceof HTMLElement && passTab(event, panel.current, anchor)
+      }
       onEscape={onClose}
       onPressOutside={() => !stays && onClose()}
       role="dialog"

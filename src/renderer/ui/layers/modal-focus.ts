@@ -21,6 +21,22 @@ export function trapTab(event: KeyboardEvent, dialog: Element | null): boolean {
   return leaves
 }
 
+/**
+ * Tab takes a popup as what follows its opener, though it lies at the end of the page. False leaves the step to the
+ * browser, which goes on from what has the focus then.
+ */
+export function passTab(event: KeyboardEvent, popup: Element | null, opener: HTMLElement): boolean {
+  if (event.key !== 'Tab' || !popup) return false
+  const { activeElement: at } = document
+  const stops = tabStopsIn(popup)
+  const isFirst = at === popup || at === stops[0]
+  const entered = at === opener && !event.shiftKey ? stops[0] : undefined
+  const left = popup.contains(at) && (event.shiftKey ? isFirst : at === (stops.at(-1) ?? popup))
+  if (entered) entered.focus()
+  else if (left) opener.focus()
+  return !!entered || (left && event.shiftKey)
+}
+
 interface ModalFocusOptions {
   active?: boolean
   /**
