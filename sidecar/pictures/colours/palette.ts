@@ -23,7 +23,7 @@ const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
 const VALLEY = 0.05
-const LEAST_PEAK = 0.02
+const LEAST_PEAK = 0.004
 /** What differs in hue alone is the dirt of compression. */
 const LIGHTER_BY = 0.4
 
