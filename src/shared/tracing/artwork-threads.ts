@@ -75,6 +75,8 @@ const NEUTRAL = 4
 
 /** A blue that leans to violet is soon another colour; one that leans to green stays a blue. */
 const VIOLET = 1.2
+/** In a dark one nobody sees it. */
+const DARK = 35
 
 function lookDistance(drawn: Lab, thread: Lab): number {
   const strength = Math.hypot(drawn.a, drawn.b)
@@ -82,7 +84,7 @@ function lookDistance(drawn: Lab, thread: Lab): number {
     Math.max(0, Math.min(1, (value - from) / (fully - from)))
   const dulled = thread.L < drawn.L ? 1 + DULLED * share(drawn.L, BRIGHT) * share(strength, STRONG) : 1
   const tinted = 1 + TINTED * Math.max(0, 1 - strength / NEUTRAL)
-  const isBlue = drawn.b < -STRONG.from && drawn.a < drawn.b / 8
+  const isBlue = drawn.L > DARK && drawn.b < -STRONG.from && drawn.a < drawn.b / 8
   const reddened = isBlue && thread.a > drawn.a ? 1 + VIOLET : 1
   return Math.hypot(
     dulled * (thread.L - drawn.L),
