@@ -128,13 +128,17 @@ export function openWindow(
     })
   }
 
+  /** Under the splash, while the page loads: it is laid out once, in the size that it will have. */
+  const maximised = onScreen((shown) => shown.maximise())
+  maximised.catch(() => {})
+
   return {
     opened: onScreen(async () => {}),
     functions: {
       async show() {
         hasSplash = false
         ;(await started).server.endSplash()
-        await onScreen((shown) => shown.maximise())
+        await maximised
         page.push('onShow')
       },
       focus: () => onScreen((shown) => shown.focus()),

@@ -11,7 +11,7 @@ import { once } from '../../shared/remembered'
 import type { DesktopOptions } from '../desktop'
 import { contentType } from './content-types'
 import { socketChannel } from './socket-channel'
-import { readSplashParts, splashCover, splashFonts, splashPage } from './splash'
+import { readSplashParts, splashCover, splashFonts, splashPage, withFontsOf } from './splash'
 import { Strangers } from './strangers'
 
 // Gives the window its page. Only this machine can reach the server, and of those on it only who shows the key: the
@@ -115,7 +115,7 @@ export async function startPageServer(
     if (!hasSplash) return page.replace('<head>', `<head>${script}`)
     return page
       .replace('blocking="render"', '')
-      .replace('<head>', `<head>${script}${splashFonts(splash)}`)
+      .replace('<head>', `<head>${script}${splashFonts(withFontsOf(page, splash))}`)
       .replace('<body>', `<body>${splashCover(splash)}`)
   }
 

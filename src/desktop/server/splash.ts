@@ -7,6 +7,8 @@ import { filledText, sharedT } from '../../shared/localisation'
 // Whoever may not see the application is shown the splash alone.
 
 const BACKGROUND = '#f5f3ee'
+const DISPLAY_FONT = 'instrument-sans-latin-wght-normal'
+const TEXT_FONT = 'inter-latin-wght-normal'
 
 /** The pictures and fonts of the splash, as addresses that carry their data; what is missing is left out. */
 export interface SplashParts {
@@ -27,8 +29,8 @@ export function readSplashParts(resourcesFolder: string, version: string): Splas
   return {
     version,
     logo: data('image/png', 'icon-preview.png'),
-    displayFont: data('font/woff2', 'fonts/instrument-sans-latin-wght-normal.woff2'),
-    textFont: data('font/woff2', 'fonts/inter-latin-wght-normal.woff2'),
+    displayFont: data('font/woff2', `fonts/${DISPLAY_FONT}.woff2`),
+    textFont: data('font/woff2', `fonts/${TEXT_FONT}.woff2`),
   }
 }
 
@@ -37,6 +39,16 @@ export const splashPage = (parts: SplashParts): string =>
   `<!doctype html><html lang="en"><head><meta charset="utf-8"><title>Quendle Studio</title>
 <meta name="theme-color" content="${BACKGROUND}">${parts.logo && `<link rel="icon" href="${parts.logo}">`}
 ${splashFonts(parts)}</head><body style="background:${BACKGROUND}">${splashCover(parts)}</body></html>`
+
+/** With the fonts that a page asks for at its start, under its addresses: the browser then reads each of them once. */
+export const withFontsOf = (page: string, parts: SplashParts): SplashParts => ({
+  ...parts,
+  displayFont: preloadedFont(page, DISPLAY_FONT) ?? parts.displayFont,
+  textFont: preloadedFont(page, TEXT_FONT) ?? parts.textFont,
+})
+
+const preloadedFont = (page: string, name: string) =>
+  page.match(/(?<=<link rel="preload" as="font" [^>]*href=")[^"]+/g)?.find((file) => file.includes(name))
 
 /** Fonts can only be declared for a whole page. */
 export const splashFonts = ({ displayFont, textFont }: SplashParts): string =>
