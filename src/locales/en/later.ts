@@ -19,6 +19,7 @@ import { multiHoop } from './multi-hoop'
 import { multiHoopCalibration } from './multi-hoop-calibration'
 import { photoStitch } from './photo-stitch'
 import { preflight } from './preflight'
+import { settings } from './settings'
 import { sidecar } from './sidecar'
 import { smallLettering } from './small-lettering'
 import { starters } from './starters'
@@ -44,6 +45,7 @@ export const enLater = {
   multiHoopCalibration,
   photoStitch,
   preflight,
+  settings,
   shapeSections,
   smallLettering,
   starters,

@@ -50,12 +50,6 @@ export const settings = {
       keywords: 'release download version notices',
     },
   },
-  units: {
-    label: 'Units',
-    mm: 'Millimetres',
-    cm: 'Centimetres',
-    in: 'Inches',
-  },
   general: {
     undoSteps: 'Undo steps',
     undoStepsHint: 'How many steps back each open design remembers.',
@@ -232,103 +226,8 @@ export const settings = {
       default: 'Default',
       classic: 'Classic',
     },
-    themes: {
-      graphite: {
-        name: 'Dark',
-        tag: 'Charcoal',
-        blurb: 'A neutral charcoal, so thread colours read true',
-      },
-      slate: {
-        name: 'Slate',
-        tag: 'Dimmed',
-        blurb: 'A dimmed blue-grey, softer on the eyes',
-      },
-      midnight: {
-        name: 'Midnight',
-        tag: 'True black',
-        blurb: 'True black, with the most contrast',
-      },
-      velvet: {
-        name: 'Velvet',
-        tag: 'Deep plum',
-        blurb: 'A deep plum, for evening work',
-      },
-      ink: {
-        name: 'Ink',
-        tag: 'Navy',
-        blurb: 'A deep navy blue',
-      },
-      linen: {
-        name: 'Linen',
-        tag: 'Default',
-        blurb: 'A warm white on a soft cream, like the Quendle website',
-      },
-      mist: {
-        name: 'Grey',
-        tag: 'Neutral grey',
-        blurb: 'A soft grey, with less glare than white',
-      },
-      sage: {
-        name: 'Sage',
-        tag: 'Green-grey',
-        blurb: 'A calm green-grey',
-      },
-      lavender: {
-        name: 'Lavender',
-        tag: 'Soft lilac',
-        blurb: 'A soft lilac',
-      },
-      porcelain: {
-        name: 'Porcelain',
-        tag: 'Bright',
-        blurb: 'A bright studio white',
-      },
-    },
-    accents: {
-      sapphire: {
-        name: 'Sapphire',
-      },
-      teal: {
-        name: 'Teal',
-      },
-      emerald: {
-        name: 'Emerald',
-      },
-      amber: {
-        name: 'Amber',
-      },
-      tangerine: {
-        name: 'Tangerine',
-      },
-      crimson: {
-        name: 'Crimson',
-      },
-      rose: {
-        name: 'Rose',
-      },
-      violet: {
-        name: 'Violet',
-      },
-      iris: {
-        name: 'Iris',
-      },
-      mono: {
-        name: 'Mono',
-      },
-    },
   },
   shortcuts: {
-    keyNames: {
-      ctrl: 'Ctrl',
-      shift: 'Shift',
-      delete: 'Delete',
-      del: 'Del',
-      enter: 'Enter',
-      space: 'Space',
-      backspace: 'Backspace',
-      pgup: 'PgUp',
-      pgdn: 'PgDn',
-    },
     menuHint: 'The menu bar shows the same accelerators beside their items.',
     groups: {
       filesEditing: 'Files and editing',

@@ -1,7 +1,7 @@
-import { expect, it, vi } from 'vitest'
+import { beforeAll, expect, it, vi } from 'vitest'
 import type { AppPreferences } from '../../shared/preferences/preferences'
 import { setUserThreadCharts } from '../../shared/threads/charts'
-import { t } from '../localisation'
+import { loadLaterTexts, t } from '../localisation'
 import { withFormat } from '../machine-files/format-groups'
 import { getPreferences } from '../preferences/preferences'
 import { getAppearance, setTheme } from '../theme/appearance-store'
@@ -19,6 +19,8 @@ vi.hoisted(() => {
 vi.mock('../bridge', () => ({
   appBridge: { setPreferences: () => new Promise(() => {}), setUiZoom() {} },
 }))
+
+beforeAll(loadLaterTexts)
 
 it.each([
   ['  ', 8],
