@@ -52,11 +52,17 @@ export function drawingRegions(text: string): TracedDrawing {
   return { regions, ...(leftOut.length > 0 && asWarnings(leftOut)) }
 }
 
+/** So many steps of a coordinate make a working unit. */
+const FINEST = 1000
+
 function inDrawingUnits({ points, holes, paint }: FigureRegion, back: Transform): DrawnRegion {
+  // All digits of thousands of points would keep whoever reads them waiting.
+  const steps = 10 ** Math.ceil(Math.log10(FINEST / Math.abs(back.a)))
+  const short = (length: number) => Math.round(length * steps) / steps
   const placed = (ring: readonly Point[]) =>
     ring.map((point) => {
       const { x, y } = pointTransformed(point, back)
-      return [x, y] as const
+      return [short(x), short(y)] as const
     })
   const width = paint.width && { width: paint.width * Math.abs(back.a) }
   return { points: placed(points), holes: holes?.length ? holes.map(placed) : undefined, ...paint, ...width }

@@ -71,7 +71,8 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   })
   for (const { hex, region, turn } of specksJoined(specks)) {
     const shape = drawnArea([region.points, ...region.holes])
-    if (shape) details.push({ turn, shape: { ...shape, hex } })
+    // Their edge is too wavy to tell how wide they are.
+    if (shape) details.push({ turn, shape: { ...shape, hex }, width: Infinity })
   }
   const shapes = withoutFineDetail(
     details.sort((a, b) => a.turn - b.turn),

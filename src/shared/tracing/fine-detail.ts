@@ -8,7 +8,7 @@ import { hexToLab, hexToRgb, rgbToHex, seenDistance } from '../threads/colour'
 import { DrawnGround } from './drawn-ground'
 import type { TracedRegion } from './traced-picture'
 
-/** A drawn shape in document units; `width` is that of a line's stroke. */
+/** A drawn shape in document units; `width` is that of a line's stroke, or what an area is to be taken for. */
 export interface DrawnDetail {
   readonly shape: TracedRegion
   readonly width?: number
@@ -61,7 +61,8 @@ export function withoutFineDetail(details: readonly DrawnDetail[], box: Box): re
     for (const place of places) lines.mark(place)
     return { ...shape, hex }
   })
-  return withoutHidden(kept, box)
+  const sure = new Set(details.flatMap(({ shape, width }) => (width === undefined ? [] : shape)))
+  return withoutHidden(kept, box, sure)
 }
 
 function isFine({ shape, width = meanWidth(shape) }: DrawnDetail): boolean {
@@ -105,11 +106,15 @@ function blended(below: string, top: string, share: number): string {
 }
 
 /** Of some areas others leave so little to see that no thread holds there. */
-function withoutHidden(shapes: readonly TracedRegion[], box: Box): TracedRegion[] {
+function withoutHidden(
+  shapes: readonly TracedRegion[],
+  box: Box,
+  sure: ReadonlySet<TracedRegion>,
+): TracedRegion[] {
   const ground = new DrawnGround(box, CELL)
   shapes.forEach(({ role, points, holes = [] }, i) => {
     if (role === 'fill') ground.paint([points, ...holes], i + 1)
   })
   const seen = ground.insides(shapes.length)
-  return shapes.filter(({ role }, i) => role === 'outline' || seen[i + 1] >= LEAST_SEEN)
+  return shapes.filter((shape, i) => shape.role === 'outline' || sure.has(shape) || seen[i + 1] >= LEAST_SEEN)
 }
