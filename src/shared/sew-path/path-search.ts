@@ -36,12 +36,12 @@ const LAST_WARM = 200
 
 /** Tries for each unit: first with all of them, and then round by round within each colour run. */
 const FIRST_TRIES = 300
-const TRIES = 850
+const TRIES = 600
 const ROUNDS = 8
 /** The search weighs no more joins than this, which takes about a second. Of large designs it cools sooner. */
 const MOST_JOINS = 8_000_000
 /** To look for travels takes the longest. Once so many cells were searched, the path is made of those that are known. */
-const MOST_CELLS = 1_000_000
+const MOST_CELLS = 2_000_000
 /** The first tries are the dearest, since most travels are still unknown: they may take so many times their share. */
 const EARLY_SHARE = 2
 
