@@ -6,7 +6,7 @@ import { type DockEdge, isUpright } from './edges'
  * low window it lies beside the hoop.
  */
 const DRAWER_ROOM = 38
-/** The handle that turns a selection stands so far over it. */
+/** For the handle that turns a selection: beside a large interface the hoop is small, and the handle far above it. */
 const HANDLE_ROOM = 22
 
 /** How far the dock covers the canvas from each edge, in pixels of the window. */
@@ -19,7 +19,7 @@ export function dockInsets(canvas: Element, bar: Element, edge: DockEdge, isLow:
     left: right - room.left,
     right: room.right - left,
   }
-  const inLow = edge === 'top' ? HANDLE_ROOM : 0
+  const inLow = edge === 'top' && getUiZoom() > 1 ? HANDLE_ROOM : 0
   const free = isUpright(edge) ? 0 : isLow ? inLow : DRAWER_ROOM * getUiZoom()
   return { top: 0, right: 0, bottom: 0, left: 0, [edge]: Math.max(0, Math.round(covered[edge] + free)) }
 }
