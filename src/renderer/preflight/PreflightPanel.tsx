@@ -51,7 +51,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
     >
       <header className={styles.head}>
         <h2>{text('preflightWillSew')}</h2>
-        {codes.length > 1 && (
+        {codes.length > 0 && (
           <Button
             size="small"
             look="primary"
@@ -79,7 +79,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           </Button>
         </div>
       )}
-      {!isResolving && <ResolveSummary />}
+      {!isResolving && <ResolveSummary isPast={!!check?.isStale && !isRunning} />}
       {check?.isStale && !isRunning && !isResolving && (
         <Notice
           kind="warning"

@@ -6,8 +6,8 @@ import { Notice } from '../ui'
 import styles from './ResolveSummary.module.css'
 import { forgetResolving, useResolving } from './resolving'
 
-/** What Resolve has done, and why some findings are still there. */
-export function ResolveSummary() {
+/** What Resolve has done, and why some findings are still there. Once the design is another one it says nothing of it. */
+export function ResolveSummary({ isPast }: { isPast: boolean }) {
   const { t } = useTranslation()
   const { outcomes, changed, error } = useResolving()
   if (error) {
@@ -17,7 +17,7 @@ export function ResolveSummary() {
       </Notice>
     )
   }
-  if (!outcomes.length) return null
+  if (!outcomes.length || isPast) return null
   const what = changed?.count
     ? t('app.preflightPanel.changedObjects', { count: changed.count })
     : t('app.preflightPanel.theDesign')
