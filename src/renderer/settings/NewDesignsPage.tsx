@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { frameSizeMm } from '../../shared/document/hoop-size'
+import { DEFAULT_PREFERENCES } from '../../shared/preferences/preferences'
 import { FramePicker } from '../frames/FramePicker'
 import { frameName } from '../frames/frame-texts'
 import { frameLibrary } from '../frames/stored-frames'
@@ -13,6 +14,8 @@ export function NewDesignsPage() {
   const { t } = useTranslation()
   const charts = useThreadCharts()
   const [chartId, setChartId] = usePreference('newDesignThreadChart')
+  // A chart that was removed is taken by no design any more.
+  const isInstalled = charts.some(({ id }) => id === chartId)
   return (
     <SettingsCard>
       <FrameSetting />
@@ -20,7 +23,7 @@ export function NewDesignsPage() {
         <Select
           label={t('settings.newDesigns.threadChart')}
           options={charts.map(({ id, label }) => ({ value: id, label }))}
-          value={chartId}
+          value={isInstalled ? chartId : DEFAULT_PREFERENCES.newDesignThreadChart}
           onChange={setChartId}
         />
       </Setting>

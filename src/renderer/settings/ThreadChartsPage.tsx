@@ -40,11 +40,11 @@ export function ThreadChartsPage() {
       if (answer.canceled) return note
       return { tone: 'error', text: answer.error ?? t('app.settingsScreen.templateCouldNotSaved') }
     })
-  const remove = (id: string) => {
+  const remove = ({ id, label }: ThreadChart) => {
     setRemoving(null)
     void tell('charts', async () => {
       const answer = await appBridge.removeThreadChart(id)
-      if (answer.ok) return { tone: 'ok', text: t('app.settingsScreen.removedId', { id }) }
+      if (answer.ok) return { tone: 'ok', text: t('app.settingsScreen.removedId', { id: label }) }
       return { tone: 'error', text: answer.error ?? t('app.settingsScreen.couldNotRemoveChart') }
     })
   }
@@ -84,7 +84,7 @@ interface ChartRowProps {
   chart: ThreadChart
   isRemoving: boolean
   onRemoving: (chartId: string | null) => void
-  onRemove: (chartId: string) => void
+  onRemove: (chart: ThreadChart) => void
 }
 
 function ChartRow({ chart, isRemoving, onRemoving, onRemove }: ChartRowProps) {
@@ -117,7 +117,7 @@ function ChartRow({ chart, isRemoving, onRemoving, onRemove }: ChartRowProps) {
           keep={t('app.settingsScreen.keep')}
           confirm={t('app.settingsScreen.remove')}
           onKeep={() => onRemoving(null)}
-          onConfirm={() => onRemove(id)}
+          onConfirm={() => onRemove(chart)}
         />
       )}
     </div>
