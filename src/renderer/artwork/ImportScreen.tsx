@@ -175,6 +175,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
           box={box}
           figures={figures}
           leftOut={trace.leftOut.length}
+          dropped={dropped.size}
           isTracing={trace.isTracing}
           isBusy={isBusy}
         />

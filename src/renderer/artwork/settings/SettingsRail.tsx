@@ -16,14 +16,17 @@ interface SettingsRailProps {
   figures: TraceFigures
   /** How many parts of the picture are too small to sew. */
   leftOut: number
+  /** How many paths the user has taken out. */
+  dropped: number
   isTracing: boolean
   isBusy: boolean
 }
 
 /** How many colours, how closely they are traced and how large the design will be. */
-export function SettingsRail({ session, box, figures, leftOut, isTracing, isBusy }: SettingsRailProps) {
+export function SettingsRail(props: SettingsRailProps) {
+  const { session, box, figures, leftOut, dropped, isTracing, isBusy } = props
   const { t } = useTranslation()
-  const { maxColors, isSegmenting, droppedPaths } = session
+  const { maxColors, isSegmenting } = session
   return (
     <section className={styles.rail} aria-label={t('app.importScreen.traceQuality')}>
       <ScrollArea>
@@ -57,10 +60,8 @@ export function SettingsRail({ session, box, figures, leftOut, isTracing, isBusy
           {leftOut > 0 && !isTracing && (
             <p className={styles.note}>{t('app.importScreen.partsLeftOut', { count: leftOut })}</p>
           )}
-          {droppedPaths.length > 0 && (
-            <p className={styles.note}>
-              {t('app.importScreen.pathsDropped', { count: droppedPaths.length })}
-            </p>
+          {dropped > 0 && (
+            <p className={styles.note}>{t('app.importScreen.pathsDropped', { count: dropped })}</p>
           )}
         </AttrGroup>
       </div>
