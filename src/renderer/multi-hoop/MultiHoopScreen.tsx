@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import type { PreviewPart } from '../../bridge/multi-hoop'
 import { boxUnion } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
@@ -54,6 +54,16 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
     setRefusal(refused)
     if (refused === null) onClose()
   }
+  const apply = () => layout && finish(putLayoutIn(layout, sewn))
+  // What was set last goes into the design, however soon the button is pressed.
+  const [waits, setWaits] = useState(false)
+  const { isLaidOut, tooSmall } = laying
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it waits for the layout alone
+  useEffect(() => {
+    if (!waits || !isLaidOut) return
+    setWaits(false)
+    if (!tooSmall) void apply()
+  }, [waits, isLaidOut])
 
   return (
     <Screen
@@ -87,7 +97,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
             look="primary"
             tip={t('multiHoop.applyTitle')}
             disabled={!layout || !design}
-            onClick={() => layout && finish(putLayoutIn(layout, sewn))}
+            onClick={() => (isLaidOut ? apply() : setWaits(true))}
           >
             {t('multiHoop.apply')}
           </Button>

@@ -9,7 +9,8 @@ const WORKER_ADDRESS = 'layout-worker.js'
 export interface LayoutWish {
   readonly setup: LayoutSetup
   readonly choice: HoopChoice
-  readonly told: (layout: MultiHoopLayout | null) => void
+  /** With nothing when it could not be worked out. */
+  readonly told: (layout?: MultiHoopLayout | null) => void
 }
 
 export interface LayoutThread {
@@ -32,6 +33,7 @@ export function startLayoutThread(design: MultiHoopDesignInput): LayoutThread {
           }
           worker.onerror = ({ message }) => {
             console.error('[multi-hoop] a layout could not be worked out:', message)
+            told()
             resolve()
           }
           send({ setup, choice })

@@ -33,6 +33,8 @@ export interface LayingOut {
   readonly layout: MultiHoopLayout | null
   /** The design is known, so that it can be laid out. */
   readonly isReady: boolean
+  /** Nothing that was asked for is still being worked out. */
+  readonly isLaidOut: boolean
   /** The hoop that leaves no room for the overlap: the layout before it stays. */
   readonly tooSmall: HoopChoice | null
   /** Lays the design out anew. */
@@ -61,6 +63,8 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
   const [layout, setLayout] = useState<MultiHoopLayout | null>(left?.layout ?? ((!hoop && own) || null))
   const [tooSmall, setTooSmall] = useState<HoopChoice | null>(null)
   const thread = useRef<LayoutThread | null>(null)
+  const asked = useRef(0)
+  const [answered, setAnswered] = useState(0)
   const latest = useLatest({ setup, layout })
 
   const layOut: LayingOut['layOut'] = ({ settings, ...change }) => {
@@ -69,7 +73,11 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
     // the frames may have changed since the last drawing
     const choice = chosen(hoopChoices(hooped, frameLibrary.get()), next.hoopId)
     if (!choice) return setTooSmall(null)
-    const told = (laid: MultiHoopLayout | null) => {
+    if (!thread.current) return
+    const number = ++asked.current
+    const told = (laid?: MultiHoopLayout | null) => {
+      setAnswered(number)
+      if (laid === undefined) return
       setTooSmall(laid || next.kind !== 'rehoop' ? null : choice)
       if (!laid) return
       // what moves nothing may have been changed meanwhile
@@ -78,7 +86,7 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
       const ordered = withOrder({ ...laid, ...settings, minOverlapMm, marginMm }, order)
       setLayout((last) => (JSON.stringify(last) === JSON.stringify(ordered) ? last : ordered))
     }
-    thread.current?.layOut({ setup: next, choice, told })
+    thread.current.layOut({ setup: next, choice, told })
   }
 
   useEffect(() => {
@@ -100,6 +108,7 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
     choice: chosen(choices, setup.hoopId),
     layout,
     isReady: !!design,
+    isLaidOut: asked.current === answered,
     tooSmall,
     layOut,
     change(settings) {
