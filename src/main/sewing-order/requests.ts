@@ -64,7 +64,8 @@ export async function optimizeWithCompactInserts(
   inserts: readonly CompactInsert[],
   { undoGroup }: OrderStep = {},
 ): Promise<DispatchResult> {
-  return optimizeSewingOrderNow(bus, { ...(await withoutWorseInserts(bus, inserts, undoGroup)), undoGroup })
+  const known = inserts.length ? await withoutWorseInserts(bus, inserts, undoGroup) : {}
+  return optimizeSewingOrderNow(bus, { ...known, undoGroup })
 }
 
 async function withoutWorseInserts(
@@ -83,9 +84,7 @@ export async function orderArtwork(
   earlierIds: ReadonlySet<string>,
   inserts: readonly CompactInsert[] = [],
 ): Promise<DispatchResult> {
-  if (!earlierIds.size) {
-    return inserts.length ? optimizeWithCompactInserts(bus, inserts) : optimizeSewingOrderNow(bus)
-  }
+  if (!earlierIds.size) return optimizeWithCompactInserts(bus, inserts)
   if (inserts.length) await withoutWorseInserts(bus, inserts)
   await optimizeAddedObjectsOnly(bus, earlierIds)
   return { ok: true, state: bus.getState() }

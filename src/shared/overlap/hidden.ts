@@ -1,5 +1,7 @@
 // Objects that nothing can be seen of: sewn, they would only make the cloth stiff.
 import type { Shape } from '../document/shape'
+import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { cellsWithin } from '../geometry/cells-within'
 import { type Point, pointDistance, pointMiddle } from '../geometry/point'
 import { type Region, regionIsSliver } from '../geometry/regions/region'
 import { regionsDifference, ringRegions } from '../geometry/regions/region-operations'
@@ -18,7 +20,8 @@ export function isHidden(shape: Shape, covering: readonly Shape[]): boolean {
   if (!covering.length) return false
   const last = lastAnswer(shape)
   const isSame =
-    last.covering.length === covering.length && covering.every((cover, i) => cover === last.covering[i])
+    last.covering.length === covering.length &&
+    covering.every((cover, i) => cover === last.covering[i] || last.covering.includes(cover))
   if (!isSame) Object.assign(last, { covering, isHidden: liesUnder(shape, covering) })
   return last.isHidden
 }
@@ -28,6 +31,7 @@ const lastAnswer = remembered((_: Shape) => ({ covering: [] as readonly Shape[],
 function liesUnder(shape: Shape, covering: readonly Shape[]): boolean {
   if (places(shape).some((place) => !covering.some((cover) => ringContains(sewnOutline(cover), place))))
     return false
+  if (showsClearly(shape, covering)) return false
   let seen = coveredArea(shape)
   const least = HAIR * areaOf(seen)
   for (const cover of covering) {
@@ -35,6 +39,35 @@ function liesUnder(shape: Shape, covering: readonly Shape[]): boolean {
     if (areaOf(seen) <= least) return true
   }
   return false
+}
+
+/** Samples along each side of an object's box. */
+const SAMPLES = 24
+const FEWEST_SAMPLES = 100
+/** So much more than a hair that samples can't be wrong about it. */
+const CLEAR_SHARE = 0.06
+
+/** Whether many samples of the body lie under no cover: quickly found, where the exact areas take long. */
+function showsClearly(shape: Shape, covering: readonly Shape[]): boolean {
+  if (shape.sewAttributes.sewType === 'notSewn' || shape.knockdown) return false
+  if (covering.some(({ borderAttributes }) => borderAttributes?.enabled)) return false
+  const box = pointsBox(sewnOutline(shape))
+  if (!box) return false
+  const [width, height] = [boxWidth(box) / SAMPLES, boxHeight(box) / SAMPLES]
+  if (!width || !height) return false
+  const grid = { x: box.minX, y: box.minY, width, height, columns: SAMPLES, rows: SAMPLES }
+  const seen = new Uint8Array(SAMPLES * SAMPLES)
+  const mark = (rings: readonly (readonly Point[])[], value: number) =>
+    cellsWithin(rings, grid, (column, row) => {
+      seen[row * SAMPLES + column] = value
+    })
+  const count = () => seen.reduce((sum, one) => sum + one, 0)
+  mark([sewnOutline(shape)], 1)
+  for (const hole of sewnHoles(shape)) mark([hole], 0)
+  const own = count()
+  if (own < FEWEST_SAMPLES) return false
+  for (const cover of covering) mark([sewnOutline(cover)], 0)
+  return count() >= CLEAR_SHARE * own
 }
 
 const MOST_PLACES = 12

@@ -19,8 +19,9 @@ export function stitchKey(shape: Shape, covering: readonly Shape[] = []): string
 /** A list of covers belongs to one object. */
 const lastKey = remembered((_: readonly Shape[]) => ({ shape: null as Shape | null, key: '' }))
 
+/** Covers hide the same in whichever order they are sewn themselves. */
 const keyUnder = (shape: Shape, covering: readonly Shape[]): string =>
-  isHidden(shape, covering) ? HIDDEN : [ownKey(shape), ...covering.map(coverKey)].join('')
+  isHidden(shape, covering) ? HIDDEN : [ownKey(shape), ...covering.map(coverKey).sort()].join('')
 
 /** Of all objects that sew nothing, wherever they lie. */
 const HIDDEN = 'hidden'
