@@ -60,6 +60,22 @@ it.each([
 })
 
 it.each([
+  ['Hunde', 'de', ['pug']],
+  ['Katzen und Hunde', 'de', ['pug']],
+  ['blätt', 'de', ['fern', 'oak']],
+  ['feuille de chêne', 'fr', ['oak']],
+  ['estrella', 'es', ['star4']],
+  ['camion de pompiers', 'fr', ['engine']],
+  ['bombeiros', 'pt', ['engine']],
+  ['oak', 'de', ['oak']],
+] as const)('finds what is called %s in another language (%s)', (query, language, ids) => {
+  const groups = searchLibrary(LIBRARY, query, language)!.groups
+  expect(
+    groups.flatMap(({ sections }) => sections.flatMap(({ shapes }) => shapes.map(({ id }) => id))),
+  ).toEqual(ids)
+})
+
+it.each([
   ['leaves', ['leaves', 'leave', 'leav', 'leaf', 'leafe']],
   ['berries', ['berries', 'berrie', 'berry', 'berri']],
   ['ties', ['ties', 'tie', 'ti']],

@@ -1,22 +1,14 @@
 // Finds shapes by the words of their labels, ids, keywords and sections. No shape is drawn for it.
+import type { TranslatedLanguage } from '../shared/localisation'
+import { inEnglish, isJoining } from './foreign-words'
 import type { LibraryGroup, LibrarySection } from './library'
 import type { LibraryShapeDef } from './model'
 import { otherWords } from './other-words'
 import type { SectionId } from './taxonomy'
+import { textWords } from './text-words'
 
 /** They only count when nothing else is asked for. */
 const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for'])
-
-const ACCENTS = /[\u0300-\u036f]/g
-
-const textWords = (text: string): string[] =>
-  text
-    .replace(/([a-z0-9])([A-Z])/g, '$1 $2')
-    .normalize('NFD')
-    .replace(ACCENTS, '')
-    .toLowerCase()
-    .split(/[^a-z0-9]+/)
-    .filter(Boolean)
 
 /** The word, and what it may be the plural of. */
 export function wordForms(word: string): string[] {
@@ -62,16 +54,40 @@ export interface LibraryFinds {
   readonly nearest: SectionId | null
 }
 
-/** The shapes that have a word for each word of the query, or one that begins with it; null for a query without words. */
-export function searchLibrary(groups: readonly LibraryGroup[], query: string): LibraryFinds | null {
+/** A word of the query: any of these will do, and each needs all its words. */
+type Term = readonly { readonly forms: readonly string[][]; readonly isWhole: boolean }[]
+
+function termsOf(query: string, language: TranslatedLanguage | null): Term[] {
   const words = textWords(query)
-  const telling = words.filter((word) => !FILLERS.has(word))
-  const terms = (telling.length > 0 ? telling : words).map(wordForms)
+  const telling = words.filter((word) => !FILLERS.has(word) && !(language && isJoining(word, language)))
+  return (telling.length > 0 ? telling : words).map((word) => [
+    { forms: [wordForms(word)], isWhole: false },
+    ...(language ? inEnglish(word, language) : []).map((english) => ({
+      forms: english.map((word) => [word]),
+      isWhole: true,
+    })),
+  ])
+}
+
+/**
+ * The shapes that have a word for each word of the query, or one that begins with it; null for a query without words.
+ * A query in another language finds the English words for it, too.
+ */
+export function searchLibrary(
+  groups: readonly LibraryGroup[],
+  query: string,
+  language: TranslatedLanguage | null = null,
+): LibraryFinds | null {
+  const terms = termsOf(query, language)
   if (terms.length === 0) return null
 
   const matches = (section: LibrarySection) => (shape: LibraryShapeDef) => {
     const own = shapeWords(shape, section)
-    return terms.every((forms) => own.some((word) => forms.some((form) => word.startsWith(form))))
+    const has = (form: string, isWhole: boolean) =>
+      own.some((word) => (isWhole ? word === form : word.startsWith(form)))
+    return terms.every((term) =>
+      term.some(({ forms, isWhole }) => forms.every((any) => any.some((form) => has(form, isWhole)))),
+    )
   }
   const found = groups.flatMap((group) => {
     const sections = group.sections
@@ -86,7 +102,8 @@ export function searchLibrary(groups: readonly LibraryGroup[], query: string): L
   /** How many words the name of a shape has, where the very words of the query are among them. */
   const wordsBeside = ({ label }: LibraryShapeDef) => {
     const own = textWords(label).map(wordForms)
-    const isCalled = terms.every((forms) => own.some((word) => word.some((form) => forms.includes(form))))
+    const isNamed = (any: string[]) => own.some((word) => word.some((form) => any.includes(form)))
+    const isCalled = terms.every((term) => term.some(({ forms }) => forms.every(isNamed)))
     return isCalled ? own.length : Infinity
   }
   const sections = found.flatMap((group) => group.sections)

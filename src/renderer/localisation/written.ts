@@ -1,5 +1,6 @@
 // Numbers and dates that stand outside a text. Within one, "{{count, number}}" writes them.
-import { writtenDate, writtenNumber } from '../../shared/localisation'
+import { TRANSLATIONS } from '../../locales/translations'
+import { type TranslatedLanguage, writtenDate, writtenNumber } from '../../shared/localisation'
 import { lookup } from './window-texts'
 
 export const formatNumber = (value: number): string => writtenNumber(value, lookup.language)
@@ -10,3 +11,7 @@ export const formatDate = (date: Date, dateStyle: 'medium' | 'long'): string =>
 /** A label as it stands inside a sentence: German nouns keep their capital. */
 export const insideSentence = (label: string): string =>
   lookup.language === 'de' ? label : label.toLowerCase()
+
+/** Null while the window is English. */
+export const foreignLanguage = (): TranslatedLanguage | null =>
+  lookup.language in TRANSLATIONS ? (lookup.language as TranslatedLanguage) : null

@@ -21,7 +21,7 @@ export const shapeLibraryPopover = {
   filterDesignElements: 'Gestaltungselemente filtern',
   elements: '{{count, number}} Elemente',
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} von {{LIBRARY_SHAPE_COUNT}} passen zu „{{shapeFilter}}“',
-  noMatch: 'Kein Gestaltungselement passt zu „{{shapeFilter}}“.',
+  noMatch: 'Kein Gestaltungselement passt zu „{{shapeFilter}}“. Die meisten haben englische Namen.',
   pickElementThenDragCanvas:
     'Element wählen, dann auf der Arbeitsfläche ziehen, um es zu platzieren · Umschalt = frei verzerren · Esc = abbrechen',
   popLibraryOutIntoFloating: 'Die Bibliothek in ein eigenes Fenster lösen',

@@ -21,7 +21,7 @@ export const shapeLibraryPopover = {
   filterDesignElements: 'Filtrar los elementos de diseño',
   elements: '{{count, number}} elementos',
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} coinciden con «{{shapeFilter}}»',
-  noMatch: 'Ningún elemento de diseño coincide con «{{shapeFilter}}».',
+  noMatch: 'Ningún elemento de diseño coincide con «{{shapeFilter}}». La mayoría tiene nombre en inglés.',
   pickElementThenDragCanvas:
     'Elige un elemento y arrastra en el lienzo para darle tamaño y sitio · Shift = deformar libremente · Esc = cancelar',
   popLibraryOutIntoFloating: 'Sacar la biblioteca a una bandeja flotante',

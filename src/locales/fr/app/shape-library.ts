@@ -21,7 +21,7 @@ export const shapeLibraryPopover = {
   filterDesignElements: 'Filtrer les éléments de design',
   elements: '{{count, number}} éléments',
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} sur {{LIBRARY_SHAPE_COUNT}} correspondent à « {{shapeFilter}} »',
-  noMatch: 'Aucun élément de design ne correspond à « {{shapeFilter}} ».',
+  noMatch: 'Aucun élément de design ne correspond à « {{shapeFilter}} ». La plupart ont un nom anglais.',
   pickElementThenDragCanvas:
     'Choisissez un élément, puis faites glisser sur le canevas pour lui donner sa taille et sa place · Maj = déformer librement · Esc = annuler',
   popLibraryOutIntoFloating: 'Détacher la bibliothèque en panneau flottant',

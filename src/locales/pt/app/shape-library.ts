@@ -21,7 +21,7 @@ export const shapeLibraryPopover = {
   filterDesignElements: 'Filtrar os elementos de design',
   elements: '{{count, number}} elementos',
   hitsLIBRARYSHAPECOUNTMatch: '{{hits}} de {{LIBRARY_SHAPE_COUNT}} correspondem a “{{shapeFilter}}”',
-  noMatch: 'Nenhum elemento de design corresponde a “{{shapeFilter}}”.',
+  noMatch: 'Nenhum elemento de design corresponde a “{{shapeFilter}}”. A maioria tem nome em inglês.',
   pickElementThenDragCanvas:
     'Escolha um elemento e arraste na tela para definir o tamanho e o lugar · Shift = deformar livremente · Esc = cancelar',
   popLibraryOutIntoFloating: 'Soltar a biblioteca em uma bandeja flutuante',

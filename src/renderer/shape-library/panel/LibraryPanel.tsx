@@ -10,7 +10,7 @@ import {
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import { searchLibrary, searchSectionCap } from '../../../shape-library/search'
 import { useHelpContext } from '../../help/context-help'
-import { formatNumber, useTranslation } from '../../localisation'
+import { foreignLanguage, formatNumber, useTranslation } from '../../localisation'
 import { showNotice } from '../../notices/notices'
 import { armTool } from '../../tool-kit/armed-tool'
 import { placeShape, usePlacedShape } from '../../tools/place-shape/placing-shape'
@@ -52,7 +52,8 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
   const count = useShapeCount()
   const [query, setQuery] = useState('')
   const asked = useDeferredValue(query)
-  const found = useMemo(() => searchLibrary(groups, asked), [groups, asked])
+  const language = foreignLanguage()
+  const found = useMemo(() => searchLibrary(groups, asked, language), [groups, asked, language])
   const list = useRef<HTMLDivElement>(null)
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins where its words are names of shapes
   useLayoutEffect(() => {
