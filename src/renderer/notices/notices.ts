@@ -1,6 +1,7 @@
 // The one line over the foot of the canvas that tells what came of something. A new notice takes the place of the old.
 import { createStore } from 'zustand/vanilla'
 import { editOutcome } from '../document/edits'
+import { onTabSwitch } from '../document/open-designs'
 import { t } from '../localisation'
 
 export interface EditorNotice {
@@ -32,21 +33,28 @@ const closeIfShown = (notice: EditorNotice | null) => {
   if (notice && store.getState().notice === notice) closeNotice()
 }
 
-/** Tells of refused commands, and of what an accepted one had to say. */
-export const followEditOutcome = (): (() => void) =>
-  editOutcome.subscribe(({ error, note }, before) => {
-    if (note && note !== before.note) {
-      remark = {
-        source: t('app.app.lettering'),
-        tool: t('app.app.resizedSmall'),
-        text: note.text,
-        kind: 'warn',
-      }
-      showNotice(remark)
-    } else if (!note) closeIfShown(remark)
-    if (error === before.error) return
-    if (error) {
-      refusal = { source: t('app.app.canvas'), tool: t('app.app.notDone'), text: error, kind: 'error' }
-      showNotice(refusal)
-    } else closeIfShown(refusal)
-  })
+/** Tells of refused commands, and of what an accepted one had to say, while their design is in front. */
+export function followEditOutcome(): () => void {
+  const stops = [
+    onTabSwitch(() => editOutcome.setState({ error: null, note: null })),
+    editOutcome.subscribe(({ error, note }, before) => {
+      if (note && note !== before.note) {
+        remark = {
+          source: t('app.app.lettering'),
+          tool: t('app.app.resizedSmall'),
+          text: note.text,
+          kind: 'warn',
+        }
+        showNotice(remark)
+      } else if (!note) closeIfShown(remark)
+      if (error === before.error) return
+      if (error) {
+        refusal = { source: t('app.app.canvas'), tool: t('app.app.notDone'), text: error, kind: 'error' }
+        showNotice(refusal)
+      } else closeIfShown(refusal)
+    }),
+  ]
+  return () => {
+    for (const stop of stops) stop()
+  }
+}
