@@ -55,14 +55,16 @@ export async function exportAsHoopings(
     const done = await exportHoopings(design, { outputFolder, baseName, formats })
     const count = done.plan.parts.length
     const [first, last] = [1, count].map((number) => `${done.baseName}-${number}`)
-    const problems = [...done.problems, ...new Set(done.files.flatMap(({ warnings = [] }) => warnings))]
+    const warnings = new Set(done.files.flatMap(({ warnings = [] }) => warnings))
+    const problems = [...done.problems, ...warnings]
     const isWritten = done.files.some((one) => one.path)
-    const isSound = !problems.length && !done.files.some(({ error }) => error)
+    // What a format can't hold is told, as for a single file; the set is complete all the same.
+    const isSound = !done.problems.length && !done.files.some(({ error }) => error)
     log.info(
       `[export] ${count} ${word}(s) as ${done.baseName}-N.${format.id} in ${outputFolder}; ${problems.length} problem(s)`,
     )
     await appDialog({
-      type: isWritten ? (isSound ? 'info' : 'warning') : 'error',
+      type: isWritten ? (isSound && !warnings.size ? 'info' : 'warning') : 'error',
       title: mainT(`dialogs.export${isWritten ? (isSound ? 'Success' : 'Problems') : 'Failed'}Title`),
       message: isWritten
         ? mainT('dialogs.exportHoopingsDone', {
