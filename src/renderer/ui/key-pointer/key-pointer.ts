@@ -117,6 +117,11 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
     click(event)
   }
   const giveWay = ({ isTrusted }: Event) => isTrusted && element.blur()
+  /** Whoever picked something with the mouse after typing goes on with the mouse. */
+  const giveWayWhileNew = ({ isTrusted, movementX, movementY }: PointerEvent) => {
+    const { at, isNew } = keyPointer.getState()
+    if (isTrusted && at && isNew && (movementX || movementY)) element.blur()
+  }
 
   const listeners = {
     focus: begin,
@@ -124,6 +129,7 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
     keydown: down,
     keyup: up,
     pointerdown: giveWay,
+    pointermove: giveWayWhileNew,
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
   return () => {
