@@ -112,11 +112,25 @@ export async function leave(page: Page): Promise<void> {
 }
 
 /** Pictures of designs come a while after their screen. */
+/** What has to be scrolled to may be drawn later. */
+const spinnersInSight = (page: Page): Promise<number> =>
+  page.locator('svg[class*="spinner"]').evaluateAll(async (spinners) => {
+    if (!spinners.length) return 0
+    const entries = await new Promise<IntersectionObserverEntry[]>((resolve) => {
+      const observer = new IntersectionObserver((found) => {
+        observer.disconnect()
+        resolve(found)
+      })
+      for (const spinner of spinners) observer.observe(spinner)
+    })
+    return entries.filter(({ isIntersecting }) => isIntersecting).length
+  })
+
 export async function isDrawn(page: Page): Promise<void> {
   await page.waitForTimeout(SETTLE_MS)
   const work = page.getByText(/^(Building|Reading the design|Splitting|Splitting the design|Loading)…$/)
   await expect(work).toHaveCount(0, { timeout: SLOWEST_MS })
   // They turn in the place of pictures that aren't there yet.
-  await expect(page.locator('svg[class*="spinner"]')).toHaveCount(0, { timeout: SLOWEST_MS })
+  await expect.poll(() => spinnersInSight(page), { timeout: SLOWEST_MS }).toBe(0)
   await page.waitForTimeout(SETTLE_MS)
 }
