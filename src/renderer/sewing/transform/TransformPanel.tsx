@@ -244,7 +244,7 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
       return { type: 'RotateShapes', payload: { shapeIds, degrees, pivotX, pivotY } }
     })
   const apply = () => {
-    const degrees = readNumber((isShared ? typed : turnBy) ?? '')
+    const degrees = readNumber((isShared ? typed : turnBy) ?? '', undefined, '°')
     if (degrees === null) return
     if (!isShared) {
       if (degrees % 360 !== 0) turn(degrees)

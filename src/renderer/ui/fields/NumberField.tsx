@@ -48,13 +48,13 @@ export function NumberField(props: NumberFieldProps) {
     if (next !== value) props.onCommit(next)
   }
   const commitEdit = () => {
-    const typed = edit === null ? null : readNumber(edit, decimals)
+    const typed = edit === null ? null : readNumber(edit, decimals, unit)
     setEdit(null)
     if (typed !== null) commit(fitNumber(typed, range))
   }
   usePressElsewhere(input, edit !== null, commitEdit)
   const stepped = (direction: number): number | null => {
-    const from = readNumber(edit ?? '', decimals) ?? value
+    const from = readNumber(edit ?? '', decimals, unit) ?? value
     return from === null ? null : fitNumber(from + direction * step, range)
   }
 
@@ -104,7 +104,7 @@ export function NumberField(props: NumberFieldProps) {
         value={edit ?? shown}
         onChange={({ target }) => {
           setEdit(target.value)
-          const typed = props.live ? readNumber(target.value, decimals) : null
+          const typed = props.live ? readNumber(target.value, decimals, unit) : null
           if (typed !== null && isWithin(typed, range)) commit(fitNumber(typed, range))
         }}
         onFocus={(event) => event.target.select()}

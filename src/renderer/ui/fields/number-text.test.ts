@@ -29,6 +29,16 @@ it.each([
 })
 
 it.each([
+  ['250mm', 'mm', 250],
+  ['2,5 MM', 'mm', 2.5],
+  ['90°', '°', 90],
+  ['25cm', 'mm', null],
+  ['mm', 'mm', null],
+])('reads "%s" in a field of %s as %s', (text, unit, value) => {
+  expect(readNumber(text, 2, unit)).toBe(value)
+})
+
+it.each([
   [0.125, 2, '0.13'],
   [-0.125, 2, '-0.12'],
   [2.5, 2, '2.5'],

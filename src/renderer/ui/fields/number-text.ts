@@ -14,10 +14,13 @@ const THOUSANDS = /(?<=\d)[.,\s](?=\d{3}(?!\d))/g
 
 /**
  * Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number.
- * A field without decimals takes "1.000" for a thousand.
+ * A field without decimals takes "1.000" for a thousand. The field's own unit may be typed, too.
  */
-export function readNumber(text: string, decimals?: number): number | null {
-  const plain = (decimals === 0 ? text.replace(THOUSANDS, '') : text)
+export function readNumber(text: string, decimals?: number, unit = ''): number | null {
+  const typed = text.trim()
+  const number =
+    unit && typed.toLowerCase().endsWith(unit.toLowerCase()) ? typed.slice(0, -unit.length) : typed
+  const plain = (decimals === 0 ? number.replace(THOUSANDS, '') : number)
     .trim()
     .replace(/[\u2212\u2013]/g, '-')
     .replace(',', '.')
