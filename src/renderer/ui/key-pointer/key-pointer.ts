@@ -34,6 +34,8 @@ const NO_KEYS: Keys = { shiftKey: false, altKey: false, ctrlKey: false, metaKey:
 export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: number) => void): () => void {
   let last: Point | null = null
   let isPressed = false
+  /** Since the element has the focus. */
+  let isUsed = false
   let clicked = { place: '', time: Number.NEGATIVE_INFINITY }
 
   const tell = (name: string, keys: Keys, more: MouseEventInit = {}) => {
@@ -50,6 +52,7 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
   const begin = () => {
     // A press of the mouse leaves the arrow keys to the selection.
     if (!element.matches(':focus-visible')) return element.blur()
+    isUsed = false
     const { left, right, top, bottom } = element.getBoundingClientRect()
     const isSeen = last && last.x > left && last.x < right && last.y > top && last.y < bottom
     keyPointer.setState({ at: isSeen ? last : { x: (left + right) / 2, y: (top + bottom) / 2 } })
@@ -105,6 +108,7 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
 
   const down = (event: KeyboardEvent) => {
     if (!keyPointer.getState().at || !pressKey(event)) return
+    isUsed = true
     event.preventDefault()
     event.stopPropagation()
   }
@@ -118,9 +122,8 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
   }
   const giveWay = ({ isTrusted }: Event) => isTrusted && element.blur()
   /** Whoever picked something with the mouse after typing goes on with the mouse. */
-  const giveWayWhileNew = ({ isTrusted, movementX, movementY }: PointerEvent) => {
-    const { at, isNew } = keyPointer.getState()
-    if (isTrusted && at && isNew && (movementX || movementY)) element.blur()
+  const giveWayWhileUnused = ({ isTrusted, movementX, movementY }: PointerEvent) => {
+    if (isTrusted && !isUsed && keyPointer.getState().at && (movementX || movementY)) element.blur()
   }
 
   const listeners = {
@@ -129,7 +132,7 @@ export function followKeyPointer(element: HTMLElement, panBy?: (dx: number, dy: 
     keydown: down,
     keyup: up,
     pointerdown: giveWay,
-    pointermove: giveWayWhileNew,
+    pointermove: giveWayWhileUnused,
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) element.addEventListener(name, listener)
   return () => {
