@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import type { ChartThread } from '../../../shared/threads/chart-thread'
@@ -28,6 +28,7 @@ export function ColoursTab() {
   const shapes = useDesign((design) => design.shapes)
   const selection = useSelection()
   const [search, setSearch] = useState('')
+  const grid = useRef<HTMLDivElement>(null)
   const nearest = useNearestThreadCard()
   const [isNudged, nudge] = useNudge()
   const selected = useMemo(() => withIds(shapes, selection), [shapes, selection])
@@ -62,10 +63,14 @@ export function ColoursTab() {
           tip={t('app.coloursTab.showOnlyChartLabelThreadsWhose', { chartLabel: chart })}
           value={search}
           onChange={find}
+          onKeyDown={({ key }) => {
+            if (key === 'Enter' && isInstalled && search.trim())
+              grid.current!.querySelector('button')?.click()
+          }}
         />
       </div>
       <DesignColours codes={codes} bind={nearest.bind} />
-      <ScrollArea className={styles.threads}>
+      <ScrollArea ref={grid} className={styles.threads}>
         <ThreadGrid chartId={chartId} search={search} codes={codes} bind={nearest.bind} onPick={pick}>
           {isInstalled ? (
             <p className={styles.none}>{t('threads.noneFound', { chart, search: search.trim() })}</p>
