@@ -26,10 +26,14 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
   const { t } = useTranslation()
   const charts = useThreadCharts()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the families are read from the installed charts
-  const families = useMemo(
-    () => filterThreadFamilies(threadFamilies(chartId), search),
-    [chartId, search, charts],
-  )
+  const families = useMemo(() => {
+    const all = threadFamilies(chartId)
+    const found = filterThreadFamilies(all, search)
+    // Threads have English names: "gelb" finds the family.
+    const isCalled = (id: string) =>
+      t(`threads.families.${id}`).toLowerCase().includes(search.trim().toLowerCase())
+    return found.length ? found : all.filter(({ id }) => isCalled(id))
+  }, [chartId, search, charts, t])
   const grid = useRef<HTMLDivElement>(null)
   const marked = [...codes].sort().join()
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each choice of threads
