@@ -52,7 +52,7 @@ function softNeighbours({ colours, pairs }: ColourAreas, shown: readonly number[
   )
 }
 
-/** Of every colour its share of the picture, in percent, and of the picture's border. */
+/** Of every colour its share of the picture, in percent, and what it has of the picture's border. */
 function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly number[]) {
   const { width, height } = raster
   const all = new Array<number>(colours.length).fill(0)
@@ -73,10 +73,12 @@ function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly
     count(y * width)
     count(y * width + width - 1)
   }
+  const atCorners = [0, width - 1, (height - 1) * width, height * width - 1].map((pixel) => labels[pixel])
   return colours.map(
     (_, i): Omit<SegmentedColor, 'hex'> => ({
       percentage: (100 * all[i]) / labels.length,
       edge_share: atEdge[i] / edge,
+      corners: atCorners.filter((label) => label !== NO_COLOUR && shown[label] === i).length,
     }),
   )
 }

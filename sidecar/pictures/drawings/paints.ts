@@ -75,6 +75,9 @@ function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null 
   return colour
 }
 
+/** What ends in nothing is a light or a shadow on what lies below, unless most of it covers that. */
+const FADING = 0.9
+
 /** Each colour counts by how far it reaches and how much is seen of it. */
 function meanColour(stops: readonly Element[], { rulesFor }: DrawingFile): Colour | null {
   const colours = stops.flatMap((stop) => {
@@ -97,7 +100,9 @@ function meanColour(stops: readonly Element[], { rulesFor }: DrawingFile): Colou
       sum[channel] += reach * opacity * value
     })
   })
-  return seen > 0 ? { hex: hexOf(sum.map((channel) => channel / seen)), opacity: seen / all } : null
+  if (!seen) return null
+  const fading = colours.some(({ opacity }) => opacity === 0) ? FADING : 1
+  return { hex: hexOf(sum.map((channel) => channel / seen)), opacity: (fading * seen) / all }
 }
 
 /** The colour as it is seen on white. */

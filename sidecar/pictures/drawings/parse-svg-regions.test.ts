@@ -117,6 +117,14 @@ it('says what it has left out, and gives gradients their mean colour', () => {
   expect(warnings).toHaveLength(4)
 })
 
+it('leaves a light that fades away to the colour below', () => {
+  const { regions } = drawing(
+    `<linearGradient id="g"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>
+     <rect width="90" height="90" fill="#d02030"/><circle cx="50" cy="50" r="20" fill="url(#g)"/>`,
+  )
+  expect(regions.map(described)).toEqual(['#d02030 0,0 to 90,90'])
+})
+
 it('keeps the outer half of a stroke round the whole drawing', () => {
   const { regions } = drawing('<circle cx="50" cy="50" r="30" fill="none" stroke="red" stroke-width="20"/>')
   const reach = regions[0].points.map(([x, y]) => Math.hypot(x - 50, y - 50))

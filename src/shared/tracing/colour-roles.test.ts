@@ -2,11 +2,28 @@ import { expect, it } from 'vitest'
 import { assignColorRoles, backgroundColour } from './colour-roles'
 
 const color = (hex: string, percentage: number, edge_share?: number) => ({ hex, percentage, edge_share })
-const [WHITE, RED, BLUE] = ['#ffffff', '#d02030', '#203080']
+const [WHITE, RED, BLUE, BLACK, CREAM] = ['#ffffff', '#d02030', '#203080', '#000000', '#f5efdc']
 
 it.each([
   ['the colour round the artwork', [color(RED, 60, 0.1), color(WHITE, 40, 0.9)], WHITE],
-  ['the larger of two that share the border', [color(RED, 40, 0.5), color(BLUE, 60, 0.5)], BLUE],
+  ['the larger of two that share the border', [color(CREAM, 40, 0.5), color(WHITE, 60, 0.5)], WHITE],
+  ['the black that is all round', [color(BLACK, 80, 1), color(RED, 20, 0)], BLACK],
+  [
+    'none round a flag with stripes',
+    [color(RED, 40, 0.4), color(BLACK, 30, 0.45), color(BLUE, 30, 0.15)],
+    null,
+  ],
+  ['none round a flag with white stars', [color(BLUE, 90, 1), color(WHITE, 10, 0)], null],
+  [
+    'the white in the corners of a badge',
+    [color(BLUE, 90, 0.8), { ...color(WHITE, 10, 0.2), corners: 4 }],
+    WHITE,
+  ],
+  [
+    'none round a flag with a white cross',
+    [color(RED, 80, 0.8), { ...color(WHITE, 20, 0.2), corners: 0 }],
+    null,
+  ],
   ['none when there is one colour', [color(WHITE, 100, 1)], null],
   ['the largest when the border was not measured', [color(RED, 40), color(WHITE, 60)], WHITE],
   ['none of a picture that was cut out', [color(RED, 40, 0), color(BLUE, 10, 0)], null],

@@ -3,33 +3,49 @@ import { hexToLab, type Lab, labDistance } from '../threads/colour'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import type { ColorRole, SegmentedColor } from './traced-picture'
 
-/** A colour that has more of the picture's border than this lies round the artwork. */
+/** A colour that has more of the picture's border than this may lie round the artwork. */
 const BACKGROUND_EDGE_SHARE = 0.4
 /** So light is only the page: cream and pale grey are threads. */
 const PAGE_LIGHTNESS = 97
+
+/** Paper is pale. What is darker is one only where it is grey and has the whole border: a flag has its black stripe there, too. */
+const PAPER = { lightness: 80, chroma: 25 }
+const GREY_CHROMA = 10
+const WHOLE_BORDER = 0.9
+
+/** Round what was cut out closely, the page is left in corners; the white stripe or cross of a flag reaches fewer, and is smaller. */
+const PAGE_CORNERS = 2
+const LARGEST_STRIPE_PCT = 40
 
 const largestFirst = (colors: readonly SegmentedColor[]) =>
   colors.toSorted((a, b) => b.percentage - a.percentage)
 
 /**
  * The colour that lies round the artwork, by its share of the border. Of a picture that was cut out it is the white in it, if
- * there is some.
+ * there is some. A flag or a badge fills its picture, and its ground is part of it.
  */
 export function backgroundColour(colors: readonly SegmentedColor[]): string | null {
   if (colors.length < 2) return null
   const sorted = largestFirst(colors)
+  if (colors.every(({ edge_share }) => edge_share === undefined)) return sorted[0].hex
   const edgeShare = ({ edge_share = 0 }: SegmentedColor) => edge_share
   const owner = sorted.reduce((most, color) => (edgeShare(color) > edgeShare(most) ? color : most))
-  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE) return owner.hex
+  const isOwned = edgeShare(owner) > BACKGROUND_EDGE_SHARE
+  if (isOwned && isPaper(owner)) return owner.hex
 
-  if (colors.some(({ edge_share }) => edge_share !== undefined)) {
-    const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
-    const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
-    if (lightness(lightest) >= PAGE_LIGHTNESS) return lightest.hex
-    const clearShare = 1 - colors.reduce((sum, color) => sum + edgeShare(color), 0)
-    if (clearShare > BACKGROUND_EDGE_SHARE) return null
-  }
-  return sorted[0].hex
+  const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
+  const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
+  if (lightness(lightest) < PAGE_LIGHTNESS) return null
+  const { corners = PAGE_CORNERS, percentage } = lightest
+  const isStripe = corners < PAGE_CORNERS && percentage < LARGEST_STRIPE_PCT
+  const isPage = edgeShare(lightest) > 0 ? !isStripe : !isOwned
+  return isPage ? lightest.hex : null
+}
+
+function isPaper({ hex, edge_share = 0 }: SegmentedColor): boolean {
+  const { L, a, b } = hexToLab(hex)
+  const chroma = Math.hypot(a, b)
+  return L >= PAPER.lightness ? chroma <= PAPER.chroma : chroma <= GREY_CHROMA && edge_share >= WHOLE_BORDER
 }
 
 /** Light and shade change the lightness of a thread more than its hue. */

@@ -139,6 +139,12 @@ it.each([
   expect(made).toMatchObject([{ type, sewAttributes: { sewType } }])
 })
 
+it('leaves a narrow frame open', async () => {
+  const frame = { ...bar, holes: [box(10, 10, 180, 10)] }
+  const { made } = await digitize([frame], { regionToSatinColumn: async () => rails(0, 30) })
+  expect(made).toMatchObject([{ type: 'curvedBlock', holes: [{ length: 4 }] }])
+})
+
 it('falls back to the area when the engine fails or the design refuses, and counts what was made', async () => {
   const onError = vi.fn()
   const failing = await digitize([bar], {

@@ -1,7 +1,7 @@
 // Moves an outline outward or inward without changing its number of nodes, so that what is known of a node by its index,
 // such as which are corners, stays true.
 import { type Point, pointDistance } from '../geometry/point'
-import { ringArea, ringIsClockwise } from '../geometry/ring'
+import { ringArea, ringIsClockwise, ringLength } from '../geometry/ring'
 import {
   type Vector,
   vectorBetween,
@@ -28,7 +28,7 @@ export function offsetPolygon(points: readonly Point[], distance: number): Point
     const after = vectorUnit(vectorBetween(point, neighbour(points, i, 1, Math.abs(distance))))
     return vectorSum(point, cornerMove(before, after, toRight))
   })
-  return withoutLoops(moved)
+  return withoutLoops(moved, Math.abs(distance))
 }
 
 /** The next node that is not nearer than the reach: zigzags smaller than the offset itself don't turn it. */
@@ -52,13 +52,12 @@ function cornerMove(before: Vector, after: Vector, distance: number): Vector {
   return vectorScaled(bisector, distance / Math.max(1 / MITRE_LIMIT, halfTurn))
 }
 
-/** A larger share of the area is no loop of an offset: the outline of a ring that is hardly open touches itself. */
-const LARGEST_LOOP = 0.25
-
-/** Draws the small loops that an offset leaves in tight corners together to the point where they cross. */
-function withoutLoops(points: readonly Point[]): Point[] {
+/**
+ * Draws the narrow loops that an offset leaves in tight corners together to the point where they cross. A wider one is no loop of
+ * an offset: what an outline hardly opens round closes, and its inside stays.
+ */
+function withoutLoops(points: readonly Point[], distance: number): Point[] {
   const ring = [...points]
-  const largest = LARGEST_LOOP * ringArea(points)
   const count = ring.length
   const span = Math.min(LOOP_SPAN, Math.floor(count / 2) - 1)
   for (let i = 0; i < count; i++) {
@@ -66,8 +65,8 @@ function withoutLoops(points: readonly Point[]): Point[] {
       const j = i + edges
       const crossing = properCrossing(ring[i], ring[(i + 1) % count], ring[j % count], ring[(j + 1) % count])
       if (!crossing) continue
-      const loop = Array.from({ length: edges }, (_, k) => ring[(i + 1 + k) % count])
-      if (ringArea([crossing, ...loop]) > largest) continue
+      const loop = [crossing, ...Array.from({ length: edges }, (_, k) => ring[(i + 1 + k) % count])]
+      if (ringArea(loop) > distance * ringLength(loop)) continue
       for (let k = i + 1; k <= j; k++) ring[k % count] = crossing
       break
     }

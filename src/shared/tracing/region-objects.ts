@@ -2,6 +2,8 @@
 // area.
 import type { CommandPayload } from '../document/commands'
 import type { Point } from '../geometry/point'
+import { ringArea } from '../geometry/ring'
+import { UNITS_PER_MM } from '../geometry/units'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
@@ -78,14 +80,18 @@ const columnObject = (color: string, { railA, railB }: PairedRails): PlannedObje
   sewn: { role: 'column', outline: [...railA, ...railB.toReversed()] },
 })
 
+/** A hole of this size is seen: a column would cover it. */
+const SEEN_HOLE_MM2 = 0.3
+
 /** "refused" is a column that would hold no thread. */
 async function singleColumn(
   { color, trapped }: PlacedRegion,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
 ): Promise<PlannedObject | 'refused' | null> {
-  const { outline } = areaCurves(trapped)
-  if (!isNarrowColumn(outline, params)) return null
+  const { outline, holes } = areaCurves(trapped)
+  const isSeen = (hole: Ring) => ringArea(hole) >= SEEN_HOLE_MM2 * UNITS_PER_MM ** 2
+  if (!isNarrowColumn(outline, params) || holes.some(isSeen)) return null
   try {
     const column = await services.regionToSatinColumn(outline)
     if (!column.ok) return null

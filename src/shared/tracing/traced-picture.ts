@@ -9,6 +9,8 @@ export interface SegmentedColor {
   readonly percentage: number
   /** Of the picture's border, 0 to 1. */
   readonly edge_share?: number
+  /** How many of the picture's corners it has. */
+  readonly corners?: number
   /** The colours that it blends into over many pixels. Those with a sharp border between them were drawn as two. */
   readonly fades_into?: readonly string[]
 }

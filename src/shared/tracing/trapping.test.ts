@@ -28,6 +28,12 @@ it('leaves no loop in a notch that closes, and keeps its nodes', () => {
   expect(grown[1]).toEqual(grown[2])
 })
 
+it('keeps what it closes off when it is wide: a pocket of an outline is no loop', () => {
+  const pocket = ring([49, 0], [49, 10], [20, 10], [20, 40], [80, 40], [80, 10], [51, 10], [51, 0])
+  const grown = offsetPolygon([...ring([0, 100], [0, 0]), ...pocket, ...ring([300, 0], [300, 100])], 1.25)
+  expect(grown.slice(4, 8)).toEqual(ring([21.25, 11.25], [21.25, 38.75], [78.75, 38.75], [78.75, 11.25]))
+})
+
 it('keeps both sides of a ring that is open by a hair', () => {
   const inside = ring([70, 20], [80, 20], [80, 40], [50, 60], [20, 40], [20, 20], [50, 20])
   const outside = ring([59.8, 0], [-50, 0], [50, 150], [150, 0], [60.2, 0])
