@@ -47,7 +47,7 @@ export const commands = {
   nothingToPaste: 'Es gibt nichts einzufügen',
   alignMin2: 'Zum Ausrichten sind mindestens 2 Formen nötig',
   groupMin2: 'Zum Gruppieren sind mindestens 2 Formen nötig',
-  chartIdEmpty: 'Die ID des Diagramms darf nicht leer sein',
+  chartIdEmpty: 'Die ID der Garnkarte darf nicht leer sein',
   threadCodeEmpty: 'Die Nummer des Garns darf nicht leer sein',
   threadNameEmpty: 'Der Name des Garns darf nicht leer sein',
   threadRgbEmpty: 'Der RGB-Wert des Garns darf nicht leer sein',
@@ -95,7 +95,7 @@ export const commands = {
   scaleXPositive: '„scaleX“ muss positiv sein',
   scaleYPositive: '„scaleY“ muss positiv sein',
   chartNotInstalled:
-    'Es ist kein Garn-Diagramm „{{chart}}“ installiert. Die mitgelieferten Diagramme sind {{charts}}; importierte Diagramme werden mit ihrem Namen genannt',
+    'Es ist keine Garnkarte „{{chart}}“ installiert. Die mitgelieferten Garnkarten sind {{charts}}; importierte Garnkarten werden mit ihrem Namen genannt',
   layoutJoinX: 'Ein Layout mit {{cols}} Spalten hat {{expected}} senkrechte Verknüpfungen, nicht {{got}}.',
   layoutJoinY: 'Ein Layout mit {{rows}} Zeilen hat {{expected}} waagerechte Verknüpfungen, nicht {{got}}.',
   hoopingOutsideGrid:

@@ -17,7 +17,7 @@ export const files = {
   filterPngImage: 'PNG-Bild',
   filterSvgArtwork: 'SVG-Vektorgrafik',
   filterSvgVector: 'SVG-Vektor',
-  filterThreadCharts: 'Garn-Diagramme (.gpl, .tch, .txt, .csv)',
+  filterThreadCharts: 'Garnkarten (.gpl, .tch, .txt, .csv)',
   otherFiles: {
     qndl: 'Designs öffnen Sie im Menü „Datei“ mit „Öffnen…“.',
     stitchFile: 'Stickdateien öffnen Sie im Menü „Datei“ mit „Neues Design…“ und dann „Stickdatei“.',
@@ -39,7 +39,7 @@ export const files = {
   titleImportImageDirect: 'Bild direkt auf die Arbeitsfläche importieren',
   titleImportSvg: 'SVG importieren',
   titleImportTemplate: 'Vorlage importieren',
-  titleImportThreadChart: 'Ein Garn-Diagramm importieren',
+  titleImportThreadChart: 'Eine Garnkarte importieren',
   titleOpenDesign: 'Design öffnen',
   titleOpenEmbroideryFile: 'Stickdatei öffnen',
   titlePhotoStitch: 'Fotostickerei',

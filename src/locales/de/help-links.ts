@@ -16,7 +16,7 @@ export const helpLinks = {
     preflight: 'Prüfungen mit Preflight',
     'importing-designs': 'Stickdateien öffnen',
     'auto-fix-tools': 'Die Auto-Fix-Werkzeuge',
-    'thread-charts': 'Fadendiagramme',
+    'thread-charts': 'Garnkarten',
     'hoops-and-layout': 'Stickrahmen und Layout',
     'fabric-presets': 'Stoffvoreinstellungen',
     'sew-order': 'Nähreihenfolge und die Pfadwerkzeuge',

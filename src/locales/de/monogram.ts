@@ -42,7 +42,7 @@ export const monogram = {
   noFrame: 'Kein Rahmen',
   frameStyle: 'Rahmenausführung',
   size: 'Größe',
-  coloursHint: 'Jede Farbe wird dem nächsten Garn im Diagramm des Designs zugeordnet.',
+  coloursHint: 'Jede Farbe wird dem nächsten Garn in der Garnkarte des Designs zugeordnet.',
   initialsHint: {
     trio: 'Vorname · NACHNAME · Zweitname (der mittlere am größten)',
     trioEven: 'drei Buchstaben in einer Größe',

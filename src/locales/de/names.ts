@@ -7,7 +7,7 @@ export const names = {
   copyOf: 'Kopie von {{name}}',
   mergedDesign: 'Zusammengeführtes Design',
   recovered: '{{name}} (wiederhergestellt)',
-  importedChart: 'Importiertes Diagramm',
+  importedChart: 'Importierte Garnkarte',
 
   fillStitches: 'Füllstiche {{number}} ({{count, number}} St.)',
   satinStitches: 'Satinstiche {{number}} ({{count, number}} St.)',

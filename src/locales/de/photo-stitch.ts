@@ -52,9 +52,9 @@ export const photoStitch = {
   midtones: 'Mitteltöne',
   saturation: 'Sättigung',
   sharpen: 'Schärfen',
-  threadChart: 'Garn-Diagramm',
+  threadChart: 'Garnkarte',
   chartSwitchNote:
-    '„Design erstellen“ stellt dieses Design auf dieses Diagramm um, samt den Garnen seiner anderen Objekte.',
+    '„Design erstellen“ stellt dieses Design auf diese Garnkarte um, samt den Garnen seiner anderen Objekte.',
   threads: 'Garne',
   threadsTitle: 'In wie vielen Garnfarben das Foto gestickt wird',
   fabric: 'Stoff',
@@ -91,7 +91,7 @@ export const photoStitch = {
   tabs: {
     photo: 'Foto',
     stitches: 'Stiche',
-    map: 'Garnkarte',
+    map: 'Garnplan',
   },
   styles: {
     colour: 'Farbe',

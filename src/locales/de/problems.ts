@@ -47,7 +47,7 @@ export const problems = {
   pictureFileTooLarge: 'Diese Datei ist zu groß für ein Bild: Sie hat mehr als {{most, number}} MB.',
   pictureEmpty: 'Dieses Bild zeigt nichts als seinen Hintergrund.',
   photoEmpty: 'In diesem Teil des Fotos gibt es nichts zu sticken.',
-  chartEmpty: 'Dieses Garn-Diagramm enthält keine Garne.',
+  chartEmpty: 'Diese Garnkarte enthält keine Garne.',
   pictureDamaged: 'Das ist kein lesbares Bild, oder es ist beschädigt.',
 
   outlinesTangled:

@@ -23,7 +23,7 @@ export const settings = {
     },
     newDesigns: {
       name: 'Neue Designs',
-      description: 'Rahmen und Garn-Diagramm, mit denen ein neues Design beginnt',
+      description: 'Rahmen und Garnkarte, mit denen ein neues Design beginnt',
       keywords: 'stickrahmen größe feld breite höhe form standard palette farben garn',
     },
     files: {
@@ -32,8 +32,8 @@ export const settings = {
       keywords: 'ausgabe bibliothek vorlagen maschine speichern ordner mehrere formate pes dst jef',
     },
     threadCharts: {
-      name: 'Garn-Diagramme',
-      description: 'Die Diagramme auf diesem Computer und der Import eigener',
+      name: 'Garnkarten',
+      description: 'Die Garnkarten auf diesem Computer und der Import eigener',
       keywords: 'palette farben farbtabelle farbkarte marke importieren csv gpl vorrat',
     },
     shortcuts: {
@@ -89,7 +89,7 @@ export const settings = {
   newDesigns: {
     frame: 'Rahmen',
     frameHint: 'Das Stickfeld Ihres Stickrahmens.',
-    threadChart: 'Garn-Diagramm',
+    threadChart: 'Garnkarte',
   },
   files: {
     outputFolder: 'Ausgabeordner',
@@ -101,9 +101,9 @@ export const settings = {
     exportFormatsHint: 'Diese sind angehakt, wenn Sie in mehrere Formate exportieren.',
   },
   threadCharts: {
-    installed: 'Diagramme auf diesem Computer',
-    import: 'Diagramm importieren…',
-    sources: 'Wo es Diagramme gibt',
+    installed: 'Garnkarten auf diesem Computer',
+    import: 'Garnkarte importieren…',
+    sources: 'Wo es Garnkarten gibt',
     saveTemplate: 'Mustertabelle speichern…',
     threads_one: '{{count, number}} Garn',
     threads_other: '{{count, number}} Garne',
@@ -119,18 +119,18 @@ export const settings = {
     importedOn: 'Importiert am {{date}}',
     importedFromOn: 'Importiert aus {{file}} am {{date}}',
     removeButton: 'Entfernen…',
-    notInstalled: 'Es gibt kein importiertes Diagramm namens „{{id}}“.',
-    notRemoved: 'Das Diagramm konnte nicht entfernt werden: {{reason}}',
-    notSaved: 'Das Diagramm konnte nicht gespeichert werden: {{reason}}',
+    notInstalled: 'Es gibt keine importierte Garnkarte namens „{{id}}“.',
+    notRemoved: 'Die Garnkarte konnte nicht entfernt werden: {{reason}}',
+    notSaved: 'Die Garnkarte konnte nicht gespeichert werden: {{reason}}',
     notOpened: 'Die Datei konnte nicht geöffnet werden: {{reason}}',
     tooLarge:
-      'Diese Datei ist {{megabytes}} MB groß. Ein Garn-Diagramm ist eine kurze Liste (die 398 Garne von Isacord brauchen 20 KB). Ist es wirklich ein Garn-Diagramm?',
-    notText: 'Das ist keine Textdatei. Ein Garn-Diagramm ist eine Liste mit einem Garn je Zeile.',
+      'Diese Datei ist {{megabytes}} MB groß. Eine Garnkarte ist eine kurze Liste (die 398 Garne von Isacord brauchen 20 KB). Ist es wirklich eine Garnkarte?',
+    notText: 'Das ist keine Textdatei. Eine Garnkarte ist eine Liste mit einem Garn je Zeile.',
     emptyFile: 'Die Datei ist leer.',
     noThreads:
       'In dieser Datei steht kein lesbares Garn. Jede Zeile braucht eine Nummer, einen Namen und eine Farbe als Rot, Grün und Blau (0–255) oder als Hex-Code.',
     tooManyColours:
-      'Diese Datei enthält {{has, number}} Farben. Das sind mehr als in jedem Garn-Diagramm (höchstens {{most, number}} lassen sich importieren). Ist es wirklich ein Garn-Diagramm?',
+      'Diese Datei enthält {{has, number}} Farben. Das sind mehr als in jeder Garnkarte (höchstens {{most, number}} lassen sich importieren). Ist es wirklich eine Garnkarte?',
     sourceCards: {
       inkstitch: {
         title: 'Garnpaletten von Ink/Stitch',
@@ -158,7 +158,7 @@ export const settings = {
   reset: {
     button: 'Auf Standard zurücksetzen…',
     question:
-      'Alle Einstellungen auf den Standard zurücksetzen? Ihre Designs, Ordner und Garn-Diagramme bleiben erhalten.',
+      'Alle Einstellungen auf den Standard zurücksetzen? Ihre Designs, Ordner und Garnkarten bleiben erhalten.',
     confirm: 'Zurücksetzen',
     cancel: 'Abbrechen',
     done: 'Die Standardeinstellungen gelten wieder.',

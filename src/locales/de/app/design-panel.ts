@@ -126,10 +126,10 @@ export const coloursTab = {
   colourNote_one: 'Farbe {{v}} · {{count}} Objekt; klicken, um es auszuwählen',
   colourNote_other: 'Farbe {{v}} · {{count}} Objekte; klicken, um sie auszuwählen',
   find: 'Suchen…',
-  importAChart: 'Diagramm importieren…',
+  importAChart: 'Garnkarte importieren…',
   industryThreadChartDesignDigitized:
-    'Das Garn-Diagramm der Industrie, nach dem dieses Design digitalisiert ist. Ein anderes ordnet jede Farbe neu zu (ein Rückgängig-Schritt). „Diagramm importieren…“ fügt eines aus einer Datei hinzu.',
-  manageCharts: 'Diagramme verwalten…',
+    'Die Garnkarte der Industrie, nach der dieses Design digitalisiert ist. Eine andere ordnet jede Farbe neu zu (ein Rückgängig-Schritt). „Garnkarte importieren…“ fügt eine aus einer Datei hinzu.',
+  manageCharts: 'Garnkarten verwalten…',
   more: 'Mehr',
   objectsSelected_one: '{{count}} Objekt ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
   objectsSelected_other: '{{count}} Objekte ausgewählt. Klicken Sie auf ein Garn, um es zuzuweisen',
@@ -139,11 +139,11 @@ export const coloursTab = {
     'Nur die Garne von {{chartLabel}} anzeigen, die dies in Nummer oder Name enthalten',
   severalThreads_one: '{{size}} Garne in {{count}} Objekt. Ein Klick macht daraus eines',
   severalThreads_other: '{{size}} Garne in {{count}} Objekten. Ein Klick macht daraus eines',
-  threadChart: 'Garn-Diagramm',
+  threadChart: 'Garnkarte',
   chartNotInstalled:
-    'Dieses Design ist „{{chart}}“ zugeordnet, einem Garn-Diagramm, das auf diesem Computer nicht installiert ist. Seine Garne behalten ihre Namen und Nummern. Importieren Sie das Diagramm, um sie wieder zu sehen, oder verwenden Sie ein anderes dafür: Ein Garn, dessen Nummer es dort in einer ähnlichen Farbe gibt, behält sie; die übrigen werden nach Farbe zugeordnet.',
-  useAnotherChart: 'Anderes Diagramm verwenden…',
-  useAnotherChartTheseThreads: 'Anderes Diagramm für diese Garne verwenden',
+    'Dieses Design ist „{{chart}}“ zugeordnet, einer Garnkarte, die auf diesem Computer nicht installiert ist. Seine Garne behalten ihre Namen und Nummern. Importieren Sie die Garnkarte, um sie wieder zu sehen, oder verwenden Sie eine andere dafür: Ein Garn, dessen Nummer es dort in einer ähnlichen Farbe gibt, behält sie; die übrigen werden nach Farbe zugeordnet.',
+  useAnotherChart: 'Andere Garnkarte verwenden…',
+  useAnotherChartTheseThreads: 'Andere Garnkarte für diese Garne verwenden',
 }
 
 export const chartOptionLabel = {
@@ -157,14 +157,14 @@ export const chartMenuOptions = {
 }
 
 export const chartImportNote = {
-  chartCalledWantedInstalled: 'Ein Diagramm namens „{{wanted}}“ war bereits installiert.',
+  chartCalledWantedInstalled: 'Eine Garnkarte namens „{{wanted}}“ war bereits installiert.',
   duplicatesRepeatedCodeLeft_one: '{{count}} doppelte Nummer wurde weggelassen (die jeweils erste bleibt).',
   duplicatesRepeatedCodeLeft_other:
     '{{count}} doppelte Nummern wurden weggelassen (die jeweils erste bleibt).',
   fileError: '{{file}}: {{error}}',
   firstLine: ' (die erste: Zeile {{line}})',
   importedLabelThreads: '„{{label}}“ importiert. {{count, number}} Garne.',
-  reconnected: 'Designs, die mit diesem Diagramm entstanden sind, finden es wieder.',
+  reconnected: 'Designs, die mit dieser Garnkarte entstanden sind, finden sie wieder.',
   unreadableLinesCouldNot_one: '{{count}} Zeile konnte nicht als Garn gelesen werden',
   unreadableLinesCouldNot_other: '{{count}} Zeilen konnten nicht als Garn gelesen werden',
 }
@@ -175,12 +175,12 @@ export const settingsScreen = {
   templateCouldNotSaved:
     'Die Mustertabelle konnte nicht gespeichert werden. Wählen Sie einen anderen Ordner und versuchen Sie es noch einmal.',
   removeChartConfirm:
-    'Dieses Diagramm von diesem Computer entfernen? Designs, die damit entstanden sind, behalten ihre Farben.',
+    'Diese Garnkarte von diesem Computer entfernen? Designs, die damit entstanden sind, behalten ihre Farben.',
   keep: 'Behalten',
   remove: 'Entfernen',
   removeLabelComputerAsksFirst: '{{label}} von diesem Computer entfernen (fragt vorher)',
   removedId: '{{id}} wurde entfernt.',
-  couldNotRemoveChart: 'Das Diagramm konnte nicht entfernt werden. Versuchen Sie es noch einmal.',
+  couldNotRemoveChart: 'Die Garnkarte konnte nicht entfernt werden. Versuchen Sie es noch einmal.',
 }
 
 export const stitchPlayerSection = {

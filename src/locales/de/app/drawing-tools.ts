@@ -257,7 +257,7 @@ export const nextThreadPicker = {
   differentColourEachObject: 'Für jedes Objekt eine andere Farbe',
   findAThread: 'Garn suchen…',
   findThreadCodeName: 'Ein Garn nach Nummer oder Name suchen',
-  anotherChart: 'Anderes Diagramm…',
+  anotherChart: 'Andere Garnkarte…',
   inThisDesign: 'In diesem Design',
   chartlabelVV2: '{{chartLabel}} {{v}} {{v2}}',
   codeName: '{{code}} {{name}}',

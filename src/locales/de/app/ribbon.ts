@@ -125,7 +125,7 @@ export const uiToolPanel = {
   selectionCentre: 'Mitte der Auswahl',
   shadowColour: 'Farbe des Schattens',
   shadowCopySThreadColour:
-    'Die Garnfarbe des Schattens. Wie jede andere Farbe wird sie dem Garn-Diagramm des Designs zugeordnet.',
+    'Die Garnfarbe des Schattens. Wie jede andere Farbe wird sie der Garnkarte des Designs zugeordnet.',
   stitchLength: 'Stichlänge',
   totalAngle: 'Gesamtwinkel',
   verticalSpacing: 'Senkrechter Abstand',
