@@ -11,7 +11,7 @@ import { planBranches } from '../../shared/sew-path/auto-branch'
 import { coloursOrder } from '../../shared/sew-path/colours-together'
 import { endsAlong } from '../../shared/sew-path/ends-along'
 import { planSmartPath } from '../../shared/sew-path/smart-path'
-import { sewingOrder } from '../../shared/sewing-order/optimize'
+import { sewingOrder, sewingOrdersToCompare } from '../../shared/sewing-order/optimize'
 import { sewnPieces } from '../../shared/stitches/sewn-pieces'
 import { drawnArtwork } from '../../shared/tracing/drawn-regions'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../design-file/pack-copy'
@@ -46,6 +46,7 @@ export const planningFunctions = {
   planBranches,
   planSmartPath,
   sewingOrder,
+  sewingOrdersToCompare,
 }
 
 /** The thread keeps each design as it was packed last. */

@@ -6,7 +6,7 @@ import type { SewAttributes } from '../../shared/document/settings/sew-attribute
 import { flatPointAt } from '../../shared/geometry/flat-points'
 import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import { stitchObjects } from '../stitches/stitched-objects'
-import { predictedOrder } from './background-order'
+import { ordersToCompare, predictedOrder } from './background-order'
 import { countsNoWorse, countsOf, type OrderCounts } from './order-counts'
 
 /** The first and the last stitch of each object's body; absent when nothing sews. */
@@ -35,8 +35,7 @@ export interface SewOrderChoice {
 /** Sews a design in memory in both orders and takes the better; of equals the one with fewer colours. */
 export async function chooseSewOrder(design: DesignDocument, known?: SewEndpoints): Promise<SewOrderChoice> {
   const endpoints = known ?? (await endpointsOf(design))
-  const searched = await predictedOrder(design, { endpoints, fewestColours: true })
-  const greedy = await predictedOrder(design, { endpoints, fewestColours: false })
+  const { searched, greedy } = await ordersToCompare(design, endpoints)
   if (searched.every((shape, i) => shape === greedy[i]))
     return { fewestColours: true, counts: null, endpoints }
   const withSearch = await countsOf(design, searched)

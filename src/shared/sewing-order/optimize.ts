@@ -27,13 +27,27 @@ export function optimizeSewingOrder(
 }
 
 /** For each turn the place of its object in the list. */
-export function sewingOrder({ shapes, settings, endpoints, strategy, fewestColours }: OrderTask): number[] {
-  const finished = shapes.filter(({ closed }) => closed)
-  const fewestTrims = () => {
-    const objects = new SewObjects(finished, settings, endpoints)
-    return objects.shapesOf(fewestTrimsOrder(objects, fewestColours))
-  }
-  const ordered = strategy ? centreOutOrder(finished) : fewestTrims()
+export function sewingOrder(task: OrderTask): number[] {
+  const finished = task.shapes.filter(({ closed }) => closed)
+  if (task.strategy) return placesOf(task, centreOutOrder(finished))
+  const objects = new SewObjects(finished, task.settings, task.endpoints)
+  return placesOf(task, objects.shapesOf(fewestTrimsOrder(objects, task.fewestColours)))
+}
+
+/** The order with the search for fewest colours and the one without. What both need is worked out once. */
+export function sewingOrdersToCompare(task: Omit<OrderTask, 'fewestColours' | 'strategy'>): {
+  readonly searched: readonly number[]
+  readonly greedy: readonly number[]
+} {
+  const finished = task.shapes.filter(({ closed }) => closed)
+  const objects = new SewObjects(finished, task.settings, task.endpoints)
+  const orderOf = (fewestColours: boolean) =>
+    placesOf(task, objects.shapesOf(fewestTrimsOrder(objects, fewestColours)))
+  return { searched: orderOf(true), greedy: orderOf(false) }
+}
+
+/** Puff comes last, and after it what is still being drawn. */
+function placesOf({ shapes }: Pick<OrderTask, 'shapes'>, ordered: readonly Shape[]): number[] {
   const places = new Map(shapes.map((shape, place) => [shape, place]))
   return [...puffLast(ordered), ...shapes.filter(({ closed }) => !closed)].map((shape) => places.get(shape)!)
 }
