@@ -25,7 +25,7 @@ export function BatchSettings({
   return (
     <div className={styles.settings}>
       {(['inputFolder', 'outputFolder'] as const).map((which) => (
-        <Row key={which} label={t(`app.batchScreen.${which}`)}>
+        <Row key={which} isGroup label={t(`app.batchScreen.${which}`)}>
           <FolderChoice folder={folders[which]} disabled={isRunning} onPick={() => pickFolder(which)} />
         </Row>
       ))}

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { type TextValues, useTranslation } from '../localisation'
+import { formatNumber, type TextValues, useTranslation } from '../localisation'
 import { classes, tipAttributes } from '../ui'
 import styles from './ColourBar.module.css'
 import { blockAt, type PlaybackSequence } from './playback-sequence'
@@ -52,6 +52,7 @@ export function ColourBar({ sequence, sewn, disabled, onScrub }: ColourBarProps)
         aria-label={text('dragMoveThroughStitchSequence')}
         min={0}
         max={Math.max(1, total)}
+        aria-valuetext={`${formatNumber(sewn)} / ${formatNumber(total)}`}
         value={sewn}
         disabled={disabled}
         onChange={(event) => onScrub(Math.min(total, event.target.valueAsNumber))}

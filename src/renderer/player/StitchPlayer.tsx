@@ -123,6 +123,7 @@ function Speed() {
         min={0}
         max={100}
         value={sliderPlace(put, speed, slowest)}
+        valueText={t('app.stitchPlayerSection.spm', { speed })}
         onMove={(position) => {
           setPut(position)
           setPlaybackState({ speedSpm: sliderToSpm(position, slowest) })

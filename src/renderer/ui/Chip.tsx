@@ -24,6 +24,6 @@ export const Chip = ({ isOn, count, disabled, onClick, children, ...tip }: ChipP
     {...tipAttributes(tip)}
   >
     {children}
-    {count !== undefined && <span className={styles.count}>{count}</span>}
+    {count !== undefined && <span className={styles.count}> {count}</span>}
   </button>
 )

@@ -28,7 +28,7 @@ export function TraceSlider({
     <div className={styles.slider} data-disabled={disabled || undefined} {...tipAttributes({ tip: hint })}>
       <span className={styles.name}>{label}</span>
       <output className={styles.value}>{text}</output>
-      <Slider {...range} label={label} value={value} disabled={disabled} onMove={onChange} />
+      <Slider {...range} label={label} value={value} valueText={text} disabled={disabled} onMove={onChange} />
       {note && <span className={styles.note}>{note}</span>}
     </div>
   )

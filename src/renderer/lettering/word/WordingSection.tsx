@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from 'react'
 import { useTranslation } from '../../localisation'
 import { wordingBox } from '../../tools/text-place/wording-box'
-import { TextArea } from '../../ui'
+import { leaveField, TextArea } from '../../ui'
 import { LetteringSection } from '../LetteringSection'
 import type { EditedWord } from './use-word-edits'
 
@@ -10,7 +10,7 @@ const TYPING_MS = 700
 
 /** As on the canvas: the next keys are for its tools again. */
 function leaveByKey({ key, ctrlKey, metaKey, currentTarget }: KeyboardEvent<HTMLTextAreaElement>) {
-  if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) currentTarget.blur()
+  if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) leaveField(currentTarget)
 }
 
 export function WordingSection({ settings, settle, flush }: EditedWord) {

@@ -48,7 +48,7 @@ function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
   const set = (index: number | null) =>
     dispatch({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
   return (
-    <Row label={t(`app.sewAttributePanel.${ENDS[end].label}`)}>
+    <Row isGroup label={t(`app.sewAttributePanel.${ENDS[end].label}`)}>
       <IconButton
         icon="chevronLeft"
         size="small"

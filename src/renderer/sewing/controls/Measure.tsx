@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react'
-import { Row, SliderField } from '../../ui'
+import { Row, RowUnit, SliderField } from '../../ui'
 import styles from './Measure.module.css'
 
 interface MeasureProps extends Omit<ComponentProps<typeof SliderField>, 'after'> {
@@ -13,7 +13,14 @@ interface MeasureProps extends Omit<ComponentProps<typeof SliderField>, 'after'>
 
 /** A row with a slider. The numbers of all such rows stand under one another, whatever follows them. */
 export const Measure = ({ name, of, unit, ...slider }: MeasureProps) => (
-  <Row label={name ?? slider.label} unit={of?.replaceAll(' ', '\u00a0')} tip={slider.title}>
-    <SliderField {...slider} after={<span className={styles.unit}>{unit}</span>} />
+  <Row
+    label={name ?? slider.label}
+    unit={of?.replaceAll(' ', '\u00a0')}
+    tip={slider.title}
+    isGroup={typeof unit === 'object'}
+  >
+    <RowUnit value={of ?? (typeof unit === 'string' ? unit : undefined)}>
+      <SliderField {...slider} after={<span className={styles.unit}>{unit}</span>} />
+    </RowUnit>
   </Row>
 )

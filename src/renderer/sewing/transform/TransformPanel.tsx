@@ -15,7 +15,7 @@ import { useSewnExtents } from '../../stitches/whole-design'
 import { rotation } from '../../tools/select/rotating'
 import { selectionRotationDeg } from '../../tools/select/selection-angle'
 import { turnText } from '../../tools/select/turns'
-import { Button, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
+import { Button, leaveField, NumberField, TextField, Toggle, tipAttributes } from '../../ui'
 import { numberText, readNumber } from '../../ui/fields/number-text'
 import { formatSize, fromMm, toMm, UNIT_SUFFIX, type UnitSystem } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
@@ -272,7 +272,7 @@ function RotationRow({ shapes, shapeIds }: RotationRowProps) {
         onKeyDown={(event) => {
           if (event.key !== 'Enter') return
           apply()
-          event.currentTarget.blur()
+          leaveField(event.currentTarget)
         }}
       />
       <Button

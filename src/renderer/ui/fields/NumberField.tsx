@@ -2,6 +2,7 @@ import { type KeyboardEvent, type RefObject, useEffect, useRef, useState } from 
 import { fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { classes } from '../classes'
+import { leaveField } from '../layers/lost-focus'
 import { type TipProps, tipAttributes } from '../tip'
 import { useLatest } from '../use-latest'
 import styles from './NumberField.module.css'
@@ -60,15 +61,15 @@ export function NumberField(props: NumberFieldProps) {
 
   const pressKey = (event: KeyboardEvent) => {
     if (event.key === 'Enter') {
-      if (leaves) input.current!.blur()
-      else commitEdit()
+      if (!leaves || leaveField(input.current!)) commitEdit()
     }
     if (event.key === 'Escape') {
-      event.stopPropagation()
-      setEdit(null)
       isDropped.current = true
-      if (leaves) input.current!.blur()
+      const stays = !leaves || leaveField(input.current!)
       isDropped.current = false
+      // The next one is for what lies around the field.
+      if (edit !== null || !stays) event.stopPropagation()
+      setEdit(null)
     }
     if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
       event.preventDefault()
@@ -99,6 +100,7 @@ export function NumberField(props: NumberFieldProps) {
         inputMode="decimal"
         autoComplete="off"
         aria-label={label}
+        aria-description={unit}
         placeholder={props.placeholder}
         disabled={disabled}
         value={edit ?? shown}

@@ -15,12 +15,14 @@ interface SliderProps extends NativeProps {
   /** Every movement. */
   onMove: (value: number) => void
   tip?: string
+  /** What the value means, for who listens. */
+  valueText?: string
   /** Shows no value. */
   blank?: boolean
 }
 
 /** A slider alone; SliderField adds a box for the exact value. */
-export function Slider({ label, value, min, max, onMove, tip, blank, ...native }: SliderProps) {
+export function Slider({ label, value, min, max, onMove, tip, valueText, blank, ...native }: SliderProps) {
   const share = max > min && !blank ? (Math.min(max, Math.max(min, value)) - min) / (max - min) : 0
   return (
     <span className={styles.slider} {...tipAttributes({ tip })}>
@@ -28,6 +30,7 @@ export function Slider({ label, value, min, max, onMove, tip, blank, ...native }
         {...native}
         type="range"
         aria-label={label}
+        aria-valuetext={valueText}
         min={min}
         max={max}
         value={value}

@@ -1,6 +1,8 @@
-import { type ReactNode, useRef, useState } from 'react'
+import { type ReactNode, use, useRef, useState } from 'react'
 import { useTranslation } from '../../localisation'
 import { classes } from '../classes'
+import { RowUnit } from '../Group'
+import { leaveField } from '../layers/lost-focus'
 import { tipAttributes, withReason } from '../tip'
 import { fitNumber, numberText, readNumber, roundTo } from './number-text'
 import { meantValue } from './round-values'
@@ -39,6 +41,8 @@ const THUMB_PX = 14
 export function SliderField(props: SliderFieldProps) {
   const { label, value, min, max, step, decimals = 2, disabled, blank, title, tone } = props
   const { t } = useTranslation()
+  const unit = use(RowUnit)
+  const withUnit = (text: string) => (unit ? `${text} ${unit}` : text)
   const [edit, setEdit] = useState<string | null>(null)
   const dragging = useRef(false)
   const hasMoved = useRef(false)
@@ -75,10 +79,11 @@ export function SliderField(props: SliderFieldProps) {
     props.onCommit(next)
   }
 
-  const leave = () => {
+  const leave = (): boolean => {
     leaving.current = true
-    box.current!.blur()
+    const stays = leaveField(box.current!)
     leaving.current = false
+    return stays
   }
   const takeTyped = () => {
     commitEdit()
@@ -104,6 +109,7 @@ export function SliderField(props: SliderFieldProps) {
         value={value}
         blank={blank}
         disabled={disabled}
+        valueText={valuesDiffer ? t('app.sliderField.valuesDiffer') : withUnit(numberText(value, decimals))}
         onMove={(moved) => {
           hasMoved.current = true
           if (dragging.current) props.onPreview(meant(moved))
@@ -140,6 +146,7 @@ export function SliderField(props: SliderFieldProps) {
           type="text"
           inputMode="decimal"
           aria-label={t('app.sliderField.labelValue', { label })}
+          aria-description={unit}
           disabled={disabled}
           placeholder={valuesDiffer ? '—' : undefined}
           value={edit ?? (blank ? '' : numberText(value, decimals))}
@@ -151,10 +158,10 @@ export function SliderField(props: SliderFieldProps) {
               commitEdit()
               leave()
             } else if (event.key === 'Escape') {
-              event.stopPropagation()
+              // The next one is for what lies around the field.
+              if (!leave() || edit !== null) event.stopPropagation()
               pending.current = null
               setEdit(null)
-              leave()
             } else if (event.key === 'ArrowUp' || event.key === 'ArrowDown') {
               event.preventDefault()
               stepBox(event.key === 'ArrowUp' ? 1 : -1)

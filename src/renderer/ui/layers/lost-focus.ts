@@ -1,5 +1,6 @@
 // A control that goes away takes the focus with it: a name field that is done, a row that is deleted. Who works with the keys
 // finds it again at what held the control. Popups give it back themselves.
+import { tabStopsIn } from './tab-stops'
 
 /** What arrow keys lead through has one stop for Tab. */
 const GROUPS = '[role="listbox"], [role="toolbar"], [role="tablist"], [role="radiogroup"], [role="tree"]'
@@ -16,36 +17,75 @@ function ancestors(element: Element): Element[] {
   return parentElement && parentElement !== document.body ? [parentElement, ...ancestors(parentElement)] : []
 }
 
+/** What has the focus, if a key led there. */
+let focused: Element | null = null
+/** The last of them that lies under all screens and popups. */
+let inPage: HTMLElement | null = null
+
+export const focusInPage = (): HTMLElement | null => inPage
+
+/**
+ * The editor gets its keys back from a field that was pressed. Whoever came with the keys goes on from the field, and
+ * would be lost without it. Answers whether the focus stays.
+ */
+export function leaveField(field: HTMLInputElement | HTMLTextAreaElement): boolean {
+  const stays = field === focused
+  if (stays) field.select()
+  else field.blur()
+  return stays
+}
+
+const nearestOf = (stops: readonly HTMLElement[], { x, y }: DOMRect): HTMLElement | undefined => {
+  const away = (stop: HTMLElement) => {
+    const box = stop.getBoundingClientRect()
+    return Math.hypot(box.x - x, box.y - y)
+  }
+  return stops.toSorted((a, b) => away(a) - away(b))[0]
+}
+
 /** Called once by the window's entry. */
 export function followLostFocus(): void {
   let isByKey = false
-  let focused: Element | null = null
   let holders: readonly Element[] = []
+  let place = new DOMRect()
 
-  const find = () => {
-    if (document.activeElement !== document.body || !focused || focused.isConnected) return
+  const find = (left: Node) => {
+    if (document.activeElement !== document.body || !focused) return
+    if (focused.isConnected) {
+      // A dialog of the desktop has gone.
+      if (!document.body.contains(left)) (focused as HTMLElement).focus({ preventScroll: true })
+      return
+    }
     // The whole part of the window may be gone, with its popup or its screen.
-    const left = holders.findIndex((holder) => holder.isConnected)
-    if (left < 0) return
-    for (const holder of holders.slice(left)) {
+    const rest = holders.findIndex((holder) => holder.isConnected)
+    if (rest < 0) return
+    for (const holder of holders.slice(rest)) {
       const stop = stopOf(holder)
       if (stop) return stop.focus({ preventScroll: true })
     }
+    // A button that folds a panel makes room for the one that unfolds it.
+    nearestOf(tabStopsIn(holders[rest]), place)?.focus({ preventScroll: true })
   }
   const listeners = {
     keydown: () => {
       isByKey = true
+      if (focused) place = focused.getBoundingClientRect()
     },
     pointerdown: () => {
       isByKey = false
+      focused = null
+      inPage = null
     },
     focusin({ target }: Event) {
+      if (!document.body.contains(target as Node)) return
       focused = isByKey ? (target as Element) : null
       holders = focused ? ancestors(focused) : []
+      if (focused?.closest('#root')) inPage = focused as HTMLElement
     },
     // What takes its place comes with the next drawing.
-    focusout: ({ relatedTarget }: FocusEvent) => {
-      if (!relatedTarget && focused) requestAnimationFrame(() => requestAnimationFrame(find))
+    focusout: ({ target, relatedTarget }: FocusEvent) => {
+      if (!relatedTarget && focused)
+        requestAnimationFrame(() => requestAnimationFrame(() => find(target as Node)))
     },
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) window.addEventListener(name, listener, true)

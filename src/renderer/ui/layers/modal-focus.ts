@@ -1,14 +1,7 @@
 // The keyboard focus of a popup: it moves in when the popup opens, goes round inside a dialog, and returns afterwards.
 import { type RefObject, useEffect, useLayoutEffect, useRef } from 'react'
-
-const FOCUSABLE =
-  'button, a[href], input, textarea, [tabindex], [contenteditable]:not([contenteditable="false"])'
-
-/** Where Tab stops: also at buttons that can't be pressed just now, which can tell why. */
-const tabStopsIn = (element: Element): HTMLElement[] =>
-  [...element.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(
-    (one) => one.tabIndex >= 0 && !one.matches(':disabled') && one.getClientRects().length > 0,
-  )
+import { focusInPage } from './lost-focus'
+import { tabStopsIn } from './tab-stops'
 
 /** Tab in a dialog goes round its ends; false leaves the step to the browser. */
 export function trapTab(event: KeyboardEvent, dialog: Element | null): boolean {
@@ -30,8 +23,14 @@ export function passTab(event: KeyboardEvent, popup: Element | null, opener: HTM
   const { activeElement: at } = document
   const stops = tabStopsIn(popup)
   const isFirst = at === popup || at === stops[0]
+  const isInside = popup.contains(at)
   const entered = at === opener && !event.shiftKey ? stops[0] : undefined
-  const left = popup.contains(at) && (event.shiftKey ? isFirst : at === (stops.at(-1) ?? popup))
+  const left = isInside && (event.shiftKey ? isFirst : at === (stops.at(-1) ?? popup))
+  const page = isInside ? [] : tabStopsIn(document.body).filter((stop) => !popup.contains(stop))
+  if (!entered && page.length && at === page.at(event.shiftKey ? 0 : -1)) {
+    page.at(event.shiftKey ? -1 : 0)!.focus()
+    return true
+  }
   if (entered) entered.focus()
   else if (left) opener.focus()
   return !!entered || (left && event.shiftKey)
@@ -72,8 +71,12 @@ export function useModalFocus(
     return () => {
       cancelAnimationFrame(frame)
       // What the popup opened or began may have the focus by now.
-      if (!document.activeElement || document.activeElement === document.body)
-        before.current?.focus({ preventScroll: true })
+      if (document.activeElement && document.activeElement !== document.body) return
+      const { current: opener } = before
+      // Screens follow one another, and the first of them is gone with what opened the next.
+      const isThere = opener?.isConnected && opener !== document.body
+      const back = isThere ? opener : focusInPage()
+      back?.focus({ preventScroll: true })
     }
   }, [element, active, focus])
 }
