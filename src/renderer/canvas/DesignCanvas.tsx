@@ -26,6 +26,7 @@ import { VanishingRims } from './objects/VanishingRims'
 import { offerCanvas } from './offer-canvas'
 import { useCursor } from './pointer/cursor'
 import { followPointer } from './pointer/follow-pointer'
+import { PointerPlace } from './pointer/PointerPlace'
 import { followSpaceKey } from './pointer/space-key'
 import { HighlightedOutlines, SelectedOutlines } from './selection/SelectionMarks'
 import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
@@ -73,6 +74,7 @@ export function DesignCanvas() {
           <Rulers />
           <SwapNote />
           <CanvasControls />
+          <PointerPlace />
         </>
       }
     >

@@ -31,6 +31,7 @@ export function OnboardingDialog({
   children,
 }: OnboardingDialogProps) {
   const titleId = useId()
+  const textId = useId()
   const dialog = useRef<HTMLDivElement>(null)
   useModalFocus(dialog, { focus: 'first' })
   return (
@@ -45,15 +46,21 @@ export function OnboardingDialog({
         role="dialog"
         aria-modal="true"
         aria-labelledby={titleId}
+        aria-describedby={textId}
         tabIndex={-1}
       >
         {picture}
         <div className={styles.page}>
           <div className={styles.lead}>{lead}</div>
-          <h2 id={titleId} className={styles.title}>
-            {title}
-          </h2>
-          <p className={styles.text}>{text}</p>
+          {/* The next page keeps the focus on the same button. */}
+          <div aria-live="polite" aria-atomic="true">
+            <h2 id={titleId} className={styles.title}>
+              {title}
+            </h2>
+            <p id={textId} className={styles.text}>
+              {text}
+            </p>
+          </div>
           {children}
         </div>
         <footer className={styles.foot}>

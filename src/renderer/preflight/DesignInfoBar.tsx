@@ -140,11 +140,15 @@ function SewTime({ stitches, colourChanges, trims, isOld }: SewTimeProps) {
   const tip = t(`app.designInfoBar.${pace.variance ? 'estimatedTimeRealWorld' : 'estimatedTime'}`, {
     speed: pace.spm,
   })
-  const seconds = sewTimeSeconds(stitches, colourChanges, trims, pace)
+  const time = stitches ? writtenSewTime(sewTimeSeconds(stitches, colourChanges, trims, pace)) : '—'
   return (
     <Fact name="estTime" tip={tip} isOld={isOld}>
-      <button type="button" onClick={() => openScreen('settings', { page: 'general' })}>
-        {stitches ? writtenSewTime(seconds) : '—'}
+      <button
+        type="button"
+        aria-label={`${t('app.designInfoBar.estTime')} ${time}`}
+        onClick={() => openScreen('settings', { page: 'general' })}
+      >
+        {time}
       </button>
     </Fact>
   )

@@ -4,7 +4,7 @@ import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
-import { classes, IconButton, Menu, platformText, roveFocus, tipAttributes } from '../ui'
+import { classes, Heard, IconButton, Menu, platformText, roveFocus, tipAttributes } from '../ui'
 import styles from './DesignTabStrip.module.css'
 import { TabNameEditor } from './TabNameEditor'
 import { DRAG_START_PX, dropGap, placeInGap } from './tab-drop'
@@ -165,6 +165,7 @@ export function DesignTabStrip() {
         tip={platformText(t('designTabs.newShortcut'))}
         onClick={() => appBridge.newTab()}
       />
+      <Heard>{tabs.find(({ id }) => id === shownId)?.title}</Heard>
       {menu && (
         <Menu
           anchor={menu}

@@ -37,7 +37,11 @@ export function EditorLayout({
         <div className={styles.centre}>
           <main className={styles.canvas}>
             {canvas}
-            {notice && <div className={styles.notice}>{notice}</div>}
+            {notice && (
+              <div className={styles.notice} aria-live="polite">
+                {notice}
+              </div>
+            )}
           </main>
           {info}
         </div>

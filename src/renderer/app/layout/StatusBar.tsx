@@ -12,6 +12,7 @@ export function StatusBar() {
   return (
     <footer
       className={classes(styles.bar, prompt !== null && styles.prompt)}
+      aria-live={prompt === null ? 'off' : 'polite'}
       {...tipAttributes({ tip: text })}
     >
       {text}

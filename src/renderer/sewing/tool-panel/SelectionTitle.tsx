@@ -27,7 +27,9 @@ export function SelectionTitle({ shapes }: { shapes: readonly Shape[] }) {
   return (
     <header className={styles.title}>
       <h2>{t('app.toolPanel.properties')}</h2>
-      <span {...tipAttributes({ tip: context })}>{context}</span>
+      <span aria-live="polite" {...tipAttributes({ tip: context })}>
+        {context}
+      </span>
     </header>
   )
 }
