@@ -4,20 +4,18 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { readArtwork } from '../src/main/batch/artwork'
 import { digitizeArtwork } from '../src/main/batch/digitize-artwork'
-import { startSidecar, stopSidecar } from '../src/main/engine'
+import { stopSidecar } from '../src/main/engine'
 import { sewDesign } from '../src/main/stitches/sewn-design'
 import type { Shape } from '../src/shared/document/shape'
 import { colourChangeCount } from '../src/shared/sewing-order/colour-runs'
+import { startEngine } from './beside-engine'
 import { report } from './measure'
 import { DESIGN_HEIGHT, DESIGN_WIDTH, garden, patchwork, pile } from './order/designs'
 
 const LONGER_SIDE_MM = 400
 const TICK_MS = 10
 
-// The application's programs are looked for beside this one.
-for (const program of ['engine', 'compute-worker'])
-  writeFileSync(path.join(import.meta.dirname, `${program}.js`), `import '../${program}.js'\n`)
-startSidecar()
+startEngine()
 const drawings = { '500 flower parts': garden(50), '600 patches': patchwork(30, 20), '600 leaves': pile(600) }
 for (const [name, shapes] of Object.entries(drawings)) {
   const file = path.join(import.meta.dirname, 'drawing.svg')

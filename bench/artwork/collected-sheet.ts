@@ -3,7 +3,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
-import { startSidecar, stopSidecar } from '../../src/main/engine'
+import { stopSidecar } from '../../src/main/engine'
+import { startEngine } from '../beside-engine'
 import { browserPictures } from './browser-pictures'
 import { asPicture, collected, DRAWN_SIDE, type Half } from './collections'
 import { type Pair, sewnArtwork } from './sewn-artwork'
@@ -16,11 +17,7 @@ const PAIRS_ON_SHEET = 15
 const [kind, half, count, ...folders] = process.argv.slice(2)
 const folder = path.resolve('build/sheets/collected')
 mkdirSync(folder, { recursive: true })
-// The application's programs are looked for beside this one.
-for (const program of ['engine', 'compute-worker'])
-  writeFileSync(path.join(import.meta.dirname, `${program}.js`), `import '../${program}.js'\n`)
-
-startSidecar()
+startEngine()
 const browser = await browserPictures()
 const pairs: Pair[] = []
 const found = new Map<string, number>()
