@@ -118,6 +118,20 @@ it.each(['fill', 'satin', 'herringbone', 'gradientFill', 'longShort'] as const)(
   },
 )
 
+it('long satin stitches lean only at their ends, so that no cloth shows between them', () => {
+  const { body, underSewn } = sewObject(
+    withSewing(sampleBlock({ points: box(400, 200) }, 'satin'), { direction: 0 }),
+  )
+  const isWithin = (x: number) => x > 80 && x < 320
+  let stitches = 0
+  for (let i = underSewn * 2 + 2; i < body.length; i += 2) {
+    if (!isWithin(body[i - 2]) || !isWithin(body[i])) continue
+    stitches++
+    expect(body[i + 1]).toBe(body[i - 1])
+  }
+  expect(stitches).toBeGreaterThan(100)
+})
+
 it('cuts long satin stitches where no seam shows', () => {
   const [a, b, c, d] = box(200, 300)
   const satins = [

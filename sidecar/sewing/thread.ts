@@ -21,6 +21,18 @@ const ROOM = 1.25
 const STAGGER = 0.35
 const GOLDEN = (Math.sqrt(5) - 1) / 2
 
+/** The grid may lengthen each part a little. */
+const partOf = (longest: number): number => Math.max(1, longest - ROUNDING)
+
+/** From -1 to 1, far from that of the next stitch. */
+export const staggerOf = (stitch: number): number => 2 * ((stitch * GOLDEN) % 1) - 1
+
+/** The parts of a satin stitch that is too long to be one, and how far the needle points between them are moved, in parts. */
+export function satinCut(length: number, longest: number, side: number): { parts: number; shift: number } {
+  const parts = Math.ceil((length * ROOM) / partOf(longest))
+  return { parts, shift: side * Math.min(STAGGER, (partOf(longest) * parts) / length - 1) }
+}
+
 export class Thread {
   #needles = new Float64Array(512)
   /** Needle points before this one are finished: later stitches leave them alone. */
@@ -60,10 +72,9 @@ export class Thread {
     if (dx === 0 && dy === 0) return
     const length = Math.sqrt(dx * dx + dy * dy)
     if (length > this.longest) {
-      // The grid may lengthen each part a little.
-      const longest = Math.max(1, this.longest - ROUNDING)
-      const parts = Math.ceil((length * (this.staggers ? ROOM : 1)) / longest)
-      const shift = this.staggers ? this.#stagger((longest * parts) / length - 1) : 0
+      const { parts, shift } = this.staggers
+        ? satinCut(length, this.longest, this.#side())
+        : { parts: Math.ceil(length / partOf(this.longest)), shift: 0 }
       for (let i = 1; i < parts; i++) {
         const share = (i + shift) / parts
         this.#needle(machineGrid(fromX + dx * share), machineGrid(fromY + dy * share))
@@ -72,12 +83,11 @@ export class Thread {
     this.#needle(toX, toY)
   }
 
-  /** How far the needle points within the next stitch are moved along it, in parts of the stitch. */
-  #stagger(most: number): number {
+  /** To which side the needle points within the next stitch are moved. */
+  #side(): number {
     const step = this.#staggered++
-    const side = 2 * ((step * GOLDEN) % 1) - 1
     // Every other stitch goes back.
-    return Math.min(STAGGER, most) * (step % 2 ? -side : side)
+    return step % 2 ? -staggerOf(step) : staggerOf(step)
   }
 
   #needle(x: number, y: number): void {

@@ -6,6 +6,7 @@ import { SATIN_EDGE_STITCH } from '../run-stitches'
 import { borderEnds } from './border-ends'
 import { coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
+import { satinBreaks } from './satin-breaks'
 import { sewRows } from './sew-rows'
 
 const FOLDED_TURN = 8
@@ -27,6 +28,7 @@ export function sewSatinRegion(body: Body): void {
     rows,
     {
       ends,
+      breaks: open ? undefined : satinBreaks(settings.longest),
       foldedTurn: FOLDED_TURN,
       edgeStitch: SATIN_EDGE_STITCH,
       reach,
