@@ -37,7 +37,7 @@ function OutputFolder() {
     return stop
   }, [])
   return (
-    <Setting label={t('settings.files.outputFolder')} hint={folder ?? t('settings.files.notChosen')}>
+    <Setting isGroup label={t('settings.files.outputFolder')} hint={folder ?? t('settings.files.notChosen')}>
       <Button icon="folder" onClick={() => void appBridge.pickOutputFolder()}>
         {t('settings.files.choose')}
       </Button>
@@ -61,10 +61,10 @@ function LibraryFolderRows() {
   )
   return (
     <>
-      <Setting label={t('settings.files.designsFolder')} hint={folders.designsFolder}>
+      <Setting isGroup label={t('settings.files.designsFolder')} hint={folders.designsFolder}>
         {choose('designs')}
       </Setting>
-      <Setting label={t('settings.files.templatesFolder')} hint={folders.templatesFolder}>
+      <Setting isGroup label={t('settings.files.templatesFolder')} hint={folders.templatesFolder}>
         {choose('templates')}
       </Setting>
     </>

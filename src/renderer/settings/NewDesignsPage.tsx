@@ -38,7 +38,7 @@ function FrameSetting() {
   const size = frameSizeMm(frame)
   const [button, setButton] = useState<Element | null>(null)
   return (
-    <Setting label={t('settings.newDesigns.frame')} hint={t('settings.newDesigns.frameHint')}>
+    <Setting isGroup label={t('settings.newDesigns.frame')} hint={t('settings.newDesigns.frameHint')}>
       {!name.includes(size) && <span>{size}</span>}
       <Button
         icon="hoop"

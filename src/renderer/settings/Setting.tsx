@@ -14,6 +14,8 @@ export function SettingsCard({ title, children }: { title?: ReactNode; children:
 
 interface SettingProps {
   label: ReactNode
+  /** Controls whose own names don't tell what they are for. */
+  isGroup?: boolean
   hint?: ReactNode
   /** The control under the words, over the whole width. */
   stacked?: boolean
@@ -24,14 +26,18 @@ interface SettingProps {
 }
 
 /** What is set, with a word of explanation, and its control. */
-export function Setting({ label, hint, stacked, controlWidth, children }: SettingProps) {
+export function Setting({ label, isGroup, hint, stacked, controlWidth, children }: SettingProps) {
   return (
     <div className={classes(styles.setting, stacked && styles.stacked)}>
       <div className={styles.words}>
         <span className={styles.label}>{label}</span>
         {hint && <span className={styles.hint}>{hint}</span>}
       </div>
-      <div className={styles.control} style={{ width: controlWidth }}>
+      <div
+        className={styles.control}
+        style={{ width: controlWidth }}
+        {...(isGroup && { role: 'group', 'aria-label': String(label) })}
+      >
         {children}
       </div>
     </div>

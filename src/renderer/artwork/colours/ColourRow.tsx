@@ -35,6 +35,9 @@ export function ColourRow(props: ColourRowProps) {
   const isExcluded = colorStyles[hex] === 'ignore'
   const target = merges[hex]
   const figures = traceFigures(paths)
+  const press = t(
+    isExcluded ? 'app.importScreen.includeColourDesign' : 'app.importScreen.excludeColourLeaveUnsewn',
+  )
 
   const targets: SelectOption<string>[] = [
     { value: '', label: t('app.importScreen.merge') },
@@ -55,9 +58,8 @@ export function ColourRow(props: ColourRowProps) {
       <IconButton
         icon={isExcluded ? 'eyeClosed' : 'eye'}
         size="small"
-        label={t(
-          isExcluded ? 'app.importScreen.includeColourDesign' : 'app.importScreen.excludeColourLeaveUnsewn',
-        )}
+        label={`${hex}: ${press}`}
+        tip={press}
         disabled={isBusy || !!target}
         onClick={() => onToggle(hex)}
       />
@@ -83,7 +85,7 @@ export function ColourRow(props: ColourRowProps) {
         <Select
           size="small"
           wide
-          label={t('app.importScreen.mergeColourIntoAnotherThread')}
+          label={`${hex}: ${t('app.importScreen.mergeColourIntoAnotherThread')}`}
           tip={t('app.importScreen.mergeColourIntoAnotherThread')}
           options={targets}
           value={target ?? ''}
