@@ -1,5 +1,5 @@
 // Photographs every screen in a light and a dark theme, in two windows and at two sizes of the interface, and in the
-// languages with the longest words, into build/screens or the folder that SCREENS_FOLDER names, and prints which texts are too pale in any theme. On the built application:
+// languages with the longest words, into build/screens or the folder that SCREENS_FOLDER names, and prints which texts are too pale in any theme and which controls are too small. On the built application:
 //
 //     npx playwright test --config=bench/screens/playwright.config.ts
 //
@@ -13,6 +13,7 @@ import { tell, test } from '../../tests/application'
 import { endProgram } from '../../tests/attached-page'
 import { type PaleText, paleTexts } from './pale-texts'
 import { askedScenes, isDrawn, leave, openStarter } from './scenes'
+import { smallTargets } from './small-targets'
 
 const folder = process.env.SCREENS_FOLDER ?? 'build/screens'
 const ALL_WINDOWS = [
@@ -119,14 +120,16 @@ test.describe('to a new user', () => {
   }
 })
 
-test('has no text that is too pale', async ({ page }) => {
+test('has no text that is too pale, and no control that is too small', async ({ page }) => {
   await begin(page)
   await page.setViewportSize(WHOLE)
   await page.addStyleTag({ content: '* { transition: none !important; animation: none !important }' })
   const pale = new Map<string, PaleText>()
+  const small = new Map<string, string>()
   for (const [name, open] of askedScenes()) {
     await open(page)
     await page.waitForTimeout(SETTLE_MS)
+    for (const target of await page.evaluate(smallTargets)) small.set(target, name)
     for (const { id, base } of THEMES) {
       await page.evaluate(
         ([id, base]) => Object.assign(document.documentElement.dataset, { theme: base, uiTheme: id }),
@@ -137,4 +140,5 @@ test('has no text that is too pale', async ({ page }) => {
     await leave(page)
   }
   for (const [place, { contrast, where }] of pale) console.log(`${contrast.toFixed(1)} ${place} (${where})`)
+  for (const [target, name] of small) console.log(`${target}, ${name}`)
 })
