@@ -33,6 +33,7 @@ const SEEN = {
 const COUNTS = {
   cuts: 'cuts',
   ties: 'stitches of ties',
+  travels: 'stitches of travels',
   short: 'joining stitches below 0.5 mm',
   worn: 'holes with four needle points',
 } as const

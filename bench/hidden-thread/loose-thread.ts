@@ -63,8 +63,16 @@ function laidStitches(blocks: readonly ExportStitchBlock[]): LaidStitch[] {
     sew(border_stitches.slice(from), 'own')
     sew(block.tie_off, 'tie')
   })
-  return laid
+  const own = new Set(laid.flatMap((stitch) => (stitch.kind === 'own' ? [lineOf(stitch)] : [])))
+  return laid.map((stitch) => (own.has(lineOf(stitch)) ? { ...stitch, kind: 'own' } : stitch))
 }
+
+/** The same to and fro: what is sewn along an object's own stitch isn't seen beside it. */
+const lineOf = ({ from, to }: LaidStitch): string =>
+  [from, to]
+    .map(({ x, y }) => `${machineGrid(x)} ${machineGrid(y)}`)
+    .sort()
+    .join()
 
 const flat = (stitches: readonly LaidStitch[]) =>
   Float64Array.from(stitches.flatMap(({ from, to }) => [from.x, from.y, to.x, to.y]))
@@ -76,6 +84,7 @@ export interface LooseThread {
   readonly travelsOnThread: number
   readonly cuts: number
   readonly ties: number
+  readonly travels: number
   /** Stitches of ties and travels below half a millimetre. */
   readonly short: number
   /** Holes that four or more needle points fall into, one of them of a tie or travel. */
@@ -118,6 +127,7 @@ export function looseThread(blocks: readonly ExportStitchBlock[]): LooseThread {
     travelsOnThread: mm(pixels.travelsOnThread),
     cuts: blocks.filter(({ lead_in }) => lead_in.kind === 'trim').length,
     ties: joins.filter(({ kind }) => kind === 'tie').length,
+    travels: joins.filter(({ kind }) => kind === 'travel').length,
     short: joins.filter(({ from, to }) => pointDistance(from, to) < SHORT).length,
     worn: [...new Set(joins.map(holeOf))].filter((hole) => needles.get(hole)! >= NEEDLES_WORN).length,
   }

@@ -17,7 +17,26 @@ export interface CoverQuery {
     maxUnits: number,
     bareUnits?: number,
   ): readonly Point[] | null
+  /** How much cloth a travel shows along its corners. */
+  bareLength(from: Point, corners: readonly Point[], after: number, color: string): number
+  /**
+   * A route in place of a travel that shows more than `bareUnits` of cloth. It is looked for longer: also beneath what is
+   * hardly wider than a thread, and out from among finished rows.
+   */
+  detour(
+    from: Point,
+    to: Point,
+    after: number,
+    color: string,
+    maxUnits: number,
+    bareUnits: number,
+  ): readonly Point[] | null
 }
 
 /** Nothing is covered: every gap is trimmed. */
-export const NO_COVER: CoverQuery = { hidden: () => false, route: () => null }
+export const NO_COVER: CoverQuery = {
+  hidden: () => false,
+  route: () => null,
+  bareLength: () => 0,
+  detour: () => null,
+}

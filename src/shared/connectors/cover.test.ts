@@ -173,6 +173,30 @@ it('crosses bare cloth only next to its ends', () => {
   expect(route(islands, at(30, 48), at(5, 48), -1)).not.toBeNull()
 })
 
+it.each<[string, Sewn[], Point, Point]>([
+  [
+    'beneath a line that is hardly wider than the thread',
+    [{ stitches: [at(0, 60), at(150, 60)] }],
+    at(5, 68),
+    at(145, 68),
+  ],
+  [
+    'out from among finished rows',
+    [
+      { stitches: rows(0, 0, 100, 60), lane: false },
+      { stitches: rows(0, 66, 100, 60), color: BLUE },
+    ],
+    at(90, 58),
+    at(10, 90),
+  ],
+])('looks longer for a detour, %s', (_, objects, from, to) => {
+  const query = cover(...objects, below)
+  const after = objects.length - 2
+  expect(query.route(from, to, after, RED, 250)).toBeNull()
+  const detour = query.detour(from, to, after, RED, 250, 20)
+  expect(detour && query.bareLength(from, detour, after, RED)).toBeLessThan(20)
+})
+
 it('answers for many moments as it would if it were asked for one way only', () => {
   const place = (k: number) => at((k * 137) % 300, (k * 71) % 290)
   const regions = Array.from({ length: 14 }, (_, k) => {

@@ -6,7 +6,7 @@ import { type CoverQuery, NO_COVER } from './cover-query'
 import { planConnectors } from './plan'
 
 const at = (x: number, y = 0): Point => ({ x, y })
-const ALL_HIDDEN: CoverQuery = { hidden: () => true, route: () => null }
+const ALL_HIDDEN: CoverQuery = { ...NO_COVER, hidden: () => true }
 
 /** A line from one place to another on the x axis. */
 const block = (from: number, to: number, more: Partial<ConnectorBlock> = {}): ConnectorBlock => ({
@@ -87,11 +87,24 @@ describe('from one object to the next', () => {
   })
 
   it('follows the corners of a detour', () => {
-    const cover: CoverQuery = { hidden: () => false, route: (_from, to) => [at(120, 40), to] }
+    const cover: CoverQuery = { ...NO_COVER, route: (_from, to) => [at(120, 40), to] }
     const { perBlock, summary } = join(40, {}, {}, {}, cover)
     expect(perBlock[1].leadIn).toMatchObject({ kind: 'travel', routed: true })
     expect(perBlock[1].leadIn).toHaveProperty('stitches', expect.arrayContaining([at(120, 40), at(140)]))
     expect(summary.routedTravels).toBe(1)
+  })
+
+  it.each<[string, number, number, boolean]>([
+    ['goes round what would show', 8, 40, true],
+    ['but not a long way round a little cloth', 2, 40, false],
+    ['nor for what nobody sees', 1, 2, false],
+  ])('%s', (_, bare, away, isRouted) => {
+    const cover: CoverQuery = {
+      ...ALL_HIDDEN,
+      bareLength: (_from, corners) => (corners.length > 1 ? 0 : bare),
+      detour: (_from, to) => [at(120, away), to],
+    }
+    expect(join(40, {}, {}, {}, cover).summary.routedTravels).toBe(isRouted ? 1 : undefined)
   })
 })
 

@@ -18,6 +18,7 @@ import { beanMate, COINCIDENT_UNITS, lockAlong, lockOrders } from './ties'
 import {
   apart,
   LETTER_BARE_UNITS,
+  leastSeenWay,
   letterTravel,
   SEAM_GRID_SAFE_UNITS,
   type TravelWay,
@@ -188,8 +189,19 @@ function travelJoin(
   const to = next.start.at
   const { color } = previous.block
   const bare = letterBareUnits(previous.block, next.block)
-  const way = travelWay(from, to, previous.index, color, settings, cover, bare)
-  if (!way) return null
+  const straight = travelWay(from, to, previous.index, color, settings, cover, bare)
+  if (!straight) return null
+  // From letter to letter the thread runs on as a pen would: there is no better way.
+  const isWriting = previous.block.letter !== undefined && next.block.letter !== undefined
+  const crossing = {
+    from,
+    to,
+    after: previous.index,
+    color,
+    tail: previous.block.tail,
+    lead: next.block.lead,
+  }
+  const way = isWriting ? straight : leastSeenWay(straight, crossing, settings, cover)
   const step = travelStitchUnits(settings)
 
   // Between two beans the thread runs on from needle point to needle point.

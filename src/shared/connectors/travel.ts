@@ -5,7 +5,7 @@ import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { CoverQuery } from './cover-query'
 import { pathUnits } from './path-units'
-import { CHAIN_MIN_UNITS, COINCIDENT_UNITS } from './ties'
+import { CHAIN_MIN_UNITS, COINCIDENT_UNITS, type ThreadEnds } from './ties'
 
 /** Needle points of two objects this far apart never fall into neighbouring holes. Lengths are in document units. */
 export const SEAM_GRID_SAFE_UNITS = 6
@@ -46,6 +46,56 @@ export function travelWay(
   if (cover.hidden(from, to, after, color, bareUnits)) return { corners: [to], units: gap, routed: false }
   const corners = cover.route(from, to, after, color, longest, bareUnits)
   return corners && { corners, units: pathUnits(from, corners), routed: true }
+}
+
+/** Less cloth than this between two objects isn't seen. */
+const HARDLY_SEEN = 1.5
+
+/** For each bit of cloth that it doesn't show, a detour may take so much more thread, up to a limit. */
+const DETOUR_WORTH = 15
+const LONGEST_DETOUR = 150
+
+/** Where one object ends and the next one begins, with the needle points next to that. */
+export interface Crossing extends ThreadEnds {
+  readonly from: Point
+  readonly to: Point
+  /** The last block that is sewn before it. */
+  readonly after: number
+  readonly color: string
+}
+
+/**
+ * The way, or a detour that shows less cloth. It may begin and end along the last and the first stitch of the two objects,
+ * to leave and reach them at their other side.
+ */
+export function leastSeenWay(
+  way: TravelWay,
+  { from, to, after, color, tail = [], lead = [] }: Crossing,
+  { travelThresholdMm }: ConnectorSettings,
+  cover: CoverQuery,
+): TravelWay {
+  const placesAt = (end: Point, [beside]: readonly Point[]) =>
+    beside && pointDistance(end, beside) >= SEAM_GRID_SAFE_UNITS ? [end, beside] : [end]
+  let best = way
+  let bare = cover.bareLength(from, way.corners, after, color)
+  const longest = Math.min(
+    travelThresholdMm * UNITS_PER_MM,
+    way.units + Math.min(LONGEST_DETOUR, bare * DETOUR_WORTH),
+  )
+  for (const start of placesAt(from, tail)) {
+    for (const end of placesAt(to, lead)) {
+      if (bare <= HARDLY_SEEN) return best
+      const found = cover.detour(start, end, after, color, longest, bare - HARDLY_SEEN)
+      if (!found) continue
+      const corners = [...(start === from ? [] : [start]), ...found, ...(end === to ? [] : [to])]
+      const units = pathUnits(from, corners)
+      const nowBare = cover.bareLength(start, found, after, color)
+      if (units > longest || units - best.units > (bare - nowBare) * DETOUR_WORTH) continue
+      best = { corners, units, routed: true }
+      bare = nowBare
+    }
+  }
+  return best
 }
 
 /** Stitches from a place to another, the last one on it: none longer than a step, and none needlessly short. */

@@ -1,7 +1,8 @@
 import type { Point } from '../../geometry/point'
 import type { CoverQuery } from '../cover-query'
 import type { SewnGround } from './cover-grid'
-import { ROWS_ALLOWED_UNITS, wayIsHidden } from './hidden-way'
+import { ROWS_ALLOWED_UNITS, shownOf, wayIsHidden } from './hidden-way'
+import type { RouteQuestion } from './route-ground'
 import { RouteSearch } from './route-search'
 
 /** Answers for the stitches or outlines that lie on a grid. */
@@ -41,10 +42,33 @@ export class GridCover implements CoverQuery {
     bareUnits = this.allowedBareUnits,
   ): readonly Point[] | null {
     const colour = this.grid.colourNumber(color)
-    const key = [from.x, from.y, to.x, to.y, after, colour, maxUnits, bareUnits].join()
+    return this.#routed({ from, to, after, colour, maxUnits, bareUnits, isThorough: false })
+  }
+
+  detour(
+    from: Point,
+    to: Point,
+    after: number,
+    color: string,
+    maxUnits: number,
+    bareUnits: number,
+  ): readonly Point[] | null {
+    const colour = this.grid.colourNumber(color)
+    return this.#routed({ from, to, after, colour, maxUnits, bareUnits, isThorough: true })
+  }
+
+  bareLength(from: Point, corners: readonly Point[], after: number, color: string): number {
+    const colour = this.grid.colourNumber(color)
+    const anyLength = { bareUnits: Number.POSITIVE_INFINITY, wallUnits: Number.POSITIVE_INFINITY }
+    return shownOf(this.grid, from, corners, { after, colour, ...anyLength }).bare
+  }
+
+  #routed(question: RouteQuestion): readonly Point[] | null {
+    const { from, to, after, colour, maxUnits, bareUnits, isThorough } = question
+    const key = [from.x, from.y, to.x, to.y, after, colour, maxUnits, bareUnits, isThorough].join()
     let route = this.#routes.get(key)
     if (route === undefined) {
-      route = this.#search.route({ from, to, after, colour, maxUnits, bareUnits })
+      route = this.#search.route(question)
       this.#routes.set(key, route)
     }
     return route

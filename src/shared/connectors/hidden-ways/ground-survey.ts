@@ -10,8 +10,11 @@ export const SHALLOW = 2
 export const RIM = 3
 /** Bare cloth, which is good enough near an end. */
 export const OPEN = 4
-export const BLOCKED = 5
-export type Ground = typeof DEEP | typeof LANE | typeof SHALLOW | typeof RIM | typeof OPEN | typeof BLOCKED
+/** Finished stitches of the travel's colour: an end may lie among them, and the way leads out between two rows. */
+export const ROWS = 5
+export const BLOCKED = 6
+export type Ground =
+  typeof DEEP | typeof LANE | typeof SHALLOW | typeof RIM | typeof OPEN | typeof ROWS | typeof BLOCKED
 
 /** A cell is deep when everything this near to it is hidden. */
 const DEEP_CELLS = 2
@@ -63,7 +66,7 @@ export class GroundSurvey {
 
   #lookAt(cell: number): Ground {
     const verdict = this.#verdict(cell)
-    if (verdict === WALL) return BLOCKED
+    if (verdict === WALL) return ROWS
     if (verdict !== HIDDEN) return OPEN
     if (this.#isDeep(cell)) return DEEP
     return this.grid.isToCome(cell, this.#after) ? SHALLOW : LANE

@@ -18,8 +18,19 @@ export function wayIsHidden(
   grid: SewnGround,
   from: Point,
   corners: readonly Point[],
-  { after, colour, bareUnits, wallUnits }: TravelSight,
+  sight: TravelSight,
 ): boolean {
+  const { bare, wall } = shownOf(grid, from, corners, sight)
+  return bare <= sight.bareUnits && wall <= sight.wallUnits
+}
+
+/** What a way shows, on bare cloth and on finished stitches. It is measured no further once it shows more than is allowed. */
+export function shownOf(
+  grid: SewnGround,
+  from: Point,
+  corners: readonly Point[],
+  { after, colour, bareUnits, wallUnits }: TravelSight,
+): { readonly bare: number; readonly wall: number } {
   let bare = 0
   let wall = 0
   let a = from
@@ -31,15 +42,11 @@ export function wayIsHidden(
     for (let k = 1; k < steps; k++) {
       const cell = grid.cellAt(a.x + (dx * k) / steps, a.y + (dy * k) / steps)
       const verdict = grid.verdict(cell, after, colour)
-      if (verdict === WALL) {
-        wall += length / steps
-        if (wall > wallUnits) return false
-      } else if (verdict === BARE) {
-        bare += length / steps
-        if (bare > bareUnits) return false
-      }
+      if (verdict === WALL) wall += length / steps
+      else if (verdict === BARE) bare += length / steps
+      if (wall > wallUnits || bare > bareUnits) return { bare, wall }
     }
     a = b
   }
-  return true
+  return { bare, wall }
 }

@@ -1,6 +1,6 @@
 import type { Point } from '../../geometry/point'
 import { COVER_CELL_UNITS } from './design-raster'
-import { BLOCKED, DEEP, type Ground, type GroundSurvey, LANE, RIM, SHALLOW } from './ground-survey'
+import { BLOCKED, DEEP, type Ground, type GroundSurvey, LANE, RIM, ROWS, SHALLOW } from './ground-survey'
 
 /** In document units. */
 export interface RouteQuestion {
@@ -11,6 +11,8 @@ export interface RouteQuestion {
   readonly colour: number
   readonly maxUnits: number
   readonly bareUnits: number
+  /** Looks on where the best ways end: beneath what is hardly wider than a thread, and out from among finished rows. */
+  readonly isThorough: boolean
 }
 
 /** The part of a cover grid that one route may cross. Cells are those of its window, row by row. */
@@ -80,6 +82,7 @@ export class RouteGround {
 
   #at(column: number, row: number): Ground {
     const ground = this.survey.at(row * this.survey.grid.columns + column)
+    if (ground === ROWS && !this.question.isThorough) return BLOCKED
     if (ground <= LANE || this.#isNearEnd(column, row)) return ground
     return ground === SHALLOW ? RIM : BLOCKED
   }

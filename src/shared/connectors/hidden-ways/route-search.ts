@@ -5,7 +5,8 @@ import { CellHeap } from './cell-heap'
 import type { SewnGround } from './cover-grid'
 import { COVER_CELL_UNITS } from './design-raster'
 import { GroundParts } from './ground-parts'
-import { BLOCKED, DEEP, type Ground, GroundSurvey, LANE, OPEN, RIM, SHALLOW } from './ground-survey'
+import { BLOCKED, DEEP, type Ground, GroundSurvey, LANE, OPEN, RIM, ROWS, SHALLOW } from './ground-survey'
+import { ROWS_ALLOWED_UNITS } from './hidden-way'
 import { straightRoute } from './route-corners'
 import { RouteGround, type RouteQuestion } from './route-ground'
 
@@ -18,10 +19,16 @@ const PRICES: Readonly<Record<Ground, number>> = {
   [SHALLOW]: 3,
   [RIM]: NO_WAY,
   [OPEN]: 1000,
+  [ROWS]: 100,
   [BLOCKED]: NO_WAY,
 }
 
+/** In a thorough search. */
+const RIM_PRICE = 6
+
 const DIAGONAL = Math.SQRT2
+
+const ROWS_ALLOWED_CELLS = ROWS_ALLOWED_UNITS / COVER_CELL_UNITS
 
 /** To tell the parts of a ground pays once such a part of its cells was searched in vain at one moment. */
 const VAIN_FOR_PARTS = 16
@@ -45,6 +52,7 @@ export class RouteSearch {
   #before = new Int32Array(0)
   #length = new Float32Array(0)
   #bare = new Float32Array(0)
+  #rows = new Float32Array(0)
   #cost = new Float64Array(0)
 
   constructor(
@@ -75,11 +83,11 @@ export class RouteSearch {
     this.#survey.turnTo(question.after, question.colour)
     if (this.#deadEnd !== this.#survey.moment) this.#vainCells = 0
     const isWorthParts = this.#vainCells * VAIN_FOR_PARTS > grid.columns * grid.rows
-    if (isWorthParts && this.#isCutOff(question)) return null
+    if (isWorthParts && !question.isThorough && this.#isCutOff(question)) return null
     const ground = new RouteGround(this.#survey, question, this.#endCells)
     const before = this.#cellCount
     const cells = this.#cheapestWay(ground)
-    if (!cells) {
+    if (!cells && !question.isThorough) {
       this.#deadEnd = this.#survey.moment
       this.#vainCells += this.#cellCount - before
     }
@@ -105,6 +113,7 @@ export class RouteSearch {
       this.#before = new Int32Array(cells)
       this.#length = new Float32Array(cells)
       this.#bare = new Float32Array(cells)
+      this.#rows = new Float32Array(cells)
       this.#cost = new Float64Array(cells)
       this.#number = 0
     }
@@ -121,8 +130,10 @@ export class RouteSearch {
     const before = this.#before
     const length = this.#length
     const bare = this.#bare
+    const crossed = this.#rows
     const cost = this.#cost
     const open = this.#open
+    const { isThorough } = ground.question
     const maxCells = ground.question.maxUnits / COVER_CELL_UNITS
     const bareCells = ground.question.bareUnits / COVER_CELL_UNITS
     const targetColumn = target % columns
@@ -137,6 +148,7 @@ export class RouteSearch {
     before[start] = -1
     length[start] = 0
     bare[start] = 0
+    crossed[start] = 0
     cost[start] = 0
     open.push(remaining(start % columns, Math.floor(start / columns)), start)
 
@@ -165,7 +177,7 @@ export class RouteSearch {
           if (nextLength + nextRemaining > maxCells) continue
 
           const kind: Ground = next === target ? DEEP : ground.at(nextColumn, nextRow)
-          const price = PRICES[kind]
+          const price = kind === RIM && isThorough ? RIM_PRICE : PRICES[kind]
           if (price === NO_WAY) {
             // Nobody looks there again.
             reached[next] = number
@@ -174,6 +186,8 @@ export class RouteSearch {
           }
           const nextBare = bare[cell] + (kind === OPEN ? step : 0)
           if (kind === OPEN && nextBare > bareCells) continue
+          const nextCrossed = crossed[cell] + (kind === ROWS ? step : 0)
+          if (kind === ROWS && nextCrossed > ROWS_ALLOWED_CELLS) continue
           const nextCost = cost[cell] + step * price
           if (isReached && cost[next] <= nextCost) continue
 
@@ -181,6 +195,7 @@ export class RouteSearch {
           before[next] = cell
           length[next] = nextLength
           bare[next] = nextBare
+          crossed[next] = nextCrossed
           cost[next] = nextCost
           open.push(nextCost + nextRemaining, next)
         }
