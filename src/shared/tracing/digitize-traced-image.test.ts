@@ -145,6 +145,23 @@ it('leaves a narrow frame open', async () => {
   expect(made).toMatchObject([{ type: 'curvedBlock', holes: [{ length: 4 }] }])
 })
 
+it('makes the strokes of small letters narrower, but never too thin for their thread', async () => {
+  const widths = async (height: number) => {
+    const letter = region({
+      points: box(0, 0, height, height),
+      holes: [box(15, 15, height - 30, height - 30)],
+    })
+    const columns = [rails(0, 12), rails(20, 28)]
+    const { made } = await digitize([letter], {
+      letterColumns: true,
+      regionToLetterColumns: async () => ({ columns, regions: [] }),
+    })
+    return made.map(({ railA, railB }) => railB![0].y - railA![0].y)
+  }
+  expect(await widths(50)).toEqual([8, 7.5])
+  expect(await widths(80)).toEqual([12, 8])
+})
+
 it('falls back to the area when the engine fails or the design refuses, and counts what was made', async () => {
   const onError = vi.fn()
   const failing = await digitize([bar], {

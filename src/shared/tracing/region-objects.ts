@@ -1,18 +1,20 @@
 // What a traced region becomes: a satin column where one covers it, the columns of its strokes where it is lettering, else an
 // area.
 import type { CommandPayload } from '../document/commands'
+import { boxHeight, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
+import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { isCutByWords } from '../sewing/cut-by-words'
-import { railWidthEnvelope } from '../sewing/sewing-widths'
+import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion } from './placed-region'
 import { isPlate } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
-import { isNarrowColumn } from './suggested-sewing'
+import { isNarrowColumn, SATIN_SEWING } from './suggested-sewing'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
 
 type Ring = readonly Point[]
@@ -104,6 +106,24 @@ async function singleColumn(
   }
 }
 
+/** Thread is broader than its needle holes are apart: in letters up to this height that leaves no cloth to see inside. */
+const SMALL_LETTER_MM = 6
+/** So much of a broad stroke is left out on each side there, as long as it holds its thread. */
+const SLIMMED = 0.2 * UNITS_PER_MM
+const LEAST_WIDTH = (MIN_SATIN_WIDTH_MM + 0.05 - SATIN_SEWING.pullCompensation) * UNITS_PER_MM
+
+function slimmed({ railA, railB }: PairedRails): PairedRails {
+  const moves = railA.map((a, i) => {
+    const across = vectorBetween(a, railB[i])
+    const spare = (vectorLength(across) - LEAST_WIDTH) / 2
+    return vectorScaled(vectorUnit(across), Math.max(0, Math.min(SLIMMED, spare)))
+  })
+  return {
+    railA: railA.map((a, i) => vectorSum(a, moves[i])),
+    railB: railB.map((b, i) => vectorSum(b, vectorScaled(moves[i], -1))),
+  }
+}
+
 async function lettering(
   { color, traced }: PlacedRegion,
   params: Partial<PipelineParams> | undefined,
@@ -119,8 +139,10 @@ async function lettering(
     const isBroad = ({ railA, railB }: PairedRails) =>
       railWidthEnvelope(railA, railB).widestMm > widestSatinMm + TRAP_OVERLAP_MM
     if (letters.columns.some(isBroad)) return null
+    const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
+    const strokes = isSmall ? letters.columns.map(slimmed) : letters.columns
     return [
-      ...letters.columns.map((column) => columnObject(color, column)),
+      ...strokes.map((column) => columnObject(color, column)),
       ...letters.regions.map(({ points, holes }): PlannedObject => {
         const trapped = trapRegion(points, holes)
         return {
