@@ -60,7 +60,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     [trace.paths, dropped],
   )
   const sewnBox = useMemo(() => tracedShapesBox(sewn), [sewn])
-  const figures = useMemo(() => traceFigures(sewn), [sewn])
+  const figures = useMemo(() => traceFigures(sewn, colorStyles), [sewn, colorStyles])
   const box = sewnBox ?? pictureBox(session)
   useSizeFollowsPaths(session, sewnBox, isBusy)
   const excluded = useMemo(

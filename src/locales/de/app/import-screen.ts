@@ -38,6 +38,8 @@ export const importScreen = {
   height: 'Höhe',
   fitToHoop: 'Einpassen ({{width}}×{{height}})',
   resetTraceSettings: 'Einstellungen zurücksetzen',
+  fineLines_one: '{{count}} feiner Strich wird als Linie gestickt. Größer wird er zu Satin.',
+  fineLines_other: '{{count}} feine Striche werden als Linien gestickt. Größer werden sie zu Satin.',
   partsLeftOut_one: '{{count}} Teil ist zu klein zum Sticken und entfällt. Unter „Pfade“ ist er eingekreist.',
   partsLeftOut_other:
     '{{count}} Teile sind zu klein zum Sticken und entfallen. Unter „Pfade“ sind sie eingekreist.',

@@ -39,6 +39,8 @@ export const importScreen = {
   height: 'Altura',
   fitToHoop: 'Ajustar al bastidor ({{width}}×{{height}})',
   resetTraceSettings: 'Restablecer ajustes del calco',
+  fineLines_one: '{{count}} trazo fino se cose como línea. A mayor tamaño será satén.',
+  fineLines_other: '{{count}} trazos finos se cosen como líneas. A mayor tamaño serán satén.',
   partsLeftOut_one:
     '{{count}} parte es demasiado pequeña para coserla y se omite. Está rodeada en «Trazados».',
   partsLeftOut_other:

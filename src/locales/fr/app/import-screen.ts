@@ -38,6 +38,8 @@ export const importScreen = {
   height: 'Hauteur',
   fitToHoop: 'Ajuster au cerceau ({{width}}×{{height}})',
   resetTraceSettings: 'Réinitialiser les réglages',
+  fineLines_one: '{{count}} trait fin est cousu en ligne. Plus grand, il devient du satin.',
+  fineLines_other: '{{count}} traits fins sont cousus en lignes. Plus grands, ils deviennent du satin.',
   partsLeftOut_one:
     '{{count}} partie est trop petite pour être cousue et est laissée de côté. Elle est entourée sous « Tracés ».',
   partsLeftOut_other:

@@ -39,6 +39,8 @@ export const importScreen = {
   height: 'Altura',
   fitToHoop: 'Ajustar ao bastidor ({{width}}×{{height}})',
   resetTraceSettings: 'Redefinir o traçado',
+  fineLines_one: '{{count}} traço fino é costurado como linha. Em tamanho maior, vira cetim.',
+  fineLines_other: '{{count}} traços finos são costurados como linhas. Em tamanho maior, viram cetim.',
   partsLeftOut_one:
     '{{count}} parte é pequena demais para costurar e fica de fora. Está circulada em “Traçados”.',
   partsLeftOut_other:

@@ -57,6 +57,9 @@ export function SettingsRail(props: SettingsRailProps) {
         </AttrGroup>
         <AttrGroup title={t('app.importScreen.traceResult')}>
           <Figures figures={figures} isTracing={isTracing} />
+          {figures.fineLines > 0 && !isTracing && (
+            <p className={styles.note}>{t('app.importScreen.fineLines', { count: figures.fineLines })}</p>
+          )}
           {leftOut > 0 && !isTracing && (
             <p className={styles.note}>{t('app.importScreen.partsLeftOut', { count: leftOut })}</p>
           )}
