@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import type { FindingCode } from '../../shared/preflight/checks'
+import { groupTitle } from '../../shared/preflight/finding-texts'
 import { groupFindings } from '../../shared/preflight/findings'
 import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isResolvable } from '../../shared/preflight/resolve-rules'
@@ -7,7 +8,7 @@ import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
-import { Button, IconButton, Notice, Popover, Progress } from '../ui'
+import { Button, Heard, IconButton, Notice, Popover, Progress } from '../ui'
 import { useCheck } from './checks'
 import { DesignMetrics } from './DesignMetrics'
 import { FindingRow } from './FindingRow'
@@ -64,6 +65,13 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
         <LearnLink id="preflight" label={text('howToFix')} />
         <IconButton icon="close" size="small" label={text('close')} onClick={onClose} />
       </header>
+      <Heard>
+        {isRunning || !check?.result
+          ? ''
+          : groups.length
+            ? groups.map(groupTitle).join(', ')
+            : text('noProblems')}
+      </Heard>
       {isRunning && (
         <div className={styles.running} role="status">
           <Progress label={text('generatingStitchesChecking')} />
@@ -79,7 +87,9 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           </Button>
         </div>
       )}
-      {!isResolving && <ResolveSummary isPast={!!check?.isStale && !isRunning} />}
+      <div aria-live="polite">
+        {!isResolving && <ResolveSummary isPast={!!check?.isStale && !isRunning} />}
+      </div>
       {check?.isStale && !isRunning && !isResolving && (
         <Notice
           kind="warning"
