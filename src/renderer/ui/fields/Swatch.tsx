@@ -15,7 +15,7 @@ interface SwatchProps extends Omit<ButtonHTMLAttributes<HTMLButtonElement>, 'col
 }
 
 /** A colour to pick or to change: `<Swatch color="#c92a45" label="Crimson 1147" onClick={pick} />`. */
-export function Swatch({ color, label, size = 20, selected, tip, keys, reason, ...native }: SwatchProps) {
+export function Swatch({ color, label, size = 24, selected, tip, keys, reason, ...native }: SwatchProps) {
   return (
     <button
       type="button"
