@@ -6,6 +6,7 @@ import { canvasMenu, closeCanvasMenu, type MenuRequest } from '../canvas/pointer
 import { useDesign } from '../document/open-designs'
 import { useHiddenShapes, useSelection } from '../document/selection'
 import { useCanPaste } from '../editing/clipboard'
+import { useTranslation } from '../localisation'
 import { useTool } from '../tool-kit/armed-tool'
 import { currentCloseShape } from '../tools/close-shape/close-shape'
 import { Menu, type MenuEntry } from '../ui'
@@ -21,6 +22,7 @@ export function CanvasContextMenu() {
 }
 
 function OpenMenu({ request }: { request: MenuRequest }) {
+  const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const situation: Situation = {
     shapes,
@@ -40,6 +42,7 @@ function OpenMenu({ request }: { request: MenuRequest }) {
   return (
     <Menu
       anchor={{ x: request.x, y: request.y }}
+      label={t('canvas.drawing')}
       items={entriesOf(situation, request)}
       onClose={closeCanvasMenu}
     />

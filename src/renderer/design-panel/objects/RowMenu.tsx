@@ -1,5 +1,6 @@
 import { useDesign } from '../../document/open-designs'
 import { useHiddenShapes, useSelection } from '../../document/selection'
+import { useTranslation } from '../../localisation'
 import { Menu } from '../../ui'
 import { rowMenu } from './row-menu'
 
@@ -13,6 +14,7 @@ export interface RowMenuRequest {
 
 /** The menu of the selected rows. */
 export function RowMenu({ request, onClose }: { request: RowMenuRequest; onClose: () => void }) {
+  const { t } = useTranslation()
   const { x, y, byKey, onRename } = request
   const design = useDesign((design) => design)
   const selection = useSelection()
@@ -21,6 +23,7 @@ export function RowMenu({ request, onClose }: { request: RowMenuRequest; onClose
     <Menu
       anchor={{ x, y }}
       byKey={byKey}
+      label={t('app.activeDesignPanel.objects')}
       items={rowMenu({ design, selection, hidden, onRename })}
       onClose={onClose}
     />

@@ -45,6 +45,7 @@ export function ThreadChip({ entry, chart, isMono, onSwap, onKeep }: ThreadChipP
           size="small"
           pressed={locked}
           label={t(locked ? 'photoStitch.lockedTitle' : 'photoStitch.unlockedTitle')}
+          aria-description={`${code} ${name}`}
           onClick={onKeep}
         />
       )}

@@ -80,6 +80,7 @@ export function usePlace(
     if (!element) return
     // Boxes come in pixels of the window, styles count in pixels of the zoomed interface.
     const zoom = element.currentCSSZoom ?? 1
+    element.style.minHeight = ''
     const { width } = element.getBoundingClientRect()
     const height = (element.scrollHeight + element.offsetHeight - element.clientHeight) * zoom
     const size = { width, height }
@@ -92,6 +93,12 @@ export function usePlace(
     element.style.left = `${at.left / zoom}px`
     element.style.top = `${at.top / zoom}px`
     element.style.maxHeight = `${at.maxHeight / zoom}px`
+    // The line at the foot of the window is covered as a whole or not at all.
+    const foot = document.querySelector('[data-foot]')?.getBoundingClientRect().top
+    const bottom = at.top + Math.min(height, at.maxHeight)
+    if (element.role === 'dialog' && foot && bottom > foot) {
+      element.style.minHeight = `${(roomFor(anchor).bottom - at.top) / zoom}px`
+    }
   }
   const latest = useLatest(place)
   useLayoutEffect(place)

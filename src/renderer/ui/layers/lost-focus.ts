@@ -64,7 +64,10 @@ export function followLostFocus(): void {
       if (stop) return stop.focus({ preventScroll: true })
     }
     // A button that folds a panel makes room for the one that unfolds it.
-    nearestOf(tabStopsIn(holders[rest]), place)?.focus({ preventScroll: true })
+    for (const holder of holders.slice(rest)) {
+      const stop = nearestOf(tabStopsIn(holder), place)
+      if (stop) return stop.focus({ preventScroll: true })
+    }
   }
   const listeners = {
     keydown: () => {

@@ -2,7 +2,10 @@ const FOCUSABLE =
   'button, a[href], input, textarea, [tabindex], [contenteditable]:not([contenteditable="false"])'
 
 const isStop = (one: HTMLElement): boolean =>
-  one.matches(FOCUSABLE) && one.tabIndex >= 0 && !one.matches(':disabled') && one.getClientRects().length > 0
+  one.matches(FOCUSABLE) &&
+  one.tabIndex >= 0 &&
+  !one.matches(':disabled, [inert] *') &&
+  one.getClientRects().length > 0
 
 /** The browser stops at a long text, too, so that the arrow keys can scroll it. */
 const isLongText = (one: HTMLElement): boolean =>

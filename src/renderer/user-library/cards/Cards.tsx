@@ -158,7 +158,14 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
           <span>{t(kind === 'designs' ? 'library.dropTextDesigns' : 'library.dropTextTemplates')}</span>
         </div>
       )}
-      {menu && <Menu anchor={menu} items={actions.entries(menu.card)} onClose={() => setMenu(null)} />}
+      {menu && (
+        <Menu
+          anchor={menu}
+          label={menu.card.name}
+          items={actions.entries(menu.card)}
+          onClose={() => setMenu(null)}
+        />
+      )}
     </div>
   )
 }
