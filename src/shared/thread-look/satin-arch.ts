@@ -1,6 +1,5 @@
 // How a satin bulges from side to side.
 import { PARALLEL, type StitchRow } from './row-plan'
-import { needleDistance } from './thread-run'
 
 /** How many rows to each side a short stitch may lie among, and how much longer those are. */
 const BESIDE = 2
@@ -31,11 +30,12 @@ export function satinArch(
   for (let other = Math.max(0, row - BESIDE); other <= row + BESIDE && other < rows.length; other++) {
     const beside = rows[other]
     if (beside.isFill || !beside.hasNeighbour) continue
-    const otherSpan = needleDistance(needles, beside.first - 1, beside.last)
-    if (otherSpan <= span * LONGER) continue
-    const along =
-      (needles[beside.last * 2] - needles[beside.first * 2 - 2]) * x +
-      (needles[beside.last * 2 + 1] - needles[beside.first * 2 - 1]) * y
+    const otherX = needles[beside.last * 2] - needles[beside.first * 2 - 2]
+    const otherY = needles[beside.last * 2 + 1] - needles[beside.first * 2 - 1]
+    const square = otherX * otherX + otherY * otherY
+    if (square <= (span * LONGER) ** 2) continue
+    const otherSpan = Math.sqrt(square)
+    const along = otherX * x + otherY * y
     if (Math.abs(along) < PARALLEL * otherSpan * length) continue
     start = along > 0 ? beside.first - 1 : beside.last
     span = otherSpan
