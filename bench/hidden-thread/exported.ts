@@ -35,6 +35,8 @@ const EDGE = 0.8
 /** Into gaps between threads that are no wider, in document units, no light falls. */
 const GAP = 2
 const GAP_SHADE = 0.45
+/** The threads are drawn so many times finer than the picture: on its own pixels they would close small holes. */
+const FINER = 3
 
 interface SewnRun {
   readonly needles: readonly number[]
@@ -81,14 +83,15 @@ async function drawPair({ name, objects }: SewnDesign): Promise<string> {
       if (i < to) needles.push(sewn.x[i] + origin.x, sewn.y[i] + origin.y)
     }
   }
-  const gaps = drawStitches(runs, view, [[GAP_SHADE, THREAD_COVER + GAP]])
-  narrow(gaps.getContext('2d'), (GAP / 2) * scale)
-  context.drawImage(gaps, view.width, 0)
-  const threads = drawStitches(runs, view, [
+  const fine = { ...view, scale: scale * FINER, width: view.width * FINER, height: view.height * FINER }
+  const gaps = drawStitches(runs, fine, [[GAP_SHADE, THREAD_COVER + GAP]])
+  narrow(gaps.getContext('2d'), (GAP / 2) * fine.scale)
+  const threads = drawStitches(runs, fine, [
     [EDGE_SHADE, THREAD_COVER],
     [1, THREAD_COVER - EDGE],
   ])
-  context.drawImage(threads, view.width, 0)
+  context.imageSmoothingQuality = 'high'
+  for (const layer of [gaps, threads]) context.drawImage(layer, view.width, 0, view.width, view.height)
   writeFileSync(`${file}.png`, canvas.toBuffer('image/png'))
   return `${file}.png`
 }

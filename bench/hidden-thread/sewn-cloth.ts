@@ -28,8 +28,8 @@ export function sewnCloth(
       const away = row + 0.5 - y
       const middle = dy === 0 ? x : x + (away / dy) * dx
       const from = Math.max(Math.min(x, x + dx) - reach, middle - wide)
-      const to = Math.min(Math.max(x, x + dx) + reach, middle + wide)
-      for (let column = Math.ceil(from - 0.5); column + 0.5 <= to; column++) {
+      const to = Math.min(Math.max(x, x + dx) + reach, middle + wide, width - 0.5)
+      for (let column = Math.max(0, Math.ceil(from - 0.5)); column + 0.5 <= to; column++) {
         const aside = column + 0.5 - x
         const share = Math.min(1, Math.max(0, (aside * dx + away * dy) / squared))
         const outX = aside - share * dx
