@@ -1,21 +1,15 @@
 import { memo } from 'react'
 import type { ConvertFile, ConvertFileStatus } from '../../bridge/convert'
 import { Icon, type IconName } from '../icons'
-import { type Translate, useTranslation, withDecimals } from '../localisation'
+import { useTranslation } from '../localisation'
 import { IconButton, Spinner, tipAttributes } from '../ui'
+import { fileSize } from '../units/file-size'
 import { removeFile } from './conversion'
 import styles from './FileList.module.css'
 import { FilePicture } from './FilePicture'
 import { Outputs } from './Outputs'
 
 const SIGNS: Partial<Record<ConvertFileStatus['status'], IconName>> = { done: 'success', failed: 'error' }
-
-function sizeText(t: Translate, bytes: number): string {
-  const kilobytes = bytes / 1024
-  return kilobytes < 1000
-    ? t('app.formatBytes.vKB', { v: Math.ceil(kilobytes) })
-    : t('app.formatBytes.vMB', { v: withDecimals(kilobytes / 1024, 1) })
-}
 
 interface FileRowProps {
   file: ConvertFile
@@ -31,7 +25,7 @@ export const FileRow = memo(function FileRow({ file, state }: FileRowProps) {
   const sign = status && SIGNS[status]
   const details = [
     `.${ext}`,
-    sizeText(t, bytes),
+    fileSize(bytes),
     sourceStitches !== undefined && t('app.convertScreen.tolocalestringSt', { count: sourceStitches }),
     sourceColors !== undefined && t('app.convertScreen.sourcecolorsCol', { sourceColors }),
   ]

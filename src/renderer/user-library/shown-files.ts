@@ -1,5 +1,4 @@
 import type { LibraryFile } from '../../bridge/user-library'
-import { t, withDecimals } from '../localisation'
 
 const NAMES = new Intl.Collator(undefined, { numeric: true })
 const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
@@ -28,12 +27,3 @@ export const sortedFiles = (
   formats: ReadonlySet<string>,
   sorting: Sorting,
 ): LibraryFile[] => files.filter(({ ext }) => !formats.size || formats.has(ext)).sort(SORTINGS[sorting])
-
-const KB = 1024
-
-export function fileSize(bytes: number): string {
-  if (bytes < KB) return t('app.formatBytes.vB', { v: bytes })
-  return bytes < KB * KB
-    ? t('app.formatBytes.vKB', { v: withDecimals(bytes / KB, 1) })
-    : t('app.formatBytes.vMB', { v: withDecimals(bytes / KB / KB, 1) })
-}

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest'
+import { fileSize } from '../units/file-size'
 import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsTouched } from './cards/card-layout'
 import { enter, goBack, goForward, segments, TOP } from './places'
 import { aimAtFolder, NONE, onlyFile, pressFile, toggleFolder, withTouched } from './selection'
-import { fileSize } from './shown-files'
 
 describe('the way through folders', () => {
   it('leads back, forward again, and up where nothing was before', () => {
@@ -51,7 +51,8 @@ describe('choosing files', () => {
 })
 
 it('draws, touches and reaches the same cards that stand in a place', () => {
-  const layout = cardLayout(500, 148, false)
+  const nameWidths = Array.from({ length: 100 }, (_, index) => (index % 7 ? 60 : 300))
+  const layout = cardLayout(500, 148, false, nameWidths)
   expect(layout.columns).toBe(3)
   const [from, to] = cardsBetween(layout, 1000, 1500)
   const isInSight = (index: number) => {

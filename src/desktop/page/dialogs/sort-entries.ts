@@ -27,15 +27,21 @@ const pageLanguage = () => document.documentElement.lang || undefined
 
 const UNITS = ['byte', 'kilobyte', 'megabyte', 'gigabyte', 'terabyte']
 
+/** As the application itself writes it: "17.9 KB" of 1024 bytes each. */
 export function fileSize(bytes: number): string {
-  const step = bytes < 1000 ? 0 : Math.min(UNITS.length - 1, Math.floor(Math.log10(bytes) / 3))
-  const size = bytes / 1000 ** step
+  let size = bytes
+  let step = 0
+  for (; size >= 1024 && step < UNITS.length - 1; step++) size /= 1024
+  const digits = step > 0 ? 1 : 0
   return new Intl.NumberFormat(pageLanguage(), {
     style: 'unit',
     unit: UNITS[step],
     unitDisplay: step > 0 ? 'short' : 'long',
-    maximumFractionDigits: step > 0 && size < 10 ? 1 : 0,
-  }).format(size)
+    minimumFractionDigits: digits,
+    maximumFractionDigits: digits,
+  })
+    .format(size)
+    .replace('kB', 'KB')
 }
 
 /** A folder may hold thousands of files. */

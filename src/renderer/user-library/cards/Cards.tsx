@@ -19,6 +19,7 @@ import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsHeight, cardsTouc
 import { FileCard } from './FileCard'
 import { FolderCard } from './FolderCard'
 import { NameField } from './NameField'
+import { nameWidth } from './name-width'
 import { type CardDeeds, useCardActions } from './use-card-actions'
 import { useCardFocus } from './use-card-focus'
 import { type Dropped, dragFiles, useDropPlace } from './use-drop-place'
@@ -45,7 +46,11 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
 
   const cards: readonly Card[] = useMemo(() => [...folders, ...files], [folders, files])
   const width = useWidth(area)
-  const layout = useMemo(() => cardLayout(width, cardWidth, isList), [width, cardWidth, isList])
+  const nameWidths = useMemo(() => cards.map(({ name }) => nameWidth(name)), [cards])
+  const layout = useMemo(
+    () => cardLayout(width, cardWidth, isList, nameWidths),
+    [width, cardWidth, isList, nameWidths],
+  )
   const between = useCallback((top: number, bottom: number) => cardsBetween(layout, top, bottom), [layout])
   const [from, to] = useVisibleRange(view, between)
   const focus = useCardFocus(view, cards.length)
@@ -81,9 +86,9 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
 
   const drawCard = (card: Card, index: number) => {
     const key = cardKey(card)
-    const { minX, minY } = cardBox(layout, index)
+    const { minX, minY, maxY } = cardBox(layout, index)
     const common = {
-      style: { left: minX, top: minY, width: layout.width, height: layout.height },
+      style: { left: minX, top: minY, width: layout.width, height: maxY - minY },
       isList,
       'data-card': index,
       tabIndex: index === focus.index ? 0 : -1,
@@ -142,7 +147,7 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
           role="listbox"
           aria-multiselectable
           aria-label={t('library.title')}
-          style={{ height: cardsHeight(layout, cards.length) }}
+          style={{ height: cardsHeight(layout) }}
         >
           {drawn}
           {marquee.style && <div className={styles.marquee} style={marquee.style} />}

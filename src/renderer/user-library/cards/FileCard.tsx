@@ -2,7 +2,7 @@ import { type HTMLAttributes, memo, type ReactNode } from 'react'
 import type { LibraryFile } from '../../../bridge/user-library'
 import { formatDate, useTranslation } from '../../localisation'
 import { classes, Spinner, tipAttributes } from '../../ui'
-import { fileSize } from '../shown-files'
+import { fileSize } from '../../units/file-size'
 import { useThumbnail } from '../thumbnails'
 import styles from './Cards.module.css'
 

@@ -1,43 +1,58 @@
-// Where the cards stand: each has the same size, so that thousands of them cost no more than those in sight.
+// Where the cards stand. It is known before they are drawn, so that thousands cost no more than those in sight.
 import type { Box } from '../../../shared/geometry/box'
 import type { VisibleRange } from '../../ui'
 
 export interface CardLayout {
   readonly columns: number
   readonly width: number
-  readonly height: number
   readonly gap: number
+  /** Where each row begins, and where another one would. */
+  readonly tops: readonly number[]
 }
 
-/** A name of two lines and the facts under the picture of a card. */
-const WORDS_PX = 62
+/** What a card has besides its picture: a name of one line, the facts, and the room round them. */
+const WORDS_PX = 36
+const NAME_LINE_PX = 16
+const NAME_SIDES_PX = 18
 const LIST_ROW_PX = 44
 
-/** Cards share the width of a row among them; in a list, each has the row for itself. */
-export function cardLayout(roomWidth: number, cardWidth: number, isList: boolean): CardLayout {
-  if (isList) return { columns: 1, width: roomWidth, height: LIST_ROW_PX, gap: 2 }
-  const gap = 12
-  const columns = Math.max(1, Math.floor((roomWidth + gap) / (cardWidth + gap)))
+/**
+ * Cards share the width of a row among them, and a row is as high as its longest name needs; in a list, each has the row
+ * for itself. The widths are those of their names in one line.
+ */
+export function cardLayout(
+  roomWidth: number,
+  cardWidth: number,
+  isList: boolean,
+  nameWidths: readonly number[],
+): CardLayout {
+  const gap = isList ? 2 : 12
+  const columns = isList ? 1 : Math.max(1, Math.floor((roomWidth + gap) / (cardWidth + gap)))
   const width = Math.floor((roomWidth + gap) / columns) - gap
-  return { columns, width, height: width + WORDS_PX, gap }
+  const tops = [0]
+  for (let first = 0; first < nameWidths.length; first += columns) {
+    const names = nameWidths.slice(first, first + columns)
+    const lines = names.some((name) => name > width - NAME_SIDES_PX) ? 2 : 1
+    const height = isList ? LIST_ROW_PX : width + WORDS_PX + (lines - 1) * NAME_LINE_PX
+    tops.push(tops.at(-1)! + height + gap)
+  }
+  return { columns, width, gap, tops }
 }
 
-export function cardBox({ columns, width, height, gap }: CardLayout, index: number): Box {
+export function cardBox({ columns, width, gap, tops }: CardLayout, index: number): Box {
   const minX = (index % columns) * (width + gap)
-  const minY = Math.floor(index / columns) * (height + gap)
-  return { minX, minY, maxX: minX + width, maxY: minY + height }
+  const row = Math.floor(index / columns)
+  return { minX, minY: tops[row], maxX: minX + width, maxY: tops[row + 1] - gap }
 }
 
-export const cardsHeight = (layout: CardLayout, count: number): number =>
-  count ? cardBox(layout, count - 1).maxY : 0
+export const cardsHeight = ({ tops, gap }: CardLayout): number => Math.max(0, tops.at(-1)! - gap)
 
-export function cardsBetween(
-  { columns, height, gap }: CardLayout,
-  top: number,
-  bottom: number,
-): VisibleRange {
-  const row = height + gap
-  return [Math.max(0, Math.floor(top / row)) * columns, Math.max(0, Math.ceil(bottom / row)) * columns]
+export function cardsBetween({ columns, tops }: CardLayout, top: number, bottom: number): VisibleRange {
+  const rowsAbove = (y: number) => {
+    const row = tops.findIndex((top) => top >= y)
+    return row < 0 ? tops.length - 1 : row
+  }
+  return [Math.max(0, rowsAbove(top) - 1) * columns, rowsAbove(bottom) * columns]
 }
 
 /** The cards that a rectangle covers a part of. */
