@@ -188,7 +188,7 @@ const ONE_LINE = 12
 const Face = ({ option: { family, icon, value, label } }: { option: StitchOption }) => (
   <>
     <StitchIcon family={family} id={icon ?? value} width={27} />
-    <span className={classes(menuStyles.label, label.length > ONE_LINE && styles.long)}>{label}</span>
+    <span className={classes(menuStyles.label, label.length > ONE_LINE && selectStyles.long)}>{label}</span>
   </>
 )
 
