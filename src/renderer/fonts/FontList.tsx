@@ -129,6 +129,7 @@ function useChosenInView(
     const area = view.current!
     const top = place * ROW_PX
     const isInSight = top >= area.scrollTop && top + ROW_PX <= area.scrollTop + area.clientHeight
-    if (place >= 0 && !isInSight) area.scrollTop = top - area.clientHeight / 2
+    // A whole row stands at the top.
+    if (place >= 0 && !isInSight) area.scrollTop = Math.ceil((top - area.clientHeight / 2) / ROW_PX) * ROW_PX
   }, [view, place])
 }
