@@ -22,8 +22,7 @@ export function AppearanceSettings() {
       options={THEMES.filter((entry) => entry.base === base).map(({ id, name, tag, blurb, badge }) => ({
         value: id,
         title: name,
-        detail: badge ? undefined : tag,
-        badge: badge && tag,
+        detail: badge ? <strong>{tag}</strong> : tag,
         tip: t('settings.appearance.themeTip', { name, blurb }),
         picture: <ThemePreview id={id} />,
       }))}
