@@ -6,8 +6,8 @@ import type { Page } from '@playwright/test'
 import { test } from '../../tests/application'
 import { askedScenes, isDrawn, leave, openStarter } from './scenes'
 
-/** More than any screen has. */
-const MOST_STOPS = 160
+/** More than two rounds of any screen have. */
+const MOST_STOPS = 320
 
 /** The system's own chooser lies in no element of the page, and Tab closes a menu. */
 const NOT_WALKED = ['export', 'file-menu', 'right-click']
@@ -44,7 +44,7 @@ function begin(): void {
   ;(document.activeElement as HTMLElement | null)?.blur()
   scope.before = new Map(scope.controls().map((one) => [one, scope.lookOf(one)]))
   scope.reached = new Set()
-  scope.stops = new Set()
+  scope.stops = new Map()
 }
 
 interface Walk {
@@ -53,7 +53,8 @@ interface Walk {
   lookOf: (one: Element) => string
   before: Map<Element, string>
   reached: Set<Element>
-  stops: Set<Element>
+  /** How often the focus came to each. */
+  stops: Map<Element, number>
 }
 
 /** Answers what is wrong with the place that the focus has come to; null once it has come round. */
@@ -61,8 +62,11 @@ function arrive(): string[] | null {
   const scope = window as unknown as Walk
   const at = document.activeElement as HTMLElement
   if (!at || at === document.body) return []
-  if (scope.stops.has(at)) return null
-  scope.stops.add(at)
+  // The first round may begin behind the opener of a popup, which leads by the rest of the page.
+  const times = scope.stops.get(at) ?? 0
+  if (times === 2) return null
+  scope.stops.set(at, times + 1)
+  if (times) return []
   const problems: string[] = []
   scope.reached.add(at)
   const before = scope.before.get(at)

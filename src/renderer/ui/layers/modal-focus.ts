@@ -27,7 +27,8 @@ export function passTab(event: KeyboardEvent, popup: Element | null, opener: HTM
   const entered = at === opener && !event.shiftKey ? stops[0] : undefined
   const left = isInside && (event.shiftKey ? isFirst : at === (stops.at(-1) ?? popup))
   const page = isInside ? [] : tabStopsIn(document.body).filter((stop) => !popup.contains(stop))
-  if (!entered && page.length && at === page.at(event.shiftKey ? 0 : -1)) {
+  // From its end the page begins anew, if the way through it leads by the opener.
+  if (!entered && page.includes(opener) && at === page.at(event.shiftKey ? 0 : -1)) {
     page.at(event.shiftKey ? -1 : 0)!.focus()
     return true
   }
