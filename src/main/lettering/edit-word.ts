@@ -11,6 +11,7 @@ import { type BuiltWord, buildWord } from './build-word'
 import { withLetterColours } from './letter-colours'
 import { placeKept } from './place-kept'
 import { failure } from './plan-lines'
+import { sizeOf } from './scaled-size'
 
 export const wordOf = (bus: CommandBus, id: string): TextObject | undefined =>
   bus.getState().textObjects.find((word) => word.id === id)
@@ -55,12 +56,19 @@ export const editWord = (
     }
   })
 
-/** Lettering that is taken off its line stands where the line begins. Another font brings its own style. */
+/**
+ * Lettering that is taken off its line stands where the line begins. Another font brings its own style. With a height of its own,
+ * a word that was scaled has its proportions back.
+ */
 function wordChanged(word: TextObject, changes: TextChanges): TextSettings {
   const start = changes.path === null && word.path?.points[0]
   return {
     ...word,
     ...(changes.fontPath !== undefined && { fontStyle: undefined }),
+    ...((changes.heightMm !== undefined || changes.widthPct !== undefined) && {
+      widthPct: word.scaledFrom ? sizeOf(word.scaledFrom).widthPct : word.widthPct,
+      scaledFrom: undefined,
+    }),
     ...(start && { position: { x: start.x * UNITS_PER_MM, y: start.y * UNITS_PER_MM } }),
     ...(Object.fromEntries(
       Object.entries(changes).map(([field, value]) => [field, value ?? undefined]),

@@ -1,7 +1,7 @@
 // Letters grow otherwise than pictures: thin strokes and narrow gaps keep what thread needs. A word that was scaled is built
 // again until it fills the box that its scaled letters would have filled.
-import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
-import { pointDistance } from '../../shared/geometry/point'
+import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { type Point, pointDistance } from '../../shared/geometry/point'
 import { vectorBetween } from '../../shared/geometry/vector'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import { type BuiltWord, lettersBox, wordMoved } from './build-word'
@@ -13,23 +13,32 @@ const SIZE_TRIES = 3
 const SIZE_TOLERANCE = 0.015
 /** Every try has to come nearer by this share. */
 const LEAST_GAIN = 0.2
-/** Document units. */
-const PLACE_TOLERANCE = 0.5
+/** Document units: a word that is small now may be large again. */
+const PLACE_TOLERANCE = 0.02
+/** A place in a box, as shares of its sides. */
+export const MIDDLE: Point = { x: 0.5, y: 0.5 }
+
+export const placeInBox = (box: Box, { x, y }: Point): Point => ({
+  x: box.minX + x * boxWidth(box),
+  y: box.minY + y * boxHeight(box),
+})
 
 const sizeRatios = (target: Box, box: Box) => ({
   x: boxWidth(target) / boxWidth(box),
   y: boxHeight(target) / boxHeight(box),
 })
 
-function sizeError(target: Box, { shapes }: BuiltWord): number {
+export function sizeError(target: Box, { shapes }: BuiltWord): number {
   const { x, y } = sizeRatios(target, lettersBox(shapes)!)
   return Math.max(Math.abs(x - 1), Math.abs(y - 1))
 }
 
+/** A word that can't be as large as the box lies over it with `held`. */
 export async function fitWord(
   target: Box,
   first: BuiltWord,
   rebuild: (settings: TextSettings) => Promise<BuiltWord | TextFailure>,
+  held = MIDDLE,
 ): Promise<BuiltWord> {
   let best = first
   for (let i = 0; i < SIZE_TRIES && sizeError(target, best) > SIZE_TOLERANCE; i++) {
@@ -38,9 +47,7 @@ export async function fitWord(
     if (!next.ok || sizeError(target, next) > sizeError(target, best) * (1 - LEAST_GAIN)) break
     best = next
   }
-  const centre = boxCentre(lettersBox(best.shapes)!)
-  const wanted = boxCentre(target)
-  return pointDistance(centre, wanted) > PLACE_TOLERANCE
-    ? wordMoved(best, vectorBetween(centre, wanted))
-    : best
+  const place = placeInBox(lettersBox(best.shapes)!, held)
+  const wanted = placeInBox(target, held)
+  return pointDistance(place, wanted) > PLACE_TOLERANCE ? wordMoved(best, vectorBetween(place, wanted)) : best
 }

@@ -137,6 +137,91 @@ describe('what is done to the letters of a word holds when it is built anew', ()
   })
 })
 
+describe('a word that was made tiny has its proportions back when it is large', () => {
+  /** Strokes of at least a millimetre, which push their letters apart. */
+  function forThread(request: TextPlanRequest): TextPlan {
+    const plan = planned(request)
+    const thicker = Math.max(0, 1 - 0.1 * request.height_mm)
+    const glyphs = plan.glyphs.map((glyph, i) => ({
+      ...glyph,
+      advance_mm: glyph.advance_mm + thicker,
+      contours: glyph.contours.map(({ tag, points }) => ({
+        tag,
+        points: points.map(([x, y], at): [number, number] => [
+          x + (i + (at === 1 || at === 2 ? 1 : 0)) * thicker,
+          y,
+        ]),
+      })),
+    }))
+    return { glyphs, total_width_mm: plan.total_width_mm + glyphs.length * thicker }
+  }
+  const boxOf = (id: string) => lettersBox(lettersOf(id))!
+
+  async function scale(id: string, factor: number, from: 'corner' | 'middle', others: string[] = []) {
+    const box = boxOf(id)
+    const { x, y } = from === 'middle' ? boxCentre(box) : { x: box.minX, y: box.minY }
+    const shapeIds = [...lettersOf(id).map((letter) => letter.id), ...others]
+    const payload = { shapeIds, anchorX: x, anchorY: y, scaleX: factor, scaleY: factor }
+    expect(await dispatch({ type: 'ScaleShapes', payload })).toMatchObject({ ok: true })
+  }
+
+  beforeEach(() => fakeEngine({ getTextPlan: forThread }))
+
+  it.each<[string, Partial<NewText>]>([
+    ['straight', {}],
+    ['condensed and turned', { widthPct: 80, rotateDeg: 30 }],
+    ['bent', { transform: { kind: 'wave', intensity: 80 } }],
+  ])('%s', async (_, more) => {
+    const id = await add({ heightMm: 20, ...more })
+    const [before, word] = [boxOf(id), wordOf(id)]
+    const expectBack = () => {
+      const after = boxOf(id)
+      for (const side of ['minX', 'minY', 'maxX', 'maxY'] as const) {
+        expect(Math.abs(after[side] - before[side])).toBeLessThan(0.5)
+      }
+      expect(wordOf(id).heightMm).toBeCloseTo(20, 2)
+      expect(wordOf(id).widthPct ?? 100).toBeCloseTo(word.widthPct ?? 100, 2)
+    }
+    // by percentages
+    for (const factor of [0.5, 0.1, 4, 5]) await scale(id, factor, 'middle')
+    expectBack()
+    // by its corner, to the width that it had
+    await scale(id, 0.05, 'corner')
+    await scale(id, 3, 'corner')
+    await scale(id, boxWidth(before) / boxWidth(boxOf(id)), 'corner')
+    expectBack()
+  })
+
+  it('also together with other objects, and when its height is typed', async () => {
+    const id = await add({ heightMm: 20 })
+    const points = [
+      { x: 0, y: 0 },
+      { x: 900, y: 0 },
+      { x: 900, y: 900 },
+    ]
+    const frame = { id: 'frame', type: 'straightBlock', color: '#00aa00', points, closed: true } as const
+    await dispatch({ type: 'CreateShapeWithPoints', payload: frame })
+    const before = boxOf(id)
+    await scale(id, 0.05, 'corner', ['frame'])
+    await scale(id, 20, 'corner', ['frame'])
+    expect(boxWidth(boxOf(id))).toBeCloseTo(boxWidth(before), 1)
+    expect(boxHeight(boxOf(id))).toBeCloseTo(boxHeight(before), 1)
+    await scale(id, 0.1, 'middle')
+    expect(wordOf(id).widthPct).toBeLessThan(90)
+    await window.page.editText(id, { heightMm: 20 }, null)
+    expect(wordOf(id).heightMm).toBe(20)
+    expect(wordOf(id).widthPct).toBeUndefined()
+  })
+
+  it('and has those of its font when it was typed tiny', async () => {
+    const tiny = await add({ heightMm: 1 })
+    const large = await add({ heightMm: 40, letterSpacingMm: 40 })
+    await scale(tiny, 40, 'corner')
+    const proportion = (id: string) => boxWidth(boxOf(id)) / boxHeight(boxOf(id))
+    expect(proportion(tiny) / proportion(large)).toBeCloseTo(1, 1)
+  })
+})
+
 it('builds on the newest record: what happens to a word meanwhile is kept', async () => {
   const id = await add()
   const shapeIds = lettersOf(id).map((letter) => letter.id)

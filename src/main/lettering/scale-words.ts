@@ -1,22 +1,26 @@
 // Scaled words are built from their font in the new size, not stretched.
 import type { Command, CommandPayload } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { sameRecord } from '../../shared/document/edits/same-record'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
 import {
   pointsTransformed,
+  pointTransformed,
   transformMove,
   transformScale,
   transformSequence,
 } from '../../shared/geometry/transform'
 import { inOrder } from '../../shared/in-order'
+import type { TextSettings } from '../../shared/lettering/text-request'
 import type { CommandBus } from '../document/command-bus'
 import { designMiddle } from '../document/commands/hoop-commands'
 import { stitchRequestsInFlight } from '../engine'
 import { type BuiltWord, buildWord, lettersBox } from './build-word'
-import { fitWord } from './fit-word'
+import { fitWord, placeInBox, sizeError } from './fit-word'
 import { withLetterColours } from './letter-colours'
 import { failure, type TextFailure } from './plan-lines'
+import { hasArea, sizeAfter, sizeOf } from './scaled-size'
 import { type Factors, wordScaled } from './scaled-word'
 import { smallLetteringNote } from './small-lettering'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
@@ -66,6 +70,9 @@ export function scalingOf(command: Command, design: DesignDocument): Scaling | n
   }
 }
 
+/** A share of the size. */
+const PLAIN_TOLERANCE = 0.001
+
 export type ScaledCommand = { command: Command; note?: string } | { refused: string }
 
 /** Null when a word was changed meanwhile. */
@@ -107,23 +114,46 @@ export async function scaleWithWords(
   }
 }
 
-/** An "l" of running stitches has none. */
-const hasArea = (box: Box | null): box is Box => box !== null && boxWidth(box) > 0 && boxHeight(box) > 0
-
-async function buildScaled(
-  { word, letters }: WholeWord,
-  { anchor, factors, moves }: Scaling,
-): Promise<BuiltWord | TextFailure> {
+async function buildScaled(whole: WholeWord, scaling: Scaling): Promise<BuiltWord | TextFailure> {
+  const { word, letters } = whole
+  const { anchor, factors, moves, shapeIds } = scaling
   const own = moves.filter(({ shapeIds }) => letters.every(({ id }) => shapeIds.includes(id)))
   const move = {
     x: own.reduce((sum, { dx }) => sum + dx, 0),
     y: own.reduce((sum, { dy }) => sum + dy, 0),
   }
-  const build = (settings: Parameters<typeof buildWord>[1]) => buildWord(word.id, settings)
-  const first = await build(wordScaled(word, anchor, factors, move))
+  const build = (settings: TextSettings) => buildWord(word.id, settings)
+  const isAlone = shapeIds.length === letters.length
+  const size = await sizeAfter(whole, factors, build, isAlone ? anchor : null)
+  const scaled = wordScaled(word, anchor, size?.factors ?? factors, move)
+  const first = await build({ ...scaled, scaledFrom: undefined, ...size?.settings })
+  const box = first.ok && lettersBox(first.shapes)
+  if (!box || !hasArea(box)) return first
   const place = transformSequence(transformScale(factors.x, factors.y, anchor), transformMove(move.x, move.y))
+  if (size) {
+    const { before, held, sides } = size
+    const at = pointTransformed(placeInBox(before, held), place)
+    const target = boxAround(at, held, sides ?? { x: boxWidth(box), y: boxHeight(box) })
+    return withoutPlainOrigin(await fitWord(target, first, build, held), target)
+  }
   const target = pointsBox(letters.flatMap(({ points }) => pointsTransformed(points, place)))
-  return first.ok && hasArea(target) && hasArea(lettersBox(first.shapes))
-    ? fitWord(target, first, build)
-    : first
+  return hasArea(target) ? fitWord(target, first, build) : first
+}
+
+const boxAround = ({ x, y }: Point, held: Point, sides: Factors): Box => ({
+  minX: x - held.x * sides.x,
+  minY: y - held.y * sides.y,
+  maxX: x + (1 - held.x) * sides.x,
+  maxY: y + (1 - held.y) * sides.y,
+})
+
+/** Letters that come out as large as their settings say need no other size to go back to. */
+function withoutPlainOrigin(built: BuiltWord, target: Box): BuiltWord {
+  const { scaledFrom, ...word } = built.word
+  const isPlain =
+    scaledFrom &&
+    Math.abs(scaledFrom.excess - 1) < PLAIN_TOLERANCE &&
+    sameRecord(sizeOf(scaledFrom), { heightMm: word.heightMm, widthPct: word.widthPct }) &&
+    sizeError(target, built) < PLAIN_TOLERANCE
+  return isPlain ? { ...built, word } : built
 }

@@ -24,7 +24,10 @@ export function factorsOfWord(word: TextObject, { x, y }: Factors): Factors {
   return { x: Math.hypot(x * cos, y * sin), y: Math.hypot(x * sin, y * cos) }
 }
 
-export function resized(settings: TextSettings, { x, y }: Factors): TextSettings {
+export function resized<T extends Pick<TextSettings, 'heightMm' | 'widthPct'>>(
+  settings: T,
+  { x, y }: Factors,
+): T {
   const widthPct = ((settings.widthPct ?? 100) * x) / y
   const held = Math.min(TEXT_WIDTH_PCT_MAX, Math.max(TEXT_WIDTH_PCT_MIN, widthPct))
   return {

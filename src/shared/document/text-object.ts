@@ -96,6 +96,20 @@ export const TextPathSchema = z.object({
 })
 export type TextPath = Immutable<z.infer<typeof TextPathSchema>>
 
+/**
+ * The size that a word had before it was scaled, and how much of it the word should have now: `x` along its lines, `y` from line
+ * to line. Its own height and width don't tell, as they make up for strokes that are kept wide enough to hold thread.
+ */
+const TextScaledFromSchema = z.object({
+  heightMm: z.number().positive(),
+  widthPct: z.number().min(TEXT_WIDTH_PCT_MIN).max(TEXT_WIDTH_PCT_MAX).optional(),
+  x: z.number().positive(),
+  y: z.number().positive(),
+  /** How much longer the word was than large letters of its proportions would be. */
+  excess: z.number().positive(),
+})
+export type TextScaledFrom = z.infer<typeof TextScaledFromSchema>
+
 export const TextObjectFieldsSchema = z.object({
   text: z.string().min(1, msg('textEmpty')),
   fontFamily: z.string().min(1, msg('fontFamilyEmpty')),
@@ -123,6 +137,7 @@ export const TextObjectFieldsSchema = z.object({
   widthPct: z.number().min(TEXT_WIDTH_PCT_MIN).max(TEXT_WIDTH_PCT_MAX).optional(),
   arc: TextArcSchema.optional(),
   path: TextPathSchema.optional(),
+  scaledFrom: TextScaledFromSchema.optional(),
 })
 
 export interface TextObject extends Immutable<z.infer<typeof TextObjectFieldsSchema>> {

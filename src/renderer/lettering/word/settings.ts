@@ -5,7 +5,7 @@ import type { TextChanges, TextSettings } from '../../../shared/lettering/text-r
 
 type Absent = 'fontStyle' | 'arc' | 'path'
 
-export type WordSettings = Required<Omit<TextSettings, Absent>> & {
+export type WordSettings = Required<Omit<TextSettings, Absent | 'scaledFrom'>> & {
   readonly [K in Absent]: TextSettings[K] | null
 }
 export type WordChanges = Partial<WordSettings>
