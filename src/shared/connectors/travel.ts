@@ -51,6 +51,9 @@ export function travelWay(
 /** Less cloth than this between two objects isn't seen. */
 const HARDLY_SEEN = 1.5
 
+/** For no more than this no other side of an object is tried. */
+const LITTLE_SEEN = 5
+
 /** For each bit of cloth that it doesn't show, a detour may take so much more thread, up to a limit. */
 const DETOUR_WORTH = 15
 const LONGEST_DETOUR = 150
@@ -84,7 +87,7 @@ export function leastSeenWay(
   )
   for (const start of placesAt(from, tail)) {
     for (const end of placesAt(to, lead)) {
-      if (bare <= HARDLY_SEEN) return best
+      if (bare <= (start === from && end === to ? HARDLY_SEEN : LITTLE_SEEN)) return best
       const found = cover.detour(start, end, after, color, longest, bare - HARDLY_SEEN)
       if (!found) continue
       const corners = [...(start === from ? [] : [start]), ...found, ...(end === to ? [] : [to])]
