@@ -45,6 +45,14 @@ it('has an object sewn once, whoever asks for it and whatever it is called', asy
   expect(store.size).toEqual({ entries: 0, points: 0 })
 })
 
+it('sews an object anew when its covers change, but not when they change places', async () => {
+  const store = new StitchStore()
+  const [a, b, c] = [object(3), object(4), object(6)]
+  const sewn = await store.sew(object(5), [a, b])
+  expect(store.held(object(5), [b, a])).toBe(sewn)
+  expect(store.held(object(5), [a, c])).toBeUndefined()
+})
+
 it('remembers what can’t be sewn, but nothing that a dead engine left open', async () => {
   const store = new StitchStore()
   for (let i = 0; i < 2; i++) expect(await store.sew(object(0))).toEqual({ error: 'Too thin.' })
