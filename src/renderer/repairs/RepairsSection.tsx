@@ -1,5 +1,5 @@
 import { useTranslation } from '../localisation'
-import { CollapsibleSection, loadedLater } from '../ui'
+import { CollapsibleSection, loadedLater, ScrollArea } from '../ui'
 import styles from './RepairsSection.module.css'
 
 const RepairGrid = loadedLater(() => import('./RepairGrid'), 'RepairGrid', { inPlace: true })
@@ -9,9 +9,11 @@ export function RepairsSection() {
   const { t } = useTranslation()
   return (
     <div className={styles.section}>
-      <CollapsibleSection id="autofix-panel" label={t('app.autoFixPanel.autoFixTools')} defaultOpen={false}>
-        <RepairGrid onClose={() => {}} />
-      </CollapsibleSection>
+      <ScrollArea>
+        <CollapsibleSection id="autofix-panel" label={t('app.autoFixPanel.autoFixTools')} defaultOpen={false}>
+          <RepairGrid onClose={() => {}} />
+        </CollapsibleSection>
+      </ScrollArea>
     </div>
   )
 }
