@@ -37,6 +37,21 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   await page.keyboard.up('Space')
   await expect(async () => expect(Number(await left.inputValue())).toBeLessThan(before - 5)).toPass()
 
+  // Enter takes the number, and the keys go on from there.
+  await tabTo(left)
+  await page.keyboard.type('12')
+  await press(page, 'Enter')
+  await expect(left).toBeFocused()
+  await press(page, 'Tab Shift+Tab')
+  await expect(left).toHaveValue('12')
+  const fold = page.getByRole('button', { name: 'Collapse the panel' })
+  await tabTo(fold)
+  await press(page, 'Enter')
+  await expect(page.getByRole('button', { name: 'Expand the panel' })).toBeFocused()
+  await press(page, 'Enter')
+  await expect(fold).toBeFocused()
+  await tabTo(canvas)
+
   await press(page, 't Shift+ArrowDown Shift+ArrowDown Shift+ArrowDown Space')
   await page.keyboard.type('Rose')
   await press(page, 'Control+Enter')
