@@ -3,7 +3,7 @@ import { useStore } from 'zustand'
 import { percentText } from '../../../shared/localisation'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
-import { useScale } from '../../stage/view/use-view'
+import { useScale, useSize } from '../../stage/view/use-view'
 import { getUiZoom } from '../../theme/ui-zoom'
 import { classes, platformText, Toolbar, tipAttributes } from '../../ui'
 import { canvasInsets, canvasView, centreOnHoop } from '../../view/canvas-view'
@@ -19,14 +19,18 @@ const ARROWS: readonly (Way & { direction: Direction })[] = [
   { direction: 'down', x: 0, y: 1 },
 ]
 
+/** On a canvas that is hardly wider than the hoop they stand upright, beside it. */
+const NARROW_BELOW_PX = 400
+
 /** Moves the selection or the view, and zooms, for hands without a wheel or arrow keys. */
 export function CanvasControls() {
   const { t } = useTranslation()
   const dock = useStore(canvasInsets, ({ bottom }) => bottom)
+  const isNarrow = useSize(canvasView).width / getUiZoom() < NARROW_BELOW_PX
   return (
     // The keyboard focus stays where it is, so that keys keep reaching the canvas.
     <Toolbar
-      className={styles.controls}
+      className={classes(styles.controls, isNarrow && styles.narrow)}
       aria-label={t('canvas.controls')}
       style={{ bottom: dock / getUiZoom() + 12 }}
       data-tip-side="left"
