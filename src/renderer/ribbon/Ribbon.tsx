@@ -11,7 +11,7 @@ import { splitsBorder } from '../tools/place-shape/make-objects'
 import { pressToolButton } from '../tools/tool-keys'
 import { TOOL_IDS, TOOLS } from '../tools/tool-table'
 import { writtenKeys } from '../tools/written-keys'
-import { classes, loadedLater, Toolbar } from '../ui'
+import { loadedLater, Toolbar } from '../ui'
 import { AlignButton } from './AlignButton'
 import { ConvertButton } from './ConvertButton'
 import { CreateButtons } from './CreateButtons'
@@ -67,8 +67,8 @@ export function Ribbon() {
   const actions = useRef<HTMLDivElement>(null)
   useRoomForNames(actions)
   const setUp = useRef<HTMLDivElement>(null)
-  const hasWords = useDesign(({ textObjects }) => textObjects.length > 0)
-  useRoomForNames(setUp, hasWords)
+  const word = useSelectedWord()
+  useRoomForNames(setUp, !word)
   const panelButtons = (actions: typeof LAYOUT | typeof OUTLINES | typeof SHAPES) =>
     Object.entries(actions).map(([id, action]) => (
       <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
@@ -121,7 +121,11 @@ export function Ribbon() {
           <Group>
             <ViewButtons />
           </Group>
-          <SelectedWord />
+          {word && (
+            <Group>
+              <TextQuickControls key={word.id} word={word} />
+            </Group>
+          )}
           <StatusZone />
         </div>
       </div>
@@ -129,26 +133,14 @@ export function Ribbon() {
   )
 }
 
-/**
- * The controls of the word that is selected. A design with lettering keeps their room: the canvas would jump under the second
- * click of a double click.
- */
-function SelectedWord() {
+/** It has controls of its own in the ribbon, which may need the fonts. */
+function useSelectedWord() {
   const words = useDesign((design) => design.textObjects)
   const shapes = useDesign((design) => design.shapes)
-  const selected = selectedWord(words, shapes, useSelection())
-  const word = selected ?? words[0]
-  const isSelected = !!selected
+  const word = selectedWord(words, shapes, useSelection())
+  const isSelected = !!word
   useEffect(() => void (isSelected && ensureFonts()), [isSelected])
-  return (
-    word && (
-      <div className={classes(!isSelected && styles.unseen)}>
-        <Group>
-          <TextQuickControls key={word.id} word={word} />
-        </Group>
-      </div>
-    )
-  )
+  return word
 }
 
 const Group = ({ children }: { children: ReactNode }) => <div className={styles.group}>{children}</div>
