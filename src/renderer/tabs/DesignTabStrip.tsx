@@ -93,6 +93,7 @@ export function DesignTabStrip() {
       <div
         ref={row}
         className={styles.row}
+        data-fading-ends
         role="tablist"
         aria-label={t('designTabs.listLabel')}
         onKeyDown={pressKey}
