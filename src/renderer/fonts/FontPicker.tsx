@@ -2,7 +2,8 @@ import { type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'r
 import type { FontFace } from '../../shared/lettering/font-face'
 import { FONT_KINDS } from '../../shared/lettering/font-kinds'
 import { useTranslation } from '../localisation'
-import { Chip, TextField, Toolbar, tipAttributes } from '../ui'
+import { useWindowRoom } from '../theme/window-room'
+import { Chip, classes, TextField, Toolbar, tipAttributes } from '../ui'
 import { FontList, MARKED_ROW, ROW_PX } from './FontList'
 import styles from './FontPicker.module.css'
 import { faceKey, findFace } from './face-key'
@@ -37,6 +38,7 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
   const rows = useMemo(() => pickerRows(families, { kind, search, recent }), [families, kind, search, recent])
   const list = useRef<HTMLDivElement>(null)
   const isSearching = search.trim() !== ''
+  const { isShallow } = useWindowRoom()
 
   const take = (row: PickerRow) => {
     if ('heading' in row) return
@@ -75,7 +77,10 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
   }
 
   return (
-    <div className={styles.picker} onPointerEnter={() => void ensureFonts()}>
+    <div
+      className={classes(styles.picker, isShallow && styles.shallow)}
+      onPointerEnter={() => void ensureFonts()}
+    >
       <div className={styles.find}>
         <TextField
           icon="search"
@@ -92,6 +97,10 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
       </div>
       <Toolbar
         className={styles.chips}
+        data-fading-ends={isShallow || undefined}
+        onWheel={({ deltaY, currentTarget }) => {
+          currentTarget.scrollLeft += deltaY
+        }}
         aria-label={t('fonts.kindsAria')}
         data-searching={isSearching || undefined}
         {...tipAttributes({ tip: isSearching ? t('fonts.searchAllKinds') : undefined })}
