@@ -65,7 +65,7 @@ export const dockHints = {
   satinCurved: 'Die nächsten Klicks sind gebogen: Z für gerade, X für gebogen',
   escDiscardRail: 'Esc verwirft die Schiene',
   railsNotCross: 'Die beiden Schienen sollten sich nicht kreuzen',
-  selClickShape: 'Ein Objekt anklicken, um es auszuwählen; Umschalt+Klick nimmt ein weiteres dazu',
+  selClickShape: 'Klick wählt ein Objekt aus; Umschalt+Klick nimmt weitere dazu',
   selMarquee: 'Über eine leere Stelle ziehen, um alles im Rechteck auszuwählen',
   selDragMove: 'Ein Objekt ziehen, um es zu verschieben',
   selArrows: 'Pfeiltasten verschieben die Auswahl; mit Umschalt zehnmal so weit',

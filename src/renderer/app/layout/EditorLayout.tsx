@@ -47,7 +47,7 @@ export function EditorLayout({
         </div>
         {right}
       </div>
-      <div className={styles.foot}>
+      <div className={styles.foot} data-foot>
         {status}
         {player}
       </div>

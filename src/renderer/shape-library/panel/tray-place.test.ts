@@ -18,9 +18,9 @@ it.each([
     { left: 300, bottom: 100 },
     { width: 1800, height: 1000 },
     WINDOW,
-    [12, 104, 1256, 684],
+    [12, 104, 1256, 692],
   ],
-  ['in a low window', { left: 8, bottom: 100 }, null, { width: 600, height: 400 }, [12, 104, 576, 284]],
+  ['in a low window', { left: 8, bottom: 100 }, null, { width: 600, height: 400 }, [12, 104, 576, 292]],
 ])('hangs %s', (_, button, size, window, place) => {
   const { left, top, width, height } = dockedPlace(button, size, window)
   expect([left, top, width, height]).toEqual(place)

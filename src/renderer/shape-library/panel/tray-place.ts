@@ -15,6 +15,8 @@ const USUAL: Size = { width: 860, height: 520 }
 export const SMALLEST: Size = { width: 340, height: 220 }
 /** What is kept free beside the window's edges. */
 const MARGIN = 12
+/** Hanging from its button, it covers the line at the foot of the window as a whole. */
+const MARGIN_BELOW = 4
 const GAP = 4
 const TITLE_BAR = 40
 
@@ -34,7 +36,7 @@ export function dockedPlace(
   const top = button.bottom + GAP
   const { width, height } = sized(size, {
     width: window.width - 2 * MARGIN,
-    height: window.height - top - MARGIN,
+    height: window.height - top - MARGIN_BELOW,
   })
   return { left: within(button.left, MARGIN, window.width - width - MARGIN), top, width, height }
 }
