@@ -13,15 +13,15 @@ export function UnitPicture({ unit }: { unit: UnitSystem }) {
   const strokes = Array.from({ length: Math.floor(fromMm(HOOP_MM, unit) / step) + 1 }, (_, i) => i)
   return (
     <span className={styles.picture} aria-hidden="true">
-      <svg viewBox="-8 0 116 15" aria-hidden="true">
+      <svg viewBox="-25 0 150 19" aria-hidden="true">
         {strokes.map((stroke) => {
           const x = toMm(stroke * step, unit)
           const isLong = stroke % SHORT_STROKES === 0
           return (
             <g key={stroke}>
-              <path d={`M${x} 15V${isLong ? 10 : 12.5}`} />
+              <path d={`M${x} 19V${isLong ? 13 : 16}`} />
               {isLong && (
-                <text x={x} y="8">
+                <text x={x} y="10">
                   {stroke * step}
                 </text>
               )}
