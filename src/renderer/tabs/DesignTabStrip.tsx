@@ -42,9 +42,14 @@ export function DesignTabStrip() {
   const titles = tabs.map(({ title }) => title).join('\n')
   // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls when another tab is in front, or the widths changed
   useEffect(() => {
-    row.current
-      ?.querySelector('[aria-selected="true"]')
-      ?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+    const show = () =>
+      row.current
+        ?.querySelector('[aria-selected="true"]')
+        ?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+    show()
+    const observer = new ResizeObserver(show)
+    observer.observe(row.current!)
+    return () => observer.disconnect()
   }, [shownId, titles])
 
   /** Follows the pointer until it is released: a press that travels sideways moves the tab. */
