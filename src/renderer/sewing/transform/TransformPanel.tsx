@@ -24,6 +24,8 @@ import styles from './TransformPanel.module.css'
 
 const LEAST_SIZE_MM = 0.1
 const NONE = 1e-6
+/** A share of the size that was typed. */
+const NEAR = 0.01
 
 export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
@@ -48,10 +50,11 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
       return dx || dy ? { type: 'TranslateShapes', payload: { shapeIds, dx, dy } } : null
     })
   const scale = (by: (now: Box) => { scaleX: number; scaleY: number }) =>
-    changeBox(shapeIds, (now) => {
+    changeBox(shapeIds, (now, isAgain) => {
       const { scaleX, scaleY } = by(now)
       const isReal = [scaleX, scaleY].every((factor) => Number.isFinite(factor) && factor > 0)
-      if (!isReal || (Math.abs(scaleX - 1) <= NONE && Math.abs(scaleY - 1) <= NONE)) return null
+      const least = isAgain ? NEAR : NONE
+      if (!isReal || (Math.abs(scaleX - 1) <= least && Math.abs(scaleY - 1) <= least)) return null
       const { minX: anchorX, minY: anchorY } = now
       return { type: 'ScaleShapes', payload: { shapeIds, anchorX, anchorY, scaleX, scaleY } }
     })
@@ -121,17 +124,31 @@ export function TransformPanel({ shapes }: { shapes: readonly Shape[] }) {
   )
 }
 
-/** The letters of a word take a while to be built anew: a number that is typed meanwhile counts for what comes of them. */
-function changeBox(shapeIds: readonly string[], commandFor: (now: Box) => Command | null): void {
+/**
+ * The letters of a word take a while to be built anew: a number that is typed meanwhile counts for what comes of them. Tiny ones
+ * are longer than in proportion, so that words which grow from there may need a second step to their size.
+ */
+function changeBox(
+  shapeIds: readonly string[],
+  commandFor: (now: Box, isAgain: boolean) => Command | null,
+): void {
   const ids = new Set(shapeIds)
-  const { tabId, step } = commandSeries()
+  const { tabId, step } = commandSeries(`typed-size:${Date.now()}`)
   step(async (send) => {
-    const { shapes } = await readDesign(tabId)
-    const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
-    const command = now && commandFor(now)
-    if (command) await send(command)
+    for (const isAgain of [false, true]) {
+      const { shapes } = await readDesign(tabId)
+      const now = pointsBox(shapes.flatMap(({ id, points }) => (ids.has(id) ? points : [])))
+      const command = now && commandFor(now, isAgain)
+      if (!command) return
+      const { ok } = await send(command)
+      if (!ok || command.type !== 'ScaleShapes' || !growsWord(command, shapes)) return
+    }
   })
 }
+
+const growsWord = ({ payload }: Extract<Command, { type: 'ScaleShapes' }>, shapes: readonly Shape[]) =>
+  Math.max(payload.scaleX, payload.scaleY) > 1 &&
+  shapes.some(({ id, textGroupId }) => textGroupId && payload.shapeIds.includes(id))
 
 /** Its room is always there, so that nothing moves when a drag begins. */
 const PanelNote = ({ children }: { children: string }) => <p className={styles.note}>{children}</p>
