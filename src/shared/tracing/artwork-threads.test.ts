@@ -30,6 +30,7 @@ it.each([
   ['grey', '#bfbfbf', ['#c9cacd']],
   ['dark grey', '#404040', ['#4b4d52']],
   ['the yellow of a face', '#ffca28', ['#ffd800']],
+  ['a plain blue', '#0073c9', ['#3574bb']],
   ['nearly white', '#f4f3ef', ['#e8e8ea']],
 ])('sews %s in a thread of that name', (_, hex, names) => {
   expect(names).toContain(artworkThreads([region(hex)], settings).get(hex))

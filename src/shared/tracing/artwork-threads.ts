@@ -75,6 +75,9 @@ const NEUTRAL = 4
 
 /** A blue that leans to violet is soon another colour; one that leans to green stays a blue. */
 const VIOLET = 1.2
+/** A paler thread of the same hue, or nearly so, is no violet one; in blues that are greener than this any change of hue shows. */
+const SAME_HUE = 0.06
+const GREENISH = 0.55
 /** In a dark one nobody sees it. */
 const DARK = 35
 
@@ -85,7 +88,9 @@ function lookDistance(drawn: Lab, thread: Lab): number {
   const dulled = thread.L < drawn.L ? 1 + DULLED * share(drawn.L, BRIGHT) * share(strength, STRONG) : 1
   const tinted = 1 + TINTED * Math.max(0, 1 - strength / NEUTRAL)
   const isBlue = drawn.L > DARK && drawn.b < -STRONG.from && drawn.a < drawn.b / 8
-  const reddened = isBlue && thread.a > drawn.a ? 1 + VIOLET : 1
+  const greenness = drawn.a / drawn.b
+  const violetFrom = greenness < GREENISH ? thread.b * (greenness - SAME_HUE) : drawn.a
+  const reddened = isBlue && thread.a > Math.max(drawn.a, violetFrom) ? 1 + VIOLET : 1
   return Math.hypot(
     dulled * (thread.L - drawn.L),
     tinted * reddened * (thread.a - drawn.a),
