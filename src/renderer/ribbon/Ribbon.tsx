@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react'
 import { useDesign } from '../document/open-designs'
-import { useSelection } from '../document/selection'
+import { setSelection, useSelection } from '../document/selection'
 import { ensureFonts } from '../fonts/font-list'
-import { TextQuickControls } from '../lettering/quick/TextQuickControls'
 import { selectedWord } from '../lettering/word/chosen-word'
 import { useTranslation } from '../localisation'
 import { DesignElementsButton } from '../shape-library/DesignElementsButton'
@@ -57,6 +56,12 @@ const SHAPES = {
   },
   puff: { icon: 'puff', panel: loadedLater(() => import('../actions/puff/PuffPanel'), 'PuffPanel') },
 } as const
+
+const TextQuickControls = loadedLater(
+  () => import('../lettering/quick/TextQuickControls'),
+  'TextQuickControls',
+  { inPlace: true },
+)
 
 const RIBBON_TOOLS = TOOL_IDS.filter((tool) => TOOLS[tool].isInRibbon)
 
@@ -123,7 +128,7 @@ export function Ribbon() {
           </Group>
           {word && (
             <Group>
-              <TextQuickControls key={word.id} word={word} />
+              <TextQuickControls key={word.id} word={word} onClose={() => setSelection([])} />
             </Group>
           )}
           <StatusZone />
