@@ -116,6 +116,15 @@ it('fills a comb along its teeth: across them every row would be shorter than a 
   expect(Math.abs(90 - (direction ?? 0))).toBeLessThan(45)
 })
 
+it('sews a small star in satin: the rows of a fill would be too short whichever way they run', async () => {
+  const star = Array.from({ length: 10 }, (_, i) => {
+    const [angle, reach] = [(i * Math.PI) / 5, i % 2 ? 28 : 72]
+    return { x: 100 + reach * Math.sin(angle), y: 100 - reach * Math.cos(angle) }
+  })
+  const { made } = await digitize([region({ points: star, corner_nodes: star.map((_, i) => i) })])
+  expect(made[0].sewAttributes!.sewType).toBe('satin')
+})
+
 const bar = region({ points: box(0, 0, 200, 30) })
 const rails = (top: number, bottom: number, to = 200) => ({
   ok: true as const,

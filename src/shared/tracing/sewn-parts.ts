@@ -3,7 +3,7 @@ import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { SewType } from '../document/settings/sew-types'
 import type { Point } from '../geometry/point'
 import type { PipelineParams } from './pipeline-params'
-import { fillSewing, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
+import { areaSewing, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
 
 export interface SewnPart {
   readonly role: 'fill' | 'outline' | 'column'
@@ -29,5 +29,5 @@ export function sewingOf(
   // The density of rows would lay a satin twice over.
   if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING
   if (sewType) return { ...suggested, sewType }
-  return isNoSatin && suggested.sewType === 'satin' ? fillSewing(outline, holes) : suggested
+  return isNoSatin && suggested.sewType === 'satin' ? areaSewing(outline, holes) : suggested
 }

@@ -2,11 +2,14 @@
 // short there.
 import { COMMERCIAL_DENSITY } from '../document/settings/densities'
 import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
+import { angleVector, lineAngleDifference, vectorAngle } from '../geometry/angle'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { ringLongAxis } from '../geometry/ring-axis'
 import { UNITS_PER_MM } from '../geometry/units'
+import { vectorBetween, vectorDot } from '../geometry/vector'
 import { MAX_UNSUPPORTED_SATIN_MM, SHORT_ROW_SHARE, THIN_SATIN_SHARE } from '../preflight/limits'
+import { isCutByWords } from '../sewing/cut-by-words'
 import { fillRowSpans, MIN_SATIN_WIDTH_MM, satinRegionEnvelope } from '../sewing/sewing-widths'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 
@@ -32,19 +35,72 @@ export function suggestImageSewAttributes(
   if (isNarrowColumn(points, params) && satinRegionHolds(points, holes)) return SATIN_SEWING
   if (regionWantsSatinNotTatami(points, holes)) return SATIN_SEWING
   const direction = compactInserts ? compactInsertDirection(points, holes) : null
-  return direction === null ? fillSewing(points, holes) : { ...SATIN_SEWING, direction }
+  return direction === null ? areaSewing(points, holes) : { ...SATIN_SEWING, direction }
 }
 
-/** In the usual direction, unless most rows would be shorter than a stitch there and another one has longer rows. */
-export function fillSewing(points: Ring, holes: readonly Ring[] = []): SewAttributes {
+/**
+ * In the usual direction, unless most rows would be shorter than a stitch there and another one has longer rows. Where none has,
+ * as in a small star or a branch, satin lies better.
+ */
+export function areaSewing(points: Ring, holes: readonly Ring[] = []): SewAttributes {
   const shortShare = (direction: number | null) =>
     fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare
   if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
   const [best] = DIRECTIONS.map((direction) => ({ direction, share: shortShare(direction) })).sort(
     (a, b) => a.share - b.share,
   )
-  return best.share <= SHORT_ROW_SHARE ? { ...FILL_SEWING, direction: best.direction } : FILL_SEWING
+  if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
+  const across = isCutByWords(points, holes) ? null : satinDirection(points, holes)
+  return across === null ? FILL_SEWING : { ...SATIN_SEWING, direction: across }
 }
+
+/** In a larger area with spikes or branches satin would look torn. */
+const SPIKY_SATIN_MAX_BOX_MM = 25
+/** Longer stitches of a satin area are split: a star is sewn from tip to tip. */
+const SPIKY_SATIN_MAX_MM = 15
+/** An edge that runs with the stitches leans no farther, in degrees. */
+const BESIDE = 4
+/** Nobody sees edges so little more ragged: of such directions the one nearest to level is taken. */
+const AS_CLEAN = 1.05
+const FINE_DIRECTIONS = Array.from({ length: 36 }, (_, i) => i * 5).sort(
+  (a, b) => lineAngleDifference(a, 0) - lineAngleDifference(b, 0),
+)
+
+/** The direction in which satin has the cleanest edges over a small area, however it branches; null where none holds its thread. */
+function satinDirection(points: Ring, holes: readonly Ring[]): number | null {
+  const box = pointsBox(points)
+  if (!box || Math.max(boxWidth(box), boxHeight(box)) > SPIKY_SATIN_MAX_BOX_MM * UNITS_PER_MM) return null
+  const holdsThread = (direction: number) => {
+    const { widestMm, thinShare } = satinAcross(points, holes, direction)
+    return widestMm <= SPIKY_SATIN_MAX_MM && thinShare <= THIN_SATIN_SHARE
+  }
+  const tried = FINE_DIRECTIONS.filter(holdsThread).map((direction) => ({
+    direction,
+    ragged: raggedEdge(points, direction),
+  }))
+  const least = Math.min(...tried.map(({ ragged }) => ragged))
+  return tried.find(({ ragged }) => ragged <= least * AS_CLEAN)?.direction ?? null
+}
+
+/** Stitches end in steps along an edge that they meet aslant, and lie neatly beside one that runs with them. */
+function raggedEdge(points: Ring, direction: number): number {
+  const stitch = angleVector(direction)
+  return points.reduce((sum, point, i) => {
+    const edge = vectorBetween(point, points[(i + 1) % points.length])
+    const isBeside = lineAngleDifference(vectorAngle(edge), direction) <= BESIDE
+    return isBeside ? sum : sum + Math.abs(vectorDot(edge, stitch))
+  }, 0)
+}
+
+/** Pull compensation widens a narrow one until it holds its thread. */
+const satinAcross = (points: Ring, holes: readonly Ring[], direction: number) =>
+  satinRegionEnvelope(
+    points,
+    holes,
+    direction,
+    COMMERCIAL_DENSITY.SATIN,
+    MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation,
+  )
 
 /** By its upright box: a thin stroke that runs aslant is none. */
 export function isNarrowColumn(points: Ring, params?: Partial<PipelineParams>): boolean {
@@ -83,14 +139,7 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
   const axis = ringLongAxis(points)
   if (axis === null) return null
   const holdsThread = (direction: number) => {
-    const leastMm = MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation
-    const { widestMm, thinShare } = satinRegionEnvelope(
-      points,
-      [],
-      direction,
-      COMMERCIAL_DENSITY.SATIN,
-      leastMm,
-    )
+    const { widestMm, thinShare } = satinAcross(points, [], direction)
     return widestMm <= COMPACT_INSERT_MAX_STITCH_MM && thinShare <= THIN_SATIN_SHARE
   }
   return [Math.round(axis + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
