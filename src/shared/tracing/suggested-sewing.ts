@@ -55,7 +55,7 @@ export function areaSewing(points: Ring, holes: readonly Ring[] = []): SewAttrib
 }
 
 /** In a larger area with spikes or branches satin would look torn. */
-const SPIKY_SATIN_MAX_BOX_MM = 25
+const SPIKY_SATIN_MAX_BOX_MM = 30
 /** Longer stitches of a satin area are split: a star is sewn from tip to tip. */
 const SPIKY_SATIN_MAX_MM = 15
 /** An edge that runs with the stitches leans no farther, in degrees. */
