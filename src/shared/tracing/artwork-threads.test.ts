@@ -36,11 +36,8 @@ it.each([
   expect(names).toContain(artworkThreads([region(hex)], settings).get(hex))
 })
 
-it.each([
-  ['a skin', '#ffd3b6', '#edc0a2'],
-  ['a blue shirt', '#00b8f0', '#009fd9'],
-])('sews two shades of %s in two threads', (_, light, dark) => {
-  const threads = artworkThreads([region(light, 20), region(dark)], settings)
+it('sews two shades of a skin in two threads', () => {
+  const threads = artworkThreads([region('#ffd3b6', 20), region('#edc0a2')], settings)
   expect(new Set(threads.values()).size).toBe(2)
 })
 

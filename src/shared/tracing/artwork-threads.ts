@@ -17,7 +17,7 @@ import type { TracedRegion } from './traced-picture'
 /** Colours that look more alike are one to the eye, and to the thread. */
 const TWO_COLOURS = 3
 /** For a thread of its own a colour may be sewn so much farther from how it was drawn. */
-const FARTHER = 10
+const FARTHER = 8
 /** And no farther than this, times how far it is from the other colour. */
 const MOST_MOVED = 1.6
 /** How much it counts that two colours stay as different as they were drawn, against how near each comes. */
