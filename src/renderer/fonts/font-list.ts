@@ -1,9 +1,10 @@
 // The faces that lettering can be set in: those that ship with the application, and those of this computer.
+import { useEffect } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { FontFace } from '../../shared/lettering/font-face'
 import { appBridge } from '../bridge'
-import { t } from '../localisation'
+import { t, useTranslation } from '../localisation'
 
 interface FontList {
   readonly fonts: readonly FontFace[]
@@ -45,6 +46,13 @@ export function ensureFonts(): Promise<void> {
     reading = null
   })
   return reading
+}
+
+/** For panels that show fonts: reads them, and once more in another language, as words about each come along. */
+export function useFontsRead(): void {
+  const { t } = useTranslation()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is another one in another language
+  useEffect(() => void ensureFonts(), [t])
 }
 
 /** Finds fonts that were installed while the application runs. */

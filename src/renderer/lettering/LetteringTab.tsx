@@ -1,8 +1,7 @@
-import { useEffect } from 'react'
 import type { TextObject } from '../../shared/document/text-object'
 import { useDesign, useShownTabId } from '../document/open-designs'
 import { setSelection, useSelection } from '../document/selection'
-import { ensureFonts } from '../fonts/font-list'
+import { useFontsRead } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { RichText, useTranslation } from '../localisation'
 import { Note } from '../sewing/controls/Note'
@@ -32,7 +31,7 @@ export function LetteringTab() {
   const selection = useSelection()
   const isTyping = useIsTyping()
   useHelpContext('textPanel')
-  useEffect(() => void ensureFonts(), [])
+  useFontsRead()
   const word = editedWord(words, shapes, selection)
   if (isTyping) {
     return (

@@ -4,7 +4,7 @@ import { cleanMonogramSettings, type MonogramSettings } from '../../shared/monog
 import { designFrame } from '../../shared/multi-hoop/design-frame'
 import { useDesignsHold } from '../document/designs-hold'
 import { getDesign } from '../document/open-designs'
-import { ensureFonts } from '../fonts/font-list'
+import { useFontsRead } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTextMemo, useTranslation } from '../localisation'
@@ -38,7 +38,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   const { t } = useTranslation()
   useHelpContext('monogram')
   useDesignsHold('app.app.theMonogramScreen')
-  useEffect(() => void ensureFonts(), [])
+  useFontsRead()
   const [settings, setSettings] = useState<MonogramSettings>(() =>
     edit ? cleanMonogramSettings(edit.settings) : firstSettings(designFrame(getDesign()), loadLastSettings()),
   )
