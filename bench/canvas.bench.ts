@@ -8,7 +8,7 @@ const frames = await runInWindow<CanvasBench, FrameTimes>({
   workers: { 'thread-worker.js': 'src/renderer/stage/thread/painting-worker.ts' },
   width: 1920,
   height: 1080,
-  handlers: (done) => ({ done, sewnBackwards: () => [] }),
+  handlers: (done) => ({ done, sewnBackwards: () => [], connectorRuns: () => ({}) }),
 })
 
 for (const [work, times] of Object.entries(frames)) reportTimes(`a frame, ${work}`, times)

@@ -8,5 +8,6 @@ export type FrameTimes = Record<string, number[]>
 export const canvasBench = {
   done: notice<(times: FrameTimes) => void>(),
   sewnBackwards: stitchOperations.sewnBackwards,
+  connectorRuns: stitchOperations.connectorRuns,
 }
 export type CanvasBench = typeof canvasBench
