@@ -20,7 +20,7 @@ const ARROWS: readonly (Way & { direction: Direction })[] = [
 ]
 
 /** On a canvas that is hardly wider than the hoop they stand upright, beside it. */
-const NARROW_BELOW_PX = 400
+const NARROW_BELOW_PX = 450
 
 /** Moves the selection or the view, and zooms, for hands without a wheel or arrow keys. */
 export function CanvasControls() {
