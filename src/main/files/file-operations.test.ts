@@ -75,16 +75,20 @@ describe('opening', () => {
   })
 })
 
+function drawWhileSaving(tab: typeof designTabs.active, id: string) {
+  const savePoint = tab.bus.savePoint.bind(tab.bus)
+  vi.spyOn(tab.bus, 'savePoint').mockImplementationOnce(() => {
+    queueMicrotask(() => draw(tab, { id }))
+    return savePoint()
+  })
+}
+
 describe('saving', () => {
   it('leaves unsaved what was changed while the file was being written', async () => {
     await doOpen(at('rose.qndl'))
     const tab = designTabs.active
     draw(tab, { id: 'shape-2' })
-    const savePoint = tab.bus.savePoint.bind(tab.bus)
-    vi.spyOn(tab.bus, 'savePoint').mockImplementationOnce(() => {
-      queueMicrotask(() => draw(tab, { id: 'shape-3' }))
-      return savePoint()
-    })
+    drawWhileSaving(tab, 'shape-3')
     expect([await doSave(), tab.bus.isDirty()]).toEqual([true, true])
     expect(await shapesIn(at('rose.qndl'))).toEqual(['shape-1', 'shape-2'])
 
@@ -179,11 +183,7 @@ describe('saving', () => {
     await doOpen(at('rose.qndl'))
     const tab = designTabs.active
     draw(tab, { id: 'shape-2' })
-    const savePoint = tab.bus.savePoint.bind(tab.bus)
-    vi.spyOn(tab.bus, 'savePoint').mockImplementationOnce(() => {
-      queueMicrotask(() => draw(tab, { id: 'shape-3' }))
-      return savePoint()
-    })
+    drawWhileSaving(tab, 'shape-3')
     keep.mockReturnValueOnce('save').mockReturnValueOnce('cancel')
     expect(await closeTabs([tab.id])).toBe(false)
     expect([keep.mock.calls.length, designTabs.get(tab.id)]).toEqual([2, tab])
