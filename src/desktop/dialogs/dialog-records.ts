@@ -51,6 +51,8 @@ export interface FolderEntry {
   name: string
   isFolder: boolean
   size: number
+  /** The size as it is written; empty for a folder. */
+  sizeText: string
   /** Milliseconds since 1970. */
   modified: number
 }

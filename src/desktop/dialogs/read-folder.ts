@@ -1,6 +1,7 @@
 import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import { lookAt } from '../../node/look-at'
+import { fileSize } from '../../shared/localisation'
 import type { FolderEntry, FolderView } from './dialog-records'
 
 /** Files that the system keeps among the user's, beside those whose name begins with a full stop. */
@@ -25,7 +26,9 @@ export const readFolder = (folder: string): Promise<FolderView> =>
 async function readEntry(folder: string, name: string): Promise<FolderEntry | null> {
   try {
     const found = await stat(path.join(folder, name))
-    return { name, isFolder: found.isDirectory(), size: found.size, modified: found.mtimeMs }
+    const { size, mtimeMs: modified } = found
+    const isFolder = found.isDirectory()
+    return { name, isFolder, size, sizeText: isFolder ? '' : fileSize(size), modified }
   } catch {
     return null
   }

@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest'
-import { fileSize } from '../units/file-size'
+import { fileSize } from '../../shared/localisation'
+import '../localisation'
 import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsTouched } from './cards/card-layout'
 import { enter, goBack, goForward, segments, TOP } from './places'
 import { aimAtFolder, NONE, onlyFile, pressFile, toggleFolder, withTouched } from './selection'

@@ -1,3 +1,4 @@
+export { fileSize } from './file-size'
 export { LANGUAGE_IDS, LANGUAGE_NAMES, type LanguageId, type TranslatedLanguage } from './languages'
 export { mapTexts, pseudoResources, pseudoString, type TextTree } from './pseudo'
 export { type QuotedText, type QuotedValues, quotedText, wordedText, wordedValues } from './quoted-text'

@@ -2,7 +2,7 @@ import { commandKey } from '../../../shared/command-key'
 import type { FolderEntry } from '../../dialogs/dialog-records'
 import { element } from './element'
 import { type IconName, icon } from './icons'
-import { type Column, fileSize, fileTime, type Sorting, sortEntries } from './sort-entries'
+import { type Column, fileTime, type Sorting, sortEntries } from './sort-entries'
 
 const ROW_HEIGHT = 30
 
@@ -218,7 +218,7 @@ const fileRow = (entry: FolderEntry): HTMLElement =>
     icon(entryIcon(entry)),
     element('span', { className: 'name', title: entry.name }, entry.name),
     element('span', { className: 'modified' }, fileTime(entry.modified)),
-    element('span', { className: 'size' }, entry.isFolder ? '' : fileSize(entry.size)),
+    element('span', { className: 'size' }, entry.sizeText),
   )
 
 function entryIcon({ isFolder, name }: FolderEntry): IconName {

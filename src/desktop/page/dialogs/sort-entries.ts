@@ -25,25 +25,6 @@ export function sortEntries(entries: FolderEntry[], { column, descending }: Sort
 /** That of the application; until it is known, that of the system. */
 const pageLanguage = () => document.documentElement.lang || undefined
 
-const UNITS = ['byte', 'kilobyte', 'megabyte', 'gigabyte', 'terabyte']
-
-/** As the application itself writes it: "17.9 KB" of 1024 bytes each. */
-export function fileSize(bytes: number): string {
-  let size = bytes
-  let step = 0
-  for (; size >= 1024 && step < UNITS.length - 1; step++) size /= 1024
-  const digits = step > 0 ? 1 : 0
-  return new Intl.NumberFormat(pageLanguage(), {
-    style: 'unit',
-    unit: UNITS[step],
-    unitDisplay: step > 0 ? 'short' : 'long',
-    minimumFractionDigits: digits,
-    maximumFractionDigits: digits,
-  })
-    .format(size)
-    .replace('kB', 'KB')
-}
-
 /** A folder may hold thousands of files. */
 let written: { language?: string; times: Intl.DateTimeFormat } | null = null
 

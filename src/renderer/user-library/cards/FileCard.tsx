@@ -1,8 +1,8 @@
 import { type HTMLAttributes, memo, type ReactNode } from 'react'
 import type { LibraryFile } from '../../../bridge/user-library'
+import { fileSize } from '../../../shared/localisation'
 import { formatDate, useTranslation } from '../../localisation'
 import { classes, Spinner, tipAttributes } from '../../ui'
-import { fileSize } from '../../units/file-size'
 import { useThumbnail } from '../thumbnails'
 import styles from './Cards.module.css'
 
