@@ -47,7 +47,13 @@ export async function fitWord(
     if (!next.ok || sizeError(target, next) > sizeError(target, best) * (1 - LEAST_GAIN)) break
     best = next
   }
-  const place = placeInBox(lettersBox(best.shapes)!, held)
-  const wanted = placeInBox(target, held)
-  return pointDistance(place, wanted) > PLACE_TOLERANCE ? wordMoved(best, vectorBetween(place, wanted)) : best
+  return placedAt(best, placeInBox(target, held), held)
+}
+
+/** The word with the place `held` of its box where it is wanted. */
+export function placedAt(built: BuiltWord, wanted: Point, held: Point): BuiltWord {
+  const place = placeInBox(lettersBox(built.shapes)!, held)
+  return pointDistance(place, wanted) > PLACE_TOLERANCE
+    ? wordMoved(built, vectorBetween(place, wanted))
+    : built
 }

@@ -135,6 +135,25 @@ describe('what is done to the letters of a word holds when it is built anew', ()
     designTabs.active.bus.undo()
     expect(pointsBox(pointsOf(id))).toEqual(before)
   })
+
+  it.each<[string, Partial<NewText>]>([
+    ['aslant', { rotateDeg: 30 }],
+    ['on an arc', { arc }],
+    ['on a line', { path }],
+  ])('stretched one way and back: %s', async (_, more) => {
+    const id = await add(more)
+    const shapeIds = lettersOf(id).map((letter) => letter.id)
+    const before = pointsBox(pointsOf(id))!
+    for (const scaleX of [1.6, 1 / 1.6]) {
+      const payload = { shapeIds, anchorX: before.minX, anchorY: before.minY, scaleX, scaleY: 1 }
+      await dispatch({ type: 'ScaleShapes', payload })
+      expect(wordOf(id).heightMm).toBeGreaterThan(9.9)
+    }
+    const after = pointsBox(pointsOf(id))!
+    for (const side of ['minX', 'minY', 'maxX', 'maxY'] as const)
+      expect(after[side]).toBeCloseTo(before[side], 1)
+    expect(wordOf(id).heightMm).toBeCloseTo(10, 3)
+  })
 })
 
 describe('a word that was made tiny has its proportions back when it is large', () => {

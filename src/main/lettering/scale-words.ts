@@ -17,11 +17,11 @@ import type { CommandBus } from '../document/command-bus'
 import { designMiddle } from '../document/commands/hoop-commands'
 import { stitchRequestsInFlight } from '../engine'
 import { type BuiltWord, buildWord, lettersBox } from './build-word'
-import { fitWord, placeInBox, sizeError } from './fit-word'
+import { fitWord, MIDDLE, placedAt, placeInBox, sizeError } from './fit-word'
 import { withLetterColours } from './letter-colours'
 import { failure, type TextFailure } from './plan-lines'
-import { hasArea, sizeAfter, sizeOf } from './scaled-size'
-import { type Factors, wordScaled } from './scaled-word'
+import { hasArea, isEven, placeOf, sizeAfter, sizeOf } from './scaled-size'
+import { type Factors, isUpright, wordScaled } from './scaled-word'
 import { smallLetteringNote } from './small-lettering'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
 
@@ -137,7 +137,11 @@ async function buildScaled(whole: WholeWord, scaling: Scaling): Promise<BuiltWor
     return withoutPlainOrigin(await fitWord(target, first, build, held), target)
   }
   const target = pointsBox(letters.flatMap(({ points }) => pointsTransformed(points, place)))
-  return hasArea(target) ? fitWord(target, first, build) : first
+  if (!hasArea(target)) return first
+  if (isUpright(word) || isEven(factors)) return fitWord(target, first, build)
+  // Letters that stand aslant, or on a curve, would be squeezed until their box had the wanted sides.
+  const held = isAlone ? placeOf(anchor, lettersBox(letters)!) : MIDDLE
+  return placedAt(first, placeInBox(target, held), held)
 }
 
 const boxAround = ({ x, y }: Point, held: Point, sides: Factors): Box => ({

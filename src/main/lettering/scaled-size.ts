@@ -32,7 +32,7 @@ export interface ScaledSize {
 export const hasArea = (box: Box | null): box is Box =>
   box !== null && boxWidth(box) > 0 && boxHeight(box) > 0
 
-const isEven = ({ x, y }: Factors) => Math.abs(x / y - 1) < 1e-9
+export const isEven = ({ x, y }: Factors) => Math.abs(x / y - 1) < 1e-9
 
 const times = (a: Factors, b: Factors): Factors => ({ x: a.x * b.x, y: a.y * b.y })
 
@@ -82,7 +82,7 @@ const isPlain = (word: TextObject) =>
 export const sizeOf = ({ heightMm, widthPct, x, y }: TextScaledFrom) =>
   resized({ heightMm, widthPct }, { x, y })
 
-const placeOf = ({ x, y }: Point, box: Box): Point => ({
+export const placeOf = ({ x, y }: Point, box: Box): Point => ({
   x: (x - box.minX) / boxWidth(box),
   y: (y - box.minY) / boxHeight(box),
 })

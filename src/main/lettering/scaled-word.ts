@@ -17,12 +17,17 @@ export interface Factors {
   readonly y: number
 }
 
-/** What a scaling across and down the design is along the lines of the word (x), and from line to line (y). */
+/**
+ * What a scaling across and down the design is along the lines of the word (x), and from line to line (y). The opposite scaling
+ * takes it back, however the word is turned.
+ */
 export function factorsOfWord(word: TextObject, { x, y }: Factors): Factors {
-  const turn = isOnCurve(word) ? 0 : radians(word.rotateDeg ?? 0)
-  const [cos, sin] = [Math.cos(turn), Math.sin(turn)]
-  return { x: Math.hypot(x * cos, y * sin), y: Math.hypot(x * sin, y * cos) }
+  const along = isOnCurve(word) ? 1 : Math.cos(radians(word.rotateDeg ?? 0)) ** 2
+  return { x: x ** along * y ** (1 - along), y: x ** (1 - along) * y ** along }
 }
+
+/** Whether the letters stand upright or lie in the design: their width and height are those of their box. */
+export const isUpright = (word: TextObject): boolean => !isOnCurve(word) && (word.rotateDeg ?? 0) % 90 === 0
 
 export function resized<T extends Pick<TextSettings, 'heightMm' | 'widthPct'>>(
   settings: T,
