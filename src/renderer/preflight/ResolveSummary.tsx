@@ -41,14 +41,14 @@ export function ResolveSummary({ isPast }: { isPast: boolean }) {
   )
 }
 
-/** What became of the findings of one kind: "3 → 1" where only some are gone. */
+/** What became of the findings of one kind: "3 → 1" where another number is left. */
 function Outcome({ code, before, after, done, left }: ResolveOutcome) {
   return (
     <li data-code={code}>
       <Icon name={after ? 'dash' : 'tick'} />
       <div>
         <strong>{groupTitle({ code, count: before })}</strong>
-        {after > 0 && after < before && ` ${before} → ${after}`}
+        {after > 0 && after !== before && ` ${before} → ${after}`}
         {[...done, ...left].map((sentence) => (
           <p key={sentence}>{sentence}</p>
         ))}
