@@ -1,4 +1,4 @@
-// Entries that the menu offers with and without a selection. The keys are told as they stand.
+// Entries that the menu offers with and without a selection.
 import { setHiddenShapes } from '../document/selection'
 import { paste } from '../editing/clipboard'
 import { selectAll } from '../editing/select'
@@ -6,7 +6,7 @@ import { t } from '../localisation'
 import { redoForUser, undoForUser } from '../tool-kit/take-back'
 import type { CloseShapeAction } from '../tools/close-shape/action'
 import { closeShape } from '../tools/close-shape/close-shape'
-import type { MenuEntry, MenuItem } from '../ui'
+import { type MenuEntry, type MenuItem, shortcutLabel } from '../ui'
 import { getCanvas } from '../view/canvas-handle'
 import type { Situation } from './situation'
 
@@ -15,20 +15,20 @@ export const present = (entries: readonly (MenuEntry | false)[]): MenuEntry[] =>
   entries.filter((entry) => entry !== false)
 
 export const undoEntries = (): MenuEntry[] => [
-  { label: t('app.canvasArea.undo'), hint: 'Ctrl+Z', onChoose: undoForUser },
-  { label: t('app.canvasArea.redo'), hint: 'Ctrl+Y', onChoose: redoForUser },
+  { label: t('app.canvasArea.undo'), hint: shortcutLabel('CmdOrCtrl+Z'), onChoose: undoForUser },
+  { label: t('app.canvasArea.redo'), hint: shortcutLabel('CmdOrCtrl+Y'), onChoose: redoForUser },
 ]
 
 export const pasteEntry = ({ canPaste }: Situation): MenuItem => ({
   label: t('app.canvasArea.paste'),
-  hint: 'Ctrl+V',
+  hint: shortcutLabel('CmdOrCtrl+V'),
   disabled: !canPaste,
   onChoose: paste,
 })
 
 export const selectAllEntry = ({ shapes, hidden }: Situation): MenuItem => ({
   label: t('app.canvasArea.selectAll'),
-  hint: 'Ctrl+A',
+  hint: shortcutLabel('CmdOrCtrl+A'),
   disabled: shapes.every(({ id }) => hidden.has(id)),
   onChoose: selectAll,
 })
@@ -60,7 +60,7 @@ export function closeShapeEntry({ closeShape: action, selection }: Situation): M
   if (!isDrawn && !(hint && (!selection.length || isInSelection))) return false
   return {
     label: t('app.canvasArea.closeShape'),
-    hint: isDrawn ? 'Shift+Enter' : t(`app.canvasArea.${hint}`),
+    hint: isDrawn ? shortcutLabel('Shift+Enter') : t(`app.canvasArea.${hint}`),
     onChoose: () => void closeShape(),
   }
 }

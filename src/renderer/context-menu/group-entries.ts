@@ -11,7 +11,7 @@ export function groupEntries({ shapes, selection }: Pick<Situation, 'shapes' | '
   return [
     {
       label: t('app.canvasArea.group'),
-      hint: isSeveral ? shortcutLabel('Ctrl+G') : t('app.canvasArea.needs2'),
+      hint: isSeveral ? shortcutLabel('CmdOrCtrl+G') : t('app.canvasArea.needs2'),
       disabled: !isSeveral,
       onChoose: groupSelection,
     },

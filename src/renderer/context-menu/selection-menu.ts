@@ -11,7 +11,7 @@ import { armTool } from '../tool-kit/armed-tool'
 import type { ToolId } from '../tool-kit/tool-id'
 import { deleteObjects } from '../tools/select/selecting'
 import { TOOLS } from '../tools/tool-table'
-import type { MenuEntry, MenuItem } from '../ui'
+import { type MenuEntry, type MenuItem, shortcutLabel } from '../ui'
 import { keyWords } from '../ui/keys'
 import { getCanvas } from '../view/canvas-handle'
 import { combineMenu } from './combine-menu'
@@ -46,9 +46,13 @@ export function selectionMenu(situation: Situation): MenuEntry[] {
     special.length > 0 && null,
     ...undoEntries(),
     null,
-    { label: t('app.canvasArea.duplicate'), hint: 'Ctrl+D', onChoose: duplicateSelection },
-    { label: t('app.canvasArea.copy'), hint: 'Ctrl+C', onChoose: copy },
-    { label: t('app.canvasArea.cut'), hint: 'Ctrl+X', onChoose: cut },
+    {
+      label: t('app.canvasArea.duplicate'),
+      hint: shortcutLabel('CmdOrCtrl+D'),
+      onChoose: duplicateSelection,
+    },
+    { label: t('app.canvasArea.copy'), hint: shortcutLabel('CmdOrCtrl+C'), onChoose: copy },
+    { label: t('app.canvasArea.cut'), hint: shortcutLabel('CmdOrCtrl+X'), onChoose: cut },
     pasteEntry(situation),
     null,
     { label: t('app.toolPanel.transform'), submenu: transformMenu(selection, n) },

@@ -9,7 +9,7 @@ import { type TextValues, t } from '../../localisation'
 import { sewPathEntries } from '../../sew-path/menu-entries'
 import { closeShape, currentCloseShape } from '../../tools/close-shape/close-shape'
 import { deleteObjects } from '../../tools/select/selecting'
-import type { MenuEntry, MenuItem } from '../../ui'
+import { type MenuEntry, type MenuItem, shortcutLabel } from '../../ui'
 import { keyWords } from '../../ui/keys'
 import { getCanvas } from '../../view/canvas-handle'
 import { areHidden, setHidden } from './toggle-hidden'
@@ -85,5 +85,11 @@ export function rowMenu({ design, selection, hidden, onRename }: RowMenuFacts): 
 function closeEntries(selection: readonly string[]): MenuItem[] {
   const action = currentCloseShape()
   if (action.kind !== 'complete' || !action.shapeIds.every((id) => selection.includes(id))) return []
-  return [{ label: t('app.canvasArea.closeShape'), hint: 'Shift+Enter', onChoose: () => void closeShape() }]
+  return [
+    {
+      label: t('app.canvasArea.closeShape'),
+      hint: shortcutLabel('Shift+Enter'),
+      onChoose: () => void closeShape(),
+    },
+  ]
 }
