@@ -15,8 +15,9 @@ export async function doImportImage(givenPath?: string): Promise<void> {
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
   if (!imagePath) return
   try {
+    const picture = await chosenPicture(imagePath)
     designTabs.active.beginWith(imagePath)
-    pushToWindow('onImportImageSelected', await chosenPicture(imagePath))
+    pushToWindow('onImportImageSelected', picture)
     log.info(`[import] Image loaded: ${imagePath}`)
   } catch (error) {
     log.error(`[import] Failed to read image (${imagePath}): ${(error as Error).message}`)
@@ -29,8 +30,9 @@ export async function doPhotoStitch(start: PhotoStart, givenPath?: string): Prom
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titlePhotoStitch')))
   if (!imagePath) return
   try {
+    const photo = await chosenPicture(imagePath)
     designTabs.active.beginWith(imagePath)
-    pushToWindow('onShowPhotoStitch', await chosenPicture(imagePath), start)
+    pushToWindow('onShowPhotoStitch', photo, start)
     log.info(`[photo-stitch] Photo picked (${start}): ${imagePath}`)
   } catch (error) {
     log.error(`[photo-stitch] Failed to read the photo (${imagePath}): ${(error as Error).message}`)
