@@ -97,7 +97,7 @@ function DesignLayers() {
           <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}
-          {mode === 'stitch' && !isPlaying && <VanishingRims />}
+          {(mode === 'solid' || mode === 'stitch') && !isPlaying && <VanishingRims />}
           <DesignStitches />
           <DesignObjects mode={bodyMode} areFinished />
         </Steady>

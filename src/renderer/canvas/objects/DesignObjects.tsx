@@ -29,6 +29,7 @@ export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObje
     <Objects
       name={areFinished ? 'finished-objects' : 'unfinished-objects'}
       {...{ shapes, mode, edit, areOnScreenOnly }}
+      areSetOff={areFinished && mode === 'solid'}
       // An outline that is being changed shows itself.
       stitchesOf={edit && !edit.transform ? drawnStitches : lastingStitches}
     />

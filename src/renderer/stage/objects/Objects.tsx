@@ -31,6 +31,8 @@ interface BodyProps {
   /** Where an object has stitches, they stand for it in the looks that show them. */
   stitchesOf?: StitchesOf
   edit?: LiveEdit | null
+  /** Whoever draws them has laid something under those that would vanish on the canvas. */
+  areSetOff?: boolean
 }
 
 interface ObjectsProps extends BodyProps {
@@ -75,7 +77,12 @@ function lineWidth(pen: Pen, mode: ViewMode): number {
   return Math.min(pen.length(THICKEST_PX), Math.max(pen.length(THINNEST_PX), LINE_WIDTH))
 }
 
-function paintBody(pen: Pen, stored: Shape, ground: string, { mode, stitchesOf, edit }: BodyProps): void {
+function paintBody(
+  pen: Pen,
+  stored: Shape,
+  ground: string,
+  { mode, stitchesOf, edit, areSetOff }: BodyProps,
+): void {
   const isDragged = edit?.shapes.has(stored)
   const transform = isDragged ? edit!.transform : undefined
   const shape = isDragged && !transform ? edit!.change(stored) : stored
@@ -90,7 +97,7 @@ function paintBody(pen: Pen, stored: Shape, ground: string, { mode, stitchesOf, 
   context.miterLimit = LONGEST_POINT
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   const ribbon = look.ribbonWidth > 0 ? ribbonPaths(shape) : null
-  const rim = rimColour([look.fill ?? look.stroke, look.stroke], ground)
+  const rim = !areSetOff && rimColour([look.fill ?? look.stroke, look.stroke], ground)
   if (rim) {
     context.strokeStyle = rim
     context.lineWidth = (ribbon ? look.ribbonWidth : lineWidth(pen, mode)) + pen.length(RIM_PX)
