@@ -30,15 +30,40 @@ it.each([
   ['grey', '#bfbfbf', ['#c9cacd']],
   ['dark grey', '#404040', ['#4b4d52']],
   ['the yellow of a face', '#ffca28', ['#ffd800']],
+  ['orange', '#ff9800', ['#ff7a00']],
+  ['nearly black', '#111111', ['#000000']],
+  ['the pages of a book', '#fffef2', ['#ffffff']],
   ['a plain blue', '#0073c9', ['#3574bb']],
   ['nearly white', '#f4f3ef', ['#e8e8ea']],
 ])('sews %s in a thread of that name', (_, hex, names) => {
   expect(names).toContain(artworkThreads([region(hex)], settings).get(hex))
 })
 
-it('sews two shades of a skin in two threads', () => {
-  const threads = artworkThreads([region('#ffd3b6', 20), region('#edc0a2')], settings)
-  expect(new Set(threads.values()).size).toBe(2)
+it.each([
+  ['a skin', '#ffd3b6', '#edc0a2'],
+  ['a blue shirt', '#00b8f0', '#009fd9'],
+  ['an orange shirt', '#fa743e', '#dd551f'],
+])('sews the fold of %s in a darker thread, the size of neither matters', (_, light, dark) => {
+  for (const size of [5, 20]) {
+    const threads = artworkThreads([region(light, size), region(dark)], settings)
+    const [lighter, darker] = [light, dark].map((hex) => hexToLab(threads.get(hex)!).L)
+    expect(lighter).toBeGreaterThan(darker + 2)
+  }
+})
+
+it('has colours that lie apart share a thread rather than those that touch', () => {
+  const blues = ['#1a4f9c', '#1e59ae', '#2465c4']
+  const others = ['#c60000', '#36a000', '#ffda44', '#ff7a00', '#7b2fa0', '#8a5a2b', '#000000', '#9e9e9e']
+  const placed = (hex: string, column: number) => {
+    const { points, ...rest } = region(hex, 10)
+    return { ...rest, points: points.map(({ x, y }) => ({ x: x + 10 * column, y })) }
+  }
+  const left = [...others, '#ff4fa0', '#00a3a0'].map((hex, i) => placed(hex, 2 * i + 6))
+  const threads = artworkThreads(
+    [placed(blues[0], 0), placed(blues[1], 0.5), placed(blues[2], 4), ...left],
+    settings,
+  )
+  expect(threads.get(blues[0])).not.toBe(threads.get(blues[1]))
 })
 
 it('has near shades share a thread when there are many, and leaves strange colours alone', () => {
