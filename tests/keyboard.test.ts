@@ -50,7 +50,11 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   await expect(page.getByRole('button', { name: 'Expand the panel' })).toBeFocused()
   await press(page, 'Enter')
   await expect(fold).toBeFocused()
-  await tabTo(canvas)
+  await press(page, 'Shift+F6')
+  await expect(canvas).toBeFocused()
+  await press(page, 'F6')
+  await expect(fold).toBeFocused()
+  await press(page, 'Shift+F6')
 
   await press(page, 't Shift+ArrowDown Shift+ArrowDown Shift+ArrowDown Space')
   await page.keyboard.type('Rose')

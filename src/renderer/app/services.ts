@@ -20,6 +20,7 @@ import { followStartView } from '../view/view-mode'
 import { followStitchFiles } from '../view/viewed-file'
 import { followMenu } from './commands/editor-commands'
 import { followEditorKeys } from './commands/editor-keys'
+import { followRegionKeys } from './commands/region-keys'
 import { followScreens } from './screens/follow-screens'
 import { followTabSwitch } from './tab-switch'
 
@@ -41,6 +42,7 @@ const SERVICES = [
   followMenu,
   followScreens,
   followEditorKeys,
+  followRegionKeys,
   followCanvasMenu,
   followTools,
   followToolKeys,

@@ -79,7 +79,7 @@ export function Ribbon() {
       <PanelButton key={id} {...action} name={t(`app.ribbon.${id}`)} tip={t(`app.ribbon.${id}Tip`)} />
     ))
   return (
-    <Toolbar className={styles.ribbon} aria-label={t('app.ribbon.label')}>
+    <Toolbar className={styles.ribbon} data-region aria-label={t('app.ribbon.label')}>
       <DesignElementsButton />
       <div className={styles.rows}>
         <div ref={actions} className={styles.row}>

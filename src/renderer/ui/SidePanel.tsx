@@ -32,7 +32,7 @@ export function SidePanel({ label, side, width, onWidth, min, max, children }: S
   }
 
   return (
-    <aside className={classes(styles.panel, styles[side])} style={{ width }} aria-label={label}>
+    <aside className={classes(styles.panel, styles[side])} style={{ width }} aria-label={label} data-region>
       {children}
       {/* biome-ignore lint/a11y/useSemanticElements: this one is dragged */}
       <div

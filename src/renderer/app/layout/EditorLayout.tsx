@@ -35,7 +35,7 @@ export function EditorLayout({
       <div className={styles.middle}>
         {left}
         <div className={styles.centre}>
-          <main className={styles.canvas}>
+          <main className={styles.canvas} data-region>
             {canvas}
             {notice && (
               <div className={styles.notice} aria-live="polite">
@@ -47,7 +47,7 @@ export function EditorLayout({
         </div>
         {right}
       </div>
-      <div className={styles.foot} data-foot>
+      <div className={styles.foot} data-foot data-region>
         {status}
         {player}
       </div>

@@ -118,7 +118,7 @@ export function TitleBar({ onAbout }: TitleBarProps) {
   const shown = open && menus[open.index]
   const anchor = open && buttons?.[open.index]
   return (
-    <header className={styles.bar} data-title-bar>
+    <header className={styles.bar} data-title-bar data-region>
       {onAbout ? (
         <button
           type="button"
