@@ -174,7 +174,7 @@ export class FileDialog {
       ({ name, isFolder }) => isFolder || (purpose !== 'folder' && isOfKind(name, kinds)),
     )
     this.path.show(folder)
-    this.list.show(entries, this.nothingHere(folder), marked)
+    this.list.show(folder.trail.at(-1)?.name ?? folder.path, entries, this.nothingHere(folder), marked)
     this.back.disabled = this.visited.length === 0
     this.up.disabled = folder.trail.length < 2
     for (const place of this.places) place.ariaCurrent = place.value === folder.path ? 'location' : null

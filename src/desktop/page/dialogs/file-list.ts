@@ -42,7 +42,6 @@ export class FileList {
         className: 'list',
         role: 'listbox',
         tabIndex: 0,
-        'aria-label': texts.name,
         'aria-multiselectable': String(options.severalAtOnce),
         onscroll: () => this.draw(),
         onmousedown: (event) => this.press(event),
@@ -69,8 +68,9 @@ export class FileList {
     this.list.focus()
   }
 
-  /** Shows other entries; `marked` is selected and brought into view. */
-  show(entries: FolderEntry[], emptyText: string, marked = '') {
+  /** Shows the entries of another folder; `marked` is selected and brought into view. */
+  show(folder: string, entries: FolderEntry[], emptyText: string, marked = '') {
+    this.list.ariaLabel = folder
     this.entries = sortEntries(entries, this.sorting)
     this.rows.dataset.empty = entries.length ? '' : emptyText
     this.list.scrollTop = 0
