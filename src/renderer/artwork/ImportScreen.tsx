@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'react'
+import { useEffect, useMemo, useRef, useState } from 'react'
 import type { ChosenPicture } from '../../bridge/pictures'
 import type { ColorStyle } from '../../shared/tracing/colour-styles'
 import { droppedPath, droppedPaths } from '../../shared/tracing/dropped-paths'
@@ -24,6 +24,7 @@ import {
 } from './import-session'
 import { SettingsRail } from './settings/SettingsRail'
 import { traceFigures } from './trace-figures'
+import { tracePicture } from './trace-picture'
 import { pictureFileName } from './trace-svg'
 import { useSizeFollowsPaths } from './use-size-follows-paths'
 import { useTrace } from './use-trace'
@@ -43,12 +44,26 @@ export function ImportScreen({ picture, onClose }: { picture?: ChosenPicture; on
   return session && <OpenSession session={session} onClose={onClose} />
 }
 
+function useIsOpen() {
+  const isOpen = useRef(true)
+  useEffect(() => {
+    isOpen.current = true
+    return () => {
+      isOpen.current = false
+    }
+  }, [])
+  return isOpen
+}
+
 const NO_PATHS: readonly TracedRegion[] = []
 
 function OpenSession({ session, onClose }: { session: ImportSession; onClose: () => void }) {
   const { t } = useTranslation()
   const { picture, segmentation, colorStyles, droppedPaths: marks } = session
   const [isDigitizing, setIsDigitizing] = useState(false)
+  /** From here on, the screen waits for the design. */
+  const [isChanging, setIsChanging] = useState(false)
+  const isOpen = useIsOpen()
   const [failure, setFailure] = useState<string | null>(null)
   const versions = useVersionsRun()
   const isGenerating = versions !== null && versions.phase !== 'done'
@@ -83,10 +98,17 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     changeSession({ droppedPaths: dropped.has(path) ? others : [...marks, droppedPath(path)] })
   }
 
-  const leaveBy = async (work: (session: ImportSession) => Promise<void>) => {
+  const leaveBy = async (
+    work: (session: ImportSession) => Promise<void>,
+    prepare?: (session: ImportSession) => Promise<unknown>,
+  ) => {
     setFailure(null)
     setIsDigitizing(true)
     try {
+      await prepare?.(session)
+      // Left meanwhile, it changes nothing.
+      if (!isOpen.current) return
+      setIsChanging(true)
       await work(session)
       endSession()
       onClose()
@@ -94,8 +116,10 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
       console.error('[AutoDigitize] failed:', error)
       setFailure(plainMessage(error))
       setIsDigitizing(false)
+      setIsChanging(false)
     }
   }
+  const mayLeave = !isChanging && !isGenerating
   const cancel = () => {
     endSession()
     onClose()
@@ -114,7 +138,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
       title={t('app.importScreen.vectorizeImage')}
       icon="magicWand"
       closeTip={t('app.importScreen.closeScreenKeepSessionLater')}
-      onClose={() => isBusy || onClose()}
+      onClose={() => mayLeave && onClose()}
       tools={
         <>
           <ScreenSubtitle tip={picture.imagePath}>
@@ -154,7 +178,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
           >
             {t(isGenerating ? 'app.importScreen.generating' : 'app.autoTunePanel.generateVersions')}
           </Button>
-          <Button size="large" disabled={isBusy} onClick={cancel}>
+          <Button size="large" disabled={!mayLeave} onClick={cancel}>
             {t('app.uiToolPanel.cancel')}
           </Button>
           <Button
@@ -162,7 +186,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
             look="primary"
             tip={t('app.importScreen.createEmbroideryObjectsPathsShown')}
             disabled={isBusy || !segmentation?.colors.length}
-            onClick={() => leaveBy(digitizePicture)}
+            onClick={() => leaveBy(digitizePicture, tracePicture)}
           >
             {t(isDigitizing ? 'app.importScreen.digitizing' : 'app.importScreen.autoDigitize')}
           </Button>
