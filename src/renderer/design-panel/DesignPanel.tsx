@@ -8,6 +8,7 @@ import { RepairsSection } from '../repairs/RepairsSection'
 import { SewPathButtons } from '../sew-path/SewPathButtons'
 import { SewPathLine } from '../sew-path/SewPathLine'
 import { createPanelWidth, usePanelWidth } from '../sewing/tool-panel/panel-width'
+import { useWindowRoom } from '../theme/window-room'
 import {
   CTRL,
   classes,
@@ -54,9 +55,12 @@ export function DesignPanel() {
   const textObjects = useDesign((design) => design.textObjects)
   const rows = useMemo(() => buildDesignRows(shapes, textObjects), [shapes, textObjects])
   const text = (key: string) => t(`app.activeDesignPanel.${key}`)
+  const { isShallow } = useWindowRoom()
+  // In a shallow window, the threads take the room; these wait beside the objects.
+  const hasTools = tab === 'objects' || (tab === 'colours' && !isShallow)
   if (useIsPanelFolded()) {
     return (
-      <aside className={styles.rail} aria-label={text('activeDesign')}>
+      <aside className={styles.rail} aria-label={text('activeDesign')} data-region>
         <IconButton
           icon="chevronLeft"
           size="small"
@@ -91,8 +95,8 @@ export function DesignPanel() {
         value={tab}
         onChange={setPanelTab}
       >
-        {tab !== 'text' && <RepairsSection />}
-        {rows.length > 1 && tab !== 'text' && (
+        {hasTools && <RepairsSection />}
+        {rows.length > 1 && hasTools && (
           <Toolbar className={styles.toolRow} aria-label={text('listTools')}>
             <div className={styles.tools}>
               <GroupButtons />

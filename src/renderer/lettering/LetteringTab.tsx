@@ -5,11 +5,12 @@ import { useFontsRead } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { RichText, useTranslation } from '../localisation'
 import { Note } from '../sewing/controls/Note'
+import { useWindowRoom } from '../theme/window-room'
 import { lettersOf } from '../tools/text-place/letters'
 import { startLettering } from '../tools/text-place/show-lettering'
 import { useIsTyping } from '../tools/text-place/typed-text'
 import { writtenKeys } from '../tools/written-keys'
-import { Button, Chip, EmptyState, ScrollArea } from '../ui'
+import { Button, Chip, classes, EmptyState, ScrollArea } from '../ui'
 import styles from './Lettering.module.css'
 import { NewLetteringPanel } from './NewLetteringPanel'
 import { TransformSection } from './transform/TransformSection'
@@ -98,8 +99,10 @@ interface WordsProps {
 function Words({ words, edited }: WordsProps) {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
+  const { isShallow } = useWindowRoom()
+  const isOnHeading = isShallow && words.length === 1 && edited
   return (
-    <div className={styles.top}>
+    <div className={classes(styles.top, isOnHeading && styles.onHeading)}>
       <NewButton />
       {words.length > 1 && (
         <div className={styles.words}>

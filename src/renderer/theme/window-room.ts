@@ -1,5 +1,5 @@
 // Where a window is so small that its panels have to leave room to the canvas. Style sheets read it off the page: a low
-// window has `data-room="low"`.
+// window has `data-room="low"`, a shallow one `data-shallow`, too, and a narrow one `data-narrow`.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { getUiZoom } from './ui-zoom'
@@ -28,11 +28,11 @@ export function followWindowRoom(): void {
     const height = window.innerHeight / zoom
     const isLow = height < LOW_BELOW_PX
     document.documentElement.dataset.room = isLow ? 'low' : 'high'
-    store.setState({
-      isLow,
-      isShallow: height < SHALLOW_BELOW_PX,
-      isNarrow: window.innerWidth / zoom < NARROW_BELOW_PX,
-    })
+    const isShallow = height < SHALLOW_BELOW_PX
+    document.documentElement.toggleAttribute('data-shallow', isShallow)
+    const isNarrow = window.innerWidth / zoom < NARROW_BELOW_PX
+    document.documentElement.toggleAttribute('data-narrow', isNarrow)
+    store.setState({ isLow, isShallow, isNarrow })
   }
   measure()
   new ResizeObserver(measure).observe(document.body)

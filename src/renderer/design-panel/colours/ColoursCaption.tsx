@@ -30,7 +30,7 @@ export function ColoursCaption({ threads, count, isNudged }: ColoursCaptionProps
   const { t } = useTranslation()
   const [first, ...others] = threads
   return (
-    <p className={classes(styles.caption, isNudged && styles.nudged)} role="status">
+    <p className={classes(styles.caption, !count && styles.hint, isNudged && styles.nudged)} role="status">
       {!count ? (
         t('app.coloursTab.selectObjectsThenClickThread')
       ) : !first ? (

@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react'
 import { useTranslation } from '../../localisation'
+import { useWindowRoom } from '../../theme/window-room'
 import { wordingBox } from '../../tools/text-place/wording-box'
 import { leaveField, TextArea } from '../../ui'
 import { LetteringSection } from '../LetteringSection'
@@ -15,11 +16,13 @@ function leaveByKey({ key, ctrlKey, metaKey, currentTarget }: KeyboardEvent<HTML
 
 export function WordingSection({ settings, settle, flush }: EditedWord) {
   const { t } = useTranslation()
+  const { isShallow } = useWindowRoom()
+  const isOneRow = isShallow && !settings.text.includes('\n')
   return (
     <LetteringSection id="wording" label={t('app.textTab.wording')}>
       <TextArea
         ref={wordingBox}
-        rows={2}
+        rows={isOneRow ? 1 : 2}
         label={t('app.textTab.wording')}
         placeholder={t('app.textTab.textEnterNewLine')}
         dir="auto"
