@@ -23,6 +23,7 @@ import { failure, type TextFailure } from './plan-lines'
 import { hasArea, isEven, placeOf, sizeAfter, sizeOf } from './scaled-size'
 import { type Factors, isUpright, wordScaled } from './scaled-word'
 import { smallLetteringNote } from './small-lettering'
+import { stretchAslant } from './stretch-aslant'
 import { type WholeWord, wholeWords, wordsUnchanged } from './whole-words'
 
 type Step = CommandPayload<'CompositeEdit'>['commands'][number]
@@ -139,9 +140,11 @@ async function buildScaled(whole: WholeWord, scaling: Scaling): Promise<BuiltWor
   const target = pointsBox(letters.flatMap(({ points }) => pointsTransformed(points, place)))
   if (!hasArea(target)) return first
   if (isUpright(word) || isEven(factors)) return fitWord(target, first, build)
-  // Letters that stand aslant, or on a curve, would be squeezed until their box had the wanted sides.
+  const stretched = await stretchAslant(lettersBox(letters)!, factors, first, (factors) =>
+    build({ ...wordScaled(word, anchor, factors, move), scaledFrom: undefined }),
+  )
   const held = isAlone ? placeOf(anchor, lettersBox(letters)!) : MIDDLE
-  return placedAt(first, placeInBox(target, held), held)
+  return placedAt(stretched, placeInBox(target, held), held)
 }
 
 const boxAround = ({ x, y }: Point, held: Point, sides: Factors): Box => ({
