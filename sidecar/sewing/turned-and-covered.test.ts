@@ -104,6 +104,21 @@ describe('direction lines', () => {
     expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.3)
   })
 
+  it('a line that is drawn on beyond the tip of a hole ends at the hole', () => {
+    const hole = [
+      { x: 60, y: 60 },
+      { x: 240, y: 150 },
+      { x: 60, y: 240 },
+    ]
+    const shape = {
+      ...sampleBlock({ points: sampleOutlines.square.points, holes: [hole] }, 'fill'),
+      directionLines: lines(-5, 150, 65, 150, 150, -5, 150, 110, 240, -5, 234, 165, 150, 305, 150, 190),
+    }
+    const sewn = sewObject(shape)
+    expect(sewn.directionLines).toBe('turning')
+    expect(sewingQuality(shape, sewn).fullestCircle).toBeLessThan(10)
+  })
+
   it.each(['satin', 'fill'] as const)(
     'a block that was punched pair by pair turns from pair to pair: %s',
     (sewType) => {

@@ -8,6 +8,9 @@ import { StraightRows } from './row-space'
 import { cutRows, type Rows, regionInRows } from './rows'
 import { turningReach, turningRows } from './turning-rows'
 
+/** The ends of satin stitches are its edge. */
+const SATIN_STEEPEST = 2
+
 export interface CoverRows {
   rows: Rows
   reach: RowStyle['reach']
@@ -19,7 +22,12 @@ export interface CoverRows {
 export function coverRows(body: Body, direction: number): CoverRows {
   const { region, settings, turned } = body
   if (turned) {
-    const rows = turningRows(region, turned, settings.pitch)
+    const rows = turningRows(
+      region,
+      turned,
+      settings.pitch,
+      settings.sewType === 'satin' ? SATIN_STEEPEST : 1,
+    )
     const edges = rowReach(body, rows)
     const turns = turningReach(rows, settings.pitch)!
     return {

@@ -1,6 +1,6 @@
 // Stitch-direction lines drawn across a region. Two or more that make one column through it turn the stitches from line
 // to line.
-import { type Point, pointBetween } from '../../../src/shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
 import {
   type Vector,
   vectorBetween,
@@ -47,9 +47,10 @@ export function lineColumn(
   if (!chords.every((chord) => chord !== null)) return 'shape'
   const atHoles = new Set(chords.flatMap((ends) => ends.map(({ ring }) => ring).filter((ring) => ring > 0)))
   if (atHoles.size === 0) return columnThrough(chords, rings[0]) ?? 'shape'
+  if (atHoles.size > 1) return 'holes'
   const [hole] = atHoles
-  const roundHole = atHoles.size === 1 && chords.every((ends) => ends.some(({ ring }) => ring === 0))
-  return (roundHole && columnRound(chords, rings[0], rings[hole])) || 'holes'
+  const toHole = chords.map((ends, i) => chordToHole(ends, lines[i], rings, hole))
+  return (toHole.every((chord) => chord !== null) && columnRound(toHole, rings[0], rings[hole])) || 'holes'
 }
 
 type Chord = [Meeting, Meeting]
@@ -66,6 +67,27 @@ function chordOf({ a, b }: DrawnLine, rings: readonly StationedRing[]): Chord | 
     if (chord) return chord
   }
   return null
+}
+
+/** Where the others end at a hole, a line that was drawn on beyond a narrow place of it does so as well. */
+function chordToHole(
+  ends: Chord,
+  { a, b }: DrawnLine,
+  rings: readonly StationedRing[],
+  hole: number,
+): Chord | null {
+  if (ends.some(({ ring }) => ring === hole)) return ends.some(({ ring }) => ring === 0) ? ends : null
+  const way = vectorUnit(vectorBetween(a, b))
+  const length = pointDistance(a, b)
+  const along = ({ point }: Meeting) => vectorDot(vectorBetween(a, point), way)
+  const inHole = rings[hole]
+    .crossings(a, way)
+    .filter((crossing) => crossing.along > along(ends[0]) && crossing.along < along(ends[1]))
+  if (!inHole.length) return null
+  const [into, out] = [inHole[0], inHole[inHole.length - 1]]
+  const before = into.along - Math.max(0, along(ends[0]))
+  const behind = Math.min(length, along(ends[1])) - out.along
+  return before > behind ? [ends[0], { ring: hole, ...into }] : [{ ring: hole, ...out }, ends[1]]
 }
 
 /** An end that was drawn inside a hole stops at its edge. */

@@ -23,14 +23,18 @@ export class Ladder implements RowSpace {
   /** The rung before the place that was asked for last: places are asked for in order. */
   #near = 0
 
-  /** @param pivotShare how much more the outer ends count where the rungs turn about their inner ones */
+  /**
+   * @param pivotShare how much more the outer ends count where the rungs turn about their inner ones
+   * @param steepest how many times the way forward the edges count at most; absent, rungs may lean along them as well
+   */
   constructor(
     readonly rungs: readonly Rung[],
     pivotShare = 0,
+    steepest?: number,
   ) {
     this.#v = new Float64Array(rungs.length)
     for (let i = 1; i < rungs.length; i++) {
-      this.#v[i] = this.#v[i - 1] + rungAdvance(rungs[i - 1], rungs[i], pivotShare)
+      this.#v[i] = this.#v[i - 1] + rungAdvance(rungs[i - 1], rungs[i], pivotShare, steepest)
     }
   }
 
@@ -111,7 +115,7 @@ export class Ladder implements RowSpace {
 }
 
 /** How far on a rung lies from the one before. */
-function rungAdvance(before: Rung, rung: Rung, pivotShare: number): number {
+function rungAdvance(before: Rung, rung: Rung, pivotShare: number, steepest?: number): number {
   const aX = rung.a.x - before.a.x
   const aY = rung.a.y - before.a.y
   const bX = rung.b.x - before.b.x
@@ -123,10 +127,11 @@ function rungAdvance(before: Rung, rung: Rung, pivotShare: number): number {
   // What both ends share of their way along the rungs is lean; the rest only makes the ladder wider or narrower.
   const alongA = (aX * acrossX + aY * acrossY) / across
   const alongB = (bX * acrossX + bY * acrossY) / across
-  const lean = alongA * alongB > 0 ? Math.min(Math.abs(alongA), Math.abs(alongB)) : 0
+  const lean =
+    steepest === undefined && alongA * alongB > 0 ? Math.min(Math.abs(alongA), Math.abs(alongB)) : 0
   const advance = (x: number, y: number) => {
     const forward = Math.abs(x * acrossY - y * acrossX) / across
-    return Math.min(Math.sqrt(x * x + y * y), lean + STEEPEST * forward)
+    return Math.min(Math.sqrt(x * x + y * y), lean + (steepest ?? STEEPEST) * forward)
   }
   const onA = advance(aX, aY)
   const onB = advance(bX, bY)

@@ -32,11 +32,15 @@ interface RowLine {
 /** Rails are smoothed over this share of the column's width to either side. */
 const SMOOTHED = 0.25
 
-/** The rows of a column of direction lines; beyond its first and last line they run on side by side. */
+/**
+ * The rows of a column of direction lines; beyond its first and last line they run on side by side.
+ * @param steepest so many times as dense they may lie to cover an edge that they meet at a slant
+ */
 export function turningRows(
   region: FlatRegion,
   { railA, railB, nodes, caps }: LineColumn,
   pitch: number,
+  steepest: number,
 ): Rows {
   const widths = nodes.map(([a, b]) => pointDistance(railA[a], railB[b]))
   const around = (SMOOTHED * widths.reduce((sum, width) => sum + width, 0)) / widths.length
@@ -53,6 +57,8 @@ export function turningRows(
       sideB.points,
       sideA.nodes.map((node, i) => [node, sideB.nodes[i]]),
     ),
+    0,
+    steepest,
   )
   const beside = Math.max(sideA.beside, sideB.beside)
   const count = Math.max(2, Math.round(ladder.length / pitch))
