@@ -33,6 +33,8 @@ export function smallestCleanSizeMm(parts: readonly LibraryShapePart[]): number 
 const LEAST_BETWEEN_MM = 1
 /** A border that is larger than so much of its part would be most of what is seen. */
 const LARGEST_BORDER = 0.62
+/** A border may take so much of a hole, whose half lies inside it, that its shape is still seen. */
+const LARGEST_IN_HOLE = 0.85
 /** Parts whose areas differ by less than this have borders together, or none. */
 const ALIKE = 1.5
 
@@ -59,7 +61,10 @@ export function borderRoom(
     const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
     const length = holes.reduce((sum, hole) => sum + ringLength(hole), ringLength(outline))
     const isLight = length * borderMm * unit <= LARGEST_BORDER * area
-    return { area, outline: isLight && hasRoom([outer]), holes: isLight && hasRoom(inner) }
+    const staysOpen = (hole: Ring) =>
+      (ringLength(hole) * borderMm * unit) / 2 <= LARGEST_IN_HOLE * ringArea(hole)
+    const hasOpenHoles = isLight && holes.every(staysOpen) && hasRoom(inner)
+    return { area, outline: isLight && hasRoom([outer]), holes: hasOpenHoles }
   })
   // the toes of a paw look alike
   const isLike = (area: number) => (other: { area: number }) =>

@@ -36,6 +36,7 @@ it.each<[shape: string, draw: () => Pieces, sizeMm: number, sewn: string[]]>([
     ['fill, bordered, inside, too'],
   ],
   ['a plate whose hole a border would close', () => rect(1).holed(disc(0.05)), 40, ['fill, bordered']],
+  ['a plate whose hole would be mostly border', () => rect(1).holed(disc(0.08)), 40, ['fill, bordered']],
   ['a face with small eyes', face, 40, ['fill, bordered, inside, too', 'fill', 'fill']],
 ])('sews %s as its size allows', (_, draw, sizeMm, sewn) => {
   expect(placed(draw, sizeMm)).toEqual(sewn)
