@@ -1,7 +1,8 @@
-// `npm run sheet:collected -- pictures|drawings tuned|judged COUNT FOLDER …`: artwork from collections beside what the application
-// sews of it with nobody to help, in numbered pairs, with what is lost of each and what the checks say.
+// `npm run sheet:collected -- [--mm=50] pictures|drawings tuned|judged COUNT FOLDER …`: artwork from collections beside what the
+// application sews of it with nobody to help, in numbered pairs, with what is lost of each and what the checks say.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
+import { parseArgs } from 'node:util'
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
 import { stopSidecar } from '../../src/main/engine'
 import { startEngine } from '../beside-engine'
@@ -14,7 +15,13 @@ const GAP = 5
 const COLUMNS = 3
 const PAIRS_ON_SHEET = 15
 
-const [kind, half, count, ...folders] = process.argv.slice(2)
+const { values, positionals } = parseArgs({
+  options: { mm: { type: 'string', default: '100' } },
+  allowPositionals: true,
+})
+const [kind, half, count, ...folders] = positionals
+const finishedMm = Number(values.mm)
+const sheetName = `${kind}-${half}-${finishedMm}`
 const folder = path.resolve('build/sheets/collected')
 mkdirSync(folder, { recursive: true })
 startEngine()
@@ -28,8 +35,8 @@ for (const [i, item] of collected(folders, half as Half, Number(count)).entries(
     const png = item.type === 'svg' ? await browser.drawn(bytes, DRAWN_SIDE) : bytes
     const file = kind === 'pictures' ? await asPicture(item, png) : { type: item.type, bytes }
     const shown = await loadImage(kind === 'pictures' ? file.bytes : png)
-    const place = path.join(folder, `${kind}-${half}-${i + 1}.${file.type}`)
-    const { pair, report, findings } = await sewnArtwork(file, shown, place, CELL)
+    const place = path.join(folder, `${sheetName}-${i + 1}.${file.type}`)
+    const { pair, report, findings } = await sewnArtwork(file, shown, place, { side: CELL, finishedMm })
     pairs.push(pair)
     for (const code of findings) found.set(code, (found.get(code) ?? 0) + 1)
     console.log(`${name}: ${report}`)
@@ -39,7 +46,7 @@ for (const [i, item] of collected(folders, half as Half, Number(count)).entries(
   }
 }
 for (let from = 0; from < pairs.length; from += PAIRS_ON_SHEET) {
-  const file = path.join(folder, `${kind}-${half}-sheet-${from / PAIRS_ON_SHEET + 1}.png`)
+  const file = path.join(folder, `${sheetName}-sheet-${from / PAIRS_ON_SHEET + 1}.png`)
   writeFileSync(file, sheetOf(pairs.slice(from, from + PAIRS_ON_SHEET), from).toBuffer('image/png'))
   console.log(file)
 }

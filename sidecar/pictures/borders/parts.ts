@@ -195,9 +195,10 @@ function withoutSpecks(
     const [nearest] = beside
     if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside, threads))) continue
     take(nearest[0], speck)
-    // the speck may have kept two parts of one thread asunder
+    // The speck may have kept two parts of one thread asunder. What is drawn as a line takes no area along when it goes.
     for (const [other] of edges) {
       const [into, from] = [top(nearest[0]), top(other)]
+      if (lines.has(into) || lines.has(from)) continue
       if (into !== from && threads[into] === threads[from]) take(Math.min(into, from), Math.max(into, from))
     }
   }

@@ -282,6 +282,24 @@ describe('settings', () => {
     expect(shapes[0].holes).toHaveLength(0)
   })
 
+  it('leave an area whole that only a speck parts from a line in its colour', async () => {
+    const file = drawn((context) => {
+      box(context, '#c01c28', 60, 40, 280, 220)
+      box(context, '#f6d32d', 194, 30, 13, 100)
+      box(context, '#c01c28', 199, 33, 3, 97)
+      box(context, '#1a5fb4', 199, 130, 3, 3)
+      disc(context, '#1a5fb4', 110, 150, 30)
+    })
+    const regions = await traced(file, {
+      ...sized,
+      finished_mm: 50,
+      region_floor_mm2: 0.5,
+      stroke_floor_mm: 1,
+    })
+    const areas = regions.filter(({ hex, role }) => hex === '#c01c28' && role === 'fill').map(sewnArea)
+    expect(Math.max(0, ...areas)).toBeGreaterThan(55_000)
+  })
+
   it('widen letters that are cut out of a plate, and no other gaps', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 270, 260)

@@ -48,7 +48,11 @@ export function laidBeneathLetters(
     const { traced, color } = plate.region
     const { outline, holes } = areaCurves(traced)
     if (!holes.length || !isPlate(outline, holes, widestSatinMm)) continue
-    const found = traced.holes.map((hole) => lettersIn(hole, plate, pieces))
+    const found = traced.holes.map((hole) => {
+      const letters = lettersIn(hole, plate, pieces)
+      // What lies on letters that bear others themselves has no plate to be part of.
+      return letters?.some(({ shape }) => whole.has(shape)) ? null : letters
+    })
     if (!found.some((letters) => letters)) continue
 
     whole.set(

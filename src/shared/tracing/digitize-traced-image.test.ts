@@ -305,6 +305,13 @@ it('fills a ribbon beneath its letters, and leaves out what is broad', async () 
   expect(made[1].holes).toHaveLength(1)
 })
 
+it('keeps the letters on a ribbon that lies on a plate in their colour', async () => {
+  const letters = LETTERS.map((points) => region({ points }))
+  const plate = region({ points: box(-100, -100, 425, 260), holes: [ribbon.points] })
+  const { made } = await digitize([plate, { ...ribbon, hex: '#ffffff' }, ...letters])
+  expect(made.filter(({ color }) => color === plate.hex)).toHaveLength(1 + letters.length)
+})
+
 it('makes a large drawing in portions that are undone together', async () => {
   const regions = Array.from({ length: 1200 }, (_, i) => region({ points: box(50 * i, 0, 30, 30) }))
   const groups: unknown[] = []
