@@ -1,5 +1,6 @@
 // A control that goes away takes the focus with it: a name field that is done, a row that is deleted. Who works with the keys
 // finds it again at what held the control. Popups give it back themselves.
+import { editorHasKeys } from './layer-stack'
 import { tabStopsIn } from './tab-stops'
 
 /** What arrow keys lead through has one stop for Tab. */
@@ -43,9 +44,22 @@ const nearestOf = (stops: readonly HTMLElement[], { x, y }: DOMRect): HTMLElemen
   return stops.toSorted((a, b) => away(a) - away(b))[0]
 }
 
+/** What goes on from the control that has the focus, or begins to. */
+const LEADING_KEYS = /^(Tab|Enter| |Arrow\w+|Home|End|Page\w+|F6|Shift|Alt)$/
+
+/**
+ * A button that was clicked has the focus without showing it, and the browser would show it from the next key on. Ctrl+Z is
+ * for the design, though.
+ */
+function leaveClicked(clicked: Element | null): void {
+  const isButton = clicked?.matches('#root button') && !clicked.closest('[role="dialog"]')
+  if (isButton && clicked === document.activeElement && editorHasKeys()) (clicked as HTMLElement).blur()
+}
+
 /** Called once by the window's entry. */
 export function followLostFocus(): void {
   let isByKey = false
+  let clicked: Element | null = null
   let holders: readonly Element[] = []
   let place = new DOMRect()
 
@@ -65,12 +79,17 @@ export function followLostFocus(): void {
     }
     // A button that folds a panel makes room for the one that unfolds it.
     for (const holder of holders.slice(rest)) {
-      const stop = nearestOf(tabStopsIn(holder), place)
+      const stop = nearestOf(
+        tabStopsIn(holder).filter((one) => one.role !== 'separator'),
+        place,
+      )
       if (stop) return stop.focus({ preventScroll: true })
     }
   }
   const listeners = {
-    keydown: () => {
+    keydown: ({ key }: KeyboardEvent) => {
+      if (LEADING_KEYS.test(key)) clicked = null
+      else leaveClicked(clicked)
       isByKey = true
       if (focused) place = focused.getBoundingClientRect()
     },
@@ -82,6 +101,7 @@ export function followLostFocus(): void {
     focusin({ target }: Event) {
       if (!document.body.contains(target as Node)) return
       focused = isByKey ? (target as Element) : null
+      clicked = isByKey ? null : (target as Element)
       holders = focused ? ancestors(focused) : []
       if (focused?.closest('#root')) inPage = focused as HTMLElement
     },
