@@ -29,6 +29,8 @@ export function pointsAlongAcross(points: readonly Point[], angle: number): Alon
   return { along, across }
 }
 
+const FEW = 12
+
 /**
  * Where each row crosses the rings, in order along the row: the first two make the first span inside, and so on.
  * An edge is crossed when it has one end at or below the row and the other above it.
@@ -42,9 +44,22 @@ export function rowCrossings(rings: readonly AlongAcross[], rows: Rows): Float64
   eachCrossing(rings, rows, (row, along) => {
     crossings[next[row]++] = along
   })
-  return Array.from({ length: rows.count }, (_, row) =>
-    crossings.subarray(starts[row], starts[row + 1]).sort(),
-  )
+  const inRow: Float64Array[] = []
+  for (let row = 0; row < rows.count; row++)
+    inRow.push(sorted(crossings.subarray(starts[row], starts[row + 1])))
+  return inRow
+}
+
+/** Most rows cross a region once or twice: to begin a sort takes longer than to put those in order. */
+function sorted(numbers: Float64Array): Float64Array {
+  if (numbers.length > FEW) return numbers.sort()
+  for (let i = 1; i < numbers.length; i++) {
+    const number = numbers[i]
+    let place = i
+    for (; place > 0 && numbers[place - 1] > number; place--) numbers[place] = numbers[place - 1]
+    numbers[place] = number
+  }
+  return numbers
 }
 
 function eachCrossing(

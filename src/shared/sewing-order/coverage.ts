@@ -3,11 +3,12 @@ import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
-import { cellsWithin } from '../geometry/cells-within'
+import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { ringArea, ringContains } from '../geometry/ring'
+import type { AlongAcross } from '../geometry/row-crossings'
 import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
-import { remembered } from '../remembered'
+import { once, remembered } from '../remembered'
 
 /** Places in the list of objects; `upper` is sewn after `lower`, and was painted after it. */
 export interface CoverConstraint {
@@ -18,7 +19,7 @@ export interface CoverConstraint {
 /** The share of the smaller object, or of a line, from which an overlap matters. */
 const MEANINGFUL_COVERAGE = 0.05
 
-/** Samples along each side of the smaller object's box. */
+/** Samples along each side of the smaller object's box. A row of them are the bits of a number. */
 const COVERAGE_SAMPLES = 24
 
 /** A patch of this width is seen at once, however small a part of a large object it is. In document units. */
@@ -41,20 +42,26 @@ interface Lie {
   readonly holes: readonly (readonly Point[])[]
   readonly box: Box | null
   readonly area: number
+  /** Its outline and its holes, as they are laid on grids. */
+  readonly rings: () => { readonly outline: AlongAcross; readonly holes: readonly AlongAcross[] }
+  /** The samples over its box where it lies. */
+  readonly own: () => Samples
+}
+
+interface Samples {
+  readonly rows: Int32Array
+  readonly count: number
 }
 
 function lieOf(shape: Shape): Lie {
   const isRegion = isRegionShape(shape.type)
   const points = isRegion ? sewnOutline(shape) : sewnPath(shape)
   const isWhole = points.length >= (isRegion ? 3 : 2)
-  return {
-    shape,
-    isRegion,
-    points,
-    holes: sewnHoles(shape).filter((hole) => hole.length >= 3),
-    box: isWhole ? pointsBox(points) : null,
-    area: ringArea(points),
-  }
+  const holes = sewnHoles(shape).filter((hole) => hole.length >= 3)
+  const box = isWhole ? pointsBox(points) : null
+  const rings = once(() => ({ outline: gridRing(points), holes: holes.map(gridRing) }))
+  const own = once(() => samplesOf(rowsOver(box, { rings })))
+  return { shape, isRegion, points, holes, box, area: ringArea(points), rings, own }
 }
 
 /** The constraints between finished objects in the order in which they were painted, by their upper ones. */
@@ -80,11 +87,10 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
     return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
   }
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
-  const own = solidCells(inner, inner)
-  const shared = solidCells(outer, inner)
-  const count = own.reduce((sum, cell) => sum + cell, 0)
-  const covered = own.reduce((sum, cell, i) => sum + (cell & shared[i]), 0)
-  return count > 0 && (covered / count >= MEANINGFUL_COVERAGE || shareSeenPatch(lower, upper))
+  const { rows, count } = inner.own()
+  if (count === 0) return false
+  const covered = samplesOf(rowsOver(inner.box, outer).map((row, i) => row & rows[i])).count
+  return covered / count >= MEANINGFUL_COVERAGE || shareSeenPatch(lower, upper)
 }
 
 /** Whether two regions share more than the thin strip by which neighbours overlap. */
@@ -98,25 +104,21 @@ function shareSeenPatch(a: Lie, b: Lie): boolean {
   const samples = (length: number) => Math.min(MOST_PATCH_SAMPLES, Math.ceil((2 * length) / SEEN_PATCH))
   const [columns, rows] = [samples(width), samples(height)]
   const grid = { x, y, width: width / columns, height: height / rows, columns, rows }
-  const lying = new Uint8Array(columns * rows)
-  for (const [place, { points, holes }] of [a, b].entries()) {
-    const bit = 1 << place
-    cellsWithin([points], grid, (column, row) => {
-      lying[row * columns + column] |= bit
-    })
-    for (const hole of holes)
-      cellsWithin([hole], grid, (column, row) => {
-        lying[row * columns + column] &= ~bit
-      })
+  const [onA, onB] = [a, b].map((lie) => {
+    const cells = new Uint8Array(columns * rows)
+    layOn(lie, grid, (isSolid, row, first, last) =>
+      cells.fill(isSolid ? 1 : 0, row * columns + first, row * columns + last + 1),
+    )
+    return cells
+  })
+  const isShared = (at: number) => (onA[at] & onB[at]) === 1
+  for (let row = 1; row < rows; row++) {
+    for (let at = row * columns + 1; at < (row + 1) * columns; at++) {
+      if (isShared(at) && isShared(at - 1) && isShared(at - columns) && isShared(at - columns - 1))
+        return true
+    }
   }
-  return lying.some(
-    (both, at) =>
-      both === 3 &&
-      at % columns > 0 &&
-      lying[at - 1] === 3 &&
-      lying[at - columns] === 3 &&
-      lying[at - columns - 1] === 3,
-  )
+  return false
 }
 
 const clothSquare = (x: number, y: number): number =>
@@ -153,24 +155,23 @@ function regionShareOn(region: Lie, line: Lie): number {
   const { box } = region
   if (!box) return 0
   const cloth = clothUnder(line.shape)
-  let samples = 0
+  const { rows, count } = region.own()
   let on = 0
-  solidCells(region, region).forEach((isSolid, cell) => {
-    if (!isSolid) return
-    const column = cell % COVERAGE_SAMPLES
-    const row = Math.floor(cell / COVERAGE_SAMPLES)
-    const x = box.minX + ((column + 0.5) * boxWidth(box)) / COVERAGE_SAMPLES
+  rows.forEach((samples, row) => {
     const y = box.minY + ((row + 0.5) * boxHeight(box)) / COVERAGE_SAMPLES
-    samples++
-    if (cloth.has(clothSquare(x, y))) on++
+    for (let column = 0; column < COVERAGE_SAMPLES; column++) {
+      if (!(samples & (1 << column))) continue
+      const x = box.minX + ((column + 0.5) * boxWidth(box)) / COVERAGE_SAMPLES
+      if (cloth.has(clothSquare(x, y))) on++
+    }
   })
-  return samples > 0 ? on / samples : 0
+  return count > 0 ? on / count : 0
 }
 
-/** Samples over the box of an object: 1 where a region lies there. */
-function solidCells({ points, holes }: Lie, { box }: Lie): Uint8Array {
-  const cells = new Uint8Array(COVERAGE_SAMPLES * COVERAGE_SAMPLES)
-  if (!box || boxWidth(box) <= 0 || boxHeight(box) <= 0) return cells
+/** Samples over a box: those where a region lies. */
+function rowsOver(box: Box | null, lie: Pick<Lie, 'rings'>): Int32Array {
+  const rows = new Int32Array(COVERAGE_SAMPLES)
+  if (!box || boxWidth(box) <= 0 || boxHeight(box) <= 0) return rows
   const grid = {
     x: box.minX,
     y: box.minY,
@@ -179,13 +180,28 @@ function solidCells({ points, holes }: Lie, { box }: Lie): Uint8Array {
     columns: COVERAGE_SAMPLES,
     rows: COVERAGE_SAMPLES,
   }
-  const fill = (ring: readonly Point[], value: number) =>
-    cellsWithin([ring], grid, (column, row) => {
-      cells[row * COVERAGE_SAMPLES + column] = value
-    })
-  fill(points, 1)
-  for (const hole of holes) fill(hole, 0)
-  return cells
+  layOn(lie, grid, (isSolid, row, first, last) => {
+    const run = (2 << last) - (1 << first)
+    rows[row] = isSolid ? rows[row] | run : rows[row] & ~run
+  })
+  return rows
+}
+
+/** Tells the runs of cells that the outline of a region holds, and then those of its holes. */
+function layOn(
+  { rings }: Pick<Lie, 'rings'>,
+  grid: CellGrid,
+  tell: (isSolid: boolean, row: number, first: number, last: number) => void,
+): void {
+  const { outline, holes } = rings()
+  cellRunsWithin([outline], grid, (row, first, last) => tell(true, row, first, last))
+  for (const hole of holes) cellRunsWithin([hole], grid, (row, first, last) => tell(false, row, first, last))
+}
+
+function samplesOf(rows: Int32Array): Samples {
+  let count = 0
+  for (const row of rows) for (let left = row; left !== 0; left &= left - 1) count++
+  return { rows, count }
 }
 
 /** The share of a line's length that lies on a region. */
