@@ -68,18 +68,22 @@ export const SHIELDS = [
   shape('bdgShieldBolt', 'Bolt shield', () => [band(0.1, shield()), bolt(0.1, 0.6, [-0.06, 0.06])]),
 ]
 
+/** A gear with a round hole: one that followed its teeth would have notches of its own. */
+const gearRing = (wide: number, teeth: number, radius: number, root: number) =>
+  without(gear(teeth, radius, root), ring(root - wide))
+
 export const GEARS = [
   solo('bdgGear8', 'Gear badge (8)', { regular: true }, () => gear(8, S, 0.66)),
   solo('bdgGear10', 'Gear badge (10)', { regular: true }, () => gear(10, S, 0.72)),
   solo('bdgGear16', 'Gear badge (16)', { regular: true }, () => gear(16, S, 0.8)),
-  shape('bdgGearRingWide', 'Gear ring (wide)', { regular: true }, () => band(0.24, gear(12, S, 0.76))),
-  shape('bdgGearRingThin', 'Gear ring (thin)', { regular: true }, () => band(0.12, gear(18, S, 0.84))),
+  shape('bdgGearRingWide', 'Gear ring (wide)', { regular: true }, () => gearRing(0.24, 12, S, 0.76)),
+  shape('bdgGearRingThin', 'Gear ring (thin)', { regular: true }, () => gearRing(0.12, 18, S, 0.84)),
   shape('bdgGearDouble', 'Double gear', { regular: true }, () => [
-    band(0.14, gear(16, S, 0.82)),
-    band(0.1, gear(10, 0.58, 0.42)),
+    gearRing(0.14, 16, S, 0.82),
+    gearRing(0.1, 10, 0.58, 0.42),
   ]),
   shape('bdgGearSpoke', 'Spoked gear badge', { regular: true }, () => [
-    band(0.16, gear(12, S, 0.78)),
+    gearRing(0.16, 12, S, 0.78),
     around(6, rect(0.2, 0.05), { radius: 0.46 }),
     band(0.1, ring(0.28)),
   ]),
@@ -87,11 +91,11 @@ export const GEARS = [
     without(gear(14, S, 0.8, { tooth: 0.42 }), ring(0.42)),
   ),
   shape('bdgGearShield', 'Gear & shield', { regular: true }, () => [
-    band(0.13, gear(14, S, 0.82)),
+    gearRing(0.13, 14, S, 0.82),
     shield(0.4, 0.44),
   ]),
   shape('bdgGearBolt', 'Gear & bolt', { regular: true }, () => [
-    band(0.15, gear(12, S, 0.78)),
+    gearRing(0.15, 12, S, 0.78),
     bolt(0.12, 0.5, [-0.04, 0.04]),
   ]),
   shape('bdgHexNut', 'Hex nut badge', { regular: true }, () => without(ngon(6), ngon(6, 0.52))),
