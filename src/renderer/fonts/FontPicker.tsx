@@ -3,7 +3,7 @@ import type { FontFace } from '../../shared/lettering/font-face'
 import { FONT_KINDS } from '../../shared/lettering/font-kinds'
 import { useTranslation } from '../localisation'
 import { useWindowRoom } from '../theme/window-room'
-import { Chip, classes, TextField, Toolbar, tipAttributes } from '../ui'
+import { Chip, ChipRow, classes, TextField, tipAttributes } from '../ui'
 import { FontList, MARKED_ROW, ROW_PX } from './FontList'
 import styles from './FontPicker.module.css'
 import { faceKey, findFace } from './face-key'
@@ -95,12 +95,9 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
         />
         {aside}
       </div>
-      <Toolbar
-        className={styles.chips}
-        data-fading-ends={isShallow || undefined}
-        onWheel={({ deltaY, currentTarget }) => {
-          currentTarget.scrollLeft += deltaY
-        }}
+      <ChipRow
+        isOneRow={isShallow}
+        className={styles.kinds}
         aria-label={t('fonts.kindsAria')}
         data-searching={isSearching || undefined}
         {...tipAttributes({ tip: isSearching ? t('fonts.searchAllKinds') : undefined })}
@@ -115,7 +112,7 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
             {t(`fonts.kinds.${one}`)}
           </Chip>
         ))}
-      </Toolbar>
+      </ChipRow>
       {!current && missing && (
         <p className={styles.missing} {...tipAttributes({ tip: missing })}>
           {missing}
@@ -161,15 +158,12 @@ function Styles({ family: { name, faces }, current, onPick }: StylesProps) {
     return isShared ? `${name} · ${path.split(/[\\/]/).at(-1)}` : name
   }
   return (
-    <Toolbar
-      className={styles.chips}
-      aria-label={t('fonts.familyStyles', { family: name, count: faces.length })}
-    >
+    <ChipRow isOneRow={false} aria-label={t('fonts.familyStyles', { family: name, count: faces.length })}>
       {faces.map((face) => (
         <Chip key={faceKey(face)} isOn={face === current} onClick={() => face !== current && onPick(face)}>
           {label(face)}
         </Chip>
       ))}
-    </Toolbar>
+    </ChipRow>
   )
 }

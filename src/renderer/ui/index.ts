@@ -3,6 +3,7 @@
 
 export { Button, IconButton } from './Button'
 export { Chip } from './Chip'
+export { ChipRow } from './ChipRow'
 export { ChoiceCard } from './ChoiceCard'
 export { CollapsibleSection } from './CollapsibleSection'
 export { classes } from './classes'

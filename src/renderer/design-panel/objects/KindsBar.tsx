@@ -7,7 +7,8 @@ import { useDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { selectAll } from '../../editing/select'
 import { insideSentence, useTranslation } from '../../localisation'
-import { Button, Chip, Toolbar } from '../../ui'
+import { useWindowRoom } from '../../theme/window-room'
+import { Button, Chip, ChipRow } from '../../ui'
 import { shownObjects } from '../../view/shown-objects'
 import styles from './KindsBar.module.css'
 import { stitchKindLabel } from './row-words'
@@ -35,11 +36,12 @@ export function KindsBar() {
   const { t } = useTranslation()
   const shapes = useDesign((design) => design.shapes)
   const chosen = useKindFilter()
+  const { isShallow } = useWindowRoom()
   const kinds = useMemo(() => kindsOf(shapes), [shapes])
   if (kinds.size < 2 && !chosen) return null
   const shown = chosen && kinds.get(chosen)
   return (
-    <Toolbar className={styles.bar} aria-label={t('app.activeDesignPanel.kinds')}>
+    <ChipRow isOneRow={isShallow} className={styles.bar} aria-label={t('app.activeDesignPanel.kinds')}>
       <Chip
         count={objectCount(shapes)}
         tip={t('app.activeDesignPanel.showEveryObject')}
@@ -80,6 +82,6 @@ export function KindsBar() {
           {t('app.activeDesignPanel.selectAllShown', { count: objectCount(shown) })}
         </Button>
       )}
-    </Toolbar>
+    </ChipRow>
   )
 }
