@@ -5,7 +5,7 @@ import { HostDialogs } from '../../tests/host-dialogs'
 
 const SETTLE_MS = 700
 const PICTURE = path.resolve('resources/icon.png')
-const SLOWEST_MS = 20_000
+const SLOWEST_MS = 60_000
 
 const menu =
   (name: string, ...items: string[]) =>
@@ -25,11 +25,12 @@ export async function openStarter(page: Page, name: string): Promise<void> {
   await library.waitFor({ state: 'hidden' })
 }
 
-/** Begins a design from a picture. */
-const withPicture = (way: RegExp) => async (page: Page) => {
+/** Begins a design from a picture, on the screen of that name. */
+const withPicture = (way: RegExp, screen: string) => async (page: Page) => {
   await page.keyboard.press('Control+Shift+n')
   await page.getByRole('button', { name: way }).click()
   await new HostDialogs(page).chooseFile(PICTURE)
+  await page.getByRole('dialog', { name: screen }).waitFor()
 }
 
 const settings = (page: string) => async (window: Page) => {
@@ -87,8 +88,8 @@ export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> 
   keys: (page) => page.keyboard.press('F1'),
   player: press(/^Play: /),
   // These two begin a tab of their own.
-  digitize: withPicture(/^Digitize an Image/),
-  'photo-stitch': withPicture(/^Photo Stitch/),
+  digitize: withPicture(/^Digitize an Image/, 'Vectorize Image'),
+  'photo-stitch': withPicture(/^Photo Stitch/, 'Photo Stitch'),
   // It stays open.
   repairs: inPanel(press('Auto-Fix Tools')),
 }
@@ -128,7 +129,9 @@ const spinnersInSight = (page: Page): Promise<number> =>
 
 export async function isDrawn(page: Page): Promise<void> {
   await page.waitForTimeout(SETTLE_MS)
-  const work = page.getByText(/^(Building|Reading the design|Splitting|Splitting the design|Loading)…$/)
+  const work = page.getByText(
+    /^(Building|Reading the design|Splitting|Splitting the design|Loading|Finding the colours|Tracing|Stitching|Stitching the photo)…$/,
+  )
   await expect(work).toHaveCount(0, { timeout: SLOWEST_MS })
   // They turn in the place of pictures that aren't there yet.
   await expect.poll(() => spinnersInSight(page), { timeout: SLOWEST_MS }).toBe(0)
