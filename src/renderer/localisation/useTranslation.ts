@@ -1,12 +1,10 @@
-import { useMemo } from 'react'
-import { useTranslation as useToolkitTranslation } from 'react-i18next'
+import { useMemo, useSyncExternalStore } from 'react'
 import type { Translate } from '../../shared/localisation'
-import { lookup } from './window-texts'
+import { followLanguage, spokenT } from './window-texts'
 
 /** The translate function for a component, which is drawn again whenever the language changes. */
 export function useTranslation(): { t: Translate } {
-  const { t } = useToolkitTranslation(undefined, { i18n: lookup })
-  return { t: t as Translate }
+  return { t: useSyncExternalStore(followLanguage, spokenT, spokenT) }
 }
 
 /** A memo for what holds texts: made anew in another language, too. */

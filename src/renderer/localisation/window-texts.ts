@@ -16,10 +16,43 @@ export const lookup = createLookup(enAtStart, {
   pseudo: async () => pseudoResources((await import('../../locales')).en),
 })
 
-export const t: Translate = (key, values) => lookup.t(key, values)
+/** Asked for by the hundred whenever something is drawn: texts without values, and whether there is one for a key. */
+const plainTexts = new Map<string, string>()
+const keysWithText = new Map<string, boolean>()
+
+function forgetTexts(): void {
+  plainTexts.clear()
+  keysWithText.clear()
+}
+
+function remember<T>(known: Map<string, T>, key: string, find: (key: string) => T): T {
+  let found = known.get(key)
+  if (found === undefined) {
+    found = find(key)
+    known.set(key, found)
+  }
+  return found
+}
+
+export const t: Translate = (key, values) =>
+  values ? lookup.t(key, values) : remember(plainTexts, key, (key) => lookup.t(key))
 
 // As soon as this is loaded: texts are asked for before anything is started.
-registerSharedI18n(t, (key) => lookup.exists(key))
+registerSharedI18n(t, (key) => remember(keysWithText, key, (key) => lookup.exists(key)))
+
+/** The same function under a new name for each language: whoever drew with the last one draws again. */
+let spoken: Translate = (key, values) => t(key, values)
+export const spokenT = (): Translate => spoken
+
+lookup.on('languageChanged', () => {
+  forgetTexts()
+  spoken = (key, values) => t(key, values)
+})
+
+export function followLanguage(hear: () => void): () => void {
+  lookup.on('languageChanged', hear)
+  return () => lookup.off('languageChanged', hear)
+}
 
 let hasLaterTexts = false
 
@@ -28,6 +61,7 @@ export async function loadLaterTexts(): Promise<void> {
   if (hasLaterTexts) return
   const { enLater } = await import('../../locales/en/later')
   lookup.addResourceBundle('en', 'translation', enLater, true)
+  forgetTexts()
   hasLaterTexts = true
 }
 
