@@ -85,15 +85,24 @@ host.onFrameColour((colour) => {
 host.onShow(() => {
   const splash = document.getElementById('splash')
   if (!splash) return
+  // Its fonts stay declared: without them the whole page would be laid out anew.
   splash.animate({ opacity: [1, 0] }, { duration: 160, easing: 'ease-out' }).finished.finally(() => {
     splash.remove()
-    document.getElementById('splash-fonts')?.remove()
   })
 })
 
-// Painted means that two frames have gone by; a window that nobody sees paints none.
+// A page that loads its texts first draws itself a little later: as long as there is nothing but the splash, it stays. A
+// window that nobody sees paints no frames.
 window.addEventListener('load', () => {
-  const painted = new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)))
+  const isDrawn = () =>
+    [...document.body.children].some(({ id, childNodes }) => id !== 'splash' && childNodes.length > 0)
+  const { port1, port2 } = new MessageChannel()
+  const painted = new Promise((resolve) => {
+    // What is told in a frame is heard when that has been painted.
+    port1.onmessage = resolve
+    const frame = () => (isDrawn() ? port2.postMessage(null) : requestAnimationFrame(frame))
+    requestAnimationFrame(frame)
+  })
   const hidden = new Promise((resolve) => setTimeout(resolve, 250))
   Promise.race([painted, hidden]).then(host.ready)
 })
