@@ -4,7 +4,7 @@ import { boxExpanded } from '../geometry/box'
 import { flatPointsBox } from '../geometry/flat-points'
 import { JUMP_BREAK } from '../machine-files/needle-points'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
-import { type Laid, needleDistance } from './thread-run'
+import { isLine, type Laid, needleDistance } from './thread-run'
 
 /** A turn of more than about 72.5 degrees begins a new row. */
 const ROW_CONTINUE = 0.3
@@ -45,7 +45,7 @@ export interface StitchRow {
 /** `laid`: how the run is known to be sewn, so that the short rows of a fill are no satin, and the long ones of a satin no fill. */
 export function planRows(needles: Float64Array, laid?: Laid): StitchRow[] {
   const rows = withoutLoneTurns(cutIntoRows(needles))
-  if (laid === 'line') return rows
+  if (isLine({ laid })) return rows
   const lines = rowLines(needles, rows)
   if (laid !== 'satin') markFillRows(rows, lines, (row) => bend(needles, row))
   for (let i = 1; i < rows.length; i++) {

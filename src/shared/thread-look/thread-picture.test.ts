@@ -3,6 +3,7 @@ import { hexToLab, labDistance, rgbToLab } from '../threads/colour'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { CLOTH_REPEAT, clothLight } from './cloth'
 import { layThread } from './laid-thread'
+import { Relief } from './relief'
 import { paintThread } from './thread-picture'
 
 const part = (colour: string, points: number[][]) => {
@@ -88,6 +89,21 @@ it('lays later thread over earlier thread, and stops at the last needle point', 
     true,
     true,
   ])
+})
+
+it('sews a line over itself, to and fro, without twisting it', () => {
+  const line = (places: number[]) => {
+    const needles = Float64Array.from(places.flatMap((x) => [x, 20]))
+    return layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, laid: 'line' }])
+  }
+  const relief = new Relief()
+  const view = { left: 0, top: 15, scale: 4, width: 160, height: 40 }
+  relief.lay([{ thread: line([5, 35, 5, 35]), colour: 0 }], view)
+  const middle = relief.ids
+    .subarray(0, 160 * 40)
+    .filter((id, at) => id >= 0 && Math.abs((at % 160) - 80) < 30)
+  const last = middle.filter((id) => id === 2).length
+  expect(last).toBeGreaterThan(0.85 * middle.length)
 })
 
 it('has thread cast its shadow away from the light, and darkens cloth between threads in their colour', () => {

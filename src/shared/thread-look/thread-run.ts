@@ -2,8 +2,10 @@
 // document units; stitch i leads from point i - 1 to point i.
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../threads/thread-width'
 
-/** In rows side by side, or as a lone line, to and fro as it may lead. */
-export type Laid = 'rows' | 'satin' | 'line'
+/** In rows side by side, or as a lone line, to and fro as it may lead: a join is one that ties an object or leads on to the next. */
+export type Laid = 'rows' | 'satin' | 'line' | 'join'
+
+export const isLine = ({ laid }: Pick<ThreadRun, 'laid'>): boolean => laid === 'line' || laid === 'join'
 
 export interface ThreadRun {
   readonly needles: Float64Array
@@ -50,6 +52,13 @@ export function threadRuns(
       foamMm: 0,
     })),
   ]
+}
+
+/** What is sewn beneath the cover, up to its first needle point. It is seen where the cover leaves a gap. */
+export function underSewnRuns({ stitches, underlayCount, runBreaks = [] }: SewnStitches): ThreadRun[] {
+  if (!underlayCount) return []
+  const beneath = pieces(stitches.subarray(0, (underlayCount + 1) * 2), 0, runBreaks)
+  return beneath.map((piece) => ({ ...piece, width: THREAD_WIDTH_BODY, foamMm: 0, laid: 'line' }))
 }
 
 function pieces(

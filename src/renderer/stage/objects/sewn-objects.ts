@@ -36,7 +36,11 @@ const ownBreaks = ({ stitchBreaks }: Shape) => stitchBreaks?.map(({ index }) => 
 /** Their rows are cut into short satins. */
 const SATIN_BLOCKS: readonly SewType[] = ['herringbone', 'basketWeave']
 
-function laidAs({ manualStitches, sewAttributes: { sewType } }: Shape): SewnObject['laid'] {
+function laidAs(shape: Shape): SewnObject['laid'] {
+  const { manualStitches, sewAttributes, appliqueAttributes } = shape
+  const { sewType } = sewAttributes
+  // Its cover is sewn its own way, whatever the shape would be filled with.
+  if (isAppliqueShape(shape)) return appliqueAttributes!.coverType === 'satin' ? 'satin' : undefined
   if (manualStitches || SATIN_BLOCKS.includes(sewType)) return undefined
   if (sewType === 'satin') return 'satin'
   if (sewType === 'running' || sewType === 'triple') return 'line'

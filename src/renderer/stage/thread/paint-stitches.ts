@@ -4,7 +4,7 @@ import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
 import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
-import { type ThreadRun, threadRuns } from '../../../shared/thread-look/thread-run'
+import { type ThreadRun, threadRuns, underSewnRuns } from '../../../shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
 import { drawSolidRun, drawStitchRun } from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -76,19 +76,34 @@ export function threadImage(
   return image
 }
 
-const runsOf = remembered(({ stitches, before = [], after = [], ...look }: SewnObject): ThreadRun[] => {
-  const connector = (needles: Float64Array, first: number): ThreadRun => ({
-    needles,
-    first,
-    width: THREAD_WIDTH_BODY,
-    foamMm: 0,
-    laid: 'line',
-  })
-  const own = (stitches.stitches.length + stitches.borderStitches.length) / 2
+const joinRun = (needles: Float64Array, first: number): ThreadRun => ({
+  needles,
+  first,
+  width: THREAD_WIDTH_BODY,
+  foamMm: 0,
+  laid: 'join',
+})
+
+const runsOf = remembered(({ stitches: sewn, before = [], after = [], ...look }: SewnObject): ThreadRun[] => {
+  const { stitches, borderStitches, borderBreaks = [] } = sewn
+  const body = stitches.length / 2
+  const own = threadRuns(sewn, look)
+  const border = own.findIndex(({ first }) => first >= body)
+  const borderFrom = border < 0 ? own.length : border
+  // What leads to the border, or on from a cut of it, is sewn before and lies beneath.
+  const starts = [0, ...borderBreaks].map((start) => borderStitches.subarray(start * 2, start * 2 + 2))
+  const leadsToBorder = (run: Float64Array) => starts.some(([x, y]) => run.at(-2) === x && run.at(-1) === y)
   return [
-    ...before.map((needles) => connector(needles, -needles.length / 2)),
-    ...threadRuns(stitches, look),
-    ...after.map((needles) => connector(needles, own)),
+    ...before.map((needles) => joinRun(needles, -needles.length / 2)),
+    ...own.slice(0, borderFrom),
+    ...after.filter(leadsToBorder).map((needles) => joinRun(needles, body)),
+    ...own.slice(borderFrom),
+    ...after
+      .filter((run) => !leadsToBorder(run))
+      .map((needles) => joinRun(needles, body + borderStitches.length / 2)),
   ]
 })
-const laidThread = remembered((object: SewnObject): LaidThread => layThread(runsOf(object)))
+
+const laidThread = remembered(
+  (object: SewnObject): LaidThread => layThread([...underSewnRuns(object.stitches), ...runsOf(object)]),
+)

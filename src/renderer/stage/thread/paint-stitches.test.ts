@@ -1,0 +1,54 @@
+import { expect, it, vi } from 'vitest'
+import { threadImage } from './paint-stitches'
+import type { SewnObject } from './sewn-object'
+
+vi.stubGlobal(
+  'ImageData',
+  class {
+    readonly data: Uint8ClampedArray
+    constructor(
+      readonly width: number,
+      readonly height: number,
+    ) {
+      this.data = new Uint8ClampedArray(width * height * 4)
+    }
+  },
+)
+
+const zigzag = (top: number, count: number) =>
+  Float64Array.from(Array.from({ length: count }, (_, i) => [i % 2 ? 60 : 20, top + i * 1.7]).flat())
+const border = zigzag(20, 40)
+const bare: SewnObject = {
+  color: '#1f4e8c',
+  stitches: { stitches: Float64Array.of(10, 5, 70, 5), underlayCount: 0, borderStitches: border },
+}
+
+/** The middle of the border, without what hangs out at its corner. */
+const viewport = { left: 32, top: 40, scale: 2, width: 40, height: 40 }
+
+function lookAlike(...objects: [SewnObject, SewnObject]): boolean {
+  const [one, other] = objects.map((object) =>
+    threadImage({ objects: [object], lastNeedle: Number.POSITIVE_INFINITY }, viewport).data.slice(),
+  )
+  return one.every((value, i) => value === other[i])
+}
+
+it('covers what leads to a border, and shows what ends it', () => {
+  const [x, y] = border
+  const toBorder = { ...bare, after: [Float64Array.of(45, 60, 40, 45, 34, 33, x, y)] }
+  const tieOff = { ...bare, after: [Float64Array.of(x, y, 34, 33, 40, 45, 45, 60)] }
+  expect([toBorder, tieOff].map((tied) => lookAlike(tied, bare))).toEqual([true, false])
+})
+
+it('shows under-sewing where the cover leaves a gap, and only there', () => {
+  const sewn = (first: number, count: number) => {
+    const stitches = Float64Array.of(40, 30, 40, 70, ...zigzag(first, count))
+    return { ...bare, stitches: { stitches, underlayCount: 2, borderStitches: new Float64Array(0) } }
+  }
+  const withoutIt = (object: SewnObject) => {
+    const { stitches } = object.stitches
+    return { ...object, stitches: { ...object.stitches, stitches: stitches.subarray(4), underlayCount: 0 } }
+  }
+  const [covered, open] = [sewn(20, 40), sewn(70, 20)]
+  expect([covered, open].map((object) => lookAlike(object, withoutIt(object)))).toEqual([true, false])
+})
