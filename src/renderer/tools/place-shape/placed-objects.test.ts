@@ -26,6 +26,7 @@ const chest = k`-0.65 -0.6 c, 0.65 -0.6 c, 0.65 0.6 c, 0.22 0.6 c, 0.22 0.1 c, 0
 it.each<[shape: string, draw: () => Pieces, sizeMm: number, sewn: string[]]>([
   ['a small square', () => rect(1), 15, ['fill, bordered, inside, too']],
   ['a small star, which a border would hide', () => star(5, 1, 0.45), 15, ['satin']],
+  ['a star of four tips, whose rows would fan out from a corner', () => star(4, 1, 0.35), 12, ['satin']],
   ['a large star', () => star(5, 1, 0.45), 60, ['fill, bordered, inside, too']],
   ['a narrow ring, round which satin runs', () => band(0.2, disc(1)), 40, ['satin, turning']],
   ['a wide ring', () => band(0.3, disc(1)), 80, ['fill, turning, bordered, inside, too']],

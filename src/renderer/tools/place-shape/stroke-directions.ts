@@ -1,11 +1,12 @@
 // Directions that let the stitches of a ring or a stroke follow its bends: lines across it, as a user would draw them.
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { DirectionLine } from '../../../shared/document/shape'
-import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
+import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../shared/geometry/polyline'
 import { fewestNodes } from '../../../shared/geometry/polyline-simplified'
 import { ringArea, ringClockwise, ringContains } from '../../../shared/geometry/ring'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { vectorBetween, vectorDot, vectorUnit } from '../../../shared/geometry/vector'
 import { directionLinesCross } from '../../../shared/sewing/direction-lines'
 
 export interface StrokeDirections {
@@ -37,6 +38,9 @@ const BEYOND = 0.1
 const LOOK = 5
 /** Nearer to its ends than where it has this share of its width, rows go on side by side. */
 const LEAST_END = 0.6
+/** Rows that lean more than this, away from both ends of a stroke, fan out from a corner, as between the tips of a star. */
+const END = 0.1
+const MOST_LEANING = 0.59
 
 /** Of a ring between its outline and its hole; null for an area that is none. */
 export function ringDirections(outline: readonly Point[], hole: readonly Point[]): StrokeDirections | null {
@@ -95,6 +99,9 @@ function pairedEdges(
   const isSpanned = widest <= DEFAULT_MAX_STITCH_MM * UNITS_PER_MM
   const isUneven = widest > (isSpanned ? MOST_UNEVEN_SATIN : MOST_UNEVEN) * width
   if (isUneven || length < LEAST_LENGTH * width) return null
+  const rows = pairs.map(([i, k]) => ({ a: one[i], b: other[k] }))
+  const end = Math.round(pairs.length * END)
+  if (!hole && leanOf(rows.slice(end, -end)) > MOST_LEANING) return null
   const beside = (from: number, to: number, i: number) => {
     const [start, end, at] = [pairs[from], pairs[to], pairs[i]]
     const share = (at[0] + at[1] - start[0] - start[1]) / (end[0] + end[1] - start[0] - start[1])
@@ -111,6 +118,19 @@ function pairedEdges(
   const crossesHole =
     !!hole && pairs.some(([i, k]) => lengthWithin(hole, one[i], other[k]) > MOST_ACROSS_HOLE * width)
   return { lines, widthMm: width / UNITS_PER_MM, widestMm: widest / UNITS_PER_MM, crossesHole }
+}
+
+/** How much of the way from row to row leads along them: nothing where they lie square to the stroke. */
+function leanOf(rows: readonly DirectionLine[]): number {
+  let length = 0
+  let leaning = 0
+  for (let i = 1; i < rows.length; i++) {
+    const [before, row] = [rows[i - 1], rows[i]]
+    const way = vectorBetween(pointMiddle(before.a, before.b), pointMiddle(row.a, row.b))
+    length += Math.hypot(way.x, way.y)
+    leaning += Math.abs(vectorDot(way, vectorUnit(vectorBetween(row.a, row.b))))
+  }
+  return leaning / length
 }
 
 /** How much of the way between two places lies within a ring. */
