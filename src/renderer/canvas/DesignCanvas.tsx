@@ -97,7 +97,7 @@ function DesignLayers() {
           <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}
-          {(mode === 'solid' || mode === 'stitch') && !isPlaying && <VanishingRims />}
+          {(mode === 'solid' || mode === 'stitch') && !isPlaying && <VanishingRims mode={mode} />}
           <DesignStitches />
           <DesignObjects mode={bodyMode} areFinished />
         </Steady>
