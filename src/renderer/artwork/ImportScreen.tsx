@@ -4,12 +4,14 @@ import type { ColorStyle } from '../../shared/tracing/colour-styles'
 import { droppedPath, droppedPaths } from '../../shared/tracing/dropped-paths'
 import { tracedShapesBox } from '../../shared/tracing/placement'
 import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import { Button, Notice, Screen, ScreenSubtitle } from '../ui'
+import { AwaitingScreen, useAwaitedPicture } from './awaited-picture'
 import { ColourRail } from './colours/ColourRail'
 import { digitizePicture, placePicture } from './digitize-picture'
 import styles from './ImportScreen.module.css'
@@ -34,12 +36,29 @@ import { versionsObstacle } from './versions/versions-obstacle'
 import { generateVersions, useVersionsRun } from './versions/versions-run'
 import { PicturePane } from './views/PicturePane'
 
+const HEAD = { icon: 'magicWand', framed: true } as const
+
 /** Makes objects of a picture's colours. */
-export function ImportScreen({ picture, onClose }: { picture?: ChosenPicture; onClose: () => void }) {
+export function ImportScreen({ imagePath, onClose }: { imagePath: string; onClose: () => void }) {
+  const { t } = useTranslation()
   useDesignsHold('app.app.theImportScreen')
   useHelpContext('import')
+  const picture = useAwaitedPicture(() => appBridge.readChosenPicture(imagePath, 'digitize'), onClose)
+  if (picture) return <ReadPicture picture={picture} onClose={onClose} />
+  const fileName = pictureFileName(imagePath)
+  return (
+    <AwaitingScreen
+      {...HEAD}
+      title={t('app.importScreen.vectorizeImage')}
+      fileName={fileName}
+      onClose={onClose}
+    />
+  )
+}
+
+function ReadPicture({ picture, onClose }: { picture: ChosenPicture; onClose: () => void }) {
   // Before anything is drawn, so that no other picture is seen.
-  useState(() => picture && beginSession(picture))
+  useState(() => beginSession(picture))
   const session = useSession()
   return session && <OpenSession session={session} onClose={onClose} />
 }
@@ -134,9 +153,9 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
   ]
   return (
     <Screen
-      framed
+      {...HEAD}
+      follows
       title={t('app.importScreen.vectorizeImage')}
-      icon="magicWand"
       closeTip={t('app.importScreen.closeScreenKeepSessionLater')}
       onClose={() => mayLeave && onClose()}
       tools={

@@ -4,6 +4,7 @@ import { useHelpContext } from '../help/context-help'
 import type { HelpTopic } from '../help/guides'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
+import { useWindowRoom } from '../theme/window-room'
 import { ChoiceCard, Dialog } from '../ui'
 import styles from './ChooserModal.module.css'
 import { type Choice, IMPORT_CHOICES, NEW_PROJECT_GROUPS } from './choices'
@@ -24,8 +25,9 @@ function ChooserModal({ title, subtitle, groups, helpId, onClose }: ChooserModal
     onClose()
     void runAppAction(action)
   }
+  const { isShallow } = useWindowRoom()
   return (
-    <Dialog title={title} width={640} closesOnPressOutside onClose={onClose}>
+    <Dialog title={title} width={isShallow ? 820 : 640} closesOnPressOutside onClose={onClose}>
       <p className={styles.subtitle}>
         {subtitle} <LearnLink id={helpId} toIndex />
       </p>

@@ -67,23 +67,25 @@ export function PicturePane(props: PicturePaneProps) {
         <span role="status" className={styles.state}>
           {trace.isTracing && t('app.smartTracePanel.tracing')}
         </span>
-        <IconButton
-          icon="minus"
-          label={t('app.importScreen.zoomOut')}
-          onClick={() => viewport.zoomBy(1 / ZOOM_STEP)}
-        />
-        <span className={styles.zoom}>{percentText(view.zoom)}</span>
-        <IconButton
-          icon="plus"
-          label={t('app.importScreen.zoomIn')}
-          onClick={() => viewport.zoomBy(ZOOM_STEP)}
-        />
-        <Button tip={t('app.importScreen.zoomFitWholeImageWindow')} onClick={viewport.showWhole}>
-          {t('app.importScreen.fit')}
-        </Button>
-        <Button tip={t('app.importScreen.zoomActualPixelSize')} onClick={viewport.reset}>
-          1:1
-        </Button>
+        <div className={styles.zoomTools}>
+          <IconButton
+            icon="minus"
+            label={t('app.importScreen.zoomOut')}
+            onClick={() => viewport.zoomBy(1 / ZOOM_STEP)}
+          />
+          <span className={styles.zoom}>{percentText(view.zoom)}</span>
+          <IconButton
+            icon="plus"
+            label={t('app.importScreen.zoomIn')}
+            onClick={() => viewport.zoomBy(ZOOM_STEP)}
+          />
+          <Button tip={t('app.importScreen.zoomFitWholeImageWindow')} onClick={viewport.showWhole}>
+            {t('app.importScreen.fit')}
+          </Button>
+          <Button tip={t('app.importScreen.zoomActualPixelSize')} onClick={viewport.reset}>
+            1:1
+          </Button>
+        </div>
       </div>
       <div ref={window} className={styles.window} onPointerDown={viewport.press}>
         <div
