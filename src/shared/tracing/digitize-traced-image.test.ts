@@ -259,6 +259,8 @@ it('opens a stroke where two others hide it, and sews as an area what others hid
   expect(Math.min(...right)).toBeLessThan(217)
   const shade = await colours([across, stroke(-10, 115, 420, 30, '#ff0000')])
   expect(shade[0]).toEqual(['#0000ff', 'curvedBlock'])
+  const sameThread = await colours([across, stroke(-10, 112, 420, 50, '#0000ff')])
+  expect(sameThread[0]).toEqual(['#0000ff', 'curvedBlock'])
 })
 
 it('tells which small satins could be filled instead', async () => {

@@ -45,6 +45,23 @@ it('leaves out what is too small to sew, and finds the page behind the artwork',
   ])
 })
 
+it('leaves out a word when some of its letters are too small, but no leaf of a wreath', () => {
+  const letter = (x: number, size: number): DrawnRegion['points'] => [
+    [x, 10],
+    [x + 0.25 * size, 10],
+    [x + 0.25 * size, 10 + 0.8 * size],
+    [x + 0.7 * size, 10 + 0.8 * size],
+    [x + 0.7 * size, 10 + size],
+    [x, 10 + size],
+  ]
+  const leaf = (x: number, size: number) => box(x, 10, 0.5 * size, 0.7 * size)
+  const sewn = (piece: typeof letter) => {
+    const row = [1.2, 0.8, 1.2, 0.8, 1.2].map((size, i) => ({ points: piece(10 + i, size) }))
+    return artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...row).shapes.length - 1
+  }
+  expect([sewn(letter), sewn(leaf)]).toEqual([0, 3])
+})
+
 it('keeps straight lines, and tells open ones from closed ones', () => {
   const line = { kind: 'outline', stroke: '#112233' } as const
   const { shapes } = artworkOf(

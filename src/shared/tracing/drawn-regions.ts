@@ -12,6 +12,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
 import { type Speck, specksJoined } from './joined-specks'
+import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
 import type { TracedRegion } from './traced-picture'
 
@@ -58,26 +59,36 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     const points = ring.map(([x, y]) => ({ x: (x - drawn.minX) * scale, y: (y - drawn.minY) * scale }))
     return distinctNodes(points, true).map((node) => points[node])
   }
-  const details: Turn[] = []
+  const found: Turn[] = []
   const specks: Speck[] = []
+  const pieces: Piece[] = []
   regions.forEach((region, turn) => {
     const { points, holes = [], kind, open } = region
     const hex = region.fill ?? region.stroke ?? '#000000'
     const rings = [points, ...holes].map(placed)
     const shape = kind === 'outline' ? drawnLine(rings[0], open) : drawnArea(rings)
     const width = region.width === undefined ? undefined : region.width * scale
-    if (shape) details.push({ turn, shape: { ...shape, hex }, width })
+    const traced = shape && { ...shape, hex }
+    if (kind !== 'outline') pieces.push({ hex, rings, turn, traced })
+    if (traced) found.push({ turn, shape: traced, width })
     else if (kind !== 'outline' && rings[0].length > 2) specks.push({ hex, outline: rings[0], turn })
   })
-  for (const { hex, region, turn } of specksJoined(specks)) {
+  const unreadable = new Set([...tinyWords(pieces, ({ traced }) => !traced)].map(({ turn }) => turn))
+  const isReadable = ({ turn }: { readonly turn: number }) => !unreadable.has(turn)
+  const details = found.filter(isReadable)
+  for (const { hex, region, turn } of specksJoined(specks.filter(isReadable))) {
     const shape = drawnArea([region.points, ...region.holes])
     // Their edge is too wavy to tell how wide they are.
     if (shape) details.push({ turn, shape: { ...shape, hex }, width: Infinity })
   }
-  const shapes = withoutFineDetail(
+  const thick = withoutFineDetail(
     details.sort((a, b) => a.turn - b.turn),
     box,
   )
+  const isLeft = new Set(thick)
+  const lone = tinyWords(pieces, ({ traced }) => !traced || !isLeft.has(traced))
+  const inWords = new Set([...lone].map(({ traced }) => traced))
+  const shapes = thick.filter((shape) => !inWords.has(shape))
   const [lowest] = shapes
   return {
     shapes,
@@ -91,6 +102,12 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
 
 interface Turn extends DrawnDetail {
   readonly turn: number
+}
+
+/** An area of the drawing, and what it is traced as. */
+interface Piece extends WordPiece {
+  readonly turn: number
+  readonly traced: TracedRegion | null
 }
 
 function drawnLine(points: readonly Point[], open: true | undefined): Omit<TracedRegion, 'hex'> | null {

@@ -24,6 +24,8 @@ const SHORTEST_PILE = 12
 const SHORTEST_PIECE = 20
 /** An area of which so much lies under others is sewn as one: those are cut to what is seen. */
 const HIDDEN_SHARE = 0.12
+/** The same where its strokes would look better, or where the others have its colour. */
+const MUCH_HIDDEN = 0.35
 
 interface Cover {
   readonly box: Box
@@ -41,12 +43,18 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
   const covers = planned.map(({ object }) => coversOf(object))
   const grid = BoxGrid.of(covers.map(([cover]) => cover?.box ?? null))
   const changed = new Map<PlannedObject, readonly PlannedObject[]>()
+  const wholeAreas = new Set<PlannedRegion>()
   // Of strokes in one thread that follow one another, any may hide the end of another one.
   let thread = 0
   for (const [at, { region, object }] of planned.entries()) {
     if (object.entry.color !== planned[thread].object.entry.color) thread = at
     const rails = railsOf(object)
     const box = pointsBox(object.sewn.outline)
+    if (wholeAreas.has(region)) {
+      changed.set(object, [])
+      covers[at] = []
+      continue
+    }
     if (!rails || !box) continue
     const over = grid
       .meeting(box)
@@ -56,12 +64,28 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     if (!over.length) continue
     const pieces = columnOpened(rails, over)
     const others = over.filter(({ color }) => color !== object.entry.color)
-    const isArea = region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE
+    const isArea =
+      (region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE) ||
+      (object === region.objects[0] && isMuchHidden(region, at))
+    if (isArea) wholeAreas.add(region)
     if (!isArea && !pieces) continue
     const left = isArea ? [region.whole] : pieces!.map((piece) => withRails(object, piece))
     changed.set(object, left)
     covers[at] = left.flatMap(coversOf)
   }
+
+  function isMuchHidden({ objects }: PlannedRegion, first: number): boolean {
+    const columns = objects.flatMap((object) => railsOf(object) ?? [])
+    const box = pointsBox(objects.flatMap(({ sewn }) => sewn.outline))
+    const later = box ? grid.meeting(box).filter((other) => other >= first + objects.length) : []
+    return (
+      hiddenShare(
+        columns,
+        later.flatMap((other) => covers[other]),
+      ) > MUCH_HIDDEN
+    )
+  }
+
   if (!changed.size) return regions
   return regions.map(({ objects, whole }) => ({
     objects: objects.flatMap((object) => changed.get(object) ?? object),
