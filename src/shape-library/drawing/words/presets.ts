@@ -19,7 +19,7 @@ export const crescent = (): Piece => {
 }
 
 export const spade = (): Piece => {
-  const leaf = Array.from({ length: 37 }, (_, i) => heartSpot(12.6 + (334.8 * i) / 36))
+  const leaf = Array.from({ length: 37 }, (_, i) => heartSpot(30 + (300 * i) / 36))
   return k`${new Piece(leaf).scaled(1 / 17, -0.82 / 17).at(0, -0.18)}, -0.12 0.42, -0.34 1, 0.34 1, 0.12 0.42`.fitted()
 }
 

@@ -12,9 +12,7 @@ import { WOOD } from './woods'
 
 const EMBLEMS = [
   design('autumnLeaf', 'Leaf', 'leaf, autumn leaf', () =>
-    veinedLeaf(half`0 -56 c, 12 -36, 32 -16, 38 8, 28 28, 6 34, 4 30 c, 4 60 c, 0 60`, [-14, 4, 20]).turned(
-      20,
-    ),
+    veinedLeaf(half`0 -56 c, 12 -36, 32 -16, 38 8, 28 28, 4 35 c, 4 60 c, 0 60`, [-14, 4, 20]).turned(20),
   ),
   figure('autumnAcorn', 'Acorn', () => acorn()),
 ]
