@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { type CatalogueFrame, sameFrame } from '../../shared/frames/frame'
 import { useTranslation } from '../localisation'
-import { roveFocus } from '../ui'
+import { classes, roveFocus, ScrollArea } from '../ui'
 import styles from './FrameList.module.css'
 import { FrameRow } from './FrameRow'
 import { knownFrame } from './frame-library'
@@ -15,10 +15,11 @@ interface FrameListProps {
   hoop: HoopSize
   query: FrameQuery
   onChoose: (frame: CatalogueFrame) => void
+  className?: string
 }
 
 /** One stop for Tab; the arrows go from frame to frame. */
-export function FrameList({ hoop, query, onChoose }: FrameListProps) {
+export function FrameList({ hoop, query, onChoose, className }: FrameListProps) {
   const { t } = useTranslation()
   const library = frameLibrary.use()
   const frames = listFrames(library, query)
@@ -36,34 +37,36 @@ export function FrameList({ hoop, query, onChoose }: FrameListProps) {
   const stop = frames.find(({ id }) => id === visited) ?? frames.find(isInUse) ?? frames[0]
 
   return (
-    <div
-      ref={list}
-      className={styles.list}
-      role="listbox"
-      aria-label={t('framePicker.listLabel')}
-      tabIndex={-1}
-      onKeyDown={(event) => roveFocus(event, '[role="option"]')}
-    >
-      {!frames.length && (
-        <p className={styles.empty}>
-          {t(query.hiddenOnly ? 'framePicker.noneHidden' : 'framePicker.noMatch')}
-        </p>
-      )}
-      {frames.map((frame, at) => (
-        <div key={frame.id}>
-          {frame.brand !== frames[at - 1]?.brand && (
-            <h3 className={styles.brand}>{brandName(frame.brand)}</h3>
-          )}
-          <FrameRow
-            frame={frame}
-            isInUse={isInUse(frame)}
-            isHidden={query.hiddenOnly}
-            isStop={frame === stop}
-            onVisit={() => setVisited(frame.id)}
-            onChoose={() => onChoose(frame)}
-          />
-        </div>
-      ))}
+    <div className={classes(styles.list, className)}>
+      <ScrollArea
+        ref={list}
+        className={styles.frames}
+        role="listbox"
+        aria-label={t('framePicker.listLabel')}
+        tabIndex={-1}
+        onKeyDown={(event) => roveFocus(event, '[role="option"]')}
+      >
+        {!frames.length && (
+          <p className={styles.empty}>
+            {t(query.hiddenOnly ? 'framePicker.noneHidden' : 'framePicker.noMatch')}
+          </p>
+        )}
+        {frames.map((frame, at) => (
+          <div key={frame.id}>
+            {frame.brand !== frames[at - 1]?.brand && (
+              <h3 className={styles.brand}>{brandName(frame.brand)}</h3>
+            )}
+            <FrameRow
+              frame={frame}
+              isInUse={isInUse(frame)}
+              isHidden={query.hiddenOnly}
+              isStop={frame === stop}
+              onVisit={() => setVisited(frame.id)}
+              onChoose={() => onChoose(frame)}
+            />
+          </div>
+        ))}
+      </ScrollArea>
     </div>
   )
 }

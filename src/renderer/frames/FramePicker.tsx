@@ -126,7 +126,7 @@ export function FramePicker({
           onChange={(text) => ask({ text })}
         />
       </div>
-      <FrameList hoop={hoop} query={query} onChoose={chooseListed} />
+      <FrameList className={styles.list} hoop={hoop} query={query} onChoose={chooseListed} />
       <HiddenFrames isShown={query.hiddenOnly} onShow={(hiddenOnly) => ask({ hiddenOnly })} />
       <CustomFrame hoop={hoop} onChoose={choose} />
     </Popover>
