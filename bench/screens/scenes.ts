@@ -2,45 +2,79 @@
 import path from 'node:path'
 import { expect, type Page } from '@playwright/test'
 import { HostDialogs } from '../../tests/host-dialogs'
+import { begins, called } from './words'
 
 const SETTLE_MS = 700
 const PICTURE = path.resolve('resources/icon.png')
 const SLOWEST_MS = 60_000
+/** What a screen tells while it isn't ready. */
+const WORK = [
+  'monogram.building',
+  'multiHoop.reading',
+  'multiHoop.splitting',
+  'multiHoop.splittingDesign',
+  'app.loadedLater.loading',
+  'app.importScreen.segmenting',
+  'app.smartTracePanel.tracing',
+  'photoStitch.stitching',
+  'photoStitch.stitchingPhoto',
+]
 
+/** Menus and their items by the ends of their keys. */
 const menu =
   (name: string, ...items: string[]) =>
   async (page: Page) => {
-    await page.getByRole('menuitem', { name, exact: true }).first().click()
-    for (const item of items) await page.getByRole('menuitem', { name: item }).last().click()
+    await page
+      .getByRole('menuitem', { name: called(`menu.${name}`) })
+      .first()
+      .click()
+    for (const item of items) {
+      const one = page.getByRole('menuitem', { name: begins(`menu.${name}Menu.${item}`) })
+      await one.last().click()
+    }
   }
 const press =
-  (name: string | RegExp, role: 'button' | 'tab' = 'button') =>
+  (keys: string[], role: 'button' | 'tab' = 'button') =>
   (page: Page) =>
-    page.getByRole(role, { name, exact: true }).first().click()
+    page
+      .getByRole(role, { name: called(...keys) })
+      .first()
+      .click()
+const pressBeginning = (key: string) => (page: Page) =>
+  page
+    .getByRole('button', { name: begins(key) })
+    .first()
+    .click()
 
 export async function openStarter(page: Page, name: string): Promise<void> {
-  await menu('File', 'My Templates…')(page)
-  const library = page.getByRole('dialog', { name: 'Design Library' })
+  await menu('file', 'myTemplates')(page)
+  const library = page.getByRole('dialog', { name: called('library.title') })
   await library.getByRole('option', { name }).dblclick()
   await library.waitFor({ state: 'hidden' })
 }
 
 /** Begins a design from a picture, on the screen of that name. */
-const withPicture = (way: RegExp, screen: string) => async (page: Page) => {
+const withPicture = (way: string, screen: string) => async (page: Page) => {
   await page.keyboard.press('Control+Shift+n')
-  await page.getByRole('button', { name: way }).click()
-  await new HostDialogs(page).chooseFile(PICTURE)
-  await page.getByRole('dialog', { name: screen }).waitFor()
+  await page.getByRole('button', { name: begins(`app.newProjectGroups.${way}`) }).click()
+  const chooser = new HostDialogs(page).open
+  await chooser.getByLabel(called('desktop.fileName')).fill(PICTURE)
+  await chooser.locator('.primary').click()
+  await page.getByRole('dialog', { name: called(screen) }).waitFor()
 }
 
 const settings = (page: string) => async (window: Page) => {
   await window.keyboard.press('Control+,')
-  await window.getByRole('dialog').getByText(page, { exact: true }).first().click()
+  await window
+    .getByRole('dialog')
+    .getByText(called(`settings.pages.${page}.name`))
+    .first()
+    .click()
 }
 
 /** In a narrow window, the panel of the design is folded away. */
 const inPanel = (open: (page: Page) => Promise<unknown>) => async (page: Page) => {
-  const unfold = page.getByRole('button', { name: 'Expand the panel' })
+  const unfold = page.getByRole('button', { name: called('app.activeDesignPanel.expandPanel') })
   if (await unfold.isVisible()) await unfold.click()
   await open(page)
 }
@@ -49,49 +83,52 @@ const inPanel = (open: (page: Page) => Promise<unknown>) => async (page: Page) =
 export const SCENES: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
   'all-selected': (page) => page.keyboard.press('Control+a'),
   'one-selected': inPanel((page) => page.getByRole('option').nth(1).click()),
-  colours: inPanel(press('Colours', 'tab')),
-  text: inPanel(press('Text', 'tab')),
-  objects: inPanel(press('Objects', 'tab')),
-  'objects-colour': inPanel(press(/Click to change this object's colour$/)),
-  'next-thread': press(/^Colour for new objects/),
-  elements: press(/^Design Elements/),
-  hoop: (page) => page.getByText('100×100mm').click(),
-  scale: (page) => page.getByText('91×94mm').click(),
-  array: press('Array'),
-  overlap: press('Overlap'),
-  preflight: press(/^Preflight/),
-  'new-design': menu('File', 'New Design…'),
-  import: menu('File', 'Import…'),
-  'file-menu': menu('File'),
+  colours: inPanel(press(['app.activeDesignPanel.colours'], 'tab')),
+  text: inPanel(press(['app.activeDesignPanel.text'], 'tab')),
+  objects: inPanel(press(['app.activeDesignPanel.objects'], 'tab')),
+  'objects-colour': inPanel(press(['app.activeDesignPanel.changeObjectColour'])),
+  'next-thread': press([
+    'app.dockNextThread.colourNewObjectsAutomaticDifferent',
+    'app.dockNextThread.colourNewObjectsCodeName',
+  ]),
+  elements: pressBeginning('app.shapeLibraryPopover.designElements'),
+  hoop: (page) => page.getByText(/^100×100\s?mm$/).click(),
+  scale: (page) => page.getByText(/^91×94\s?mm$/).click(),
+  array: press(['app.ribbon.array']),
+  overlap: press(['app.ribbon.overlap']),
+  preflight: pressBeginning('app.designInfoBar.preflight'),
+  'new-design': menu('file', 'newDesign'),
+  import: menu('file', 'import'),
+  'file-menu': menu('file'),
   'right-click': inPanel((page) => page.getByRole('option').first().click({ button: 'right' })),
-  'my-designs': menu('File', 'My Designs…'),
-  'my-templates': menu('File', 'My Templates…'),
+  'my-designs': menu('file', 'myDesigns'),
+  'my-templates': menu('file', 'myTemplates'),
   export: (page) => page.keyboard.press('Control+e'),
-  'export-formats': menu('File', 'Export', 'Export Design (Multi-format)…'),
-  'export-set': menu('File', 'Export', 'Export As Set…'),
-  'export-sheet': menu('File', 'Export', 'Export Design Info PDF…'),
+  'export-formats': menu('file', 'export', 'exportMulti'),
+  'export-set': menu('file', 'export', 'exportSet'),
+  'export-sheet': menu('file', 'export', 'exportPdf'),
   'chosen-file': async (page) => {
-    await menu('File', 'My Designs…')(page)
+    await menu('file', 'myDesigns')(page)
     await page.getByRole('option', { name: 'Moon and Star with Name' }).click()
   },
-  notes: menu('Tools', 'Design Notes…'),
-  'multi-hoop': menu('Tools', 'Multi-Hoop…'),
-  monogram: menu('Tools', 'Monogram…'),
-  convert: menu('Tools', 'Convert Embroidery Files…'),
-  batch: menu('Tools', 'Batch Digitize Folder…'),
-  merge: menu('Edit', 'Merge Designs…'),
-  'settings-general': settings('General'),
-  'settings-appearance': settings('Appearance'),
-  'settings-threads': settings('Thread charts'),
-  'settings-shortcuts': settings('Keys and mouse'),
-  about: menu('Help', 'About Quendle Studio'),
+  notes: menu('tools', 'designNotes'),
+  'multi-hoop': menu('tools', 'multiHoop'),
+  monogram: menu('tools', 'monogram'),
+  convert: menu('tools', 'convert'),
+  batch: menu('tools', 'batch'),
+  merge: menu('edit', 'mergeDesigns'),
+  'settings-general': settings('general'),
+  'settings-appearance': settings('appearance'),
+  'settings-threads': settings('threadCharts'),
+  'settings-shortcuts': settings('shortcuts'),
+  about: menu('help', 'about'),
   keys: (page) => page.keyboard.press('F1'),
-  player: press(/^Play: /),
+  player: press(['app.stitchPlayerSection.playSimulateDesignStitchingCanvas']),
   // These two begin a tab of their own.
-  digitize: withPicture(/^Digitize an Image/, 'Vectorize Image'),
-  'photo-stitch': withPicture(/^Photo Stitch/, 'Photo Stitch'),
+  digitize: withPicture('imageLabel', 'app.importScreen.vectorizeImage'),
+  'photo-stitch': withPicture('photoStitchLabel', 'photoStitch.title'),
   // It stays open.
-  repairs: inPanel(press('Auto-Fix Tools')),
+  repairs: inPanel(press(['app.autoFixPanel.autoFixTools'])),
 }
 
 /** All of them, or those that SCREENS names. */
@@ -129,9 +166,7 @@ const spinnersInSight = (page: Page): Promise<number> =>
 
 export async function isDrawn(page: Page): Promise<void> {
   await page.waitForTimeout(SETTLE_MS)
-  const work = page.getByText(
-    /^(Building|Reading the design|Splitting|Splitting the design|Loading|Finding the colours|Tracing|Stitching|Stitching the photo)…$/,
-  )
+  const work = page.getByText(called(...WORK))
   await expect(work).toHaveCount(0, { timeout: SLOWEST_MS })
   // They turn in the place of pictures that aren't there yet.
   await expect.poll(() => spinnersInSight(page), { timeout: SLOWEST_MS }).toBe(0)
