@@ -229,8 +229,8 @@ export const autofixPanel = {
     object_other: '{{count}} Objekte',
     colourChange_one: '{{count}} Farbwechsel',
     colourChange_other: '{{count}} Farbwechsel',
-    colourRun_one: '{{count}} Farblauf',
-    colourRun_other: '{{count}} Farbläufe',
+    colourRun_one: '{{count}} Farbblock',
+    colourRun_other: '{{count}} Farbblöcke',
   },
   kinds: {
     fill_one: 'Füllung',

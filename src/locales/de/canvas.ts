@@ -7,9 +7,8 @@ export const canvas = {
   zoomChip: 'Zoom. Klicken Sie hier für 100 % · Strg+0 passt die Ansicht an · Strg+± zoomt',
   zoomIn: 'Vergrößern (Strg+=)',
   controls: 'Ansicht',
-  drawing: 'Der Entwurf in seinem Rahmen',
+  drawing: 'Das Design in seinem Stickrahmen',
   centre: 'Rahmen in der Ansicht zentrieren (der Zoom bleibt)',
-  // Diese duzen.
   padMove: {
     up: 'Auswahl nach oben verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',
     left: 'Auswahl nach links verschieben. Gedrückt halten verschiebt weiter, je länger, desto schneller (Umschalt: zehnfache Schrittweite)',

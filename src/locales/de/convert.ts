@@ -3,8 +3,8 @@ export const convert = {
   chooseFolder: 'Ordner mit Stickdateien auswählen',
   noFiles: 'Fügen Sie mindestens eine Datei zum Konvertieren hinzu.',
   noFormats: 'Wählen Sie mindestens ein Ausgabeformat.',
-  noFolder: 'Wählen Sie einen Ausgabeordner.',
+  noFolder: 'Wählen Sie einen Zielordner.',
   unknownFormats: 'Nicht unterstütztes Ausgabeformat: {{formats}}',
-  folderNotMade: 'Der Ausgabeordner konnte nicht angelegt werden: {{reason}}',
+  folderNotMade: 'Der Zielordner konnte nicht angelegt werden: {{reason}}',
   nothingWritten: 'Keine Ausgabe geschrieben',
 }

@@ -12,12 +12,12 @@ export const hooping = {
   guideWritten: 'Einspannanleitung: {{file}}',
   guideNotWritten: 'Einspannanleitung nicht geschrieben: {{error}}',
   outside: {
-    hooping: 'Einspannung {{number}} näht Stiche außerhalb des Stickrahmenbereichs.',
-    part: 'Teil {{number}} näht Stiche außerhalb des Stickrahmenbereichs.',
+    hooping: 'Einspannung {{number}} stickt außerhalb des Stickrahmenbereichs.',
+    part: 'Teil {{number}} stickt außerhalb des Stickrahmenbereichs.',
   },
   outsideOfSeveral: {
-    hooping: 'Die Einspannungen {{list}} nähen Stiche außerhalb des Stickrahmenbereichs.',
-    part: 'Die Teile {{list}} nähen Stiche außerhalb des Stickrahmenbereichs.',
+    hooping: 'Die Einspannungen {{list}} sticken außerhalb des Stickrahmenbereichs.',
+    part: 'Die Teile {{list}} sticken außerhalb des Stickrahmenbereichs.',
   },
   objectsMissing_one:
     '{{count}} Objekt konnte nicht gestickt werden und ist in keiner Datei: Preflight zeigt, welches.',

@@ -114,7 +114,7 @@ export const multiHoop = {
   itsFrame: 'seinen Rahmen',
   positionsDesc_one: '{{count}} Position, {{step}} mm Schritt, {{direction}}{{rotating}}.',
   positionsDesc_other: '{{count}} Positionen, {{step}} mm Schritt, {{direction}}{{rotating}}.',
-  rotatingClause: ', die zweite mit umgedrehtem Rahmen genäht',
+  rotatingClause: ', die zweite mit umgedrehtem Rahmen gestickt',
   calibratedOn: 'Kalibriert am {{date}}: jede Position dort, wo die Kalibrierprobe sie gemessen hat.',
   spacingInferred:
     'Die Hersteller veröffentlichen keinen Abstand zwischen den Positionen: Hier wird angenommen, dass die äußeren Positionen mit dem Rahmen abschließen. Eine Kalibrierprobe prüft es.',
@@ -133,13 +133,13 @@ export const multiHoop = {
   ownFrame: 'Eigener Rahmen…',
   fewestTitle:
     'So wenige Einspannungen wie möglich; der Stickrahmen wird in beiden Lagen versucht, leere Felder entfallen',
-  fewest: 'Wenigste Einspannungen',
+  fewest: 'Möglichst wenige Einspannungen',
   rows: 'Zeilen',
   columns: 'Spalten',
   turnHoop: 'Den Stickrahmen drehen',
   turnHoopTitle:
     'Stickrahmen um 90° gedreht, die lange Seite quer zum Design; die Dateien werden zurückgedreht',
-  overlap: 'Überlappung mindestens',
+  overlap: 'Mindestüberlappung',
   overlapTitle:
     'Was benachbarte Einspannungen gemeinsam haben, für Verknüpfungen und Marken; wird breiter, wenn die Anzahl es erlaubt',
   margin: 'Rand im Stickrahmen',
@@ -164,8 +164,8 @@ export const multiHoop = {
   basting: 'Heftrahmen je Einspannung',
   bastingTitle:
     'Ein lockerer Rahmen aus Heftstichen, der zuerst um das Feld jeder Einspannung gestickt wird: Er hält den Stoff und das Teil an seinem Platz, auch wenn die Maschine zentriert',
-  hoopingsSew_one: 'Einspannung zu nähen',
-  hoopingsSew_other: 'Einspannungen zu nähen',
+  hoopingsSew_one: 'Einspannung',
+  hoopingsSew_other: 'Einspannungen',
   stitchWord_one: 'Stich',
   stitchWord_other: 'Stiche',
   besides: 'zum Halten und Ausrichten',
@@ -184,7 +184,7 @@ export const multiHoop = {
   sewTimeTitle:
     'Geschätzte Nähzeit bei {{spm}} spm{{realWorld}}. Einstellbar unter „Einstellungen“ › „Allgemein“',
   realWorldPace: ', Praxistempo',
-  toSew: 'nähen',
+  toSew: 'Nähzeit',
   group: {
     thisDesign: 'Dieses Design',
     myFrames: 'Meine Rahmen',
@@ -205,7 +205,7 @@ export const multiHoop = {
       'Die Positionen müssen sich überlappen: Bei {{step}} mm Schritt haben zwei Positionen keinen Stoff gemeinsam (das Feld misst {{along}} mm in Richtung des Rahmens).',
   },
   sections: {
-    hoop: 'Stickrahmen',
+    hoop: 'Einspannen',
     layout: 'Layout',
     joins: 'Verknüpfungen',
     marks: 'Marken',

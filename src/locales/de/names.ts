@@ -8,6 +8,7 @@ export const names = {
   mergedDesign: 'Zusammengeführtes Design',
   recovered: '{{name}} (wiederhergestellt)',
   importedChart: 'Importierte Garnkarte',
+  machinePalette: '{{maker}}-Maschinenpalette',
 
   fillStitches: 'Füllstiche {{number}} ({{count, number}} St.)',
   satinStitches: 'Satinstiche {{number}} ({{count, number}} St.)',

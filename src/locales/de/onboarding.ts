@@ -1,5 +1,3 @@
-// Überschriften duzen, Erklärungen siezen.
-
 export const onboarding = {
   setup: {
     stepLabel: 'Einrichtung · Schritt {{step}} von {{total}}',

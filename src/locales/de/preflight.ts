@@ -208,7 +208,7 @@ export const preflight = {
       'out-of-hoop':
         'Zentriert das Design im Stickrahmen, wenn es hineinpasst; ist es größer, bleibt es Ihnen überlassen, es zu verkleinern oder auf Einspannungen zu verteilen.',
       'hooping-out-of-field':
-        'Ändern Sie das Layout im Bildschirm „Multi-Hoop“: Verschieben Sie eine Verknüpfung, oder lassen Sie es mit „Wenigste Einspannungen“ neu anlegen.',
+        'Ändern Sie das Layout im Bildschirm „Multi-Hoop“: Verschieben Sie eine Verknüpfung, oder lassen Sie es mit „Möglichst wenige Einspannungen“ neu anlegen.',
       'long-stitch':
         'Ein Fehler der Engine, keine Einstellung. Resolve kann daran nichts ändern. Bitte melden Sie es.',
       'coincident-stitches':

@@ -310,7 +310,7 @@ export const settings = {
       viewDesigns: 'Ansicht und Designs',
       tools: 'Werkzeuge',
       drawing: 'Beim Zeichnen oder Bearbeiten',
-      canvasKeys: 'Zeichenfläche (wenn Tab zu ihr geführt hat)',
+      canvasKeys: 'Arbeitsfläche (wenn Tab zu ihr geführt hat)',
       objectsList: 'Objektliste (wenn eine Zeile den Fokus hat)',
     },
     keys: {

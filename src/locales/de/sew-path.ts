@@ -21,7 +21,7 @@ export const sewPath = {
       'Es werden zwei oder mehr Objekte einer Farbe benötigt (von Hand gebildete Gruppen, Applikationen und von Hand festgelegte Objekte zählen nicht).',
   },
   hints: {
-    twoOfColour: 'braucht 2+ einer Farbe',
+    twoOfColour: 'braucht 2 gleichfarbige',
     twoObjects: 'braucht 2 Objekte',
     selection: 'die Auswahl',
     wholeDesign: 'das gesamte Design',

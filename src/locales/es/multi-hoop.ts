@@ -98,7 +98,7 @@ export const multiHoop = {
     'Un bastidor multiposición tuyo: el campo de una posición, cuántas posiciones y a qué distancia. Se guarda en «Mis marcos».',
   ownFrame: 'Tu propio marco…',
   fewestTitle:
-    'Los mínimos bastidores que cubren el diseño; se prueba el bastidor en los dos sentidos y se descartan las celdas vacías',
+    'El menor número de montajes que cubre el diseño; se prueba el bastidor en los dos sentidos y se descartan las celdas vacías',
   fewest: 'Mínimo de montajes',
   rows: 'Filas',
   columns: 'Columnas',
@@ -168,7 +168,7 @@ export const multiHoop = {
       'Las posiciones deben solaparse: un paso de {{step}} mm no deja tela que compartan dos posiciones (el campo mide {{along}} mm a lo largo del bastidor).',
   },
   sections: {
-    hoop: 'Bastidor',
+    hoop: 'Montaje',
     layout: 'Maquetación',
     joins: 'Uniones',
     marks: 'Marcas',

@@ -8,6 +8,7 @@ export const names = {
   mergedDesign: 'Diseño combinado',
   recovered: '{{name}} (recuperado)',
   importedChart: 'Gráfico importado',
+  machinePalette: 'Paleta de las máquinas {{maker}}',
 
   fillStitches: 'Relleno {{number}} ({{count, number}} punt.)',
   satinStitches: 'Satén {{number}} ({{count, number}} punt.)',

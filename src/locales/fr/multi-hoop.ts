@@ -174,7 +174,7 @@ export const multiHoop = {
       'Les positions doivent se chevaucher : un pas de {{step}} mm ne laisse aucun tissu commun à deux positions (le champ mesure {{along}} mm le long du cerceau).',
   },
   sections: {
-    hoop: 'Cerceau',
+    hoop: 'Mise en cerceau',
     layout: 'Disposition',
     joins: 'Jonctions',
     marks: 'Repères',

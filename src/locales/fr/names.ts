@@ -8,6 +8,7 @@ export const names = {
   mergedDesign: 'Design fusionné',
   recovered: '{{name}} (récupéré)',
   importedChart: 'Tableau importé',
+  machinePalette: 'Palette des machines {{maker}}',
 
   fillStitches: 'Tatami {{number}} ({{count, number}} pts)',
   satinStitches: 'Satin {{number}} ({{count, number}} pts)',

@@ -99,7 +99,7 @@ export const multiHoop = {
   ownFrame: 'Seu próprio bastidor…',
   fewestTitle:
     'O mínimo de bastidores que cobre o desenho; o bastidor é testado nos dois sentidos e as células vazias são descartadas',
-  fewest: 'Menos bastidores',
+  fewest: 'Mínimo de bastidores',
   rows: 'Linhas',
   columns: 'Colunas',
   turnHoop: 'Gire o bastidor',
@@ -167,7 +167,7 @@ export const multiHoop = {
       'As posições precisam se sobrepor: um passo de {{step}} mm não deixa tecido em comum entre duas posições (o campo tem {{along}} mm ao longo do bastidor).',
   },
   sections: {
-    hoop: 'Bastidor',
+    hoop: 'Montagem',
     layout: 'Layout',
     joins: 'Junções',
     marks: 'Marcas',

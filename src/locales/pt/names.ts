@@ -8,6 +8,7 @@ export const names = {
   mergedDesign: 'Design mesclado',
   recovered: '{{name}} (recuperado)',
   importedChart: 'Gráfico importado',
+  machinePalette: 'Paleta das máquinas {{maker}}',
 
   fillStitches: 'Tatami {{number}} ({{count, number}} pontos)',
   satinStitches: 'Cetim {{number}} ({{count, number}} pontos)',

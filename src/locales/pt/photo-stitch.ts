@@ -20,7 +20,7 @@ export const photoStitch = {
   createTitle: 'Adiciona este Photo Stitch ao design na tela',
   replace: 'Substituir',
   createDesign: 'Criar design',
-  mapAlt: 'Qual linha costura cada lugar',
+  mapAlt: 'Qual fio costura cada lugar',
   stitchingPhoto: 'Costurando a foto…',
   autoPickAllTitle: 'Escolhe de novo todos os fios a partir da foto',
   autoPickAll: 'Escolha automática',

@@ -9,6 +9,8 @@ export const names = {
   mergedDesign: 'Merged design',
   recovered: '{{name}} (recovered)',
   importedChart: 'Imported chart',
+  // maker: of sewing machines
+  machinePalette: '{{maker}} machine palette',
 
   // Objects from a machine file, numbered in the order in which they sew
   fillStitches: 'fill stitches {{number}} ({{count, number}} st)',

@@ -4,7 +4,7 @@ import type { PlannedBlocks } from '../connectors/plan-blocks'
 import { type FlatPoints, flatPointsReversed, pointList } from '../geometry/flat-points'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../machine-files/stitch-block'
 import { foamStopIndex } from '../puff/order'
-import { threadChartLabel } from '../threads/charts'
+import { writtenChartLabel } from '../threads/charts'
 import type { StitchedObject } from './stitched-object'
 
 /** As the engine's contract asks for them: with points. */
@@ -44,7 +44,7 @@ function ownStitches<Needles>(
     border_stitches: written(borderStitches),
     color,
     ...(thread && {
-      thread: { chart: threadChartLabel(thread.chart), code: thread.code, name: thread.name },
+      thread: { chart: writtenChartLabel(thread.chart), code: thread.code, name: thread.name },
     }),
     ...(manualStitches && { manual: true as const }),
     ...(manualStitches && stitchBreaks?.length && { breaks: stitchBreaks.map((stitch) => ({ ...stitch })) }),

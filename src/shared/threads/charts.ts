@@ -1,5 +1,6 @@
 // The thread charts installed on this computer: the built-in ones, then those that the user imported.
 // Each process has a list of its own; the main process fills it from the stored charts, the window from the main process.
+import { sharedT } from '../localisation'
 import { remembered } from '../remembered'
 import { type ThreadChart, type ThreadChartId, type ThreadEntry, threadEntries } from './chart'
 import { JEF_THREADS, PEC_THREADS } from './machine-palettes'
@@ -17,22 +18,23 @@ const BUILT_IN_CHART_NAMES: Readonly<Record<BuiltInChartId, string> & Record<str
   janomeJef: 'Janome machine palette',
 }
 
+/** Read anew each time: what is no maker's own name follows the language. */
+const machinePalette = (id: BuiltInChartId, maker: string, entries: ThreadChart['entries']): ThreadChart => ({
+  id,
+  get label() {
+    return sharedT('names.machinePalette', { maker }) ?? BUILT_IN_CHART_NAMES[id]
+  },
+  entries,
+})
+
 export const THREAD_CHARTS: Readonly<Record<BuiltInChartId, ThreadChart>> = {
   quendleUniversal: {
     id: 'quendleUniversal',
     label: BUILT_IN_CHART_NAMES.quendleUniversal,
     entries: threadEntries(UNIVERSAL_THREADS),
   },
-  brotherPec: {
-    id: 'brotherPec',
-    label: BUILT_IN_CHART_NAMES.brotherPec,
-    entries: threadEntries(PEC_THREADS),
-  },
-  janomeJef: {
-    id: 'janomeJef',
-    label: BUILT_IN_CHART_NAMES.janomeJef,
-    entries: threadEntries(JEF_THREADS),
-  },
+  brotherPec: machinePalette('brotherPec', 'Brother', threadEntries(PEC_THREADS)),
+  janomeJef: machinePalette('janomeJef', 'Janome', threadEntries(JEF_THREADS)),
 }
 
 const BUILT_IN: readonly ThreadChart[] = CHART_IDS.map((id) => THREAD_CHARTS[id])
@@ -74,6 +76,10 @@ export function subscribeThreadCharts(listener: () => void): () => void {
 
 export const threadChartLabel = (id: ThreadChartId): string =>
   threadChartById(id)?.label ?? (Object.hasOwn(BUILT_IN_CHART_NAMES, id) ? BUILT_IN_CHART_NAMES[id] : id)
+
+/** Files say the same whoever writes them. */
+export const writtenChartLabel = (id: ThreadChartId): string =>
+  isBuiltInChartId(id) ? BUILT_IN_CHART_NAMES[id] : threadChartLabel(id)
 
 /** The id of a built-in chart that no longer ships and that a chart of this name would bring back. */
 export function retiredChartIdForName(name: string): ThreadChartId | undefined {

@@ -18,7 +18,7 @@ export const convertScreen = {
   addedFromFolder_other: '{{count, number}} Dateien aus „{{folder}}“ hinzugefügt.',
   cancelled_one: 'Abgebrochen, {{count, number}} nicht begonnen',
   cancelled_other: 'Abgebrochen, {{count, number}} nicht begonnen',
-  chooseDestinationFolder: 'Wählen Sie einen Zielordner',
+  chooseDestinationFolder: 'Wählen Sie einen Ordner',
   chooseLeastOneOutputFormat: 'Wählen Sie mindestens ein Ausgabeformat',
   clear: 'Leeren',
   continueConverting: 'Weiter konvertieren',
@@ -40,7 +40,7 @@ export const convertScreen = {
   noEmbroideryFilesFoundFolder: 'In „{{folder}}“ wurden keine Stickdateien gefunden.',
   noFilesSelected: 'Keine Dateien ausgewählt',
   noFolderChosen: 'Kein Ordner gewählt',
-  notMachineFiles: 'Keine Stickdateien',
+  notMachineFiles: 'Nicht für die Maschine',
   drawn: {
     png: 'Bild',
     svg: 'Fadenlinien',

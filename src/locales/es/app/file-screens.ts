@@ -194,6 +194,6 @@ export const designNotesBox = {
 }
 
 export const dataUrlToJpegBytes = {
-  canvas2DContextUnavailable: 'El contexto 2D del lienzo no está disponible',
+  canvas2DContextUnavailable: 'No se han podido dibujar las imágenes',
   couldNotDecodeImage: 'No se ha podido descodificar la imagen',
 }

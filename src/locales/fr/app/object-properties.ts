@@ -20,7 +20,7 @@ export const sewAttributePanel = {
   borderThickness: 'Épaisseur de bordure',
   borderUnit: 'bordure',
   chosenPathToolsAutoPath:
-    "Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; réglez l'un des deux ici et il est à vous. Ils n'y touchent plus.",
+    "Choisis par les outils de parcours (Auto-Path / Auto-Branch) ; ce que vous réglez ici est à vous, et ils n'y touchent plus.",
   chosenWithLettering:
     "Choisis avec le lettrage, pour couper le fil le moins souvent possible ; ce que vous réglez ici vaut jusqu'à ce que le texte soit modifié.",
   clickPointsCanvasDrawInterior:

@@ -140,7 +140,7 @@ export const newProjectGroups = {
 
 export const importChooserModal = {
   import: 'Importer',
-  addCurrentDesign: 'Ajoutez au design actuel.',
+  addCurrentDesign: 'Ajouter au design actuel.',
 }
 
 export const importChoices = {

@@ -196,6 +196,6 @@ export const designNotesBox = {
 }
 
 export const dataUrlToJpegBytes = {
-  canvas2DContextUnavailable: 'O contexto 2D da tela não está disponível',
+  canvas2DContextUnavailable: 'Não foi possível desenhar as imagens',
   couldNotDecodeImage: 'Não foi possível decodificar a imagem',
 }
