@@ -207,7 +207,7 @@ export const preflight = {
       'out-of-hoop':
         'Centraliza o desenho no bastidor, se couber; um desenho maior que o bastidor fica para você redimensionar ou dividir em várias passagens pelo bastidor.',
       'hooping-out-of-field':
-        'Mude a distribuição na tela do Multi-Hoop: mova uma junção ou deixe “Menos bastidores” distribuir tudo de novo.',
+        'Mude a distribuição na tela do Multi-Hoop: mova uma junção ou deixe “Mínimo de bastidores” distribuir tudo de novo.',
       'long-stitch':
         'É uma falha do mecanismo, não uma configuração. O Resolve não pode mudar isso. Por favor, avise-nos.',
       'coincident-stitches':
