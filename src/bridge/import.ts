@@ -1,4 +1,5 @@
 import { request } from './operation'
+import type { ChosenPicture } from './pictures'
 
 /** What a dropped file is taken for. */
 export type DropKind = 'image' | 'svg' | 'template' | 'stitchFile'
@@ -7,7 +8,12 @@ export type DropKind = 'image' | 'svg' | 'template' | 'stitchFile'
 export type DropAnswer =
   { handled: true; kind: DropKind; name: string; ignored: string[] } | { handled: false; ignored: string[] }
 
+/** What a picture is chosen for. */
+export type PictureUse = 'digitize' | 'photoStitch'
+
 export const importOperations = {
+  /** For the screen that waits for it. Null when it can't be shown: the user has been told why. */
+  readChosenPicture: request<(imagePath: string, use: PictureUse) => ChosenPicture | null>(),
   /** Opens the first file that can be used, and answers before it is open. */
   dropFiles: request<(filePaths: string[]) => DropAnswer>(),
 }

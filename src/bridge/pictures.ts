@@ -23,8 +23,8 @@ export interface ChosenPicture {
 
 /** What the engine makes of outlines and pictures. */
 export const pictureOperations = {
-  /** A picture that is to become objects. */
-  onImportImageSelected: push<(picture: ChosenPicture) => void>(),
+  /** A picture that is to become objects. It isn't read yet: its screen stands at once, and asks for it. */
+  onImportImageSelected: push<(imagePath: string) => void>(),
   segmentImage: request<(imagePath: string, maxColors: number) => Segmentation>(),
   vectorizeRegions:
     request<

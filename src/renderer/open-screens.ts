@@ -2,7 +2,6 @@
 // they are.
 import { createStore } from 'zustand/vanilla'
 import type { AppScreen } from '../bridge/menu'
-import type { ChosenPicture } from '../bridge/pictures'
 import type { LibraryKind } from '../bridge/user-library'
 import type { HoopSize } from '../shared/document/hoop-size'
 import type { MonogramRecord, PhotoStitchRecord } from '../shared/document/placed-records'
@@ -31,13 +30,12 @@ export interface ScreenProps {
   /** With a frame, the design is laid out anew in it. */
   multiHoop: { readonly hoop?: HoopSize }
   photoStitch: {
-    readonly photo: ChosenPicture
-    /** A placed photo stitch that is opened again. */
-    readonly edit?: PhotoStitchRecord
+    /** The path of a file, or a placed photo stitch that is opened again. */
+    readonly photo: string | PhotoStitchRecord
     /** The design was begun for the photo. */
     readonly isNewDesign?: boolean
   }
-  digitizePicture: { readonly picture?: ChosenPicture }
+  digitizePicture: { readonly imagePath: string }
   userLibrary: { readonly kind: LibraryKind }
   /** Without ids, the whole design. */
   resize: { readonly shapeIds?: readonly string[] }

@@ -22,6 +22,7 @@ import { handOver } from './hand-over'
 /** Somebody waits for each of these with the hand on the mouse. */
 export const computeFunctions = {
   booleanShapes,
+  decodePicture,
   endsAlong,
   mergeShapesOutline,
   occlusionHoles,
@@ -41,7 +42,6 @@ export const computeFunctions = {
 export const planningFunctions = {
   buildHoopingGuide,
   coloursOrder,
-  decodePicture,
   drawnArtwork,
   planBranches,
   planSmartPath,

@@ -43,9 +43,12 @@ export async function doNewProject(kind: NewProjectKind, givenPath?: string): Pr
   if (!tabsFree()) return
   if (kind === 'template') return openTemplateAsNewDesign(givenPath)
   // Whoever asks for a blank design gets one more, even beside an untouched one.
-  openInNewTab('newDesign', { reusePristine: false })
+  const { activeId } = designTabs
+  const tab = openInNewTab('newDesign', { reusePristine: false })
   log.info(`[file] New project: ${kind}`)
-  if (kind === 'monogram') pushToWindow('onShowAppScreen', 'monogramNew')
+  if (kind === 'blank') return
+  tab.openedFrom = activeId
+  pushToWindow('onShowAppScreen', 'monogramNew')
 }
 
 export const doNew = () => doNewProject('blank')

@@ -2,6 +2,7 @@ import { fileFormatOf } from '../../shared/machine-files/formats'
 import { loadQndl } from '../design-file/design-file'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
+import { toldOpening } from '../dialogs/told-opening'
 import { placeOf } from '../disk/file-place'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
@@ -12,7 +13,6 @@ import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { tellOfMissingParts } from './missing-parts'
-import { toldOpening } from './told-opening'
 
 /** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
 export async function doOpen(givenPath?: string): Promise<void> {

@@ -7,6 +7,7 @@ import { loadQndl } from '../design-file/design-file'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
+import { toldOpening } from '../dialogs/told-opening'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -27,7 +28,7 @@ export async function openTemplateAsNewDesign(
   const filePath = givenPath ?? (await pickTemplate(title))
   if (!filePath) return
   try {
-    const loaded = await loadQndl(filePath)
+    const loaded = await toldOpening(filePath, () => loadQndl(filePath))
     const tab = openInNewTab(
       {
         label: nameText('untitledFrom', { file: path.basename(filePath) }),
@@ -60,7 +61,7 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickTemplate(mainT('files.titleAddTemplate')))
   if (!filePath) return
   try {
-    const loaded = await loadQndl(filePath)
+    const loaded = await toldOpening(filePath, () => loadQndl(filePath))
     const plan = templatePastePlan(loaded.design, target.bus.getState(), Date.now())
     if (!plan) {
       await appDialog({

@@ -2,6 +2,7 @@ import { DEFAULT_GUIDE_OPACITY, traceBackdropPlacement } from '../../shared/docu
 import { designFrame, frameCentre } from '../../shared/multi-hoop/design-frame'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
+import { toldOpening } from '../dialogs/told-opening'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
@@ -13,7 +14,7 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('image', mainT('files.titleImportImageDirect')))
   if (!filePath) return
   try {
-    const picture = await readPicture(filePath)
+    const picture = await toldOpening(filePath, () => readPicture(filePath))
     if (designTabs.get(tab.id) !== tab) throw new Error(mainT('errors.designClosed'))
     const design = tab.bus.getState()
     const placement = traceBackdropPlacement(picture, designFrame(design), frameCentre(design))

@@ -1,3 +1,4 @@
+import type { PictureUse } from '../../bridge/import'
 import type { PhotoStart } from '../../bridge/photo-stitch'
 import type { ChosenPicture } from '../../bridge/pictures'
 import { pushToWindow } from '../bridge'
@@ -8,39 +9,34 @@ import { log } from '../log'
 import { readPicture } from '../pictures/read-picture'
 import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
+import { areTabsHeld } from '../tabs/tab-holds'
 
-/** Hands a picture to the window, where the user chooses what becomes of its colours. */
+/** Has the window open the screen where the user chooses what becomes of a picture's colours. */
 export async function doImportImage(givenPath?: string): Promise<void> {
   expectDesign()
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
-  if (!imagePath) return
-  try {
-    const picture = await chosenPicture(imagePath)
-    designTabs.active.beginWith(imagePath)
-    pushToWindow('onImportImageSelected', picture)
-    log.info(`[import] Image loaded: ${imagePath}`)
-  } catch (error) {
-    log.error(`[import] Failed to read image (${imagePath}): ${(error as Error).message}`)
-    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.readImageFailedMessage')
-  }
+  if (imagePath) pushToWindow('onImportImageSelected', imagePath)
 }
 
-/** Hands a photo to the window, to be sewn in rows of thread. */
+/** Has the window open the screen where a photo is sewn in rows of thread. */
 export async function doPhotoStitch(start: PhotoStart, givenPath?: string): Promise<void> {
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titlePhotoStitch')))
-  if (!imagePath) return
-  try {
-    const photo = await chosenPicture(imagePath)
-    designTabs.active.beginWith(imagePath)
-    pushToWindow('onShowPhotoStitch', photo, start)
-    log.info(`[photo-stitch] Photo picked (${start}): ${imagePath}`)
-  } catch (error) {
-    log.error(`[photo-stitch] Failed to read the photo (${imagePath}): ${(error as Error).message}`)
-    await tellFailure(error, 'dialogs.photoStitchTitle', 'dialogs.readImageFailedMessage')
-  }
+  if (imagePath) pushToWindow('onShowPhotoStitch', imagePath, start)
 }
 
-async function chosenPicture(imagePath: string): Promise<ChosenPicture> {
-  const { dataUrl, width, height } = await readPicture(imagePath)
-  return { imagePath, imageData: dataUrl, width, height }
+const FAILED = { digitize: 'dialogs.importFailedTitle', photoStitch: 'dialogs.photoStitchTitle' } as const
+
+/** Who closes the screen meanwhile hears no more of it. */
+export async function readChosenPicture(imagePath: string, use: PictureUse): Promise<ChosenPicture | null> {
+  const tab = designTabs.active
+  try {
+    const { dataUrl, width, height } = await readPicture(imagePath)
+    if (areTabsHeld()) tab.beginWith(imagePath)
+    log.info(`[import] Picture read (${use}): ${imagePath}`)
+    return { imagePath, imageData: dataUrl, width, height }
+  } catch (error) {
+    log.error(`[import] Failed to read the picture (${use}, ${imagePath}): ${(error as Error).message}`)
+    if (areTabsHeld()) await tellFailure(error, FAILED[use], 'dialogs.readImageFailedMessage')
+    return null
+  }
 }

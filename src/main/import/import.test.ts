@@ -6,7 +6,8 @@ import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { saveQndl } from '../design-file/design-file'
 import { designTabs } from '../tabs/open-designs'
-import { openTestWindow, titles } from '../window-fixtures'
+import { areTabsHeld } from '../tabs/tab-holds'
+import { draw, openTestWindow, titles } from '../window-fixtures'
 import { doImportTraceArtwork } from './backdrop-picture'
 
 vi.mock('../folders')
@@ -84,4 +85,36 @@ it('opens the first dropped file that it knows, and names the others', async () 
   })
   await vi.waitFor(() => expect(titles()).toEqual(['Untitled (from rose.qndl)']))
   expect(await window.page.dropFiles([at('letter.txt')])).toEqual({ handled: false, ignored: ['letter.txt'] })
+})
+
+it('takes back a design that was begun for a file of which nothing came', async () => {
+  writeFileSync(at('letter.png'), 'Dear aunt')
+  writeFileSync(at('leaf.png'), png)
+  const { page, desktop, shown } = window
+  draw(designTabs.active)
+  await page.newTab()
+  await page.activateTab(designTabs.all()[0].id)
+
+  desktop.chooseFile.mockResolvedValue(at('letter.png'))
+  await page.runAppAction('newProjectTrace')
+  expect([titles(), designTabs.indexOf(designTabs.activeId)]).toEqual([['Untitled', 'Untitled 2'], 0])
+
+  // A screen has its picture read, and is cancelled.
+  for (const name of ['letter.png', 'leaf.png']) {
+    await page.runAppAction('newProjectImage')
+    page.setTabsHold('The import screen')
+    const picture = await page.readChosenPicture(at(name), 'digitize')
+    expect([picture?.width, titles().length]).toEqual([name === 'leaf.png' ? 60 : undefined, 3])
+    page.setTabsHold(null)
+    await vi.waitFor(() => expect(titles()).toEqual(['Untitled', 'Untitled 2']))
+  }
+  expect(shown).toHaveLength(2)
+
+  await page.runAppAction('newProjectImage')
+  page.setTabsHold('The import screen')
+  await vi.waitFor(() => expect(areTabsHeld()).toBe(true))
+  draw(designTabs.active)
+  page.setTabsHold(null)
+  await vi.waitFor(() => expect(areTabsHeld()).toBe(false))
+  expect(titles()).toHaveLength(3)
 })

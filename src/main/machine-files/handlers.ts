@@ -4,6 +4,7 @@ import { sidecarErrorText } from '../engine'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { noteTabDirty } from '../tabs/tab-list'
+import { closeUnusedTab } from '../tabs/tab-operations'
 import { addRebuiltObjects, openTab } from './import-stitches'
 import { readyToWrite } from './ready-to-write'
 import { addViewedStitches } from './viewed-file'
@@ -20,6 +21,7 @@ export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
     tab.viewedFile = null
     tab.forgetUnusedName()
     noteTabDirty(tab)
+    closeUnusedTab(tab)
   },
 }
 

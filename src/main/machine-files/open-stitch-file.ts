@@ -3,6 +3,7 @@ import type { MachineFileView } from '../../shared/machine-files/read-file'
 import { pushToWindow } from '../bridge'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
+import { toldOpening } from '../dialogs/told-opening'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -16,7 +17,9 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
   if (!filePath) return
   try {
-    const { blocks, ...facts } = await callSidecar('readStitchFile', { file_path: filePath })
+    const { blocks, ...facts } = await toldOpening(filePath, () =>
+      callSidecar('readStitchFile', { file_path: filePath }),
+    )
     if (designTabs.get(tab.id) !== tab) return
     const points = blocks.flatMap(({ stitches }) => stitches)
     const move = centringMove(points, tab.bus.getState())

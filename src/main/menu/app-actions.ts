@@ -13,8 +13,8 @@ import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 export const appActions: Readonly<Record<AppAction, () => unknown>> = {
   newProjectBlank: () => doNewProject('blank'),
   newProjectMonogram: () => doNewProject('monogram'),
-  newProjectImage: () => doNewWith('image', doImportImage),
-  newProjectPhotoStitch: () => doNewWith('image', (photo) => doPhotoStitch('new', photo)),
+  newProjectImage: () => doNewWith('image', doImportImage, { onScreen: true }),
+  newProjectPhotoStitch: () => doNewWith('image', (photo) => doPhotoStitch('new', photo), { onScreen: true }),
   newProjectTrace: () => doNewWith('image', doImportTraceArtwork),
   newProjectSvg: () => doNewWith('svg', doImportSvg),
   newProjectStitchFile: () => doNewWith('stitchFile', doOpenStitchFile),

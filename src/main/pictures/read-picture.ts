@@ -1,6 +1,6 @@
 import { readWholeFile } from '../../node/read-file'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../shared/pictures/written-size'
-import { plan } from '../compute'
+import { compute } from '../compute'
 import { pictureDataUrl } from '../design-file/embedded-picture'
 import { mainT } from '../localisation'
 
@@ -21,7 +21,7 @@ export async function readPicture(filePath: string): Promise<Picture> {
   if (width * height > MOST_PICTURE_PIXELS) {
     throw new Error(mainT('problems.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
   }
-  const picture = width && height ? await plan('decodePicture', bytes, LONGEST_SIDE_PX) : null
+  const picture = width && height ? await compute('decodePicture', bytes, LONGEST_SIDE_PX) : null
   if (!picture) throw new Error(mainT('problems.pictureDamaged'))
   const { smaller } = picture
   const dataUrl = smaller

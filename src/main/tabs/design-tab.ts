@@ -52,6 +52,8 @@ export class DesignTab {
    * design gets a name or a file of its own.
    */
   knownAs: string | null = null
+  /** The design that was in front when this one was opened for something that may not come. */
+  openedFrom: string | null = null
   /** The machine file that the window shows over the design. */
   viewedFile: ViewedFile | null = null
 

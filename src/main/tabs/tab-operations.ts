@@ -45,6 +45,14 @@ export function openInNewTab(
   return tab
 }
 
+/** Nothing came of what the design was opened for: it goes again, and the one from before it is in front. */
+export function closeUnusedTab(tab: DesignTab) {
+  const before = tab.openedFrom && designTabs.get(tab.openedFrom)
+  if (!before || !tab.isPristine()) return
+  if (designTabs.active === tab) activateTab(before.id)
+  removeTabs([tab])
+}
+
 /** Opens a copy next to the design; none while the designs are held. */
 export function duplicateTab(id: string): DesignTab | undefined {
   const source = designTabs.get(id)

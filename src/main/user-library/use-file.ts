@@ -11,7 +11,10 @@ import { libraryKindOf } from './library-kind'
 
 /** Each tells the user of its failures itself. */
 const USES: Record<LibraryKind, Record<LibraryUse, (file: string) => Promise<void>>> = {
-  designs: { add: doOpenStitchFile, open: (file) => doNewWith('stitchFile', doOpenStitchFile, file) },
+  designs: {
+    add: doOpenStitchFile,
+    open: (file) => doNewWith('stitchFile', doOpenStitchFile, { givenPath: file }),
+  },
   templates: { add: doAddTemplate, open: (file) => doNewProject('template', file) },
 }
 

@@ -1,10 +1,14 @@
 import { useMemo, useState } from 'react'
+import type { ChosenPicture } from '../../bridge/pictures'
+import type { PhotoStitchRecord } from '../../shared/document/placed-records'
 import { designFrame } from '../../shared/multi-hoop/design-frame'
+import { AwaitingScreen, useAwaitedPicture } from '../artwork/awaited-picture'
 import { pictureFileName } from '../artwork/trace-svg'
 import { useDesignsHold } from '../document/designs-hold'
 import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
+import type { IconName } from '../icons'
 import { useTranslation, withDecimals } from '../localisation'
 import { plainMessage } from '../notices/plain-message'
 import type { ScreenProps } from '../open-screens'
@@ -12,6 +16,7 @@ import { useDesignChartId, useThreadCharts } from '../threads/thread-charts'
 import { Button, Notice, Screen, ScreenSubtitle } from '../ui'
 import { Figures } from './Figures'
 import { firstChoices } from './first-choices'
+import { readPhoto } from './opening'
 import styles from './PhotoStitchScreen.module.css'
 import { photoRequest } from './photo-request'
 import { placePhoto } from './placing/place-photo'
@@ -24,10 +29,30 @@ import { PhotoViews } from './views/PhotoViews'
 type PhotoStitchScreenProps = ScreenProps['photoStitch'] & { onClose: () => void }
 
 /** Sews a photo in rows of thread, or opens a placed one again. */
-export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoStitchScreenProps) {
+export function PhotoStitchScreen({ photo, isNewDesign, onClose }: PhotoStitchScreenProps) {
   const { t } = useTranslation()
   useDesignsHold('app.app.photoStitchScreen')
   useHelpContext('photoStitch')
+  const picture = useAwaitedPicture(() => readPhoto(photo), onClose)
+  const edit = typeof photo === 'string' ? undefined : photo
+  const fileName = typeof photo === 'string' ? pictureFileName(photo) : photo.imageName
+  const screen = { title: t('photoStitch.title'), icon: 'photoStitch', fileName, onClose } as const
+  if (!picture) return <AwaitingScreen {...screen} />
+  return <OpenPhoto {...screen} photo={picture} edit={edit} isNewDesign={isNewDesign} />
+}
+
+interface OpenPhotoProps {
+  title: string
+  icon: IconName
+  fileName: string
+  photo: ChosenPicture
+  edit?: PhotoStitchRecord
+  isNewDesign?: boolean
+  onClose: () => void
+}
+
+function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }: OpenPhotoProps) {
+  const { t } = useTranslation()
   const hoop = designFrame(useDesign((design) => design))
   const charts = useThreadCharts()
   const designChartId = useDesignChartId()
@@ -51,15 +76,14 @@ export function PhotoStitchScreen({ photo, edit, isNewDesign, onClose }: PhotoSt
   }
   return (
     <Screen
-      title={t('photoStitch.title')}
-      icon="photoStitch"
+      follows
+      title={title}
+      icon={icon}
       closeTip={t(edit ? 'photoStitch.cancelEditTitle' : 'photoStitch.cancelTitle')}
       onClose={onClose}
       tools={
         <>
-          <ScreenSubtitle tip={photo.imagePath}>
-            {edit?.imageName ?? pictureFileName(photo.imagePath)}
-          </ScreenSubtitle>
+          <ScreenSubtitle tip={photo.imagePath}>{fileName}</ScreenSubtitle>
           <LearnLink id="photoStitch" />
           <span role="status" className={styles.state} data-busy={isBusy || undefined}>
             {isBusy

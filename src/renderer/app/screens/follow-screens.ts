@@ -9,7 +9,7 @@ export function followScreens(): () => void {
     appBridge.onShowExportDesignScreen(() => openScreen('exportDesign')),
     appBridge.onShowExportSetScreen(() => openScreen('exportSet')),
     appBridge.onShowExportPdfScreen(() => openScreen('exportPdf')),
-    appBridge.onImportImageSelected((picture) => openScreen('digitizePicture', { picture })),
+    appBridge.onImportImageSelected((imagePath) => openScreen('digitizePicture', { imagePath })),
     appBridge.onShowPhotoStitch((photo, start) =>
       openScreen('photoStitch', { photo, isNewDesign: start === 'new' }),
     ),

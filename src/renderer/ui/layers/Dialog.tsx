@@ -104,6 +104,8 @@ interface ScreenProps {
   closeTip?: string
   /** The window is seen all round the screen, where there is room. */
   framed?: boolean
+  /** It takes the place of a screen that was there while this one was awaited. */
+  follows?: boolean
   children: ReactNode
 }
 
@@ -117,6 +119,7 @@ export function Screen({
   aside,
   closeTip,
   framed,
+  follows,
   children,
 }: ScreenProps) {
   const { t } = useTranslation()
@@ -126,7 +129,7 @@ export function Screen({
   return (
     <Layer
       ref={screen}
-      className={classes(styles.screen, framed && styles.framed)}
+      className={classes(styles.screen, framed && styles.framed, follows && styles.follows)}
       onEscape={onClose}
       onKey={(event) => trapTab(event, screen.current)}
       role="dialog"
