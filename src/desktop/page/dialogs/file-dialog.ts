@@ -121,7 +121,7 @@ export class FileDialog {
     const fields = [
       purpose !== 'folder' && element('label', { htmlFor: 'file-name' }, texts.fileName),
       purpose !== 'folder' && element('span', { className: 'field' }, this.name),
-      purpose !== 'folder' && element('span', { className: 'field select' }, this.kind),
+      purpose !== 'folder' && element('span', { className: 'field select' }, this.kind, icon('choose', 12)),
     ]
     this.kind.setAttribute('aria-label', texts.fileType)
     return element(

@@ -24,6 +24,7 @@ const DRAWINGS = {
   next: '<path d="m6.5 4.5 3.5 3.5-3.5 3.5"/>',
   newFolder:
     '<path d="M14 7.5V6.1c0-.7-.6-1.3-1.3-1.3H7.8L6.2 3H3.3C2.6 3 2 3.6 2 4.3v7.9c0 .7.6 1.3 1.3 1.3h4.5M12 9.5v5M9.5 12h5"/>',
+  choose: '<path d="M4 6.2 8 10.2 12 6.2"/>',
   ascending: '<path d="m4.8 9.5 3.2-3.2 3.2 3.2"/>',
   descending: '<path d="m4.8 6.5 3.2 3.2 3.2-3.2"/>',
   info: '<circle cx="8" cy="8" r="6"/><path d="M8 7.5v3.3M8 5.1v.1"/>',
