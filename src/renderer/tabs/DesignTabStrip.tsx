@@ -9,7 +9,7 @@ import styles from './DesignTabStrip.module.css'
 import { TabNameEditor } from './TabNameEditor'
 import { DRAG_START_PX, dropGap, placeInGap } from './tab-drop'
 import { tabMenuEntries } from './tab-menu'
-import { renameStartText } from './tab-name'
+import { nameParts, renameStartText } from './tab-name'
 
 const MIDDLE_BUTTON = 1
 
@@ -140,7 +140,7 @@ export function DesignTabStrip() {
                 }}
               />
             ) : (
-              <span className={styles.title}>{tab.title}</span>
+              <Title title={tab.title} />
             )}
             <button
               type="button"
@@ -187,4 +187,15 @@ export function DesignTabStrip() {
     const file = filePath ?? t('designTabs.notSaved')
     return t(dirty ? 'designTabs.tabTipDirty' : 'designTabs.tabTip', { title, file })
   }
+}
+
+/** In a narrow tab the name is shortened, its number never. */
+function Title({ title }: { title: string }) {
+  const [name, number] = nameParts(title)
+  return (
+    <span className={styles.title}>
+      <span>{name}</span>
+      {number}
+    </span>
+  )
 }

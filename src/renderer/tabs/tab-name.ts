@@ -1,9 +1,15 @@
-// The name field of a tab: what it begins with, and what comes of it.
+// The name in a tab, and the field for another: what it begins with, and what comes of it.
 import { commandKey } from '../../shared/command-key'
 import { cleanDesignName } from '../../shared/document/design-name'
 
 /** A design without a name of its own shows its file's, and is offered the stem of it. */
 export const renameStartText = (title: string): string => title.replace(/\.qndl$/i, '')
+
+/** "Untitled" and " 12": the number at the end of a name, which is all that tells some designs apart. */
+export function nameParts(title: string): [name: string, number: string] {
+  const number = /(?<=\D)\s*\(?\d{1,4}\)?$/.exec(title)?.[0] ?? ''
+  return [title.slice(0, title.length - number.length), number]
+}
 
 /** The new name, or null when nothing but white space has changed. */
 export function renameOutcome(start: string, typed: string): string | null {

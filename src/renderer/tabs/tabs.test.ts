@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { dropGap, placeInGap } from './tab-drop'
-import { endsTyping, renameOutcome, renameStartText } from './tab-name'
+import { endsTyping, nameParts, renameOutcome, renameStartText } from './tab-name'
 
 it.each([
   ['the first behind the last', 0, 260, 2],
@@ -32,4 +32,13 @@ it('leaves the field its own keys, and ends the typing at a command', () => {
     true,
     true,
   ])
+})
+
+it.each([
+  ['Untitled 12', 'Untitled', ' 12'],
+  ['Tile (2)', 'Tile', ' (2)'],
+  ['Rose', 'Rose', ''],
+  ['1926', '1926', ''],
+])('keeps the number of %s when the tab is narrow', (title, ...parts) => {
+  expect(nameParts(title)).toEqual(parts)
 })
