@@ -1,6 +1,7 @@
 import type { HoopingPreview, HoopingSplitView, PreviewPart } from '../../bridge/multi-hoop'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import type { Shape } from '../../shared/document/shape'
 import { type HoopingPart, pointsOutside } from '../../shared/multi-hoop/hooping-part'
 import { partRuns } from '../../shared/multi-hoop/part-runs'
 import type { SplitOutcome } from '../../shared/multi-hoop/split'
@@ -18,7 +19,7 @@ export async function previewLayout(
   return {
     ...{ joinsX, joinsY, marks, sewn, problems, failed },
     parts: parts.map((part) => previewPart(part, layout)),
-    fates: fateCounts(objects),
+    fates: fateCounts(design.shapes, objects),
     ms: performance.now() - start,
   }
 }
@@ -43,8 +44,17 @@ const previewPart = (part: HoopingPart, layout: MultiHoopLayout): PreviewPart =>
   outside: pointsOutside(part, layout),
 })
 
-function fateCounts(objects: readonly SplitOutcome[]): HoopingPreview['fates'] {
+const FATES = ['cut', 'stitches', 'refused', 'whole'] as const
+
+/** Counted as people count objects: a word is whole when all its letters are. */
+function fateCounts(shapes: readonly Shape[], objects: readonly SplitOutcome[]): HoopingPreview['fates'] {
   const counts = { whole: 0, refused: 0, cut: 0, stitches: 0 }
-  for (const { fate } of objects) counts[fate]++
+  const fateOf = new Map(objects.map(({ id, fate }) => [id, fate]))
+  const fates = new Map<string, Set<SplitOutcome['fate']>>()
+  for (const { id, textGroupId = id } of shapes) {
+    const fate = fateOf.get(id)
+    if (fate) fates.set(textGroupId, (fates.get(textGroupId) ?? new Set()).add(fate))
+  }
+  for (const found of fates.values()) counts[FATES.find((fate) => found.has(fate))!]++
   return counts
 }
