@@ -80,28 +80,32 @@ export function SettingsScreen({ page: asked, onClose }: SettingsScreenProps) {
             value={search}
             onChange={lookFor}
           />
-          <div
-            className={styles.pages}
-            role="tablist"
-            aria-orientation="vertical"
-            onKeyDown={(event) => roveChoices(event, '[role="tab"]')}
-          >
-            {SETTINGS_PAGES.filter(({ id }) => found.includes(id)).map(({ id, icon }) => (
-              <button
-                key={id}
-                type="button"
-                role="tab"
-                className={styles.page}
-                aria-selected={id === page}
-                tabIndex={id === page ? 0 : -1}
-                onClick={() => choose(id)}
+          <div className={styles.list}>
+            <ScrollArea>
+              <div
+                className={styles.pages}
+                role="tablist"
+                aria-orientation="vertical"
+                onKeyDown={(event) => roveChoices(event, '[role="tab"]')}
               >
-                <Icon name={icon} />
-                <span className={styles.name}>{t(`settings.pages.${id}.name`)}</span>
-                <span className={styles.about}>{t(`settings.pages.${id}.description`)}</span>
-              </button>
-            ))}
-            {!found.length && <p className={styles.about}>{t('settings.pages.nothingFound')}</p>}
+                {SETTINGS_PAGES.filter(({ id }) => found.includes(id)).map(({ id, icon }) => (
+                  <button
+                    key={id}
+                    type="button"
+                    role="tab"
+                    className={styles.page}
+                    aria-selected={id === page}
+                    tabIndex={id === page ? 0 : -1}
+                    onClick={() => choose(id)}
+                  >
+                    <Icon name={icon} />
+                    <span className={styles.name}>{t(`settings.pages.${id}.name`)}</span>
+                    <span className={styles.about}>{t(`settings.pages.${id}.description`)}</span>
+                  </button>
+                ))}
+                {!found.length && <p className={styles.about}>{t('settings.pages.nothingFound')}</p>}
+              </div>
+            </ScrollArea>
           </div>
           <Reset isAsking={isResetting} onAsk={setIsResetting} />
         </nav>
