@@ -16,29 +16,39 @@ export const lookup = createLookup(enAtStart, {
   pseudo: async () => pseudoResources((await import('../../locales')).en),
 })
 
-/** Asked for by the hundred whenever something is drawn: texts without values, and whether there is one for a key. */
-const plainTexts = new Map<string, string>()
+/** Asked for by the hundred whenever something is drawn: the texts by their keys and values, and which keys have one. */
+const texts = new Map<string, string>()
 const keysWithText = new Map<string, boolean>()
+/** While an object is dragged, its size is in a text, and every one is new. */
+const MOST_TEXTS = 5000
 
 function forgetTexts(): void {
-  plainTexts.clear()
+  texts.clear()
   keysWithText.clear()
 }
 
-function remember<T>(known: Map<string, T>, key: string, find: (key: string) => T): T {
-  let found = known.get(key)
-  if (found === undefined) {
-    found = find(key)
-    known.set(key, found)
+export const t: Translate = (key, values) => {
+  const wanted = values ? `${key} ${JSON.stringify(values)}` : key
+  let text = texts.get(wanted)
+  if (text === undefined) {
+    if (texts.size === MOST_TEXTS) texts.clear()
+    text = lookup.t(key, values)
+    texts.set(wanted, text)
   }
-  return found
+  return text
 }
 
-export const t: Translate = (key, values) =>
-  values ? lookup.t(key, values) : remember(plainTexts, key, (key) => lookup.t(key))
+function hasText(key: string): boolean {
+  let isThere = keysWithText.get(key)
+  if (isThere === undefined) {
+    isThere = lookup.exists(key)
+    keysWithText.set(key, isThere)
+  }
+  return isThere
+}
 
 // As soon as this is loaded: texts are asked for before anything is started.
-registerSharedI18n(t, (key) => remember(keysWithText, key, (key) => lookup.exists(key)))
+registerSharedI18n(t, hasText)
 
 /** The same function under a new name for each language: whoever drew with the last one draws again. */
 let spoken: Translate = (key, values) => t(key, values)

@@ -83,7 +83,8 @@ export function ToolPanel() {
               </Fragment>
             }
           >
-            <Attributes key={tabId} shown={shown} cornersReveal={corners.reveal} />
+            {/* What stands there without a selection is the same for every design, and takes long to lay out. */}
+            <Attributes key={edited ? tabId : ''} shown={shown} cornersReveal={corners.reveal} />
           </CollapsibleSection>
         </div>
         <ConnectorSettingsPanel key={tabId} />
