@@ -79,6 +79,15 @@ it('makes an area with its hole and corners, a little larger than it was traced'
   })
 })
 
+it('leaves a small hole as wide as it was drawn where cloth shows in it', async () => {
+  const star = box(100, 50, 20, 20)
+  const plate = region({ points: box(0, 0, 300, 200), holes: [star] })
+  const [bare] = (await digitize([plate])).made
+  expect(bare.holes).toEqual([star])
+  const [filled] = (await digitize([plate, region({ points: star, hex: '#ffffff' })])).made
+  expect(filled.holes ?? []).not.toEqual([star])
+})
+
 it('sizes the artwork to the longer side and centres it in the frame', async () => {
   const { made } = await digitize([region({ role: 'outline', points: box(10, 20, 100, 50) })], {
     placement: {

@@ -9,7 +9,7 @@ import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
-import { heldWithin, placedRegion } from './placed-region'
+import { heldWithin, openToCloth, placedRegion } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
 import { type ColumnServices, type PlannedObject, type PlannedRegion, plannedRegion } from './region-objects'
@@ -73,10 +73,11 @@ export async function digitizeTracedImage(
     widestSatinMm,
   )
   const artwork = boxUnion(laid.map(({ region }) => region && pointsBox(region.traced.points)))
-  const placed = laid.map(({ traced, region }) => ({
-    traced,
-    region: region && artwork && heldWithin(region, artwork),
-  }))
+  const opened = openToCloth(laid.map(({ region }) => region))
+  const placed = laid.map(({ traced }, i) => {
+    const region = opened[i]
+    return { traced, region: region && artwork && heldWithin(region, artwork) }
+  })
   const directions = plateDirections(
     placed.flatMap(({ region }) => region ?? []),
     widestSatinMm,

@@ -1,6 +1,9 @@
 // A traced region on the design, as it was traced and as it is sewn: grown by the trap.
-import { type Box, boxExpanded } from '../geometry/box'
+import { type Box, boxExpanded, pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
 import type { Point } from '../geometry/point'
+import { ringArea, ringContains, ringLength } from '../geometry/ring'
+import { ringInnerPoint } from '../geometry/ring-inner-point'
 import { type OutlineRecord, sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import type { TracedRegion } from './traced-picture'
 import { TRAP_GROW_UNITS, trapRegion } from './trapping'
@@ -26,27 +29,61 @@ export function placedRegion(region: TracedRegion, place: (pixel: Point) => Poin
   const holes = (region.holes ?? []).map((hole) => hole.map(place))
   const holeCorners = holes.map((hole, i) => nodesOf(hole_corner_nodes[i], hole.length))
   const cornerNodes = nodesOf(corner_nodes, points.length)
-  const area = (
-    outline: readonly Point[],
-    cutOuts: readonly (readonly Point[])[],
-    cutOutCorners: readonly number[][],
-  ): PlacedArea => ({
+  const traced: PlacedArea = {
     type: 'curvedBlock',
-    points: outline,
-    holes: cutOuts,
+    points,
+    holes,
     ...(cornerNodes.length > 0 && { cornerNodes }),
-    ...(corners_explicit && { cornersExplicit: true, holeCornerNodes: cutOutCorners }),
-  })
-  const trapped = trapRegion(points, holes)
-  return {
-    color: hex,
-    traced: area(points, holes, holeCorners),
-    trapped: area(
-      trapped.points,
-      trapped.holes,
-      trapped.keptHoles.map((hole) => holeCorners[hole]),
-    ),
+    ...(corners_explicit && { cornersExplicit: true, holeCornerNodes: holeCorners }),
   }
+  return { color: hex, traced, trapped: trappedArea(traced) }
+}
+
+function trappedArea(traced: PlacedArea, showsCloth?: (hole: number) => boolean): PlacedArea {
+  const { points, holes, keptHoles } = trapRegion(traced.points, traced.holes, showsCloth)
+  const { holeCornerNodes } = traced
+  return {
+    ...traced,
+    points,
+    holes,
+    ...(holeCornerNodes && { holeCornerNodes: keptHoles.map((hole) => holeCornerNodes[hole]) }),
+  }
+}
+
+/** Of a hole so much has to be sewn, or most of its edge shows the cloth. */
+const LEAST_SEWN = 0.5
+
+/** So narrow, in document units, thread closes in on the cloth: trapping would take the arms of a star. */
+const NARROW = 30
+
+/** The regions with the narrow holes as they were drawn that nothing is sewn in. */
+export function openToCloth(regions: readonly (PlacedRegion | null)[]): (PlacedRegion | null)[] {
+  if (!regions.some((region) => region?.traced.holes.length)) return [...regions]
+  const boxes = BoxGrid.of(regions.map((region) => region && pointsBox(region.traced.points)))
+  const areas = regions.map((region) =>
+    region
+      ? region.traced.holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(region.traced.points))
+      : 0,
+  )
+  const insides = regions.map(() => null as Point | null)
+  const insideOf = (at: number) => {
+    const { points, holes } = (regions[at] as PlacedRegion).traced
+    insides[at] ??= ringInnerPoint(points, holes)
+    return insides[at]
+  }
+  return regions.map((region, own) => {
+    if (!region?.traced.holes.length) return region
+    const showsCloth = region.traced.holes.map((hole) => {
+      if (2 * ringArea(hole) > NARROW * ringLength(hole)) return false
+      const box = pointsBox(hole)
+      const within = box
+        ? boxes.meeting(box).filter((at) => at !== own && ringContains(hole, insideOf(at)))
+        : []
+      return within.reduce((sum, at) => sum + areas[at], 0) < LEAST_SEWN * ringArea(hole)
+    })
+    if (!showsCloth.includes(true)) return region
+    return { ...region, trapped: trappedArea(region.traced, (hole) => showsCloth[hole]) }
+  })
 }
 
 /** Trapping moves a sharp tip farther than a side: at the edge of the whole artwork it would lie outside the hoop. */

@@ -19,14 +19,16 @@ export interface TrappedRegion {
   readonly keptHoles: number[]
 }
 
+/** Holes where cloth is to be seen stay as wide as they were drawn. */
 export function trapRegion(
   points: readonly Point[],
   holes: readonly (readonly Point[])[] = [],
+  showsCloth: (hole: number) => boolean = () => false,
 ): TrappedRegion {
   const kept = holes.flatMap((hole, index) => {
     if (hole.length < 3) return []
     const shrunk = offsetPolygon(hole, -TRAP_GROW_UNITS)
-    return hasClosedUp(hole, shrunk) ? [] : [{ shrunk, index }]
+    return hasClosedUp(hole, shrunk) ? [] : [{ shrunk: showsCloth(index) ? [...hole] : shrunk, index }]
   })
   return {
     points: offsetPolygon(points, TRAP_GROW_UNITS),
