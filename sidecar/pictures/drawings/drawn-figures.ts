@@ -19,6 +19,8 @@ export interface Figure {
   readonly stroke: Colour | null
   /** Only what lies inside all of them is seen. */
   readonly clips: readonly Clip[]
+  /** It is drawn blurred: a light, or a shadow. */
+  readonly isSoft?: true
 }
 
 export interface Clip {
@@ -67,6 +69,7 @@ interface Place {
   readonly clips: readonly Clip[]
   readonly within: Size
   readonly opacity: number
+  readonly isSoft?: true
   readonly depth: number
 }
 
@@ -127,8 +130,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     if (paint.kind === 'pattern') leftOut.add('drawingPatterns')
     if (!('hex' in paint)) return null
     if (paint.kind === 'gradient') leftOut.add('drawingGradients')
-    const seen = paint.opacity * opacity * shareOf(style[`${name}-opacity`])
-    return seen < FAINTEST ? null : { hex: paint.hex, opacity: seen }
+    const veil = opacity * shareOf(style[`${name}-opacity`])
+    const seen = paint.opacity * veil
+    const gradient = paint.gradient && { ...paint.gradient, opacity: veil }
+    return seen < FAINTEST ? null : { hex: paint.hex, opacity: seen, gradient }
   }
 
   /** The place inside a picture of its own, which shows nothing beyond its edge. */
@@ -172,7 +177,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     }
     const turned = moved(around, transformOf(style.transform))
     const clips = clipsOf(style, turned)
-    const place: Place = { ...turned, style, opacity, clips, depth: around.depth + 1 }
+    const soft = isBlur(referred(style.filter)) && { isSoft: true as const }
+    const place: Place = { ...turned, style, opacity, clips, ...soft, depth: around.depth + 1 }
     if (isShape) {
       if (style.visibility !== 'visible') return []
       pathLength += element.attributes.get('d')?.length ?? 0
@@ -180,7 +186,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       const path = figurePath(element, place.within)
       if (!path) return []
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
-      return [{ path, transform: place.transform, style, fill, stroke, clips }]
+      const { transform, isSoft } = place
+      return [{ path, transform, style, fill, stroke, clips, isSoft }]
     }
     if (name === 'use') return figuresUsed(element, place)
     if (name === 'svg' || name === 'symbol')
@@ -226,6 +233,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
   }
   return { figures: figuresOf(root.children, place), page, leftOut }
 }
+
+/** Whether an effect ends in a blur. Others only add a shadow to what is drawn. */
+const isBlur = (filter: Element | null): boolean =>
+  filter?.children.findLast(({ name }) => name.startsWith('fe'))?.name === 'feGaussianBlur'
 
 const moved = (place: Place, by: Transform): Place => ({
   ...place,

@@ -13,43 +13,47 @@ import {
   strokeWidth,
 } from './figure-areas'
 import type { PaintedAreas } from './painted-areas'
+import { isPlainPaint, paintedParts } from './painted-parts'
 import { type Colour, paledHex } from './paints'
+import type { SeenColours } from './seen-colours'
 
 export interface FigureRegion {
   readonly points: readonly Point[]
   readonly holes?: readonly (readonly Point[])[]
   readonly paint: Pick<DrawnRegion, 'kind' | 'open' | 'width' | 'fill' | 'stroke'>
+  /** In `SeenColours`. */
+  readonly look?: number
 }
 
 /** Thinner strokes are sewn as lines, in working units. */
 const THINNEST_AREA = 8
-/** Fainter colours are no threads where they lie on others. */
-const THREAD_OPACITY = 0.5
 
-/** `painted` is all that lies below; what the figure covers is added to it. */
-export function figureRegions(figure: Figure, painted: PaintedAreas): FigureRegion[] {
+/** `painted` is all that lies below; what the figure covers is added to it. `look` is there when not all paints are plain. */
+export function figureRegions(
+  figure: Figure,
+  painted: PaintedAreas,
+  look: SeenColours | null,
+): FigureRegion[] {
   const { clips, style, fill, stroke } = figure
   const width = stroke ? strokeWidth(figure) : 0
-  const shown = (areas: readonly Region[], colour: Colour): Region[] => {
+  const shown = (areas: readonly Region[], colour: Colour, paint: FigureRegion['paint']): FigureRegion[] => {
     const seen = areasClipped(areas, clips)
-    if (colour.opacity < THREAD_OPACITY) return painted.beside(seen)
-    painted.add(seen)
-    return seen
+    const isPlain = isPlainPaint(colour)
+    const parts = look ? paintedParts(figure, colour, seen, look) : [{ areas: seen, isShade: false }]
+    return parts.flatMap(({ areas, isShade }) => {
+      const regions = isShade ? painted.beside(areas) : areas
+      if (!isShade) painted.add(areas)
+      return regions.map((region) => ({ ...region, paint, look: look?.own(region, isPlain) }))
+    })
   }
   const filled = fill ? filledAreas(figure, style['fill-rule']) : []
   const stroked = width >= THINNEST_AREA ? strokedAreas(figure) : []
-  if (fill && stroke && paledHex(fill) === paledHex(stroke) && filled.length > 0) {
-    const paint = { fill: paledHex(fill) }
-    return shown(regionsUnion([...filled, ...stroked]), fill).map((region) => ({ ...region, paint }))
-  }
-  const regions: FigureRegion[] = []
-  if (fill) {
-    const paint = { fill: paledHex(fill) }
-    regions.push(...shown(filled, fill).map((region) => ({ ...region, paint })))
-  }
+  if (fill && stroke && paledHex(fill) === paledHex(stroke) && filled.length > 0)
+    return shown(regionsUnion([...filled, ...stroked]), fill, { fill: paledHex(fill) })
+  const regions: FigureRegion[] = fill ? shown(filled, fill, { fill: paledHex(fill) }) : []
   if (!stroke) return regions
   const paint = { stroke: paledHex(stroke) }
-  regions.push(...shown(stroked, stroke).map((region) => ({ ...region, paint })))
+  regions.push(...shown(stroked, stroke, paint))
   if (width > 0 && width < THINNEST_AREA) {
     for (const { points, closed } of linesClipped(strokedLines(figure), clips))
       regions.push({ points, paint: { kind: 'outline', ...paint, width, ...(!closed && { open: true }) } })

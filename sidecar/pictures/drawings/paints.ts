@@ -1,8 +1,11 @@
-// The thread colour of a paint. A gradient becomes the colour that it has on the whole.
+// The thread colour of a paint. A gradient has the colour that it shows on the whole, and tells what it looks like.
 import { createCanvas } from '@napi-rs/canvas'
+import { transformSequence } from '../../../src/shared/geometry/transform'
 import type { DrawingFile } from './drawing-file'
-import { shareOf } from './lengths'
+import type { Gradient, GradientStop } from './gradients'
+import { lengthOf, shareOf } from './lengths'
 import { plainStyle, styleOf } from './styles'
+import { transformOf } from './transforms'
 import type { Element } from './xml-tree'
 
 export interface Colour {
@@ -10,6 +13,7 @@ export interface Colour {
   readonly hex: string
   /** 0 to 1. */
   readonly opacity: number
+  readonly gradient?: Gradient
 }
 
 export type Paint =
@@ -36,7 +40,7 @@ function colourOf(text: string): Colour | null {
 const hexOf = (channels: readonly number[]): string =>
   `#${channels.map((channel) => Math.round(channel).toString(16).padStart(2, '0')).join('')}`
 
-const channelsOf = (hex: string): number[] =>
+export const channelsOf = (hex: string): number[] =>
   [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16))
 
 export function paintOf(text: string, current: string, drawing: DrawingFile): Paint {
@@ -55,14 +59,54 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
 /** Gradients take their colours from one another, seldom over more than one step. */
 const MOST_STEPS = 8
 
-function stopsOf(gradient: Element, drawing: DrawingFile): readonly Element[] {
+/** A gradient and those that it takes its missing parts from. */
+function gradientChain(gradient: Element, drawing: DrawingFile): readonly Element[] {
+  const chain: Element[] = []
   let at: Element | undefined = gradient
   for (let step = 0; at && step < MOST_STEPS; step++) {
-    const stops = at.children.filter(({ name }) => name === 'stop')
-    if (stops.length > 0) return stops
+    chain.push(at)
     at = drawing.elements.get(at.attributes.get('href')?.replace('#', '') ?? '')
   }
-  return []
+  return chain
+}
+
+function stopsOf(chain: readonly Element[], { rulesFor }: DrawingFile): GradientStop[] {
+  const stops = chain
+    .map(({ children }) => children.filter(({ name }) => name === 'stop'))
+    .find(({ length }) => length > 0)
+  let reached = 0
+  return (stops ?? []).flatMap((stop) => {
+    const style = styleOf(stop, plainStyle, rulesFor)
+    const colour = colourOf(style['stop-color'])
+    if (!colour) return []
+    reached = Math.max(reached, shareOf(stop.attributes.get('offset') ?? '0'))
+    const opacity = colour.opacity * shareOf(style['stop-opacity'])
+    return { channels: channelsOf(colour.hex), opacity, place: reached }
+  })
+}
+
+const PLACES = ['x1', 'y1', 'x2', 'y2', 'cx', 'cy', 'r']
+
+function gradientOf(chain: readonly Element[], stops: readonly GradientStop[]): Gradient | undefined {
+  const attribute = (name: string) =>
+    chain.find(({ attributes }) => attributes.has(name))?.attributes.get(name)
+  const length = (name: string, usual: number) => lengthOf(attribute(name), 1) ?? usual
+  const fillsBox = attribute('gradientUnits') !== 'userSpaceOnUse'
+  const isRound = chain[0].name === 'radialGradient'
+  // shares of the page are rare, and none of the figure
+  if (!fillsBox && PLACES.some((name) => attribute(name)?.includes('%'))) return undefined
+  const [x, y] = isRound ? [length('cx', 0.5), length('cy', 0.5)] : [length('x1', 0), length('y1', 0)]
+  const [right, down] = isRound ? [length('r', 0.5), 0] : [length('x2', 1) - x, length('y2', 0) - y]
+  return {
+    isRound,
+    stops,
+    transform: transformSequence(
+      { a: right, b: down, c: -down, d: right, e: x, f: y },
+      transformOf(attribute('gradientTransform')),
+    ),
+    fillsBox,
+    opacity: 1,
+  }
 }
 
 const meanColours = new WeakMap<Element, Colour | null>()
@@ -70,7 +114,10 @@ const meanColours = new WeakMap<Element, Colour | null>()
 function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null {
   const known = meanColours.get(gradient)
   if (known !== undefined) return known
-  const colour = meanColour(stopsOf(gradient, drawing), drawing)
+  const chain = gradientChain(gradient, drawing)
+  const stops = stopsOf(chain, drawing)
+  const mean = meanColour(stops)
+  const colour = mean && { ...mean, gradient: gradientOf(chain, stops) }
   meanColours.set(gradient, colour)
   return colour
 }
@@ -79,24 +126,17 @@ function gradientColour(gradient: Element, drawing: DrawingFile): Colour | null 
 const FADING = 0.9
 
 /** Each colour counts by how far it reaches and how much is seen of it. */
-function meanColour(stops: readonly Element[], { rulesFor }: DrawingFile): Colour | null {
-  const colours = stops.flatMap((stop) => {
-    const style = styleOf(stop, plainStyle, rulesFor)
-    const colour = colourOf(style['stop-color'])
-    if (!colour) return []
-    const place = shareOf(stop.attributes.get('offset') ?? '0')
-    return [{ hex: colour.hex, opacity: colour.opacity * shareOf(style['stop-opacity']), place }]
-  })
+function meanColour(colours: readonly GradientStop[]): Colour | null {
   const sum = [0, 0, 0]
   let seen = 0
   let all = 0
-  colours.forEach(({ hex, opacity, place }, i) => {
+  colours.forEach(({ channels, opacity, place }, i) => {
     const before = i === 0 ? -place : colours[i - 1].place
     const after = i === colours.length - 1 ? 2 - place : colours[i + 1].place
     const reach = Math.max(1e-6, (after - before) / 2)
     all += reach
     seen += reach * opacity
-    channelsOf(hex).forEach((value, channel) => {
+    channels.forEach((value, channel) => {
       sum[channel] += reach * opacity * value
     })
   })

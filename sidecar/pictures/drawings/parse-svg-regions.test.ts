@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { hexToLab } from '../../../src/shared/threads/colour'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
 import { drawingRegions } from './parse-svg-regions'
 
@@ -107,14 +108,39 @@ it.each<[string, string, string[]]>([
   expect(drawing(content).regions.map(described)).toEqual(expected)
 })
 
-it('says what it has left out, and gives gradients their mean colour', () => {
+it('says what it has left out, and gives shaded areas the colour that they show on the whole', () => {
   const { regions, warnings } = drawing(
-    `<linearGradient id="g"><stop stop-color="#000"/><stop offset="1" stop-color="#fff"/></linearGradient>
+    `<linearGradient id="g"><stop stop-color="#777"/><stop offset="1" stop-color="#999"/></linearGradient>
      <circle cx="50" cy="50" r="20" fill="url(#g)"/><text>Hello</text><image href="/etc/passwd"/>
      <use href="other.svg#part"/>`,
   )
-  expect(regions.map(described)).toEqual(['#808080 30,30 to 70,70'])
+  expect(regions.map(described)).toEqual(['#888888 30,30 to 70,70'])
   expect(warnings).toHaveLength(4)
+})
+
+it('cuts a gradient of many colours into flat ones, none of them muddy', () => {
+  const { regions } = drawing(
+    `<linearGradient id="g" gradientUnits="userSpaceOnUse" x1="10" y1="0" x2="90" y2="0" gradientTransform="rotate(90 50 50)">
+       <stop stop-color="#ffd800"/><stop offset=".5" stop-color="#e0162b"/><stop offset="1" stop-color="#6a2fa0"/></linearGradient>
+     <rect x="10" y="10" width="80" height="80" fill="url(#g)"/>`,
+  )
+  const colours = regions.map(({ fill }) => hexToLab(fill!))
+  expect(colours.length).toBeGreaterThan(2)
+  for (const { a, b } of colours) expect(Math.hypot(a, b)).toBeGreaterThan(45)
+  const tops = regions.map(({ points }) => Math.min(...points.map(([, y]) => y)))
+  expect(tops).toEqual(tops.toSorted((a, b) => a - b))
+})
+
+it.each([
+  ['fading', '<circle cx="50" cy="50" r="40" fill="url(#g)"/>'],
+  ['blurred', '<circle cx="50" cy="50" r="40" fill="#402010" filter="url(#f)"/>'],
+])('sews an area under a %s shadow as it is seen with it', (_, shadow) => {
+  const { regions } = drawing(
+    `<radialGradient id="g"><stop stop-color="#402010"/><stop offset="1" stop-color="#402010" stop-opacity="0"/></radialGradient>
+     <filter id="f"><feGaussianBlur stdDeviation="2"/></filter><circle cx="50" cy="50" r="40" fill="#c0a090"/>${shadow}`,
+  )
+  expect(regions).toHaveLength(1)
+  expect(hexToLab(regions[0].fill!).L).toBeLessThan(hexToLab('#c0a090').L - 10)
 })
 
 it('leaves a light that fades away to the colour below', () => {

@@ -13,6 +13,7 @@ import { drawnFigures } from './drawn-figures'
 import { type FigureRegion, figureRegions } from './figure-regions'
 import { joinedAreas } from './joined-areas'
 import { PaintedAreas } from './painted-areas'
+import { asSeen, SeenColours } from './seen-colours'
 import { seenFigures } from './seen-figures'
 import { inWorkingUnits, workingUnits } from './working-units'
 
@@ -39,15 +40,22 @@ export function drawingRegions(text: string): TracedDrawing {
   if (!toDrawing) return { regions: [] }
   let points = 0
   const painted = new PaintedAreas()
+  const isPlain = drawn.figures.every(
+    ({ fill, stroke, isSoft }) =>
+      !isSoft && [fill, stroke].every((colour) => !colour || (!colour.gradient && colour.opacity === 1)),
+  )
+  const look = isPlain ? null : new SeenColours()
   const start = performance.now()
   const painting = seenFigures(drawn.figures).flatMap((figure) => {
     if (performance.now() - start > LONGEST_MS) throw new EngineError('drawingTooDetailed')
-    const found = figureRegions(inWorkingUnits(figure, toDrawing.into), painted)
+    const found = figureRegions(inWorkingUnits(figure, toDrawing.into), painted, look)
     for (const region of found) points += region.points.length
     if (points > MOST_POINTS) throw new EngineError('drawingTooDetailed')
     return found
   })
-  const regions = joinedAreas(painting).map((region) => inDrawingUnits(region, toDrawing.back))
+  const regions = joinedAreas(look ? asSeen(painting, look) : painting).map((region) =>
+    inDrawingUnits(region, toDrawing.back),
+  )
   const leftOut = [...drawn.leftOut].map((problem) => new EngineError(problem))
   return { regions, ...(leftOut.length > 0 && asWarnings(leftOut)) }
 }

@@ -30,6 +30,7 @@ const CONTRAST = 0.4
 /** Of more colours than these, those that are no more different than this share a thread: every one is a change of spools. */
 const MOST_THREADS = 12
 const NEAR_SHADE = 14
+const OTHER_CHROMA = 30
 /** Where they touch, one of them is gone then: that counts so much more. */
 const GONE = 6
 
@@ -95,6 +96,8 @@ const VIOLET = 1.2
 /** A paler thread of the same hue, or nearly so, is no violet one; in blues that are greener than this any change of hue shows. */
 const SAME_HUE = 0.06
 const GREENISH = 0.55
+/** A pale grey with a little violet in it is no pink. */
+const PALE = 80
 /** In a dark one nobody sees it. */
 const DARK = 35
 
@@ -110,7 +113,15 @@ function lookDistance(
   const isBlue = drawn.L > DARK && drawn.b < -STRONG.from && drawn.a < drawn.b / 8
   const greenness = drawn.a / drawn.b
   const violetFrom = greenness < GREENISH ? thread.b * (greenness - SAME_HUE) : drawn.a
-  const reddened = isBlue && thread.a > Math.max(drawn.a, violetFrom) ? 1 + VIOLET : 1
+  const isLilacInPink =
+    drawn.L > PALE &&
+    drawn.a > 0 &&
+    drawn.b < 0 &&
+    strength < STRONG.from &&
+    thread.a > drawn.a &&
+    thread.b > drawn.b
+  const isReddened = isLilacInPink || (isBlue && thread.a > Math.max(drawn.a, violetFrom))
+  const reddened = isReddened ? 1 + VIOLET : 1
   const isOrange = drawn.b > Math.abs(drawn.a)
   const faded = isOrange ? FADED * Math.max(0, chroma - threadChroma) * share(chroma, VIVID) : 0
   const distance = Math.hypot(
@@ -178,6 +189,12 @@ const isTurned = (p: Colour, threadOfP: Colour, q: Colour, threadOfQ: Colour): b
 
 const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
 
+/** An orange face is never sewn in the thread of a pale skin, however alike they look by number. */
+const isMoreVivid = (p: Lab, q: Lab): boolean => {
+  const [one, other] = [p, q].map(({ a, b }) => Math.hypot(a, b))
+  return Math.abs(one - other) > OTHER_CHROMA
+}
+
 interface Shade {
   readonly hexes: readonly string[]
 }
@@ -202,7 +219,7 @@ function sharedShades(shapes: readonly TracedRegion[]): ReadonlyMap<string, stri
       for (const [into, large] of left.entries()) {
         if (from === into || small.area > large.area) continue
         const distance = seenDistance(small.lab, large.lab)
-        if (distance > NEAR_SHADE) continue
+        if (distance > NEAR_SHADE || isMoreVivid(small.lab, large.lab)) continue
         const change = small.area * distance ** 2 * (touch(small, large) ? GONE : 1)
         if (change >= least) continue
         least = change

@@ -1,0 +1,158 @@
+// What a gradient looks like at each place, and where it is cut so that every part can be sewn in one colour.
+import type { Box } from '../../../src/shared/geometry/box'
+import { boxExpanded, boxRing, pointsBox } from '../../../src/shared/geometry/box'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Region } from '../../../src/shared/geometry/regions/region'
+import {
+  regionsDifference,
+  regionsIntersection,
+} from '../../../src/shared/geometry/regions/region-operations'
+import {
+  pointsTransformed,
+  pointTransformed,
+  type Transform,
+  transformInverse,
+  transformSequence,
+} from '../../../src/shared/geometry/transform'
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+
+export interface GradientStop {
+  readonly channels: readonly number[]
+  /** Both 0 to 1. */
+  readonly opacity: number
+  readonly place: number
+}
+
+export interface Gradient {
+  readonly isRound: boolean
+  readonly stops: readonly GradientStop[]
+  /** From a gradient along x from 0 to 1, or from the middle to a distance of 1. */
+  readonly transform: Transform
+  /** It is stretched over the box of each figure. */
+  readonly fillsBox: boolean
+  /** Of the whole, besides that of its stops. */
+  readonly opacity: number
+}
+
+/** A gradient where it lies in the drawing. */
+export interface PlacedGradient extends Pick<Gradient, 'isRound' | 'stops' | 'opacity'> {
+  /** From its start to its end, at even distances. */
+  readonly colours: readonly GradientStop[]
+  readonly into: Transform
+  readonly back: Transform
+}
+
+const COLOURS = 64
+
+export function placedGradient(
+  { transform, fillsBox, ...gradient }: Gradient,
+  bounds: Box,
+  figure: Transform,
+): PlacedGradient | null {
+  const { minX, minY, maxX, maxY } = bounds
+  const box: Transform = { a: maxX - minX, b: 0, c: 0, d: maxY - minY, e: minX, f: minY }
+  const into = transformSequence(transform, ...(fillsBox ? [box] : []), figure)
+  const back = transformInverse(into)
+  const colours = Array.from({ length: COLOURS + 1 }, (_, i) => colourAt(gradient.stops, i / COLOURS))
+  return back && { ...gradient, colours, into, back }
+}
+
+/** From 0 to 1. */
+export function gradientPlace({ isRound, back }: PlacedGradient, point: Point): number {
+  const { x, y } = pointTransformed(point, back)
+  return Math.min(1, Math.max(0, isRound ? Math.hypot(x, y) : x))
+}
+
+export const gradientColour = ({ colours }: PlacedGradient, place: number): GradientStop =>
+  colours[Math.round(place * COLOURS)]
+
+function colourAt(stops: readonly GradientStop[], place: number): GradientStop {
+  const after = stops.findIndex((stop) => stop.place >= place)
+  if (after <= 0) return stops[after === 0 ? 0 : stops.length - 1]
+  const [from, to] = [stops[after - 1], stops[after]]
+  const share = (place - from.place) / (to.place - from.place || 1)
+  const between = (p: number, q: number) => p + (q - p) * share
+  return {
+    place,
+    opacity: between(from.opacity, to.opacity),
+    channels: from.channels.map((channel, i) => between(channel, to.channels[i])),
+  }
+}
+
+const STEPS = 24
+const MOST_BANDS = 4
+/** Colours of one band differ from their mean by no more than this as a rule. */
+const ONE_COLOUR = 10
+
+/** What is seen at a place of a gradient. */
+export interface GradientSample {
+  readonly place: number
+  readonly lab: Lab
+}
+
+/** The places where a gradient of many colours is cut. Each band has at least so many samples. */
+export function gradientCuts(samples: readonly GradientSample[], least: number): readonly number[] {
+  const counts = new Array<number>(STEPS).fill(0)
+  const labs = counts.map((): { -readonly [K in keyof Lab]: Lab[K] } => ({ L: 0, a: 0, b: 0 }))
+  for (const { place, lab } of samples) {
+    const step = Math.min(STEPS - 1, Math.floor(place * STEPS))
+    const share = 1 / ++counts[step]
+    for (const axis of ['L', 'a', 'b'] as const) labs[step][axis] += (lab[axis] - labs[step][axis]) * share
+  }
+  /** The sum of the squared differences from the mean of the steps from one up to another. */
+  const spread = (from: number, to: number) => {
+    const mean = { L: 0, a: 0, b: 0 }
+    let all = 0
+    for (let step = from; step < to; step++) {
+      all += counts[step]
+      mean.L += counts[step] * labs[step].L
+      mean.a += counts[step] * labs[step].a
+      mean.b += counts[step] * labs[step].b
+    }
+    if (all < least) return Infinity
+    const middle = { L: mean.L / all, a: mean.a / all, b: mean.b / all }
+    let sum = 0
+    for (let step = from; step < to; step++) sum += counts[step] * labDistance(labs[step], middle) ** 2
+    return sum
+  }
+  let best = Array.from({ length: STEPS + 1 }, (_, to) => ({ sum: spread(0, to), cuts: [] as number[] }))
+  for (let bands = 1; ; bands++) {
+    const { sum, cuts } = best[STEPS]
+    if (bands === MOST_BANDS || sum <= ONE_COLOUR ** 2 * samples.length)
+      return cuts.map((step) => step / STEPS)
+    const next = best.map((_, to) => {
+      let found = { sum: Infinity, cuts: [] as number[] }
+      for (let cut = 1; cut < to; cut++) {
+        const whole = best[cut].sum + spread(cut, to)
+        if (whole < found.sum) found = { sum: whole, cuts: [...best[cut].cuts, cut] }
+      }
+      return found
+    })
+    if (next[STEPS].sum === Infinity) return cuts.map((step) => step / STEPS)
+    best = next
+  }
+}
+
+const CIRCLE = Array.from({ length: 96 }, (_, i) => (i * Math.PI) / 48)
+
+/** The areas of each band. */
+export function gradientBands(
+  areas: readonly Region[],
+  { isRound, into, back }: PlacedGradient,
+  cuts: readonly number[],
+): Region[][] {
+  const box = pointsBox(areas.flatMap(({ points }) => points))
+  if (!box || cuts.length === 0) return [[...areas]]
+  const around = boxExpanded(pointsBox(pointsTransformed(boxRing(box), back))!, 1)
+  const bands: Region[][] = []
+  let left = [...areas]
+  for (const cut of cuts) {
+    const before = isRound
+      ? CIRCLE.map((angle) => ({ x: cut * Math.cos(angle), y: cut * Math.sin(angle) }))
+      : boxRing({ ...around, maxX: cut })
+    const inside = [{ points: pointsTransformed(before, into), holes: [] }]
+    bands.push(regionsIntersection(left, inside))
+    left = regionsDifference(left, inside)
+  }
+  return [...bands, left]
+}

@@ -1,0 +1,89 @@
+// Whether a paint is a colour of its own, or only lights and darkens what lies below.
+import { radians } from '../../../src/shared/geometry/angle'
+import type { Region } from '../../../src/shared/geometry/regions/region'
+import { seenDistance } from '../../../src/shared/threads/colour'
+import type { Figure } from './drawn-figures'
+import { gradientBands, gradientColour, gradientCuts, gradientPlace, placedGradient } from './gradients'
+import { type Colour, channelsOf } from './paints'
+import type { Change, SeenColours } from './seen-colours'
+
+/** Fainter colours are no threads where they lie on others. */
+const THREAD_OPACITY = 0.5
+/** What is fainter shows much of what lies below. */
+const OPAQUE = 0.95
+/** Such a colour is light and shade while it changes less than this. */
+const OTHER_COLOUR = 7
+/** What is blurred or fades away to nothing is, too, unless it changes a strong colour into one of another hue. */
+const STRONG = 20
+const OTHER_HUE = radians(50)
+/** Such a share of what it covers makes a ground; on white there is only a shadow. */
+const ONE_GROUND = 0.9
+const PALE = 97
+/** A blur lets through so much of what lies below. */
+const SOFT = 0.5
+/** A band of a gradient fills so many places. */
+const LEAST_BAND = 12
+
+export const isPlainPaint = ({ gradient, opacity }: Colour): boolean => !gradient && opacity >= OPAQUE
+
+const isOtherColour = ({ before, after }: Change): boolean => seenDistance(before, after) > OTHER_COLOUR
+
+function isOtherHue({ before, after }: Change): boolean {
+  const isStrong = [before, after].every(({ a, b }) => Math.hypot(a, b) > STRONG)
+  const turn = Math.atan2(after.b, after.a) - Math.atan2(before.b, before.a)
+  return isStrong && Math.cos(turn) < Math.cos(OTHER_HUE)
+}
+
+/** A clear paint is another colour on each that it covers. On a single one it is a shade that was drawn. */
+function isOneGround(changes: readonly Change[]): boolean {
+  const middle = changes[changes.length >> 1].before
+  const alike = changes.filter(({ before }) => seenDistance(before, middle) < OTHER_COLOUR)
+  return middle.L < PALE && alike.length >= ONE_GROUND * changes.length
+}
+
+interface Part {
+  readonly areas: readonly Region[]
+  /** It only lights or darkens what lies below. */
+  readonly isShade: boolean
+}
+
+/** What a paint adds to the look of the drawing: a gradient of many colours falls into a part for each. */
+export function paintedParts(
+  { path, transform, isSoft }: Figure,
+  colour: Colour,
+  areas: readonly Region[],
+  look: SeenColours,
+): Part[] {
+  const [minX, minY, maxX, maxY] = path.getBounds()
+  const gradient = colour.gradient && placedGradient(colour.gradient, { minX, minY, maxX, maxY }, transform)
+  const veil = isSoft ? SOFT : 1
+  const isShade = (changes: readonly Change[], isOther: (change: Change) => boolean): boolean => {
+    if (changes.length === 0) return colour.opacity < THREAD_OPACITY
+    const opacity = changes.reduce((sum, change) => sum + change.opacity, 0) / changes.length
+    if (opacity >= OPAQUE) return false
+    if (opacity < THREAD_OPACITY * veil && (isOther !== isOtherColour || !isOneGround(changes))) return true
+    return 2 * changes.filter(isOther).length < changes.length
+  }
+  if (!gradient) {
+    const channels = channelsOf(colour.hex)
+    const changes = look.paint(areas, () => [channels, colour.opacity * veil])
+    return [{ areas, isShade: isShade(changes, isSoft ? isOtherHue : isOtherColour) }]
+  }
+  const changes = look.paint(areas, (place) => {
+    const { channels, opacity } = gradientColour(gradient, gradientPlace(gradient, place))
+    return [channels, opacity * gradient.opacity * veil]
+  })
+  const samples = changes.map((change) => ({
+    ...change,
+    lab: change.after,
+    place: gradientPlace(gradient, change.place),
+  }))
+  const cuts = gradientCuts(samples, LEAST_BAND / (changes[0]?.places ?? 1))
+  const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)
+  const isOther = fades ? isOtherHue : isOtherColour
+  return gradientBands(areas, gradient, cuts).map((band, i) => {
+    const [from, to] = [cuts[i - 1] ?? 0, cuts[i] ?? Infinity]
+    const own = changes.filter((_, k) => samples[k].place >= from && samples[k].place < to)
+    return { areas: band, isShade: isShade(own, isOther) }
+  })
+}

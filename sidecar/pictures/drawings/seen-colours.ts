@@ -1,0 +1,136 @@
+// What a drawing looks like in each small place when all its lights, shadows and gradients are painted. An area that isn't of one
+// colour is sewn in what is seen of it on the whole.
+import { type CellGrid, cellsWithin } from '../../../src/shared/geometry/cells-within'
+import type { Point } from '../../../src/shared/geometry/point'
+import { type Region, regionRings } from '../../../src/shared/geometry/regions/region'
+import { ringArea } from '../../../src/shared/geometry/ring'
+import { hexToLab, type Lab, rgbToHex, rgbToLab, seenDistance } from '../../../src/shared/threads/colour'
+import type { FigureRegion } from './figure-regions'
+import { WORKING_SIZE } from './working-units'
+
+const SIDE = 100
+const CELL = WORKING_SIZE / SIDE
+const GRID: CellGrid = { x: 0, y: 0, width: CELL, height: CELL, columns: SIDE, rows: SIDE }
+const NOBODY = -1
+
+/** The red, green and blue of a paint at a place, and its opacity from 0 to 1. */
+export type PaintAt = (place: Point) => readonly [channels: readonly number[], opacity: number]
+
+const placeOf = (cell: number): Point => ({
+  x: ((cell % SIDE) + 0.5) * CELL,
+  y: (Math.floor(cell / SIDE) + 0.5) * CELL,
+})
+
+/** What a paint has changed at one place. */
+export interface Change {
+  readonly place: Point
+  /** How many places it stands for. */
+  readonly places: number
+  readonly opacity: number
+  readonly before: Lab
+  readonly after: Lab
+}
+
+/** So many places tell enough of a figure. */
+const MOST_CHANGES = 250
+
+function cellsOf(areas: readonly Region[]): number[] {
+  const cells: number[] = []
+  cellsWithin(areas.flatMap(regionRings), GRID, (column, row) => cells.push(row * SIDE + column))
+  return cells
+}
+
+interface LeftOfArea {
+  /** Other areas cover it. */
+  readonly isHidden: boolean
+  /** Where most of it doesn't show the colour that it was painted in. */
+  readonly hex?: string
+}
+
+/** Of an area with fewer places a thin edge may be seen between them. */
+const LARGE = 16
+
+export class SeenColours {
+  private readonly channels = new Float32Array(3 * SIDE * SIDE).fill(255)
+  private readonly owners = new Int32Array(SIDE * SIDE).fill(NOBODY)
+  private readonly isShaded = new Uint8Array(SIDE * SIDE)
+  /** How many places each area had when it was painted. */
+  private readonly owned: number[] = []
+
+  /** Answers what has changed, at some of the places. */
+  paint(areas: readonly Region[], paintAt: PaintAt): Change[] {
+    const cells = cellsOf(areas)
+    const every = Math.ceil(cells.length / MOST_CHANGES)
+    const changes: Change[] = []
+    cells.forEach((cell, i) => {
+      const place = placeOf(cell)
+      const [channels, opacity] = paintAt(place)
+      const before = i % every === 0 ? this.labOf(cell) : null
+      for (let k = 0; k < 3; k++) {
+        const at = cell * 3 + k
+        this.channels[at] += (channels[k] - this.channels[at]) * opacity
+      }
+      if (opacity > 0) this.isShaded[cell] = 1
+      if (before) changes.push({ place, places: every, opacity, before, after: this.labOf(cell) })
+    })
+    return changes
+  }
+
+  /** Gives the places to an area that is sewn; the answer is its number. */
+  own(area: Region, isPlain: boolean): number {
+    const cells = cellsOf([area])
+    for (const cell of cells) {
+      this.owners[cell] = this.owned.length
+      this.isShaded[cell] = isPlain ? 0 : 1
+    }
+    return this.owned.push(cells.length) - 1
+  }
+
+  /** What is left to see of each area, by their numbers. */
+  left(): LeftOfArea[] {
+    const cellsOfOwner = this.owned.map((): number[] => [])
+    this.owners.forEach((owner, cell) => {
+      if (owner !== NOBODY) cellsOfOwner[owner].push(cell)
+    })
+    return cellsOfOwner.map((cells, owner) => {
+      const shaded = cells.reduce((sum, cell) => sum + this.isShaded[cell], 0)
+      if (2 * shaded <= cells.length) return { isHidden: !cells.length && this.owned[owner] >= LARGE }
+      // unlike a mean, it is no mixture of a surface and its dark edge
+      const middle = (channel: number) =>
+        Math.round(
+          cells.map((cell) => this.channels[cell * 3 + channel]).sort((a, b) => a - b)[cells.length >> 1],
+        )
+      return { isHidden: false, hex: rgbToHex({ r: middle(0), g: middle(1), b: middle(2) }) }
+    })
+  }
+
+  private labOf(cell: number): Lab {
+    const { channels } = this
+    return rgbToLab({ r: channels[cell * 3], g: channels[cell * 3 + 1], b: channels[cell * 3 + 2] })
+  }
+}
+
+/** Shades that look more alike are one. */
+const ONE_SHADE = 6
+
+/** Areas in the colours in which they are seen. Nearly equal ones become one, that of the largest area. */
+export function asSeen(regions: readonly FigureRegion[], look: SeenColours): FigureRegion[] {
+  const left = look.left()
+  const seen = regions
+    .map((region) => ({ region, ...(region.look === undefined ? { isHidden: false } : left[region.look]) }))
+    .filter(({ isHidden }) => !isHidden)
+  const shades: { hex: string; lab: Lab }[] = []
+  const shadeOf = new Map<string, string>()
+  const sizeOf = ({ region }: (typeof seen)[number]) => ringArea(region.points)
+  for (const { hex } of seen.toSorted((a, b) => sizeOf(b) - sizeOf(a))) {
+    if (!hex || shadeOf.has(hex)) continue
+    const lab = hexToLab(hex)
+    const like = shades.find((shade) => seenDistance(shade.lab, lab) < ONE_SHADE)
+    if (!like) shades.push({ hex, lab })
+    shadeOf.set(hex, like?.hex ?? hex)
+  }
+  return seen.map(({ region, hex }) => {
+    const shade = hex && shadeOf.get(hex)
+    return shade ? { ...region, paint: region.paint.fill ? { fill: shade } : { stroke: shade } } : region
+  })
+}
