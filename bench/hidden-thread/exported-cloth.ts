@@ -11,16 +11,20 @@ const RADIUS = 2.2
 /** So far before its needle hole it gets narrower, and so far beyond it bulges: by half its height. */
 const ROUND = 1
 const BULGE = 1.2
-const SIDE_SHADE = 0.45
+const SIDE_SHADE = 0.6
 /** The lighter a thread is, the more light it passes on to its neighbours: so much of the shade between them is gone in white. */
-const PASSED_ON = 0.65
+const PASSED_ON = 0.8
 /** So many samples of a pixel, each way. */
 const FINER = 3
 /** The cloth is as dark as the thread that stands round it, so far away, lets it be. */
 const AROUND = 1.8
 const OPEN = 0.3
-const CLOSED = 0.9
+const CLOSED = 0.8
 const GAP_SHADE = 0.45
+/** Thread dips towards its needle holes, and is darker there: from so far before them on. Short stitches hardly do. */
+const DIP = 4
+const DIP_SHADE = 0.25
+const LONG = 20
 
 const BARE = -1
 
@@ -72,6 +76,7 @@ class Samples {
       Math.min(size - 1, Math.ceil((most + RADIUS - start) * fine))
     const rows = [first(Math.min(fromY, toY), top), last(Math.max(fromY, toY), top, this.#height)]
     const columns = [first(Math.min(fromX, toX), left), last(Math.max(fromX, toX), left, this.#width)]
+    const dipShade = DIP_SHADE * Math.min(1, length / LONG) ** 2
     for (let row = rows[0]; row <= rows[1]; row++) {
       const dy = top + (row + 0.5) / fine - fromY
       // Of a steep stitch, a row crosses only a short piece.
@@ -88,7 +93,8 @@ class Samples {
         if (away > 1) continue
         const place = row * this.#width + column
         this.#threads[place] = thread
-        this.#shades[place] = SIDE_SHADE * away * away
+        const dip = Math.max(0, 1 - Math.min(along, length - along) / DIP)
+        this.#shades[place] = Math.min(1, SIDE_SHADE * away * away + dipShade * dip * dip)
       }
     }
   }
