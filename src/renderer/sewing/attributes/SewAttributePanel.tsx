@@ -1,4 +1,5 @@
 // How one object is sewn: its thread, its body and border, its corners and holes, and where sewing enters and leaves it.
+import { memo } from 'react'
 import type { Immutable } from '../../../shared/document/immutable'
 import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
@@ -105,7 +106,8 @@ const NO_SELECTION_SHAPE: Shape = {
   provenance: 'user',
 }
 
-export function SewAttributePanelInactive() {
+/** Nothing in the design changes it. */
+export const SewAttributePanelInactive = memo(function SewAttributePanelInactive() {
   const { t } = useTranslation()
   return (
     <>
@@ -115,4 +117,4 @@ export function SewAttributePanelInactive() {
       <Note>{t('app.sewAttributePanel.selectObject')}</Note>
     </>
   )
-}
+})
