@@ -58,8 +58,8 @@ export const fonts = {
     small: 'Auch mit wenigen Millimetern Höhe noch lesbar',
   },
   verdicts: {
-    good: 'stickt sauber',
-    usable: 'stickt die meisten Buchstaben gut',
+    good: 'gut geeignet',
+    usable: 'für die meisten Buchstaben geeignet',
     poor: 'manche Buchstaben werden unsauber',
     unsuitable: 'besser gezeichnet als gestickt',
   },

@@ -7,7 +7,7 @@ export const framePicker = {
   biggerThanHoop: 'Ist das Design größer? Sticken Sie es in Teilen und spannen Sie dazwischen neu ein.',
   openMultiHoop: '„Multi-Hoop“ öffnen: das Design mit Registermarken auf mehrere Einspannungen verteilen',
   changeHoopings: 'Einspannungen ändern…',
-  splitHoopings: 'Einspannungen aufteilen…',
+  splitHoopings: 'Design aufteilen…',
   kindLabel: 'Rahmentyp',
   kind: {
     all: 'Alle',

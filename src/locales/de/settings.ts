@@ -207,7 +207,7 @@ export const settings = {
     modeHint: 'Die Schaltfläche mit Sonne und Mond im Werkzeugfeld wechselt zwischen den beiden.',
     shown: '<0>{{name}}</0>: {{blurb}}.',
     contrastHint: 'Ihr System hat einen höheren Kontrast angefordert; die App hat ihn eingeschaltet.',
-    buttonColour: 'Farbe der Schaltfläche',
+    buttonColour: 'Farbe der Schaltflächen',
     accentTip: '{{name}} ({{badge}})',
     samplePrimary: 'Primär',
     sampleOn: 'Ein',

@@ -22,7 +22,7 @@ export const fonts = {
     all: 'Toutes',
     sans: 'Sans empattement',
     serif: 'Empattement',
-    script: 'Script',
+    script: 'Cursive',
     hand: 'Manuscrite',
     display: 'Fantaisie',
     gothic: 'Gothique',
