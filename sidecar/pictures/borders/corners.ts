@@ -13,6 +13,8 @@ const SHORTEST = 3
 /** A corner lies no further from the line than this, in pixels: the line cuts it. Pixels show less of a sharp tip. */
 const CUT = 3
 const SHARPEST_CUT = 3
+/** A tip has straight sides, to so many pixels: those of a stroke's blunt end bend into it, and cross far beyond. */
+const SIDES = 0.55
 
 export interface LineCorner {
   readonly index: number
@@ -64,7 +66,9 @@ export function lineCorners(
     for (const i of found) {
       const lines = beside(i, reach)
       const crossing = lines && linesCrossing(...lines)
-      const cut = lines ? CUT * Math.min(SHARPEST_CUT, 1 / Math.cos(radians(linesTurn(lines)) / 2)) : CUT
+      const isTip = lines?.every(({ off }) => off <= SIDES)
+      const cut =
+        lines && isTip ? CUT * Math.min(SHARPEST_CUT, 1 / Math.cos(radians(linesTurn(lines)) / 2)) : CUT
       places.set(i - margin, crossing && pointDistance(crossing, points[i]) <= cut ? crossing : points[i])
     }
     for (const i of found)
