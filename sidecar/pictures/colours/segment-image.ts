@@ -60,10 +60,19 @@ function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly
   colours.forEach(({ pixels }, i) => {
     all[shown[i]] += pixels
   })
+  const reached = colours.map(() => ({ minX: width, minY: height, maxX: -1, maxY: -1 }))
   let edge = 0
   const count = (pixel: number) => {
     edge++
-    if (labels[pixel] !== NO_COLOUR) atEdge[shown[labels[pixel]]]++
+    if (labels[pixel] === NO_COLOUR) return
+    const colour = shown[labels[pixel]]
+    atEdge[colour]++
+    const box = reached[colour]
+    const [x, y] = [pixel % width, Math.floor(pixel / width)]
+    box.minX = Math.min(box.minX, x)
+    box.minY = Math.min(box.minY, y)
+    box.maxX = Math.max(box.maxX, x)
+    box.maxY = Math.max(box.maxY, y)
   }
   for (let x = 0; x < width; x++) {
     count(x)
@@ -73,12 +82,23 @@ function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly
     count(y * width)
     count(y * width + width - 1)
   }
+  /** Of the box round what a colour has of the edge, its share. */
+  const filled = (colour: number): number => {
+    const { minX, minY, maxX, maxY } = reached[colour]
+    let own = 0
+    for (let y = minY; y <= maxY; y++) {
+      for (let pixel = y * width + minX; pixel <= y * width + maxX; pixel++)
+        if (labels[pixel] !== NO_COLOUR && shown[labels[pixel]] === colour) own++
+    }
+    return own / ((maxX - minX + 1) * (maxY - minY + 1))
+  }
   const atCorners = [0, width - 1, (height - 1) * width, height * width - 1].map((pixel) => labels[pixel])
   return colours.map(
     (_, i): Omit<SegmentedColor, 'hex'> => ({
       percentage: (100 * all[i]) / labels.length,
       edge_share: atEdge[i] / edge,
       corners: atCorners.filter((label) => label !== NO_COLOUR && shown[label] === i).length,
+      ...(atEdge[i] > 0 && { box_share: filled(i) }),
     }),
   )
 }

@@ -24,6 +24,21 @@ it.each([
     [color(RED, 80, 0.8), { ...color(WHITE, 20, 0.2), corners: 0 }],
     null,
   ],
+  [
+    'none round a flag with a white band along its top',
+    [color(RED, 50, 0.5), { ...color(WHITE, 50, 0.5), corners: 2, box_share: 1 }],
+    null,
+  ],
+  [
+    'the white round a figure that reaches the lower edge',
+    [color(RED, 40, 0.2), { ...color(WHITE, 60, 0.8), corners: 2, box_share: 0.72 }],
+    WHITE,
+  ],
+  [
+    'none round a flag with a white emblem',
+    [color(RED, 50, 0.5), color(BLACK, 44, 0.5), color(WHITE, 6, 0)],
+    null,
+  ],
   ['none when there is one colour', [color(WHITE, 100, 1)], null],
   ['the largest when the border was not measured', [color(RED, 40), color(WHITE, 60)], WHITE],
   ['none of a picture that was cut out', [color(RED, 40, 0), color(BLUE, 10, 0)], null],

@@ -13,9 +13,11 @@ const PAPER = { lightness: 80, chroma: 25 }
 const GREY_CHROMA = 10
 const WHOLE_BORDER = 0.9
 
-/** Round what was cut out closely, the page is left in corners; the white stripe or cross of a flag reaches fewer, and is smaller. */
+/** Round what was cut out closely, the page is left in corners, and fills no box there like the white stripe of a flag. */
 const PAGE_CORNERS = 2
-const LARGEST_STRIPE_PCT = 40
+const BAND = { boxShare: 0.7, edgeShare: 0.6 }
+/** A picture that was cut out has less than this of its own border. */
+const CUT_OUT = 0.5
 
 const largestFirst = (colors: readonly SegmentedColor[]) =>
   colors.toSorted((a, b) => b.percentage - a.percentage)
@@ -30,17 +32,23 @@ export function backgroundColour(colors: readonly SegmentedColor[]): string | nu
   if (colors.every(({ edge_share }) => edge_share === undefined)) return sorted[0].hex
   const edgeShare = ({ edge_share = 0 }: SegmentedColor) => edge_share
   const owner = sorted.reduce((most, color) => (edgeShare(color) > edgeShare(most) ? color : most))
-  const isOwned = edgeShare(owner) > BACKGROUND_EDGE_SHARE
-  if (isOwned && isPaper(owner)) return owner.hex
+  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE && isPaper(owner) && !isBand(owner)) return owner.hex
 
   const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
   const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
   if (lightness(lightest) < PAGE_LIGHTNESS) return null
-  const { corners = PAGE_CORNERS, percentage } = lightest
-  const isStripe = corners < PAGE_CORNERS && percentage < LARGEST_STRIPE_PCT
-  const isPage = edgeShare(lightest) > 0 ? !isStripe : !isOwned
+  const isCutOut = colors.reduce((sum, color) => sum + edgeShare(color), 0) < CUT_OUT
+  const isPage = edgeShare(lightest) > 0 ? !isStripe(lightest) : isCutOut
   return isPage ? lightest.hex : null
 }
+
+function isStripe(color: SegmentedColor): boolean {
+  const { corners = PAGE_CORNERS, edge_share = 0 } = color
+  return isBand(color) || (corners < PAGE_CORNERS && edge_share < BACKGROUND_EDGE_SHARE)
+}
+
+const isBand = ({ corners, box_share = 0, edge_share = 0 }: SegmentedColor): boolean =>
+  corners === PAGE_CORNERS && box_share > BAND.boxShare && edge_share < BAND.edgeShare
 
 function isPaper({ hex, edge_share = 0 }: SegmentedColor): boolean {
   const { L, a, b } = hexToLab(hex)

@@ -11,6 +11,8 @@ export interface SegmentedColor {
   readonly edge_share?: number
   /** How many of the picture's corners it has. */
   readonly corners?: number
+  /** Of the box round what it has of the border, 0 to 1: a stripe fills its own, a page has the artwork in it. */
+  readonly box_share?: number
   /** The colours that it blends into over many pixels. Those with a sharp border between them were drawn as two. */
   readonly fades_into?: readonly string[]
 }
