@@ -161,7 +161,7 @@ export const autofixPanel = {
       desc: 'Un remplissage ou un satin sans base reçoit une sous-couche adaptée à sa largeur',
     },
     fleeceMeshCover: {
-      label: 'Filet pour polaire',
+      label: 'Aplatir les boucles',
       desc: "Un filet léger aplatit les boucles de l'éponge sous le design (donnez-lui la couleur de la serviette)",
     },
     knitStabilizer: {

@@ -22,9 +22,9 @@ export const fabrics = {
   knitAdvice:
     "Traction {{pull}} mm et sous-couche croisée contre l'élasticité ; les points de satin sont divisés à {{cap}} mm au plus pour ne pas s'accrocher. Toujours un stabilisateur à découper sur une maille, et un film hydrosoluble par-dessus sur du piqué.",
   fleeceAdvice:
-    "Traction {{pull}} mm, sous-couche croisée, satin divisé à {{cap}} mm au plus. Stabilisateur à découper et film hydrosoluble pour que les points ne s'enfoncent pas dans le poil ; « Filet pour polaire » (correction automatique) pose un filet qui l'aplatit.",
+    "Traction {{pull}} mm, sous-couche croisée, satin divisé à {{cap}} mm au plus. Stabilisateur à découper et film hydrosoluble pour que les points ne s'enfoncent pas dans le poil ; « Aplatir les boucles » (correction automatique) pose un filet qui l'aplatit.",
   towelAdvice:
-    'Remplissages et zones de satin {{percent}} % plus denses pour que les boucles restent dessous, traction {{pull}} mm, sous-couche croisée. Toujours un film hydrosoluble par-dessus ; « Filet pour polaire » (correction automatique) couche les boucles sous le lettrage.',
+    'Remplissages et zones de satin {{percent}} % plus denses pour que les boucles restent dessous, traction {{pull}} mm, sous-couche croisée. Toujours un film hydrosoluble par-dessus ; « Aplatir les boucles » (correction automatique) couche les boucles sous le lettrage.',
   capAdvice:
     "Traction {{pull}} mm pour la courbe du devant, sous-couche standard. Cousez du centre vers l'extérieur : « Centrer pour casquette » (correction automatique) met le design dans cet ordre.",
   leatherAdvice:

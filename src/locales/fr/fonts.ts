@@ -57,7 +57,7 @@ export const fonts = {
     small: 'Conçues pour rester lisibles à quelques millimètres',
   },
   verdicts: {
-    good: 'se brode proprement',
+    good: 'convient très bien',
     usable: 'se brode bien pour la plupart des lettres',
     poor: 'certaines lettres se brodent grossièrement',
     unsuitable: 'plutôt faite pour le dessin que pour le fil',

@@ -22,7 +22,7 @@ export const monogramGallery = {
   templates: {
     classic: {
       label: 'Classique',
-      hint: 'Trois lettres à empattement, celle du milieu plus grande : premier prénom · NOM · second prénom.',
+      hint: 'Trois lettres à empattement, celle du milieu plus grande : prénom · NOM · second prénom.',
     },
     script: {
       label: 'Manuscrit',

@@ -45,7 +45,7 @@ export const monogram = {
   size: 'Taille',
   coloursHint: 'Chaque couleur prend le fil le plus proche dans le tableau de fils du design.',
   initialsHint: {
-    trio: 'premier prénom · NOM · second prénom (le nom en plus grand)',
+    trio: 'prénom · NOM · second prénom (le nom en plus grand)',
     trioEven: 'trois lettres, une seule taille',
     stacked: 'la grande lettre, puis les deux petites',
     pair: 'deux lettres, un losange entre elles',

@@ -128,7 +128,7 @@ export const preflight = {
     shortStitches:
       "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne en satin plutôt qu'un remplissage tatami.",
     densityOverload:
-      "Trop dense, le défaut est irréparable pour un acheteur : un tissu léger fronce et se perfore, le fil casse, et il n'y peut rien. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.",
+      'Un excès de densité ne se rattrape pas une fois brodé : un tissu léger fronce et se perfore, et le fil casse. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
     threadPile:
       'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
     threadPileCrossing:

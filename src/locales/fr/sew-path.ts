@@ -21,7 +21,7 @@ export const sewPath = {
       "Il faut deux objets ou plus d'une même couleur (les groupes faits à la main, les appliqués et les objets fixés à la main sont laissés de côté).",
   },
   hints: {
-    twoOfColour: "il en faut 2 d'une couleur",
+    twoOfColour: 'il en faut 2 de la même couleur',
     twoObjects: 'il faut 2 objets',
     selection: 'la sélection',
     wholeDesign: 'tout le design',

@@ -59,7 +59,7 @@ export const importScreen = {
   maxColours: 'Höchstzahl der Farben',
   segmenting: 'Farben werden gesucht…',
   reSegment: 'Farben neu suchen',
-  traceQuality: 'Güte des Nachzeichnens',
+  traceQuality: 'Nachzeichnen',
   sizeAwareTracingAt: 'Größenbezogen nachzeichnen (bei {{toFixed}} mm)',
   sizeAwareTracingNoSize: 'Größenbezogen nachzeichnen (Größe fehlt)',
   measureToleranceMillimetresFinishedDesign: 'Alle Einstellungen in Millimetern des fertigen Designs messen',

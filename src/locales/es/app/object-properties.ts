@@ -180,7 +180,7 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Más denso que el 95 % de los diseños de producción digitalizados por profesionales: medido, no estimado. Perfora las telas ligeras y rompe el hilo, y quien compra el bordado no puede arreglarlo.',
+    '{{base}}. Más denso que el 95 % de los diseños de producción digitalizados por profesionales: medido, no estimado. Perfora las telas ligeras y rompe el hilo, y una vez bordado no tiene arreglo.',
   baseHeavierThan75Professionally:
     '{{base}}. Más denso que el 75 % de los diseños de producción digitalizados por profesionales. Va bien en una tela firme con el estabilizador adecuado; en una ligera es arriesgado.',
 }

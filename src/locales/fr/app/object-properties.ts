@@ -180,7 +180,7 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    "{{base}}. Plus dense que 95 % des designs de production numérisés par des professionnels. Mesuré, pas estimé. Cela perfore les tissus légers et casse le fil, et l'acheteur ne peut rien y changer.",
+    "{{base}}. Plus dense que 95 % des designs de production numérisés par des professionnels. Mesuré, pas estimé. Cela perfore les tissus légers et casse le fil, et une fois brodé, c'est irrattrapable.",
   baseHeavierThan75Professionally:
     '{{base}}. Plus dense que 75 % des designs de production numérisés par des professionnels. Convient à un tissu stable avec le bon stabilisateur ; risqué sur tout tissu léger.',
 }

@@ -177,7 +177,7 @@ export const densityHint = {
 
 export const densityBandTitle = {
   baseDenserThan95Professionally:
-    '{{base}}. Mais denso que 95% dos designs de produção digitalizados por profissionais: medido, não estimado. Isso perfura tecidos leves e arrebenta o fio, e quem compra o bordado não tem como consertar.',
+    '{{base}}. Mais denso que 95% dos designs de produção digitalizados por profissionais: medido, não estimado. Isso perfura tecidos leves e arrebenta o fio, e depois de bordado não tem conserto.',
   baseHeavierThan75Professionally:
     '{{base}}. Mais denso que 75% dos designs de produção digitalizados por profissionais. Funciona em um tecido firme com a entretela certa; em um leve, é arriscado.',
 }
