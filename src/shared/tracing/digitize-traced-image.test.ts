@@ -130,8 +130,13 @@ it('sews a small star in satin: the rows of a fill would be too short whichever 
     const [angle, reach] = [(i * Math.PI) / 5, i % 2 ? 28 : 72]
     return { x: 100 + reach * Math.sin(angle), y: 100 - reach * Math.cos(angle) }
   })
-  const { made } = await digitize([region({ points: star, corner_nodes: star.map((_, i) => i) })])
-  expect(made[0].sewAttributes!.sewType).toBe('satin')
+  const drawn = region({ points: star, corner_nodes: star.map((_, i) => i) })
+  expect((await digitize([drawn])).made[0].sewAttributes!.sewType).toBe('satin')
+  const ground = region({
+    points: box(-200, -200, 600, 600),
+    holes: [circleRing({ x: 100, y: 100 }, 110, 40)],
+  })
+  expect((await digitize([ground, drawn])).made[1].sewAttributes!.sewType).toBe('satin')
 })
 
 const bar = region({ points: box(0, 0, 200, 30) })

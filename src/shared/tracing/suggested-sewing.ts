@@ -55,9 +55,9 @@ export function areaSewing(points: Ring, holes: readonly Ring[] = []): SewAttrib
 }
 
 /** In a larger area with spikes or branches satin would look torn. */
-const SPIKY_SATIN_MAX_BOX_MM = 30
+const SPIKY_SATIN_MAX_BOX_MM = 40
 /** Longer stitches of a satin area are split: a star is sewn from tip to tip. */
-const SPIKY_SATIN_MAX_MM = 15
+const SPIKY_SATIN_MAX_MM = 22
 /** An edge that runs with the stitches leans no farther, in degrees. */
 const BESIDE = 4
 /** Nobody sees edges so little more ragged: of such directions the one nearest to level is taken. */
@@ -148,6 +148,10 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
 /** A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter. */
 export function plateSewing(points: Ring, direction: number): SewAttributes {
   const { widestMm } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
-  const sewing = widestMm <= COMPACT_INSERT_MAX_STITCH_MM ? SATIN_SEWING : FILL_SEWING
-  return { ...sewing, direction, pullCompensation: 0 }
+  if (widestMm <= COMPACT_INSERT_MAX_STITCH_MM) return { ...SATIN_SEWING, direction, pullCompensation: 0 }
+  const { shortShare } = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction)
+  // A star in a ring is no inside of a letter.
+  return shortShare > SHORT_ROW_SHARE
+    ? areaSewing(points)
+    : { ...FILL_SEWING, direction, pullCompensation: 0 }
 }
