@@ -34,13 +34,13 @@ const SMOOTHED = 0.25
 
 /**
  * The rows of a column of direction lines; beyond its first and last line they run on side by side.
- * @param steepest so many times as dense they may lie to cover an edge that they meet at a slant
+ * @param steepest so many times as dense they may lie at an edge that they meet at a slant; absent, they keep their distance there
  */
 export function turningRows(
   region: FlatRegion,
   { railA, railB, nodes, caps }: LineColumn,
   pitch: number,
-  steepest: number,
+  steepest?: number,
 ): Rows {
   const widths = nodes.map(([a, b]) => pointDistance(railA[a], railB[b]))
   const around = (SMOOTHED * widths.reduce((sum, width) => sum + width, 0)) / widths.length

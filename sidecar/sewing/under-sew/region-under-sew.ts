@@ -49,7 +49,7 @@ export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
     const inRows = regionInRows(region, new StraightRows(direction))
     return cutRows(inRows, evenRows(inRows, FINE_PITCH))
   }
-  const legs = () => (satin && turned ? turningRows(region, turned, FINE_PITCH, 1) : rowsAt(across))
+  const legs = () => (satin && turned ? turningRows(region, turned, FINE_PITCH) : rowsAt(across))
   if (pattern === 'edges') sewEdges(thread, region, ground)
   else if (pattern === 'center') sewCentre(thread, legs(), ground)
   else if (sewType === 'corduroy') {
