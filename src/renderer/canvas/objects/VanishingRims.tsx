@@ -7,8 +7,12 @@ import { useCanvasTheme } from '../../stage/theme'
 import { useLiveEdit } from '../../view/live-edit'
 import { useShownObjects } from '../../view/shown-objects'
 
-/** Half of it is seen round the objects. Dark letters need enough to be read by, as if they lay on light cloth. */
-const RIM_PX = { onDark: 6, onLight: 3 }
+/**
+ * Half of a rim is seen round its object. Dark letters need enough to be read by, as if they lay on light cloth. Where rims
+ * cross, see-through ones would be brighter, and to draw all as one line takes many times as long.
+ */
+const ON_DARK = { stroke: '#96979b', width: 6 }
+const ON_LIGHT = { stroke: '#87888c', width: 3 }
 
 /** On a light canvas, an area is seen by its edge of a darker shade, unless it is nearly white. */
 const LEAST_CONTRAST_OF_AREAS = 1.3
@@ -22,21 +26,20 @@ export function VanishingRims({ mode }: { mode: ViewMode }) {
   const least = mode === 'solid' && !isDark ? LEAST_CONTRAST_OF_AREAS : undefined
   const vanishing = useMemo(
     () =>
-      shown.flatMap((shape) => {
-        const stroke = shape.closed && !shape.manualStitches && rimColour([shape.color], background, least)
-        return stroke ? [{ shape, stroke }] : []
-      }),
+      shown.filter(
+        ({ closed, manualStitches, color }) =>
+          closed && !manualStitches && rimColour([color], background, least),
+      ),
     [shown, background, least],
   )
-  // One line round all of them: where rims cross, they would be brighter.
-  const rim = useMemo(() => {
-    const whole = new Path2D()
-    const shapes = vanishing.map(({ shape }) => shape)
-    for (const path of livePaths(shapes, edit)) whole.addPath(path)
-    return whole
-  }, [vanishing, edit])
-  if (!vanishing.length) return null
-  const [{ stroke }] = vanishing
-  const width = isDark ? RIM_PX.onDark : RIM_PX.onLight
-  return <Painted name="rims" paint={(pen) => pen.path(rim, { stroke, width })} />
+  const rims = useMemo(() => livePaths(vanishing, edit), [vanishing, edit])
+  if (!rims.length) return null
+  return (
+    <Painted
+      name="rims"
+      paint={(pen) => {
+        for (const path of rims) pen.path(path, isDark ? ON_DARK : ON_LIGHT)
+      }}
+    />
+  )
 }
