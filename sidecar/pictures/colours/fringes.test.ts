@@ -22,3 +22,29 @@ it('gives the tinged edge of a white area back to it, and leaves lines and areas
   ])
   expect(labels).toEqual(expected)
 })
+
+it('gives back what a white letter darkens beside it, and leaves a true dark line', () => {
+  const [RED, WHITE, DARK] = [0, 1, 2]
+  const colours: [number, number, number][] = [
+    [200, 37, 60],
+    [255, 255, 255],
+    [142, 22, 38],
+  ]
+  const width = 60
+  const labels = new Uint8Array(width * width).fill(RED)
+  const pixels = new Uint8ClampedArray(4 * width * width)
+  const box = (label: number, x: number, colour = colours[label]) => {
+    for (let y = 10; y < 50; y++) {
+      for (let at = y * width + x; at < y * width + x + 3; at++) {
+        labels[at] = label
+        pixels.set(colour, 4 * at)
+      }
+    }
+  }
+  for (const x of [10, 13, 40, 43]) box(WHITE, x)
+  box(DARK, 16, [165, 28, 46])
+  box(DARK, 46)
+  giveFringes({ width, height: width, pixels }, labels, colours)
+  const row = labels.slice(30 * width, 31 * width)
+  expect([...row.slice(16, 19), ...row.slice(46, 49)]).toEqual([RED, RED, RED, DARK, DARK, DARK])
+})

@@ -1,5 +1,5 @@
 // Strong compression lends the edge of an area some of the colour beside it. Where the picture has a colour like that mixture,
-// it seems to run on along the edge.
+// it seems to run on along the edge. On the other side of a strong edge it darkens or lightens the area itself.
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
@@ -14,6 +14,10 @@ const LARGEST = 200
 const LEAST_SIDE = 0.2
 const LIKE_ONE = 22
 const BETWEEN_OFF = 40
+/** What was drawn is nearer to its own colour than this share of the way from the area's, on average. */
+const TRUE_COLOUR = 0.8
+/** An edge darkens or lightens what is beside it when it is so strong, in lightness. */
+const STRONG_EDGE = 30
 /** Of its border with the colour that it is given to, this share is that of an area. */
 const AREA_SIDE = 0.4
 
@@ -27,11 +31,20 @@ export function giveFringes(raster: Raster, labels: Uint8Array, colours: readonl
 }
 
 function giveOnce(
-  { width, height }: Raster,
+  { width, height, pixels: levels }: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
   labs: readonly Lab[],
 ): boolean {
+  /** Whether the part is but the area's own colour, pushed away from the colour across the edge. */
+  const isPushed = (part: readonly number[], own: number, area: number, across: number): boolean => {
+    const edge = labs[across].L - labs[area].L
+    if (Math.abs(edge) < STRONG_EDGE || (labs[own].L - labs[area].L) * edge >= 0) return false
+    const mean = [0, 1, 2].map(
+      (channel) => part.reduce((sum, pixel) => sum + levels[pixel * 4 + channel], 0) / part.length,
+    )
+    return colourBetween(colours[area], colours[own], [mean[0], mean[1], mean[2]]).share < TRUE_COLOUR
+  }
   let given = false
   const isArea = areaPixels(labels, width, height)
   const seen = new Uint8Array(labels.length)
@@ -72,7 +85,8 @@ function giveOnce(
         colourDistance(labs[own], labs[one]) < LIKE_ONE &&
         sides.some((other) => {
           const { share, off } = colourBetween(colours[one], colours[other], colours[own])
-          return other !== one && share > 0 && share < 0.5 && off < BETWEEN_OFF
+          const isBetween = share > 0 && share < 0.5 && off < BETWEEN_OFF
+          return other !== one && (isBetween || isPushed(pixels, own, one, other))
         }),
     )
     if (like === undefined) continue

@@ -15,7 +15,8 @@ const WHOLE_BORDER = 0.9
 
 /** Round what was cut out closely, the page is left in corners, and fills no box there like the white stripe of a flag. */
 const PAGE_CORNERS = 2
-const BAND = { boxShare: 0.7, edgeShare: 0.6 }
+const LARGEST_STRIPE_PCT = 40
+const BAND = { boxShare: 0.76, edgeShare: 0.6 }
 /** A picture that was cut out has less than this of its own border. */
 const CUT_OUT = 0.5
 
@@ -43,10 +44,12 @@ export function backgroundColour(colors: readonly SegmentedColor[]): string | nu
 }
 
 function isStripe(color: SegmentedColor): boolean {
-  const { corners = PAGE_CORNERS, edge_share = 0 } = color
-  return isBand(color) || (corners < PAGE_CORNERS && edge_share < BACKGROUND_EDGE_SHARE)
+  const { corners = PAGE_CORNERS, percentage, box_share = 0, edge_share = 0 } = color
+  const isInside = corners < PAGE_CORNERS && edge_share < BACKGROUND_EDGE_SHARE
+  return isBand(color) || (isInside && (percentage < LARGEST_STRIPE_PCT || box_share > BAND.boxShare))
 }
 
+/** Along a side of the picture. */
 const isBand = ({ corners, box_share = 0, edge_share = 0 }: SegmentedColor): boolean =>
   corners === PAGE_CORNERS && box_share > BAND.boxShare && edge_share < BAND.edgeShare
 
