@@ -134,7 +134,7 @@ function layTogether(runs: readonly ThreadRun[], tieLies: number): Float32Array 
   let rowsBefore = 0
   for (const run of runs) {
     const rows = planRows(run.needles, run.laid)
-    const slants = planOutline(run.needles, rows)
+    const slants = isLine(run) ? undefined : planOutline(run.needles, rows)
     const kind = isTie(run) ? IS_LINE.tie : isLine(run) ? IS_LINE.line : IS_LINE.none
     const mayLieInSeam = rows.length > 1 && rows.some(isLoneFill)
     const liesInSeam = mayLieInSeam ? seamStitches(run.needles) : () => false
@@ -149,8 +149,8 @@ function layTogether(runs: readonly ThreadRun[], tieLies: number): Float32Array 
         if (kind === IS_LINE.tie) stitches[at + STITCH.lies] = tieLies
         else if (kind === IS_LINE.line && isRetraced(run.needles, stitch))
           stitches[at + STITCH.lies] = LIES.split
-        if (stitch === row.first) stitches[at + STITCH.startSlant] = held(slants[i * 2])
-        if (stitch === row.last) stitches[at + STITCH.endSlant] = held(slants[i * 2 + 1])
+        if (slants && stitch === row.first) stitches[at + STITCH.startSlant] = held(slants[i * 2])
+        if (slants && stitch === row.last) stitches[at + STITCH.endSlant] = held(slants[i * 2 + 1])
         at += STITCH.fields
       }
     })

@@ -235,7 +235,7 @@ export class Relief {
       const end = row * width + (to | 0)
       for (; place <= end; place++, along += alongStep, side += sideStep) {
         const above = layers[place]
-        if (above === hidden) continue
+        if (above === hidden || (above < 0 && thickness === 0)) continue
         let across = side * side
         if (across >= 1) continue
         const fromStart = along - startSlant * side
