@@ -85,7 +85,7 @@ const DULLED = 0.35
 const BRIGHT = { from: 60, fully: 80 }
 const STRONG = { from: 12, fully: 30 }
 /** A vivid orange or yellow looks like skin or mustard in one that is less vivid. */
-const FADED = 2.2
+const FADED = 3
 const VIVID = { from: 14, fully: 17 }
 /** Any hue is seen in a thread for a neutral grey. */
 const TINTED = 0.6
