@@ -51,6 +51,14 @@ it.each([
   }
 })
 
+it('keeps a large dress in its colour for a small fold of it', () => {
+  const [dress, fold] = ['#9468ca', '#754fab']
+  const alone = artworkThreads([region(dress, 50)], settings).get(dress)
+  const threads = artworkThreads([region(dress, 50), region(fold, 9)], settings)
+  expect(threads.get(dress)).toBe(alone)
+  expect(threads.get(fold)).not.toBe(alone)
+})
+
 it('has colours that lie apart share a thread rather than those that touch', () => {
   const blues = ['#1a4f9c', '#1e59ae', '#2465c4']
   const others = ['#c60000', '#36a000', '#ffda44', '#ff7a00', '#7b2fa0', '#8a5a2b', '#000000', '#9e9e9e']

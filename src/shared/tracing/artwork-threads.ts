@@ -27,6 +27,8 @@ const WHITE = 97
 const LIGHTER = 2
 /** How much it counts that two colours stay as different as they were drawn, against how near each comes. */
 const CONTRAST = 0.4
+/** A large area is seen to be off more than a small one, by this power of their sizes. */
+const LARGER = 0.4
 /** Of more colours than these, those that are no more different than this share a thread: every one is a change of spools. */
 const MOST_THREADS = 12
 const NEAR_SHADE = 14
@@ -73,9 +75,13 @@ export function artworkThreads(
   const threads = chart.entries.map(colourOf)
   const shared = sharedShades(shapes)
   const white = colourOf({ r: 255, g: 255, b: 255 })
-  let chosen: Choice[] = [{ drawn: white, thread: nearThreads(white, threads)[0].thread, isCloth: true }]
+  let chosen: Choice[] = [
+    { drawn: { ...white, area: 0 }, thread: nearThreads(white, threads)[0].thread, isCloth: true },
+  ]
   const shades = [...new Set(shared.values())]
-  for (const hex of shades) chosen = withThreadFor(colourOf(hexToRgb(hex)), threads, chosen)
+  const areas = colourAreas(shapes)
+  for (const hex of shades)
+    chosen = withThreadFor({ ...colourOf(hexToRgb(hex)), area: areas.get(hex)! }, threads, chosen)
   const threadOf = new Map(shades.map((hex, i) => [hex, chosen[i + 1].thread.hex]))
   return new Map([...shared].map(([hex, shade]) => [hex, threadOf.get(shade)!]))
 }
@@ -132,8 +138,12 @@ function lookDistance(
   return distance + faded
 }
 
+interface DrawnColour extends Colour {
+  readonly area: number
+}
+
 interface Choice {
-  readonly drawn: Colour
+  readonly drawn: DrawnColour
   readonly thread: Colour
   /** The white that the artwork lies on. It is no thread, and stays. */
   readonly isCloth?: true
@@ -146,7 +156,7 @@ const nearThreads = (drawn: Colour, threads: readonly Colour[]) =>
     .sort((a, b) => a.distance - b.distance)
 
 /** A thread for one more colour. Where another colour has it, either of them gets the next best. */
-function withThreadFor(drawn: Colour, threads: readonly Colour[], chosen: readonly Choice[]): Choice[] {
+function withThreadFor(drawn: DrawnColour, threads: readonly Colour[], chosen: readonly Choice[]): Choice[] {
   const near = nearThreads(drawn, threads)
   const [{ thread: nearest }] = near
   const other = chosen.find(({ thread }) => thread === nearest)
@@ -161,6 +171,7 @@ function withThreadFor(drawn: Colour, threads: readonly Colour[], chosen: readon
       return moved <= farther && others.every((choice) => choice.thread !== thread) ? { thread, moved } : []
     })
   const forOther = other.isCloth ? [{ thread: nearest, moved: 0 }] : free(nearThreads(other.drawn, threads))
+  const weight = Math.max(1, (other.drawn.area + 1) / (drawn.area + 1)) ** LARGER
   let least = Infinity
   let best: readonly [own: Colour, others: Colour] = [nearest, nearest]
   for (const own of free(near)) {
@@ -170,7 +181,7 @@ function withThreadFor(drawn: Colour, threads: readonly Colour[], chosen: readon
         labBetween(its.thread.look, own.thread.look),
         labBetween(other.drawn.look, drawn.look),
       )
-      const cost = own.moved + its.moved + CONTRAST * lost
+      const cost = own.moved + weight * its.moved + CONTRAST * lost
       if (cost >= least) continue
       least = cost
       best = [own.thread, its.thread]
@@ -199,12 +210,16 @@ interface Shade {
   readonly hexes: readonly string[]
 }
 
-/** For each colour the one whose thread it has: itself, unless there are too many. */
-function sharedShades(shapes: readonly TracedRegion[]): ReadonlyMap<string, string> {
+function colourAreas(shapes: readonly TracedRegion[]): Map<string, number> {
   const areas = new Map<string, number>()
   for (const { hex, points } of shapes) areas.set(hex, (areas.get(hex) ?? 0) + ringArea(points))
+  return areas
+}
+
+/** For each colour the one whose thread it has: itself, unless there are too many. */
+function sharedShades(shapes: readonly TracedRegion[]): ReadonlyMap<string, string> {
   // of two colours that look for the same thread, the larger one gets it
-  const left = [...areas]
+  const left = [...colourAreas(shapes)]
     .map(([hex, area]) => ({ hex, area, lab: hexToLab(hex), hexes: [hex] }))
     .sort((a, b) => b.area - a.area)
   const shared = new Map(left.map(({ hex }) => [hex, hex]))
