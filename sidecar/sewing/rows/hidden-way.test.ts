@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { CoverRaster } from '../cover-raster'
 import { regionOf } from '../flat-region'
+import { Ground } from '../ground'
 import { sewObject } from '../sew-object'
 import { sampleBlock } from '../sheet/sample-shapes'
 
@@ -23,4 +24,16 @@ it.each([7, 9])('ways between the %i tips of a corduroy star cross its grooves a
   }
   expect(deepest).toBeGreaterThan(0)
   expect(deepest).toBeLessThan(30)
+})
+
+it('a run from an arm to the tooth beside it turns below both without a way back beneath the arm', () => {
+  const outline = [
+    0, 0, 110, 0, 110, 100, 140, 100, 140, 40, 160, 40, 160, 120, 0, 120, 0, 100, 90, 100, 90, 20, 0, 20,
+  ]
+  const points = Array.from({ length: outline.length / 2 }, (_, i) => ({
+    x: outline[2 * i],
+    y: outline[2 * i + 1],
+  }))
+  const way = new Ground(regionOf(points, [])).wayBetween({ x: 5, y: 10 }, { x: 150, y: 50 })
+  expect(Math.min(...way.slice(1).map(({ x }) => x))).toBeGreaterThan(20)
 })

@@ -120,7 +120,7 @@ export function hiddenWay(
     // There it comes in by the shortest way, runs along that row and leaves towards the next one.
     const turn = gates[end - 1]
     const turnV = rows.v[gateRows[end - 1]]
-    const inside = held(u, rows, turn)
+    const inside = gates.slice(begin, end).reduce((at, gate) => held(at, rows, gate), u)
     straighten(line, rows, gates, gateRows, begin, end - 1, u, v, inside, turnV)
     u = held(held(inside, rows, gates[end]), rows, turn)
     v = turnV
