@@ -1,0 +1,91 @@
+import { type Canvas, createCanvas } from '@napi-rs/canvas'
+import { channelsToLab, colourDistance } from '../../sidecar/pictures/colours/colour-distance'
+import type { Lab } from '../../src/shared/threads/colour'
+
+export interface WrongSpot {
+  readonly areaMm2: number
+  readonly drawn: string
+  readonly traced: string
+}
+
+/** So different colours are two colours to whoever looks. */
+const OTHER_COLOUR = 9
+/** Neighbours in one area differ by no more than this. */
+const FLAT = 2.5
+/** A border may lie this far off, in millimetres. */
+const OFF_MM = 0.2
+const SMALLEST_MM2 = 0.1
+
+/**
+ * Where one picture has a colour that the other hasn't there or next to it, and the other way round: what is lost, and what
+ * nobody drew. `marked` shows these places.
+ */
+export function wrongSpots(drawn: Canvas, traced: Canvas, pixelsPerMm: number) {
+  const { width, height } = drawn
+  const levels = [drawn, traced].map(
+    (canvas) => canvas.getContext('2d').getImageData(0, 0, width, height).data,
+  )
+  const [before, after] = levels.map((data) => coloursOf(data))
+  const reach = Math.round(OFF_MM * pixelsPerMm)
+  const isWrong = new Uint8Array(width * height)
+  for (let y = reach; y < height - reach; y++) {
+    for (let x = reach; x < width - reach; x++) {
+      const pixel = y * width + x
+      if (colourDistance(before[pixel], after[pixel]) < OTHER_COLOUR) continue
+      const isMissing = (of: readonly Lab[], among: readonly Lab[]) => {
+        const colour = of[pixel]
+        // the soft edges between areas say nothing
+        for (const step of [1, -1, width, -width])
+          if (of[pixel + step] !== colour && colourDistance(of[pixel + step], colour) > FLAT) return false
+        for (let row = -reach; row <= reach; row++) {
+          for (let column = -reach; column <= reach; column++)
+            if (colourDistance(colour, among[pixel + row * width + column]) < OTHER_COLOUR) return false
+        }
+        return true
+      }
+      if (isMissing(before, after) || isMissing(after, before)) isWrong[pixel] = 1
+    }
+  }
+  const marked = createCanvas(width, height)
+  const context = marked.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, width, height)
+  context.globalAlpha = 0.3
+  context.drawImage(drawn, 0, 0)
+  context.globalAlpha = 1
+  context.fillStyle = '#ff0000'
+  const hexAt = (data: Uint8ClampedArray, pixel: number) =>
+    `#${Buffer.from(data.subarray(pixel * 4, pixel * 4 + 3)).toString('hex')}`
+  const spots: WrongSpot[] = []
+  for (let first = 0; first < isWrong.length; first++) {
+    if (!isWrong[first]) continue
+    const spot = [first]
+    isWrong[first] = 0
+    for (const pixel of spot) {
+      for (const next of [pixel + 1, pixel - 1, pixel + width, pixel - width]) {
+        if (!isWrong[next]) continue
+        isWrong[next] = 0
+        spot.push(next)
+      }
+    }
+    const areaMm2 = spot.length / pixelsPerMm ** 2
+    if (areaMm2 < SMALLEST_MM2) continue
+    for (const pixel of spot) context.fillRect(pixel % width, Math.floor(pixel / width), 1, 1)
+    const middle = spot[spot.length >> 1]
+    spots.push({ areaMm2, drawn: hexAt(levels[0], middle), traced: hexAt(levels[1], middle) })
+  }
+  spots.sort((a, b) => b.areaMm2 - a.areaMm2)
+  return { spots, mm2: spots.reduce((sum, { areaMm2 }) => sum + areaMm2, 0), marked }
+}
+
+/** Pictures have few colours, and many pixels. */
+function coloursOf(data: Uint8ClampedArray): Lab[] {
+  const known = new Map<number, Lab>()
+  return Array.from({ length: data.length / 4 }, (_, pixel) => {
+    const [r, g, b] = data.subarray(pixel * 4, pixel * 4 + 3)
+    const value = (r << 16) | (g << 8) | b
+    const lab = known.get(value) ?? channelsToLab([r, g, b])
+    known.set(value, lab)
+    return lab
+  })
+}
