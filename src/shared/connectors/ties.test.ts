@@ -58,6 +58,10 @@ it('a knot in a tip lies along its rows', () => {
   expect(Math.max(...sewn.map(({ y }) => y))).toBeLessThan(15)
 })
 
+it('where a thread ends inside a column, its knot lies on the last stitch across', () => {
+  for (const { y } of lockAlong(at(0), [at(-5), at(50), at(-5, 4), at(50, 4)], 3)) expect(y).toBeCloseTo(0)
+})
+
 it('a knot round a dot is a star', () => {
   expect(lockAlong(at(0), [at(3), at(0, 3)], 3)).toEqual(lockCluster(at(0), 3))
 })

@@ -4,6 +4,7 @@ import type { Shape } from '../document/shape'
 import { type FlatPoints, flatPointAt } from '../geometry/flat-points'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
+import { segmentDistance } from '../geometry/segment'
 import { letterKeyOf } from './letter-key'
 
 /** The radius of a star. Lengths are in document units. */
@@ -56,15 +57,20 @@ const CLOSE_LOCK_STEPS = [4, 3.5, 3] as const
  */
 export function lockAlong(end: Point, path: readonly Point[] = [], count: number): Point[] {
   const points = Math.max(0, Math.floor(count))
-  const first = path.length > 0 ? pointDistance(end, path[0]) - CLEAR_OF_HOLES : 0
+  const stitch = endsBack(end, path) ? path.slice(1) : path
+  const first = stitch.length > 0 ? pointDistance(end, stitch[0]) - CLEAR_OF_HOLES : 0
   const reach = Math.max(0, ...path.map((point) => pointDistance(end, point)))
   return (
-    lockWithin(first, end, path, points) ??
+    lockWithin(first, end, stitch, points) ??
     lockAcross(end, path, points) ??
     lockWithin(reach, end, path, points) ??
     lockCluster(end, count)
   )
 }
+
+/** Whether a thread ends with a short stitch back along the one before: a knot on that one is no thread beside it. */
+const endsBack = (end: Point, [edge, far]: readonly Point[]): boolean =>
+  far !== undefined && segmentDistance(edge, far, end) < CLEAR_OF_HOLES
 
 /** At even distances from the end, the nearest last. */
 function lockWithin(reach: number, end: Point, path: readonly Point[], points: number): Point[] | null {
