@@ -187,8 +187,8 @@ const diamondRing = () => [
 const keyhole = () => oval(0.78, 1, 36).holed(k`${arc(0.24, 120, 420, 16, 0, -0.35)}, 0.22 0.45, -0.22 0.45`)
 
 const chainLinks = () => {
-  const link = (x: number) => loopBand(capsule(66, 21, 0, 12).at(x, 0), 11)
-  return woven([link(-22), link(22)], ({ y }) => y < 0, 2.8)
+  const link = (x: number) => loopBand(capsule(72, 21, 0, 12).at(x, 0), 9.4)
+  return woven([link(-28), link(28)], ({ y }) => y < 0, 2.8)
 }
 
 export const shapes = section(

@@ -26,9 +26,10 @@ const ALPACA =
   32 6, 25 12 c, 24 21, 21 30 c, 0 33`.holed(
     half`0 -15 c, 4 -9, 10 -15 c, 14 -10, 20 -11 c, 21 0, 17 14, 11 23, 0 26`,
   )
+/** The eyes stand well apart from the nose: across a narrow gap the thread would run on. */
 const ALPACA_FEATURES = [
-  ...both(dot(10.4, 0, 3.4, 3.8)),
-  half`0 9, 5 9, 5.6 12, 2 15, 2 17, 7 18, 7 20.6, 0 21`,
+  ...both(dot(12.2, -2.4, 3.4, 3.8)),
+  half`0 10.4, 4.4 10.4, 5 13, 2.1 15.6, 2.1 17.6, 7 18.6, 7 21.2, 0 21.6`,
 ]
 
 /** Fluffy down to its hooves. */
