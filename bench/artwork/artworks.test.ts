@@ -77,6 +77,27 @@ it.each([
   expect(colors).toHaveLength(3)
 })
 
+it('keeps the lines between the fingers of a clean picture that was made smaller', async () => {
+  const large = createCanvas(1200, 1200)
+  const drawn = large.getContext('2d')
+  const fill = (colour: string, ...box: readonly [number, number, number, number]) => {
+    drawn.fillStyle = colour
+    drawn.fillRect(...box)
+  }
+  fill('#ffffff', 0, 0, 1200, 1200)
+  drawn.rotate(0.1)
+  fill('#966661', 300, 150, 700, 800)
+  for (const x of [420, 540, 660, 780, 900]) fill('#764c49', x, 150, 14, 800)
+  const small = createCanvas(300, 300)
+  const context = small.getContext('2d')
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(large, 0, 0, 300, 300)
+  const file = path.join(folder, 'fingers.png')
+  writeFileSync(file, small.toBuffer('image/png'))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 8 })
+  expect(colors.map(({ hex }) => hex)).toEqual(['#ffffff', '#966661', '#764c49'])
+})
+
 it('sews cream letters on a badge although compression makes them look like the page', async () => {
   const badge: Artwork = {
     ...artworks[0],
