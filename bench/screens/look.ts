@@ -80,6 +80,7 @@ for (const language of LANGUAGES) {
   for (const size of SIZES) {
     test(`shows every screen in ${language} at ${100 * size} %`, async ({ start }) => {
       const page = await startLike(start, 'linen', size)
+      await speak(page, 'en')
       await begin(page)
       await speak(page, language)
       await page.setViewportSize(ALL_WINDOWS[0])
