@@ -9,6 +9,7 @@ import {
 import { numberParam, textParam } from '../../protocol/params'
 import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
 import { NO_COLOUR } from './growing'
+import { straightContacts } from './straight-contacts'
 
 /** The preview is seen on a part of the screen. */
 const PREVIEW_SIDE = 1000
@@ -93,12 +94,14 @@ function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly
     return own / ((maxX - minX + 1) * (maxY - minY + 1))
   }
   const atCorners = [0, width - 1, (height - 1) * width, height * width - 1].map((pixel) => labels[pixel])
+  const sides = straightContacts(raster, labels, shown)
   return colours.map(
     (_, i): Omit<SegmentedColor, 'hex'> => ({
       percentage: (100 * all[i]) / labels.length,
       edge_share: atEdge[i] / edge,
       corners: atCorners.filter((label) => label !== NO_COLOUR && shown[label] === i).length,
       ...(atEdge[i] > 0 && { box_share: filled(i) }),
+      ...(sides[i].length > 0 && { sides: sides[i] }),
     }),
   )
 }

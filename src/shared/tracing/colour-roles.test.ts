@@ -35,6 +35,23 @@ it.each([
     WHITE,
   ],
   [
+    'none where two colours and white run out of the picture',
+    [
+      { ...color(WHITE, 50, 0.5), corners: 2, sides: [0, 1, 2, 3] },
+      { ...color(RED, 25, 0.25), sides: [0, 3] },
+      { ...color(BLUE, 25, 0.25), sides: [1, 2] },
+    ],
+    null,
+  ],
+  [
+    'the white round letters that were cut out closely',
+    [
+      { ...color(WHITE, 50, 0.5), corners: 2, sides: [0, 1, 2, 3] },
+      { ...color(RED, 50, 0.5), sides: [0, 1, 2, 3] },
+    ],
+    WHITE,
+  ],
+  [
     'none round a flag with a white emblem',
     [color(RED, 50, 0.5), color(BLACK, 44, 0.5), color(WHITE, 6, 0)],
     null,

@@ -20,6 +20,12 @@ const BAND = { boxShare: 0.76, edgeShare: 0.6 }
 /** A picture that was cut out has less than this of its own border. */
 const CUT_OUT = 0.5
 
+/** What runs out of the picture does so on two sides or more; lights and shades of one area do it together. */
+const SIDES_OF_ONE = 2
+const ALL_SIDES = 4
+const LEAST_EDGE = 0.05
+const TWO_AREAS = 25
+
 const largestFirst = (colors: readonly SegmentedColor[]) =>
   colors.toSorted((a, b) => b.percentage - a.percentage)
 
@@ -33,14 +39,34 @@ export function backgroundColour(colors: readonly SegmentedColor[]): string | nu
   if (colors.every(({ edge_share }) => edge_share === undefined)) return sorted[0].hex
   const edgeShare = ({ edge_share = 0 }: SegmentedColor) => edge_share
   const owner = sorted.reduce((most, color) => (edgeShare(color) > edgeShare(most) ? color : most))
-  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE && isPaper(owner) && !isBand(owner)) return owner.hex
+  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE && isPaper(owner) && !isBand(owner))
+    return isFullBleed(colors, owner) ? null : owner.hex
 
   const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
   const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
   if (lightness(lightest) < PAGE_LIGHTNESS) return null
   const isCutOut = colors.reduce((sum, color) => sum + edgeShare(color), 0) < CUT_OUT
-  const isPage = edgeShare(lightest) > 0 ? !isStripe(lightest) : isCutOut
+  const isPage = edgeShare(lightest) > 0 ? !isStripe(lightest) && !isFullBleed(colors, lightest) : isCutOut
   return isPage ? lightest.hex : null
+}
+
+/** Whether two colours run out of the picture, and together on all its sides: then what lies between them was drawn, too. */
+function isFullBleed(colors: readonly SegmentedColor[], page: SegmentedColor): boolean {
+  // a child's sky and meadow leave their paper between them
+  if (page.corners === 0) return false
+  const ground = hexToLab(page.hex)
+  const others = colors.filter(
+    ({ hex, sides = [], edge_share = 0 }) =>
+      sides.length >= SIDES_OF_ONE &&
+      edge_share > LEAST_EDGE &&
+      hex !== page.hex &&
+      labDistance(hexToLab(hex), ground) > TWO_AREAS,
+  )
+  const [first] = others
+  return (
+    others.some(({ hex }) => labDistance(hexToLab(hex), hexToLab(first.hex)) > TWO_AREAS) &&
+    new Set(others.flatMap(({ sides = [] }) => sides)).size === ALL_SIDES
+  )
 }
 
 function isStripe(color: SegmentedColor): boolean {

@@ -13,6 +13,8 @@ export interface SegmentedColor {
   readonly corners?: number
   /** Of the box round what it has of the border, 0 to 1: a stripe fills its own, a page has the artwork in it. */
   readonly box_share?: number
+  /** The sides of the picture, 0 to 3, that it reaches in a straight line, as if it went on beyond them. */
+  readonly sides?: readonly number[]
   /** The colours that it blends into over many pixels. Those with a sharp border between them were drawn as two. */
   readonly fades_into?: readonly string[]
 }

@@ -1,0 +1,51 @@
+// Where colours run out of the picture, as those of a flag do. What was cut out closely only touches the border.
+import type { Raster } from '../picture-file'
+import { NO_COLOUR } from './growing'
+
+/** The outermost pixels may be mixed with what lies beyond them. */
+const BORDER = 2
+/** Contacts are compared with what lies this share of the shorter side farther in. */
+const INWARD = 0.015
+/** A round area that touches the border, or one with round corners, is broader there: by more than this for each pixel inward. */
+const ROUNDED = 0.5
+/** Of the side. */
+const SHORTEST = 0.03
+
+/** For each colour the sides of the picture, 0 to 3, that it reaches in a straight line. */
+export function straightContacts(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  labels: Uint8Array,
+  shown: readonly number[],
+): number[][] {
+  const sides = shown.map((): number[] => [])
+  const inward = Math.max(2, Math.round(Math.min(width, height) * INWARD))
+  if (Math.min(width, height) <= 2 * (BORDER + inward)) return sides
+  const colourAt = (pixel: number) => (labels[pixel] === NO_COLOUR ? NO_COLOUR : shown[labels[pixel]])
+  const last = width * height - 1
+  const lines = [
+    { first: 0, along: 1, into: width, length: width },
+    { first: last, along: -1, into: -width, length: width },
+    { first: 0, along: width, into: 1, length: height },
+    { first: last, along: -width, into: -1, length: height },
+  ]
+  for (const [side, { first, along, into, length }] of lines.entries()) {
+    const at = (place: number, depth: number) => colourAt(first + place * along + depth * into)
+    for (let from = BORDER; from < length - BORDER; ) {
+      const colour = at(from, BORDER)
+      let to = from + 1
+      while (to < length - BORDER && at(to, BORDER) === colour) to++
+      const isLong = to - from > SHORTEST * length
+      if (isLong && colour !== NO_COLOUR && !sides[colour].includes(side)) {
+        const depth = BORDER + inward
+        const middle = (from + to) >> 1
+        let [before, after] = [middle, middle]
+        while (before > BORDER && at(before - 1, depth) === colour) before--
+        while (after < length - BORDER && at(after, depth) === colour) after++
+        const isStraight = after > middle && after - before - (to - from) <= ROUNDED * inward
+        if (isStraight) sides[colour].push(side)
+      }
+      from = to
+    }
+  }
+  return sides
+}
