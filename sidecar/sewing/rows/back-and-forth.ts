@@ -21,6 +21,8 @@ export interface RowStyle {
   foldedTurn: number
   /** How far apart the ends of two rows lie whose distance changes along them. */
   turnLength?: (from: RowPlace, to: RowPlace) => number
+  /** Of rows that turn: those that lie no farther than this from the last one, at both ends, are left out. */
+  leastApart?: number
   /** The length of the stitches along the edge where the ends of two rows lie far apart. */
   edgeStitch: number
   /** Only the rows marked here are sewn; between them the thread follows the edge. */
@@ -63,7 +65,7 @@ export function sewCell(
 ): RowPlace {
   const { space, v } = rows
   const { from, to } = style.ends
-  const { breaks, foldedTurn, turnLength, edgeStitch, picked, reach } = style
+  const { breaks, foldedTurn, turnLength, edgeStitch, picked, reach, leastApart = 0 } = style
   const step = start === 'first' ? 1 : -1
   const stop = start === 'first' ? cell.spans.length : -1
   const edge = (span: number, low: boolean, turn: number): number => {
@@ -83,6 +85,20 @@ export function sewCell(
       return to[cell.spans[between]] - from[cell.spans[between]] >= (low ? way : -way)
     })
   }
+  const placeAt = (u: number, row: number): Point => {
+    space.place(u, v[row])
+    return { x: space.x, y: space.y }
+  }
+  /** How far the ends of two rows lie apart on the cloth, at that side where it is more. */
+  const apart = (one: number, other: number): number =>
+    Math.max(
+      ...[from, to].map((ends) =>
+        pointDistance(
+          placeAt(ends[cell.spans[one]], cell.row + one),
+          placeAt(ends[cell.spans[other]], cell.row + other),
+        ),
+      ),
+    )
   let low = fromLow
 
   let sewn = 0
@@ -92,13 +108,16 @@ export function sewCell(
   for (let index = start === 'first' ? 0 : cell.spans.length - 1; index !== stop; index += step) {
     const row = cell.row + index
     if (picked && !picked[row]) continue
+    if (leastApart && before >= 0 && apart(before, index) < leastApart) continue
     const span = cell.spans[index]
     const begin = edge(span, low, sewn)
     const du = begin - end
     const dv = v[row] - endV
     const turn = turnLength
       ? turnLength({ u: end, v: endV }, { u: begin, v: v[row] })
-      : Math.sqrt(du * du + dv * dv)
+      : leastApart && Math.abs(index - before) > 1 && before >= 0
+        ? pointDistance(placeAt(end, cell.row + before), placeAt(begin, row))
+        : Math.sqrt(du * du + dv * dv)
     const between = (before + index) >> 1
 
     if (before < 0) {

@@ -8,12 +8,16 @@ import { StraightRows } from './row-space'
 import { cutRows, type Rows, regionInRows } from './rows'
 import { turningReach, turningRows } from './turning-rows'
 
+/** Where rows that turn meet a joint, many of them may be all but one: they keep apart by this share of their pitch. */
+const LEAST_APART = 0.6
+
 /** The ends of satin stitches are its edge. */
 const SATIN_STEEPEST = 2
 
 export interface CoverRows {
   rows: Rows
   reach: RowStyle['reach']
+  leastApart?: number
   /** They follow guides, which may bend them sharply. */
   guided?: boolean
 }
@@ -32,6 +36,7 @@ export function coverRows(body: Body, direction: number): CoverRows {
     const turns = turningReach(rows, settings.pitch)!
     return {
       rows,
+      leastApart: LEAST_APART * settings.pitch,
       reach: edges ? (turn, low, span) => turns(turn, low, span) || edges(turn, low, span) : turns,
     }
   }

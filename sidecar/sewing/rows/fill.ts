@@ -35,7 +35,7 @@ export function sewGradientFill(body: Body): void {
 /** Sews rows back and forth in running stitches, all of them or those that are picked. */
 export function sewTatami(
   body: Body,
-  { rows, reach, guided }: CoverRows,
+  { rows, reach, leastApart, guided }: CoverRows,
   picked?: Uint8Array,
   breaks = tatamiBreaks(body.settings.fillStitch, body.settings.longest),
 ): void {
@@ -49,6 +49,7 @@ export function sewTatami(
       foldedTurn: FOLDED_TURN,
       edgeStitch: settings.fillStitch,
       reach,
+      leastApart,
       picked,
       open: picked !== undefined || settings.gradation,
       grooved: settings.sewType === 'corduroy',

@@ -20,7 +20,7 @@ export const satinDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settin
 export function sewSatinRegion(body: Body): void {
   const { thread, ground, exit } = body
   const settings = { ...body.settings, pitch: body.settings.pitch / SATIN_AREA_CROSSINGS }
-  const { rows, reach } = coverRows({ ...body, settings }, satinDirection(body))
+  const { rows, reach, leastApart } = coverRows({ ...body, settings }, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
   const open = settings.pitch > CLOSED_PITCH || settings.gradation
   sewRows(
@@ -32,6 +32,7 @@ export function sewSatinRegion(body: Body): void {
       foldedTurn: FOLDED_TURN,
       edgeStitch: SATIN_EDGE_STITCH,
       reach,
+      leastApart,
       open,
       ground,
       isCover: true,

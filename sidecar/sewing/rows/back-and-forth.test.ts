@@ -1,0 +1,23 @@
+import { expect, it } from 'vitest'
+import { Thread } from '../thread'
+import { sewCell } from './back-and-forth'
+
+it('of rows that all but coincide only some are sewn', () => {
+  const count = 40
+  const space = {
+    x: 0,
+    y: 0,
+    place(u: number, v: number) {
+      this.x = u
+      this.y = v / 10
+    },
+    ringInRows: () => new Float64Array(0),
+  }
+  const v = Float64Array.from({ length: count }, (_, row) => 2 * row)
+  const ends = { from: new Float64Array(count), to: new Float64Array(count).fill(30) }
+  const cell = { row: 0, spans: Array.from(v, (_, row) => row), links: [] }
+  const thread = new Thread()
+  sewCell(thread, { space, v }, cell, 'first', true, { ends, foldedTurn: 8, edgeStitch: 20, leastApart: 1.5 })
+  expect(thread.count).toBeGreaterThan(4)
+  expect(thread.count).toBeLessThan(8)
+})
