@@ -15,7 +15,7 @@ it('of rows that all but coincide only some are sewn', () => {
   }
   const v = Float64Array.from({ length: count }, (_, row) => 2 * row)
   const ends = { from: new Float64Array(count), to: new Float64Array(count).fill(30) }
-  const cell = { row: 0, spans: Array.from(v, (_, row) => row), links: [] }
+  const cell = { row: 0, spans: Int32Array.from(v, (_, row) => row), links: [] }
   const thread = new Thread()
   sewCell(thread, { space, v }, cell, 'first', true, { ends, foldedTurn: 8, edgeStitch: 20, leastApart: 1.5 })
   expect(thread.count).toBeGreaterThan(4)
