@@ -37,3 +37,15 @@ it('a run from an arm to the tooth beside it turns below both without a way back
   const way = new Ground(regionOf(points, [])).wayBetween({ x: 5, y: 10 }, { x: 150, y: 50 })
   expect(Math.min(...way.slice(1).map(({ x }) => x))).toBeGreaterThan(20)
 })
+
+it.each([101, 109])('from a column into the beam below it a run leaves neither, down to y = %i', (y) => {
+  const outline = [90, 0, 110, 0, 110, 100, 300, 100, 300, 112, 0, 112, 0, 100, 90, 100]
+  const points = Array.from({ length: outline.length / 2 }, (_, i) => ({
+    x: outline[2 * i],
+    y: outline[2 * i + 1],
+  }))
+  const region = regionOf(points, [])
+  const way = new Ground(region).wayBetween({ x: 100, y: 98 }, { x: 280, y })
+  const needles = Float64Array.from(way.flatMap(({ x, y }) => [x, y]))
+  expect(new CoverRaster(region).farthestOutside(needles)).toBeLessThan(1)
+})

@@ -104,6 +104,24 @@ export function hiddenWay(
   from: RowPlace,
   to: RowPlace,
 ): number[] {
+  const line = tautWay(rows, cells, way, from, to)
+  // A long way aside begins on a row of the first cell: on a slant it would leave the object beside the cell before.
+  const { row, spans } = cells[way[0].cell]
+  const index = rowNear(rows, cells[way[0].cell], from.v)
+  const entered = rows.v[row + index]
+  const isFar = Math.abs(line[0] - from.u) > ALONG && Math.abs(line[1] - entered) < 1e-9
+  const u = held(from.u, rows, spans[index])
+  if (isFar && entered !== from.v && Math.abs(u - from.u) < ALONG) line.unshift(u, entered)
+  return line
+}
+
+function tautWay(
+  rows: Rows,
+  cells: readonly Cell[],
+  way: readonly Passage[],
+  from: RowPlace,
+  to: RowPlace,
+): number[] {
   const { gates, gateRows } = waysGates(rows, cells, way, from, to, true)
   const line: number[] = []
   let { u, v } = from
@@ -254,14 +272,19 @@ function straighten(
   toU: number,
   toV: number,
 ): void {
-  /** Where the next row is much narrower, as beside the tip of a hole, the line is there before it leaves this one. */
+  /**
+   * Where the next row is much narrower, as beside the tip of a hole, the line is there before it leaves this one. From a much
+   * narrower one it comes straight.
+   */
   const widthAt = (gate: number): [low: number, high: number] => {
-    const [low, high] = gateWidth(rows, gates[gate])
-    const next = gate + 1 < end ? gates[gate + 1] : gates[gate]
-    return [
-      rows.from[next] > low + ALONG && rows.from[next] < high ? rows.from[next] : low,
-      rows.to[next] < high - ALONG && rows.to[next] > low ? rows.to[next] : high,
-    ]
+    let [low, high] = gateWidth(rows, gates[gate])
+    for (const beside of [gate - 1, gate + 1]) {
+      if (beside < begin || beside >= end) continue
+      const [from, to] = [rows.from[gates[beside]], rows.to[gates[beside]]]
+      if (from > low + ALONG && from < high) low = from
+      if (to < high - ALONG && to > low) high = to
+    }
+    return [low, high]
   }
   let u = fromU
   let v = fromV
