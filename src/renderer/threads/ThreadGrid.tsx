@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useMemo, useRef } from 'react'
+import { type KeyboardEvent, type ReactNode, useEffect, useMemo, useRef } from 'react'
 import type { ThreadChartId } from '../../shared/threads/chart'
 import type { ChartThread } from '../../shared/threads/chart-thread'
 import { threadChartLabel } from '../../shared/threads/charts'
-import { filterThreadFamilies, threadFamilies } from '../../shared/threads/families'
+import { filterThreadFamilies, searchedThread, threadFamilies } from '../../shared/threads/families'
 import { useTranslation } from '../localisation'
 import { roveGrid, Swatch } from '../ui'
 import type { CardSubject } from './NearestThreadCard'
@@ -21,6 +21,25 @@ interface ThreadGridProps {
   children: ReactNode
 }
 
+/** Enter in the search above a grid takes the thread that is meant; where only colours are, it leads to them. */
+export function takeSearched(event: KeyboardEvent, grid: HTMLElement): void {
+  // The same press would click what gets the focus here.
+  event.preventDefault()
+  const thread = grid.querySelector<HTMLElement>('button[data-searched]')
+  if (thread) thread.click()
+  else grid.querySelector<HTMLElement>('button[aria-pressed][tabindex="0"]')?.focus()
+}
+
+/** Whether someone who looks for a colour means this one: "dark blue" the blues, "hellgrün" what is called "Grün". */
+function isColourMeant(label: string, search: string): boolean {
+  const [called, wanted] = [label.toLowerCase(), search.trim().toLowerCase()]
+  if (called.includes(wanted)) return true
+  const words = (text: string) => text.split(/[\s,&]+/).filter(({ length }) => length > 2)
+  return words(wanted).some((word) =>
+    words(called).some((name) => name.includes(word) || word.includes(name)),
+  )
+}
+
 /** The threads of a chart by their colours. */
 export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: ThreadGridProps) {
   const { t } = useTranslation()
@@ -30,9 +49,7 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
     const all = threadFamilies(chartId)
     const found = filterThreadFamilies(all, search)
     // Threads have English names: "gelb" finds the family.
-    const isCalled = (id: string) =>
-      t(`threads.families.${id}`).toLowerCase().includes(search.trim().toLowerCase())
-    return found.length ? found : all.filter(({ id }) => isCalled(id))
+    return found.length ? found : all.filter(({ id }) => isColourMeant(t(`threads.families.${id}`), search))
   }, [chartId, search, charts, t])
   const grid = useRef<HTMLDivElement>(null)
   const marked = [...codes].sort().join()
@@ -45,6 +62,7 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
   if (!families.length) return children
   const chartLabel = threadChartLabel(chartId)
   const all = families.flatMap(({ swatches }) => swatches)
+  const searched = searchedThread(families, search)
   const tabStop = (all.find(({ code }) => codes.has(code)) ?? all[0]).code
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: hears the keys of its swatches
@@ -61,6 +79,7 @@ export function ThreadGrid({ chartId, search, codes, onPick, bind, children }: T
                 label={t('app.nextThreadPicker.chartlabelCodeName', { chartLabel, code, name })}
                 tip={bind ? '' : t('app.nextThreadPicker.codeName', { code, name })}
                 selected={codes.has(code)}
+                data-searched={code === searched?.code || undefined}
                 tabIndex={code === tabStop ? 0 : -1}
                 onClick={() => onPick({ hex, chart: chartId, code, name })}
                 {...bind?.({ hex, chartId, code, name })}

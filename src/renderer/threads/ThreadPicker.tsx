@@ -8,7 +8,7 @@ import { useTranslation } from '../localisation'
 import { type Anchor, Button, Popover, type PopoverProps, ScrollArea, Swatch, TextField } from '../ui'
 import { showColours } from '../view/panel-state'
 import { keepThreadPickerSize, readThreadPickerSize } from './picker-size'
-import { ThreadGrid } from './ThreadGrid'
+import { ThreadGrid, takeSearched } from './ThreadGrid'
 import styles from './ThreadPicker.module.css'
 
 interface ThreadPickerProps {
@@ -72,8 +72,8 @@ export function ThreadPicker({
             icon="search"
             value={search}
             onChange={searchFor}
-            onKeyDown={({ key }) => {
-              if (key === 'Enter' && search.trim()) threads.current!.querySelector('button')?.click()
+            onKeyDown={(event) => {
+              if (event.key === 'Enter' && search.trim()) takeSearched(event, threads.current!)
             }}
           />
           <DesignThreads chartId={chartId} currentCode={currentCode} onPick={onPick} />

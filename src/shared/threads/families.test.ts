@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest'
 import { allThreadCharts, setUserThreadCharts } from './charts'
 import { hexToRgb } from './colour'
-import { filterThreadFamilies, threadFamilies } from './families'
+import { filterThreadFamilies, searchedThread, threadFamilies } from './families'
 
 afterEach(() => setUserThreadCharts([]))
 
@@ -38,6 +38,23 @@ it('finds threads by a part of their code or name', () => {
   expect(codes(filterThreadFamilies(threadFamilies('mine'), ' 61 '))).toEqual(['reds 1610'])
   expect(codes(filterThreadFamilies(threadFamilies('mine'), 'NO'))).toHaveLength(2)
   expect(filterThreadFamilies(threadFamilies('mine'), 'blue')).toEqual([])
+})
+
+it.each([
+  ['marine', 'Marine Blue'],
+  ['NAVY', 'Navy'],
+  ['qua', 'Aquamarine'],
+  ['schwarz', undefined],
+  [' ', undefined],
+])('means by %s the thread %s', (search, expected) => {
+  const threads = { Aquamarine: '#7fffd4', 'Old Navy': '#8080ff', 'Marine Blue': '#2020a0', Navy: '#000080' }
+  const entries = Object.entries(threads).map(([name, hex], code) => ({
+    code: `${code}`,
+    name,
+    ...hexToRgb(hex),
+  }))
+  setUserThreadCharts([{ id: 'mine', label: 'Mine', entries }])
+  expect(searchedThread(threadFamilies('mine'), search)?.name).toBe(expected)
 })
 
 it('has a family for every thread', () => {

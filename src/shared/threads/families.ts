@@ -84,3 +84,16 @@ export function filterThreadFamilies(
     return swatches.length ? [{ ...family, swatches }] : []
   })
 }
+
+/** The one thread that a search means: called so, else with a word that begins so, else the first that holds the text. */
+export function searchedThread(families: readonly ThreadFamily[], search: string): ThreadSwatch | undefined {
+  const wanted = search.trim().toLowerCase()
+  if (!wanted) return undefined
+  const threads = filterThreadFamilies(families, wanted).flatMap(({ swatches }) => swatches)
+  const texts = ({ code, name }: ThreadSwatch) => [code.toLowerCase(), name.toLowerCase()]
+  return (
+    threads.find((thread) => texts(thread).includes(wanted)) ??
+    threads.find((thread) => texts(thread).some((text) => ` ${text}`.includes(` ${wanted}`))) ??
+    threads[0]
+  )
+}

@@ -9,7 +9,7 @@ import { useSelection } from '../../document/selection'
 import { useHelpContext } from '../../help/context-help'
 import { useTranslation } from '../../localisation'
 import { useNearestThreadCard } from '../../threads/NearestThreadCard'
-import { ThreadGrid } from '../../threads/ThreadGrid'
+import { ThreadGrid, takeSearched } from '../../threads/ThreadGrid'
 import { useDesignChartId, useThreadCharts } from '../../threads/thread-charts'
 import { ScrollArea, TextField } from '../../ui'
 import { withIds } from '../../view/shown-objects'
@@ -63,9 +63,8 @@ export function ColoursTab() {
           tip={t('app.coloursTab.showOnlyChartLabelThreadsWhose', { chartLabel: chart })}
           value={search}
           onChange={find}
-          onKeyDown={({ key }) => {
-            if (key === 'Enter' && isInstalled && search.trim())
-              grid.current!.querySelector('button')?.click()
+          onKeyDown={(event) => {
+            if (event.key === 'Enter' && isInstalled && search.trim()) takeSearched(event, grid.current!)
           }}
         />
       </div>
