@@ -68,6 +68,8 @@ export function useModalFocus(
       const first = focus === 'first' ? tabStopsIn(popup).find((stop) => stop.ariaDisabled !== 'true') : null
       const target = marked ?? first ?? popup
       target.focus({ preventScroll: true })
+      // What stands there is typed over, as after a step of Tab.
+      if (target instanceof HTMLInputElement) target.select()
     })
     return () => {
       cancelAnimationFrame(frame)
