@@ -44,7 +44,7 @@ export function photograph(
   const { samples, step } = sampled(viewport, margin)
   relief.lay(parts, samples, lastNeedle)
   const shadows = castShadows(parts, viewport, relief, step, lastNeedle)
-  const { ids, seen, fabricColours } = relief
+  const { ids, heights, surfaces, seen, fabricColours } = relief
   const sight = sightOf(THREAD_WIDTH_BODY * scale)
   const weave = weaveSeen(scale)
   // Gloss is nearly white on light thread, and much weaker on dark thread.
@@ -59,14 +59,20 @@ export function photograph(
     for (let i = 0; i < 3; i++) shade[i] = share > 0 ? channel(colours[colour + i] * share) : 0
   }
 
-  const lookAtFabric = (id: number, x: number, y: number, lit: number) => {
+  const lookAtFabric = (id: number, x: number, y: number) => {
+    const lit =
+      1 -
+      Math.max(
+        shadowAt(shadows.onThread, lattice, between),
+        shadowAt(shadows.onCloth, lattice, between) * SHADOW,
+      )
     const colour = fabricColours[BARE - 1 - id] * 3
     const light = lit * clothLight(samples.left + x / samples.scale, samples.top + y / samples.scale, weave)
     for (let i = 0; i < 3; i++) shown[i] = channel(colours[colour + i] * light)
   }
-  const lookAtThread = (id: number, x: number, y: number, lit: number) => {
+  const lookAtThread = (id: number, x: number, y: number, lit: number, place: number) => {
     const stitch = id * SEEN.fields
-    lightThread(seen, stitch, x, y, lit, sight)
+    lightThread(seen, stitch, x, y, lit, surfaces[place] > heights[place], sight)
     const { own, passedOn, gloss } = threadLight
     const colour = seen[stitch + SEEN.colour] * 3
     const red = colours[colour]
@@ -110,7 +116,7 @@ export function photograph(
       }
       const lit = 1 - shadowAt(shadows.onThread, lattice, between)
       if (isAlike && id > BARE) {
-        lookAtThread(id, sampleX + 1, sampleY + 1, lit)
+        lookAtThread(id, sampleX + 1, sampleY + 1, lit, first)
         pixels[to] = shown[0]
         pixels[to + 1] = shown[1]
         pixels[to + 2] = shown[2]
@@ -138,8 +144,8 @@ export function photograph(
         }
         x = sampleX + x / count + 0.5
         y = sampleY + y / count + 0.5
-        if (id < BARE) lookAtFabric(id, x, y, lit)
-        else lookAtThread(id, x, y, lit)
+        if (id < BARE) lookAtFabric(id, x, y)
+        else lookAtThread(id, x, y, lit, first + (sample & 1) + (sample >> 1) * samples.width)
         red += count * shown[0]
         green += count * shown[1]
         blue += count * shown[2]

@@ -160,7 +160,7 @@ function standFrom(relief: Relief, finer: number): Viewport {
 }
 
 function standInRow(
-  { viewport, ids, heights, stacks, seen }: Relief,
+  { viewport, ids, surfaces, stacks, seen }: Relief,
   finer: number,
   row: number,
   width: number,
@@ -178,7 +178,7 @@ function standInRow(
         if (id === BARE) continue
         top = id
         lift += liftOf[stacks[sample]]
-        stand += heights[sample]
+        stand += surfaces[sample]
       }
     }
     tops[place] = top < 0 ? top : seen[top * SEEN.fields + SEEN.colour]

@@ -7,6 +7,10 @@ import { ACROSS, ALONG, PATTERN_LENGTH, threadSurface } from './thread-surface'
 /** Single fibres are seen when the thread is so many pixels wide. */
 const NEAR_BY = 26
 
+/** What lies on other thread isn't pulled down to the cloth, and its sides are pressed into that. */
+const SINK_DEPTH_ON_THREAD = 0.15
+const ROUND_ON_THREAD = 0.6
+
 const share = (value: number) => Math.min(1, Math.max(0, value))
 
 /** How much of the thread can be seen in a picture. What can't be would only flicker. */
@@ -56,13 +60,14 @@ function lookAtSurface({ surface, isNearBy }: Sight, across: number, along: numb
   }
 }
 
-/** `stitch` is its place in the list of those seen, x and y are samples, and `lit` tells how far it is out of shadow. */
+/** `stitch` is its place in the list of those seen, x and y are samples, and `lit` tells how far it is out of shadow, and `rests` whether it lies on other thread. */
 export function lightThread(
   seen: Float32Array,
   stitch: number,
   x: number,
   y: number,
   lit: number,
+  rests: boolean,
   sight: Sight,
 ): void {
   const { roundness, detail } = sight
@@ -81,17 +86,18 @@ export function lightThread(
   const inside = Math.min(fromStart, fromEnd)
   if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside)
   side = Math.min(0.98, Math.max(-0.98, side))
+  const round = rests ? side * ROUND_ON_THREAD : side
 
   // How the thread rises along the stitch, and how its surface falls off to the sides.
   let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along
   if (inside < SINK_LENGTH) {
-    const depth = SINK_DEPTH[lies]
+    const depth = rests ? SINK_DEPTH_ON_THREAD : SINK_DEPTH[lies]
     const sinks = ((2 * depth) / SINK_LENGTH) * (1 - inside / SINK_LENGTH)
     rise += fromStart < fromEnd ? sinks : -sinks
   }
   rise = Math.min(1.2, Math.max(-1.2, rise))
-  const up = Math.sqrt(1 - side * side)
-  let fall = (-side / (up + 0.25)) * roundness
+  const up = Math.sqrt(1 - round * round)
+  let fall = (-round / (up + 0.25)) * roundness
   let tone = 1 + seen[stitch + SEEN.tone]
   if (detail > 0) {
     const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
@@ -114,7 +120,7 @@ export function lightThread(
 
   // In the hollows between threads, light comes from thread to thread and takes on their colour.
   let hollow = roundness * (1 - up)
-  if (inside < 1) hollow += (lies === LIES.free ? 0.4 : 0.2) * (1 - Math.max(0, inside))
+  if (inside < 1 && !rests) hollow += (lies === LIES.free ? 0.4 : 0.2) * (1 - Math.max(0, inside))
   const open = Math.max(0, 1 - 0.75 * hollow) * (0.3 + 0.7 * lit)
   threadLight.own = (0.2 + 0.95 * facing) * tone * open
   threadLight.passedOn = 0.5 * (1 - open)

@@ -2,10 +2,10 @@
 // document units; stitch i leads from point i - 1 to point i.
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../threads/thread-width'
 
-/** In rows side by side, or as a lone line, to and fro as it may lead: a join is one that ties an object or leads on to the next. */
-export type Laid = 'rows' | 'satin' | 'line' | 'join'
+/** In rows side by side, or as a lone line, to and fro as it may lead. */
+export type Laid = 'rows' | 'satin' | 'line'
 
-export const isLine = ({ laid }: Pick<ThreadRun, 'laid'>): boolean => laid === 'line' || laid === 'join'
+export const isLine = ({ laid }: Pick<ThreadRun, 'laid'>): boolean => laid === 'line'
 
 export interface ThreadRun {
   readonly needles: Float64Array

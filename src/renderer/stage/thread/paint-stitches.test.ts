@@ -33,11 +33,13 @@ function lookAlike(...objects: [SewnObject, SewnObject]): boolean {
   return one.every((value, i) => value === other[i])
 }
 
-it('covers what leads to a border, and shows what ends it', () => {
+it('covers what leads to a border, shows what leads on from it, and pulls in its tie', () => {
   const [x, y] = border
-  const toBorder = { ...bare, after: [Float64Array.of(45, 60, 40, 45, 34, 33, x, y)] }
-  const tieOff = { ...bare, after: [Float64Array.of(x, y, 34, 33, 40, 45, 45, 60)] }
-  expect([toBorder, tieOff].map((tied) => lookAlike(tied, bare))).toEqual([true, false])
+  const toBorder = Float64Array.of(45, 85, 40, 45, 34, 33, x, y)
+  const onward = Float64Array.of(x, y, 34, 33, 40, 45, 45, 85)
+  const tie = Float64Array.of(36, 45, 46, 50, 38, 52, 44, 56)
+  const looks = [toBorder, onward, tie].map((run) => lookAlike({ ...bare, after: [run] }, bare))
+  expect(looks).toEqual([true, false, true])
 })
 
 it('shows under-sewing where the cover leaves a gap, and only there', () => {
