@@ -1,6 +1,8 @@
 // How the stitches of a machine file lie on the cloth, drawn plainly: each over all that were sewn before it, as wide as thread
 // lies, and darker towards its sides. No gloss, which could hide a stitch or look like one.
-import { type Canvas, createCanvas } from '@napi-rs/canvas'
+import type { Canvas } from '@napi-rs/canvas'
+import { pointDistance } from '../../src/shared/geometry/point'
+import { segmentDistance } from '../../src/shared/geometry/segment'
 import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-files/machine-design'
 import { blur } from '../../src/shared/thread-look/blur'
 import type { Viewport } from '../../src/shared/thread-look/relief'
@@ -25,16 +27,23 @@ const GAP_SHADE = 0.45
 const DIP = 4
 const DIP_SHADE = 0.25
 const LONG = 20
+/**
+ * A short stitch ties the thread when it ends on one that was sewn just before: so near, and so many stitches ago. Pulled tight,
+ * it vanishes in the soft thread that it holds.
+ */
+const LONGEST_TIE = 22
+const ON_THREAD = 0.8
+const JUST_BEFORE = 16
 
 const BARE = -1
 
-/** `origin` is where the middle of the file lies in the design. */
-export function exportedCloth(
+/** Sews on the canvas, of which every pixel shows cloth. `origin` is where the middle of the file lies in the design. */
+export function sewExported(
+  cloth: Canvas,
   file: MachineDesign,
   origin: { readonly x: number; readonly y: number },
   view: Viewport,
-  cloth: string,
-): Canvas {
+): void {
   const colours: number[][] = []
   const samples = new Samples(view)
   for (const { thread, from, to } of threadSteps(file)) {
@@ -43,10 +52,28 @@ export function exportedCloth(
     for (let i = from + 1; i < to; i++) {
       if (file.leads[i] !== lead.sewn) continue
       const [fromX, fromY] = [file.x[i - 1] + origin.x, file.y[i - 1] + origin.y]
-      samples.sew(fromX, fromY, file.x[i] + origin.x, file.y[i] + origin.y, colours.length - 1)
+      samples.sew(
+        fromX,
+        fromY,
+        file.x[i] + origin.x,
+        file.y[i] + origin.y,
+        colours.length - 1,
+        isTie(file, i),
+      )
     }
   }
-  return samples.develop(colours, hexToRgb(cloth))
+  samples.develop(colours, cloth)
+}
+
+function isTie(file: MachineDesign, stitch: number): boolean {
+  const needle = (i: number) => ({ x: file.x[i], y: file.y[i] })
+  const end = needle(stitch)
+  if (pointDistance(needle(stitch - 1), end) > LONGEST_TIE) return false
+  for (let i = stitch - 1; i > Math.max(0, stitch - JUST_BEFORE); i--) {
+    if (file.leads[i] !== lead.sewn) return false
+    if (segmentDistance(needle(i - 1), needle(i), end) < ON_THREAD) return true
+  }
+  return false
 }
 
 class Samples {
@@ -64,7 +91,7 @@ class Samples {
     this.#shades = new Float32Array(this.#threads.length)
   }
 
-  sew(fromX: number, fromY: number, toX: number, toY: number, thread: number): void {
+  sew(fromX: number, fromY: number, toX: number, toY: number, thread: number, isTie: boolean): void {
     const length = Math.hypot(toX - fromX, toY - fromY)
     if (!length) return
     const { left, top, scale } = this.#view
@@ -92,6 +119,7 @@ class Samples {
         const away = aside * aside + beyond * beyond
         if (away > 1) continue
         const place = row * this.#width + column
+        if (isTie && this.#threads[place] === thread) continue
         this.#threads[place] = thread
         const dip = Math.max(0, 1 - Math.min(along, length - along) / DIP)
         this.#shades[place] = Math.min(1, SIDE_SHADE * away * away + dipShade * dip * dip)
@@ -99,10 +127,9 @@ class Samples {
     }
   }
 
-  develop(colours: readonly (readonly number[])[], { r, g, b }: ReturnType<typeof hexToRgb>): Canvas {
+  develop(colours: readonly (readonly number[])[], cloth: Canvas): void {
     const { width, height, scale } = this.#view
     const size = width * height
-    const cloth = [r, g, b]
     const light = [0, 1, 2].map(() => new Float32Array(size))
     const covered = new Float32Array(size)
     for (let place = 0; place < this.#threads.length; place++) {
@@ -122,20 +149,19 @@ class Samples {
       blur(soft, width, height, AROUND * scale)
       return soft
     })
-    const canvas = createCanvas(width, height)
-    const context = canvas.getContext('2d')
-    const image = context.createImageData(width, height)
+    const context = cloth.getContext('2d')
+    const image = context.getImageData(0, 0, width, height)
     for (let pixel = 0; pixel < size; pixel++) {
       const near = around[0][pixel]
       const dark = Math.min(1, Math.max(0, (near - OPEN) / (CLOSED - OPEN))) ** 2
       for (let channel = 0; channel < 3; channel++) {
-        const gap = near > 0 ? (around[channel + 1][pixel] / near) * GAP_SHADE : 0
-        const ground = cloth[channel] + (gap - cloth[channel]) * dark
+        const thread = near > 0 ? around[channel + 1][pixel] / near : 0
+        const gap = thread * (GAP_SHADE + (1 - GAP_SHADE) * PASSED_ON * (thread / 255) ** 2)
+        const bare = image.data[pixel * 4 + channel]
+        const ground = bare + (gap - bare) * dark
         image.data[pixel * 4 + channel] = light[channel][pixel] + (1 - covered[pixel]) * ground
       }
-      image.data[pixel * 4 + 3] = 255
     }
     context.putImageData(image, 0, 0)
-    return canvas
   }
 }
