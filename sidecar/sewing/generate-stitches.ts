@@ -7,6 +7,7 @@ import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import type { AppliquePiece, StitchAnswer, StitchRequest } from '../../src/shared/stitches/stitch-answer'
 import { failureOf } from '../protocol/answer'
 import { listParam, recordParam } from '../protocol/params'
+import { withKnownCovers } from './known-covers'
 import { sewObject } from './sew-object'
 import { sewOptions } from './sew-options'
 import type { SewnObject } from './sewn-object'
@@ -14,7 +15,7 @@ import type { SewnObject } from './sewn-object'
 export function generateStitches(params: StitchRequest & { packed?: false }): StitchAnswer<readonly Point[]>
 export function generateStitches(params: StitchRequest): StitchAnswer
 export function generateStitches(params: StitchRequest): StitchAnswer {
-  const shape = recordParam(params, 'shape')
+  const shape = withKnownCovers(recordParam(params, 'shape'))
   const sewn = sewObject(shape)
   const options = shape.sewOptions && sewOptions(shape, sewn)
   return params.packed

@@ -1,5 +1,22 @@
 import type { Box } from './box'
 
+/** Fresh memory costs more than a small grid takes to be filled: who makes many of them in turn keeps one. */
+export class GridMemory {
+  private numbers = new Int32Array(0)
+  private list = new Int32Array(0)
+
+  cleared(count: number): Int32Array {
+    if (count > this.numbers.length) this.numbers = new Int32Array(Math.max(count, this.numbers.length * 2))
+    else this.numbers.fill(0, 0, count)
+    return this.numbers.subarray(0, count)
+  }
+
+  members(count: number): Int32Array {
+    if (count > this.list.length) this.list = new Int32Array(Math.max(count, this.list.length * 2))
+    return this.list
+  }
+}
+
 /** Finds which of many boxes meet a place, without looking at all of them. */
 export class BoxGrid {
   private readonly columns: number
@@ -9,13 +26,19 @@ export class BoxGrid {
   private readonly minX: number
   private readonly minY: number
   /** the boxes of cell i are members[starts[i]] to members[starts[i + 1] - 1] */
-  private readonly starts: readonly number[]
-  private readonly members: readonly number[]
-  private readonly seen: number[]
+  private readonly starts: Int32Array
+  private readonly members: Int32Array
+  private readonly seen: Int32Array
   private search = 0
 
-  /** @param bounds minX, minY, maxX, maxY of each box in turn; one that is not finite meets nothing */
-  constructor(private readonly bounds: Float64Array) {
+  /**
+   * @param bounds minX, minY, maxX, maxY of each box in turn; one that is not finite meets nothing
+   * @param memory for a grid that is done with before the next one takes the same memory
+   */
+  constructor(
+    private readonly bounds: Float64Array,
+    memory: GridMemory = new GridMemory(),
+  ) {
     const count = bounds.length / 4
     let minX = Infinity
     let minY = Infinity
@@ -48,9 +71,11 @@ export class BoxGrid {
     this.rows = Math.floor(height / this.cellHeight) + 1
 
     // count the members of each cell, then lay them one cell after another, from the last to the first
-    const starts = new Array<number>(this.columns * this.rows + 1).fill(0)
     const { columns } = this
-    const reach = new Array<number>(count * 4).fill(0)
+    const cells = columns * this.rows + 1
+    const numbers = memory.cleared(cells + count * 5)
+    const starts = numbers.subarray(0, cells)
+    const reach = numbers.subarray(cells, cells + count * 4)
     for (let box = 0, at = 0; box < count; box++, at += 4) {
       if (!boundsAreFinite(bounds, at)) {
         reach[at] = 1
@@ -69,7 +94,7 @@ export class BoxGrid {
       total += starts[cell]
       starts[cell] = total
     }
-    const members = new Array<number>(total).fill(0)
+    const members = memory.members(total)
     for (let box = count - 1, at = box * 4; box >= 0; box--, at -= 4) {
       for (let row = reach[at + 1]; row <= reach[at + 3]; row++) {
         for (let column = reach[at]; column <= reach[at + 2]; column++) {
@@ -79,7 +104,7 @@ export class BoxGrid {
     }
     this.starts = starts
     this.members = members
-    this.seen = new Array<number>(count).fill(0)
+    this.seen = numbers.subarray(cells + count * 4)
   }
 
   static of(boxes: readonly (Box | null)[]): BoxGrid {

@@ -1,6 +1,6 @@
 // Lays rings on a fine grid of whole numbers and parts their edges where they meet, so that afterwards edges have
 // nothing in common but their ends. All tests on the grid are exact; that is what makes the operations on regions safe.
-import { BoxGrid } from '../box-grid'
+import { BoxGrid, GridMemory } from '../box-grid'
 import { type Point, pointIsFinite } from '../point'
 
 /**
@@ -199,6 +199,8 @@ class Places {
   }
 }
 
+const gridMemory = new GridMemory()
+
 /** The places at which edges must be parted, by edge. */
 function findCuts(
   places: Places,
@@ -270,7 +272,8 @@ function findCuts(
   // only edges that have moved can meet others anew
   const fresh: number[] = []
   for (let i = 0; i < moved.length; i++) if (moved[i]) fresh.push(i)
-  const grid = new BoxGrid(fresh.length < from.length ? boundsOf(fresh, bounds) : bounds)
+  if (!fresh.length) return cuts
+  const grid = new BoxGrid(fresh.length < from.length ? boundsOf(fresh, bounds) : bounds, gridMemory)
   let edge = 0
   const compare = (found: number) => {
     if (++work.compared > MOST_COMPARED) throw new TangledOutlines()

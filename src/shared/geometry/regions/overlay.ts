@@ -25,7 +25,14 @@ const STRAIGHT_WITHIN = 4
 export function ringsOverlaid(
   layers: readonly (readonly (readonly Point[])[])[],
 ): (inside: InsideRule) => Nested<TracedRing>[] {
-  const edges = ringsNoded(layers.flat())
+  const rings = layers.flat()
+  const edges = ringsNoded(rings)
+  const plain = rings.length === 1 ? plainRing(edges, rings[0].length) : null
+  if (plain) {
+    const none = new Array<number>(layers.length).fill(0)
+    const within = layers.map((layer) => (layer.length ? plain.winding : 0))
+    return (inside) => (inside(within, 0) && !inside(none, 0) ? ringsNested([plain.ring()]) : [])
+  }
   const { layerOf, edgeAfter } = edgesLaid(layers)
   const borders = edgeBorders(edges, layerOf, layers.length)
   return (inside) => {
@@ -41,6 +48,34 @@ export function ringsOverlaid(
     )
     return ringsNested(rings.filter(({ points }) => points.length >= 3))
   }
+}
+
+/**
+ * A ring of its own whose edges meet nowhere but at their ends, as most outlines are: nothing has to be traced. It comes
+ * clockwise, and begins where tracing would have begun.
+ */
+function plainRing({ x, y, givenX, givenY, order, from }: NodedEdges, count: number) {
+  if (count < 3 || x.length !== count || from.length !== count) return null
+  // Each point is a place of its own here, with the same number.
+  const first = order[0]
+  const before = (first + count - 1) % count
+  const after = (first + 1) % count
+  const turn = (x[after] - x[first]) * (y[before] - y[first]) - (y[after] - y[first]) * (x[before] - x[first])
+  if (turn === 0) return null
+  const isClockwise = turn > 0
+  const isLast = first === count - 1
+  const start = isClockwise === isLast ? first : isClockwise ? before : isLast ? after : first
+  const step = isClockwise ? 1 : count - 1
+  const ring = (): TracedRing => {
+    const points: Point[] = []
+    const sources: number[] = []
+    for (let i = 0, place = start; i < count; i++, place = (place + step) % count) {
+      points.push({ x: givenX[place], y: givenY[place] })
+      sources.push(isClockwise ? place : (place + step) % count)
+    }
+    return { points, sources }
+  }
+  return { winding: isClockwise ? 1 : -1, ring }
 }
 
 /** Of each edge, counted over all rings, the layer and the edge that comes next in its ring. */
