@@ -98,6 +98,8 @@ export function renameTab(id: string, typed: string): boolean {
 export function noteExportName(tab: DesignTab, stem: string) {
   if (tab.knownAs === stem) return
   tab.knownAs = stem
+  // After a crash the design is offered by the name that it has here.
+  tab.autosaver?.noteChange()
   announceTabs()
 }
 
