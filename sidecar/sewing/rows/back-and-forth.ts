@@ -1,6 +1,6 @@
 // Sews the rows of one cell back and forth. Fills and satins differ only in what happens between the ends of a row.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import type { Thread } from '../thread'
+import { SHORTEST_STITCH, type Thread } from '../thread'
 import type { Cell, CellEnd } from './cells'
 import type { CellWork } from './joined-cells'
 import type { RowPlace } from './row-space'
@@ -46,6 +46,8 @@ const LEAST_APART = 3
 const LEAP = 6
 /** So far a slanted row may leave the ends of those that it crosses. */
 const BESIDE = 1
+/** So far a run along the edge may pass beside the ends of the rows that it follows. */
+const CORNER = 3
 
 type RowLines = Pick<Rows, 'space' | 'v'>
 
@@ -72,17 +74,36 @@ export function sewCell(
     const beyond = reach ? reach(turn, low, span) : 0
     return low ? from[span] - beyond : to[span] + beyond
   }
-  /** Whether slanted rows from a turn on a row that is left out lie inside as far as the middles of both. */
+  /** Whether a slanted row from a turn on a row that is left out lies inside of all rows as far as another one. */
+  const staysInside = (
+    between: number,
+    index: number,
+    turn: number,
+    way: number,
+    beside: number,
+  ): boolean => {
+    const step = Math.sign(between - index)
+    for (let k = index; k !== between; k += step) {
+      const u = turn + (way * (k - between)) / (index - between)
+      if (u < from[cell.spans[k]] - beside || u > to[cell.spans[k]] + beside) return false
+    }
+    return true
+  }
+  /**
+   * Whether slanted rows from such a turn lie inside as far as the middles of both rows, and hardly leave them where they lead
+   * to a turn that lies as far beyond these.
+   */
   const reachesMiddles = (between: number, one: number, other: number, low: boolean): boolean => {
     const turn = (low ? from : to)[cell.spans[between]]
     return [one, other].every((index) => {
       const way = (from[cell.spans[index]] + to[cell.spans[index]]) / 2 - turn
-      const step = Math.sign(between - index)
-      for (let k = index; k !== between; k += step) {
-        const u = turn + (way * (k - between)) / (index - between)
-        if (u < from[cell.spans[k]] - BESIDE || u > to[cell.spans[k]] + BESIDE) return false
-      }
-      return to[cell.spans[between]] - from[cell.spans[between]] >= (low ? way : -way)
+      const next = Math.min(cell.spans.length - 1, Math.max(0, 2 * index - between))
+      const wayOn = ((low ? to : from)[cell.spans[next]] - turn) / 2
+      return (
+        staysInside(between, index, turn, way, BESIDE) &&
+        staysInside(between, index, turn, wayOn, CORNER) &&
+        to[cell.spans[between]] - from[cell.spans[between]] >= (low ? way : -way)
+      )
     })
   }
   const placeAt = (u: number, row: number): Point => {
@@ -176,19 +197,40 @@ function followEdge(
 ): void {
   const { space, v } = rows
   const step = before < end ? 1 : -1
+  const endAt = (index: number) => ends[cell.spans[index]]
+  /** Whether a straight way between the ends of two rows leaves those between them. */
+  const cutsCorner = (one: number, other: number): boolean => {
+    for (let k = one + step; k !== other; k += step) {
+      const beyond = endAt(one) + ((endAt(other) - endAt(one)) * (k - one)) / (other - one) - endAt(k)
+      if ((low ? -beyond : beyond) > CORNER) return true
+    }
+    return false
+  }
+  let turned = before
   for (let index = before + step; ; index += step) {
+    if (cutsCorner(turned, index)) {
+      turned = index - step
+      space.place(endAt(turned), v[cell.row + turned])
+      if (pointDistance(space, thread) >= SHORTEST_STITCH) {
+        runStraight(thread, space, edgeStitch)
+        thread.to(space.x, space.y)
+      }
+    }
     const corner = innerCorner(rows, ends, low, cell, index - step, index)
     if (corner) {
       space.place(corner.u, corner.v)
       runStraight(thread, space, edgeStitch)
       thread.to(space.x, space.y)
+      turned = index
     }
     space.place(ends[cell.spans[index]], v[cell.row + index])
     if (index === end) {
       runStraight(thread, space, edgeStitch)
       return
     }
-    if (pointDistance(space, thread) >= 15) thread.to(space.x, space.y)
+    if (pointDistance(space, thread) < 15) continue
+    thread.to(space.x, space.y)
+    turned = index
   }
 }
 
