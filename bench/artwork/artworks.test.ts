@@ -98,6 +98,31 @@ it('keeps the lines between the fingers of a clean picture that was made smaller
   expect(colors.map(({ hex }) => hex)).toEqual(['#ffffff', '#966661', '#764c49'])
 })
 
+it('traces blue lines without dark ones beside them in a compressed picture', async () => {
+  const icon: Artwork = {
+    ...artworks[0],
+    width: 300,
+    height: 300,
+    colours: 12,
+    spoiled: { jpeg: 45 },
+    draw(context) {
+      context.lineWidth = 12
+      context.strokeStyle = '#306cfe'
+      context.beginPath()
+      context.roundRect(36.75, 96.75, 226, 128, 64)
+      context.stroke()
+      context.strokeStyle = '#344054'
+      context.beginPath()
+      context.arc(117, 160, 32, 0, 7)
+      context.stroke()
+    },
+  }
+  const file = path.join(folder, 'blue.jpg')
+  writeFileSync(file, (await artworkFile(icon)).bytes)
+  const { shapes } = await traceArtwork(file, icon)
+  expect(shapes).toHaveLength(2)
+})
+
 it('sews cream letters on a badge although compression makes them look like the page', async () => {
   const badge: Artwork = {
     ...artworks[0],

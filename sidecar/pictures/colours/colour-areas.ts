@@ -61,7 +61,7 @@ function findAreas(picture: Picture): ColourAreas {
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
-  const stray = strayColours(found.colours, measured.shapes)
+  const stray = strayColours(found.colours, measured.shapes, raster !== clean)
   const palette = found.without(stray)
   if (stray.size > 0) {
     labels = growColours(raster, kinds, palette)

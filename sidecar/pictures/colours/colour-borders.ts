@@ -30,6 +30,9 @@ export interface ColourShape {
   readonly lines: number
   /** Pixels for every pixel edge of the border: half the width of a line. */
   readonly width: number
+  /** Pixels that have their own colour on all four sides, and those of them that have it all round. */
+  readonly inner: number
+  readonly round: number
   /** The colours that it touches, most edges first. */
   readonly beside: readonly BorderSide[]
 }
@@ -56,6 +59,7 @@ export function colourShapes(
     if (kinds[pixel] === FLAT) flat[label]++
     else if (kinds[pixel] === EXTREME) lines[label]++
   }
+  const { inner, round } = countInside(raster, labels, count)
   const borders = measureBorders(raster, kinds, labels, colours)
   const pairs = colours.flatMap((_, p) =>
     colours.slice(p + 1).map((_, i) => ({ p, q: p + 1 + i, ...borders[p * count + p + 1 + i] })),
@@ -71,10 +75,27 @@ export function colourShapes(
       flat: flat[i] / pixels[i],
       lines: lines[i] / pixels[i],
       width: pixels[i] / edges,
+      inner: inner[i],
+      round: round[i],
       beside,
     }
   })
   return { shapes, pairs }
+}
+
+function countInside({ width, height }: Raster, labels: Uint8Array, count: number) {
+  const inner = new Float64Array(count)
+  const round = new Float64Array(count)
+  for (let y = 1; y < height - 1; y++) {
+    for (let pixel = y * width + 1; pixel < (y + 1) * width - 1; pixel++) {
+      const label = labels[pixel]
+      const isOwn = (step: number) => labels[pixel - step] === label && labels[pixel + step] === label
+      if (label === NO_COLOUR || !isOwn(1) || !isOwn(width)) continue
+      inner[label]++
+      if (isOwn(width + 1) && isOwn(width - 1)) round[label]++
+    }
+  }
+  return { inner, round }
 }
 
 function measureBorders(

@@ -1,7 +1,7 @@
 // Every pixel gets a colour. Flat ones take the nearest; from there the colours grow into the soft edges, always into the
 // pixel that fits best. So an edge splits where its blend is half and half, and no third colour gets in.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { colourCell, type Palette } from './palette'
 import { CLEAR, EXTREME, FLAT, type LineSides, lineFinder } from './pixel-kinds'
 
@@ -15,6 +15,9 @@ const LEAST_SHARE = 0.35
 const MOST_LINES = 0.2
 /** The soft edge of an area is no wider than this, in pixels. */
 const NEAR = 2
+/** Colours that look so much alike, and differ in their lightness by no more than this share, are one that is dirty. */
+const ONE_AREA = 14
+const LIGHTER_BY = 0.4
 
 /** The index of a colour of the palette for every pixel. */
 export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette): Uint8Array {
@@ -32,7 +35,7 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
     else labels[pixel] = OPEN
   }
   grow(raster, labels, palette.colours, null)
-  const halos = openHalos(raster, kinds, labels)
+  const halos = openHalos(raster, kinds, labels, dirtOf(palette.colours))
   if (halos) grow(raster, labels, palette.colours, halos)
   return labels
 }
@@ -100,17 +103,23 @@ function grow(
  * An area has flat pixels with its own colour on all four sides, a line has ones that stand out from both its sides. Answers
  * the colours that were taken away, null when there were none.
  */
-function openHalos({ width, height }: Raster, kinds: Uint8Array, labels: Uint8Array): Uint8Array | null {
+function openHalos(
+  { width, height }: Raster,
+  kinds: Uint8Array,
+  labels: Uint8Array,
+  dirt: readonly number[],
+): Uint8Array | null {
   const solid = new Uint8Array(labels.length)
   for (let y = NEAR; y < height - NEAR; y++) {
     for (let x = NEAR; x < width - NEAR; x++) {
       const pixel = y * width + x
       const label = labels[pixel]
+      const isOwn = (other: number) => labels[other] === label || dirt[labels[other]] === label
       const isInside = (step: number) =>
-        labels[pixel - step] === label &&
-        labels[pixel + step] === label &&
-        labels[pixel - width * step] === label &&
-        labels[pixel + width * step] === label
+        isOwn(pixel - step) &&
+        isOwn(pixel + step) &&
+        isOwn(pixel - width * step) &&
+        isOwn(pixel + width * step)
       if (kinds[pixel] === EXTREME || (isInside(1) && (kinds[pixel] === FLAT || isInside(2))))
         solid[pixel] = 1
     }
@@ -136,6 +145,17 @@ function openHalos({ width, height }: Raster, kinds: Uint8Array, labels: Uint8Ar
   if (!found) return null
   for (let pixel = 0; pixel < labels.length; pixel++) if (refused[pixel] !== NO_COLOUR) labels[pixel] = OPEN
   return refused
+}
+
+/** For each colour the fuller one that it is like in all but its hue: compression strews such a colour through an area. */
+function dirtOf(colours: readonly Channels[]): number[] {
+  const labs = colours.map(channelsToLab)
+  return labs.map((lab, i) =>
+    labs.findIndex((fuller, other) => {
+      const distance = colourDistance(fuller, lab)
+      return other < i && distance < ONE_AREA && Math.abs(fuller.L - lab.L) < LIGHTER_BY * distance
+    }),
+  )
 }
 
 function nearestColour(colours: readonly Channels[], pixels: Uint8ClampedArray, at: number): number {

@@ -16,6 +16,8 @@ const FLAT_WITHIN = 10
 const LINE_CONTRAST = 24
 /** And from one side not much less than from the other: compression darkens the dark side of an edge a little more. */
 const EVEN_CONTRAST = 0.45
+/** Its light or its hue does so by this share of what its colours do. */
+const TRUE_CONTRAST = 0.4
 
 /** The kind of every pixel. Mostly transparent ones are clear. */
 export function pixelKinds({ width, height, pixels }: Raster, grain: number): Uint8Array {
@@ -88,15 +90,35 @@ const WIDTHS = [
   [3, 2],
 ] as const
 
-/** By how much the middle colour lies beyond both others, in the channel that shows it best. */
+/**
+ * By how much the middle colour lies beyond both others, in the channel that shows it best.
+ *
+ * JPEG keeps hues more coarsely than light: on the edge of a blue line its full darkness meets half its blue. In red, green and
+ * blue that seems a dark line beside it, but neither its light nor its hue lies beyond both sides.
+ */
 function extremeBy(pixels: Uint8ClampedArray, before: number, middle: number, after: number): number {
-  let most = 0
-  for (let channel = 0; channel < 3; channel++) {
-    const a = pixels[middle + channel] - pixels[before + channel]
-    const b = pixels[middle + channel] - pixels[after + channel]
-    if (a * b <= 0) continue
-    const less = Math.min(Math.abs(a), Math.abs(b))
-    if (less > most && less >= EVEN_CONTRAST * Math.max(Math.abs(a), Math.abs(b))) most = less
-  }
-  return most
+  const redA = pixels[middle] - pixels[before]
+  const redB = pixels[middle] - pixels[after]
+  const greenA = pixels[middle + 1] - pixels[before + 1]
+  const greenB = pixels[middle + 1] - pixels[after + 1]
+  const blueA = pixels[middle + 2] - pixels[before + 2]
+  const blueB = pixels[middle + 2] - pixels[after + 2]
+  const most = Math.max(evenly(redA, redB), evenly(greenA, greenB), evenly(blueA, blueB))
+  if (most <= LINE_CONTRAST) return 0
+  const lightA = 0.299 * redA + 0.587 * greenA + 0.114 * blueA
+  const lightB = 0.299 * redB + 0.587 * greenB + 0.114 * blueB
+  const least = TRUE_CONTRAST * most
+  return beyond(lightA, lightB) > least ||
+    beyond(blueA - lightA, blueB - lightB) > least ||
+    beyond(redA - lightA, redB - lightB) > least
+    ? most
+    : 0
+}
+
+/** By how much a level lies beyond two others, from the differences to them. */
+const beyond = (a: number, b: number): number => (a * b > 0 ? Math.min(Math.abs(a), Math.abs(b)) : 0)
+
+function evenly(a: number, b: number): number {
+  const less = beyond(a, b)
+  return less >= EVEN_CONTRAST * Math.max(Math.abs(a), Math.abs(b)) ? less : 0
 }

@@ -50,6 +50,8 @@ const LARGEST_LETTER = 800
 const WIDEST_STROKE = 9
 /** Compression makes thin letters lighter or darker by so much. */
 const LETTER_OFF = 18
+/** What has no more of the other colour than this is as white as the page, like the white of an eye. */
+const SURELY_PAGE = 0.15
 
 /** A pale shadow lies on the page itself, by this share of its border. */
 const ON_PAGE = 0.35
@@ -83,9 +85,14 @@ export function letterColours(
       shareBeside(shapes[label], page) < ON_PAGE,
   )
   if (!like) return
+  const leansAway = (pixel: number): boolean => {
+    const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
+    return colourBetween(colours[page], colours[like.label], [red, green, blue]).share > SURELY_PAGE
+  }
   eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
-    if (colour === page && 2 * pixels.length < WIDEST_STROKE * border)
+    if (colour !== page || 2 * pixels.length >= WIDEST_STROKE * border) return
+    if (2 * pixels.filter(leansAway).length > pixels.length)
       for (const pixel of pixels) labels[pixel] = like.label
   })
 }

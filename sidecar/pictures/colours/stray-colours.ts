@@ -10,12 +10,22 @@ const TRUE_LINES = 0.5
 /** Thin lines keep less of their colour than areas do. */
 const ALIKE = 14
 const BETWEEN_OFF = 30
+/**
+ * Edges are thin everywhere, unless the picture was enlarged. What is small and was drawn has a middle, like the brown round a
+ * pupil.
+ */
+const LEAST_ROUND = 40
+const ROUND_SHARE = 0.5
 
 /**
  * The colours that only soft and dirty edges show: blends of two others, the halos of compression, and the pale colour of a line
  * too thin to show its own.
  */
-export function strayColours(colours: readonly Channels[], shapes: readonly ColourShape[]): Set<number> {
+export function strayColours(
+  colours: readonly Channels[],
+  shapes: readonly ColourShape[],
+  isEnlarged: boolean,
+): Set<number> {
   const labs = colours.map(channelsToLab)
   const isSure = shapes.map(({ flat, width }) => flat >= FLAT_SHARE || width >= LINE_WIDTH)
   const sure = colours.map((_, i) => i).filter((i) => isSure[i])
@@ -27,7 +37,7 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
     return share < 0.95 && off < BETWEEN_OFF
   }
   const isStray = (i: number): boolean => {
-    const { pixels, lines, beside } = shapes[i]
+    const { pixels, lines, beside, inner, round } = shapes[i]
     if (pixels === 0 || beside.length === 0) return pixels === 0
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
     // the paler pixels of the same line are ground too
@@ -36,8 +46,9 @@ export function strayColours(colours: readonly Channels[], shapes: readonly Colo
       (sum, side) => sum + (side.colour === ground || fades(side.colour, ground, i) ? side.edges : 0),
       0,
     )
-    if (lines < TRUE_LINES && onGround < ONE_GROUND * edges) return true
     if (sure.some((other) => colourDistance(labs[i], labs[other]) < ALIKE)) return true
+    if (!isEnlarged && round >= LEAST_ROUND && round > ROUND_SHARE * inner) return false
+    if (lines < TRUE_LINES && onGround < ONE_GROUND * edges) return true
     return colours.some(
       (_, other) =>
         shapes[other].pixels > 0 &&
