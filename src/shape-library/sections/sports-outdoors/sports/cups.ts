@@ -24,7 +24,7 @@ export const laurel = (
   twig(
     stem,
     4,
-    places.map((at, i) => ({ at, side: isOneSided || i % 2 ? 1 : -1, leaf, lean: 60, bend: 6 })),
+    places.map((at, i) => ({ at, side: isOneSided || i % 2 ? 1 : -1, leaf, lean: 46, bend: 6 })),
     { top: leaf, topScale: 1.1 },
   )
 
@@ -35,7 +35,7 @@ export const laurelCup = () => {
   const branch = laurel(
     k`-30 -4, -40 -14, -48 -30, -52 -48, -51 -66, -47 -84, -40 -100, -33 -110`,
     [0.14, 0.3, 0.46, 0.62, 0.78],
-    laurelLeaf(17, 6.2),
+    laurelLeaf(21, 5.6),
     true,
   )
   return [cup.holed(slot(k`-20.6 -97, 0 -94.4, 20.6 -97`)), ...both(branch)]

@@ -41,9 +41,9 @@ export const medalTrio = () =>
 
 export const victoryWreath = () => {
   const branch = laurel(
-    arc(46, 112, 250, 8, 0, -66),
+    arc(46, 112, 240, 8, 0, -66),
     [0.1, 0.22, 0.34, 0.48, 0.58, 0.72, 0.82],
-    laurelLeaf(16, 6),
+    laurelLeaf(21, 5.6),
   )
   const bow = half`0 -22, 4 -23 c, 12 -28, 22 -28, 26 -20, 22 -12, 12 -11, 5 -14 c, 14 -4, 20 10 c, 12 10.6 c,
     3 -8 c, 0 -9`
