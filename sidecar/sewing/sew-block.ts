@@ -19,6 +19,8 @@ import { Ground } from './ground'
 import { runningPoints } from './lines/running'
 import { sewPerforation } from './puff/puff'
 import { type LineColumn, lineColumn } from './rows/direction-lines'
+import { lineStrokes } from './rows/line-strokes'
+import { sewSatinStrokes } from './rows/satin-strokes'
 import { HIDDEN_STITCH } from './run-stitches'
 import { NOTHING_SEWN, type Pins, type SewnObject, sewnNeedles } from './sewn-object'
 import type { Thread } from './thread'
@@ -121,6 +123,14 @@ function sewRegion(
     ground: new Ground(whole),
     exit: exitFrom(region.outlines.length + region.holes.length > 1),
     ...(lines.column && { turned: lines.column }),
+  }
+  const strokes = sewType === 'satin' ? lineStrokes(shape.directionLines ?? []) : null
+  if (strokes) {
+    thread.staggers = true
+    sewSatinStrokes(body, strokes)
+    thread.staggers = false
+    thread.joinNear(0)
+    return { underSewn: 0, directionLines: 'turning' }
   }
   const isOpen = isOpenFill(sewType)
   const begun = thread.count

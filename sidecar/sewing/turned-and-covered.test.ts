@@ -62,6 +62,25 @@ describe('direction lines', () => {
     }
   })
 
+  it('a drawing of lines that meet is sewn across each of them', () => {
+    const bar = [0, 0, 300, 0, 300, 30, 165, 30, 165, 200, 135, 200, 135, 30, 0, 30]
+    const points = Array.from({ length: bar.length / 2 }, (_, i) => ({ x: bar[i * 2], y: bar[i * 2 + 1] }))
+    const parting = [0, 0, 0, 0]
+    const directionLines = lines(
+      ...[...parting, 0, -3, 0, 33, 300, -3, 300, 33],
+      ...[...parting, 132, 26, 168, 26, 132, 200, 168, 200, ...parting],
+    )
+    const shape: Shape = { ...sampleBlock({ points }, 'satin'), directionLines }
+    const sewn = sewObject(shape)
+    expect(sewn.directionLines).toBe('turning')
+    expect(qualityFaults(shape, sewingQuality(shape, sewn))).toEqual([])
+    const steps = Array.from({ length: sewn.body.length / 2 - 1 }, (_, i) => {
+      const [x0, y0, x1, y1] = sewn.body.subarray(i * 2, i * 2 + 4)
+      return Math.hypot(x1 - x0, y1 - y0)
+    })
+    expect(Math.max(...steps)).toBeLessThan(45)
+  })
+
   it('the stitches lie along each line', () => {
     const shape = {
       ...sampleBlock(sampleOutlines.circle, 'fill'),

@@ -1,5 +1,6 @@
 import type { Immutable } from '../document/immutable'
 import type { DirectionLine } from '../document/shape'
+import { pointDistance } from '../geometry/point'
 import { segmentCrossing } from '../geometry/segment'
 
 /** Whether any two of an object's direction lines cross; lines that only touch don't. */
@@ -12,3 +13,9 @@ export const directionLinesCross = (lines: readonly Immutable<DirectionLine>[]):
       )
     }),
   )
+
+/**
+ * A line without length turns no stitches. In a drawing of lines that branch one stands before the directions across each of
+ * them, and one behind all.
+ */
+export const isParting = ({ a, b }: Immutable<DirectionLine>): boolean => pointDistance(a, b) <= 1e-9

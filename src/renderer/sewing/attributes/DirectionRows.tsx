@@ -2,6 +2,7 @@ import { takesDirection } from '../../../shared/document/settings/sew-types'
 import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
+import { isParting } from '../../../shared/sewing/direction-lines'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
 import { layGuide } from '../../tools/angle-guide/laying-guide'
@@ -61,7 +62,7 @@ export function DirectionRows({ shape, body }: BodyProps) {
 function DirectionLinesRow({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
   const { id: shapeId, directionLines = [] } = shape
-  const { length } = directionLines
+  const { length } = directionLines.filter((line) => !isParting(line))
   const verdict = useVerdict(length > 1 ? shape : null)
   const warning = directionWarning(shape, verdict?.directionLines)
   const isTurning = length > 1 && !warning

@@ -3,6 +3,7 @@
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { segmentDistance } from '../../../shared/geometry/segment'
 import { vectorSum } from '../../../shared/geometry/vector'
+import { isParting } from '../../../shared/sewing/direction-lines'
 import { getDesign } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'
@@ -96,7 +97,7 @@ function layingLines(state: Lines): ToolState {
         return layingLines({ shapeId })
       }
       const line = linesIn(getDesign().shapes, shapeId).findIndex(
-        ({ a, b }) => segmentDistance(a, b, point) <= LINE_REACH_PX * pixel,
+        (line) => !isParting(line) && segmentDistance(line.a, line.b, point) <= LINE_REACH_PX * pixel,
       )
       return line < 0
         ? layingLines({ shapeId, lineStart: point })

@@ -1,5 +1,6 @@
 import type { Shape } from '../../../shared/document/shape'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
+import { isParting } from '../../../shared/sewing/direction-lines'
 
 export interface LineEnd {
   readonly shape: Shape
@@ -16,6 +17,7 @@ export function lineEndAt(shape: Shape, point: Point, scale: number): LineEnd | 
   let nearest: LineEnd | null = null
   let distance = REACH_PX / scale
   shape.directionLines?.forEach((ends, line) => {
+    if (isParting(ends)) return
     for (const end of ['a', 'b'] as const) {
       const away = pointDistance(ends[end], point)
       if (away > distance) continue

@@ -2,6 +2,7 @@
 import type { DirectionLine } from '../../../shared/document/shape'
 import type { Point } from '../../../shared/geometry/point'
 import { vectorBetween, vectorUnit } from '../../../shared/geometry/vector'
+import { isParting } from '../../../shared/sewing/direction-lines'
 import type { Pen } from '../../stage/pen/pen'
 import { DraftMarks, type DraftScene } from '../../tool-kit/marks/DraftMarks'
 import { DIRECTION, PICKED_DIRECTION, WHITE } from '../../tool-kit/marks/inks'
@@ -17,7 +18,7 @@ function paintDirectionLines(
 ): void {
   const lines = shapes.find(({ id }) => id === shapeId)?.directionLines ?? []
   lines.forEach((line, i) => {
-    paintDirectionLine(pen, line, i === selectedLine ? PICKED_DIRECTION : DIRECTION)
+    if (!isParting(line)) paintDirectionLine(pen, line, i === selectedLine ? PICKED_DIRECTION : DIRECTION)
   })
   if (!lineStart) return
   if (cursor) pen.arrow(lineStart, cursor, { stroke: DIRECTION, width: 1.5, dash: [6, 4], opacity: 0.75 })

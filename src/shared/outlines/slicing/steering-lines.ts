@@ -2,7 +2,7 @@
 import type { SlicePiece } from '../../document/commands/geometry-payloads'
 import type { Shape } from '../../document/shape'
 import { type Point, pointBetween, pointDistance } from '../../geometry/point'
-import { polylineAtPlace, polylineCrossings, polylineNearest } from '../../geometry/polyline'
+import { polylineAtPlace, polylineCrossings, polylineLength, polylineNearest } from '../../geometry/polyline'
 import { ringContains } from '../../geometry/ring'
 
 /** Less of a line inside a piece, in document units, only touches it. */
@@ -34,8 +34,10 @@ function linesOfPiece(
   cut: readonly Point[],
 ): Point[][] {
   const parts = lines.flatMap((line) => partedLine(line, cut))
-  const crossing = parts.filter((part) => lengthInside(part, piece) > CROSSES_BY)
-  if (crossing.length > 0 || lines.length === 0) return crossing
+  const crosses = (part: readonly Point[]) => lengthInside(part, piece) > CROSSES_BY
+  // Those without length part the directions of two strokes.
+  if (parts.some(crosses) || lines.length === 0)
+    return parts.filter((part) => crosses(part) || polylineLength(part) === 0)
   const middle = (line: readonly Point[]) => pointBetween(line[0], line[line.length - 1], 0.5)
   const distance = (line: readonly Point[]) => polylineNearest(piece, middle(line), true)?.distance ?? 0
   const nearest = lines.reduce((best, line) => (distance(line) < distance(best) ? line : best))
