@@ -1,6 +1,9 @@
 // A shape of the library on the cloth, as the application places it.
+
+import { regionToLetterColumns } from '../../sidecar/pictures/strokes/region-to-letter-columns'
 import { shapeFromPoints } from '../../src/main/document/commands/new-shape'
-import { placedObjects } from '../../src/renderer/tools/place-shape/placed-objects'
+import { lineDrawing, lineSewing } from '../../src/renderer/tools/place-shape/line-drawing'
+import { type PlacedObject, placedObjects } from '../../src/renderer/tools/place-shape/placed-objects'
 import { clickedBox } from '../../src/renderer/tools/place-shape/placement'
 import type { LibraryShapeDef } from '../../src/shape-library/model'
 import { type DesignDocument, emptyDocument } from '../../src/shared/document/design-document'
@@ -29,11 +32,19 @@ export function placedDesign(shape: LibraryShapeDef, size: Size, look: Look): De
   const choices = { next: look, splitsBorder: false, cornerRadiusMm: CORNER_MM }
   const shapes = placedObjects(shape, boxOf(shape, size), choices).map((object, i) =>
     shapeFromPoints({
-      ...(structuredClone(object) as Outline),
+      ...(structuredClone(sewnAlongLines(object)) as Outline),
       id: `part-${i}`,
       closed: true,
       color: '#b22234',
     }),
   )
   return { ...emptyDocument(), hoopSize: HOOP, shapes }
+}
+
+/** A drawing of lines asks the engine for them. */
+function sewnAlongLines(object: PlacedObject): PlacedObject {
+  const drawing = lineDrawing(object)
+  if (!drawing) return object
+  const strokes = regionToLetterColumns(drawing)
+  return { ...object, ...(strokes.ok && lineSewing(object, drawing, strokes)) }
 }

@@ -24,10 +24,19 @@ const DIRECTIONS = [0, 90, 45, 135, 30, 150, 60, 120, 15, 165, 75, 105]
 const LEAST_SATIN_MM = MIN_SATIN_WIDTH_MM - defaultSewAttributes('curvedBlock').pullCompensation
 /** Rows across a ring that are shorter on the whole would mostly be a single stitch. */
 const LEAST_ROW_MM = 5
+/** A stroke that is thinner on the whole is sewn across, however long its rows would be: along it they end in steps. */
+const THIN_STROKE_MM = 4
 /** A satin may have to split so many of its stitches where all rows would be short otherwise. */
 const FEW_SPLIT = 0.25
 /** They are looked at so far from each other. */
 const ROW_MM = 0.3
+
+export const satinSewing = (
+  type: RegionShapeType,
+  geometry: RegionGeometry,
+  direction: number | null = null,
+): SewAttributes =>
+  fitSatinRegion({ ...defaultSewAttributes(type), sewType: 'satin', direction }, type, geometry)
 
 export function fittingSewing(
   stitch: 'fill' | 'satin',
@@ -37,8 +46,7 @@ export function fittingSewing(
   const outline = sewnOutline({ ...geometry, type })
   const holes = sewnHoles({ ...geometry, type })
   const fill = defaultSewAttributes(type)
-  const satin = (direction: number | null = null) =>
-    fitSatinRegion({ ...fill, sewType: 'satin', direction }, type, geometry)
+  const satin = (direction?: number | null) => satinSewing(type, geometry, direction)
 
   const ring = holes.length === 1 ? ringDirections(outline, holes[0]) : null
   if (ring && ring.widthMm >= LEAST_SATIN_MM) {
@@ -47,6 +55,11 @@ export function fittingSewing(
       return { sewAttributes: stitch === 'satin' || isNarrow ? satin() : fill, directionLines: ring.lines }
   }
   if (stitch === 'satin') return { sewAttributes: satin() }
+
+  const stroke = holes.length === 0 ? strokeDirections(outline) : null
+  const isStroke = stroke && isSpanned(stroke.widestMm) && stroke.widthMm >= LEAST_SATIN_MM
+  if (isStroke && stroke.widthMm < THIN_STROKE_MM)
+    return { sewAttributes: satin(), directionLines: stroke.lines }
 
   const rowsAt = (direction: number | null) => fillRowSpans(outline, fill.density, direction, holes)
   if (rowsAt(null).shortShare <= SHORT_ROW_SHARE) return { sewAttributes: fill }
@@ -59,9 +72,7 @@ export function fittingSewing(
     if (isSpanned(widths(direction).widestMm) && holdsThread(direction))
       return { sewAttributes: satin(direction) }
   }
-  const stroke = holes.length === 0 ? strokeDirections(outline) : null
-  if (stroke && isSpanned(stroke.widestMm) && stroke.widthMm >= LEAST_SATIN_MM)
-    return { sewAttributes: satin(), directionLines: stroke.lines }
+  if (isStroke) return { sewAttributes: satin(), directionLines: stroke.lines }
 
   const along = DIRECTIONS.find((direction) => rowsAt(direction).shortShare <= SHORT_ROW_SHARE)
   if (along !== undefined) return { sewAttributes: { ...fill, direction: along } }

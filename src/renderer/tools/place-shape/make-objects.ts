@@ -1,6 +1,7 @@
 // Puts the objects of a ready shape into the design.
 import type { LibraryShapeDef } from '../../../shape-library/model'
 import type { PlacedBox } from '../../../shared/geometry/figures'
+import { appBridge } from '../../bridge'
 import { commandSeries } from '../../document/command-series'
 import { setSelection } from '../../document/selection'
 import { storedSwitch } from '../../preferences/stored-choice'
@@ -8,6 +9,7 @@ import { mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { newObject } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import { roundedCornerMm } from './CornerRadius'
+import { lineDrawing, lineSewing } from './line-drawing'
 import { placedObjects } from './placed-objects'
 
 /** The border of a shape is placed as an object of its own. */
@@ -32,6 +34,19 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
       payload: { id, color, closed: true, name, ...made },
     })
     step(async () => ids.push(id))
+    const drawing = lineDrawing(made)
+    if (drawing)
+      step(async (send) => {
+        const strokes = await appBridge.regionToLetterColumns(drawing.points, drawing.holes)
+        const sewing = strokes && lineSewing(made, drawing, strokes)
+        if (!sewing) return
+        const { sewAttributes, directionLines = [] } = sewing
+        await send({ type: 'SetSewAttributes', payload: { shapeId: id, sewAttributes } })
+        await send({
+          type: 'SetDirectionLines',
+          payload: { shapeId: id, directionLines: [...directionLines] },
+        })
+      })
   }
   const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
