@@ -9,6 +9,7 @@ import { getTool } from '../../tool-kit/armed-tool'
 import { toolHints } from '../../tool-kit/hints'
 import type { ToolId } from '../../tool-kit/tool-id'
 import { TOOL_IDS, TOOLS } from '../../tools/tool-table'
+import { writtenKeys } from '../../tools/written-keys'
 import { classes, Dialog, roveChoices, ScrollArea, shortcutLabel, Tabs } from '../../ui'
 import styles from './TipsAndKeys.module.css'
 
@@ -66,7 +67,7 @@ function ToolTips() {
             >
               <Icon name={TOOLS[tool].icon!} />
               {t(TOOLS[tool].name)}
-              {TOOLS[tool].keys && <kbd>{TOOLS[tool].keys.join(', ')}</kbd>}
+              {writtenKeys(tool) && <kbd>{writtenKeys(tool)}</kbd>}
             </button>
           ))}
         </div>
@@ -98,8 +99,8 @@ const keyedCommands = (items: readonly MenuSnapshotItem[]): KeyedCommand[] =>
 
 const toolKeys = (t: Translate): KeyedCommand[] =>
   TOOL_IDS.flatMap((tool) => {
-    const { keys, name } = TOOLS[tool]
-    return keys ? [{ label: t(name), keys: keys.join(', ') }] : []
+    const keys = writtenKeys(tool)
+    return keys ? [{ label: t(TOOLS[tool].name), keys }] : []
   })
 
 /** The menu knows the keys of its commands, the table of tools theirs. */
