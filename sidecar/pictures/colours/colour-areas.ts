@@ -7,6 +7,7 @@ import type { Channels } from './colour-distance'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes } from './fringes'
+import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { threadColours } from './one-thread'
@@ -72,13 +73,16 @@ function findAreas(picture: Picture): ColourAreas {
     giveSpecks(raster, labels, palette.colours)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
-  const owners = isExact
+  const threads = isExact
     ? palette.colours.map((_, i) => i)
     : threadColours(palette.colours, measured.shapes, measured.pairs, palette.areTwoPeaks)
+  const counts = measured.shapes.map(({ pixels }) => pixels)
+  const owners = gradientBands(palette.colours, counts, threads, measured.pairs)
 
   const areas = new Array<number>(palette.colours.length).fill(0)
   for (let pixel = 0; pixel < labels.length; pixel++)
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
+  smoothBands(raster, labels, threads, owners)
   const ground = groundColour(raster, labels)
   if (!isExact) letterColours(raster, labels, palette.colours, ground, measured.shapes)
   for (const label of labels) if (label !== NO_COLOUR) areas[label]++

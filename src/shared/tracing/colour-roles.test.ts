@@ -59,6 +59,7 @@ it.each([
   ['none when there is one colour', [color(WHITE, 100, 1)], null],
   ['the largest when the border was not measured', [color(RED, 40), color(WHITE, 60)], WHITE],
   ['none of a picture that was cut out', [color(RED, 40, 0), color(BLUE, 10, 0)], null],
+  ['none of a picture with yellow that was cut out', [color(RED, 40, 0), color('#ffff00', 10, 0)], null],
   ['the white of a picture that was cut out', [color(RED, 40, 0), color(WHITE, 10, 0)], WHITE],
 ])('the page is %s', (_, colors, page) => {
   expect(backgroundColour(colors)).toBe(page)

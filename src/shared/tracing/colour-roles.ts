@@ -44,7 +44,7 @@ export function backgroundColour(colors: readonly SegmentedColor[]): string | nu
 
   const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
   const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
-  if (lightness(lightest) < PAGE_LIGHTNESS) return null
+  if (lightness(lightest) < PAGE_LIGHTNESS || !isPaper(lightest)) return null
   const isCutOut = colors.reduce((sum, color) => sum + edgeShare(color), 0) < CUT_OUT
   const isPage = edgeShare(lightest) > 0 ? !isStripe(lightest) && !isFullBleed(colors, lightest) : isCutOut
   return isPage ? lightest.hex : null

@@ -1,0 +1,29 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { createCanvas } from '@napi-rs/canvas'
+import { afterAll, expect, it } from 'vitest'
+import { segmentImage } from './segment-image'
+
+const folder = mkdtempSync(path.join(tmpdir(), 'gradients-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+it.each([
+  ['of two hues in bands', ['#ffd97d', '#ffa892'], 2],
+  ['through many hues in no more than four', ['#46f7af', '#2ab3f8', '#6167fb', '#b549f5'], 4],
+  ['of light and shade in one colour', ['#2f6fd0', '#4a86e4'], 1],
+])('sews a gradient %s', async (_, stops, bands) => {
+  const canvas = createCanvas(600, 600)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 600, 600)
+  const gradient = context.createLinearGradient(60, 60, 540, 540)
+  for (const [i, colour] of stops.entries()) gradient.addColorStop(i / (stops.length - 1), colour)
+  context.fillStyle = gradient
+  context.arc(300, 300, 240, 0, 2 * Math.PI)
+  context.fill()
+  const file = path.join(folder, `${bands}.jpg`)
+  writeFileSync(file, await canvas.encode('jpeg', 85))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  expect(colors).toHaveLength(1 + bands)
+})

@@ -1,0 +1,192 @@
+// One surface in uneven light has one thread. A gradient of many colours gets a few, each a band of it.
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import type { Raster } from '../picture-file'
+import type { ColourPair } from './colour-borders'
+import { type Channels, channelsToLab } from './colour-distance'
+
+const MOST_BANDS = 4
+/** Colours of one band differ from their mean by no more than this as a rule. */
+const ONE_COLOUR = 8
+/** And so far beside its mean hue. */
+const OTHER_HUE = 7
+/** Of the whole gradient. */
+const SMALLEST_BAND = 0.1
+
+/** Colours blend where their border changes less than this share of their difference, and is long for their size. */
+const BLENDS = 0.5
+const LONG_BORDER = 1
+
+/**
+ * Parts the colours that have one thread where they are too different. `owners` names for each colour the one whose thread it has.
+ * A gradient that goes on in colours with threads of their own has its bands already.
+ */
+export function gradientBands(
+  colours: readonly Channels[],
+  pixels: readonly number[],
+  owners: readonly number[],
+  pairs: readonly ColourPair[],
+): number[] {
+  const labs = colours.map(channelsToLab)
+  const whole = wholeGradients(pixels, owners, pairs)
+  const threads = new Map<number, number>()
+  for (const owner of new Set(owners)) threads.set(whole[owner], (threads.get(whole[owner]) ?? 0) + 1)
+  const banded = [...owners]
+  for (const owner of new Set(owners)) {
+    const group = owners.flatMap((other, colour) => (other === owner && pixels[colour] > 0 ? colour : []))
+    const others = threads.get(whole[owner])! - 1
+    if (group.length < 2 || others + 2 > MOST_BANDS || !changesHue(group, labs, pixels)) continue
+    const bands = bandsOf(inOrder(group, labs), labs, pixels, MOST_BANDS - others)
+    if (bands.length === 1) continue
+    threads.set(whole[owner], others + bands.length)
+    for (const { members, mean } of bands) {
+      const middle = members.reduce((best, colour) =>
+        labDistance(labs[colour], mean) < labDistance(labs[best], mean) ? colour : best,
+      )
+      for (const colour of members) banded[colour] = middle
+    }
+  }
+  return banded
+}
+
+/** For each colour one that stands for all that it blends into, directly or through others. */
+function wholeGradients(
+  pixels: readonly number[],
+  owners: readonly number[],
+  pairs: readonly ColourPair[],
+): number[] {
+  const whole = [...owners]
+  for (const { p, q, compared, change } of pairs) {
+    const isLong = compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q]))
+    if (!isLong || change >= BLENDS * compared || whole[p] === whole[q]) continue
+    const [from, into] = [whole[p], whole[q]]
+    for (const [colour, other] of whole.entries()) if (other === from) whole[colour] = into
+  }
+  return whole
+}
+
+/** Light and shade leave a surface its hue. */
+function changesHue(group: readonly number[], labs: readonly Lab[], pixels: readonly number[]): boolean {
+  const count = group.reduce((sum, colour) => sum + pixels[colour], 0)
+  const a = group.reduce((sum, colour) => sum + pixels[colour] * labs[colour].a, 0)
+  const b = group.reduce((sum, colour) => sum + pixels[colour] * labs[colour].b, 0)
+  const chroma = Math.hypot(a, b) || 1
+  const spread = group.reduce(
+    (sum, colour) => sum + pixels[colour] * ((labs[colour].a * b - labs[colour].b * a) / chroma) ** 2,
+    0,
+  )
+  return spread > OTHER_HUE ** 2 * count
+}
+
+/** From one end of the gradient to the other. */
+function inOrder(group: readonly number[], labs: readonly Lab[]): number[] {
+  const farthest = (from: number) =>
+    group.reduce((far, colour) =>
+      labDistance(labs[from], labs[colour]) > labDistance(labs[from], labs[far]) ? colour : far,
+    )
+  const first = farthest(group[0])
+  const last = farthest(first)
+  const place = (colour: number) =>
+    labDistance(labs[colour], labs[first]) ** 2 - labDistance(labs[colour], labs[last]) ** 2
+  return group.toSorted((a, b) => place(a) - place(b))
+}
+
+interface Band {
+  readonly members: readonly number[]
+  readonly mean: Lab
+  /** The sum of the squared differences from the mean. */
+  readonly spread: number
+}
+
+/** The fewest bands that are one colour each. */
+function bandsOf(
+  ordered: readonly number[],
+  labs: readonly Lab[],
+  pixels: readonly number[],
+  most: number,
+): Band[] {
+  const all = ordered.reduce((sum, colour) => sum + pixels[colour], 0)
+  const bandOf = (members: readonly number[]): Band | null => {
+    const count = members.reduce((sum, colour) => sum + pixels[colour], 0)
+    if (count < SMALLEST_BAND * all) return null
+    const meanOf = (axis: keyof Lab) =>
+      members.reduce((sum, colour) => sum + pixels[colour] * labs[colour][axis], 0) / count
+    const mean = { L: meanOf('L'), a: meanOf('a'), b: meanOf('b') }
+    const spread = members.reduce(
+      (sum, colour) => sum + pixels[colour] * labDistance(labs[colour], mean) ** 2,
+      0,
+    )
+    return { members, mean, spread }
+  }
+  const spreadOf = (bands: readonly Band[]) => bands.reduce((sum, { spread }) => sum + spread, 0)
+  /** Into just so many, with the least spread. */
+  const parted = (from: number, count: number): Band[] | null => {
+    if (count === 1) {
+      const band = bandOf(ordered.slice(from))
+      return band && [band]
+    }
+    let best: Band[] | null = null
+    for (let cut = from + 1; cut < ordered.length; cut++) {
+      const band = bandOf(ordered.slice(from, cut))
+      const rest = band && parted(cut, count - 1)
+      if (rest && (!best || band.spread + spreadOf(rest) < spreadOf(best))) best = [band, ...rest]
+    }
+    return best
+  }
+  let bands = parted(0, 1)!
+  for (let count = 2; count <= most && spreadOf(bands) > ONE_COLOUR ** 2 * all; count++) {
+    const more = parted(0, count)
+    if (!more) break
+    bands = more
+  }
+  return bands
+}
+
+/** In pixels, to either side. */
+const SMOOTHED = 12
+
+/** Gives each place of a parted gradient to the band that has most of it round there: the dirt of compression frays their border. */
+export function smoothBands(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  labels: Uint8Array,
+  owners: readonly number[],
+  banded: readonly number[],
+): void {
+  for (const owner of new Set(owners)) {
+    const bands = [...new Set(banded.filter((_, colour) => owners[colour] === owner))]
+    if (bands.length < 2) continue
+    const most = new Uint16Array(labels.length)
+    const smooth = Uint8Array.from(labels)
+    for (const band of bands) {
+      const counts = countsAround(labels, band, width, height)
+      for (let pixel = 0; pixel < labels.length; pixel++) {
+        if (!bands.includes(labels[pixel]) || counts[pixel] <= most[pixel]) continue
+        most[pixel] = counts[pixel]
+        smooth[pixel] = band
+      }
+    }
+    labels.set(smooth)
+  }
+}
+
+/** How many pixels of a colour lie in the square round each pixel. */
+function countsAround(labels: Uint8Array, colour: number, width: number, height: number): Uint16Array {
+  const rows = new Uint8Array(labels.length)
+  for (let y = 0; y < height; y++) {
+    let count = 0
+    for (let x = -SMOOTHED; x < width; x++) {
+      if (x + SMOOTHED < width && labels[y * width + x + SMOOTHED] === colour) count++
+      if (x > SMOOTHED && labels[y * width + x - SMOOTHED - 1] === colour) count--
+      if (x >= 0) rows[y * width + x] = count
+    }
+  }
+  const counts = new Uint16Array(labels.length)
+  const sums = new Uint16Array(width)
+  for (let y = -SMOOTHED; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      if (y + SMOOTHED < height) sums[x] += rows[(y + SMOOTHED) * width + x]
+      if (y > SMOOTHED) sums[x] -= rows[(y - SMOOTHED - 1) * width + x]
+      if (y >= 0) counts[y * width + x] = sums[x]
+    }
+  }
+  return counts
+}
