@@ -123,6 +123,28 @@ it('traces blue lines without dark ones beside them in a compressed picture', as
   expect(shapes).toHaveLength(2)
 })
 
+it('sews none of the white corners round a pale tile that it takes for the page', async () => {
+  const tile: Artwork = {
+    ...artworks[0],
+    width: 500,
+    height: 500,
+    colours: 12,
+    spoiled: { jpeg: 85 },
+    draw(context) {
+      context.fillStyle = '#f4f2ed'
+      context.beginPath()
+      context.roundRect(0, 0, 500, 500, 120)
+      context.fill()
+      context.fillStyle = '#c51850'
+      context.fillRect(150, 150, 200, 200)
+    },
+  }
+  const file = path.join(folder, 'tile.jpg')
+  writeFileSync(file, (await artworkFile(tile)).bytes)
+  const { shapes } = await traceArtwork(file, tile)
+  expect(shapes).toHaveLength(1)
+})
+
 it('sews cream letters on a badge although compression makes them look like the page', async () => {
   const badge: Artwork = {
     ...artworks[0],

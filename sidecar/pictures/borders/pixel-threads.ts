@@ -38,8 +38,15 @@ export function pixelThreads(areas: ColourAreas, roles: readonly ColorRole[]): P
   numbers[NO_COLOUR] = UNSEWN
   const pixels = areas.labels.map((label) => numbers[label])
   if (onlyEnclosed.size > 0) clearPage(pixels, width, height, onlyEnclosed)
+  const lightness = areas.colours.map(({ hex }) => hexToLab(hex).L)
+  const isPaper = (pixel: number, least: number) => lightness[areas.labels[pixel]] > least
+  clearCorners({ width, height, pixels, threads }, isPaper)
   return { width, height, pixels, threads }
 }
+
+/** The page is so light, and a tile that is taken for it is hardly darker. */
+const WHITE = 97
+const PALE = 90
 
 /** The listed colour that shows a colour of the picture: the first of those that took it over when there were fewer. */
 function shownColour({ colours, joins }: ColourAreas, roles: readonly ColorRole[], colour: number): string {
@@ -84,5 +91,37 @@ function clearPage(pixels: Uint8Array, width: number, height: number, page: Read
     if (x + 1 < width) clear(pixel + 1)
     if (pixel >= width) clear(pixel - width)
     if (pixel + width < pixels.length) clear(pixel + width)
+  }
+}
+
+/** Round a pale tile that isn't sewn, the white corners of its picture aren't either: they would be all that is seen of it. */
+function clearCorners(
+  { width, height, pixels }: PixelThreads,
+  isPaper: (pixel: number, lightness: number) => boolean,
+): void {
+  const seen = new Uint8Array(pixels.length)
+  /** The white from a corner as far as a tile round it; nothing when it goes on to something that is sewn. */
+  const whiteFrom = (corner: number): readonly number[] => {
+    const thread = pixels[corner]
+    const part = [corner]
+    seen[corner] = 1
+    for (const pixel of part) {
+      const x = pixel % width
+      const beside = [pixel - width, pixel + width]
+      if (x > 0) beside.push(pixel - 1)
+      if (x + 1 < width) beside.push(pixel + 1)
+      for (const next of beside) {
+        if (next < 0 || next >= pixels.length || seen[next]) continue
+        if (pixels[next] === thread) {
+          seen[next] = 1
+          part.push(next)
+        } else if (pixels[next] !== UNSEWN || !isPaper(next, PALE)) return []
+      }
+    }
+    return part
+  }
+  for (const corner of [0, width - 1, (height - 1) * width, height * width - 1]) {
+    if (pixels[corner] === UNSEWN || seen[corner] || !isPaper(corner, WHITE)) continue
+    for (const pixel of whiteFrom(corner)) pixels[pixel] = UNSEWN
   }
 }
