@@ -1,10 +1,18 @@
 // Everything that a drawing paints, in its order, wherever in the file it is written.
 import { Path2D } from '@napi-rs/canvas'
-import { type Transform, transformMove, transformSequence } from '../../../src/shared/geometry/transform'
+import {
+  pointTransformed,
+  type Transform,
+  transformMove,
+  transformRotation,
+  transformScale,
+  transformSequence,
+} from '../../../src/shared/geometry/transform'
 import { EngineError } from '../../protocol/engine-error'
 import type { DrawingFile } from './drawing-file'
 import { figurePath, type Size } from './figure-path'
 import { lengthOf, shareOf } from './lengths'
+import { MARKERS, markerPlaces } from './marker-places'
 import { type Colour, paintOf } from './paints'
 import { plainStyle, type Style, styleOf } from './styles'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
@@ -53,6 +61,7 @@ const BLACK: Colour = { hex: '#000000', opacity: 1 }
 const USUAL_PAGE = { width: 300, height: 150 }
 
 const SHAPES = new Set(['path', 'rect', 'circle', 'ellipse', 'line', 'polyline', 'polygon'])
+const BEARS_MARKERS = new Set(['path', 'line', 'polyline', 'polygon'])
 const GROUPS = new Set(['g', 'a', 'svg', 'symbol', 'switch', 'use'])
 const LEFT_OUT: Record<string, LeftOut> = {
   text: 'drawingText',
@@ -187,7 +196,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       if (!path) return []
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
       const { transform, isSoft } = place
-      return [{ path, transform, style, fill, stroke, clips, isSoft }]
+      return [{ path, transform, style, fill, stroke, clips, isSoft }, ...markersOn(name, path, place)]
     }
     if (name === 'use') return figuresUsed(element, place)
     if (name === 'svg' || name === 'symbol')
@@ -199,6 +208,47 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       return first ? figuresIn(first, place) : []
     }
     return figuresOf(element.children, place)
+  }
+
+  /** Arrows and the like, which lie on the path that bears them. */
+  function markersOn(shape: string, path: Path2D, place: Place): Figure[] {
+    const markers = new Map(
+      MARKERS.map((name) => [name, referred(place.style[name] || place.style.marker)] as const),
+    )
+    if (!BEARS_MARKERS.has(shape) || ![...markers.values()].some((marker) => marker?.name === 'marker'))
+      return []
+    return markerPlaces(path).flatMap(({ marker: name, at, direction }) => {
+      const marker = markers.get(name)
+      if (marker?.name !== 'marker') return []
+      if (++painted > MOST_PAINTED || place.depth > DEEPEST) throw new EngineError('drawingTooDetailed')
+      const { attributes } = marker
+      const length = (key: string, usual: number) => lengthOf(attributes.get(key), usual) ?? usual
+      const view = viewBoxOf(attributes.get('viewBox'))
+      const port = { x: 0, y: 0, width: length('markerWidth', 3), height: length('markerHeight', 3) }
+      if (!(port.width > 0 && port.height > 0)) return []
+      const inner = view
+        ? viewBoxTransform(view, port, attributes.get('preserveAspectRatio'))
+        : transformMove(0, 0)
+      const { x, y } = pointTransformed({ x: length('refX', 0), y: length('refY', 0) }, inner)
+      const orient = attributes.get('orient') ?? '0'
+      const isTurnedBack = orient === 'auto-start-reverse' && name === 'marker-start'
+      const angle = orient.startsWith('auto')
+        ? direction + (isTurnedBack ? 180 : 0)
+        : Number.parseFloat(orient)
+      const isScaled = attributes.get('markerUnits') !== 'userSpaceOnUse'
+      const size = isScaled ? (lengthOf(place.style['stroke-width'], place.within.width) ?? 1) : 1
+      const transform = transformSequence(
+        transformMove(-x, -y),
+        transformScale(size, size),
+        transformRotation(angle || 0),
+        transformMove(at.x, at.y),
+        place.transform,
+      )
+      const style = ownStyle(marker)
+      const clips = style.overflow === 'visible' ? place.clips : [...place.clips, edgeOf(port, transform)]
+      const inside = { ...place, transform: transformSequence(inner, transform), style, clips }
+      return figuresOf(marker.children, { ...inside, within: view ?? port, depth: place.depth + 1 })
+    })
   }
 
   function figuresUsed(use: Element, place: Place): Figure[] {

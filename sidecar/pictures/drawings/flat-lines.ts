@@ -30,6 +30,13 @@ const pointsIn = (numbers: string): Point[] => {
 /** The whole of a path that nobody changes any more. */
 export const pathText = remembered((path: Path2D): string => path.toSVGString())
 
+/** The path's lines and curves, each with the points that its command names. */
+export const pathSegments = (path: Path2D): { command: string; points: Point[] }[] =>
+  [...pathText(path).matchAll(SEGMENT)].map(([, command, numbers]) => ({
+    command,
+    points: command === 'Z' ? [] : pointsIn(numbers),
+  }))
+
 /** Of how many lines and curves a path is made. */
 export const partCount = (path: Path2D): number => path.toSVGString().match(/[LQC]/g)?.length ?? 0
 

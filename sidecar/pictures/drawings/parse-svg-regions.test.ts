@@ -26,6 +26,20 @@ it.each<[string, string, string[]]>([
     ['#000000 10,20 to 40,60'],
   ],
   [
+    'markers at the ends and nodes of a path, turned with it',
+    `<marker id="m" markerWidth="9" markerHeight="9" refX="2" refY="2" orient="auto" markerUnits="userSpaceOnUse">
+       <rect width="8" height="4" fill="red"/></marker>
+     <marker id="n" markerWidth="5" markerHeight="5"><rect width="90" height="2" fill="blue"/></marker>
+     <path d="M20 20H60V60" fill="none" marker-end="url(#m)" marker-mid="url(#n)" stroke-width="2"/>`,
+    ['#0000ff 60,20 to 70,24', '#ff0000 58,58 to 62,66'],
+  ],
+  [
+    'no marker between the nodes of a closed path where it ends',
+    `<marker id="m" markerWidth="5" markerHeight="5"><rect width="2" height="2"/></marker>
+     <path d="M0 0L20 0L20 20z" fill="none" marker-mid="url(#m)"/>`,
+    ['#000000 20,0 to 22,2', '#000000 20,20 to 22,22'],
+  ],
+  [
     'steps of a transform, the last first',
     '<g transform="translate(10 0) scale(2)"><rect width="10" height="10" transform="rotate(90 5 5)" fill="red"/></g>',
     ['#ff0000 10,0 to 30,20'],

@@ -17,6 +17,10 @@ const inherited = {
   'clip-rule': 'nonzero',
   color: '#000000',
   visibility: 'visible',
+  marker: 'none',
+  'marker-start': '',
+  'marker-mid': '',
+  'marker-end': '',
 }
 /** Those that hold for the element itself. */
 const own = {
