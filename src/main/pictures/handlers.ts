@@ -5,21 +5,31 @@ import { traceFields } from '../../shared/tracing/trace-fields'
 import type { TraceRequest } from '../../shared/tracing/traced-picture'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { letterColumns, letterColumnsEnabled } from './letter-columns'
+import { endPractice, practiseColumns } from './practise-columns'
 
 export const pictureHandlers: Handlers<typeof pictureOperations> = {
   segmentImage: (image_path, max_colors) => ask('segmentImage', { image_path, max_colors }),
-  vectorizeRegions(image_path, color_roles, options, fringes) {
+  async vectorizeRegions(image_path, color_roles, options, fringes) {
+    endPractice()
     const request: TraceRequest = {
       image_path,
       color_roles,
       ...traceFields(options),
       fringes: fringes?.length ? fringes : undefined,
     }
-    return ask('vectorizeRegions', request)
+    const traced = await ask('vectorizeRegions', request)
+    practiseColumns(image_path)
+    return traced
   },
   traceLetterColumnsEnabled: letterColumnsEnabled,
-  regionToSatinColumn: (points, options) => ask('regionToSatinColumn', { points, ...options }),
-  regionToLetterColumns: letterColumns,
+  regionToSatinColumn(points, options) {
+    endPractice()
+    return ask('regionToSatinColumn', { points, ...options })
+  },
+  regionToLetterColumns(points, holes) {
+    endPractice()
+    return letterColumns(points, holes)
+  },
   traceClickMask: (clicked) => ask('traceClickMask', clicked),
   clickStrokeColumns: (clicked) => ask('clickStrokeColumns', clicked),
   clickRegionBoolean: (change) => ask('clickRegionBoolean', change),
