@@ -55,7 +55,7 @@ const MOTTLE = 0.08
 const MOST_SLANT = 0.5
 const MOST_FOAM = 6
 /** In document units. */
-const SHORT_END = 8
+const SHORT_END = 22
 /** Needle points that lie so near share a hole. */
 const MEET = 1
 /** How much higher a stitch stands for each millimetre of foam. */

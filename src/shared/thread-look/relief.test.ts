@@ -49,3 +49,14 @@ it.each([0, 3, 7, 15, 25, 45])(
     expect(travelSeen([...rows(0, 60), ...travel(degrees)])).toBeGreaterThan(0.5 * whole)
   },
 )
+
+it('covers a step to the next part of a satin, though it lies beside the last rows', () => {
+  const satin = (top: number, count: number): Points =>
+    Array.from({ length: count }, (_, i) => [i % 2 ? 60 : 20, top + i * 1.7])
+  const step: Points = [
+    [46, 88],
+    [22, 95],
+  ]
+  const before = [...satin(60, 17), ...step]
+  expect(travelSeen([...before, ...satin(86, 12)])).toBeLessThan(travelSeen(before) / 50)
+})

@@ -296,7 +296,8 @@ export class Relief {
             const isApart = ownRow * otherRow < 0 || (ownRow < 0 && otherRow !== ownRow)
             covers = isApart || turn >= CROSSING || turn <= -CROSSING
             isNext = Math.abs(ownRow - otherRow) <= nextRows
-            covers ||= crossInside(seen, at, otherAt, turn)
+            // The next row begins in the last hole of this one, and can't cross it.
+            covers ||= Math.abs(ownRow - otherRow) > 1 && crossInside(seen, at, otherAt, turn)
             sameWay = wayX * otherWayX + wayY * otherWayY < 0 ? -1 : 1
           }
           if (!covers && high <= heights[place]) {

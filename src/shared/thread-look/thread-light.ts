@@ -11,6 +11,14 @@ const NEAR_BY = 26
 const SINK_DEPTH_ON_THREAD = 0.15
 const ROUND_ON_THREAD = 0.6
 
+/** The flat rows of a fill close over the room between them: so far aside they are nearly level, and no dark line parts two of them. */
+const LEVEL_FROM = 0.6
+const LEVEL = 0.85
+const levelled = (side: number) => {
+  const beyond = Math.abs(side) - LEVEL_FROM
+  return beyond > 0 ? side - Math.sign(side) * beyond * LEVEL : side
+}
+
 const share = (value: number) => Math.min(1, Math.max(0, value))
 
 /** How much of the thread can be seen in a picture. What can't be would only flicker. */
@@ -86,7 +94,7 @@ export function lightThread(
   const inside = Math.min(fromStart, fromEnd)
   if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside)
   side = Math.min(0.98, Math.max(-0.98, side))
-  const round = rests ? side * ROUND_ON_THREAD : side
+  const round = rests ? side * ROUND_ON_THREAD : lies === LIES.inFill ? levelled(side) : side
 
   // How the thread rises along the stitch, and how its surface falls off to the sides.
   let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along

@@ -33,13 +33,17 @@ function lookAlike(...objects: [SewnObject, SewnObject]): boolean {
   return one.every((value, i) => value === other[i])
 }
 
-it('covers what leads to a border, shows what leads on from it, and pulls in its tie', () => {
+it('covers what leads to a border, and pulls a tie into it: that is seen beside it only', () => {
   const [x, y] = border
-  const toBorder = Float64Array.of(45, 85, 40, 45, 34, 33, x, y)
-  const onward = Float64Array.of(x, y, 34, 33, 40, 45, 45, 85)
+  const toBorder = Float64Array.of(45, 60, 40, 45, 34, 33, x, y)
   const tie = Float64Array.of(36, 45, 46, 50, 38, 52, 44, 56)
-  const looks = [toBorder, onward, tie].map((run) => lookAlike({ ...bare, after: [run] }, bare))
-  expect(looks).toEqual([true, false, true])
+  const away = { ...bare, stitches: { ...bare.stitches, borderStitches: zigzag(80, 10) } }
+  const looks = [
+    lookAlike({ ...bare, after: [toBorder] }, bare),
+    lookAlike({ ...bare, after: [tie] }, bare),
+    lookAlike({ ...away, after: [tie] }, away),
+  ]
+  expect(looks).toEqual([true, true, false])
 })
 
 it('shows under-sewing where the cover leaves a gap, and only there', () => {

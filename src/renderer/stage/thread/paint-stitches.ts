@@ -4,12 +4,7 @@ import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
 import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
-import {
-  needleDistance,
-  type ThreadRun,
-  threadRuns,
-  underSewnRuns,
-} from '../../../shared/thread-look/thread-run'
+import { type ThreadRun, threadRuns, underSewnRuns } from '../../../shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
 import { drawSolidRun, drawStitchRun } from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
@@ -89,14 +84,6 @@ const joinRun = (needles: Float64Array, first: number): ThreadRun => ({
   laid: 'line',
 })
 
-/** A tie reaches no further, in document units. Travels do. */
-const TIE = 22
-
-function isTie(needles: Float64Array): boolean {
-  for (let i = 1; i < needles.length / 2; i++) if (needleDistance(needles, 0, i) > TIE) return false
-  return true
-}
-
 const runsOf = remembered(({ stitches: sewn, before = [], after = [], ...look }: SewnObject): ThreadRun[] => {
   const { stitches, borderStitches, borderBreaks = [] } = sewn
   const body = stitches.length / 2
@@ -107,15 +94,14 @@ const runsOf = remembered(({ stitches: sewn, before = [], after = [], ...look }:
   const starts = [0, ...borderBreaks].map((start) => borderStitches.subarray(start * 2, start * 2 + 2))
   const leadsToBorder = (run: Float64Array) => starts.some(([x, y]) => run.at(-2) === x && run.at(-1) === y)
   const last = body + borderStitches.length / 2
-  const onward = after.filter((run) => !leadsToBorder(run))
+  const ties = after.filter((run) => !leadsToBorder(run))
   return [
     ...before.map((needles) => joinRun(needles, -needles.length / 2)),
     // Ties are pulled into the thread that they hold, and are seen only beside it.
-    ...onward.filter(isTie).map((needles) => joinRun(needles, last)),
+    ...ties.map((needles) => joinRun(needles, last)),
     ...own.slice(0, borderFrom),
     ...after.filter(leadsToBorder).map((needles) => joinRun(needles, body)),
     ...own.slice(borderFrom),
-    ...onward.filter((run) => !isTie(run)).map((needles) => joinRun(needles, last)),
   ]
 })
 
