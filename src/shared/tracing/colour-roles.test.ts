@@ -95,3 +95,17 @@ it('keeps shades apart between which the picture has a sharp border', () => {
     { hex: darker, merge_into: red },
   ])
 })
+
+it('sews a softly shaded face in one colour, and the hair that fades into it in another', () => {
+  const [skin, light, hair] = ['#9a6b6b', '#b38576', '#674349']
+  const colors = [
+    { ...color(skin, 50), fades_into: [light, hair] },
+    { ...color(light, 30), fades_into: [skin] },
+    { ...color(hair, 20), fades_into: [skin] },
+  ]
+  expect(assignColorRoles(colors, { backgroundIsIgnored: false })).toMatchObject([
+    { hex: skin, merge_into: undefined },
+    { hex: light, merge_into: skin },
+    { hex: hair, merge_into: undefined },
+  ])
+})

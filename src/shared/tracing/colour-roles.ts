@@ -86,14 +86,17 @@ function isPaper({ hex, edge_share = 0 }: SegmentedColor): boolean {
 }
 
 /** Light and shade change the lightness of a thread more than its hue. */
-const SHEEN_DISTANCE = 8
 const LIGHTNESS_WEIGHT = 0.5
 /** Between greys there is no hue to go by: each is a colour of its own. */
-const LEAST_CHROMA = 20
+const SHEEN = { distance: 8, chroma: 20, lightness: 100 }
 
-const isSheen = (p: Lab, q: Lab): boolean =>
-  Math.min(Math.hypot(p.a, p.b), Math.hypot(q.a, q.b)) >= LEAST_CHROMA &&
-  labDistance({ ...p, L: p.L * LIGHTNESS_WEIGHT }, { ...q, L: q.L * LIGHTNESS_WEIGHT }) < SHEEN_DISTANCE
+/** Where one is seen to fade into the other, as on a softly shaded face. */
+const SHADED = { distance: 11, chroma: 14, lightness: 15 }
+
+const isSheen = (p: Lab, q: Lab, { distance, chroma, lightness }: typeof SHADED): boolean =>
+  Math.abs(p.L - q.L) < lightness &&
+  Math.min(Math.hypot(p.a, p.b), Math.hypot(q.a, q.b)) >= chroma &&
+  labDistance({ ...p, L: p.L * LIGHTNESS_WEIGHT }, { ...q, L: q.L * LIGHTNESS_WEIGHT }) < distance
 
 /**
  * Of each colour the one whose thread it is sewn with: the largest of its shades, or itself. A shade blends into its thread,
@@ -106,7 +109,8 @@ export function sheenGroups(colors: readonly SegmentedColor[]): ReadonlyMap<stri
     const lab = hexToLab(hex)
     const thread = threads.find(
       ({ lab: other, hexes }) =>
-        isSheen(other, lab) && (!fades_into || hexes.some((shade) => fades_into.includes(shade))),
+        (isSheen(other, lab, SHEEN) || (fades_into && isSheen(other, lab, SHADED))) &&
+        (!fades_into || hexes.some((shade) => fades_into.includes(shade))),
     )
     if (thread) thread.hexes.push(hex)
     else threads.push({ lab, hexes: [hex] })
