@@ -145,6 +145,31 @@ it('sews none of the white corners round a pale tile that it takes for the page'
   expect(shapes).toHaveLength(1)
 })
 
+it('lays the stones of a wall beneath the fine lines between them, not the sky', async () => {
+  const wall: Artwork = {
+    ...artworks[0],
+    width: 500,
+    height: 500,
+    colours: 12,
+    longerSideMm: 100,
+    spoiled: {},
+    draw(context) {
+      context.fillStyle = '#e00025'
+      context.fillRect(0, 0, 500, 500)
+      context.fillStyle = '#f9f3df'
+      context.fillRect(150, 150, 200, 200)
+      context.strokeStyle = '#000000'
+      context.lineWidth = 2
+      for (let x = 150; x < 350; x += 50) for (let y = 150; y < 350; y += 8) context.strokeRect(x, y, 50, 8)
+    },
+  }
+  const file = path.join(folder, 'wall.png')
+  writeFileSync(file, (await artworkFile(wall)).bytes)
+  const { shapes } = await traceArtwork(file, wall)
+  const sky = colourOverlaps(wall, '#ffffff', shapes).find(({ colour }) => colour === '224,0,37')
+  expect(sky?.overlap).toBeGreaterThan(0.99)
+})
+
 it('sews cream letters on a badge although compression makes them look like the page', async () => {
   const badge: Artwork = {
     ...artworks[0],

@@ -47,11 +47,7 @@ export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => Smal
 const SLIVER_SIDE = 0.3
 
 /** What blur and compression leave between two colours: thin, short, and with one of them on either side. */
-function isSliver(
-  area: number,
-  beside: readonly (readonly [part: number, edges: number])[],
-  threads: Uint8Array,
-): boolean {
+function isSliver(area: number, beside: PartEdges, threads: Uint8Array): boolean {
   const edges = beside.reduce((sum, [, count]) => sum + count, 0)
   const [[one], [other, shared] = [one, 0]] = beside
   return (
@@ -60,6 +56,16 @@ function isSliver(
     shared > SLIVER_SIDE * edges &&
     threads[one] !== threads[other]
   )
+}
+
+type PartEdges = readonly (readonly [part: number, edges: number])[]
+
+/** Those on the thread that has most edges of all. */
+function onCommonThread(beside: PartEdges, threads: Uint8Array): PartEdges {
+  const sums = new Map<number, number>()
+  for (const [part, edges] of beside) sums.set(threads[part], (sums.get(threads[part]) ?? 0) + edges)
+  const most = Math.max(...sums.values())
+  return beside.filter(([part]) => sums.get(threads[part]) === most)
 }
 
 export interface FoundParts extends Parts {
@@ -192,7 +198,8 @@ function withoutSpecks(
       if (part !== speck) edges.set(part, (edges.get(part) ?? 0) + count)
     }
     const beside = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
-    const [nearest] = beside
+    // fine lines cut a wall into many stones: beneath them lies the wall, not the sky that has more of their border than any stone
+    const [nearest] = lines.has(speck) ? onCommonThread(beside, threads) : beside
     if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside, threads))) continue
     take(nearest[0], speck)
     // The speck may have kept two parts of one thread asunder. What is drawn as a line takes no area along when it goes.
