@@ -94,3 +94,30 @@ it('has no box for a drawing without width or height', () => {
     ]),
   ).toBeNull()
 })
+
+it('sews only what is seen of a crowd of small parts, each colour in one go', () => {
+  const badge = (x: number, y: number) => [
+    { points: box(x, y, 8, 8), fill: '#d01020' },
+    { points: box(x + 1, y + 1, 6, 6), fill: '#ffffff' },
+    { points: box(x + 2, y + 2, 4, 4), fill: '#d01020' },
+    { points: box(x + 3, y + 3, 2, 2), fill: '#ffffff' },
+  ]
+  const badges = [0, 10, 20, 30].flatMap((x) => [0, 10, 20].flatMap((y) => badge(x, y)))
+  const hidden: DrawnRegion = {
+    points: [
+      [0, 4],
+      [8, 4],
+    ],
+    kind: 'outline',
+    open: true,
+    stroke: '#000000',
+    width: 0.5,
+  }
+  const areasOf = (...regions: DrawnRegion[]) =>
+    artworkOf(...regions).shapes.map(({ hex, holes = [] }) => `${hex} ${holes.length}`)
+  expect(areasOf(...badge(0, 0))).toEqual(['#d01020 0', '#ffffff 0', '#d01020 0', '#ffffff 0'])
+  const crowd = areasOf(hidden, ...badges)
+  expect(crowd).toHaveLength(badges.length)
+  expect(crowd.filter((area, i) => i > 0 && area.slice(0, 7) !== crowd[i - 1].slice(0, 7))).toHaveLength(1)
+  expect(crowd.filter((area) => area.endsWith('1'))).toHaveLength(3 * (badges.length / 4))
+})

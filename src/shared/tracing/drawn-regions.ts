@@ -10,7 +10,9 @@ import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplif
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
+import { isCrowded } from './crowded'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
+import { inSharedColours, seenParts } from './flattened'
 import { type Speck, specksJoined } from './joined-specks'
 import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
@@ -88,7 +90,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   const isLeft = new Set(thick)
   const lone = tinyWords(pieces, ({ traced }) => !traced || !isLeft.has(traced))
   const inWords = new Set([...lone].map(({ traced }) => traced))
-  const shapes = thick.filter((shape) => !inWords.has(shape))
+  const shapes = withoutPiles(thick.filter((shape) => !inWords.has(shape)))
   const [lowest] = shapes
   return {
     shapes,
@@ -98,6 +100,18 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     hasBackground:
       lowest?.role === 'fill' && ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
   }
+}
+
+/** As the drawing was painted, or only what is seen of it where its parts lie too densely on one another. */
+function withoutPiles(shapes: readonly TracedRegion[]): readonly TracedRegion[] {
+  const inThreads = inSharedColours(shapes)
+  if (!isCrowded(inThreads)) return shapes
+  const { areas, lines } = seenParts(inThreads)
+  const seen = areas.flatMap(({ hex, region }) => {
+    const shape = drawnArea([region.points, ...region.holes])
+    return shape ? { ...shape, hex } : []
+  })
+  return [...seen, ...lines]
 }
 
 interface Turn extends DrawnDetail {

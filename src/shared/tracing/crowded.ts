@@ -1,0 +1,48 @@
+// Whether the parts of a drawing lie on one another so densely that they can't be sewn as they were painted.
+import type { Shape } from '../document/shape'
+import { ColourBoard } from '../sewing-order/colour-board'
+import { coverageConstraints } from '../sewing-order/coverage'
+import { FILL_SEWING } from './suggested-sewing'
+import type { TracedRegion } from './traced-picture'
+
+/** Emoji and logos have fewer parts: their strokes look best whole, whatever lies over them. */
+const MANY_PARTS = 45
+/** More are a texture, and would take long to be cut. */
+const MOST_PARTS = 1000
+/** Beyond so many changes of thread for each colour, layers of one colour lie between those of others. */
+const MOST_CHANGES = 0.95
+
+/** Such parts ask for many changes of thread, and for more thread on one another than a needle gets through. */
+export function isCrowded(shapes: readonly TracedRegion[]): boolean {
+  const areas = shapes.filter(({ role }) => role === 'fill')
+  return areas.length >= MANY_PARTS && areas.length <= MOST_PARTS && changesColoursOften(areas)
+}
+
+/** As the order of sewing goes by what covers what. */
+function changesColoursOften(areas: readonly TracedRegion[]): boolean {
+  const names = [...new Set(areas.map(({ hex }) => hex))]
+  const painted = areas.map(
+    ({ points, holes = [], hex }, i): Shape => ({
+      id: `${i}`,
+      type: 'curvedBlock',
+      color: hex,
+      points: [...points],
+      holes: holes.map((hole) => [...hole]),
+      closed: true,
+      sewAttributes: FILL_SEWING,
+      borderAttributes: null,
+      provenance: 'auto',
+    }),
+  )
+  const board = new ColourBoard(
+    areas.map(({ hex }) => names.indexOf(hex)),
+    coverageConstraints(painted),
+  )
+  board.goTo('')
+  let changes = -1
+  while (board.coloursLeft) {
+    board.sewRun(board.openColours()[0])
+    changes++
+  }
+  return changes > MOST_CHANGES * names.length
+}

@@ -1,0 +1,107 @@
+// Where a drawing is made of many small parts that lie on one another, as a coat of arms is, their thread would lie too thick, and
+// each layer would ask for its own changes of thread. There nothing is sewn but what is seen, parts of one colour that touch are
+// one, and each colour has its turn.
+import { pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
+import type { Point } from '../geometry/point'
+import { polylineLength, polylineResampled } from '../geometry/polyline'
+import { regionsGrown } from '../geometry/regions/offset'
+import { type Region, regionArea, regionContains, regionRings } from '../geometry/regions/region'
+import { regionsDifference, regionsUnion, ringRegions } from '../geometry/regions/region-operations'
+import { ringArea, ringLength } from '../geometry/ring'
+import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { DEFAULT_PREFERENCES } from '../preferences/preferences'
+import { runsOf } from '../runs'
+import { artworkThreads } from './artwork-threads'
+import type { TracedRegion } from './traced-picture'
+
+// Lengths are document units.
+/** What is seen of an area in strips narrower than twice this goes to its neighbours. */
+const SLIVER = 1
+/** So little between parts of one colour is closed. */
+const GAP = 1
+/** How far apart the places are at which a line is looked at. */
+const ALONG = 3
+const SHORTEST_LINE = 20
+
+export interface SeenParts {
+  /** By colours, the broadest first: outlines lie on top of what they surround. */
+  readonly areas: readonly { readonly hex: string; readonly region: Region }[]
+  readonly lines: readonly TracedRegion[]
+}
+
+/** `shapes` are in the colours of `inSharedColours`. */
+export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
+  const boxes = shapes.map(({ points }) => pointsBox(points)!)
+  const grid = BoxGrid.of(boxes)
+  const seen: Region[][] = shapes.map(() => [])
+  const lines: TracedRegion[] = []
+  for (let at = shapes.length - 1; at >= 0; at--) {
+    const over = grid.meeting(boxes[at]).flatMap((other) => (other > at ? seen[other] : []))
+    if (shapes[at].role === 'outline') {
+      lines.unshift(...lineSeen(shapes[at], over))
+      continue
+    }
+    const own = areaOf(shapes[at])
+    seen[at] = over.length ? withoutSlivers(regionsDifference(own, regionsUnion(over))) : own
+  }
+  const colours = new Map<string, Region[]>()
+  shapes.forEach(({ hex }, at) => {
+    colours.set(hex, [...(colours.get(hex) ?? []), ...seen[at]])
+  })
+  const areas = [...colours]
+    .map(([hex, parts]) => ({ hex, joined: joined(parts) }))
+    .sort((a, b) => meanWidth(b.joined) - meanWidth(a.joined))
+    .flatMap(({ hex, joined }) => joined.map((region) => ({ hex, region })))
+  return { areas, lines }
+}
+
+/** Colours that are sewn with one thread are one. */
+export function inSharedColours(shapes: readonly TracedRegion[]): TracedRegion[] {
+  const chart = { chartId: DEFAULT_PREFERENCES.newDesignThreadChart, autoMatch: true }
+  const threads = artworkThreads(shapes, chart)
+  const largest = new Map<string, { readonly hex: string; readonly area: number }>()
+  for (const { hex, points } of shapes) {
+    const thread = threads.get(hex) ?? hex
+    const area = ringArea(points)
+    if (area >= (largest.get(thread)?.area ?? 0)) largest.set(thread, { hex, area })
+  }
+  return shapes.map((shape) => ({ ...shape, hex: largest.get(threads.get(shape.hex) ?? shape.hex)!.hex }))
+}
+
+function areaOf({ points, holes, ...curve }: TracedRegion): Region[] {
+  const shape = {
+    type: 'curvedBlock' as const,
+    points,
+    holes,
+    cornerNodes: curve.corner_nodes,
+    ...(curve.corners_explicit && {
+      cornersExplicit: true as const,
+      holeCornerNodes: curve.hole_corner_nodes,
+    }),
+  }
+  return ringRegions(sewnOutline(shape), sewnHoles(shape))
+}
+
+const withoutSlivers = (regions: readonly Region[]): Region[] =>
+  regionsGrown(regionsGrown(regions, -SLIVER), SLIVER, 'pointed')
+
+const joined = (parts: readonly Region[]): readonly Region[] =>
+  parts.length > 1 ? regionsGrown(regionsGrown(regionsUnion(parts), GAP, 'pointed'), -GAP, 'pointed') : parts
+
+const meanWidth = (regions: readonly Region[]): number =>
+  (2 * regions.reduce((sum, region) => sum + regionArea(region), 0)) /
+  (regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0) || 1)
+
+/** The stretches of a line that no area lies over. */
+function lineSeen(line: TracedRegion, over: readonly Region[]): TracedRegion[] {
+  if (!over.length) return [line]
+  const way = line.open ? line.points : [...line.points, line.points[0]]
+  const places = polylineResampled(way, Math.max(2, Math.ceil(polylineLength(way) / ALONG) + 1))
+  const isHidden = (place: Point) => over.some((area) => regionContains(area, place))
+  const hidden = new Set(places.filter(isHidden))
+  if (!hidden.size) return [line]
+  return runsOf(places, (a, b) => hidden.has(a) === hidden.has(b)).flatMap((points) =>
+    hidden.has(points[0]) || polylineLength(points) < SHORTEST_LINE ? [] : { ...line, open: true, points },
+  )
+}
