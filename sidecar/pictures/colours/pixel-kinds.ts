@@ -97,28 +97,36 @@ const WIDTHS = [
  * blue that seems a dark line beside it, but neither its light nor its hue lies beyond both sides.
  */
 function extremeBy(pixels: Uint8ClampedArray, before: number, middle: number, after: number): number {
-  const redA = pixels[middle] - pixels[before]
-  const redB = pixels[middle] - pixels[after]
-  const greenA = pixels[middle + 1] - pixels[before + 1]
-  const greenB = pixels[middle + 1] - pixels[after + 1]
-  const blueA = pixels[middle + 2] - pixels[before + 2]
-  const blueB = pixels[middle + 2] - pixels[after + 2]
-  const most = Math.max(evenly(redA, redB), evenly(greenA, greenB), evenly(blueA, blueB))
-  if (most <= LINE_CONTRAST) return 0
-  const lightA = 0.299 * redA + 0.587 * greenA + 0.114 * blueA
-  const lightB = 0.299 * redB + 0.587 * greenB + 0.114 * blueB
-  const least = TRUE_CONTRAST * most
-  return beyond(lightA, lightB) > least ||
-    beyond(blueA - lightA, blueB - lightB) > least ||
-    beyond(redA - lightA, redB - lightB) > least
-    ? most
-    : 0
+  let most = 0
+  for (let channel = 0; channel < 3; channel++) {
+    const a = pixels[middle + channel] - pixels[before + channel]
+    const b = pixels[middle + channel] - pixels[after + channel]
+    if (a * b <= 0) continue
+    const less = Math.min(Math.abs(a), Math.abs(b))
+    if (less > most && less >= EVEN_CONTRAST * Math.max(Math.abs(a), Math.abs(b))) most = less
+  }
+  return most > LINE_CONTRAST && standsOut(pixels, before, middle, after, TRUE_CONTRAST * most) ? most : 0
 }
 
-/** By how much a level lies beyond two others, from the differences to them. */
-const beyond = (a: number, b: number): number => (a * b > 0 ? Math.min(Math.abs(a), Math.abs(b)) : 0)
-
-function evenly(a: number, b: number): number {
-  const less = beyond(a, b)
-  return less >= EVEN_CONTRAST * Math.max(Math.abs(a), Math.abs(b)) ? less : 0
+/** Whether the light or the hue of the middle colour lies beyond both others by so much. */
+function standsOut(
+  pixels: Uint8ClampedArray,
+  before: number,
+  middle: number,
+  after: number,
+  least: number,
+): boolean {
+  const light = lightAt(pixels, middle)
+  const lightA = light - lightAt(pixels, before)
+  const lightB = light - lightAt(pixels, after)
+  const isBeyond = (a: number, b: number) => a * b > 0 && Math.min(Math.abs(a), Math.abs(b)) > least
+  const hueIsBeyond = (channel: number) =>
+    isBeyond(
+      pixels[middle + channel] - pixels[before + channel] - lightA,
+      pixels[middle + channel] - pixels[after + channel] - lightB,
+    )
+  return isBeyond(lightA, lightB) || hueIsBeyond(2) || hueIsBeyond(0)
 }
+
+const lightAt = (pixels: Uint8ClampedArray, at: number): number =>
+  0.299 * pixels[at] + 0.587 * pixels[at + 1] + 0.114 * pixels[at + 2]
