@@ -6,11 +6,11 @@ import { FILL_SEWING } from './suggested-sewing'
 import type { TracedRegion } from './traced-picture'
 
 /** Emoji and logos have fewer parts: their strokes look best whole, whatever lies over them. */
-const MANY_PARTS = 45
+const MANY_PARTS = 48
 /** More are a texture, and would take long to be cut. */
 const MOST_PARTS = 1000
-/** Beyond so many changes of thread for each colour, layers of one colour lie between those of others. */
-const MOST_CHANGES = 0.95
+/** With more changes of thread than this for each colour, layers of one colour lie between those of others. */
+const MOST_CHANGES = 1
 
 /** Such parts ask for many changes of thread, and for more thread on one another than a needle gets through. */
 export function isCrowded(shapes: readonly TracedRegion[]): boolean {
