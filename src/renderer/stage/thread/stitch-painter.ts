@@ -38,8 +38,10 @@ export interface StitchPainter {
   release(): void
 }
 
-/** The zoom must have been still for so long before anything is painted for it. */
+/** While the zoom changes on and on, it must have been still for so long before anything is painted for it. */
 const SETTLE_MS = 40
+/** After so long without a change, the next one is most often a single step: it is painted at once. */
+const SINGLE_STEP_MS = 300
 /**
  * As long as something in view is still to come, the squares of so much time are drawn together: every drawing takes
  * processors from the threads that paint the others.
@@ -68,6 +70,7 @@ export function createStitchPainter(
   let stitches: ShownStitches = { objects: [], look: 'stitch', sewn: Number.POSITIVE_INFINITY }
   let view: Placement | null = null
   let pixelRatio = 1
+  let lastZoomed = Number.NEGATIVE_INFINITY
   /** What the canvas shows, and what takes its place as soon as all of the view is painted. */
   let shown: TilePlane | null = null
   let coming: TilePlane | null = null
@@ -182,8 +185,11 @@ export function createStitchPainter(
       shown = planeFor(next)
       if (isOnePicture) coming = planeFor(next)
     }
+    const now = performance.now()
+    const isSingleStep = now - lastZoomed > SINGLE_STEP_MS
+    if (isZooming) lastZoomed = now
     if (isZooming && !wanted()) {
-      coming = null
+      coming = isSingleStep ? planeFor(next) : null
       clearTimeout(settling)
       settling = setTimeout(() => {
         prepare()
