@@ -7,6 +7,8 @@ import type { TracedRegion } from './traced-picture'
 
 /** Emoji and logos have fewer parts: their strokes look best whole, whatever lies over them. */
 const MANY_PARTS = 48
+/** An engraving: very many small parts in few colours, of which each lies on others. */
+const ENGRAVED = { parts: 70, ofEachColour: 18 }
 /** More are a texture, and would take long to be cut. */
 const MOST_PARTS = 1000
 /** With more changes of thread than this for each colour, layers of one colour lie between those of others. */
@@ -15,7 +17,10 @@ const MOST_CHANGES = 1
 /** Such parts ask for many changes of thread, and for more thread on one another than a needle gets through. */
 export function isCrowded(shapes: readonly TracedRegion[]): boolean {
   const areas = shapes.filter(({ role }) => role === 'fill')
-  return areas.length >= MANY_PARTS && areas.length <= MOST_PARTS && changesColoursOften(areas)
+  if (areas.length < MANY_PARTS || areas.length > MOST_PARTS) return false
+  const colours = new Set(areas.map(({ hex }) => hex)).size
+  const isEngraved = areas.length >= ENGRAVED.parts && areas.length >= ENGRAVED.ofEachColour * colours
+  return (isEngraved && colours > 1) || changesColoursOften(areas)
 }
 
 /** As the order of sewing goes by what covers what. */
