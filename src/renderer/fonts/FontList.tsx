@@ -110,7 +110,7 @@ function FamilyName({ family: { name, faces } }: { family: FontFamily }) {
   return (
     <span className={styles.name}>
       <svg viewBox={`0 0 ${width} ${height}`} height={DRAWN_NAME_PX} aria-hidden>
-        <path d={path} fill="currentColor" fillRule="evenodd" />
+        <path d={path} fill="currentColor" />
       </svg>
     </span>
   )

@@ -39,7 +39,7 @@ export interface FontFace {
 /** The letter heights at which faces are judged, in millimetres. */
 export const JUDGED_MM = { small: 8, large: 20 }
 
-/** An outline to fill by the even-odd rule, in a view box that begins at 0, 0. */
+/** An outline to fill by the non-zero rule, as joined letters overlap, in a view box that begins at 0, 0. */
 export interface NameDrawing {
   readonly width: number
   readonly height: number
