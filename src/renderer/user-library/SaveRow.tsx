@@ -40,6 +40,9 @@ export function SaveRow({ library }: { library: Library }) {
       >
         {t(isDesigns ? 'library.saveLabelDesigns' : 'library.saveLabelTemplates')}
       </span>
+      <span className={styles.shortLabel} aria-hidden>
+        {t('library.namePlaceholder')}
+      </span>
       <TextField
         label={t('library.namePlaceholder')}
         placeholder={t('library.namePlaceholder')}
