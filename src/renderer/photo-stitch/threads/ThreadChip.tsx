@@ -7,6 +7,10 @@ import { IconButton, Popover, Swatch } from '../../ui'
 import { NearThreads } from './NearThreads'
 import styles from './ThreadChips.module.css'
 
+/** A thread that is sewn never has 0 %. */
+const shareText = (share: number): string =>
+  share > 0 && share < 0.005 ? `<${percentText(0.01)}` : percentText(share)
+
 interface ThreadChipProps {
   entry: PhotoPaletteEntry
   chart: ThreadChart
@@ -36,7 +40,7 @@ export function ThreadChip({ entry, chart, isMono, onSwap, onKeep }: ThreadChipP
       <span className={styles.words}>
         <strong>{code}</strong> {name}
         <small>
-          {t(isMono ? 'photoStitch.cover' : 'photoStitch.area')} {percentText(share)}
+          {t(isMono ? 'photoStitch.cover' : 'photoStitch.area')} {shareText(share)}
         </small>
       </span>
       {!isMono && (
