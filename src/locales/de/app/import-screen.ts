@@ -60,7 +60,7 @@ export const importScreen = {
   segmenting: 'Farben werden gesucht…',
   reSegment: 'Farben neu suchen',
   traceQuality: 'Nachzeichnen',
-  sizeAwareTracingAt: 'Größenbezogen nachzeichnen (bei {{toFixed}} mm)',
+  sizeAwareTracingAt: 'Größenbezogen nachzeichnen (bei {{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Größenbezogen nachzeichnen (Größe fehlt)',
   measureToleranceMillimetresFinishedDesign: 'Alle Einstellungen in Millimetern des fertigen Designs messen',
   setFinishedSizeBelowFirst: 'Geben Sie zuerst unten die fertige Größe ein',

@@ -62,7 +62,7 @@ export const importScreen = {
   segmenting: 'Finding the colours…',
   reSegment: 'Find Colours Again',
   traceQuality: 'Trace quality',
-  sizeAwareTracingAt: 'Size-aware tracing (at {{toFixed}} mm)',
+  sizeAwareTracingAt: 'Size-aware tracing (at {{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Size-aware tracing (set a size)',
   measureToleranceMillimetresFinishedDesign: 'Measure every setting in millimetres of the finished design',
   setFinishedSizeBelowFirst: 'Set the finished size below first',

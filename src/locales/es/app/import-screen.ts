@@ -61,7 +61,7 @@ export const importScreen = {
   segmenting: 'Buscando los colores…',
   reSegment: 'Buscar los colores otra vez',
   traceQuality: 'Calidad del calco',
-  sizeAwareTracingAt: 'Según el tamaño ({{toFixed}} mm)',
+  sizeAwareTracingAt: 'Según el tamaño ({{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Según el tamaño (indica uno)',
   measureToleranceMillimetresFinishedDesign: 'Mide todos los ajustes en milímetros del diseño terminado',
   setFinishedSizeBelowFirst: 'Indica primero el tamaño final, más abajo',

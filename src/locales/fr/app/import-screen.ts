@@ -60,7 +60,7 @@ export const importScreen = {
   segmenting: 'Recherche des couleurs…',
   reSegment: 'Rechercher les couleurs',
   traceQuality: 'Qualité du tracé',
-  sizeAwareTracingAt: 'Tracé selon la taille (à {{toFixed}} mm)',
+  sizeAwareTracingAt: 'Tracé selon la taille (à {{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Tracé selon la taille (indiquez-en une)',
   measureToleranceMillimetresFinishedDesign: 'Mesurer chaque réglage en millimètres du design fini',
   setFinishedSizeBelowFirst: "Indiquez d'abord la taille finie ci-dessous",

@@ -61,7 +61,7 @@ export const importScreen = {
   segmenting: 'Procurando as cores…',
   reSegment: 'Procurar as cores de novo',
   traceQuality: 'Qualidade do traçado',
-  sizeAwareTracingAt: 'Conforme o tamanho ({{toFixed}} mm)',
+  sizeAwareTracingAt: 'Conforme o tamanho ({{toFixed}}\u00a0mm)',
   sizeAwareTracingNoSize: 'Conforme o tamanho (defina um)',
   measureToleranceMillimetresFinishedDesign: 'Mede todos os ajustes em milímetros do design pronto',
   setFinishedSizeBelowFirst: 'Defina primeiro o tamanho final, mais abaixo',
