@@ -48,7 +48,7 @@ export const LIES = { inFill: 0, split: 1, free: 2 } as const
 export type LaidThread = readonly Float32Array[]
 
 /** Thread is never quite straight, nor quite like its neighbour. */
-const JITTER = { free: 0.16, fill: 0.08 }
+const JITTER = { lone: 0.16, satin: 0.07, fill: 0.08 }
 const TONE = 0.16
 const MOTTLE = 0.08
 /** How far a stitch that is cut along the outline may reach beyond its end, in thread widths. */
@@ -61,9 +61,9 @@ const MEET = 1
 /** How much higher a stitch stands for each millimetre of foam. */
 const FOAM_HEIGHT = 1.5
 /** Stitches that lie side by side rest on their under-sewing: how much that lifts them, in thread widths. */
-const BED = { free: 0.6, fill: 0.3 }
+const BED = { lone: 0, satin: 0.6, fill: 0.3 }
 /** Thread is soft: it spreads where it lies, most of all in the flat rows of a fill. */
-const SPREAD = { free: 1.07, fill: 1.28 }
+const SPREAD = { lone: 1.07, satin: 1.16, fill: 1.28 }
 
 export function layThread(runs: readonly ThreadRun[]): LaidThread {
   const areAlike = (one: ThreadRun, other: ThreadRun) =>
@@ -137,8 +137,7 @@ function layStitch(
   if (length < 1e-6 || length > JUMP_BREAK) return false
   const wayX = dx / length
   const wayY = dy / length
-  // The stitches of a lone line lie as free as those of a satin.
-  const kind = row.isFill && row.hasNeighbour ? 'fill' : 'free'
+  const kind = !row.hasNeighbour ? 'lone' : row.isFill ? 'fill' : 'satin'
   const aside = (hash01(11 * i + 3) - 0.5) * JITTER[kind] * width
 
   stitches[at + STITCH.x] = fromX - wayY * aside
@@ -150,11 +149,9 @@ function layStitch(
   const span = Math.max(length, archOver?.span ?? 0)
   const before = archOver?.before ?? 0
   const foam = Math.min(foamMm, MOST_FOAM) * FOAM_HEIGHT * Math.min(1, span / 30)
-  const arch =
-    kind === 'fill' || !row.hasNeighbour ? Math.min(0.03 * span, 0.7) : Math.min(0.12 * span, 5) + foam
+  const arch = kind === 'satin' ? Math.min(0.12 * span, 5) + foam : Math.min(0.03 * span, 0.7)
   const steepness = (4 * arch) / (span * span)
-  const bed = row.hasNeighbour ? BED[kind] * width : 0
-  stitches[at + STITCH.height] = bed + steepness * before * (span - before)
+  stitches[at + STITCH.height] = BED[kind] * width + steepness * before * (span - before)
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
   stitches[at + STITCH.bend] = -2 * steepness
   // So is the thread of a travel, which goes on straight through its needle holes.

@@ -11,12 +11,15 @@ const NEAR_BY = 26
 const SINK_DEPTH_ON_THREAD = 0.15
 const ROUND_ON_THREAD = 0.6
 
-/** The flat rows of a fill close over the room between them: so far aside they are nearly level, and no dark line parts two of them. */
-const LEVEL_FROM = 0.6
-const LEVEL = 0.85
-const levelled = (side: number) => {
-  const beyond = Math.abs(side) - LEVEL_FROM
-  return beyond > 0 ? side - Math.sign(side) * beyond * LEVEL : side
+/**
+ * Rows side by side close over the room between them: so far aside they are nearly level, and no dark line parts two of them,
+ * neither in a fill nor where the stitches of a satin spread out.
+ */
+const LEVEL_FILL = { from: 0.6, share: 0.85 }
+const LEVEL_SATIN = { from: 0.5, share: 0.7 }
+const levelled = (side: number, { from, share }: typeof LEVEL_FILL) => {
+  const beyond = Math.abs(side) - from
+  return beyond > 0 ? side - Math.sign(side) * beyond * share : side
 }
 
 const share = (value: number) => Math.min(1, Math.max(0, value))
@@ -94,7 +97,9 @@ export function lightThread(
   const inside = Math.min(fromStart, fromEnd)
   if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside)
   side = Math.min(0.98, Math.max(-0.98, side))
-  const round = rests ? side * ROUND_ON_THREAD : lies === LIES.inFill ? levelled(side) : side
+  let round = side
+  if (rests) round *= ROUND_ON_THREAD
+  else if (seen[stitch + SEEN.row] > 0) round = levelled(side, isFree ? LEVEL_SATIN : LEVEL_FILL)
 
   // How the thread rises along the stitch, and how its surface falls off to the sides.
   let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along

@@ -122,6 +122,13 @@ it('has thread cast its shadow away from the light, and darkens cloth between th
   expect(red).toBeGreaterThan(green + 60)
 })
 
+it('shows no dark cracks where the stitches of a satin spread out', () => {
+  const fan = Array.from({ length: 60 }, (_, i) => (i % 2 ? [i * 1.6 + 5, 10] : [i * 2.15, 80]))
+  const pixels = paintThread([part('#b22234', fan)], viewport(30, 58, 1.4, 60, 20))
+  const reds = pixels.filter((_, at) => at % 4 === 0).sort()
+  expect(reds[3] / reds[reds.length / 2]).toBeGreaterThan(0.75)
+})
+
 it('has a tie sink into the satin that it lies on', () => {
   const width = THREAD_WIDTH_BODY
   const needles = Float64Array.from(Array.from({ length: 80 }, (_, i) => [i % 2 ? 50 : 10, i * 1.7]).flat())
