@@ -1,7 +1,7 @@
 // How each stitch of an object lies on the cloth. Worked out once; a picture at any zoom is painted from it.
 import { JUMP_BREAK } from '../machine-files/needle-points'
 import { runsOf } from '../runs'
-import { hash01, spatialNoise } from './noise'
+import { evenly01, hash01, spatialNoise } from './noise'
 import { planOutline } from './row-ends'
 import { planRows, type StitchRow } from './row-plan'
 import { type Arch, satinArch } from './satin-arch'
@@ -93,10 +93,12 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
       const i = isTied ? (k + rows.length - 1) % rows.length : k
       const row = rows[i]
       const number = rowsBefore + i + 1
+      const tone = (evenly01(number) - 0.5) * TONE
       for (let stitch = row.first; stitch <= row.last; stitch++) {
         const own = isLoneFill(row) && liesInSeam(stitch) ? { ...row, hasNeighbour: true } : row
         const arch = row.isFill || !row.hasNeighbour ? undefined : satinArch(run.needles, rows, i, stitch)
         if (!layStitch(stitches, at, run, own, stitch, arch)) continue
+        stitches[at + STITCH.tone] += tone
         stitches[at + STITCH.row] = own.hasNeighbour ? number : -number
         if (isLine(run)) {
           stitches[at + STITCH.isLine] = 1
@@ -157,8 +159,7 @@ function layStitch(
   // So is the thread of a travel, which goes on straight through its needle holes.
   const isSplit = row.stitches > 1 && (archOver !== undefined || !isLine(run))
   stitches[at + STITCH.lies] = kind === 'fill' ? LIES.inFill : isSplit ? LIES.split : LIES.free
-  stitches[at + STITCH.tone] =
-    (hash01(row.first) - 0.5) * TONE + spatialNoise(fromX + dx / 2, fromY + dy / 2) * MOTTLE
+  stitches[at + STITCH.tone] = spatialNoise(fromX + dx / 2, fromY + dy / 2) * MOTTLE
   stitches[at + STITCH.turn] = hash01(7 * i + 1)
   stitches[at + STITCH.needle] = first + i
   return true

@@ -1,6 +1,7 @@
 // Irregularities that are the same at every drawing: they hang on a place or on a number, not on chance.
 
 const LATTICE = 25
+const GOLDEN = (Math.sqrt(5) - 1) / 2
 
 /** From 0 up to 1, for a whole number. */
 export function hash01(number: number): number {
@@ -8,6 +9,9 @@ export function hash01(number: number): number {
   h = Math.imul(h ^ (h >>> 13), 0x85ebca77)
   return ((h ^ (h >>> 16)) & 4095) / 4096
 }
+
+/** From 0 up to 1, for a whole number. Those that follow each other are spread out: never are several of them alike. */
+export const evenly01 = (number: number): number => (number * GOLDEN) % 1
 
 /** From -0.5 to 0.5, changing smoothly over some millimetres. */
 export function spatialNoise(x: number, y: number): number {
