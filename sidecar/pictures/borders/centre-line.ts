@@ -7,7 +7,7 @@ import type { Parts } from './parts'
 import { smoothLine } from './smooth-line'
 import { around, type Mask, thin } from './thinned-part'
 
-interface Chain {
+export interface Chain {
   readonly from: number
   readonly to: number
   readonly line: readonly Point[]
@@ -64,7 +64,7 @@ function partMask({ width, height, pixels }: Parts, part: number, box: Box) {
 }
 
 /** The lines between the ends and the forks of a thinned drawing. One without either is a ring. */
-function skeletonChains({ width, inside }: Mask, place: (pixel: number) => Point) {
+export function skeletonChains({ width, inside }: Mask, place: (pixel: number) => Point) {
   const steps = around(width)
   const besides = (pixel: number) => steps.map((step) => pixel + step).filter((other) => inside[other])
   const nodes = new Map<number, number>()
@@ -95,7 +95,7 @@ function skeletonChains({ width, inside }: Mask, place: (pixel: number) => Point
 
   const seen = new Set<number>()
   const chains: Chain[] = []
-  for (const [start, from] of nodes) {
+  const walkFrom = (start: number, from: number) => {
     for (const first of besides(start)) {
       const direct = nodes.get(first)
       if (direct !== undefined) {
@@ -122,6 +122,14 @@ function skeletonChains({ width, inside }: Mask, place: (pixel: number) => Point
       })
     }
   }
+  for (const [start, from] of nodes) walkFrom(start, from)
+  // rings beside other lines begin anywhere
+  for (const pixel of pixels) {
+    if (nodes.has(pixel) || seen.has(pixel)) continue
+    nodes.set(pixel, places.length)
+    places.push(place(pixel))
+    walkFrom(pixel, places.length - 1)
+  }
   return { chains, places, ring: null }
 }
 
@@ -135,7 +143,7 @@ function ringOf(pixels: readonly number[], besides: (pixel: number) => number[])
 }
 
 /** Every line is walked twice, so that all look alike, and the walk ends where it began. */
-function walkedThereAndBack(chains: readonly Chain[], nodeCount: number): Point[] {
+export function walkedThereAndBack(chains: readonly Chain[], nodeCount: number): Point[] {
   const at = Array.from({ length: nodeCount }, (): number[] => [])
   chains.forEach(({ from, to }, i) => {
     at[from].push(i)

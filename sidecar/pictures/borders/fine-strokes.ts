@@ -15,7 +15,7 @@ const FORK = 1.5
 /** A dot is no stroke. */
 const STROKE_LENGTH = 4
 
-interface Measured {
+export interface MeasuredEdges {
   readonly edges: Float64Array
   /** Those from which another stroke of the same thread is near. */
   readonly crowded: Float64Array
@@ -24,9 +24,13 @@ interface Measured {
 }
 
 /** The parts that are sewn as lines, `least` pixels and larger. The letters of a word are all sewn alike. */
-export function fineStrokes(found: FoundParts, perMm: number, least: number): ReadonlySet<number> {
+export function fineStrokes(
+  found: FoundParts,
+  { edges, crowded, beside }: MeasuredEdges,
+  perMm: number,
+  least: number,
+): ReadonlySet<number> {
   const { areas, threads } = found
-  const { edges, crowded, beside } = measuredEdges(found, LEAST_PITCH_MM * perMm)
   const thin: number[] = []
   for (let part = 1; part < areas.length; part++) {
     const width = (2 * areas[part]) / edges[part]
@@ -49,7 +53,8 @@ export function fineStrokes(found: FoundParts, perMm: number, least: number): Re
   return fine
 }
 
-function measuredEdges({ width, height, pixels, threads }: FoundParts, pitch: number): Measured {
+export function measuredEdges({ width, height, pixels, threads }: FoundParts, perMm: number): MeasuredEdges {
+  const pitch = LEAST_PITCH_MM * perMm
   const edges = new Float64Array(threads.length)
   const crowded = new Float64Array(threads.length)
   const beside = new Map<number, Set<number>>()

@@ -30,9 +30,7 @@ export interface SmallestParts {
   readonly lines: ReadonlySet<number>
 }
 
-export function sewnParts(map: PixelThreads, smallest: (map: FoundParts) => SmallestParts): SewnParts {
-  const found = findParts(map)
-  const least = smallest(found)
+export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestParts): SewnParts {
   const owner = withoutSpecks(map, found, least)
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
   const leftOut = leftOutParts(found, owner, least.lines)
@@ -72,7 +70,7 @@ export interface FoundParts extends Parts {
   readonly areas: Float64Array
 }
 
-function findParts({ width, height, pixels: map, threads }: PixelThreads): FoundParts {
+export function findParts({ width, height, pixels: map, threads }: PixelThreads): FoundParts {
   const totals = new Float64Array(threads.length + 1)
   for (let pixel = 0; pixel < map.length; pixel++) totals[map[pixel]]++
   const joinsBefore = (thread: number, other: number) =>

@@ -80,5 +80,5 @@ const walkedLine = (walks: readonly Walk[], lines: readonly (readonly Point[])[]
   })
 
 /** A straight line there and back has only its two ends. */
-const threeOrMore = (points: readonly Point[]): readonly Point[] =>
+export const threeOrMore = (points: readonly Point[]): readonly Point[] =>
   points.length === 2 ? [points[0], pointMiddle(points[0], points[1]), points[1]] : points

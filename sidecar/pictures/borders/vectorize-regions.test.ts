@@ -312,4 +312,21 @@ describe('settings', () => {
     const letter = pointsBox(shapes.flatMap(({ holes = [] }) => holes.flat()))!
     expect(boxWidth(letter)).toBeGreaterThan(5.5)
   })
+
+  it('are single lines of thread with cloth between them where an engraving has them too dense to widen', async () => {
+    const file = drawn((context) => {
+      box(context, '#000000', 20, 20, 60, 260)
+      for (let y = 20; y < 280; y += 4) box(context, '#000000', 80, y, 300, 2)
+    })
+    const shapes = await traced(file, { ...sized, stroke_floor_mm: 1, stroke_floor_trap_mm: 0.25 })
+    const areas = shapes.filter(({ role }) => role === 'fill').map(({ points }) => pointsBox(points)!)
+    expect(areas).toHaveLength(1)
+    expect(areas[0].maxX).toBeLessThan(90)
+    const heights = shapes
+      .filter(({ role }) => role === 'outline')
+      .map(({ points }) => pointsBox(points)!.minY)
+      .sort((a, b) => a - b)
+    expect(heights.length).toBeGreaterThan(25)
+    for (const [i, y] of heights.entries()) if (i > 0) expect(y - heights[i - 1]).toBeGreaterThan(3.5)
+  })
 })

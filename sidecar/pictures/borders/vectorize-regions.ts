@@ -7,8 +7,9 @@ import { colourAreas } from '../colours/colour-areas'
 import { traceBorders } from './border-pieces'
 import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
-import { fineStrokes } from './fine-strokes'
-import { type FoundParts, sewnParts } from './parts'
+import { engravedParts, engraving } from './engraving'
+import { fineStrokes, measuredEdges } from './fine-strokes'
+import { findParts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
 import { pixelThreads } from './pixel-threads'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
@@ -21,16 +22,25 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   if (roles.length === 0) return { shapes: [], left_out: [] }
 
   const scale = areas.raster.width / areas.picture.width
-  let perMm: number | null = null
+  let map = pixelThreads(areas, roles)
+  let found = findParts(map)
+  const perMm = pixelsPerMm(params, found)
+  const smallest = smallestParts(params, found, perMm, scale)
+  let engravedLines: readonly TracedRegion[] = []
   let fine: ReadonlyMap<number, TracedRegion> = new Map()
-  const map = pixelThreads(areas, roles)
-  const parts = sewnParts(map, (found: FoundParts) => {
-    perMm = pixelsPerMm(params, found)
-    const smallest = smallestParts(params, found, perMm, scale)
-    if (perMm && params.stroke_floor_mm)
-      fine = fineLines(found, fineStrokes(found, perMm, smallest.sewn), perMm, map.threads)
-    return { ...smallest, lines: new Set(fine.keys()) }
-  })
+  if (perMm && params.stroke_floor_mm) {
+    let edges = measuredEdges(found, perMm)
+    const engraved = engravedParts(map, found, edges, perMm)
+    if (engraved.length) {
+      const drawn = engraving(map, found, engraved, perMm)
+      map = drawn.map
+      engravedLines = drawn.lines
+      found = findParts(map)
+      edges = measuredEdges(found, perMm)
+    }
+    fine = fineLines(found, fineStrokes(found, edges, perMm, smallest.sewn), perMm, map.threads)
+  }
+  const parts = sewnParts(map, found, { ...smallest, lines: new Set(fine.keys()) })
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))
   const lines = pieceLines(pieces, parts, limits)
@@ -48,7 +58,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
         )
   })
   return {
-    shapes: inSewingOrder([...areaShapes, ...fine.values()]).map((shape) =>
+    shapes: inSewingOrder([...areaShapes, ...fine.values(), ...engravedLines]).map((shape) =>
       inPicturePixels(shape, 1 / scale),
     ),
     left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
