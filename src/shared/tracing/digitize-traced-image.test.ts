@@ -292,6 +292,9 @@ it('sews the inside of a letter that is cut out of a plate like the plate', asyn
     type: 'curvedBlock',
     sewAttributes: { sewType: 'satin', direction: 0, pullCompensation: 0 },
   })
+  const narrow = region({ points: box(120, 70, 5, 50) })
+  const [, widened] = (await digitize([plate, narrow])).made
+  expect(widened.sewAttributes?.pullCompensation).toBeGreaterThan(0)
 })
 
 const LETTERS = [20, 60, 100, 140, 180].map((x) => box(x, 10, 25, 40))

@@ -12,7 +12,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { isCrowded } from './crowded'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
-import { inSharedColours, seenParts } from './flattened'
+import { inSharedColours, type SeenParts, seenParts } from './flattened'
 import { type Speck, specksJoined } from './joined-specks'
 import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
@@ -90,28 +90,32 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   const isLeft = new Set(thick)
   const lone = tinyWords(pieces, ({ traced }) => !traced || !isLeft.has(traced))
   const inWords = new Set([...lone].map(({ traced }) => traced))
-  const shapes = withoutPiles(thick.filter((shape) => !inWords.has(shape)))
+  const painted = thick.filter((shape) => !inWords.has(shape))
+  const { shapes, lost } = withoutPiles(painted)
+  const left = painted.length - lost
   const [lowest] = shapes
   return {
     shapes,
     box,
-    tooFine: details.length - shapes.length,
-    skipped: Math.max(0, regions.length - shapes.length),
+    tooFine: details.length - left,
+    skipped: Math.max(0, regions.length - left),
     hasBackground:
       lowest?.role === 'fill' && ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
   }
 }
 
 /** As the drawing was painted, or only what is seen of it where its parts lie too densely on one another. */
-function withoutPiles(shapes: readonly TracedRegion[]): readonly TracedRegion[] {
+function withoutPiles(
+  shapes: readonly TracedRegion[],
+): Pick<SeenParts, 'lost'> & Pick<DrawnArtwork, 'shapes'> {
   const inThreads = inSharedColours(shapes)
-  if (!isCrowded(inThreads)) return shapes
-  const { areas, lines } = seenParts(inThreads)
+  if (!isCrowded(inThreads)) return { shapes, lost: 0 }
+  const { areas, lines, lost } = seenParts(inThreads)
   const seen = areas.flatMap(({ hex, region }) => {
     const shape = drawnArea([region.points, ...region.holes])
     return shape ? { ...shape, hex } : []
   })
-  return [...seen, ...lines]
+  return { shapes: [...seen, ...lines], lost }
 }
 
 interface Turn extends DrawnDetail {

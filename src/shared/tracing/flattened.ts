@@ -9,8 +9,10 @@ import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionArea, regionContains, regionRings } from '../geometry/regions/region'
 import { regionsDifference, regionsUnion, ringRegions } from '../geometry/regions/region-operations'
 import { ringArea, ringLength } from '../geometry/ring'
+import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { DEFAULT_PREFERENCES } from '../preferences/preferences'
+import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { runsOf } from '../runs'
 import { artworkThreads } from './artwork-threads'
 import type { TracedRegion } from './traced-picture'
@@ -23,11 +25,18 @@ const GAP = 1
 /** How far apart the places are at which a line is looked at. */
 const ALONG = 3
 const SHORTEST_LINE = 20
+const SMALLEST_AREA = MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
+/** Parts no wider on the whole, and gaps between them, can't both be seen in thread. */
+const FINE = 8
+/** So many times as wide as its gaps is a silhouette. */
+const BROAD = 10
 
 export interface SeenParts {
   /** By colours, the broadest first: outlines lie on top of what they surround. */
   readonly areas: readonly { readonly hex: string; readonly region: Region }[]
   readonly lines: readonly TracedRegion[]
+  /** How many shapes show too little to be sewn. */
+  readonly lost: number
 }
 
 /** `shapes` are in the colours of `inSharedColours`. */
@@ -36,14 +45,18 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
   const grid = BoxGrid.of(boxes)
   const seen: Region[][] = shapes.map(() => [])
   const lines: TracedRegion[] = []
+  let lost = 0
   for (let at = shapes.length - 1; at >= 0; at--) {
     const over = grid.meeting(boxes[at]).flatMap((other) => (other > at ? seen[other] : []))
     if (shapes[at].role === 'outline') {
-      lines.unshift(...lineSeen(shapes[at], over))
+      const stretches = lineSeen(shapes[at], over)
+      if (!stretches.length) lost++
+      lines.unshift(...stretches)
       continue
     }
     const own = areaOf(shapes[at])
-    seen[at] = over.length ? withoutSlivers(regionsDifference(own, regionsUnion(over))) : own
+    seen[at] = over.length ? seenBeside(own, regionsUnion(over)) : own
+    if (areaSum(seen[at]) < SMALLEST_AREA) lost++
   }
   const colours = new Map<string, Region[]>()
   shapes.forEach(({ hex }, at) => {
@@ -53,7 +66,7 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
     .map(([hex, parts]) => ({ hex, joined: joined(parts) }))
     .sort((a, b) => meanWidth(b.joined) - meanWidth(a.joined))
     .flatMap(({ hex, joined }) => joined.map((region) => ({ hex, region })))
-  return { areas, lines }
+  return { areas, lines, lost }
 }
 
 /** Colours that are sewn with one thread are one. */
@@ -86,11 +99,21 @@ function areaOf({ points, holes, ...curve }: TracedRegion): Region[] {
 const withoutSlivers = (regions: readonly Region[]): Region[] =>
   regionsGrown(regionsGrown(regions, -SLIVER), SLIVER, 'pointed')
 
+/** A silhouette beneath many fine parts stays whole: in strips it would bury them. */
+function seenBeside(own: Region[], over: Region[]): Region[] {
+  const seen = withoutSlivers(regionsDifference(own, over))
+  const isParted = meanWidth(over) < FINE && meanWidth(seen) < FINE
+  return seen.length && isParted && meanWidth(own) > BROAD * meanWidth(seen) ? own : seen
+}
+
 const joined = (parts: readonly Region[]): readonly Region[] =>
   parts.length > 1 ? regionsGrown(regionsGrown(regionsUnion(parts), GAP, 'pointed'), -GAP, 'pointed') : parts
 
+const areaSum = (regions: readonly Region[]): number =>
+  regions.reduce((sum, region) => sum + regionArea(region), 0)
+
 const meanWidth = (regions: readonly Region[]): number =>
-  (2 * regions.reduce((sum, region) => sum + regionArea(region), 0)) /
+  (2 * areaSum(regions)) /
   (regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0) || 1)
 
 /** The stretches of a line that no area lies over. */

@@ -145,9 +145,13 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
   return [Math.round(axis + 90) % 180, ...DIRECTIONS].find(holdsThread) ?? null
 }
 
-/** A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter. */
+/**
+ * A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter, unless it is
+ * too narrow for its thread.
+ */
 export function plateSewing(points: Ring, direction: number): SewAttributes {
-  const { widestMm } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
+  const { widestMm, thinShare } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
+  if (thinShare > THIN_SATIN_SHARE) return suggestImageSewAttributes(points, 'fill')
   if (widestMm <= COMPACT_INSERT_MAX_STITCH_MM) return { ...SATIN_SEWING, direction, pullCompensation: 0 }
   const { shortShare } = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction)
   // A star in a ring is no inside of a letter.
