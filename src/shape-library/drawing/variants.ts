@@ -52,10 +52,17 @@ const DOT_AREA = 0.012
 const DOT_THICKNESS = 1.6
 /** A space between two lines that is narrower, in walls, closes when it is sewn. */
 const NARROWEST = 0.6
+/** A hole within a line leaves this much of it, in walls, on each side, or the line is drawn whole. */
+const LEAST_SIDE = 0.35
 
-/** Only lines along the edges of a shape, its insides open. */
-export const lineArt = (id: string, label: string, of: string, { wall = 0.07 } = {}): Variant =>
-  variant(id, label, of, (pieces) => pieces.map((piece) => edgeLines(piece, wall)))
+/** Only lines along the edges of a shape, its insides open; `plain` leaves its holes out. */
+export const lineArt = (
+  id: string,
+  label: string,
+  of: string,
+  { wall = 0.07, plain = false } = {},
+): Variant =>
+  variant(id, label, of, (pieces) => pieces.map((piece) => edgeLines(plain ? piece.whole() : piece, wall)))
 
 function edgeLines(piece: Piece, wall: number): Piece[] {
   const { outline, holes } = drawnArea(piece)
@@ -73,8 +80,13 @@ function edgeLines(piece: Piece, wall: number): Piece[] {
       open: areaWithout(window, dots).filter((core) => ringArea(core.outline) > 3 * wall ** 2),
     }))
     .filter(({ open }) => open.length > 0)
-  const liesInLine = (dot: Area) => windows.every(({ window }) => areaWithin(dot, window).length === 0)
-  return areaWithout(body, [...windows.flatMap(({ open }) => open), ...dots.filter(liesInLine)]).map((area) =>
+  const hasRoom = (dot: Area) =>
+    areaGrown(dot, wall * LEAST_SIDE).every(
+      (round) =>
+        areaWithout(round, [body]).length === 0 &&
+        windows.every(({ window }) => areaWithin(round, window).length === 0),
+    )
+  return areaWithout(body, [...windows.flatMap(({ open }) => open), ...dots.filter(hasRoom)]).map((area) =>
     areaPiece(area, piece.trace!),
   )
 }

@@ -78,5 +78,5 @@ export const shapes = section(
   design('bstStarStrip', 'Star strip', 'stars, star, linked, border, strip', starStrip),
   design('bstTrellis', 'Diamond trellis band', 'trellis, lattice, diamond, border, strip', trellis),
   lineArt('bstBeadReelLine', 'Bead and reel (line art)', 'bstBeadReel'),
-  lineArt('bstWavesLine', 'Breaking waves (line art)', 'bstWaves'),
+  lineArt('bstWavesLine', 'Breaking waves (line art)', 'bstWaves', { plain: true }),
 )
