@@ -10,6 +10,7 @@ import {
   inset,
   joined,
   k,
+  ngon,
   type Piece,
   rect,
   slot,
@@ -81,7 +82,7 @@ interface Flake {
   readonly more?: readonly Piece[]
 }
 
-/** A snow crystal of six arms. */
+/** A snow crystal of six arms that meet in a hexagon: one piece, or they would be sewn across each other. */
 export const snowflake = ({ reach, arm, twigs = [], more = [] }: Flake): Piece[] => {
   const twig = (from: number, length: number, side: 1 | -1) =>
     rect(0.85 * arm, length / 2)
@@ -92,7 +93,8 @@ export const snowflake = ({ reach, arm, twigs = [], more = [] }: Flake): Piece[]
     ...twigs.flatMap(([from, length]) => [twig(from, length, 1), twig(from, length, -1)]),
     ...more,
   ]
-  return Array.from({ length: 6 }, (_, i) => pieces.map((piece) => piece.turned(60 * i))).flat()
+  const arms = Array.from({ length: 6 }, (_, i) => pieces.map((piece) => piece.turned(60 * i)))
+  return joined(ngon(6, 2.9 * arm), ...arms.flat())
 }
 
 /** The panels of an open umbrella, parted by seams, under a small cap; its hem lies on the line y = 0. */

@@ -34,7 +34,7 @@ const snowman = (): Piece[] =>
 
 export const SNOW = [
   figure('xmasFlakeSpike', 'Snowflake (spiked)', { regular: true }, () =>
-    snowflake({ reach: S, arm: 0.075, twigs: [[0.68, 0.28]], more: [rect(0.2, 0.06).at(0, -0.4)] }),
+    snowflake({ reach: S, arm: 0.075, twigs: [[0.68, 0.28]], more: [rect(0.15, 0.06).at(0, -0.42)] }),
   ),
   design('xmasFlakeStar', 'Snowflake (star arm)', 'snowflake, star, snow, winter', starFlake),
   figure('xmasFlakePlain', 'Snowflake (plain)', { regular: true }, () =>

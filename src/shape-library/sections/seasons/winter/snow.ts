@@ -29,7 +29,7 @@ export const SNOW = [
     snowflake({ reach: 0.95, arm: 0.075, twigs: [[0.66, 0.3]] }),
   ),
   figure('winFlakeDouble', 'Snowflake (two tier)', { regular: true }, () =>
-    snowflake({ reach: 0.95, arm: 0.07, twigs: [[0.72, 0.26]], more: [rect(0.2, 0.055).at(0, -0.4)] }),
+    snowflake({ reach: 0.95, arm: 0.07, twigs: [[0.72, 0.26]], more: [rect(0.15, 0.055).at(0, -0.42)] }),
   ),
   figure('winFlakeFern', 'Snowflake (fern)', { regular: true }, () =>
     snowflake({ reach: S, arm: 0.06, twigs: [[0.56, 0.34]], more: [rect(0.15, 0.055).at(0, -0.82)] }),
