@@ -54,11 +54,12 @@ const steam = (x: number, y: number): Piece =>
 
 export const percolator = (): Piece[] => [
   fused(
-    half`0 -67.4, 10 -66.4, 17.6 -61.4 c, 18.6 -58 c, 23 -4 c, 21 0 c, 0 0 c`,
-    dot(0, -72.6, 6.4),
-    stroke(taper(9, 4.6), k`17 -34, 27 -42, 36 -57`, 'butt'),
+    half`0 -67.4, 10 -66.4, 17.6 -61.4 c, 18.6 -58 c, 23 0 c, 0 0 c`,
+    dot(0, -73.4, 6.6, 3),
+    stroke(5, k`0 -73, 0 -65`, 'butt'),
+    stroke(taper(5, 4.4), k`17 -34, 27 -42, 36 -57`, 'butt'),
     stroke(4.6, k`-17 -52, -32 -53, -35 -42, -31 -24, -20 -16`, 'butt'),
-  ).holed(slot(k`-17 -8.6, 17 -8.6`, 3), slot(k`-14.6 -58, 14.6 -58`), dot(0, -72.6, 2.2)),
+  ).holed(slot(k`-17 -8.6, 17 -8.6`, 3), slot(k`-14.6 -58, 14.6 -58`)),
   steam(-7, -84),
   steam(5, -84),
 ]
