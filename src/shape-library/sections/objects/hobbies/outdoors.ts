@@ -1,6 +1,7 @@
 // Camping, hiking and fishing.
 import {
   band,
+  beneath,
   both,
   box,
   design,
@@ -71,12 +72,17 @@ export const OUTDOORS = [
     dot(49, 22, 10),
     stroke(4.4, k`49 30, 49 50, 45 60, 36 60, 31 52`),
   ]),
-  figure('hobFishingFly', 'Fishing fly', { soft: true }, () => [
-    strip(0.11, k`0.62 -0.3, -0.44 -0.3, -0.72 -0.1, -0.7 0.2, -0.46 0.34, -0.3 0.2`),
-    band(0.08, disc(0.16, 10).at(0.74, -0.3)),
-    each([-178, -160, -142], (turn) => plume(0.86, 0.2).at(0.42, -0.36, turn)),
-    each([70, 96, 122], (turn) => plume(0.5, 0.13).at(0.34, -0.28, turn)),
-  ]),
+  figure('hobFishingFly', 'Fishing fly', { soft: true }, () => {
+    const wing = [-141, -160, -178].map((turn) => plume(0.86, 0.2).at(0.44, -0.58, turn))
+    return [
+      strip(0.11, k`0.62 -0.3, -0.44 -0.3, -0.72 -0.1, -0.7 0.2, -0.46 0.34, -0.3 0.2`),
+      band(0.08, disc(0.16, 10).at(0.74, -0.3)),
+      wing[0],
+      beneath(wing[1], wing[0]),
+      beneath(wing[2], wing[0], wing[1]),
+      each([62, 95, 128], (turn) => plume(0.42, 0.14, { foot: 0.2 }).at(0.14, 0).at(0.3, -0.27, turn)),
+    ]
+  }),
   design('hobBicycle', 'Bicycle', 'bicycle, bike, cycling', () =>
     fused(
       both(hoop(25, 18.5, 40).at(36, 18)),
