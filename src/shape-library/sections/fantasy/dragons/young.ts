@@ -21,7 +21,7 @@ export const hatchling = () => {
         -34 -12, -38 -28`.holed(slot(k`-20 -24, -14 -16, -18 -8`, 2.8), slot(k`16 -24, 11 -15, 17 -8`, 2.8)),
       fused(
         head.whole(),
-        stroke(26, k`0 -64, 0 -36`, 'butt'),
+        stroke(22, k`0 -64, -2 -36`, 'butt'),
         both(limb(k`8 -52, 20 -50, 24 -38`, [9, 8, 7])),
       ).holed(head.holes),
       batWing(k`-10 -50, -38 -66, -66 -58, -54 -38, -12 -40`, 0.3).whole(),
