@@ -34,7 +34,8 @@ export interface Browser extends DebuggingPipe {
   complaints(): string
 }
 
-const PATIENCE_MS = 3000
+/** As it ends, the browser writes down what the window has stored last. On a busy computer that takes its time. */
+const PATIENCE_MS = 10_000
 
 export function launchBrowser(options: BrowserOptions): Browser {
   removeStaleLocks(options.profileFolder)
