@@ -3,7 +3,7 @@
 import { createHash } from 'node:crypto'
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
-import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { type Canvas, createCanvas, type Image, loadImage } from '@napi-rs/canvas'
 
 export interface Collected {
   readonly name: string
@@ -82,6 +82,16 @@ const QUALITIES = [0, 0, 30, 60, 85]
 /** Pixels of a drawing's longer side. */
 export const DRAWN_SIDE = 1200
 
+export function onWhite(image: Image, scale: number): Canvas {
+  const canvas = createCanvas(Math.round(image.width * scale), Math.round(image.height * scale))
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, canvas.width, canvas.height)
+  context.imageSmoothingQuality = 'high'
+  context.drawImage(image, 0, 0, canvas.width, canvas.height)
+  return canvas
+}
+
 /**
  * The file that a customer would have who knows the item from the web: of any size, and often compressed. `png` shows the item,
  * drawings at their usual size.
@@ -92,12 +102,7 @@ export async function asPicture({ name, type }: Collected, png: Buffer): Promise
     list[Math.floor(chanceOf(`${what} ${name}`) * list.length)]
   const scale = type === 'svg' ? of(SIZES, 'size') / DRAWN_SIDE : 1
   const quality = of(QUALITIES, 'quality')
-  const canvas = createCanvas(Math.round(image.width * scale), Math.round(image.height * scale))
-  const context = canvas.getContext('2d')
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  context.imageSmoothingQuality = 'high'
-  context.drawImage(image, 0, 0, canvas.width, canvas.height)
+  const canvas = onWhite(image, scale)
   return quality
     ? { type: 'jpg', bytes: await canvas.encode('jpeg', quality) }
     : { type: 'png', bytes: await canvas.encode('png') }

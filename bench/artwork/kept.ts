@@ -10,8 +10,8 @@ import { assignColorRoles, backgroundColour } from '../../src/shared/tracing/col
 import { DEFAULT_PIPELINE_PARAMS } from '../../src/shared/tracing/pipeline-params'
 import { pipelineTraceFields } from '../../src/shared/tracing/trace-fields'
 import { browserPictures } from './browser-pictures'
-import { asPicture, collected, DRAWN_SIDE, type Half } from './collections'
-import { regionPath } from './trace'
+import { asPicture, collected, DRAWN_SIDE, type Half, onWhite } from './collections'
+import { drawRegions } from './trace'
 import { wrongSpots } from './wrong-spots'
 
 const PIXELS_PER_MM = 6
@@ -54,14 +54,7 @@ console.log(
 )
 
 function shown(image: Image): Canvas {
-  const scale = SIDE / Math.max(image.width, image.height)
-  const canvas = createCanvas(Math.round(image.width * scale), Math.round(image.height * scale))
-  const context = canvas.getContext('2d')
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  context.imageSmoothingQuality = 'high'
-  context.drawImage(image, 0, 0, canvas.width, canvas.height)
-  return canvas
+  return onWhite(image, SIDE / Math.max(image.width, image.height))
 }
 
 /** As the areas are traced for a batch, each in its own colour. */
@@ -78,13 +71,7 @@ async function tracedPicture(file: string, { width, height }: Image): Promise<Ca
   context.fillStyle = backgroundColour(colors) ?? '#ffffff'
   context.fillRect(0, 0, canvas.width, canvas.height)
   context.lineWidth = PIXELS_PER_MM * 0.4
-  for (const shape of shapes) {
-    regionPath(context, shape, scale)
-    context.fillStyle = shape.hex
-    context.strokeStyle = shape.hex
-    if (shape.role === 'outline') context.stroke()
-    else context.fill('evenodd')
-  }
+  drawRegions(context, shapes, scale)
   return canvas
 }
 

@@ -9,7 +9,7 @@ import { drawObjects } from '../hoopings/thread-picture'
 import { artworks } from './artworks'
 import { digitized } from './digitized'
 import { artworkFile } from './spoiled'
-import { colourOverlaps, nodeCount, regionPath, traceArtwork } from './trace'
+import { colourOverlaps, drawRegions, nodeCount, traceArtwork } from './trace'
 
 const CELL = 640
 const folder = path.resolve('build/sheets/artwork')
@@ -54,13 +54,7 @@ for (const artwork of shown) {
 }
 
 function drawTraced(context: SKRSContext2D, shapes: readonly TracedRegion[], scale: number) {
-  for (const shape of shapes) {
-    regionPath(context, shape, scale)
-    context.fillStyle = shape.hex
-    context.strokeStyle = shape.hex
-    if (shape.role === 'outline') context.stroke()
-    else context.fill('evenodd')
-  }
+  drawRegions(context, shapes, scale)
   for (const { points, holes = [], corner_nodes = [], hole_corner_nodes = [] } of shapes) {
     for (const [ring, nodes] of [points, ...holes].entries()) {
       const corners = new Set(ring === 0 ? corner_nodes : hole_corner_nodes[ring - 1])

@@ -47,6 +47,17 @@ export function regionPath(context: SKRSContext2D, shape: TracedRegion, scale: n
   })
 }
 
+/** Each region in its own colour. */
+export function drawRegions(context: SKRSContext2D, shapes: readonly TracedRegion[], scale: number): void {
+  for (const shape of shapes) {
+    regionPath(context, shape, scale)
+    context.fillStyle = shape.hex
+    context.strokeStyle = shape.hex
+    if (shape.role === 'outline') context.stroke()
+    else context.fill('evenodd')
+  }
+}
+
 const FINE = 3
 
 /** Of every true colour, the overlap of its area in the artwork and as traced: 1 is perfect. */

@@ -1,5 +1,6 @@
 // One surface in uneven light has one thread. A gradient of many colours gets a few, each a band of it.
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import { bandCuts, meanColour } from '../colour-bands'
 import type { Raster } from '../picture-file'
 import type { ColourPair } from './colour-borders'
 import { type Channels, channelsToLab } from './colour-distance'
@@ -35,10 +36,15 @@ export function gradientBands(
     const group = owners.flatMap((other, colour) => (other === owner && pixels[colour] > 0 ? colour : []))
     const others = threads.get(whole[owner])! - 1
     if (group.length < 2 || others + 2 > MOST_BANDS || !changesHue(group, labs, pixels)) continue
-    const bands = bandsOf(inOrder(group, labs), labs, pixels, MOST_BANDS - others)
-    if (bands.length === 1) continue
-    threads.set(whole[owner], others + bands.length)
-    for (const { members, mean } of bands) {
+    const gradient = inOrder(group, labs)
+    const counted = gradient.map((colour) => ({ lab: labs[colour], count: pixels[colour] }))
+    const least = SMALLEST_BAND * counted.reduce((sum, { count }) => sum + count, 0)
+    const cuts = bandCuts(counted, { most: MOST_BANDS - others, least, oneColour: ONE_COLOUR })
+    if (cuts.length === 0) continue
+    threads.set(whole[owner], others + cuts.length + 1)
+    for (const [i, from] of [0, ...cuts].entries()) {
+      const { mean } = meanColour(counted.slice(from, cuts[i]))
+      const members = gradient.slice(from, cuts[i])
       const middle = members.reduce((best, colour) =>
         labDistance(labs[colour], mean) < labDistance(labs[best], mean) ? colour : best,
       )
@@ -88,57 +94,6 @@ function inOrder(group: readonly number[], labs: readonly Lab[]): number[] {
   const place = (colour: number) =>
     labDistance(labs[colour], labs[first]) ** 2 - labDistance(labs[colour], labs[last]) ** 2
   return group.toSorted((a, b) => place(a) - place(b))
-}
-
-interface Band {
-  readonly members: readonly number[]
-  readonly mean: Lab
-  /** The sum of the squared differences from the mean. */
-  readonly spread: number
-}
-
-/** The fewest bands that are one colour each. */
-function bandsOf(
-  ordered: readonly number[],
-  labs: readonly Lab[],
-  pixels: readonly number[],
-  most: number,
-): Band[] {
-  const all = ordered.reduce((sum, colour) => sum + pixels[colour], 0)
-  const bandOf = (members: readonly number[]): Band | null => {
-    const count = members.reduce((sum, colour) => sum + pixels[colour], 0)
-    if (count < SMALLEST_BAND * all) return null
-    const meanOf = (axis: keyof Lab) =>
-      members.reduce((sum, colour) => sum + pixels[colour] * labs[colour][axis], 0) / count
-    const mean = { L: meanOf('L'), a: meanOf('a'), b: meanOf('b') }
-    const spread = members.reduce(
-      (sum, colour) => sum + pixels[colour] * labDistance(labs[colour], mean) ** 2,
-      0,
-    )
-    return { members, mean, spread }
-  }
-  const spreadOf = (bands: readonly Band[]) => bands.reduce((sum, { spread }) => sum + spread, 0)
-  /** Into just so many, with the least spread. */
-  const parted = (from: number, count: number): Band[] | null => {
-    if (count === 1) {
-      const band = bandOf(ordered.slice(from))
-      return band && [band]
-    }
-    let best: Band[] | null = null
-    for (let cut = from + 1; cut < ordered.length; cut++) {
-      const band = bandOf(ordered.slice(from, cut))
-      const rest = band && parted(cut, count - 1)
-      if (rest && (!best || band.spread + spreadOf(rest) < spreadOf(best))) best = [band, ...rest]
-    }
-    return best
-  }
-  let bands = parted(0, 1)!
-  for (let count = 2; count <= most && spreadOf(bands) > ONE_COLOUR ** 2 * all; count++) {
-    const more = parted(0, count)
-    if (!more) break
-    bands = more
-  }
-  return bands
 }
 
 /** In pixels, to either side. */

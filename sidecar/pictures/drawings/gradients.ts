@@ -14,7 +14,8 @@ import {
   transformInverse,
   transformSequence,
 } from '../../../src/shared/geometry/transform'
-import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import type { Lab } from '../../../src/shared/threads/colour'
+import { bandCuts } from '../colour-bands'
 
 export interface GradientStop {
   readonly channels: readonly number[]
@@ -92,45 +93,13 @@ export interface GradientSample {
 
 /** The places where a gradient of many colours is cut. Each band has at least so many samples. */
 export function gradientCuts(samples: readonly GradientSample[], least: number): readonly number[] {
-  const counts = new Array<number>(STEPS).fill(0)
-  const labs = counts.map((): { -readonly [K in keyof Lab]: Lab[K] } => ({ L: 0, a: 0, b: 0 }))
+  const steps = Array.from({ length: STEPS }, () => ({ count: 0, lab: { L: 0, a: 0, b: 0 } }))
   for (const { place, lab } of samples) {
-    const step = Math.min(STEPS - 1, Math.floor(place * STEPS))
-    const share = 1 / ++counts[step]
-    for (const axis of ['L', 'a', 'b'] as const) labs[step][axis] += (lab[axis] - labs[step][axis]) * share
+    const step = steps[Math.min(STEPS - 1, Math.floor(place * STEPS))]
+    const share = 1 / ++step.count
+    for (const axis of ['L', 'a', 'b'] as const) step.lab[axis] += (lab[axis] - step.lab[axis]) * share
   }
-  /** The sum of the squared differences from the mean of the steps from one up to another. */
-  const spread = (from: number, to: number) => {
-    const mean = { L: 0, a: 0, b: 0 }
-    let all = 0
-    for (let step = from; step < to; step++) {
-      all += counts[step]
-      mean.L += counts[step] * labs[step].L
-      mean.a += counts[step] * labs[step].a
-      mean.b += counts[step] * labs[step].b
-    }
-    if (all < least) return Infinity
-    const middle = { L: mean.L / all, a: mean.a / all, b: mean.b / all }
-    let sum = 0
-    for (let step = from; step < to; step++) sum += counts[step] * labDistance(labs[step], middle) ** 2
-    return sum
-  }
-  let best = Array.from({ length: STEPS + 1 }, (_, to) => ({ sum: spread(0, to), cuts: [] as number[] }))
-  for (let bands = 1; ; bands++) {
-    const { sum, cuts } = best[STEPS]
-    if (bands === MOST_BANDS || sum <= ONE_COLOUR ** 2 * samples.length)
-      return cuts.map((step) => step / STEPS)
-    const next = best.map((_, to) => {
-      let found = { sum: Infinity, cuts: [] as number[] }
-      for (let cut = 1; cut < to; cut++) {
-        const whole = best[cut].sum + spread(cut, to)
-        if (whole < found.sum) found = { sum: whole, cuts: [...best[cut].cuts, cut] }
-      }
-      return found
-    })
-    if (next[STEPS].sum === Infinity) return cuts.map((step) => step / STEPS)
-    best = next
-  }
+  return bandCuts(steps, { most: MOST_BANDS, least, oneColour: ONE_COLOUR }).map((step) => step / STEPS)
 }
 
 const CIRCLE = Array.from({ length: 96 }, (_, i) => (i * Math.PI) / 48)
