@@ -184,7 +184,7 @@ function SideField({ label, value, onChange, onEnter, isFirst }: SideFieldProps)
       value={edit ?? (value > 0 ? numberText(value, UNIT_DECIMALS[unit]) : '')}
       onChange={(text) => {
         setEdit(text)
-        onChange(readNumber(text) ?? 0)
+        onChange(readNumber(text, undefined, unit) ?? 0)
       }}
       onFocus={(event) => event.target.select()}
       onBlur={() => setEdit(null)}

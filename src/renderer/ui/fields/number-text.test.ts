@@ -32,7 +32,9 @@ it.each([
   ['250mm', 'mm', 250],
   ['2,5 MM', 'mm', 2.5],
   ['90°', '°', 90],
-  ['25cm', 'mm', null],
+  ['25cm', 'mm', 250],
+  ['1 in', 'cm', 2.54],
+  ['25cm', '°', null],
   ['mm', 'mm', null],
 ])('reads "%s" in a field of %s as %s', (text, unit, value) => {
   expect(readNumber(text, 2, unit)).toBe(value)

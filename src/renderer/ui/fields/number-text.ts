@@ -1,5 +1,6 @@
 // How numbers are typed and shown in the fields of the window.
 import { runningMark } from '../../../shared/localisation'
+import { fromMm, toMm, UNIT_SYSTEMS } from '../../units/lengths'
 
 export interface NumberRange {
   min?: number
@@ -14,13 +15,21 @@ const THOUSANDS = /(?<=\d)[.,\s](?=\d{3}(?!\d))/g
 
 /**
  * Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number.
- * A field without decimals takes "1.000" for a thousand. The field's own unit may be typed, too.
+ * A field without decimals takes "1.000" for a thousand. The field's own unit may be typed, too, and in a field of
+ * lengths any other: "3 cm" are 30 mm.
  */
 export function readNumber(text: string, decimals?: number, unit = ''): number | null {
-  const typed = text.trim()
-  const number =
-    unit && typed.toLowerCase().endsWith(unit.toLowerCase()) ? typed.slice(0, -unit.length) : typed
-  const plain = (decimals === 0 ? number.replace(THOUSANDS, '') : number)
+  const typed = text.trim().toLowerCase()
+  if (!unit || typed.endsWith(unit.toLowerCase()))
+    return readPlain(unit ? typed.slice(0, -unit.length) : typed, decimals)
+  const own = UNIT_SYSTEMS.find((length) => length === unit)
+  const other = own && UNIT_SYSTEMS.find((length) => typed.endsWith(length))
+  const value = readPlain(other ? typed.slice(0, -other.length) : typed, decimals)
+  return value !== null && other ? fromMm(toMm(value, other), own) : value
+}
+
+function readPlain(text: string, decimals?: number): number | null {
+  const plain = (decimals === 0 ? text.replace(THOUSANDS, '') : text)
     .trim()
     .replace(/[\u2212\u2013]/g, '-')
     .replace(',', '.')
