@@ -60,3 +60,21 @@ it('covers a step to the next part of a satin, though it lies beside the last ro
   const before = [...satin(60, 17), ...step]
   expect(travelSeen([...before, ...satin(86, 12)])).toBeLessThan(travelSeen(before) / 50)
 })
+
+it('loses a tie in thread of its own colour, and in no other', () => {
+  const satin = Float64Array.from(Array.from({ length: 60 }, (_, i) => [i % 2 ? 50 : 10, i * 1.7]).flat())
+  const tie = Float64Array.of(20, 50, 35, 48)
+  const laid = [satin, tie].map((needles, i) =>
+    layThread([
+      { needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, laid: (['satin', 'tie'] as const)[i] },
+    ]),
+  )
+  const seen = (dye: string) => {
+    const relief = new Relief()
+    const parts = laid.map((thread, colour) => ({ thread, colour, dye: colour ? dye : 'red' }))
+    relief.lay(parts, { left: 10, top: 30, scale: SCALE, width: 160, height: 160 })
+    return relief.ids.filter((id) => id === 0).length
+  }
+  expect(seen('red')).toBe(0)
+  expect(seen('blue')).toBeGreaterThan(400)
+})

@@ -109,8 +109,12 @@ export function lightThread(
     rise += fromStart < fromEnd ? sinks : -sinks
   }
   rise = Math.min(1.2, Math.max(-1.2, rise))
+  // A satin falls off to its sides, however its stitches run.
+  const lean = seen[stitch + SEEN.lean]
+  const fallAside = rise * lean
+  if (lean !== 0) rise *= Math.sqrt(1 - lean * lean)
   const up = Math.sqrt(1 - round * round)
-  let fall = (-round / (up + 0.25)) * roundness
+  let fall = (-round / (up + 0.25)) * roundness + fallAside
   let tone = 1 + seen[stitch + SEEN.tone]
   if (detail > 0) {
     const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
@@ -129,7 +133,7 @@ export function lightThread(
   const shineAlong = wayX * SHINE.x + wayY * SHINE.y + rise * SHINE.z
   const shineAcross = wayX * SHINE.y - wayY * SHINE.x + fall * SHINE.z
   const away = 1 + (isFree ? 60 : 12) * shineAlong * shineAlong + 3.3 * shineAcross * shineAcross
-  threadLight.gloss = ((isFree ? 1 : 0.25) * lit * tone) / (away * away)
+  threadLight.gloss = ((isFree ? 1 - lean * lean : 0.25) * lit * tone) / (away * away)
 
   // In the hollows between threads, light comes from thread to thread and takes on their colour.
   let hollow = roundness * (1 - up)

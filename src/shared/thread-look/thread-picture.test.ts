@@ -129,6 +129,16 @@ it('shows no dark cracks where the stitches of a satin spread out', () => {
   expect(reds[3] / reds[reds.length / 2]).toBeGreaterThan(0.75)
 })
 
+it('has a satin fall off to its sides, even where its stitches run nearly along it', () => {
+  const band = Array.from({ length: 80 }, (_, i) => (i % 2 ? [40, i * 1.7] : [20, i * 1.7 + 35]))
+  const pixels = paintThread([part('#b22234', band)], viewport(0, 80, 2, 120, 60))
+  const red = (side: number) => {
+    const reds = Array.from({ length: 60 }, (_, y) => pixels[(y * 120 + side * 2) * 4])
+    return reds.reduce((sum, value) => sum + value) / reds.length
+  }
+  expect(red(24)).toBeGreaterThan(1.25 * red(36))
+})
+
 it('has a tie sink into the satin that it lies on', () => {
   const width = THREAD_WIDTH_BODY
   const needles = Float64Array.from(Array.from({ length: 80 }, (_, i) => [i % 2 ? 50 : 10, i * 1.7]).flat())

@@ -32,6 +32,7 @@ export function paintThread(
   const reliefParts = parts.map(({ thread, colour, fabric }) => ({
     thread,
     colour: numberOf(colour, (channel) => trueColours[channel]),
+    dye: colour,
     fabric: fabric && { rings: fabric.rings, colour: numberOf(fabric.colour, srgbChannelToLinear) },
   }))
   return photograph(reliefParts, colours, viewport, lastNeedle, pixels)

@@ -2,10 +2,13 @@
 // document units; stitch i leads from point i - 1 to point i.
 import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../threads/thread-width'
 
-/** In rows side by side, or as a lone line, to and fro as it may lead. */
-export type Laid = 'rows' | 'satin' | 'line'
+/**
+ * In rows side by side, or as a lone line, to and fro as it may lead. A tie is a short line that is pulled tight: it vanishes in
+ * thread of its own colour.
+ */
+export type Laid = 'rows' | 'satin' | 'line' | 'tie'
 
-export const isLine = ({ laid }: Pick<ThreadRun, 'laid'>): boolean => laid === 'line'
+export const isLine = ({ laid }: Pick<ThreadRun, 'laid'>): boolean => laid === 'line' || laid === 'tie'
 
 export interface ThreadRun {
   readonly needles: Float64Array

@@ -1,5 +1,7 @@
 // Paints one rectangle of what is sewn, in any of the looks. The painting threads run this, and so does the window
 // itself where there are none.
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { flatPointsBox } from '../../../shared/geometry/flat-points'
 import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
 import type { Viewport } from '../../../shared/thread-look/relief'
@@ -76,13 +78,14 @@ export function threadImage(
   return image
 }
 
-const joinRun = (needles: Float64Array, first: number): ThreadRun => ({
-  needles,
-  first,
-  width: THREAD_WIDTH_BODY,
-  foamMm: 0,
-  laid: 'line',
-})
+/** What ties the thread leads no further than this, in document units. */
+const LONGEST_TIE = 22
+
+function joinRun(needles: Float64Array, first: number): ThreadRun {
+  const box = flatPointsBox([needles])!
+  const isTie = Math.max(boxWidth(box), boxHeight(box)) < LONGEST_TIE
+  return { needles, first, width: THREAD_WIDTH_BODY, foamMm: 0, laid: isTie ? 'tie' : 'line' }
+}
 
 const runsOf = remembered(({ stitches: sewn, before = [], after = [], ...look }: SewnObject): ThreadRun[] => {
   const { stitches, borderStitches, borderBreaks = [] } = sewn
