@@ -24,19 +24,24 @@ it('sews a bright yellow in a bright one, and two greens that were drawn in two'
 })
 
 it.each([
-  ['red', '#c60000', ['#e5210a', '#e0162b']],
-  ['navy', '#000063', ['#001f5b']],
-  ['green', '#36a000', ['#3db621']],
-  ['grey', '#bfbfbf', ['#c9cacd']],
-  ['dark grey', '#404040', ['#4b4d52']],
-  ['the yellow of a face', '#ffca28', ['#ffd800']],
-  ['orange', '#ff9800', ['#ff7a00']],
-  ['nearly black', '#111111', ['#000000']],
-  ['the pages of a book', '#fffef2', ['#ffffff']],
-  ['a plain blue', '#0073c9', ['#3574bb']],
-  ['nearly white', '#f4f3ef', ['#e8e8ea']],
-])('sews %s in a thread of that name', (_, hex, names) => {
-  expect(names).toContain(artworkThreads([region(hex)], settings).get(hex))
+  ['red', '#c60000', '#cc1224'],
+  ['navy', '#000063', '#001f5b'],
+  ['flag blue', '#0038a8', '#0438a3'],
+  ['a blue of signs', '#0073c9', '#0974bf'],
+  ['green', '#36a000', '#239208'],
+  ['the yellow of a face', '#ffca28', '#fcc624'],
+  ['orange', '#ff9800', '#f99617'],
+  ['lilac', '#cdc4d6', '#cdc5d6'],
+  ['pale lilac', '#e6dcee', '#e1d8ec'],
+  ['mauve', '#a08aa6', '#a587a5'],
+  ['grey', '#bfbfbf', '#c9cacd'],
+  ['medium grey', '#999999', '#9b9b9b'],
+  ['dark grey', '#404040', '#3b3b3c'],
+  ['nearly black', '#111111', '#000000'],
+  ['nearly white', '#f4f3ef', '#f4f3ee'],
+  ['the pages of a book', '#fffef2', '#f4f3ee'],
+])('sews %s in a thread of that name', (_, hex, thread) => {
+  expect(artworkThreads([region(hex)], settings).get(hex)).toBe(thread)
 })
 
 it.each([

@@ -2,68 +2,36 @@
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
 import { ringArea } from '../geometry/ring'
 import { threadChartById } from '../threads/charts'
-import {
-  hexToLab,
-  hexToRgb,
-  type Lab,
-  labDistance,
-  type Rgb,
-  rgbToHex,
-  rgbToOklab,
-  seenDistance,
-} from '../threads/colour'
+import { hexToLab, hexToRgb, type Lab, labDistance, seenDistance } from '../threads/colour'
+import { type SeenColour, seenColour, unlikeness } from '../threads/likeness'
 import { colourContacts } from './colour-contacts'
 import type { TracedRegion } from './traced-picture'
 
 /** Colours that look more alike are one to the eye, and to the thread. */
 const TWO_COLOURS = 3
-/** For a thread of its own a colour may be sewn so much farther from how it was drawn. */
+/** For the sake of others a colour is sewn in one of the threads that are nearest to it, and so much farther off at most. */
+const NEAREST = 12
 const FARTHER = 10
-/** And no farther than this, times how far it is from the other colour. */
-const MOST_MOVED = 2
-/** Lighter things are white, also on white cloth. */
+/** Lighter things are white, and stay so. */
 const WHITE = 97
+/** Colours that are farther apart are told from each other in any of their threads. */
+const SHADES = 30
+/** How much it counts that two shades stay as different as they were drawn, against how near each comes. */
+const CONTRAST = 0.6
+/** That much it costs when they are sewn in one thread, or when the darker one gets the lighter thread: a fold that shines. */
+const ONE_THREAD = 40
+const TURNED = 15
 /** So much in lightness is seen between two shades. */
 const LIGHTER = 2
-/** How much it counts that two colours stay as different as they were drawn, against how near each comes. */
-const CONTRAST = 0.4
 /** A large area is seen to be off more than a small one, by this power of their sizes. */
 const LARGER = 0.4
+const PASSES = 4
 /** Of more colours than these, those that are no more different than this share a thread: every one is a change of spools. */
 const MOST_THREADS = 12
 const NEAR_SHADE = 14
 const OTHER_CHROMA = 30
 /** Where they touch, one of them is gone then: that counts so much more. */
 const GONE = 6
-
-/** Nobody sees how black a black is. */
-const BLACK = 0.2
-/** Every trace of a hue is seen in a grey: there it counts so much more than lightness, and half of it in colours of this strength. */
-const HUE_WEIGHT = 4
-const HALF_WEIGHT = 0.6
-/** Colours darker than this show less of their hue, and black so much of it. */
-const FULLY_SEEN = 0.5
-const LEAST_SEEN = 0.3
-
-interface Colour {
-  readonly hex: string
-  /** Here distances tell how well one colour stands for another, however far apart they are. */
-  readonly look: Lab
-  /** How far it is from a grey, where `look` has all bright colours nearly as far. */
-  readonly chroma: number
-}
-
-function colourOf(rgb: Rgb): Colour {
-  const { L, a, b } = rgbToOklab(rgb)
-  const seen = Math.min(1, LEAST_SEEN + ((1 - LEAST_SEEN) * L) / FULLY_SEEN)
-  const chroma = Math.hypot(a, b)
-  const hue = (100 * seen * HUE_WEIGHT * HALF_WEIGHT) / (chroma + HALF_WEIGHT)
-  return {
-    hex: rgbToHex(rgb),
-    look: { L: 100 * Math.max(L, BLACK), a: a * hue, b: b * hue },
-    chroma: 100 * chroma,
-  }
-}
 
 /** The colour of the thread for each colour of the artwork; none while the design's threads don't follow a chart. */
 export function artworkThreads(
@@ -72,131 +40,107 @@ export function artworkThreads(
 ): ReadonlyMap<string, string> {
   const chart = settings?.autoMatch ? threadChartById(settings.chartId) : undefined
   if (!chart?.entries.length) return new Map()
-  const threads = chart.entries.map(colourOf)
   const shared = sharedShades(shapes)
-  const white = colourOf({ r: 255, g: 255, b: 255 })
-  let chosen: Choice[] = [
-    { drawn: { ...white, area: 0 }, thread: nearThreads(white, threads)[0].thread, isCloth: true },
-  ]
-  const shades = [...new Set(shared.values())]
   const areas = colourAreas(shapes)
-  for (const hex of shades)
-    chosen = withThreadFor({ ...colourOf(hexToRgb(hex)), area: areas.get(hex)! }, threads, chosen)
-  const threadOf = new Map(shades.map((hex, i) => [hex, chosen[i + 1].thread.hex]))
+  const shades = [...new Set(shared.values())]
+  const largest = Math.max(...areas.values())
+  const drawn = shades.map((hex) => ({
+    ...seenColour(hexToRgb(hex)),
+    weight: ((areas.get(hex)! + 1) / (largest + 1)) ** LARGER,
+  }))
+  const chosen = threadsTogether(drawn, chart.entries.map(seenColour))
+  const threadOf = new Map(shades.map((hex, i) => [hex, chosen[i].hex]))
   return new Map([...shared].map(([hex, shade]) => [hex, threadOf.get(shade)!]))
 }
 
-/** Thread lies in its own shade: a bright colour looks dull in one that is darker, by so much more than in a lighter one. */
-const DULLED = 0.35
-const BRIGHT = { from: 60, fully: 80 }
-const STRONG = { from: 12, fully: 30 }
-/** A vivid orange or yellow looks like skin or mustard in one that is less vivid. */
-const FADED = 3
-const VIVID = { from: 14, fully: 17 }
-/** Any hue is seen in a thread for a neutral grey. */
-const TINTED = 0.6
-const NEUTRAL = 4
-
-/** A blue that leans to violet is soon another colour; one that leans to green stays a blue. */
-const VIOLET = 1.2
-/** A paler thread of the same hue, or nearly so, is no violet one; in blues that are greener than this any change of hue shows. */
-const SAME_HUE = 0.06
-const GREENISH = 0.55
-/** A pale grey with a little violet in it is no pink. */
-const PALE = 80
-/** In a dark one nobody sees it. */
-const DARK = 35
-
-function lookDistance(
-  { look: drawn, chroma }: Colour,
-  { look: thread, chroma: threadChroma }: Colour,
-): number {
-  const strength = Math.hypot(drawn.a, drawn.b)
-  const share = (value: number, { from, fully }: typeof BRIGHT) =>
-    Math.max(0, Math.min(1, (value - from) / (fully - from)))
-  const dulled = thread.L < drawn.L ? 1 + DULLED * share(drawn.L, BRIGHT) * share(strength, STRONG) : 1
-  const tinted = 1 + TINTED * Math.max(0, 1 - strength / NEUTRAL)
-  const isBlue = drawn.L > DARK && drawn.b < -STRONG.from && drawn.a < drawn.b / 8
-  const greenness = drawn.a / drawn.b
-  const violetFrom = greenness < GREENISH ? thread.b * (greenness - SAME_HUE) : drawn.a
-  const isLilacInPink =
-    drawn.L > PALE &&
-    drawn.a > 0 &&
-    drawn.b < 0 &&
-    strength < STRONG.from &&
-    thread.a > drawn.a &&
-    thread.b > drawn.b
-  const isReddened = isLilacInPink || (isBlue && thread.a > Math.max(drawn.a, violetFrom))
-  const reddened = isReddened ? 1 + VIOLET : 1
-  const isOrange = drawn.b > Math.abs(drawn.a)
-  const faded = isOrange ? FADED * Math.max(0, chroma - threadChroma) * share(chroma, VIVID) : 0
-  const distance = Math.hypot(
-    dulled * (thread.L - drawn.L),
-    tinted * reddened * (thread.a - drawn.a),
-    tinted * (thread.b - drawn.b),
-  )
-  return distance + faded
+interface DrawnColour extends SeenColour {
+  readonly weight: number
 }
 
-interface DrawnColour extends Colour {
-  readonly area: number
+interface Candidate {
+  readonly thread: SeenColour
+  /** How much worse it is than the nearest one. */
+  readonly cost: number
 }
 
 interface Choice {
   readonly drawn: DrawnColour
-  readonly thread: Colour
-  /** The white that the artwork lies on. It is no thread, and stays. */
-  readonly isCloth?: true
+  readonly candidates: readonly Candidate[]
+  chosen: Candidate
 }
 
-/** How near each thread comes to a colour, the nearest first. */
-const nearThreads = (drawn: Colour, threads: readonly Colour[]) =>
-  threads
-    .map((thread) => ({ thread, distance: lookDistance(drawn, thread) }))
-    .sort((a, b) => a.distance - b.distance)
-
-/** A thread for one more colour. Where another colour has it, either of them gets the next best. */
-function withThreadFor(drawn: DrawnColour, threads: readonly Colour[], chosen: readonly Choice[]): Choice[] {
-  const near = nearThreads(drawn, threads)
-  const [{ thread: nearest }] = near
-  const other = chosen.find(({ thread }) => thread === nearest)
-  const apart = other ? seenDistance(hexToLab(drawn.hex), hexToLab(other.drawn.hex)) : 0
-  const isWhite = other?.isCloth && hexToLab(drawn.hex).L > WHITE
-  if (!other || isWhite || apart <= TWO_COLOURS) return [...chosen, { drawn, thread: nearest }]
-  const others = chosen.filter((choice) => choice !== other)
-  const farther = Math.min(FARTHER, MOST_MOVED * apart)
-  const free = (list: typeof near) =>
-    list.flatMap(({ thread, distance }) => {
-      const moved = distance - list[0].distance
-      return moved <= farther && others.every((choice) => choice.thread !== thread) ? { thread, moved } : []
-    })
-  const forOther = other.isCloth ? [{ thread: nearest, moved: 0 }] : free(nearThreads(other.drawn, threads))
-  const weight = Math.max(1, (other.drawn.area + 1) / (drawn.area + 1)) ** LARGER
-  let least = Infinity
-  let best: readonly [own: Colour, others: Colour] = [nearest, nearest]
-  for (const own of free(near)) {
-    for (const its of forOther) {
-      if (own.thread === its.thread || isTurned(drawn, own.thread, other.drawn, its.thread)) continue
-      const lost = labDistance(
-        labBetween(its.thread.look, own.thread.look),
-        labBetween(other.drawn.look, drawn.look),
-      )
-      const cost = own.moved + weight * its.moved + CONTRAST * lost
-      if (cost >= least) continue
-      least = cost
-      best = [own.thread, its.thread]
-    }
+/** The thread of each colour: the nearest, unless two shades would be one then, or look turned round. */
+function threadsTogether(drawn: readonly DrawnColour[], threads: readonly SeenColour[]): SeenColour[] {
+  const choiceOf = (colour: DrawnColour): Choice => {
+    const candidates = candidatesFor(colour, threads)
+    return { drawn: colour, candidates, chosen: candidates[0] }
   }
-  return [
-    ...chosen.map((choice) => (choice === other ? { ...other, thread: best[1] } : choice)),
-    { drawn, thread: best[0] },
-  ]
+  const choices = drawn.map(choiceOf)
+  // The white that the artwork lies on is no thread, and stays.
+  const cloth = choiceOf({ ...seenColour({ r: 255, g: 255, b: 255 }), weight: 1 })
+  const all = [...choices, cloth]
+  const near = new Map(all.map((one) => [one, all.filter((other) => one !== other && areShades(one, other))]))
+  for (let pass = 0; pass < PASSES; pass++) {
+    let isChanged = false
+    for (const one of choices)
+      for (const other of near.get(one)!) isChanged = chooseAgain(one, other, near) || isChanged
+    if (!isChanged) break
+  }
+  return choices.map(({ chosen }) => chosen.thread)
 }
 
-/** Whether the darker of two colours would be the lighter one in thread: a fold that shines. */
-const isTurned = (p: Colour, threadOfP: Colour, q: Colour, threadOfQ: Colour): boolean =>
-  Math.abs(p.look.L - q.look.L) > LIGHTER &&
-  (p.look.L - q.look.L) * (threadOfP.look.L - threadOfQ.look.L) <= 0
+/** The best two threads for two shades, beside those of all others. Whether they are new. */
+function chooseAgain(one: Choice, other: Choice, near: ReadonlyMap<Choice, readonly Choice[]>): boolean {
+  const besideOthers = (choice: Choice, leftOut: Choice) => {
+    const others = near.get(choice)!.filter((shade) => shade !== leftOut)
+    return choice.candidates.map((candidate) =>
+      others.reduce((sum, shade) => sum + pairCost(choice, candidate, shade, shade.chosen), candidate.cost),
+    )
+  }
+  const [costs, othersCosts] = [besideOthers(one, other), besideOthers(other, one)]
+  const before = [one.chosen, other.chosen]
+  let least = Infinity
+  one.candidates.forEach((own, i) => {
+    other.candidates.forEach((its, j) => {
+      const cost = costs[i] + othersCosts[j] + pairCost(one, own, other, its)
+      if (cost >= least) return
+      least = cost
+      one.chosen = own
+      other.chosen = its
+    })
+  })
+  return one.chosen !== before[0] || other.chosen !== before[1]
+}
+
+const isWhite = ({ hex }: SeenColour): boolean => hexToLab(hex).L > WHITE
+
+function candidatesFor(drawn: DrawnColour, threads: readonly SeenColour[]): Candidate[] {
+  const near = threads
+    .map((thread) => ({ thread, distance: unlikeness(drawn, thread) }))
+    .sort((a, b) => a.distance - b.distance)
+    .slice(0, isWhite(drawn) ? 1 : NEAREST)
+  return near
+    .map(({ thread, distance }) => ({ thread, cost: distance - near[0].distance }))
+    .filter(({ cost }) => cost <= FARTHER)
+    .map(({ thread, cost }) => ({ thread, cost: cost * drawn.weight }))
+}
+
+/** Whether two colours are two, and near enough to be taken for each other in thread. */
+function areShades({ drawn: one }: Choice, { drawn: other }: Choice): boolean {
+  if (labDistance(one.look, other.look) > SHADES || (isWhite(one) && isWhite(other))) return false
+  return seenDistance(hexToLab(one.hex), hexToLab(other.hex)) > TWO_COLOURS
+}
+
+/** What it costs that two shades are sewn in these threads. */
+function pairCost(one: Choice, own: Candidate, other: Choice, its: Candidate): number {
+  const weight = Math.min(one.drawn.weight, other.drawn.weight)
+  if (own.thread === its.thread) return ONE_THREAD * weight
+  const [p, q] = [one.drawn.look, other.drawn.look]
+  const [threadOfP, threadOfQ] = [own.thread.look, its.thread.look]
+  const isTurned = Math.abs(p.L - q.L) > LIGHTER && (p.L - q.L) * (threadOfP.L - threadOfQ.L) <= 0
+  const lost = labDistance(labBetween(p, q), labBetween(threadOfP, threadOfQ))
+  return (CONTRAST * lost + (isTurned ? TURNED : 0)) * weight
+}
 
 const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
 
