@@ -20,7 +20,6 @@ import {
   strip,
   stroke,
   together,
-  trapezoid,
   without,
 } from '../../../drawing'
 
@@ -81,13 +80,16 @@ export const WITCH = [
   figure('hwBroom', 'Broom', () => broom()),
   design('hwWitchBroom', 'Witch on a broom', () =>
     fused(
-      stroke(8, k`-95 66, 44 30`),
-      trapezoid(12, 36, 26).at(70, 22, -105),
-      k`-62 44 c, -42 -6, -6 10, 8 42 c, -16 50 c`,
-      disc(20, 20).at(-40, -20),
-      k`-64 -28 c, -30 -80 c, -10 -20 c`,
-      rect(34, 5.5).at(-38, -28),
-    ),
+      stroke(8, k`-84 46, 44 24`),
+      k`36 14 c, 58 3, 76 1, 92 -6 c, 89 14, 91 28, 97 44 c, 76 38, 60 40, 40 35 c`,
+      k`-34 -20 c, -14 -20, 4 -8, 24 -10, 46 -20 c, 40 -2, 26 8, 14 30 c, -26 36 c, -34 14`,
+      stroke(11, k`-22 -6, -44 10, -60 40`),
+      stroke(12, k`-10 26, -36 40, -38 66`),
+      k`-45 60 c, -32 60 c, -32 74 c, -60 74 c, -58 67, -50 66`,
+      k`-16 -40, -14 -26, -22 -14, -34 -10, -49 -6 c, -47 -14, -47 -20, -62 -26 c, -50 -34, -46 -42`,
+      stroke(9, k`-68 -47, -34 -45, 0 -34`),
+      k`-54 -46 c, -42 -66, -28 -84, 4 -96 c, -4 -80, -8 -62, -9 -38 c`,
+    ).holed(slot(k`58 20, 78 17`, 4.4)),
   ),
   design('hwPotion', 'Potion bottle', 'potion, bottle, witch, brew', () => potion()),
   design('hwPotionTrio', 'Three potions', 'potions, bottles, witch, brew, shelf', () => {

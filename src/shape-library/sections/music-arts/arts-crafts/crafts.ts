@@ -61,7 +61,6 @@ export const potteryWheel = (): Piece[] => [
   half`0 -45, 32 -45 c, 32 -40.6 c, 0 -40.6`,
   k`-50 -37.6 c, 50 -37.6 c, 44 -27 c, -44 -27 c`,
   box(-34, -24, 34, 0, 3),
-  k`37 0 c, 37 -3 c, 59 -12 c, 59 0 c`,
 ]
 
 /** A zigzag runs round its belly. */

@@ -22,7 +22,6 @@ import {
   strip,
   stroke,
   taper,
-  together,
   trapezoid,
 } from '../../../drawing'
 
@@ -43,17 +42,10 @@ export const CARE = [
       both(stroke(7.4, k`28 -4, 46 -8, 55 4, 51 22, 38 32, 27 28`)),
     ).holed(star(5, 15, 7).at(0, 20)),
   ]),
-  figure('babySpoon', 'Baby spoon', { soft: true }, () =>
-    together(
-      [
-        oval(0.28, 0.36, 15).at(0, -0.58),
-        trapezoid(0.08, 0.14, 0.5).at(0, 0.22),
-        disc(0.17, 10).at(0, 0.76).holed(disc(0.06, 8).at(0, 0.76)),
-      ],
-      0,
-      0,
-      28,
-    ),
+  design('babySpoon', 'Baby spoon', () =>
+    half`0 -62, 9.5 -59, 16.5 -50, 19 -38, 16.5 -26, 9.5 -16.6, 5.4 -8, 5 4, 6.6 24, 9.6 42, 10.4 51, 7 59, 0 62`
+      .holed(slot(k`-11 -37, -10.6 -46, -4 -53`), dot(0, 48, 4.6))
+      .turned(28),
   ),
   figure('babyBowl', 'Baby bowl', { soft: true }, () => [
     rect(0.9, 0.1).chamfered(0.05).at(0, -0.22),

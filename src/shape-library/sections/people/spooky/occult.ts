@@ -95,7 +95,8 @@ export const OCCULT = [
     both(band(0.1, disc(0.2, 12).at(0.22, -0.5))),
     rect(0.07, 0.66).at(0, 0.3),
     rect(0.17, 0.05).at(0, -0.2),
-    k`0.04 0.5, 0.36 0.5, 0.36 0.9, 0.26 0.9, 0.26 0.74, 0.16 0.74, 0.16 0.9, 0.04 0.9`,
+    rect(0.16, 0.06).at(0.2, 0.6),
+    rect(0.12, 0.06).at(0.16, 0.86),
   ]),
   design('spkPotion', 'Potion bottle', 'potion, poison, bottle, skull', () => [
     half`0 -28, 10 -28 c, 11 -14, 34 2, 42 24, 34 48, 18 57, 0 58`.holed(

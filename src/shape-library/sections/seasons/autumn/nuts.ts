@@ -16,7 +16,6 @@ import {
   strip,
   stroke,
   together,
-  triangle,
 } from '../../../drawing'
 import { acorn, pineCone } from '../../../kits/harvest'
 import { leaf, leafFrom, oakLeaf } from '../../../kits/plants'
@@ -110,7 +109,10 @@ export const NUTS = [
   design('autBeechMast', 'Beech mast', 'beech mast, beechnuts, husk, nuts', () => {
     const husk = leaf(110, 42, 0.56).holed(crease(k`0 -30, 0 -84`, 5))
     return layered(
-      [triangle(28, 54).at(0, -10), [...both(husk.at(10, 56, 48)), stroke(9, k`0 50, 0 90`, 'butt')]],
+      [
+        half`0 -70, 3 -68, 9 -50, 22 -22, 26 8, 18 26, 0 30`.holed(crease(k`0 -40, 0 18`, 5)),
+        [...both(husk.at(10, 56, 48)), stroke(9, k`0 50, 0 90`, 'butt')],
+      ],
       { gap: 4 },
     )
   }),
