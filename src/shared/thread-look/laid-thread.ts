@@ -5,6 +5,7 @@ import { evenly01, hash01, spatialNoise } from './noise'
 import { planOutline } from './row-ends'
 import { planRows, type StitchRow } from './row-plan'
 import { type Arch, satinArch } from './satin-arch'
+import { satinLeans } from './satin-course'
 import { seamStitches } from './seam-stitches'
 import { isLine, needleDistance, type ThreadRun } from './thread-run'
 
@@ -90,6 +91,7 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
   let rowsBefore = 0
   for (const run of runs) {
     const rows = planRows(run.needles, run.laid)
+    const leans = isLine(run) ? undefined : satinLeans(run.needles, rows)
     const slants = isLine(run) ? undefined : planOutline(run.needles, rows)
     const mayLieInSeam = rows.length > 1 && rows.some(isLoneFill)
     const liesInSeam = mayLieInSeam ? seamStitches(run.needles) : () => false
@@ -104,6 +106,7 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
         const arch = row.isFill || !row.hasNeighbour ? undefined : satinArch(run.needles, rows, i, stitch)
         if (!layStitch(stitches, at, run, own, stitch, arch)) continue
         stitches[at + STITCH.tone] += tone
+        if (leans) stitches[at + STITCH.lean] = leans[i]
         stitches[at + STITCH.row] = own.hasNeighbour ? number : -number
         if (isLine(run)) {
           stitches[at + STITCH.line] = run.laid === 'tie' ? LINES.tie : LINES.line
@@ -161,7 +164,6 @@ function layStitch(
   stitches[at + STITCH.height] = BED[kind] * width + steepness * before * (span - before)
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
   stitches[at + STITCH.bend] = -2 * steepness
-  stitches[at + STITCH.lean] = archOver?.lean ?? 0
   // So is the thread of a travel, which goes on straight through its needle holes.
   const isSplit = row.stitches > 1 && (archOver !== undefined || !isLine(run))
   stitches[at + STITCH.lies] = kind === 'fill' ? LIES.inFill : isSplit ? LIES.split : LIES.free
