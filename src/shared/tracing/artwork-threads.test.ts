@@ -25,7 +25,7 @@ it('sews a bright yellow in a bright one, and two greens that were drawn in two'
 
 it.each([
   ['red', '#c60000', '#cc1224'],
-  ['navy', '#000063', '#001f5b'],
+  ['navy', '#000063', '#03045f'],
   ['flag blue', '#0038a8', '#0438a3'],
   ['a blue of signs', '#0073c9', '#0974bf'],
   ['green', '#36a000', '#239208'],
