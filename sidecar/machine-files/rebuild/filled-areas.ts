@@ -22,7 +22,7 @@ import { drawnEnds } from './sewn-anew'
 
 const DRAWN_OUT = 10
 /** A fill is sewn in sections where holes and bays part its rows. What lies between them is closed when it is this many rows wide. */
-const GAP = 2
+const GAP = 2.6
 /** An edge that leaps by more rows than this from one row to the next, and not before and after that, is a step. */
 const LEAP = 4
 /** A row that crosses so many others leads somewhere else. */
