@@ -36,7 +36,14 @@ test('a page that crashes comes back, with the dialog that it showed', async ({ 
   expect(await answer).toEqual({ response: 0 })
 })
 
-test('a window whose browser was killed opens again', async ({ desktop, page, folder }) => {
+test('a window whose browser was killed opens again, with the last settings', async ({
+  desktop,
+  page,
+  folder,
+}) => {
+  await page.evaluate(() => localStorage.setItem('theme', 'dark'))
+  // The browser writes it down soon, but tells nobody when.
+  await page.waitForTimeout(3000)
   const session = await page.context().browser()!.newBrowserCDPSession()
   const { processInfo } = await session.send('SystemInfo.getProcessInfo')
   process.kill(processInfo.find(({ type }) => type === 'browser')!.id, 'SIGKILL')
@@ -44,6 +51,7 @@ test('a window whose browser was killed opens again', async ({ desktop, page, fo
   await desktop.reported('gone', process.platform === 'win32' ? 'crashed' : 'killed')
   const again = await attachPage(desktop.program, path.join(folder, 'data'))
   await expect(again.page).toHaveTitle('A design')
+  expect(await again.page.evaluate(() => localStorage.getItem('theme'))).toBe('dark')
 })
 
 test('a later start is told to the first copy, and ends', async ({ desktop, page, start }) => {

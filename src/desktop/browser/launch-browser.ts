@@ -124,6 +124,9 @@ function browserArguments({
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
+    // What the window stores is written down within a second. Otherwise that takes from 5 seconds to a minute, and the
+    // user's last settings are gone with a browser that dies.
+    '--enable-aggressive-domstorage-flushing',
     `--disable-features=${UNWANTED.join(',')}`,
     `--enable-features=${WANTED.join(',')}`,
     '--password-store=basic',
