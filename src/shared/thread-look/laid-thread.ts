@@ -68,6 +68,8 @@ const MEET = 1
 const FOAM_HEIGHT = 1.5
 /** Stitches that lie side by side rest on their under-sewing: how much that lifts them, in thread widths. */
 const BED = { lone: 0, satin: 0.6, fill: 0.3 }
+/** Where a stitch of a satin ends before the side, it dives between its neighbours, and they close over it: so many thread widths. */
+const DIVE = 0.6
 /** Thread is soft: it spreads where it lies, most of all in the flat rows of a fill. */
 const SPREAD = { lone: 1.07, satin: 1.16, fill: 1.28 }
 
@@ -164,6 +166,14 @@ function layStitch(
   stitches[at + STITCH.height] = BED[kind] * width + steepness * before * (span - before)
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
   stitches[at + STITCH.bend] = -2 * steepness
+  if (archOver && row.stitches === 1) {
+    const dive = DIVE * width
+    if (before > width) {
+      stitches[at + STITCH.height] -= dive
+      stitches[at + STITCH.rise] += dive / length
+    }
+    if (span - before - length > width) stitches[at + STITCH.rise] -= dive / length
+  }
   // So is the thread of a travel, which goes on straight through its needle holes.
   const isSplit = row.stitches > 1 && (archOver !== undefined || !isLine(run))
   stitches[at + STITCH.lies] = kind === 'fill' ? LIES.inFill : isSplit ? LIES.split : LIES.free

@@ -139,6 +139,13 @@ it('has a satin fall off to its sides, even where its stitches run nearly along 
   expect(red(24)).toBeGreaterThan(1.25 * red(36))
 })
 
+it('has no bright specks where stitches end inside a satin', () => {
+  const uneven = Array.from({ length: 60 }, (_, i) => [i * 1.3, i % 2 ? 70 : i % 8 ? 0 : 25])
+  const pixels = paintThread([part('#b22234', uneven)], viewport(20, 18, 1.4, 50, 24))
+  const greens = pixels.filter((_, at) => at % 4 === 1).sort()
+  expect(greens[greens.length - 4]).toBeLessThan(2 * greens[greens.length / 2])
+})
+
 it('has a tie sink into the satin that it lies on', () => {
   const width = THREAD_WIDTH_BODY
   const needles = Float64Array.from(Array.from({ length: 80 }, (_, i) => [i % 2 ? 50 : 10, i * 1.7]).flat())
