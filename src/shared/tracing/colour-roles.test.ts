@@ -25,6 +25,15 @@ it.each([
     null,
   ],
   [
+    'none round a flag whose white saltire runs into the corners',
+    [
+      { ...color(WHITE, 41, 0.16), corners: 0, box_share: 0.42 },
+      { ...color(RED, 36, 0.58), corners: 4 },
+      color(BLUE, 23, 0.26),
+    ],
+    null,
+  ],
+  [
     'none round a flag with a white band along its top',
     [color(RED, 50, 0.5), { ...color(WHITE, 50, 0.5), corners: 2, box_share: 1 }],
     null,

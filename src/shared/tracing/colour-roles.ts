@@ -15,7 +15,7 @@ const WHOLE_BORDER = 0.9
 
 /** Round what was cut out closely, the page is left in corners, and fills no box there like the white stripe of a flag. */
 const PAGE_CORNERS = 2
-const LARGEST_STRIPE_PCT = 40
+const LARGEST_STRIPE_PCT = 45
 const BAND = { boxShare: 0.76, edgeShare: 0.6 }
 /** A picture that was cut out has less than this of its own border. */
 const CUT_OUT = 0.5
