@@ -33,7 +33,7 @@ export interface RowStyle {
   grooved?: boolean
   /** The rows are seen, and hide the ways between the parts of a region. */
   isCover?: boolean
-  /** Where they may end because a border follows. */
+  /** Where they may end because what follows, like a border, hides the way on. */
   borderEnds?: readonly RowPlace[]
   /** Where runs may lie between parts that don't touch. */
   ground?: CellWork['ground']

@@ -4,6 +4,7 @@ import { polylineLength, polylineNearest, polylineStations } from '../../../src/
 import { ringContains } from '../../../src/shared/geometry/ring'
 import { vectorBetween, vectorDot } from '../../../src/shared/geometry/vector'
 import { isParting } from '../../../src/shared/sewing/direction-lines'
+import { JoinedSets } from '../joined-sets'
 import type { DrawnLine, LineColumn } from './direction-lines'
 
 export interface LineStroke {
@@ -52,6 +53,7 @@ const BEYOND = 5
 function joined(strokes: readonly (readonly DrawnLine[])[]): LineStroke[] {
   const middles = strokes.map(middleOf)
   const joints = jointsOf(strokes, middles)
+  joinNeighbours(strokes, middles, joints)
   const seen = new Set<number>()
   const hung = (stroke: number, joint: Point): LineStroke => {
     seen.add(stroke)
@@ -97,6 +99,65 @@ function jointsOf(
     }
   })
   return joints
+}
+
+/** Strokes that lie no farther apart touch. In document units. */
+const TOUCHING = 5
+/** A thread that has come so far towards the middle of a stroke lies beneath its satin. */
+const BENEATH = 0.8
+/** Joints that lie so far apart have room. */
+const ROOM = 15
+
+/** Where one stroke lies beside the middle of another, or crosses it. */
+interface Meeting {
+  readonly at: Point
+  /** Between their edges; less than nothing where they overlap. */
+  readonly gap: number
+}
+
+/**
+ * Strokes may lie side by side, or cross, and none end on the other. They are joined where they touch: else the thread would come
+ * to them over finished satin.
+ */
+function joinNeighbours(
+  strokes: readonly (readonly DrawnLine[])[],
+  middles: readonly (readonly Point[])[],
+  joints: Joint[][],
+): void {
+  const together = new JoinedSets(strokes.length)
+  joints.forEach((own, stroke) => {
+    for (const { to } of own) together.join(stroke, to)
+  })
+  const halfWidthAt = (stroke: number, index: number) => {
+    const { a, b } = strokes[stroke][index]
+    return pointDistance(a, b) / 2
+  }
+  const meetingsOf = (one: number, other: number): Meeting[] =>
+    middles[one].map((place, i) => {
+      const { point, index, share, distance } = polylineNearest(middles[other], place)!
+      const reach = halfWidthAt(other, share < 0.5 ? index : index + 1)
+      const at = pointBetween(point, place, Math.min(1, (BENEATH * reach) / Math.max(1, distance)))
+      return { at, gap: distance - reach - halfWidthAt(one, i) }
+    })
+  const pairs = middles.flatMap((_, one) =>
+    middles.flatMap((_, other) => {
+      if (together.root(one) === together.root(other)) return []
+      const meetings = meetingsOf(one, other)
+      const least = Math.min(...meetings.map(({ gap }) => gap))
+      return least > TOUCHING ? [] : [{ one, other, meetings, least }]
+    }),
+  )
+  for (const { one, other, meetings, least } of pairs.sort((a, b) => a.least - b.least)) {
+    if (!together.join(one, other)) continue
+    // Where others are joined already, the needle would come down again and again.
+    const taken = joints.flat()
+    const room = ({ at }: Meeting) => Math.min(ROOM, ...taken.map((joint) => pointDistance(joint.at, at)))
+    const { at } = meetings
+      .filter(({ gap }) => gap <= Math.max(least, least / 2))
+      .reduce((best, meeting) => (room(meeting) > room(best) ? meeting : best))
+    joints[one].push({ to: other, at })
+    joints[other].push({ to: one, at })
+  }
 }
 
 /** How far along a line a place lies. */

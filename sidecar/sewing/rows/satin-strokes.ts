@@ -1,12 +1,13 @@
 // Satin along every stroke of a drawing of lines, sewn by one thread.
 import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/densities'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylinePart, polylineResampled } from '../../../src/shared/geometry/polyline'
 import type { Body } from '../body'
 import { innerEdgeReach } from '../columns/inner-edge'
 import { HIDDEN_STITCH, SATIN_EDGE_STITCH } from '../run-stitches'
-import type { Thread } from '../thread'
+import { SHORTEST_STITCH, type Thread } from '../thread'
 import type { RowStyle } from './back-and-forth'
+import { placeInRows } from './joined-cells'
 import { alongLine, type LineStroke } from './line-strokes'
 import { widenedEnds } from './row-ends'
 import type { Rows } from './rows'
@@ -54,6 +55,7 @@ function sewStroke(body: Body, { column, joint, middle, hanging }: LineStroke): 
     ),
     ground,
     isCover: true,
+    borderEnds: [placeInRows(rows.space, joint)],
   }
   sewRows(thread, rows, style, joint)
 }
@@ -129,5 +131,7 @@ function runAlong(thread: Thread, line: readonly Point[], to: Point): void {
   const [begin, end] = [alongLine(line, thread), alongLine(line, to)]
   const way = polylinePart(line, Math.min(begin, end), Math.max(begin, end))
   const stitches = polylineResampled(way, Math.max(2, Math.ceil(Math.abs(end - begin) / HIDDEN_STITCH) + 1))
-  for (const { x, y } of begin <= end ? stitches : stitches.reverse()) thread.to(x, y)
+  const [first, ...others] = begin <= end ? stitches : stitches.reverse()
+  if (pointDistance(thread, first) >= SHORTEST_STITCH) thread.to(first.x, first.y)
+  for (const { x, y } of others) thread.to(x, y)
 }
