@@ -1,5 +1,17 @@
 // Dividers of pen strokes that curl.
-import { both, fused, half, k, type Piece, rhomb, star, stroke, swell, taper } from '../../../drawing'
+import {
+  both,
+  fused,
+  half,
+  k,
+  layered,
+  type Piece,
+  rhomb,
+  star,
+  stroke,
+  swell,
+  taper,
+} from '../../../drawing'
 import { fleurDeLis, loops, offshoot, onwards, walk } from '../../../kits/scrolls'
 
 /** A stroke that runs out into a curl, upwards or downwards, and a smaller curl that leaves it on the other side. */
@@ -17,7 +29,7 @@ export const diamondSwash = () => fused(rhomb(11, 13), both(swash(8, 0, 0, 14, 9
 export const fleurDivider = () => fused(fleurDeLis().scaled(0.52), both(swash(8, 3, 0, 12, 8.5, false)[0]))
 
 export const heartDivider = () =>
-  fused(half`0 -5 c, 4 -10, 10 -12, 15 -7, 14 1, 8 8, 0 15 c`, both(swash(12, -2, -10, 12, 8.5)))
+  layered([half`0 -5 c, 4 -10, 10 -12, 15 -7, 14 1, 8 8, 0 15 c`, both(fused(swash(12, -2, -10, 12, 8.5)))])
 
 export const starSwash = () =>
   fused(star(5, 15, 7).cornered(), both(swash(7, -3, -18, 12, 8)[0], swash(7, 4, 18, 12, 8, false)[0]))
