@@ -11,6 +11,7 @@ import { sewnHoles, sewnOutline } from '../../../shared/outlines/shape-outline'
 import { SHORT_ROW_SHARE, THIN_SATIN_SHARE } from '../../../shared/preflight/limits'
 import { fitSatinRegion, type RegionGeometry } from '../../../shared/sewing/satin-fit'
 import { fillRowSpans, MIN_SATIN_WIDTH_MM, satinRegionEnvelope } from '../../../shared/sewing/sewing-widths'
+import { cleanDirection, DIRECTIONS, straightSatinDirection } from './row-directions'
 import { ringDirections, strokeDirections } from './stroke-directions'
 
 export interface RegionSewing {
@@ -18,8 +19,6 @@ export interface RegionSewing {
   readonly directionLines?: readonly DirectionLine[]
 }
 
-/** What is alike on both sides stays so where rows lie level or upright. */
-const DIRECTIONS = [0, 90, 45, 135, 30, 150, 60, 120, 15, 165, 75, 105]
 /** A narrower satin has nowhere to anchor its thread, widened as it is against the thread's pull. */
 const LEAST_SATIN_MM = MIN_SATIN_WIDTH_MM - defaultSewAttributes('curvedBlock').pullCompensation
 /** Rows across a ring that are shorter on the whole would mostly be a single stitch. */
@@ -42,6 +41,7 @@ export function fittingSewing(
   stitch: 'fill' | 'satin',
   type: RegionShapeType,
   geometry: RegionGeometry,
+  hasBorder: boolean,
 ): RegionSewing {
   const outline = sewnOutline({ ...geometry, type })
   const holes = sewnHoles({ ...geometry, type })
@@ -56,25 +56,33 @@ export function fittingSewing(
   }
   if (stitch === 'satin') return { sewAttributes: satin() }
 
-  const stroke = holes.length === 0 ? strokeDirections(outline) : null
-  const isStroke = stroke && isSpanned(stroke.widestMm) && stroke.widthMm >= LEAST_SATIN_MM
-  if (isStroke && stroke.widthMm < THIN_STROKE_MM)
-    return { sewAttributes: satin(), directionLines: stroke.lines }
-
-  const rowsAt = (direction: number | null) => fillRowSpans(outline, fill.density, direction, holes)
-  if (rowsAt(null).shortShare <= SHORT_ROW_SHARE) return { sewAttributes: fill }
-
   const widths = (direction: number | null) =>
     satinRegionEnvelope(outline, holes, direction, satin().density, LEAST_SATIN_MM)
   const holdsThread = (direction: number | null) => widths(direction).thinShare <= THIN_SATIN_SHARE
+  const fitsSatin = (direction: number | null) =>
+    isSpanned(widths(direction).widestMm) && holdsThread(direction)
+
+  const stroke = holes.length === 0 ? strokeDirections(outline) : null
+  const isStroke = stroke && isSpanned(stroke.widestMm) && stroke.widthMm >= LEAST_SATIN_MM
+  if (isStroke && stroke.widthMm < THIN_STROKE_MM) {
+    const straight = straightSatinDirection(outline)
+    return straight !== undefined && fitsSatin(straight)
+      ? { sewAttributes: satin(straight) }
+      : { sewAttributes: satin(), directionLines: stroke.lines }
+  }
+
+  const rowsAt = (direction: number | null) => fillRowSpans(outline, fill.density, direction, holes)
+  const hasLongRows = (direction: number | null) => rowsAt(direction).shortShare <= SHORT_ROW_SHARE
+  const fillDirection = () => cleanDirection([outline, ...holes], hasLongRows)
+  if (hasLongRows(null)) return { sewAttributes: { ...fill, direction: hasBorder ? null : fillDirection()! } }
+
   const axis = ringLongAxis(outline)
   for (const direction of axis === null ? [null] : [null, Math.round(axis + 90) % 180]) {
-    if (isSpanned(widths(direction).widestMm) && holdsThread(direction))
-      return { sewAttributes: satin(direction) }
+    if (fitsSatin(direction)) return { sewAttributes: satin(direction) }
   }
   if (isStroke) return { sewAttributes: satin(), directionLines: stroke.lines }
 
-  const along = DIRECTIONS.find((direction) => rowsAt(direction).shortShare <= SHORT_ROW_SHARE)
+  const along = fillDirection()
   if (along !== undefined) return { sewAttributes: { ...fill, direction: along } }
   const across = DIRECTIONS.find(
     (direction) => splitShare([outline, ...holes], direction) <= FEW_SPLIT && holdsThread(direction),

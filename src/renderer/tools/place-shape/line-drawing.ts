@@ -1,6 +1,6 @@
 // Drawings of lines that branch and meet are sewn in satin across every one of them. The engine finds the lines.
 import type { DirectionLine } from '../../../shared/document/shape'
-import { type Point, pointBetween } from '../../../shared/geometry/point'
+import { type Point, pointBetween, pointDistance } from '../../../shared/geometry/point'
 import { polylineLength } from '../../../shared/geometry/polyline'
 import { fewestNodes } from '../../../shared/geometry/polyline-simplified'
 import { regionArea } from '../../../shared/geometry/regions/region'
@@ -11,6 +11,7 @@ import { sewnHoles, sewnOutline } from '../../../shared/outlines/shape-outline'
 import type { PairedRails, StrokePieces } from '../../../shared/tracing/region-columns'
 import { type RegionSewing, satinSewing } from './fitting-sewing'
 import type { PlacedObject } from './placed-objects'
+import { straightSatinDirection } from './row-directions'
 
 export interface LineDrawing {
   readonly points: readonly Point[]
@@ -25,6 +26,9 @@ const MOST_REST = 0.01
 const LINE_ASPECT = 3
 const BROADEST_LINE_MM = 4
 const LEAST_LINES = 0.6
+/** Where most of it lies in strokes that are wider at a place, it is a body with limbs. */
+const BODY_MM = 6.5
+const MOST_BODY = 0.5
 /** Round a hole smaller than so many squares of their width, lines would crowd their needle points. */
 const LEAST_HOLE = 2
 /** The directions reach over both edges by this share. */
@@ -41,6 +45,7 @@ export function lineDrawing(object: PlacedObject): LineDrawing | null {
   if (type === 'runningPattern' || directionLines || borderAttributes?.enabled) return null
   if (sewAttributes?.sewType === 'notSewn') return null
   const [points, holes] = [sewnOutline(object), sewnHoles(object)]
+  if (!holes.length && straightSatinDirection(points) !== undefined) return null
   const width = (2 * (ringArea(points) - sum(holes, ringArea))) / sum([points, ...holes], ringLength)
   return width <= WIDEST_MM * UNITS_PER_MM ? { points, holes } : null
 }
@@ -57,6 +62,7 @@ export function lineSewing(
   if (type === 'runningPattern' || columns.length === 0 || rest > MOST_REST * area) return null
   const areaIn = (some: readonly PairedRails[]) => some.reduce((total, column) => total + areaOf(column), 0)
   if (areaIn(columns.filter(isLine)) < LEAST_LINES * areaIn(columns)) return null
+  if (areaIn(columns.filter(isBody)) > MOST_BODY * areaIn(columns)) return null
   const width = areaIn(columns) / columns.reduce((total, column) => total + lengthOf(column), 0)
   const isCrowded = (hole: readonly Point[]) =>
     ringArea(hole) < LEAST_HOLE * width ** 2 &&
@@ -78,6 +84,9 @@ function isLine(column: PairedRails): boolean {
   const width = areaOf(column) / length
   return length >= LINE_ASPECT * width && width <= BROADEST_LINE_MM * UNITS_PER_MM
 }
+
+const isBody = ({ railA, railB }: PairedRails) =>
+  railA.some((point, i) => pointDistance(point, railB[i]) > BODY_MM * UNITS_PER_MM)
 
 const partingAt = ({ a }: DirectionLine): DirectionLine => ({ a, b: a })
 

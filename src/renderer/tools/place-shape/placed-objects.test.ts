@@ -30,6 +30,7 @@ it.each<[shape: string, draw: () => Pieces, sizeMm: number, sewn: string[]]>([
   ['a large star', () => star(5, 1, 0.45), 60, ['fill, bordered, inside, too']],
   ['a narrow ring, round which satin runs', () => band(0.2, disc(1)), 40, ['satin, turning']],
   ['a thin bar, however long its rows would be', () => rect(1, 0.05), 40, ['satin, turning']],
+  ['a small box, whose rows would fan out from an edge', () => rect(1, 0.7), 5, ['satin']],
   ['a wide ring', () => band(0.3, disc(1)), 80, ['fill, turning, bordered, inside, too']],
   [
     'a plate round something with legs, which rows would cross',
