@@ -167,12 +167,13 @@ function layStitch(
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
   stitches[at + STITCH.bend] = -2 * steepness
   if (archOver && row.stitches === 1) {
-    const dive = DIVE * width
+    const slope = (2 * DIVE * width) / length
     if (before > width) {
-      stitches[at + STITCH.height] -= dive
-      stitches[at + STITCH.rise] += dive / length
+      stitches[at + STITCH.height] -= DIVE * width
+      stitches[at + STITCH.rise] += slope
+      stitches[at + STITCH.bend] -= slope / length
     }
-    if (span - before - length > width) stitches[at + STITCH.rise] -= dive / length
+    if (span - before - length > width) stitches[at + STITCH.bend] -= slope / length
   }
   // So is the thread of a travel, which goes on straight through its needle holes.
   const isSplit = row.stitches > 1 && (archOver !== undefined || !isLine(run))
