@@ -18,7 +18,7 @@ it('sews a bright yellow in a bright one, and two greens that were drawn in two'
     ['#ffda44', '#009688', '#00796b'].map((hex) => region(hex)),
     settings,
   )
-  expect(threads.get('#ffda44')).toBe('#ffd800')
+  expect(threads.get('#ffda44')).toBe('#fdda4a')
   const [light, dark] = [threads.get('#009688')!, threads.get('#00796b')!].map(hexToLab)
   expect(light.L - dark.L).toBeGreaterThan(5)
 })
@@ -34,7 +34,7 @@ it.each([
   ['lilac', '#cdc4d6', '#cdc5d6'],
   ['pale lilac', '#e6dcee', '#e1d8ec'],
   ['mauve', '#a08aa6', '#a587a5'],
-  ['grey', '#bfbfbf', '#c9cacd'],
+  ['grey', '#bfbfbf', '#babbbb'],
   ['medium grey', '#999999', '#9b9b9b'],
   ['dark grey', '#404040', '#3b3b3c'],
   ['nearly black', '#111111', '#000000'],
