@@ -7,7 +7,6 @@ import {
   each,
   figure,
   fused,
-  half,
   k,
   ngon,
   placed,
@@ -32,13 +31,18 @@ export const MARKS = [
     band(0.07, rect(0.2, 0.17).at(0, 0.17)),
     rect(S, 0.12).chamfered(0.06).at(0, 0.54),
   ]),
-  design('tgBonnetHat', 'Pilgrim bonnet', 'pilgrim bonnet, bonnet, pilgrim woman', () =>
-    fused(half`0 -56, 20 -51, 44 -34, 56 6, 90 40 c, 42 60 c, 0 60`, both(stroke(9, k`50 50, 34 90`))).holed(
-      crease(k`-58 22, -30 32, 0 35, 30 32, 58 22`, 6),
-      crease(k`0 -40, 0 18`, 5),
-      both(crease(k`20 -36, 27 12`, 5)),
+  design('tgBonnetHat', 'Pilgrim bonnet', 'pilgrim bonnet, bonnet, pilgrim woman', () => [
+    k`6 -50 c, -14 -54, -38 -46, -52 -24, -54 2, -44 24, -28 38 c, -14 32, 0 30, 6 30 c, 1 4, 1 -24`.holed(
+      crease(k`-8 -34, -28 -28, -40 -14`, 5),
+      crease(k`-10 -8, -28 -4, -40 6`, 5),
+      crease(k`-8 16, -20 19, -28 26`, 5),
     ),
-  ),
+    fused(
+      k`14 -57 c, 32 -56, 48 -50, 58 -42 c, 48 -18, 46 10, 50 36 c, 38 40, 26 38, 14 34 c, 8 6, 8 -28`,
+      stroke(8, k`30 34, 20 54, 2 68`),
+      stroke(8, k`32 34, 38 58, 34 82`),
+    ),
+  ]),
   design('tgShip', 'Mayflower', 'mayflower, ship, galleon, pilgrims, sailing ship', mayflower),
   figure('tgCabinHarvest', 'Harvest cabin', () => [
     placed(rect(0.72, 0.1), k`0 0.02, 0 0.28, 0 0.54, 0 0.8`).flatMap((log) =>
