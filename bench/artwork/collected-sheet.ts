@@ -1,5 +1,6 @@
-// `npm run sheet:collected -- [--mm=50] pictures|drawings tuned|judged COUNT FOLDER …`: artwork from collections beside what the
-// application sews of it with nobody to help, in numbered pairs, with what is lost of each and what the checks say.
+// `npm run sheet:collected -- [--mm=50] [--after=120] [--only=NAME,NAME] [--side=256] pictures|drawings tuned|judged COUNT FOLDER …`:
+// artwork from collections beside what the application sews of it with nobody to help, in numbered pairs, with what is lost of each
+// and what the checks say. `--after` leaves out those that were looked at before.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
@@ -10,25 +11,34 @@ import { browserPictures } from './browser-pictures'
 import { asPicture, collected, DRAWN_SIDE, type Half } from './collections'
 import { type Pair, sewnArtwork } from './sewn-artwork'
 
-const CELL = 256
 const GAP = 5
 const COLUMNS = 3
 const PAIRS_ON_SHEET = 15
 
 const { values, positionals } = parseArgs({
-  options: { mm: { type: 'string', default: '100' } },
+  options: {
+    mm: { type: 'string', default: '100' },
+    after: { type: 'string', default: '0' },
+    only: { type: 'string', default: '' },
+    side: { type: 'string', default: '256' },
+  },
   allowPositionals: true,
 })
 const [kind, half, count, ...folders] = positionals
 const finishedMm = Number(values.mm)
-const sheetName = `${kind}-${half}-${finishedMm}`
+const after = Number(values.after)
+const cell = Number(values.side)
+const names = values.only.split(',')
+const sheetName = `${kind}-${half}-${finishedMm}${after ? `-after-${after}` : ''}`
 const folder = path.resolve('build/sheets/collected')
 mkdirSync(folder, { recursive: true })
 startEngine()
 const browser = await browserPictures()
-const pairs: Pair[] = []
+const pairs: (Pair & { readonly number: number })[] = []
 const found = new Map<string, number>()
-for (const [i, item] of collected(folders, half as Half, Number(count)).entries()) {
+let silent = 0
+for (const [i, item] of collected(folders, half as Half, after + Number(count)).entries()) {
+  if (i < after || !names.some((name) => item.name.includes(name))) continue
   const name = `${i + 1} ${item.name}`
   try {
     const bytes = item.bytes()
@@ -36,40 +46,46 @@ for (const [i, item] of collected(folders, half as Half, Number(count)).entries(
     const file = kind === 'pictures' ? await asPicture(item, png) : { type: item.type, bytes }
     const shown = await loadImage(kind === 'pictures' ? file.bytes : png)
     const place = path.join(folder, `${sheetName}-${i + 1}.${file.type}`)
-    const { pair, report, findings } = await sewnArtwork(file, shown, place, { side: CELL, finishedMm })
-    pairs.push(pair)
+    const { pair, report, findings, sentences } = await sewnArtwork(file, shown, place, {
+      side: cell,
+      finishedMm,
+    })
+    pairs.push({ ...pair, number: i + 1 })
+    if (!findings.length) silent++
     for (const code of findings) found.set(code, (found.get(code) ?? 0) + 1)
     console.log(`${name}: ${report}`)
+    if (values.only) for (const sentence of sentences) console.log(`    ${sentence}`)
   } catch (error) {
     console.log(`${name}: FAILED ${(error as Error).message}`)
-    pairs.push({ drawn: createCanvas(CELL, CELL), sewn: null })
+    pairs.push({ drawn: createCanvas(cell, cell), sewn: null, number: i + 1 })
   }
 }
 for (let from = 0; from < pairs.length; from += PAIRS_ON_SHEET) {
   const file = path.join(folder, `${sheetName}-sheet-${from / PAIRS_ON_SHEET + 1}.png`)
-  writeFileSync(file, sheetOf(pairs.slice(from, from + PAIRS_ON_SHEET), from).toBuffer('image/png'))
+  writeFileSync(file, sheetOf(pairs.slice(from, from + PAIRS_ON_SHEET)).toBuffer('image/png'))
   console.log(file)
 }
+console.log(`${silent} of ${pairs.length} without findings`)
 console.log([...found].map(([code, designs]) => `${code}: ${designs} designs`).join(', '))
 browser.close()
 await stopSidecar()
 
-function sheetOf(pairs: readonly Pair[], from: number): Canvas {
-  const rows = Math.ceil(pairs.length / COLUMNS)
-  const sheet = createCanvas(COLUMNS * (2 * CELL + 2 * GAP), rows * (CELL + GAP))
+function sheetOf(numbered: typeof pairs): Canvas {
+  const rows = Math.ceil(numbered.length / COLUMNS)
+  const sheet = createCanvas(COLUMNS * (2 * cell + 2 * GAP), rows * (cell + GAP))
   const context = sheet.getContext('2d')
   context.fillStyle = '#8a8f98'
   context.fillRect(0, 0, sheet.width, sheet.height)
   context.font = 'bold 18px sans-serif'
-  for (const [i, { drawn, sewn }] of pairs.entries()) {
-    const left = (i % COLUMNS) * (2 * CELL + 2 * GAP) + GAP
-    const top = Math.floor(i / COLUMNS) * (CELL + GAP) + GAP / 2
+  for (const [i, { drawn, sewn, number }] of numbered.entries()) {
+    const left = (i % COLUMNS) * (2 * cell + 2 * GAP) + GAP
+    const top = Math.floor(i / COLUMNS) * (cell + GAP) + GAP / 2
     context.drawImage(drawn, left, top)
-    if (sewn) context.drawImage(sewn, left + CELL, top)
+    if (sewn) context.drawImage(sewn, left + cell, top)
     context.fillStyle = '#000000'
-    context.fillRect(left, top, 30, 21)
+    context.fillRect(left, top, 36, 21)
     context.fillStyle = '#ffffff'
-    context.fillText(`${from + i + 1}`, left + 4, top + 17)
+    context.fillText(`${number}`, left + 4, top + 17)
   }
   return sheet
 }
