@@ -10,7 +10,7 @@ import { isCheaper, type SewObjects } from './sew-objects'
 
 /** Without the search for the fewest colours, thread is changed when nothing in it can be sewn on. */
 export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
-  const greedy = asColoursCome(objects)
+  const greedy = notOftener(objects, asColoursCome(objects))
   if (!fewestColours) return refineColorRuns(objects, greedy)
   const keys = objects.shapes.map(({ color }) => colourKey(color))
   return mergeColourRuns(
@@ -20,6 +20,15 @@ export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): r
     (a, b) => isCheaper(objects.trimCost(a), objects.trimCost(b)),
     (others, block) => objects.roomFor(others, block),
   )
+}
+
+/** The objects may have come in an order that changes the thread less often already. */
+function notOftener(objects: SewObjects, order: readonly number[]): readonly number[] {
+  const asTheyCame = objects.shapes.map((_, object) => object)
+  const isBetter =
+    colourChangeCount(objects.shapes) < colourChangeCount(objects.shapesOf(order)) &&
+    lettersStayTogether(objects.shapes)
+  return isBetter ? asTheyCame : order
 }
 
 /** Goes on in one colour for as long as it can, and then in that of the nearest object. */
