@@ -9,7 +9,7 @@ import { MAX_THREAD_LAYERS } from './limits'
 import { eachStitch } from './sewn-stitches'
 
 /** Wide enough that it makes no difference how many rows of a fill fall into a cell. */
-const CELL_MM = 2
+export const CELL_MM = 2
 const CELL = CELL_MM * UNITS_PER_MM
 const SAMPLE_MM = 0.5
 /** One layer: what a fill lays on a cell. */
@@ -76,23 +76,12 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
   })
   endObject()
 
-  const square = (cell: number) => [cell, cell + 1, cell + columns, cell + columns + 1]
-  const thinnest = (cell: number, of: (cell: number) => number) => Math.min(...square(cell).map(of))
-  const thick = new Set<number>()
-  for (let cell = 0; cell < cells - columns - 1; cell++)
-    if (layers[cell] >= MAX_THREAD_LAYERS) thick.add(cell)
-  const piles = joinedCells(thick, columns).filter(
-    (pile) =>
-      pile.length >= LARGE_PILE ||
-      pile.some((cell) => thinnest(cell, (one) => layers[one]) >= THICK_ANYWHERE),
-  )
+  const piles = piledCells(layers, columns)
   if (!piles.length) return null
+  const square = (cell: number) => squareOf(cell, columns)
   // Where it is as thick for 4 mm each way; a long stroke may be narrower than that.
   const depth = (cell: number) =>
-    Math.max(
-      MAX_THREAD_LAYERS,
-      thinnest(cell, (one) => layers[one]),
-    )
+    Math.max(MAX_THREAD_LAYERS, Math.min(...square(cell).map((one) => layers[one])))
   const most = Math.max(...piles.flat().map(depth))
   const thickest = piles.flat().filter((cell) => depth(cell) >= most * ALIKE)
   const cornerOf = (cell: number): Point => ({
@@ -111,6 +100,18 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
     at: cornerOf(place),
     blocks: covers.flatMap((cover) => (laidThere(cover) > counts ? cover.block : [])),
   }
+}
+
+const squareOf = (cell: number, columns: number) => [cell, cell + 1, cell + columns, cell + columns + 1]
+
+/** The cells where thread lies so thick that it is a fault, pile by pile. `layers` are those of cells of 2 mm, row by row. */
+export function piledCells(layers: ArrayLike<number>, columns: number): number[][] {
+  const thick = new Set<number>()
+  for (let cell = 0; cell < layers.length - columns - 1; cell++)
+    if (layers[cell] >= MAX_THREAD_LAYERS) thick.add(cell)
+  const isThickAround = (cell: number) =>
+    squareOf(cell, columns).every((one) => layers[one] >= THICK_ANYWHERE)
+  return joinedCells(thick, columns).filter((pile) => pile.length >= LARGE_PILE || pile.some(isThickAround))
 }
 
 /** Cells that touch, together. */

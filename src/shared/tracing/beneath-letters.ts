@@ -7,6 +7,7 @@ import { ringInnerPoint } from '../geometry/ring-inner-point'
 import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { areaCurves, type PlacedRegion, placedRegion } from './placed-region'
 import { isPlate } from './plates'
+import { hasNoRows } from './suggested-sewing'
 import type { TracedRegion } from './traced-picture'
 
 /** Strokes up to this width are sewn on top of others: more thread on thread gets stiff. */
@@ -47,7 +48,7 @@ export function laidBeneathLetters(
   for (const plate of pieces.toSorted((a, b) => a.area - b.area)) {
     const { traced, color } = plate.region
     const { outline, holes } = areaCurves(traced)
-    if (!holes.length || !isPlate(outline, holes, widestSatinMm)) continue
+    if (!holes.length || !isPlate(outline, holes, widestSatinMm) || hasNoRows(outline, holes)) continue
     const found = traced.holes.map((hole) => {
       const letters = lettersIn(hole, plate, pieces)
       // What lies on letters that bear others themselves has no plate to be part of.

@@ -1,5 +1,6 @@
 // Whether the parts of a drawing lie on one another so densely that they can't be sewn as they were painted.
 import type { Shape } from '../document/shape'
+import { CORPUS } from '../preflight/limits'
 import { ColourBoard } from '../sewing-order/colour-board'
 import { coverageConstraints } from '../sewing-order/coverage'
 import { FILL_SEWING } from './suggested-sewing'
@@ -20,16 +21,22 @@ export function isCrowded(shapes: readonly TracedRegion[]): boolean {
   if (areas.length < MANY_PARTS || areas.length > MOST_PARTS) return false
   const colours = new Set(areas.map(({ hex }) => hex)).size
   const isEngraved = areas.length >= ENGRAVED.parts && areas.length >= ENGRAVED.ofEachColour * colours
-  return (isEngraved && colours > 1) || changesColoursOften(areas)
+  return (isEngraved && colours > 1) || changesPerColour(areas) > MOST_CHANGES
+}
+
+/** So often nobody would thread a machine: each change is a trim, and professional designs have fewer for each colour. */
+export function changesColoursTooOften(shapes: readonly TracedRegion[]): boolean {
+  return shapes.length <= MOST_PARTS && changesPerColour(shapes) > CORPUS.trimsPerColour.p75
 }
 
 /** As the order of sewing goes by what covers what. */
-function changesColoursOften(areas: readonly TracedRegion[]): boolean {
-  const names = [...new Set(areas.map(({ hex }) => hex))]
-  const painted = areas.map(
-    ({ points, holes = [], hex }, i): Shape => ({
+function changesPerColour(parts: readonly TracedRegion[]): number {
+  if (parts.length < 2) return 0
+  const names = [...new Set(parts.map(({ hex }) => hex))]
+  const painted = parts.map(
+    ({ role, points, holes = [], hex }, i): Shape => ({
       id: `${i}`,
-      type: 'curvedBlock',
+      type: role === 'fill' ? 'curvedBlock' : 'runningPattern',
       color: hex,
       points: [...points],
       holes: holes.map((hole) => [...hole]),
@@ -40,7 +47,7 @@ function changesColoursOften(areas: readonly TracedRegion[]): boolean {
     }),
   )
   const board = new ColourBoard(
-    areas.map(({ hex }) => names.indexOf(hex)),
+    parts.map(({ hex }) => names.indexOf(hex)),
     coverageConstraints(painted),
   )
   board.goTo('')
@@ -49,5 +56,5 @@ function changesColoursOften(areas: readonly TracedRegion[]): boolean {
     board.sewRun(board.openColours()[0])
     changes++
   }
-  return changes > MOST_CHANGES * names.length
+  return changes / names.length
 }

@@ -344,3 +344,39 @@ it('makes a large drawing in portions that are undone together', async () => {
   expect(groups.length).toBeGreaterThan(1)
   expect(new Set(groups)).toEqual(new Set([expect.any(String)]))
 })
+
+it('sews the lines of a large drawing as strokes, and as an area where they run together', async () => {
+  const rails = (x: number, width: number) => ({
+    railA: [
+      { x, y: 0 },
+      { x, y: 500 },
+    ],
+    railB: [
+      { x: x + width, y: 0 },
+      { x: x + width, y: 500 },
+    ],
+  })
+  const frame = region({ points: box(0, 0, 500, 500), holes: [box(10, 10, 480, 480)] })
+  const { made } = await digitize([frame], {
+    letterColumns: true,
+    regionToLetterColumns: async () => ({ columns: [rails(0, 12), rails(400, 90)], regions: [] }),
+  })
+  expect(made.map(({ type, sewAttributes }) => [type, sewAttributes?.sewType])).toEqual([
+    ['satinColumn', 'satin'],
+    ['straightBlock', 'fill'],
+  ])
+})
+
+it('leaves out small parts beneath others where all of them would make a board of thread', async () => {
+  const scales = (layers: number) =>
+    Array.from({ length: layers * 16 }, (_, i) => {
+      const layer = i >> 4
+      return region({
+        points: box((i & 3) * 15 + layer * 2, ((i >> 2) & 3) * 15 + layer * 2, 14, 14),
+        hex: `#${layer}0${layer}0${layer}0`,
+      })
+    })
+  const made = async (layers: number) => (await digitize(scales(layers))).made.length
+  expect(await made(2)).toBe(32)
+  expect(await made(6)).toBeLessThan(32)
+})

@@ -14,6 +14,7 @@ import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
 import { type ColumnServices, type PlannedObject, type PlannedRegion, plannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
+import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
 
 export interface DigitizeInput {
@@ -105,7 +106,7 @@ export async function digitizeTracedImage(
     },
   )
   await othersTurn()
-  const regions = columnsOpened(planned)
+  const regions = pilesThinned(columnsOpened(planned))
   const made: MadeObject[] = []
   let refusedCount = 0
   const undoGroup = `artwork:${Date.now()}`

@@ -122,3 +122,18 @@ it('sews only what is seen of a crowd of small parts, each colour in one go', ()
   expect(crowd.filter((area, i) => i > 0 && area.slice(0, 7) !== crowd[i - 1].slice(0, 7))).toHaveLength(1)
   expect(crowd.filter((area) => area.endsWith('1'))).toHaveLength(3 * (badges.length / 4))
 })
+
+it('cuts large parts where others lie on them once they ask for too many threads, but nothing beneath thin legs', () => {
+  const target = [0, 10, 20, 30].map((inset, i) => ({
+    points: box(inset, inset, 100 - 2 * inset, 100 - 2 * inset),
+    fill: i % 2 ? '#ffffff' : '#d01020',
+  }))
+  const leg = { points: box(49, 32, 1, 30), fill: '#101010' }
+  const holesOf = (...regions: DrawnRegion[]) =>
+    artworkOf(...regions).shapes.map(({ holes = [] }) => holes.length)
+  expect(holesOf(...target.slice(0, 3))).toEqual([0, 0, 0])
+  expect(holesOf(...target, { points: box(40, 40, 20, 20), fill: '#d01020' })).toEqual([1, 1, 1, 1, 0])
+  expect(holesOf(...target, { points: box(40, 40, 20, 20), fill: '#d01020' }, leg)).toEqual([
+    1, 1, 1, 1, 0, 0,
+  ])
+})

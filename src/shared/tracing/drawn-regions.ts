@@ -7,12 +7,13 @@ import type { CurveNodes } from '../geometry/curve-nodes'
 import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
+import type { Region } from '../geometry/regions/region'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
-import { isCrowded } from './crowded'
+import { changesColoursTooOften, isCrowded } from './crowded'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
-import { inSharedColours, type SeenParts, seenParts } from './flattened'
+import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
 import { type Speck, specksJoined } from './joined-specks'
 import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
@@ -104,18 +105,37 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   }
 }
 
+/** Their widths in document units: the fewer are cut, the more looks as it was painted. */
+const LARGE_PARTS = [30, 15]
+/** Fewer are a figure with its features, which lie on one another for good. */
+const SOME_PARTS = 30
+
 /** As the drawing was painted, or only what is seen of it where its parts lie too densely on one another. */
 function withoutPiles(
   shapes: readonly TracedRegion[],
 ): Pick<SeenParts, 'lost'> & Pick<DrawnArtwork, 'shapes'> {
   const inThreads = inSharedColours(shapes)
-  if (!isCrowded(inThreads)) return { shapes, lost: 0 }
-  const { areas, lines, lost } = seenParts(inThreads)
-  const seen = areas.flatMap(({ hex, region }) => {
-    const shape = drawnArea([region.points, ...region.holes])
-    return shape ? { ...shape, hex } : []
-  })
-  return { shapes: [...seen, ...lines], lost }
+  if (isCrowded(inThreads)) return flat(inThreads)
+  if (!changesColoursTooOften(inThreads)) return { shapes, lost: 0 }
+  let cut = shapes
+  for (const width of LARGE_PARTS) {
+    const parts = besideEachOther(inThreads, width).map(
+      ({ left }, i) => left?.flatMap((region) => areaIn(inThreads[i].hex, region)) ?? [inThreads[i]],
+    )
+    cut = parts.flatMap((some, i) => some.map((part) => ({ ...part, hex: shapes[i].hex })))
+    if (!changesColoursTooOften(parts.flat())) return { shapes: cut, lost: 0 }
+  }
+  return shapes.length < SOME_PARTS ? { shapes: cut, lost: 0 } : flat(inThreads)
+}
+
+function flat(shapes: readonly TracedRegion[]) {
+  const { areas, lines, lost } = seenParts(shapes)
+  return { shapes: [...areas.flatMap(({ hex, region }) => areaIn(hex, region)), ...lines], lost }
+}
+
+function areaIn(hex: string, { points, holes }: Region): TracedRegion[] {
+  const shape = drawnArea([points, ...holes])
+  return shape ? [{ ...shape, hex }] : []
 }
 
 interface Turn extends DrawnDetail {

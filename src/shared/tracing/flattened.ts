@@ -69,6 +69,34 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
   return { areas, lines, lost }
 }
 
+/** Legs and stalks no wider have to lie on what surrounds them, or its thread would bury them. */
+const THIN = 15
+
+/**
+ * Areas that are no narrower than a width, on the whole, without what lies beneath others of them, so that each may be sewn when its
+ * colour has its turn. Details stay on top of them, whole.
+ */
+export function besideEachOther(
+  shapes: readonly TracedRegion[],
+  width: number,
+): readonly { readonly shape: TracedRegion; readonly left?: readonly Region[] }[] {
+  const boxes = shapes.map(({ points }) => pointsBox(points)!)
+  const grid = BoxGrid.of(boxes)
+  const large = shapes.map((shape) => {
+    const own = shape.role === 'fill' ? areaOf(shape) : []
+    return meanWidth(own) >= width ? own : []
+  })
+  const broad = large.map((own) => regionsGrown(regionsGrown(own, -THIN / 2), THIN / 2, 'pointed'))
+  return shapes.map((shape, at) => {
+    const over = grid
+      .meeting(boxes[at])
+      .flatMap((other) => (other > at && shapes[other].hex !== shape.hex ? broad[other] : []))
+    if (!large[at].length || !over.length) return { shape }
+    const left = withoutSlivers(regionsDifference(large[at], regionsUnion(over)))
+    return meanWidth(left) >= width ? { shape, left } : { shape }
+  })
+}
+
 /** Colours that are sewn with one thread are one. */
 export function inSharedColours(shapes: readonly TracedRegion[]): TracedRegion[] {
   const chart = { chartId: DEFAULT_PREFERENCES.newDesignThreadChart, autoMatch: true }
@@ -112,7 +140,8 @@ const joined = (parts: readonly Region[]): readonly Region[] =>
 const areaSum = (regions: readonly Region[]): number =>
   regions.reduce((sum, region) => sum + regionArea(region), 0)
 
-const meanWidth = (regions: readonly Region[]): number =>
+/** In document units. */
+export const meanWidth = (regions: readonly Region[]): number =>
   (2 * areaSum(regions)) /
   (regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0) || 1)
 

@@ -5,8 +5,10 @@ import { BoxGrid } from '../geometry/box-grid'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometry/point'
 import { polylineNearest, polylineStations } from '../geometry/polyline'
 import { ringContains } from '../geometry/ring'
+import { remembered } from '../remembered'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
+import { hasNoRows } from './suggested-sewing'
 
 // Lengths are document units.
 /** A column still reaches so far under the others: no cloth shows when the thread pulls. */
@@ -65,8 +67,9 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     const pieces = columnOpened(rails, over)
     const others = over.filter(({ color }) => color !== object.entry.color)
     const isArea =
-      (region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE) ||
-      (object === region.objects[0] && isMuchHidden(region, at))
+      !isDrawnInLines(region) &&
+      ((region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE) ||
+        (object === region.objects[0] && isMuchHidden(region, at)))
     if (isArea) wholeAreas.add(region)
     if (!isArea && !pieces) continue
     const left = isArea ? [region.whole] : pieces!.map((piece) => withRails(object, piece))
@@ -101,6 +104,8 @@ const withRails = ({ entry, sewn }: PlannedObject, { railA, railB }: PairedRails
   entry: { ...entry, railA, railB },
   sewn: { ...sewn, outline: [...railA, ...railB.toReversed()] },
 })
+
+const isDrawnInLines = remembered(({ whole: { sewn } }: PlannedRegion) => hasNoRows(sewn.outline, sewn.holes))
 
 function coversOf({ entry: { color }, sewn }: PlannedObject): Cover[] {
   const { role, outline, holes = [], sewType = 'satin' } = sewn

@@ -6,6 +6,7 @@ import type { Point } from '../geometry/point'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
+import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
@@ -14,7 +15,7 @@ import { areaCurves, type PlacedRegion } from './placed-region'
 import { isPlate } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
-import { isNarrowColumn, SATIN_SEWING } from './suggested-sewing'
+import { hasNoRows, isNarrowColumn, SATIN_SEWING } from './suggested-sewing'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
 
 type Ring = readonly Point[]
@@ -124,6 +125,33 @@ function slimmed({ railA, railB }: PairedRails): PairedRails {
   }
 }
 
+/** Where the lines of a drawing run together. */
+function broadPlace(color: string, { railA, railB }: PairedRails): PlannedObject {
+  const outline = [...railA, ...railB.toReversed()]
+  return {
+    entry: { type: 'straightBlock', color, points: outline, closed: true },
+    sewn: { role: 'fill', outline },
+  }
+}
+
+/** What is left beside the strokes of a large drawing may be a ring, which is a stroke itself. */
+async function strokesOf(outline: Ring, holes: readonly Ring[], services: ColumnServices) {
+  const found = await services.regionToLetterColumns(outline, holes)
+  if (!found) return null
+  const parts = await Promise.all(
+    found.regions.map(async (region): Promise<StrokePieces> => {
+      const own = hasNoRows(region.points, region.holes)
+        ? await services.regionToLetterColumns(region.points, region.holes)
+        : null
+      return own ?? { columns: [], regions: [region] }
+    }),
+  )
+  return {
+    columns: [...found.columns, ...parts.flatMap(({ columns }) => columns)],
+    regions: parts.flatMap(({ regions }) => regions),
+  }
+}
+
 async function lettering(
   { color, traced }: PlacedRegion,
   params: Partial<PipelineParams> | undefined,
@@ -131,18 +159,21 @@ async function lettering(
 ): Promise<PlannedObject[] | null> {
   const { outline, holes } = areaCurves(traced)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
-  if (isPlate(outline, holes, widestSatinMm)) return null
+  const isDrawnInLines = hasNoRows(outline, holes)
+  if (!isDrawnInLines && isPlate(outline, holes, widestSatinMm)) return null
   try {
-    const letters = await services.regionToLetterColumns(outline, holes)
+    const letters = await strokesOf(outline, holes, services)
     if (!letters?.columns.length) return null
     // The folded end of a ribbon, for one, is no letter: one area looks better than a few broad satins side by side.
     const isBroad = ({ railA, railB }: PairedRails) =>
       railWidthEnvelope(railA, railB).widestMm > widestSatinMm + TRAP_OVERLAP_MM
-    if (letters.columns.some(isBroad)) return null
+    if (!isDrawnInLines && letters.columns.some(isBroad)) return null
     const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
-    const strokes = isSmall ? letters.columns.map(slimmed) : letters.columns
+    const isSewable = ({ railA, railB }: PairedRails) =>
+      ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
+    const strokes = (isSmall ? letters.columns.map(slimmed) : letters.columns).filter(isSewable)
     return [
-      ...strokes.map((column) => columnObject(color, column)),
+      ...strokes.map((column) => (isBroad(column) ? broadPlace(color, column) : columnObject(color, column))),
       ...letters.regions.map(({ points, holes }): PlannedObject => {
         const trapped = trapRegion(points, holes)
         return {

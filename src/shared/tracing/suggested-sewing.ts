@@ -54,6 +54,16 @@ export function areaSewing(points: Ring, holes: readonly Ring[] = []): SewAttrib
   return across === null ? FILL_SEWING : { ...SATIN_SEWING, direction: across }
 }
 
+/** As in the black lines of a comic: whichever way the rows ran, most would be shorter than a stitch, and satin would look torn. */
+export function hasNoRows(points: Ring, holes: readonly Ring[] = []): boolean {
+  if (isCutByWords(points, holes)) return false
+  const { sewType, direction } = areaSewing(points, holes)
+  return (
+    sewType === 'fill' &&
+    fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
+  )
+}
+
 /** In a larger area with spikes or branches satin would look torn. */
 const SPIKY_SATIN_MAX_BOX_MM = 40
 /** Longer stitches of a satin area are split: a star is sewn from tip to tip. */
