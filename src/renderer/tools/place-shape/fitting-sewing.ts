@@ -1,5 +1,6 @@
 // How a region of a ready shape is sewn: rows only where they are long enough, satin on what one stitch can span, and both
 // round a ring.
+import type { BorderRoom } from '../../../shape-library/finest-detail'
 import { defaultSewAttributes, type SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
 import type { DirectionLine } from '../../../shared/document/shape'
@@ -41,7 +42,7 @@ export function fittingSewing(
   stitch: 'fill' | 'satin',
   type: RegionShapeType,
   geometry: RegionGeometry,
-  hasBorder: boolean,
+  border?: BorderRoom,
 ): RegionSewing {
   const outline = sewnOutline({ ...geometry, type })
   const holes = sewnHoles({ ...geometry, type })
@@ -73,8 +74,9 @@ export function fittingSewing(
 
   const rowsAt = (direction: number | null) => fillRowSpans(outline, fill.density, direction, holes)
   const hasLongRows = (direction: number | null) => rowsAt(direction).shortShare <= SHORT_ROW_SHARE
-  const fillDirection = () => cleanDirection([outline, ...holes], hasLongRows)
-  if (hasLongRows(null)) return { sewAttributes: { ...fill, direction: hasBorder ? null : fillDirection()! } }
+  const isCovered = (ring: number) => !!border?.outline && (ring === 0 || border.holes)
+  const fillAlong = () => cleanDirection([outline, ...holes], isCovered, hasLongRows)
+  if (hasLongRows(null)) return { sewAttributes: { ...fill, direction: fillAlong() ?? null } }
 
   const axis = ringLongAxis(outline)
   for (const direction of axis === null ? [null] : [null, Math.round(axis + 90) % 180]) {
@@ -82,7 +84,7 @@ export function fittingSewing(
   }
   if (isStroke) return { sewAttributes: satin(), directionLines: stroke.lines }
 
-  const along = fillDirection()
+  const along = fillAlong()
   if (along !== undefined) return { sewAttributes: { ...fill, direction: along } }
   const across = DIRECTIONS.find(
     (direction) => splitShare([outline, ...holes], direction) <= FEW_SPLIT && holdsThread(direction),

@@ -46,7 +46,7 @@ function sewn(outline: PlacedOutline, { next, splitsBorder }: PlacingChoices, ro
       { sewAttributes, borderAttributes: borderAttributes && { ...borderAttributes, holeBorders: true } },
     ]
   }
-  const body = fittingSewing(next.stitch, type, outline, Boolean(room?.outline))
+  const body = fittingSewing(next.stitch, type, outline, room)
   // A region without a border keeps one that is switched off, for the user to switch on.
   const without = { ...body, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }
   // Where satin takes the place of rows its edge is as clean as a border.

@@ -13,8 +13,17 @@ function slanted(degrees: number) {
   return corners.map(([x, y]) => ({ x: x * cos - y * sin, y: x * sin + y * cos }))
 }
 
+const isBare = () => false
+
 it('lays rows along slanted edges, which would else end in steps', () => {
-  expect(cleanDirection([slanted(0)], () => true)).toBeNull()
-  expect(cleanDirection([slanted(12)], () => true)).toBe(12)
-  expect(cleanDirection([slanted(12)], (direction) => direction === 45)).toBe(45)
+  expect(cleanDirection([slanted(0)], isBare, () => true)).toBeNull()
+  expect(cleanDirection([slanted(12)], isBare, () => true)).toBe(12)
+  expect(cleanDirection([slanted(12)], isBare, (direction) => direction === 45)).toBe(45)
+  expect(
+    cleanDirection(
+      [slanted(12)],
+      () => true,
+      () => true,
+    ),
+  ).toBeNull()
 })

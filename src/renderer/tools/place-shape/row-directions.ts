@@ -36,9 +36,12 @@ export function straightSatinDirection(outline: readonly Point[]): number | null
 /**
  * Where rows lead along an edge at a slant it ends in steps: the first direction that others are hardly better than. Null is the
  * usual one, undefined where none is possible.
+ * @param rings the outline and the holes
+ * @param isCovered whether a border hides the edge of one of them
  */
 export function cleanDirection(
   rings: readonly (readonly Point[])[],
+  isCovered: (ring: number) => boolean,
   isPossible: (direction: number | null) => boolean,
 ): number | null | undefined {
   const box = pointsBox(rings[0])
@@ -48,7 +51,7 @@ export function cleanDirection(
   let cleanest: number | null | undefined
   for (const direction of [null, ...DIRECTIONS, ...own]) {
     if (least <= CLEANER) break
-    const stepped = steppedShare(rings, direction ?? (box && boxIsUpright(box) ? 90 : 0))
+    const stepped = steppedShare(rings, isCovered, direction ?? (box && boxIsUpright(box) ? 90 : 0))
     if (stepped >= least - CLEANER || !isPossible(direction)) continue
     least = stepped
     cleanest = direction
@@ -57,18 +60,24 @@ export function cleanDirection(
 }
 
 /** How much of the edges lies at such a slant to the rows. What is neither along them nor across is a little uneven, too. */
-function steppedShare(rings: readonly (readonly Point[])[], direction: number): number {
+function steppedShare(
+  rings: readonly (readonly Point[])[],
+  isCovered: (ring: number) => boolean,
+  direction: number,
+): number {
   let whole = 0
   let stepped = 0
-  for (const ring of rings) {
+  rings.forEach((ring, place) => {
+    const isBare = !isCovered(place)
     ring.forEach((a, i) => {
       const b = ring[(i + 1) % ring.length]
       const length = pointDistance(a, b)
       const slant = lineAngleDifference(degrees(Math.atan2(b.y - a.y, b.x - a.x)), direction)
       whole += length
+      if (!isBare) return
       if (slant > ALONG_DEG && slant < STEPPED_DEG) stepped += length
       else if (slant >= STEPPED_DEG && slant < ACROSS_DEG) stepped += UNEVEN * length
     })
-  }
+  })
   return stepped / whole
 }
