@@ -62,6 +62,14 @@ it.each([
   { what: 'a skin and its shadow', colours: ['#faddbd', '#eebc82'], heights: [30, 5], quality: 30 },
   { what: 'two panels of an umbrella', colours: ['#e90d8b', '#cf1286'], heights: [90, 60], quality: 85 },
   { what: 'two shades of a dress', colours: ['#de374b', '#bf3149'], heights: [90, 60], quality: 85 },
+  { what: 'a face and its neck', colours: ['#eebfaa', '#e4b29a'], heights: [90, 30], quality: 60 },
+  {
+    what: 'a white shirt, its folds and the page',
+    colours: ['#f4f4f4', '#e6e6e6'],
+    heights: [90, 60],
+    quality: 60,
+  },
+  { what: 'two oranges', colours: ['#ff6723', '#ff8101'], heights: [90, 60], quality: 60 },
 ])('keeps $what apart in a compressed picture', async ({ what, colours, heights, quality }) => {
   const canvas = createCanvas(300, 300)
   const context = canvas.getContext('2d')

@@ -42,7 +42,8 @@ export async function browserPictures(): Promise<BrowserPictures> {
     },
     close() {
       child.once('exit', () => rmSync(profile, { recursive: true, force: true, maxRetries: 5 }))
-      child.kill()
+      // killed, it would leave processes that still write there
+      pipe.send('Browser.close', {}).catch(() => child.kill())
     },
   }
 }

@@ -10,6 +10,7 @@ import { giveFringes } from './fringes'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
+import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
@@ -56,7 +57,8 @@ function findAreas(picture: Picture): ColourAreas {
   const grain = isExact ? 0 : pictureGrain(sized)
   const clean = withoutGrain(sized, grain)
   const cleanKinds = pixelKinds(clean, grain)
-  const found = findPalette(clean, cleanKinds, isExact)
+  const surest = findPalette(clean, cleanKinds, isExact)
+  const found = surest.parted(nearTones(clean, surest.colours))
   // enlarging a picture would blur its colours, but its areas gain by it
   const raster = enlargedDrawing(clean, isExact)
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
@@ -90,14 +92,15 @@ function findAreas(picture: Picture): ColourAreas {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
   })
+  const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   return {
     picture,
     isExact,
     raster,
     labels,
     colours,
-    joins: colourJoins(palette.colours, areas, ground),
-    pairs: measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] })),
+    joins: colourJoins(palette.colours, areas, ground, pairs),
+    pairs,
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }
 }

@@ -1,3 +1,4 @@
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 
 /** One colour given up: its areas take another, which keeps its own exact colour. */
@@ -13,8 +14,29 @@ export interface ColourJoin {
 const AREA_POWER = 0.75
 const CONTRAST_POWER = 2.5
 
-/** A part that takes the colour of the ground is gone, not just of another shade. */
-const GONE = 2
+/** A part that takes the colour of the ground is gone, not just of another shade: even a white shirt on a white page. */
+const GONE = 3
+const GONE_SHADE = 12
+/** So is, for whoever looks at a face, a nose that takes the colour of what lies all round it. */
+const LOST_INSIDE = 2
+
+/**
+ * Between strong colours the eye forgives much, but not brown eyes that turn red: the plain distance counts by this share, where
+ * it isn't dark.
+ */
+const PLAIN = 0.5
+const DARK = 30
+const strangeness = (p: Lab, q: Lab): number => {
+  const share = PLAIN * Math.min(1, (p.L + q.L) / 2 / DARK)
+  return (1 - share) * colourDistance(p, q) + share * labDistance(p, q)
+}
+
+/** How long the border between two colours is, in any unit. */
+export interface SharedBorder {
+  readonly p: number
+  readonly q: number
+  readonly edges: number
+}
 
 /**
  * The order in which colours are given up until one is left: always the one whose areas change the picture least. A number
@@ -26,9 +48,22 @@ export function colourJoins(
   colours: readonly Channels[],
   areas: readonly number[],
   ground: number,
+  borders: readonly SharedBorder[],
 ): ColourJoin[] {
   const labs = colours.map(channelsToLab)
   const area = [...areas]
+  const shared = colours.map(() => colours.map(() => 0))
+  for (const { p, q, edges } of borders) {
+    if (p === q) continue
+    shared[p][q] += edges
+    shared[q][p] += edges
+  }
+  const around = shared.map((edges) => edges.reduce((sum, count) => sum + count, 0) || 1)
+  const change = (colour: number, into: number) =>
+    Math.max(strangeness(labs[colour], labs[into]), colour === ground || into === ground ? GONE_SHADE : 0)
+  const costs = colours.map((_, colour) =>
+    colours.map((_, into) => areas[colour] ** AREA_POWER * change(colour, into) ** CONTRAST_POWER),
+  )
   const left = colours.map((_, i) => i).filter((i) => area[i] > 0)
   /** The colours that each one stands for, which count as they were drawn: a shade may have taken in the eyes of a face. */
   const drawn = colours.map((_, i) => [i])
@@ -39,15 +74,14 @@ export function colourJoins(
     for (const from of left) {
       for (const into of left) {
         if (from === into || area[from] > area[into] || (area[from] === area[into] && from < into)) continue
-        const weight = from === ground || into === ground ? GONE : 1
-        const change = drawn[from].reduce(
-          (sum, colour) =>
-            sum +
-            weight * areas[colour] ** AREA_POWER * colourDistance(labs[colour], labs[into]) ** CONTRAST_POWER,
-          0,
-        )
-        if (change >= least) continue
-        least = change
+        const isGone = from === ground || into === ground
+        const cost = drawn[from].reduce((sum, colour) => {
+          const inside =
+            drawn[into].reduce((edges, other) => edges + shared[colour][other], 0) / around[colour]
+          return sum + (isGone ? GONE : 1 + (LOST_INSIDE - 1) * inside) * costs[colour][into]
+        }, 0)
+        if (cost >= least) continue
+        least = cost
         join = { from, into }
       }
     }

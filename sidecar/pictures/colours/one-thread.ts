@@ -11,6 +11,11 @@ const HALO_WIDTH = 1
 /** Broader strokes are a texture when their border is this long for their size: a drawn shade has a short one. */
 const THIN_STROKE = 1.5
 const INTERWOVEN = 13
+/** Strokes of a drawing lie on a ground with this share of flat pixels, and differ from it by so much, and at once. */
+const FLAT_GROUND = 0.75
+const OTHER_STROKE = 6
+const COMPARED_SHARE = 0.5
+const SHARP_BORDER = 0.8
 /** The fuller colour of a texture covers at least this share of what the paler one does. */
 const FULL_SHARE = 0.15
 const BETWEEN_OFF = 26
@@ -61,6 +66,18 @@ export function threadColours(
     pixels[taker] += pixels[giver]
   }
 
+  /** Strokes on a flat ground were drawn there, when they are broad enough to compare them with it nearly everywhere. */
+  const isDrawnOn = (p: number, q: number, compared: number, change: number) => {
+    const [stroke, ground] = shapes[p].width < shapes[q].width ? [p, q] : [q, p]
+    const edges = shapes[stroke].pixels / shapes[stroke].width
+    return (
+      shapes[ground].flat > FLAT_GROUND &&
+      difference(p, q) > OTHER_STROKE &&
+      compared > COMPARED_SHARE * edges &&
+      change > SHARP_BORDER * compared
+    )
+  }
+
   /** Where the two touch for long, and change into one another at once. */
   const drawnApart = new Set(
     pairs
@@ -68,12 +85,12 @@ export function threadColours(
         ({ p, q, compared, change }) =>
           compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[p], pixels[q])) &&
           change >= REAL_BORDER * compared &&
-          difference(p, q) > ONE_TEXTURE,
+          (difference(p, q) > ONE_TEXTURE || isDrawnOn(p, q, compared, change)),
       )
       .map(({ p, q }) => p * colours.length + q),
   )
   const areDrawnApart = (p: number, q: number) =>
-    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q))
+    drawnApart.has(Math.min(p, q) * colours.length + Math.max(p, q)) || areTwoPeaks(p, q)
 
   /**
    * A whole gradient is not one colour, though each step of it is small. Nor are two areas with a halo of compression between
@@ -96,6 +113,7 @@ export function threadColours(
       ({ colour, edges: shared }) =>
         shared > LEAST_SIDE * edges &&
         shapes[colour].pixels > shapes[band].pixels &&
+        !areTwoPeaks(colour, band) &&
         Math.abs(labs[colour].L - labs[band].L) < AS_DARK &&
         Math.hypot(labs[colour].a - labs[band].a, labs[colour].b - labs[band].b) < BLED_HUE &&
         (width <= BLED_WIDTH || isTinged(colour)),
@@ -103,7 +121,7 @@ export function threadColours(
     if (full) give(band, full.colour)
   }
   for (const [i, { pixels: count, width, flat }] of shapes.entries()) {
-    if (width > TINGED_WIDTH || flat > HARDLY_FLAT || labs[i].L < NEARLY_WHITE) continue
+    if (owner(i) !== i || width > TINGED_WIDTH || flat > HARDLY_FLAT || labs[i].L < NEARLY_WHITE) continue
     const hue = Math.hypot(labs[i].a, labs[i].b)
     const white = colours.findIndex(
       (_, other) =>

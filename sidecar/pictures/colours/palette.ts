@@ -19,6 +19,8 @@ const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: a number, and a share of the picture. */
 const FEWEST_PIXELS = 9
 const LEAST_SHARE = 0.0002
+/** Without dirt, less is sure: brown eyes in a picture of 300 pixels. */
+const LEAST_EXACT_SHARE = 0.0001
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
 /** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
@@ -37,9 +39,11 @@ export interface Palette {
   readonly colours: readonly Channels[]
   /** Which colour a cell of colour space looks like most. */
   nearest(cell: number): number
-  /** Whether the picture has much of both colours, and hardly a pixel between them. */
+  /** Whether the picture has much of both colours, and hardly a pixel between them, or they were found as two tones side by side. */
   areTwoPeaks(p: number, q: number): boolean
   without(colours: ReadonlySet<number>): Palette
+  /** With several colours in place of some. */
+  parted(tones: ReadonlyMap<number, readonly Channels[]>): Palette
 }
 
 export const colourCell = (pixels: Uint8ClampedArray, at: number): number =>
@@ -64,7 +68,7 @@ export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean)
   const all = cells.reduce((sum, { weight }) => sum + weight, 0)
   const spots = fullestSpots(
     cells,
-    Math.max(FEWEST_PIXELS, all * LEAST_SHARE),
+    Math.max(FEWEST_PIXELS, all * (isExact ? LEAST_EXACT_SHARE : LEAST_SHARE)),
     isExact ? ONE_EXACT_COLOUR : ONE_COLOUR,
   )
   return paletteOf(
@@ -73,12 +77,17 @@ export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean)
   )
 }
 
-function paletteOf(colours: readonly Channels[], weights: ReadonlyMap<number, number>): Palette {
+function paletteOf(
+  colours: readonly Channels[],
+  weights: ReadonlyMap<number, number>,
+  tones: readonly (readonly Channels[])[] = [],
+): Palette {
   const all = [...weights.values()].reduce((sum, weight) => sum + weight, 0)
   return {
     colours,
     nearest: nearestOf(colours.map(channelsToLab)),
     areTwoPeaks: (p, q) => {
+      if (tones.some((group) => group.includes(colours[p]) && group.includes(colours[q]))) return true
       const [one, other] = [colours[p], colours[q]].map((colour) => weights.get(cellOf(colour)) ?? 0)
       const least = Math.min(one, other)
       return least >= LARGE_PEAK * all && isValley(colours[p], colours[q], least, weights)
@@ -87,6 +96,13 @@ function paletteOf(colours: readonly Channels[], weights: ReadonlyMap<number, nu
       paletteOf(
         colours.filter((_, i) => !left.has(i)),
         weights,
+        tones,
+      ),
+    parted: (parts) =>
+      paletteOf(
+        colours.flatMap((colour, i) => parts.get(i) ?? [colour]),
+        weights,
+        [...parts.values()],
       ),
   }
 }

@@ -1,0 +1,185 @@
+// Two tones of a drawing may differ by less than the dirt of compression does from pixel to pixel: a face and its ears. The mean
+// of a whole area tells them apart all the same.
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab } from './colour-distance'
+import { levelDifference } from './grain'
+
+/** From one side of a quiet pixel to the other the picture changes by no more levels than this. */
+const QUIET = 6
+/** In pixels. What is smaller has no sure mean. */
+const SMALLEST_AREA = 24
+/** Of all pixels, what a tone covers at least. */
+const LEAST_SHARE = 0.001
+const OTHER_TONE = 3.4
+const SAME_TONE = 1.5
+/** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than that reaches. */
+const LIGHTER_BY = 0.4
+const OTHER_HUE = 8
+const DIRT_REACH = 16
+/** Two areas with a border between them come so near each other, in pixels, over so long a stretch. */
+const BORDER = 12
+/** There is no line between them: nothing that goes beyond both by more levels. */
+const BEYOND = 16
+const LEAST_CONTACT = 8
+/** A picture that seems to have more is a photo: nobody drew them. */
+const MOST_TONES = 40
+
+interface Area {
+  readonly colour: Channels
+  readonly lab: Lab
+  readonly pixels: number
+  /** In pixels: of a strip its width, of a disc half of it. */
+  readonly breadth: number
+}
+
+interface Tone {
+  readonly areas: Set<number>
+  readonly area: Area
+  pixels: number
+}
+
+/** The tones of which a colour is made, the largest first, for each colour that is made of several. */
+export function nearTones(raster: Raster, colours: readonly Channels[]): Map<number, Channels[]> {
+  const { areas, areaAt } = quietAreas(raster)
+  const labs = colours.map(channelsToLab)
+  const members = colours.map((): number[] => [])
+  for (const [i, { lab }] of areas.entries()) {
+    const distances = labs.map((other) => labDistance(other, lab))
+    members[distances.indexOf(Math.min(...distances))].push(i)
+  }
+  const found = new Map<number, Channels[]>()
+  const contacts = contactsOf(raster, areaAt)
+  const least = LEAST_SHARE * areaAt.length
+  for (const [colour, own] of members.entries()) {
+    const tones: Tone[] = []
+    for (const i of own.sort((a, b) => areas[b].pixels - areas[a].pixels)) {
+      const like = tones
+        .filter(({ area }) => !isOtherTone(area, areas[i]))
+        .sort((a, b) => labDistance(a.area.lab, areas[i].lab) - labDistance(b.area.lab, areas[i].lab))[0]
+      if (like) {
+        like.areas.add(i)
+        like.pixels += areas[i].pixels
+      } else tones.push({ areas: new Set([i]), area: areas[i], pixels: areas[i].pixels })
+    }
+    const drawn = tones.filter(
+      (tone, place) =>
+        tone.pixels >= least &&
+        (place === 0 || tones.slice(0, place).some((other) => touch(tone, other, contacts))),
+    )
+    if (drawn.length < 2) continue
+    const [first, ...others] = drawn.map(({ area }) => area.colour)
+    const isExact = labDistance(labs[colour], channelsToLab(first)) < SAME_TONE
+    found.set(colour, [isExact ? colours[colour] : first, ...others])
+  }
+  const all = colours.length + [...found.values()].reduce((sum, tones) => sum + tones.length - 1, 0)
+  return all > MOST_TONES ? new Map() : found
+}
+
+function isOtherTone(p: Area, q: Area): boolean {
+  const distance = labDistance(p.lab, q.lab)
+  const isOtherHue = distance > OTHER_HUE && Math.min(p.breadth, q.breadth) > DIRT_REACH
+  return distance > OTHER_TONE && (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
+}
+
+function touch(tone: Tone, other: Tone, contacts: ReadonlyMap<number, ReadonlyMap<number, number>>): boolean {
+  let length = 0
+  for (const area of tone.areas)
+    for (const [beside, count] of contacts.get(area) ?? []) if (other.areas.has(beside)) length += count
+  return length >= LEAST_CONTACT
+}
+
+const QUIET_PIXEL = 1
+const SEEN = 2
+
+function quietPixels({ width, height, pixels }: Raster): Uint8Array {
+  const isQuiet = new Uint8Array(width * height)
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, isQuiet.length)
+  const isEven = (pixel: number, step: number): boolean => {
+    if (words[pixel - step] === words[pixel + step]) return true
+    return levelDifference(pixels, (pixel - step) * 4, (pixel + step) * 4) <= QUIET
+  }
+  for (let y = 1; y < height - 1; y++) {
+    for (let pixel = y * width + 1; pixel < (y + 1) * width - 1; pixel++)
+      if (pixels[pixel * 4 + 3] === 255 && isEven(pixel, 1) && isEven(pixel, width))
+        isQuiet[pixel] = QUIET_PIXEL
+  }
+  return isQuiet
+}
+
+/** Where nothing changes but the dirt of compression; `areaAt` is -1 elsewhere. */
+function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
+  const { width, pixels } = raster
+  const isQuiet = quietPixels(raster)
+  const areaAt = new Int32Array(isQuiet.length).fill(-1)
+  const areas: Area[] = []
+  const part = new Int32Array(isQuiet.length)
+  const steps = [-1, 1, -width, width]
+  for (let first = 0; first < isQuiet.length; first++) {
+    if (isQuiet[first] !== QUIET_PIXEL) continue
+    let count = 1
+    part[0] = first
+    isQuiet[first] = SEEN
+    let red = 0
+    let green = 0
+    let blue = 0
+    let edges = 0
+    for (let i = 0; i < count; i++) {
+      const pixel = part[i]
+      red += pixels[pixel * 4]
+      green += pixels[pixel * 4 + 1]
+      blue += pixels[pixel * 4 + 2]
+      for (let side = 0; side < 4; side++) {
+        const next = pixel + steps[side]
+        if (isQuiet[next] === 0) edges++
+        if (isQuiet[next] !== QUIET_PIXEL) continue
+        isQuiet[next] = SEEN
+        part[count++] = next
+      }
+    }
+    if (count < SMALLEST_AREA) continue
+    for (let i = 0; i < count; i++) areaAt[part[i]] = areas.length
+    const colour: Channels = [Math.round(red / count), Math.round(green / count), Math.round(blue / count)]
+    areas.push({ colour, lab: channelsToLab(colour), pixels: count, breadth: (2 * count) / edges })
+  }
+  return { areas, areaAt }
+}
+
+/** For each area those beside it, and over how many pixels. */
+function contactsOf({ width, pixels }: Raster, areaAt: Int32Array): Map<number, Map<number, number>> {
+  const contacts = new Map<number, Map<number, number>>()
+  const add = (p: number, q: number) => {
+    const beside = contacts.get(p) ?? new Map<number, number>()
+    beside.set(q, (beside.get(q) ?? 0) + 1)
+    contacts.set(p, beside)
+  }
+  const isBetween = (before: number, middle: number, after: number) => {
+    for (let channel = 0; channel < 3; channel++) {
+      const a = pixels[before * 4 + channel]
+      const b = pixels[after * 4 + channel]
+      const level = pixels[middle * 4 + channel]
+      if (level < Math.min(a, b) - BEYOND || level > Math.max(a, b) + BEYOND) return false
+    }
+    return true
+  }
+  for (let pixel = 0; pixel + BORDER * width < areaAt.length; pixel++) {
+    const own = areaAt[pixel]
+    if (own < 0) continue
+    for (const step of [1, width]) {
+      // only from the last pixel of the area
+      if (areaAt[pixel + step] === own) continue
+      const reach = step === 1 ? Math.min(BORDER, width - 1 - (pixel % width)) : BORDER
+      for (let far = 2; far <= reach; far++) {
+        const other = areaAt[pixel + far * step]
+        if (other < 0) continue
+        const middle = pixel + (far >> 1) * step
+        if (other !== own && isBetween(pixel, middle, pixel + far * step)) {
+          add(own, other)
+          add(other, own)
+        }
+        break
+      }
+    }
+  }
+  return contacts
+}
