@@ -32,7 +32,7 @@ const FINE = 8
 const BROAD = 10
 
 export interface SeenParts {
-  /** By colours, the broadest first: outlines lie on top of what they surround. */
+  /** Silhouettes that others lie on, then by colours, the broadest first: outlines lie on top of what they surround. */
   readonly areas: readonly { readonly hex: string; readonly region: Region }[]
   readonly lines: readonly TracedRegion[]
   /** How many shapes show too little to be sewn. */
@@ -45,6 +45,8 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
   const grid = BoxGrid.of(boxes)
   const seen: Region[][] = shapes.map(() => [])
   const lines: TracedRegion[] = []
+  /** What is sewn whole although others lie on it. */
+  const beneath = new Set<number>()
   let lost = 0
   for (let at = shapes.length - 1; at >= 0; at--) {
     const over = grid.meeting(boxes[at]).flatMap((other) => (other > at ? seen[other] : []))
@@ -56,17 +58,21 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
     }
     const own = areaOf(shapes[at])
     seen[at] = over.length ? seenBeside(own, regionsUnion(over)) : own
+    if (over.length && seen[at] === own) beneath.add(at)
     if (areaSum(seen[at]) < SMALLEST_AREA) lost++
   }
   const colours = new Map<string, Region[]>()
   shapes.forEach(({ hex }, at) => {
-    colours.set(hex, [...(colours.get(hex) ?? []), ...seen[at]])
+    if (!beneath.has(at)) colours.set(hex, [...(colours.get(hex) ?? []), ...seen[at]])
   })
+  const grounds = shapes.flatMap(({ hex }, at) =>
+    beneath.has(at) ? seen[at].map((region) => ({ hex, region })) : [],
+  )
   const areas = [...colours]
     .map(([hex, parts]) => ({ hex, joined: joined(parts) }))
     .sort((a, b) => meanWidth(b.joined) - meanWidth(a.joined))
     .flatMap(({ hex, joined }) => joined.map((region) => ({ hex, region })))
-  return { areas, lines, lost }
+  return { areas: [...grounds, ...areas], lines, lost }
 }
 
 /** Legs and stalks no wider have to lie on what surrounds them, or its thread would bury them. */
