@@ -27,7 +27,7 @@ export function ringsOverlaid(
 ): (inside: InsideRule) => Nested<TracedRing>[] {
   const rings = layers.flat()
   const edges = ringsNoded(rings)
-  const plain = rings.length === 1 ? plainRing(edges, rings[0].length) : null
+  const plain = rings.length === 1 ? plainRing(edges, rings[0]) : null
   if (plain) {
     const none = new Array<number>(layers.length).fill(0)
     const within = layers.map((layer) => (layer.length ? plain.winding : 0))
@@ -54,7 +54,8 @@ export function ringsOverlaid(
  * A ring of its own whose edges meet nowhere but at their ends, as most outlines are: nothing has to be traced. It comes
  * clockwise, and begins where tracing would have begun.
  */
-function plainRing({ x, y, givenX, givenY, order, from }: NodedEdges, count: number) {
+function plainRing({ x, y, order, from }: NodedEdges, given: readonly Point[]) {
+  const count = given.length
   if (count < 3 || x.length !== count || from.length !== count) return null
   // Each point is a place of its own here, with the same number.
   const first = order[0]
@@ -70,7 +71,7 @@ function plainRing({ x, y, givenX, givenY, order, from }: NodedEdges, count: num
     const points: Point[] = []
     const sources: number[] = []
     for (let i = 0, place = start; i < count; i++, place = (place + step) % count) {
-      points.push({ x: givenX[place], y: givenY[place] })
+      points.push(given[place])
       sources.push(isClockwise ? place : (place + step) % count)
     }
     return { points, sources }

@@ -5,6 +5,7 @@ import { ringCrossesItself } from '../ring-repair'
 import type { Nested } from './nesting'
 import { type InsideRule, ringsOverlaid, type TracedRing } from './overlay'
 import type { Region } from './region'
+import { ringsNear } from './rings-near'
 
 type Rings = readonly (readonly Point[])[]
 
@@ -37,16 +38,16 @@ export const regionsUnion = (regions: readonly Region[]): Region[] =>
   overlaid([regionsRings(regions)], (windings, at) => windings[at] > 0)
 
 export const regionsIntersection = (regions: readonly Region[], others: readonly Region[]): Region[] =>
-  overlaid(
-    [regionsRings(regions), regionsRings(others)],
-    (windings, at) => windings[at] > 0 && windings[at + 1] > 0,
-  )
+  overlaid(withOthers(regions, others), (windings, at) => windings[at] > 0 && windings[at + 1] > 0)
 
 export const regionsDifference = (regions: readonly Region[], others: readonly Region[]): Region[] =>
-  overlaid(
-    [regionsRings(regions), regionsRings(others)],
-    (windings, at) => windings[at] > 0 && windings[at + 1] <= 0,
-  )
+  overlaid(withOthers(regions, others), (windings, at) => windings[at] > 0 && windings[at + 1] <= 0)
+
+/** Only what others do near the regions matters to these. */
+function withOthers(regions: readonly Region[], others: readonly Region[]): Rings[] {
+  const rings = regionsRings(regions)
+  return [rings, ringsNear(regionsRings(others), rings)]
+}
 
 const overlaid = (layers: readonly Rings[], inside: InsideRule): Region[] =>
   plainRegions(ringsOverlaid(layers)(inside))
