@@ -2,7 +2,8 @@
 import type { Shape } from '../document/shape'
 import { CORPUS } from '../preflight/limits'
 import { ColourBoard } from '../sewing-order/colour-board'
-import { coverageConstraints } from '../sewing-order/coverage'
+import { type CoverConstraint, coverageConstraints } from '../sewing-order/coverage'
+import { fewestColourRunSequences } from '../sewing-order/fewest-colours'
 import { FILL_SEWING } from './suggested-sewing'
 import type { TracedRegion } from './traced-picture'
 
@@ -21,19 +22,24 @@ export function isCrowded(shapes: readonly TracedRegion[]): boolean {
   if (areas.length < MANY_PARTS || areas.length > MOST_PARTS) return false
   const colours = new Set(areas.map(({ hex }) => hex)).size
   const isEngraved = areas.length >= ENGRAVED.parts && areas.length >= ENGRAVED.ofEachColour * colours
-  return (isEngraved && colours > 1) || changesPerColour(areas) > MOST_CHANGES
+  if (isEngraved && colours > 1) return true
+  const { hexes, covers } = paintedOver(areas)
+  return changesAsTheyCome(hexes, covers) > MOST_CHANGES * colours
 }
 
-/** So often nobody would thread a machine: each change is a trim, and professional designs have fewer for each colour. */
+/** Each change is a trim, and there are others: professional designs have so many for each colour, all in all. */
+const TRIMS_BY_CHANGES = CORPUS.trimsPerColour.p75 / 1.2
+
+/** So often nobody would thread a machine. */
 export function changesColoursTooOften(shapes: readonly TracedRegion[]): boolean {
-  return shapes.length <= MOST_PARTS && changesPerColour(shapes) > CORPUS.trimsPerColour.p75
+  if (shapes.length > MOST_PARTS) return false
+  const { hexes, covers } = paintedOver(shapes)
+  const most = Math.floor(TRIMS_BY_CHANGES * new Set(hexes).size)
+  return changesAsTheyCome(hexes, covers) > most && !fewestColourRunSequences(hexes, covers, most + 2, 1)
 }
 
-/** As the order of sewing goes by what covers what. */
-function changesPerColour(parts: readonly TracedRegion[]): number {
-  if (parts.length < 2) return 0
-  const names = [...new Set(parts.map(({ hex }) => hex))]
-  const painted = parts.map(
+function paintedOver(shapes: readonly TracedRegion[]) {
+  const painted = shapes.map(
     ({ role, points, holes = [], hex }, i): Shape => ({
       id: `${i}`,
       type: role === 'fill' ? 'curvedBlock' : 'runningPattern',
@@ -46,9 +52,16 @@ function changesPerColour(parts: readonly TracedRegion[]): number {
       provenance: 'auto',
     }),
   )
+  return { hexes: shapes.map(({ hex }) => hex), covers: coverageConstraints(painted) }
+}
+
+/** Each time in the colour of the lowest part that is left. */
+function changesAsTheyCome(hexes: readonly string[], covers: readonly CoverConstraint[]): number {
+  if (!hexes.length) return 0
+  const names = [...new Set(hexes)]
   const board = new ColourBoard(
-    parts.map(({ hex }) => names.indexOf(hex)),
-    coverageConstraints(painted),
+    hexes.map((hex) => names.indexOf(hex)),
+    covers,
   )
   board.goTo('')
   let changes = -1
@@ -56,5 +69,5 @@ function changesPerColour(parts: readonly TracedRegion[]): number {
     board.sewRun(board.openColours()[0])
     changes++
   }
-  return changes / names.length
+  return changes
 }
