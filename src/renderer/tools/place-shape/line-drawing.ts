@@ -26,9 +26,9 @@ const MOST_REST = 0.01
 const LINE_ASPECT = 3
 const BROADEST_LINE_MM = 4
 const LEAST_LINES = 0.6
-/** Where most of it lies in strokes that are wider at a place, it is a body with limbs. */
-const BODY_MM = 6.5
-const MOST_BODY = 0.5
+/** Where so much of it lies between edges further apart, it is a body with limbs. */
+const BODY_MM = 6
+const MOST_BODY = 0.25
 /** Round a hole smaller than so many squares of their width, lines would crowd their needle points. */
 const LEAST_HOLE = 2
 /** The directions reach over both edges by this share. */
@@ -62,7 +62,8 @@ export function lineSewing(
   if (type === 'runningPattern' || columns.length === 0 || rest > MOST_REST * area) return null
   const areaIn = (some: readonly PairedRails[]) => some.reduce((total, column) => total + areaOf(column), 0)
   if (areaIn(columns.filter(isLine)) < LEAST_LINES * areaIn(columns)) return null
-  if (areaIn(columns.filter(isBody)) > MOST_BODY * areaIn(columns)) return null
+  if (columns.reduce((total, column) => total + bodyAreaOf(column), 0) > MOST_BODY * areaIn(columns))
+    return null
   const width = areaIn(columns) / columns.reduce((total, column) => total + lengthOf(column), 0)
   const isCrowded = (hole: readonly Point[]) =>
     ringArea(hole) < LEAST_HOLE * width ** 2 &&
@@ -85,8 +86,13 @@ function isLine(column: PairedRails): boolean {
   return length >= LINE_ASPECT * width && width <= BROADEST_LINE_MM * UNITS_PER_MM
 }
 
-const isBody = ({ railA, railB }: PairedRails) =>
-  railA.some((point, i) => pointDistance(point, railB[i]) > BODY_MM * UNITS_PER_MM)
+/** How much of a stroke lies where it is that wide. */
+function bodyAreaOf({ railA, railB }: PairedRails): number {
+  return railA.reduce((total, point, i) => {
+    if (i === 0 || pointDistance(point, railB[i]) < BODY_MM * UNITS_PER_MM) return total
+    return total + ringArea([railA[i - 1], point, railB[i], railB[i - 1]])
+  }, 0)
+}
 
 const partingAt = ({ a }: DirectionLine): DirectionLine => ({ a, b: a })
 

@@ -11,7 +11,7 @@ export const DIRECTIONS = [0, 90, 45, 135, 30, 150, 60, 120, 15, 165, 75, 105]
 const LEAST_SOLID = 0.95
 /** The longer side of its rectangle is longer by so much, and of a compact one no longer. */
 const LEAST_LONGER = 1.15
-const MOST_COMPACT = 2.5
+const MOST_COMPACT = 1.7
 /** Rows that meet an edge at an angle between these end in steps, and beyond that are uneven up to another. */
 const ALONG_DEG = 1
 const STEPPED_DEG = 20
@@ -21,7 +21,7 @@ const UNEVEN = 0.2
 const CLEANER = 0.1
 
 /**
- * Across the longer side of a compact area without bends, a box or a short leaf: rows that turn would fan out from one of its
+ * Across the longer side of a compact area without bends, like a box: rows that turn would fan out from one of its
  * edges. Null where no side is longer, undefined for all other areas.
  */
 export function straightSatinDirection(outline: readonly Point[]): number | null | undefined {
