@@ -2,11 +2,11 @@
 // of a whole area tells them apart all the same.
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
 
 /** From one side of a quiet pixel to the other the picture changes by no more levels than this. */
-const QUIET = 6
+const QUIET = 4
 /** In pixels. What is smaller has no sure mean. */
 const SMALLEST_AREA = 24
 /** Of all pixels, what a tone covers at least. */
@@ -51,6 +51,11 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   const found = new Map<number, Channels[]>()
   const contacts = contactsOf(raster, areaAt)
   const least = LEAST_SHARE * areaAt.length
+  const { width } = raster
+  const last = areaAt.length - 1
+  const corners = [width + 1, 2 * width - 2, last - 2 * width + 2, last - width - 1].map((at) => areaAt[at])
+  /** The page round a pale tile with round corners has no more to tell than the tile: small white lines on it would break. */
+  const isRoundTile = ({ areas: own }: Tone) => corners.filter((area) => own.has(area)).length > 2
   for (const [colour, own] of members.entries()) {
     const tones: Tone[] = []
     for (const i of own.sort((a, b) => areas[b].pixels - areas[a].pixels)) {
@@ -65,7 +70,8 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
     const drawn = tones.filter(
       (tone, place) =>
         tone.pixels >= least &&
-        (place === 0 || tones.slice(0, place).some((other) => touch(tone, other, contacts))),
+        (place === 0 ||
+          (!isRoundTile(tone) && tones.slice(0, place).some((other) => touch(tone, other, contacts)))),
     )
     if (drawn.length < 2) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
@@ -79,7 +85,10 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
 function isOtherTone(p: Area, q: Area): boolean {
   const distance = labDistance(p.lab, q.lab)
   const isOtherHue = distance > OTHER_HUE && Math.min(p.breadth, q.breadth) > DIRT_REACH
-  return distance > OTHER_TONE && (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
+  return (
+    colourDistance(p.lab, q.lab) > OTHER_TONE &&
+    (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
+  )
 }
 
 function touch(tone: Tone, other: Tone, contacts: ReadonlyMap<number, ReadonlyMap<number, number>>): boolean {

@@ -145,6 +145,11 @@ export function threadColours(
     )
     return shared >= ONE_PLACE * edges
   }
+  /** What stays apart from a colour that it is nearer to has no strokes in common with another. */
+  const isToneOfNearer = (i: number, like: number) =>
+    colours.some(
+      (_, other) => other !== i && areTwoPeaks(i, other) && difference(i, other) < difference(i, like),
+    )
   /** The fuller of two colours stays: the one that is further from the ground round them. */
   const joinTexture = (i: number) => {
     const [like] = colours
@@ -159,7 +164,7 @@ export function threadColours(
           areAlike(i, other, ONE_TEXTURE),
       )
       .sort((a, b) => difference(i, a) - difference(i, b))
-    if (like === undefined) return
+    if (like === undefined || isToneOfNearer(i, like) || isToneOfNearer(like, i)) return
     const ground = shapes[i].beside.find(({ colour }) => owner(colour) !== owner(like))?.colour
     const fades = (pale: number, full: number) => {
       if (ground === undefined || pixels[owner(full)] < FULL_SHARE * pixels[owner(pale)]) return false
