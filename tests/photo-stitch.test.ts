@@ -62,10 +62,11 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
     .click()
   await expect(kept).toHaveCount(1)
   await expect(create).toBeEnabled()
-  const trims = (await screen.getByText(/^\d+ trims$/).textContent())!.split(' ')[0]
+  const trims = Number((await screen.getByText(/^\d+ trims$/).textContent())!.split(' ')[0])
   await create.click()
   await expect(screen).toBeHidden()
-  await expect(page.locator('[data-fact="trims"] dd')).toHaveText(trims)
+  // The border may begin far from where the thread before it ends: that is one more.
+  await expect(page.locator('[data-fact="trims"] dd')).toHaveText(new RegExp(`^(${trims}|${trims + 1})$`))
 
   const objects = page.getByRole('listbox', { name: 'Objects' })
   await expect(objects.getByText('Photo stitch border')).toBeVisible()
