@@ -3,6 +3,9 @@
 import type { CommandPayload } from '../document/commands'
 import { boxHeight, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
+import { regionsGrown } from '../geometry/regions/offset'
+import type { Region } from '../geometry/regions/region'
+import { regionsDifference, regionsUnion, ringRegions } from '../geometry/regions/region-operations'
 import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
@@ -152,6 +155,16 @@ async function strokesOf(outline: Ring, holes: readonly Ring[], services: Column
   }
 }
 
+/** What is no narrower than twice this, in document units, is missed where no stroke lies. */
+const MISSED = 4
+
+/** The face of a box, for one, that runs into the lines round it. */
+function leftBare(outline: Ring, holes: readonly Ring[], { columns, regions }: StrokePieces): Region[] {
+  const strokes = columns.flatMap(({ railA, railB }) => ringRegions([...railA, ...railB.toReversed()]))
+  const bare = regionsDifference(ringRegions(outline, holes), regionsUnion([...strokes, ...regions]))
+  return regionsGrown(regionsGrown(bare, -MISSED), MISSED, 'pointed')
+}
+
 async function lettering(
   { color, traced }: PlacedRegion,
   params: Partial<PipelineParams> | undefined,
@@ -174,13 +187,15 @@ async function lettering(
     const strokes = (isSmall ? letters.columns.map(slimmed) : letters.columns).filter(isSewable)
     return [
       ...strokes.map((column) => (isBroad(column) ? broadPlace(color, column) : columnObject(color, column))),
-      ...letters.regions.map(({ points, holes }): PlannedObject => {
-        const trapped = trapRegion(points, holes)
-        return {
-          entry: { type: 'curvedBlock', color, points: trapped.points, holes: trapped.holes, closed: true },
-          sewn: { role: 'fill', outline: points, holes: trapped.holes },
-        }
-      }),
+      ...[...letters.regions, ...(isDrawnInLines ? leftBare(outline, holes, letters) : [])].map(
+        ({ points, holes }): PlannedObject => {
+          const trapped = trapRegion(points, holes)
+          return {
+            entry: { type: 'curvedBlock', color, points: trapped.points, holes: trapped.holes, closed: true },
+            sewn: { role: 'fill', outline: points, holes: trapped.holes },
+          }
+        },
+      ),
     ]
   } catch (error) {
     services.onError?.('letter-column decomposition failed (keeping region)', error)

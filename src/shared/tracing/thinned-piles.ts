@@ -35,6 +35,8 @@ const TUCKED_UNDER = 2
 /** What is seen of a part in strips narrower than twice this goes to its neighbours. */
 const SLIVER = 2.5
 const SMALLEST_MM2 = 0.5
+/** In square document units. */
+const SEEN = 400
 const NODES_WITHIN = 0.3
 
 interface Laid {
@@ -72,8 +74,10 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     if (!covers.length || (isSeen && !piled.has(at))) continue
     const seen = regionsGrown(regionsDifference(part.own, regionsUnion(covers)), -SLIVER)
     const left = regionsIntersection(regionsGrown(seen, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
-      isSewable,
+      isLargeEnough,
     )
+    // The lines round a figure are seen, however many parts lie on them.
+    if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue
     changed.set(
       part.object,
@@ -89,8 +93,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
 
 const areaOf = (regions: readonly Region[]) => regions.reduce((sum, region) => sum + regionArea(region), 0)
 
-const isSewable = (region: Region): boolean =>
-  regionArea(region) >= SMALLEST_MM2 * UNITS_PER_MM ** 2 && !hasNoRows(region.points, region.holes)
+const isLargeEnough = (region: Region): boolean => regionArea(region) >= SMALLEST_MM2 * UNITS_PER_MM ** 2
 
 function laidOf(object: PlannedObject): Laid {
   const { role, outline, holes } = object.sewn
