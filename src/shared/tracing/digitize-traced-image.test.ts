@@ -345,7 +345,7 @@ it('makes a large drawing in portions that are undone together', async () => {
   expect(new Set(groups)).toEqual(new Set([expect.any(String)]))
 })
 
-it('sews the lines of a large drawing as strokes, and as an area where they run together', async () => {
+it('sews the lines of a large drawing as strokes, and as areas where they run together or no stroke was found', async () => {
   const rails = (x: number, width: number) => ({
     railA: [
       { x, y: 0 },
@@ -361,9 +361,10 @@ it('sews the lines of a large drawing as strokes, and as an area where they run 
     letterColumns: true,
     regionToLetterColumns: async () => ({ columns: [rails(0, 12), rails(400, 90)], regions: [] }),
   })
-  expect(made.map(({ type, sewAttributes }) => [type, sewAttributes?.sewType])).toEqual([
-    ['satinColumn', 'satin'],
-    ['straightBlock', 'fill'],
+  expect(made.map(({ type }) => type)).toEqual([
+    'satinColumn',
+    'straightBlock',
+    ...Array(3).fill('curvedBlock'),
   ])
 })
 
