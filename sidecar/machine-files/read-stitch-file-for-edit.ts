@@ -6,20 +6,24 @@ import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-
 import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
 import { Cover } from './recognition/cover'
+import { withFabricStops } from './recognition/laid-fabric'
 import { LONGEST_LOCK_MM, MOST_LOCKS } from './recognition/locks'
 import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
-import { readAllStitches } from './stitch-file'
+import { readAllStitches, saysStops } from './stitch-file'
 
 /** A machine file as objects of raw stitches, to be edited. */
 export async function readStitchFileForEdit(
   params: ParamsOf<'readStitchFileForEdit'>,
 ): Promise<AnswerOf<'readStitchFileForEdit'>> {
-  const design = await readAllStitches(textParam(params, 'file_path'))
-  return { stitchCount: design.count, objects: rawStitchObjects(design) }
+  const file = textParam(params, 'file_path')
+  const design = await readAllStitches(file)
+  return { stitchCount: design.count, objects: rawStitchObjects(design, saysStops(file)) }
 }
 
-export function rawStitchObjects(design: MachineDesign): RawStitchObject[] {
-  const parts = partsOf(design)
+export function rawStitchObjects(read: MachineDesign, saysStops = true): RawStitchObject[] {
+  const stretches = sewnRuns(read).flatMap(({ from, to }) => stretchesOf(read, from, to))
+  const design = saysStops ? read : withFabricStops(read, stretches)
+  const parts = partsOf(design, stretches)
   const steps = threadSteps(design)
   let step = 0
   return parts.map(({ from, sewKind = 'running' }, i) => {
@@ -38,9 +42,8 @@ interface Part {
 const FEWEST_STITCHES = 12
 
 /** A part begins where the machine cuts, stops or changes the thread, and where the kind of stitching changes. */
-function partsOf(design: MachineDesign): Part[] {
-  const stretches = sewnRuns(design).flatMap(({ from, to }) => stretchesOf(design, from, to))
-  const cover = new Cover(design, stretches)
+function partsOf(design: MachineDesign, stretches: readonly Stretch[]): Part[] {
+  const cover = new Cover(design, stretches).sewUpTo()
   const parts: Part[] = []
   /** Where under-sew and travels began that belong to what comes after them. */
   let prepared: number | null = null

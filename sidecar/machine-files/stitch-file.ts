@@ -23,6 +23,9 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
   return design
 }
 
+/** Whether a file of this kind tells a stop from a change of thread. */
+export const saysStops = (file: string): boolean => STITCH_FORMATS[kindOf(file).id].hasStops === true
+
 /** Reads a file of which every stitch counts. */
 export async function readAllStitches(file: string): Promise<RecordedDesign> {
   const design = await readStitches(file)

@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest'
+import { describe, expect, it } from 'vitest'
 import { pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import { lead } from '../../../src/shared/machine-files/machine-design'
@@ -141,4 +141,40 @@ it('tells a fill from the border that goes on from its tip', () => {
   })
   const objects = rebuiltObjects(designOf([...drop, ...border], ['#d02020']))
   expect(objects.map(({ kind }) => kind)).toEqual(['region', 'satinColumn'])
+})
+
+describe('an appliqué keeps the line that shows its place, what holds the fabric, and the stops for both', () => {
+  const ring = (stitches: number, half: number): Place[] =>
+    Array.from({ length: stitches + 1 }, (_, i) => {
+      const angle = (2 * Math.PI * i) / stitches
+      const radius = 250 + (i % 2 ? half : -half)
+      return [Math.round(radius * Math.cos(angle)), Math.round(radius * Math.sin(angle))]
+    })
+  const place = ring(64, 0)
+  const cover = ring(800, 15)
+  const sewn = (tackDown: Place[], halt: number) =>
+    designOf(
+      [...place, ...cutBefore(tackDown, halt), ...cover, ...cutBefore(run([0, 0], [100, 0]))],
+      halt & lead.threadChange ? ['#d02020', '#2020d0'] : ['#d02020'],
+    )
+  it.each([
+    ['a run', ring(60, 0), 'running'],
+    ['a zigzag', ring(400, 12), 'satin'],
+  ])('%s', (_, tackDown, sewKind) => {
+    const parts = [
+      ['line', 'running', undefined],
+      ['line', sewKind, true],
+      ['satinColumn', 'satin', undefined],
+      ['line', 'running', undefined],
+    ]
+    const found = (halt: number, saysStops: boolean) =>
+      rebuiltObjects(sewn(tackDown, halt), saysStops).map((object) => [
+        object.kind,
+        object.sewKind,
+        object.afterStop,
+      ])
+    expect(found(lead.stop, true)).toEqual(parts)
+    // A file that has no code for a stop changes the thread.
+    expect(found(lead.trim | lead.threadChange, false)).toEqual(parts)
+  })
 })

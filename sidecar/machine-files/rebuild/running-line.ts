@@ -5,7 +5,7 @@ import type { MachineDesign } from '../../../src/shared/machine-files/machine-de
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import type { Cover } from '../recognition/cover'
 import { LONGEST_LOCK_MM, MOST_LOCKS } from '../recognition/locks'
-import type { RunningStretch } from '../recognition/stretches'
+import type { Stretch } from '../recognition/stretches'
 import { heldDensity } from './sewn-anew'
 import { simplifiedLine } from './simplified-line'
 
@@ -21,13 +21,14 @@ const KNOT = 15
 
 /**
  * The line that a running stretch shows in the end. Where it goes under later stitches it stays one line.
+ * @param cover null where it counts although it is hidden
  * @param isJoined whether a surface comes before or after it without a cut
  */
 export function runningLine(
   design: MachineDesign,
-  { from, to }: RunningStretch,
+  { from, to }: Stretch,
   number: number,
-  cover: Cover,
+  cover: Cover | null,
   color: string,
   isJoined: boolean,
 ): RebuiltObject | null {
@@ -35,7 +36,7 @@ export function runningLine(
   let first = to
   let last = from
   for (let i = from + 1, start = from; i <= to + 1; i++) {
-    if (i <= to && cover.hidden(i - 1, i, number) < 0.5) continue
+    if (i <= to && (!cover || cover.hidden(i - 1, i, number) < 0.5)) continue
     if (i - 1 - start >= fewest && isLine(design, start, i - 1)) {
       first = Math.min(first, start)
       last = i - 1

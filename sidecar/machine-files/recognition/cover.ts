@@ -1,5 +1,10 @@
 import type { Box } from '../../../src/shared/geometry/box'
-import { designBox, type MachineDesign, threadSteps } from '../../../src/shared/machine-files/machine-design'
+import {
+  designBox,
+  type MachineDesign,
+  type ThreadStep,
+  threadSteps,
+} from '../../../src/shared/machine-files/machine-design'
 import type { Stretch } from './stretches'
 
 /** The side of a cell, in tenths of a millimetre: wider than the rows of a closed surface are apart. */
@@ -14,7 +19,7 @@ const UNDER_SEW_HIDDEN = 0.75
 const ALL_HIDDEN = 0.97
 const MOSTLY = 0.6
 
-/** Knows which surface lies on top at each place of a design, and so what is hidden in the end. */
+/** Knows which surface lies on top at each place of a design, and so what is hidden. */
 export class Cover {
   private readonly box: Box
   private readonly columns: number
@@ -23,23 +28,31 @@ export class Cover {
   /** For each needle point whether the running stitch there can't be told from the surface that it lies on. */
   private readonly blended: Uint8Array
 
-  /** The stretches of the whole design, in sewing order. */
+  /** The colour of each stretch that is sewn so far, from 1. */
+  private readonly colours = ['']
+  private readonly steps: ThreadStep[]
+  private step = 0
+
+  /** @param stretches those of the whole design, in sewing order; none of them is sewn yet */
   constructor(
     private readonly design: MachineDesign,
-    stretches: readonly Stretch[],
+    private readonly stretches: readonly Stretch[],
   ) {
     this.box = designBox(design)
     const { minX, minY, maxX, maxY } = this.box
     this.columns = Math.floor((maxX - minX) / CELL) + 1
     this.top = new Int32Array(this.columns * (Math.floor((maxY - minY) / CELL) + 1))
     this.blended = new Uint8Array(design.count)
+    this.steps = threadSteps(design)
+  }
 
-    const steps = threadSteps(design)
-    const colours = ['']
-    let step = 0
-    for (const [number, stretch] of stretches.entries()) {
-      while (stretch.from >= steps[step].to) step++
-      const { color } = steps[step].thread
+  /** Sews on, up to the stretch of this number. What comes later hides nothing yet. */
+  sewUpTo(next = this.stretches.length): this {
+    const { colours, steps } = this
+    for (let number = colours.length - 1; number < next; number++) {
+      const stretch = this.stretches[number]
+      while (stretch.from >= steps[this.step].to) this.step++
+      const { color } = steps[this.step].thread
       colours.push(color)
       if (stretch.kind === 'running') {
         for (let i = stretch.from + 1; i <= stretch.to; i++) {
@@ -52,6 +65,7 @@ export class Cover {
         }
       }
     }
+    return this
   }
 
   /** Whether stretch `number` was sewn to be seen, and not to carry or to reach what comes after it. */
@@ -61,7 +75,7 @@ export class Cover {
     return this.hidden(stretch.from, stretch.to, number) <= (slight ? UNDER_SEW_HIDDEN : ALL_HIDDEN)
   }
 
-  /** The share of the stitches from one needle point to another that can't be seen when all is sewn. */
+  /** The share of the stitches from one needle point to another that can't be seen now. */
   hidden(from: number, to: number, number: number): number {
     let hidden = 0
     for (let i = from + 1; i <= to; i++) {

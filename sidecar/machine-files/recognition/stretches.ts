@@ -1,6 +1,7 @@
+import { pointDistance } from '../../../src/shared/geometry/point'
 import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike, lieOf, type Surface } from './lie'
-import { type Row, rowsOf } from './rows'
+import { type Row, rowMiddle, rowsOf } from './rows'
 import { satinRows } from './satin-rows'
 
 /** A part of an unbroken run that is sewn in one manner; it begins where the one before it ended. */
@@ -41,6 +42,11 @@ const SPLIT_SATIN = 62
 /** Rows that turn away from a fill, by more than so many degrees in the middle of so many rows, are a satin that follows it. */
 const TURNED = 15
 const TURNED_ROWS = 8
+/** A band has gone round when it was so many widths away and its middle is back at its start, to this share of them. */
+const AWAY = 2
+const BACK_AT_START = 0.2
+/** What follows a round is another when it has this share of its rows. */
+const LEAST_ROUND = 0.4
 
 export function stretchesOf(design: MachineDesign, from: number, to: number): Stretch[] {
   const surfaces = surfacesIn(design, from, to)
@@ -76,7 +82,7 @@ export function surfacesIn(
   const rows = rowsOf(design, from, to)
   const surfaces: SurfaceStretch[] = []
   for (let first = 0; first < rows.length; ) {
-    const side = inOneManner(sideBySide(design, rows, first))
+    const side = inOneRound(design, inOneManner(sideBySide(design, rows, first)))
     const surface = side.length >= fewestRows ? surfaceOf(design, side, fewestRows) : null
     if (!surface) {
       first += side.length >= fewestRows ? side.length : 1
@@ -173,6 +179,22 @@ function inOneManner(rows: Row[]): Row[] {
   }
   for (let i = start - TURNED_ROWS; i >= 0; i--) if (isTurned(i)) return rows.slice(0, i + TURNED_ROWS)
   for (let i = end; i + TURNED_ROWS <= rows.length; i++) if (isTurned(i)) return rows.slice(0, i)
+  return rows
+}
+
+/** A band round a shape may be sewn twice without a cut, such as an under-sew and its satin: each round is a layer. */
+function inOneRound(design: MachineDesign, rows: Row[]): Row[] {
+  const start = rowMiddle(design, rows[0])
+  let isAway = false
+  for (let i = 1; i < rows.length; i++) {
+    const away = pointDistance(rowMiddle(design, rows[i]), start)
+    const width = Math.max(rows[0].length, rows[i].length)
+    if (away > AWAY * width) isAway = true
+    else if (isAway && away < BACK_AT_START * width) {
+      // Ends overlap a little.
+      return rows.length - i > LEAST_ROUND * i ? rows.slice(0, i) : rows
+    }
+  }
   return rows
 }
 

@@ -129,12 +129,15 @@ it('asks about a file over a design that was rebuilt from another one', async ()
 
 it('rebuilds a design as objects that are sewn anew', async () => {
   const tab = designTabs.active
-  fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region, region] }) })
+  fakeEngine({ rebuildStitchDesign: () => ({ ...facts, objects: [region, { ...region, afterStop: true }] }) })
   const answer = await window.page.rebuildStitchDesign('/rose.pes', tab.id)
   const [shape, other] = tab.bus.getState().shapes
   expect(answer).toMatchObject({ ok: true, shapeIds: [shape.id, other.id], report: { original: facts } })
   expect(shape).toMatchObject({ type: 'curvedBlock', cornersExplicit: true, cornerNodes: [0] })
   expect(shape.sewAttributes).toMatchObject({ sewType: 'fill', direction: 150 })
+
+  // Fabric may have to be laid there.
+  expect([shape, other].map(({ stitchLeadKind }) => stitchLeadKind)).toEqual([undefined, 'stop'])
 
   // What came from one file moves as one, and goes in one step.
   expect(shape.groupId).toBe(other.groupId ?? 'none')

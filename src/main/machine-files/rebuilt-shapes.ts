@@ -17,6 +17,7 @@ export const rebuiltShapes = (
     }),
     color: object.color,
     closed: true,
+    ...(object.afterStop && { stitchLeadKind: 'stop' as const }),
     points: object.points.map(placed),
     ...(object.holes?.length && { holes: object.holes.map((hole) => hole.map(placed)) }),
     ...(object.railSplit && { railSplit: object.railSplit, railsPaired: true as const }),
@@ -38,12 +39,13 @@ function outlineOf({ kind, fitted, cornerNodes = [], holeCornerNodes = [] }: Reb
 
 const SEW_TYPES = { satinColumn: 'satin', line: 'running', region: 'fill' } as const
 
-function sewingOf({ kind, density, angleDeg = 0 }: RebuiltObject) {
+function sewingOf({ kind, density, angleDeg = 0, widthMm }: RebuiltObject) {
   const isLine = kind === 'line'
   const degrees = ((Math.round(angleDeg) % 180) + 180) % 180
   return {
     sewAttributes: {
-      sewType: SEW_TYPES[kind],
+      sewType: widthMm ? 'steil' : SEW_TYPES[kind],
+      ...(widthMm && { widthMm }),
       density,
       direction: kind === 'region' ? degrees : null,
       pullCompensation: isLine ? 0 : 0.2,

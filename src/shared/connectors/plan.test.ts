@@ -55,6 +55,7 @@ describe('from one object to the next', () => {
     ['or are cut', trim, [0, manual, {}, manual]],
     ['after drawn objects they are reached like any other', 'travel', [50, { ...manual, leadKind: 'jump' }]],
     ['but the machine still stops', { kind: 'stop', cut: true }, [50, { ...manual, leadKind: 'stop' }]],
+    ['so it does where they were rebuilt', { kind: 'stop', cut: true }, [0, { leadKind: 'stop' }]],
     [
       'in another colour too',
       { ...colourChange, stop: true },

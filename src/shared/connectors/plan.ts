@@ -126,7 +126,7 @@ function joinOf(
 
   const { leadKind = 'trim' } = block
   // Whatever was sewn before, and in any colour: fabric may have to be laid there.
-  const isStop = block.manual && leadKind === 'stop'
+  const isStop = leadKind === 'stop'
   if (!sameColor(previous.block.color, block.color)) {
     return { leadIn: { kind: 'trim', colorChange: true, ...(isStop && { stop: true }) }, tieOff, tieIn }
   }

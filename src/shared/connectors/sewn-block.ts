@@ -48,9 +48,8 @@ export function isReversibleBlock({ shape, body, border }: SewnBlock): boolean {
 
 /** Whether a direction that saves the trim before the object is worth nothing. */
 export const isForcedTrim = (shape: Shape): boolean =>
-  shape.manualStitches
-    ? shape.stitchLeadKind === 'stop'
-    : shape.stitchLeadKind === 'trim' || isPuffShape(shape)
+  shape.stitchLeadKind === 'stop' ||
+  (!shape.manualStitches && (shape.stitchLeadKind === 'trim' || isPuffShape(shape)))
 
 /** The needle points next to the ends of the first and the last thread, none of them beyond a cut. */
 export function threadEnds(

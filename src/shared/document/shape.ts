@@ -104,7 +104,7 @@ export const ShapeSchema = z.object({
   /** Raw stitches: the points are needle points, sewn exactly as they are. */
   manualStitches: flag(),
   stitchBreaks: z.array(StitchBreakSchema).optional(),
-  /** Raw stitches take any kind, every other object only "trim". */
+  /** Raw stitches take any kind. Other objects can be given only "trim"; those rebuilt from a machine file also keep its stops. */
   stitchLeadKind: StitchLeadKindSchema.optional(),
   /** Raw stitches: the first point after the body; the rest is the tail. */
   stitchBodyEnd: z.int().min(1).optional(),

@@ -49,12 +49,16 @@ export interface RebuiltObject {
   /** The points are nodes of a smooth outline with corners. */
   readonly fitted?: true
   readonly color: string
+  /** The machine waited for the user before it. */
+  readonly afterStop?: true
   /** A column: its first rail, then the second one backwards. */
   readonly points: readonly Point[]
   readonly holes?: readonly (readonly Point[])[]
   readonly cornerNodes?: readonly number[]
   readonly holeCornerNodes?: readonly (readonly number[])[]
   readonly railSplit?: number
+  /** A line that is sewn to and fro over this width. */
+  readonly widthMm?: number
   readonly density: number
   readonly angleDeg?: number
   readonly sewKind: SewKind

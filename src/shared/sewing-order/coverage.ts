@@ -84,7 +84,9 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   if (!lower.isRegion) {
     // The stitches of a machine file are one line, also where they fill an area.
     const isFilled = lower.shape.manualStitches || upper.shape.manualStitches
-    return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
+    // The line before a stop shows where fabric is laid, and the one behind it holds that.
+    const isHalted = lower.shape.stitchLeadKind === 'stop' || upper.shape.stitchLeadKind === 'stop'
+    return (isFilled === true || isHalted) && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
   }
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
   const { rows, count } = inner.own()

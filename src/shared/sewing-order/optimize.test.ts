@@ -108,6 +108,21 @@ describe('the best order', () => {
     expect(order(file)).toBe('r1 b1 r2')
   })
 
+  it('leaves the line that holds fabric after the one that showed its place', () => {
+    const points = [
+      { x: 0, y: 0 },
+      { x: 300, y: 0 },
+    ]
+    const line = { type: 'runningPattern', points } as const
+    const shapes = [
+      object('b1', 0, line),
+      object('r1', 0, { ...line, stitchLeadKind: 'stop' }),
+      object('r2', 5),
+      object('b2', 5),
+    ]
+    expect(order(shapes)).toBe('b1 r1 r2 b2')
+  })
+
   it('sews the letters of a word one after another as they are read', () => {
     const letter = (id: string, column: number, glyphIndex: number) =>
       object(id, column, { textGroupId: 'word', glyphIndex })

@@ -48,6 +48,7 @@ export const creationCommands: CommandHandlers<
         ...shapeFromPoints({ ...entry, provenance: 'auto' }),
         railSplit: entry.railSplit,
         railsPaired: entry.railsPaired,
+        stitchLeadKind: entry.stitchLeadKind,
         name: entry.name,
       })),
     )

@@ -71,6 +71,8 @@ const DigitizedEntrySchema = z.object({
   railSplit: z.int().min(1).optional(),
   /** The rails of a column were placed station by station. */
   railsPaired: z.literal(true).optional(),
+  /** The machine waits for the user before the object. */
+  stitchLeadKind: z.literal('stop').optional(),
   ...cornerLists,
   name: z.string().optional(),
 })

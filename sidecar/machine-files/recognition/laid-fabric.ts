@@ -1,0 +1,148 @@
+// Where fabric is laid while the machine waits: a line shows the place, and what comes next is sewn along it to hold the
+// fabric. Files without a code for a stop can only change the thread there, which says nothing of why.
+import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import { Cover } from './cover'
+import type { Stretch } from './stretches'
+
+/** The side of a cell, in tenths of a millimetre. What lies in the next one is still on the line. */
+const CELL = 12
+/** The share of a stretch that has to lie on lines sewn before. */
+const ALONG = 0.8
+/** In tenths of a millimetre: a shorter line is no edge of a piece of fabric, and fewer stitches hold none. */
+const SHORTEST_EDGE = 60
+const SHORTEST_HOLD = 200
+/** So many stitches tell whether a section begins along a line. */
+const FIRST_STITCHES = 60
+
+/** Stretches between two halts of the machine: their numbers from `first` up to, not including, `last`. */
+export interface Section {
+  first: number
+  last: number
+  /** Its needle points. */
+  from: number
+  to: number
+}
+
+/** A design is sewn in sections: each ends where one of these comes before a needle point. */
+export function sectionsOf(
+  { count, leads }: MachineDesign,
+  stretches: readonly Stretch[],
+  halts: number,
+): Section[] {
+  const sections: Section[] = []
+  let from = 0
+  let first = 0
+  for (let to = 1; to <= count; to++) {
+    if (to < count && !(leads[to] & halts)) continue
+    let last = first
+    while (last < stretches.length && stretches[last].from < to) last++
+    sections.push({ first, last, from, to })
+    from = to
+    first = last
+  }
+  return sections
+}
+
+type Stitches = Pick<Stretch, 'from' | 'to'>
+
+/** Lines that lie open while the machine waits. */
+export class OpenLines {
+  private readonly cells = new Set<number>()
+
+  constructor(
+    private readonly design: MachineDesign,
+    stretches: readonly Stretch[],
+    { first, last }: Section,
+    counts: (stretch: Stretch, number: number) => boolean,
+  ) {
+    for (let number = first; number < last; number++) {
+      const stretch = stretches[number]
+      if (stretch.kind === 'fill' || this.lengthOf(stretch) < SHORTEST_EDGE || !counts(stretch, number))
+        continue
+      this.eachPlace(stretch, (column, row) => {
+        for (const x of [column - 1, column, column + 1]) {
+          for (const y of [row - 1, row, row + 1]) this.cells.add(cellOf(x, y))
+        }
+      })
+    }
+  }
+
+  /** Whether what is sewn from one needle point to another follows them. */
+  lieUnder(stretch: Stitches, shortest = SHORTEST_EDGE): boolean {
+    if (!this.cells.size || this.lengthOf(stretch) < shortest) return false
+    let places = 0
+    let along = 0
+    this.eachPlace(stretch, (column, row) => {
+      places++
+      if (this.cells.has(cellOf(column, row))) along++
+    })
+    return along >= ALONG * places
+  }
+
+  private lengthOf({ from, to }: Stitches): number {
+    const { x, y, leads } = this.design
+    let length = 0
+    for (let i = from + 1; i <= to; i++)
+      if (leads[i] === lead.sewn) length += Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1])
+    return length
+  }
+
+  /** The middle of a stitch to and fro lies on the line that it follows. */
+  private eachPlace({ from, to }: Stitches, tell: (column: number, row: number) => void) {
+    const { x, y, leads } = this.design
+    for (let i = from + 1; i <= to; i++) {
+      if (leads[i] !== lead.sewn) continue
+      const steps = Math.ceil(Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / (4 * CELL)) || 1
+      for (let step = 0; step < steps; step++) {
+        const share = (step + 0.5) / steps
+        tell(
+          Math.floor((x[i - 1] + (x[i] - x[i - 1]) * share) / CELL),
+          Math.floor((y[i - 1] + (y[i] - y[i - 1]) * share) / CELL),
+        )
+      }
+    }
+  }
+}
+
+const cellOf = (column: number, row: number) => column * 2 ** 20 + row
+
+/** The stretches that begin a section along such lines, and that a cover will hide: they hold the fabric. */
+export function holdingFabric(
+  stretches: readonly Stretch[],
+  { first, last }: Section,
+  lines: OpenLines,
+  cover: Cover,
+): Set<Stretch> {
+  const holding = new Set<Stretch>()
+  for (let number = first; number < last; number++) {
+    const stretch = stretches[number]
+    if (stretch.kind !== 'running' && cover.isSeen(stretch, number)) break
+    if (lines.lieUnder(stretch)) holding.add(stretch)
+  }
+  return holding
+}
+
+/** The design with a stop at each change of thread where fabric is laid or cut. */
+export function withFabricStops(design: MachineDesign, stretches: readonly Stretch[]): MachineDesign {
+  const sections = sectionsOf(design, stretches, lead.threadChange | lead.stop)
+  if (sections.length < 2) return design
+  const leads = design.leads.slice(0, design.count)
+  const cover = new Cover(design, stretches)
+  const inTheEnd = new Cover(design, stretches).sewUpTo()
+  let lines: OpenLines | null = null
+  for (const section of sections) {
+    const { last, from, to } = section
+    const start = { from, to: Math.min(to - 1, from + FIRST_STITCHES) }
+    if (lines?.lieUnder(start, SHORTEST_HOLD)) leads[from] |= lead.stop
+    cover.sewUpTo(last)
+    // A satin may well have a line of another colour along it. What is hidden in the end only held something.
+    lines = new OpenLines(
+      design,
+      stretches,
+      section,
+      (stretch, number) =>
+        cover.isSeen(stretch, number) && (stretch.kind === 'running' || !inTheEnd.isSeen(stretch, number)),
+    )
+  }
+  return { ...design, leads }
+}
