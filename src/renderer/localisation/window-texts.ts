@@ -82,6 +82,8 @@ const LANGUAGE_LS_KEY = 'quendle.language'
 
 /** Texts change once those of the language are there. */
 export function applyLanguage(language: LanguageId): void {
+  // At a start the window was told already, and is still to be painted.
+  if (language === chosen && language === document.documentElement.lang) return
   if (language !== chosen) void lookup.changeLanguage(language)
   chosen = language
   document.documentElement.lang = language
@@ -96,5 +98,6 @@ export function applyLanguage(language: LanguageId): void {
 export async function speakAsBefore(): Promise<void> {
   const last = LANGUAGE_IDS.find((id) => id === localStorage.getItem(LANGUAGE_LS_KEY)) ?? 'en'
   chosen = last
+  document.documentElement.lang = last
   await lookup.changeLanguage(last)
 }
