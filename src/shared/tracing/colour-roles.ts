@@ -15,7 +15,9 @@ const WHOLE_BORDER = 0.9
 
 /** Round what was cut out closely, the page is left in corners, and fills no box there like the white stripe of a flag. */
 const PAGE_CORNERS = 2
-const LARGEST_STRIPE_PCT = 45
+const LARGEST_STRIPE_PCT = 40
+/** Stripes and saltires have the other colours between them, a sheet of paper lies in one piece. */
+const STRIPES = { largestPct: 45, boxShare: 0.6 }
 const BAND = { boxShare: 0.76, edgeShare: 0.6 }
 /** A picture that was cut out has less than this of its own border. */
 const CUT_OUT = 0.5
@@ -72,7 +74,8 @@ function isFullBleed(colors: readonly SegmentedColor[], page: SegmentedColor): b
 function isStripe(color: SegmentedColor): boolean {
   const { corners = PAGE_CORNERS, percentage, box_share = 0, edge_share = 0 } = color
   const isInside = corners < PAGE_CORNERS && edge_share < BACKGROUND_EDGE_SHARE
-  return isBand(color) || (isInside && (percentage < LARGEST_STRIPE_PCT || box_share > BAND.boxShare))
+  const largestPct = box_share < STRIPES.boxShare ? STRIPES.largestPct : LARGEST_STRIPE_PCT
+  return isBand(color) || (isInside && (percentage < largestPct || box_share > BAND.boxShare))
 }
 
 /** Along a side of the picture. */
