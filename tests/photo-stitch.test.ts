@@ -62,11 +62,13 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
     .click()
   await expect(kept).toHaveCount(1)
   await expect(create).toBeEnabled()
-  const trims = Number((await screen.getByText(/^\d+ trims$/).textContent())!.split(' ')[0])
+  const figure = async (unit: string) =>
+    (await screen.getByText(new RegExp(`^[\\d,]+ ${unit}$`)).textContent())!.split(' ')[0]
+  const [stitches, trims] = [await figure('stitches'), await figure('trims')]
   await create.click()
   await expect(screen).toBeHidden()
-  // The border may begin far from where the thread before it ends: that is one more.
-  await expect(page.locator('[data-fact="trims"] dd')).toHaveText(new RegExp(`^(${trims}|${trims + 1})$`))
+  await expect(page.locator('[data-fact="stitches"] dd')).toHaveText(stitches)
+  await expect(page.locator('[data-fact="trims"] dd')).toHaveText(trims)
 
   const objects = page.getByRole('listbox', { name: 'Objects' })
   await expect(objects.getByText('Photo stitch border')).toBeVisible()

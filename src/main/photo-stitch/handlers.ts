@@ -1,7 +1,10 @@
 import type { Handlers } from '../../bridge/operation'
 import type { photoStitchOperations } from '../../bridge/photo-stitch'
+import { stitchBlockShapes } from '../document/commands/new-shape'
 import { callSidecar, sidecarErrorText } from '../engine'
-import { stitchStore } from '../stitches/stitch-store'
+import { joinObjects } from '../stitches/sewn-design'
+import { stitchObjects } from '../stitches/stitched-objects'
+import { busOf } from '../tabs/open-designs'
 import { stagePhoto } from './staged-photos'
 
 export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
@@ -13,9 +16,11 @@ export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
     }
   },
   photoStitchStage: stagePhoto,
-  async photoStitchBorder(border) {
-    const sewn = await stitchStore.sew(border)
-    if ('error' in sewn) throw new Error(sewn.error)
-    return sewn
+  async photoStitchJoined(blocks, border) {
+    const { overlapSettings, connectorSettings } = busOf(null).getState()
+    const shapes = [...stitchBlockShapes(blocks, 'auto'), ...(border ? [border] : [])]
+    const { objects } = await stitchObjects({ shapes, overlapSettings })
+    const { figures } = await joinObjects(objects, connectorSettings)
+    return { border: objects.find(({ shape }) => shape === border)?.stitches ?? null, figures }
   },
 }

@@ -22,7 +22,7 @@ import { photoRequest } from './photo-request'
 import { placePhoto } from './placing/place-photo'
 import { PhotoSettings } from './settings/PhotoSettings'
 import { ThreadChips } from './threads/ThreadChips'
-import { useSewnBorder } from './use-sewn-border'
+import { useJoinedPhoto } from './use-joined-photo'
 import { useSewnPhoto } from './use-sewn-photo'
 import { PhotoViews } from './views/PhotoViews'
 
@@ -61,10 +61,15 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
   const [isPlacing, setIsPlacing] = useState(false)
 
   const chart = charts.find(({ id }) => id === choices.chartId) ?? charts[0]
-  const { result, request, isBusy, error, tryAgain } = useSewnPhoto(
-    useMemo(() => photoRequest(choices, photo.imagePath, chart), [choices, photo, chart]),
-  )
-  const border = useSewnBorder(result, choices)
+  const {
+    result,
+    request,
+    isBusy: isSewing,
+    error,
+    tryAgain,
+  } = useSewnPhoto(useMemo(() => photoRequest(choices, photo.imagePath, chart), [choices, photo, chart]))
+  const { joined, isJoining } = useJoinedPhoto(result, choices)
+  const isBusy = isSewing || (isJoining && !error)
 
   const place = async () => {
     if (!result) return
@@ -92,7 +97,7 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
           </span>
         </>
       }
-      aside={result && <Figures result={result} />}
+      aside={joined && <Figures result={joined.result} joined={joined.figures} />}
       actions={
         <>
           <Button
@@ -136,7 +141,7 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
             photo={photo}
             choices={choices}
             result={result}
-            border={border}
+            border={isJoining ? null : (joined?.border ?? null)}
             isComing={!error}
             onChange={setChoices}
           />

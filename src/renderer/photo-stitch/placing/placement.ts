@@ -10,7 +10,7 @@ import type { PhotoStitchBlock, PhotoStitchResult } from '../../../shared/photo-
 import { median } from '../../../shared/repairs/shape-measures'
 import type { ThreadChartId } from '../../../shared/threads/chart'
 import type { PhotoChoices } from '../choices'
-import { photoBorder } from './border'
+import { type BorderSettings, photoBorder } from './border'
 
 export interface PhotoPlacement {
   readonly result: PhotoStitchResult
@@ -45,9 +45,7 @@ export function photoPlacement({
   const groupId = `photo-stitch-${stamp}`
   const half = { x: (result.width_mm * UNITS_PER_MM) / 2, y: (result.height_mm * UNITS_PER_MM) / 2 }
   const by = { x: Math.round(centre.x - half.x), y: Math.round(centre.y - half.y) }
-  const blocks = result.blocks.map((block, i) => stitchBlock(block, `${groupId}-${i + 1}`, by))
-  const border = photoBorder(result, settings, chartId, { id: `${groupId}-border`, groupId, by })
-
+  const { blocks, border } = photoObjects(result, settings, chartId, groupId, by)
   const objects = [...blocks, ...(border ? [border] : [])]
   const centreFrom = (points: readonly Point[]): Point => {
     const box = pointsBox(points)
@@ -75,6 +73,20 @@ export function photoPlacement({
       undoGroup,
     } as Command)
   return { shapeIds: objects.map(({ id }) => id), commands }
+}
+
+/** `by` is where the top left corner of the photo lies. */
+export function photoObjects(
+  result: PhotoStitchResult,
+  border: BorderSettings,
+  chart: ThreadChartId,
+  groupId: string,
+  by: Point,
+) {
+  return {
+    blocks: result.blocks.map((block, i) => stitchBlock(block, `${groupId}-${i + 1}`, by)),
+    border: photoBorder(result, border, chart, { id: `${groupId}-border`, groupId, by }),
+  }
 }
 
 function stitchBlock(block: PhotoStitchBlock, id: string, by: Point) {
