@@ -216,6 +216,7 @@ export const STARTERS: Readonly<Record<string, () => StarterSheet | Promise<Star
           sheet.satin(
             ['Branch', SKY],
             bar({ at: placeRound(MIDDLE, from, towards), length, width: 2.2, towards: towards + side * 55 }),
+            { hangs: true },
           )
       sheet.satin(['Arm', SKY], bar({ at: placeRound(MIDDLE, 3, towards), length: 34, width: 2.8, towards }))
       sheet.satin(['Tip', SKY], leaf({ at: placeRound(MIDDLE, 35, towards), length: 8, width: 4.6, towards }))

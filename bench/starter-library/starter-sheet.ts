@@ -138,12 +138,13 @@ export class StarterSheet {
     return this
   }
 
-  /** Satin from one side to the other. */
-  satin([name, color]: Piece, { left, right }: Sides): this {
+  /** Satin from one side to the other. One that hangs on another object begins and ends at its foot, to be covered there. */
+  satin([name, color]: Piece, { left, right }: Sides, { hangs = false } = {}): this {
     const id = this.#newId()
     const [railA, railB] = [left, right].map((side) => side.map((place) => rounded(units(place))))
     this.#do('CreateSatinColumn', { id, railA, railB, color, railsPaired: true, provenance: 'user' })
     this.#do('SetShapeName', { shapeId: id, name })
+    if (hangs) this.#do('SetEntryExit', { shapeId: id, entryPointIndex: 0, exitPointIndex: 0 })
     return this
   }
 

@@ -31,7 +31,7 @@ export function drawThread(
     if (length === 0) continue
     // Thread shines where the light falls across it.
     const across = Math.abs(((x1 - x0) * 0.6 + (y1 - y0) * -0.8) / length)
-    const light = 0.78 + 0.3 * Math.sqrt(1 - across * across)
+    const light = 0.78 + 0.3 * Math.sqrt(Math.max(0, 1 - across * across))
     const line = (width: number, light: number, shift = 0) => {
       canvas.beginPath()
       canvas.lineWidth = width

@@ -62,6 +62,11 @@ it('where a thread ends inside a column, its knot lies on the last stitch across
   for (const { y } of lockAlong(at(0), [at(-5), at(50), at(-5, 4), at(50, 4)], 3)) expect(y).toBeCloseTo(0)
 })
 
+it('the knot at the edge of a dense column ends at that edge, where the thread leaves it', () => {
+  const knot = lockAlong(at(0), [at(23, 1), at(0, 2), at(23, 3)], 3)
+  expect(knot.at(-1)!.x).toBeLessThan(8)
+})
+
 it('a knot round a dot is a star', () => {
   expect(lockAlong(at(0), [at(3), at(0, 3)], 3)).toEqual(lockCluster(at(0), 3))
 })

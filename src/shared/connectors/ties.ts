@@ -70,7 +70,9 @@ export function lockAlong(end: Point, path: readonly Point[] = [], count: number
 
 /** Whether a thread ends with a short stitch back along the one before: a knot on that one is no thread beside it. */
 const endsBack = (end: Point, [edge, far]: readonly Point[]): boolean =>
-  far !== undefined && segmentDistance(edge, far, end) < CLEAR_OF_HOLES
+  far !== undefined &&
+  pointDistance(end, edge) < pointDistance(end, far) &&
+  segmentDistance(edge, far, end) < CLEAR_OF_HOLES
 
 /** At even distances from the end, the nearest last. */
 function lockWithin(reach: number, end: Point, path: readonly Point[], points: number): Point[] | null {
