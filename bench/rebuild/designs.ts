@@ -16,15 +16,16 @@ const SHAPE_MM = 40
 
 const sheet = (name: string) => new StarterSheet(name, 130, 180, '')
 
-export async function exampleDesigns(): Promise<Map<string, () => Promise<DesignDocument>>> {
+/** @param count how many shapes of the library, from all over it */
+export async function exampleDesigns(count = SHAPES): Promise<Map<string, () => Promise<DesignDocument>>> {
   const designs = new Map<string, () => Promise<DesignDocument>>()
   for (const [name, make] of Object.entries(STARTERS)) designs.set(name, async () => (await make()).design)
   const shapes = (await loadLibrary()).flatMap(({ sections }) =>
     sections.flatMap((section) => section.shapes),
   )
   const picked = Array.from(
-    { length: SHAPES },
-    (_, i) => shapes[Math.floor(((i + 0.5) * shapes.length) / SHAPES)].id,
+    { length: count },
+    (_, i) => shapes[Math.floor(((i + 0.5) * shapes.length) / count)].id,
   )
   for (const id of [...ANIMALS, ...picked])
     designs.set(id, async () => sheet(id).shape(id, [65, 90], SHAPE_MM, COLOURS).design)

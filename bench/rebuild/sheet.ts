@@ -1,4 +1,4 @@
-// `npm run sheet:rebuild [-- NAME … --formats dst,pes --scale N]`: writes designs to machine files, rebuilds them from these, sews
+// `npm run sheet:rebuild [-- NAME … --formats dst,pes --scale N --shapes N]`: writes designs to machine files, rebuilds them from these, sews
 // them at 130 % and tells how much of the cloth they cover again. Draws the file on the left and the rebuilt design on the
 // right, to judge by eye.
 import { mkdirSync, writeFileSync } from 'node:fs'
@@ -12,12 +12,16 @@ import { type RebuiltDesign, rebuiltDesign } from './rebuilt'
 const SIZE = 1.3
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { formats: { type: 'string', default: 'dst,pes' }, scale: { type: 'string', default: '1' } },
+  options: {
+    formats: { type: 'string', default: 'dst,pes' },
+    scale: { type: 'string', default: '1' },
+    shapes: { type: 'string' },
+  },
 })
 const folder = 'build/sheets'
 mkdirSync(folder, { recursive: true })
 
-for (const [name, make] of await exampleDesigns()) {
+for (const [name, make] of await exampleDesigns(values.shapes ? Number(values.shapes) : undefined)) {
   if (positionals.length && !positionals.includes(name)) continue
   const design = await make()
   for (const format of values.formats.split(',')) {

@@ -29,11 +29,13 @@ const LEAP = 4
 const ASTRAY = 3
 
 export function filledAreas(design: MachineDesign, sections: readonly SurfaceStretch[]): Region[] {
-  const rows = sections.flatMap((section) => section.rows)
-  const flat = transformSequence(transformRotation(-lieOf(rows).angle), transformScale(DRAWN_OUT, 1))
+  const { angle } = lieOf(sections.flatMap((section) => section.rows))
+  const flat = transformSequence(transformRotation(-angle), transformScale(DRAWN_OUT, 1))
+  // A few rows, some of them astray, say little of how far apart they lie.
+  const surest = sections.reduce((most, section) => (section.rows.length > most.rows.length ? section : most))
   const back = transformInverse(flat)!
   const rings = sections.flatMap((section) =>
-    parallelRows(section).map((beside) => {
+    parallelRows(section.rows, angle, Math.min(section.pitch, surest.pitch)).map((beside) => {
       const ends = beside.map((row) => drawnEnds(design, row).map((end) => pointTransformed(end, flat)))
       return sectionRing(
         ends.map(([a, b]) => (a.x < b.x ? [a, b] : [b, a])),
@@ -52,8 +54,8 @@ export function filledAreas(design: MachineDesign, sections: readonly SurfaceStr
 }
 
 /** The rows side by side: one that crosses others only leads from some of them to the next, or to the first. */
-function parallelRows({ rows, pitch, lie }: SurfaceStretch): Row[][] {
-  const [x, y] = [Math.cos(radians(lie.angle)), Math.sin(radians(lie.angle))]
+function parallelRows(rows: readonly Row[], angle: number, pitch: number): Row[][] {
+  const [x, y] = [Math.cos(radians(angle)), Math.sin(radians(angle))]
   const leads = ({ length, alongX, alongY }: Row) =>
     Math.abs(alongX * y - alongY * x) * length > ASTRAY * pitch
   return runsOf(rows, (a, b) => leads(a) === leads(b)).filter(([first]) => !leads(first))

@@ -114,6 +114,14 @@ it('joins the sections of a fill round a hole, and a round hole stays round', ()
   expect(Math.max(...off)).toBeLessThan(2)
 })
 
+it('keeps the corner of a fill that its border hides but for a few stitches', () => {
+  const body = fill(60, 2.2, () => [0, 300])
+  const corner = fill(9, 2.2, () => [0, 60]).map(([x, y]): Place => [x, y + 132])
+  const border = satin(40, 1.7, 16, 0, 136)
+  const [region] = rebuiltObjects(designOf([...body, ...corner, ...cutBefore(border)], ['#d02020']))
+  expect(pointsBox(region.points)!.maxY).toBeGreaterThan(145)
+})
+
 it('leaves out the thread that leads from one column to the next', () => {
   const letter = (x: number) => satin(20, 2, 30, x, 0)
   const [last] = letter(0).slice(-1)

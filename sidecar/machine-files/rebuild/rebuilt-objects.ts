@@ -8,6 +8,7 @@ import {
   sectionsOf,
   withFabricStops,
 } from '../recognition/laid-fabric'
+import { lieAlike } from '../recognition/lie'
 import { type SurfaceStretch, sewnRuns, stretchesOf } from '../recognition/stretches'
 import { fillRegions } from './fill-regions'
 import { heldBand } from './held-band'
@@ -49,6 +50,7 @@ export function rebuiltObjects(read: MachineDesign, saysStops = true): RebuiltOb
     const holding = isStop(section) && lines ? holdingFabric(stretches, section, lines, cover) : new Set()
     const found: Found[] = []
     const fills: SurfaceStretch[] = []
+    const corners: SurfaceStretch[] = []
     const findLine = (number: number, hiding: Cover | null) => {
       const stretch = stretches[number]
       const isJoined =
@@ -66,8 +68,10 @@ export function rebuiltObjects(read: MachineDesign, saysStops = true): RebuiltOb
           const rebuild = inTheEnd.isSeen(stretch, number) ? satinColumn : heldBand
           found.push({ object: rebuild(design, stretch, color), from: stretch.from })
         }
-      }
+      } else if (stretch.kind === 'fill' && cover.shows(stretch, number)) corners.push(stretch)
     }
+    // A corner of a fill may lie under its border but for a few stitches.
+    fills.push(...corners.filter((corner) => fills.some((fill) => lieAlike(fill, corner))))
     found.push(...fillRegions(design, fills, color))
     // The machine halted for a thread of which nothing is seen in the end: it marked a place.
     if (!found.length) for (let number = first; number < last; number++) findLine(number, null)

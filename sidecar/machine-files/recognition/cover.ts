@@ -72,7 +72,14 @@ export class Cover {
   isSeen(stretch: Stretch, number: number): boolean {
     const slight =
       stretch.kind === 'running' || stretch.pitch > CLOSED_PITCH || stretch.rows.length < SLIGHT_ROWS
-    return this.hidden(stretch.from, stretch.to, number) <= (slight ? UNDER_SEW_HIDDEN : ALL_HIDDEN)
+    return slight
+      ? this.hidden(stretch.from, stretch.to, number) <= UNDER_SEW_HIDDEN
+      : this.shows(stretch, number)
+  }
+
+  /** Whether anything is seen of it that somebody would miss. */
+  shows({ from, to }: Stretch, number: number): boolean {
+    return this.hidden(from, to, number) <= ALL_HIDDEN
   }
 
   /** The share of the stitches from one needle point to another that can't be seen now. */

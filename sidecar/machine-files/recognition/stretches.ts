@@ -141,9 +141,8 @@ function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): Surf
   const rows = kind === 'satin' ? satinRows(design, side) : side
   if (rows.length < fewestRows) return null
   const [first, last] = [rows[0], rows[rows.length - 1]]
-  let across = 0
-  for (let i = 1; i < rows.length; i++) across += Math.abs(stepAcross(design, rows[i - 1], rows[i]) ?? 0)
-  const pitch = across / (rows.length - 1)
+  const steps = rows.slice(1).map((row, i) => Math.abs(stepAcross(design, rows[i], row) ?? 0))
+  const pitch = kind === 'fill' ? mean(inTheMiddle(steps)) : mean(steps)
   if (pitch < LEAST_PITCH) return null
   return {
     kind,
@@ -153,6 +152,14 @@ function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): Surf
     pitch,
     lie: lieOf(rows),
   }
+}
+
+const mean = (numbers: readonly number[]) => numbers.reduce((sum, one) => sum + one, 0) / numbers.length
+
+/** Without the quarter of the least and that of the greatest: some rows only lead from one part of a fill to another. */
+const inTheMiddle = (numbers: readonly number[]): number[] => {
+  const cut = Math.floor(numbers.length / 4)
+  return numbers.toSorted((a, b) => a - b).slice(cut, numbers.length - cut)
 }
 
 /** The rows of a fill have more needle points than a satin needs where it is too wide for one stitch. */
