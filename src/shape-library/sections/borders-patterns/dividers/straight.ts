@@ -48,7 +48,7 @@ export const arrowDivider = () => {
 
 export const compassDivider = () => {
   const points = Array.from({ length: 16 }, (_, i) =>
-    spot(i % 4 === 0 ? 17 : i % 2 === 0 ? 12 : 6.4, -90 + 22.5 * i),
+    spot(i % 4 === 0 ? 17 : i % 2 === 0 ? 11.5 : 7.2, -90 + 22.5 * i),
   )
   return [k`${points}`.straight(), both(lattice(box(21, -2.5, 52, 2.5), rhomb(7).at(53, 0)))]
 }

@@ -35,8 +35,8 @@ export const starSwash = () =>
   fused(star(5, 15, 7).cornered(), both(swash(7, -3, -18, 12, 8)[0], swash(7, 4, 18, 12, 8, false)[0]))
 
 export const scrollDivider = () => {
-  const right = onwards(k`0 0, 16 4, 34 4, 46 -2`, [-30, 20], [-330, 13, 4.4])
-  return stroke(swell(3.6, 6.4, 3.6), k`${right.turned(180).nodes.slice(1).reverse()}, ${right}`)
+  const right = walk(0, 0, 14, 10, [-50, 48], [-300, 14, 5.5])
+  return stroke(swell(4.4, 6.4, 4.4), k`${right.turned(180).nodes.slice(1).reverse()}, ${right}`)
 }
 
 export const calligraphicSwash = () =>
