@@ -39,7 +39,9 @@ export const heartChain = () => {
 }
 
 export const braid = () => {
-  const strand = (turn: number) => wave(-28, 140, (x) => 13 * Math.sin(2 * Math.PI * (x / 56 + turn / 3)))
+  // Where it is cut off no strand leaves a sliver.
+  const strand = (turn: number) =>
+    wave(-28, 140, (x) => 13 * Math.sin(2 * Math.PI * ((x + 6) / 56 + turn / 3)))
   const strands = [0, 1, 2].map((turn) => openBand(strand(turn), 8.6))
   return cutOff(
     0,
