@@ -117,11 +117,17 @@ export function traceBorders(parts: Parts, placeOf: EdgePlace): Borders {
   /** The way in which each walk arrives at its end. */
   const arrivals = new Map<number, number>()
 
+  // Pixel corners with a border: not all four pixels round them are of one part.
   const corners: number[] = []
   for (let y = 0; y <= height; y++) {
+    let above: number = GROUND
+    let below: number = GROUND
     for (let x = 0; x <= width; x++) {
-      if (hasBorder(x, y, EAST) || hasBorder(x, y, SOUTH)) corners.push(y * columns + x)
-      else if (hasBorder(x, y, WEST) && hasBorder(x, y, NORTH)) corners.push(y * columns + x)
+      const nextAbove = x < width && y > 0 ? pixels[(y - 1) * width + x] : GROUND
+      const nextBelow = x < width && y < height ? pixels[y * width + x] : GROUND
+      if (above !== below || above !== nextAbove || above !== nextBelow) corners.push(y * columns + x)
+      above = nextAbove
+      below = nextBelow
     }
   }
   for (const corner of corners) {

@@ -35,10 +35,8 @@ export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestP
   const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
   const leftOut = leftOutParts(found, owner, least.lines)
   const pixels = found.pixels
-  for (let pixel = 0; pixel < pixels.length; pixel++) {
-    const part = owner[pixels[pixel]]
-    pixels[pixel] = threads[part] === UNSEWN ? GROUND : part
-  }
+  const shown = owner.map((part) => (threads[part] === UNSEWN ? GROUND : part))
+  for (let pixel = 0; pixel < pixels.length; pixel++) pixels[pixel] = shown[pixels[pixel]]
   return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore, leftOut }
 }
 
@@ -79,6 +77,7 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
   // Rows are cut into runs of one thread; runs of neighbouring rows that touch are one part.
   const pixels = new Int32Array(map.length)
   const parents: number[] = [0]
+  const starts: number[] = [0]
   const root = (run: number): number => {
     let top = run
     while (parents[top] !== top) top = parents[top]
@@ -93,25 +92,29 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
     const [p, q] = [root(a), root(b)]
     if (p !== q) parents[Math.max(p, q)] = Math.min(p, q)
   }
-  for (let y = 0, pixel = 0; y < height; y++) {
-    for (let x = 0; x < width; x++, pixel++) {
-      const thread = map[pixel]
-      const above = pixel - width
-      if (x > 0 && map[pixel - 1] === thread) pixels[pixel] = pixels[pixel - 1]
-      else {
-        pixels[pixel] = parents.length
-        parents.push(parents.length)
+  /** Joins the run with one above it that only touches its end by a corner: `step` leads there. */
+  const joinAcross = (pixel: number, step: number) => {
+    const thread = map[pixel]
+    const other = map[pixel - width]
+    if (other === thread || map[pixel + step] !== other || map[pixel - width + step] !== thread) return
+    if (joinsBefore(thread, other)) join(pixels[pixel - width + step], pixels[pixel])
+  }
+  for (let row = 0; row < map.length; row += width) {
+    const end = row + width
+    for (let first = row, next = row; first < end; first = next) {
+      const thread = map[first]
+      const run = parents.length
+      parents.push(run)
+      starts.push(first)
+      for (; next < end && map[next] === thread; next++) {
+        pixels[next] = run
+        const above = next - width
+        if (row > 0 && map[above] === thread && (next === first || map[above - 1] !== thread))
+          join(pixels[above], run)
       }
-      if (y === 0) continue
-      if (map[above] === thread) {
-        if (x === 0 || map[above - 1] !== thread || map[pixel - 1] !== thread)
-          join(pixels[above], pixels[pixel])
-        continue
-      }
-      const touchesLeft = x > 0 && map[above - 1] === thread && map[pixel - 1] === map[above]
-      if (touchesLeft && joinsBefore(thread, map[above])) join(pixels[above - 1], pixels[pixel])
-      const touchesRight = x + 1 < width && map[above + 1] === thread && map[pixel + 1] === map[above]
-      if (touchesRight && joinsBefore(thread, map[above])) join(pixels[above + 1], pixels[pixel])
+      if (row === 0) continue
+      if (first > row) joinAcross(first, -1)
+      if (next < end) joinAcross(next - 1, 1)
     }
   }
 
@@ -123,17 +126,25 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
   }
   const areas = new Float64Array(count + 1)
   const partThreads = new Uint8Array(count + 1)
-  for (let pixel = 0; pixel < map.length; pixel++) {
-    const part = numbers[root(pixels[pixel])]
-    pixels[pixel] = part
-    areas[part]++
-    partThreads[part] = map[pixel]
+  for (let run = 1; run < parents.length; run++) {
+    const part = numbers[root(run)]
+    const first = starts[run]
+    const end = starts[run + 1] ?? map.length
+    pixels.fill(part, first, end)
+    areas[part] += end - first
+    partThreads[part] = map[first]
   }
   // the ground round the design is no hole, however little of it the picture shows
-  for (let pixel = 0; pixel < map.length; pixel++) {
-    const x = pixel % width
-    const isAtEdge = x === 0 || x === width - 1 || pixel < width || pixel >= width * (height - 1)
-    if (isAtEdge && map[pixel] === UNSEWN) areas[pixels[pixel]] = Infinity
+  const holdsGround = (pixel: number) => {
+    if (map[pixel] === UNSEWN) areas[pixels[pixel]] = Infinity
+  }
+  for (let x = 0; x < width; x++) {
+    holdsGround(x)
+    holdsGround(map.length - 1 - x)
+  }
+  for (let row = 0; row < map.length; row += width) {
+    holdsGround(row)
+    holdsGround(row + width - 1)
   }
   return { width, height, pixels, threads: partThreads, areas, joinsBefore }
 }
@@ -164,14 +175,15 @@ function withoutSpecks(
     beside.set(other, (beside.get(other) ?? 0) + 1)
   }
   const compare = (part: number, other: number) => {
-    if (other === part || !(isSpeck[part] || isSpeck[other])) return
+    if (!isSpeck[part] && !isSpeck[other]) return
     touch(part, other)
     touch(other, part)
   }
   for (let y = 0, pixel = 0; y < height; y++) {
     for (let x = 0; x < width; x++, pixel++) {
-      if (x + 1 < width) compare(pixels[pixel], pixels[pixel + 1])
-      if (y + 1 < height) compare(pixels[pixel], pixels[pixel + width])
+      const part = pixels[pixel]
+      if (x + 1 < width && pixels[pixel + 1] !== part) compare(part, pixels[pixel + 1])
+      if (y + 1 < height && pixels[pixel + width] !== part) compare(part, pixels[pixel + width])
     }
   }
 

@@ -15,14 +15,16 @@ const MOST_PASSES = 12
 export function smoothLine(places: readonly Point[], closed: boolean, extra: number): Point[] {
   let line = places
   if (places.length > 4) {
-    line = smoothed(places, closed, 1)
-    const rough = roughness(line, closed)
-    const passes = Math.min(MOST_PASSES, Math.round((rough - CLEAN) * PASSES))
-    line = smoothed(line, closed, Math.max(0, passes))
+    const axes = axesOf(places)
+    smooth(axes, closed, 1)
+    smooth(axes, closed, Math.min(MOST_PASSES, Math.round((roughness(axes, closed) - CLEAN) * PASSES)))
+    line = pointsOf(axes)
     if (extra > 0) {
       // as many pixels take many passes, points that lie further apart do as well
       const step = Math.max(1, extra / 8)
-      line = smoothed(evenly(line, closed, step), closed, Math.round((extra / step) ** 2 / 2))
+      const wide = axesOf(evenly(line, closed, step))
+      smooth(wide, closed, Math.round((extra / step) ** 2 / 2))
+      line = pointsOf(wide)
     }
   }
   return evenly(line, closed, 1)
@@ -39,37 +41,62 @@ function evenly(line: readonly Point[], closed: boolean, step: number): Point[] 
   return polylineResampled(line, Math.max(2, Math.round(length / step) + 1))
 }
 
-/** Every point moves to the middle of itself and its neighbours, again and again. */
-function smoothed(points: readonly Point[], closed: boolean, passes: number): Point[] {
-  const count = points.length
-  const xs = Float64Array.from(points, ({ x }) => x)
-  const ys = Float64Array.from(points, ({ y }) => y)
-  for (let pass = 0; pass < passes; pass++) {
-    for (const axis of [xs, ys]) {
-      const [first, last] = [axis[0], axis[count - 1]]
-      let before = last
-      for (let i = 0; i < count; i++) {
-        const own = axis[i]
-        const after = i < count - 1 ? axis[i + 1] : first
-        axis[i] = (before + 2 * own + after) / 4
-        before = own
-      }
-      if (closed) continue
-      axis[0] = first
-      axis[count - 1] = last
-    }
-  }
-  return points.map((_, i) => ({ x: xs[i], y: ys[i] }))
+/** The points of a line, without a record for each. */
+interface Axes {
+  readonly xs: Float64Array
+  readonly ys: Float64Array
 }
 
-function roughness(points: readonly Point[], closed: boolean): number {
-  const count = points.length
+function axesOf(points: readonly Point[]): Axes {
+  const xs = new Float64Array(points.length)
+  const ys = new Float64Array(points.length)
+  for (let i = 0; i < points.length; i++) {
+    xs[i] = points[i].x
+    ys[i] = points[i].y
+  }
+  return { xs, ys }
+}
+
+function pointsOf({ xs, ys }: Axes): Point[] {
+  const points: Point[] = []
+  for (let i = 0; i < xs.length; i++) points.push({ x: xs[i], y: ys[i] })
+  return points
+}
+
+/** Every point moves to the middle of itself and its neighbours, again and again. */
+function smooth({ xs, ys }: Axes, closed: boolean, passes: number): void {
+  const last = xs.length - 1
+  for (let pass = 0; pass < passes; pass++) {
+    const firstX = xs[0]
+    const firstY = ys[0]
+    const lastX = xs[last]
+    const lastY = ys[last]
+    let beforeX = lastX
+    let beforeY = lastY
+    for (let i = 0; i <= last; i++) {
+      const x = xs[i]
+      const y = ys[i]
+      xs[i] = (beforeX + 2 * x + (i < last ? xs[i + 1] : firstX)) / 4
+      ys[i] = (beforeY + 2 * y + (i < last ? ys[i + 1] : firstY)) / 4
+      beforeX = x
+      beforeY = y
+    }
+    if (closed) continue
+    xs[0] = firstX
+    ys[0] = firstY
+    xs[last] = lastX
+    ys[last] = lastY
+  }
+}
+
+function roughness({ xs, ys }: Axes, closed: boolean): number {
+  const count = xs.length
   let sum = 0
   let measured = 0
   for (let i = closed ? 0 : 1; i < (closed ? count : count - 1); i++) {
-    const before = points[(i + count - 1) % count]
-    const after = points[(i + 1) % count]
-    sum += Math.hypot(points[i].x - (before.x + after.x) / 2, points[i].y - (before.y + after.y) / 2)
+    const before = i > 0 ? i - 1 : count - 1
+    const after = i < count - 1 ? i + 1 : 0
+    sum += Math.hypot(xs[i] - (xs[before] + xs[after]) / 2, ys[i] - (ys[before] + ys[after]) / 2)
     measured++
   }
   return measured > 0 ? sum / measured : 0

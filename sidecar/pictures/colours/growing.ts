@@ -23,14 +23,21 @@ const LIGHTER_BY = 0.4
 export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette): Uint8Array {
   const { pixels } = raster
   const labels = new Uint8Array(kinds.length)
-  const lines = kinds.reduce((sum, kind) => sum + (kind === EXTREME ? 1 : 0), 0)
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, kinds.length)
   const lineAt = lineFinder(raster, kinds)
-  const isBusy = lines > MOST_LINES * kinds.length
+  const isBusy = hasMoreLines(kinds, MOST_LINES * kinds.length)
+  let lastWord = -1
+  let lastLabel = OPEN
   for (let pixel = 0; pixel < labels.length; pixel++) {
     const kind = kinds[pixel]
-    if (kind === CLEAR) labels[pixel] = NO_COLOUR
-    else if (kind === FLAT || (isBusy && kind === EXTREME))
-      labels[pixel] = palette.nearest(colourCell(pixels, pixel * 4))
+    if (kind === FLAT || (isBusy && kind === EXTREME)) {
+      // on flat areas most pixels are the same as the one before
+      if (words[pixel] !== lastWord) {
+        lastWord = words[pixel]
+        lastLabel = palette.nearest(colourCell(pixels, pixel * 4))
+      }
+      labels[pixel] = lastLabel
+    } else if (kind === CLEAR) labels[pixel] = NO_COLOUR
     else if (kind === EXTREME) labels[pixel] = lineColour(raster, palette, pixel, lineAt(pixel))
     else labels[pixel] = OPEN
   }
@@ -40,6 +47,12 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
   return labels
 }
 
+function hasMoreLines(kinds: Uint8Array, most: number): boolean {
+  let lines = 0
+  for (let pixel = 0; pixel < kinds.length; pixel++) if (kinds[pixel] === EXTREME) lines++
+  return lines > most
+}
+
 /** Fills the open pixels from those beside them, none with the colour that it was refused before. */
 function grow(
   { width, pixels }: Raster,
@@ -47,22 +60,36 @@ function grow(
   colours: readonly Channels[],
   refused: Uint8Array | null,
 ): void {
+  // Only what lies beside open pixels has an offer to make.
+  const isBeside = new Uint8Array(labels.length)
   let open = 0
-  for (let pixel = 0; pixel < labels.length; pixel++) if (labels[pixel] === OPEN) open++
+  for (let pixel = labels.indexOf(OPEN); pixel >= 0; pixel = labels.indexOf(OPEN, pixel + 1)) {
+    open++
+    const x = pixel % width
+    if (x > 0) isBeside[pixel - 1] = 1
+    if (x + 1 < width) isBeside[pixel + 1] = 1
+    if (pixel >= width) isBeside[pixel - width] = 1
+    if (pixel + width < labels.length) isBeside[pixel + width] = 1
+  }
+  if (open === 0) return
 
   // Offers wait in one list for each price; the cheapest is taken first.
   const first = new Int32Array(DEAREST + 1).fill(-1)
   const next = new Int32Array(open * 4)
   const offeredPixel = new Int32Array(next.length)
   const offeredColour = new Uint8Array(next.length)
+  const levels = Float64Array.from(colours.flat())
   let offers = 0
   let cheapest = 0
   const offer = (pixel: number, colour: number) => {
     if (labels[pixel] !== OPEN || refused?.[pixel] === colour) return
-    const [red, green, blue] = colours[colour]
     const at = pixel * 4
+    const own = colour * 3
     const price =
-      (Math.abs(pixels[at] - red) + Math.abs(pixels[at + 1] - green) + Math.abs(pixels[at + 2] - blue)) >> 1
+      (Math.abs(pixels[at] - levels[own]) +
+        Math.abs(pixels[at + 1] - levels[own + 1]) +
+        Math.abs(pixels[at + 2] - levels[own + 2])) >>
+      1
     offeredPixel[offers] = pixel
     offeredColour[offers] = colour
     next[offers] = first[price]
@@ -78,7 +105,8 @@ function grow(
     if (pixel + width < labels.length) offer(pixel + width, colour)
   }
 
-  for (let pixel = 0; pixel < labels.length; pixel++) if (labels[pixel] < OPEN) offerAround(pixel)
+  for (let pixel = isBeside.indexOf(1); pixel >= 0; pixel = isBeside.indexOf(1, pixel + 1))
+    if (labels[pixel] < OPEN) offerAround(pixel)
   while (cheapest <= DEAREST) {
     const taken = first[cheapest]
     if (taken < 0) {
@@ -93,9 +121,8 @@ function grow(
   }
 
   // Soft pixels that no colour reached stand alone on a clear ground.
-  for (let pixel = 0; pixel < labels.length; pixel++) {
-    if (labels[pixel] === OPEN) labels[pixel] = nearestColour(colours, pixels, pixel * 4)
-  }
+  for (let pixel = labels.indexOf(OPEN); pixel >= 0; pixel = labels.indexOf(OPEN, pixel + 1))
+    labels[pixel] = nearestColour(colours, pixels, pixel * 4)
 }
 
 /**
@@ -109,41 +136,46 @@ function openHalos(
   labels: Uint8Array,
   dirt: readonly number[],
 ): Uint8Array | null {
+  const isOwn = (other: number, label: number) => labels[other] === label || dirt[labels[other]] === label
+  const isInside = (pixel: number, step: number) => {
+    const label = labels[pixel]
+    return (
+      isOwn(pixel - step, label) &&
+      isOwn(pixel + step, label) &&
+      isOwn(pixel - width * step, label) &&
+      isOwn(pixel + width * step, label)
+    )
+  }
   const solid = new Uint8Array(labels.length)
   for (let y = NEAR; y < height - NEAR; y++) {
-    for (let x = NEAR; x < width - NEAR; x++) {
-      const pixel = y * width + x
-      const label = labels[pixel]
-      const isOwn = (other: number) => labels[other] === label || dirt[labels[other]] === label
-      const isInside = (step: number) =>
-        isOwn(pixel - step) &&
-        isOwn(pixel + step) &&
-        isOwn(pixel - width * step) &&
-        isOwn(pixel + width * step)
-      if (kinds[pixel] === EXTREME || (isInside(1) && (kinds[pixel] === FLAT || isInside(2))))
-        solid[pixel] = 1
+    for (let pixel = y * width + NEAR; pixel < (y + 1) * width - NEAR; pixel++) {
+      const kind = kinds[pixel]
+      if (kind === EXTREME || (isInside(pixel, 1) && (kind === FLAT || isInside(pixel, 2)))) solid[pixel] = 1
     }
   }
-  const refused = new Uint8Array(labels.length).fill(NO_COLOUR)
-  let found = false
+  const hasSolidNear = (pixel: number, label: number): boolean => {
+    for (let row = pixel - width * NEAR; row <= pixel + width * NEAR; row += width) {
+      for (let other = row - NEAR; other <= row + NEAR; other++)
+        if (solid[other] && labels[other] === label) return true
+    }
+    return false
+  }
+  const halos: number[] = []
   for (let y = NEAR; y < height - NEAR; y++) {
-    for (let x = NEAR; x < width - NEAR; x++) {
-      const pixel = y * width + x
-      const label = labels[pixel]
-      if (solid[pixel] || label === NO_COLOUR) continue
-      let hasSolid = false
-      for (let row = pixel - width * NEAR; row <= pixel + width * NEAR && !hasSolid; row += width) {
-        for (let other = row - NEAR; other <= row + NEAR; other++) {
-          if (solid[other] && labels[other] === label) hasSolid = true
-        }
-      }
-      if (hasSolid) continue
-      refused[pixel] = label
-      found = true
-    }
+    const end = (y + 1) * width - NEAR
+    for (
+      let pixel = solid.indexOf(0, y * width + NEAR);
+      pixel >= 0 && pixel < end;
+      pixel = solid.indexOf(0, pixel + 1)
+    )
+      if (labels[pixel] !== NO_COLOUR && !hasSolidNear(pixel, labels[pixel])) halos.push(pixel)
   }
-  if (!found) return null
-  for (let pixel = 0; pixel < labels.length; pixel++) if (refused[pixel] !== NO_COLOUR) labels[pixel] = OPEN
+  if (halos.length === 0) return null
+  const refused = new Uint8Array(labels.length).fill(NO_COLOUR)
+  for (const pixel of halos) {
+    refused[pixel] = labels[pixel]
+    labels[pixel] = OPEN
+  }
   return refused
 }
 
