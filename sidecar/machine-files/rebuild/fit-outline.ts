@@ -17,6 +17,8 @@ const SMOOTHING = 7
 const CORNER_COSINE = Math.SQRT1_2
 const CORNER_REACH = 8
 const MOST_ROUNDS = 12
+/** Of nodes that lie nearer to one another, the smooth line would run far out. */
+const APART = 3
 
 export interface FittedOutline {
   points: Point[]
@@ -37,7 +39,11 @@ export function fitOutline(outline: readonly Point[]): FittedOutline {
     const missed = missedSpans(ring, nodes, corners)
     if (!missed.length) break
     // Halves keep the nodes evenly spaced, and so the line between them smooth.
-    for (const { from, to } of missed) nodes = withNode(nodes, Math.round((from + to) / 2) % ring.length)
+    for (const { from, to } of missed) {
+      const middle = Math.round((from + to) / 2) % ring.length
+      const isApart = [from, to].every((end) => pointDistance(ring[middle], ring[end % ring.length]) >= APART)
+      if (isApart) nodes = withNode(nodes, middle)
+    }
   }
   return {
     points: nodes.map((place) => ring[place]),

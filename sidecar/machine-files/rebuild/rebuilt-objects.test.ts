@@ -122,6 +122,16 @@ it('keeps the corner of a fill that its border hides but for a few stitches', ()
   expect(pointsBox(region.points)!.maxY).toBeGreaterThan(145)
 })
 
+it('joins a frame whose sides are one stitch wide', () => {
+  const part = (rows: number, top: number, left: number, right: number) =>
+    fill(rows, 2.2, () => [left, right]).map(([x, y]): Place => [x, y + top])
+  const side = (x: number) => satin(46, 2.2, 13, 0, 0).map(([down, over]): Place => [x + over, 16 + down])
+  const [top, bottom] = [part(8, 0, 0, 200), part(8, 115, 0, 200)]
+  const stitches = [...top, ...side(0), ...bottom, ...run([100, 122], [193, 122], [193, 18]), ...side(187)]
+  const objects = rebuiltObjects(designOf(stitches, ['#d02020']))
+  expect(objects.map(({ kind, holes }) => [kind, holes?.length])).toEqual([['region', 1]])
+})
+
 it('leaves out the thread that leads from one column to the next', () => {
   const letter = (x: number) => satin(20, 2, 30, x, 0)
   const [last] = letter(0).slice(-1)

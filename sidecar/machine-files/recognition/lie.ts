@@ -8,7 +8,7 @@ export interface Lie {
 }
 
 /** The mean direction of rows; a row sewn back lies like one sewn forward. */
-export function lieOf(rows: readonly Row[]): Lie {
+export function lieOf(rows: readonly Pick<Row, 'length' | 'alongX' | 'alongY'>[]): Lie {
   let cosine = 0
   let sine = 0
   let whole = 0
@@ -19,6 +19,18 @@ export function lieOf(rows: readonly Row[]): Lie {
   }
   const angle = (Math.atan2(sine, cosine) * 90) / Math.PI
   return { angle: (angle + 180) % 180, evenness: Math.hypot(cosine, sine) / whole }
+}
+
+/** The same for rows that follow one another. The shorter they are, the more each leans to the next: two of them don't. */
+export function lieOfPairs(rows: readonly Row[]): Lie {
+  const pairs = rows.slice(1).map((next, i) => {
+    const { length, alongX, alongY } = rows[i]
+    const x = length * alongX - next.length * next.alongX
+    const y = length * alongY - next.length * next.alongY
+    const both = Math.hypot(x, y) || 1
+    return { length: both, alongX: x / both, alongY: y / both }
+  })
+  return lieOf(pairs.length ? pairs : rows)
 }
 
 /** Rows of one fill lie in one direction, to this many degrees, and at one distance, to this factor. */

@@ -1,6 +1,6 @@
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
-import { lieAlike, lieOf, type Surface } from './lie'
+import { lieAlike, lieOf, lieOfPairs, type Surface } from './lie'
 import { type Row, rowMiddle, rowsOf } from './rows'
 import { satinRows } from './satin-rows'
 
@@ -53,7 +53,7 @@ export function stretchesOf(design: MachineDesign, from: number, to: number): St
   // Where a fill is so narrow that one stitch makes a row, it only looks like a satin.
   const fills = surfaces.filter(({ kind }) => kind === 'fill')
   for (const surface of surfaces) {
-    const straight = surface.kind === 'satin' && surface.lie.evenness > PARALLEL
+    const straight = surface.kind === 'satin' && lieOfPairs(surface.rows).evenness > PARALLEL
     if (straight && fills.some((fill) => lieAlike(fill, surface))) surface.kind = 'fill'
   }
   return withRunning(surfaces, from, to - 1)
