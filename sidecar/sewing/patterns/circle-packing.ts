@@ -5,6 +5,7 @@ import type { FlatRegion } from '../flat-region'
 import { type CircleSizes, growHeap, pairName, TOLERANCE } from './circle-growth'
 import { type Circle, CircleHeap } from './circle-heap'
 import type { ContourIndex } from './contour-index'
+import { middleOfPart } from './middle-of-part'
 import { regionBox } from './pattern-middle'
 
 /** Circles keep this far from the outline. */
@@ -44,9 +45,15 @@ export function packedCircles(region: FlatRegion, contours: ContourIndex, sizes:
   const atEdge = kept.filter((circle) => contours.isNear(circle, circle.radius + 2 * to + BESIDE_OUTLINE))
   growHeap(heap, atEdge, sizes, fits)
 
-  const beginAt = (place: Point, name: number) => {
-    const radius = room(place, (from + to) / 2)
+  const beginAt = (near: Point, name: number) => {
+    const usual = (from + to) / 2
+    if (heap.room(near, smallest) < smallest || !contours.contains(near)) return
+    const hasRoom = room(near, usual) >= smallest
+    // A part may be hardly wider than the smallest circle: only along its middle there is room, for circles that touch its edges.
+    const place = hasRoom ? near : middleOfPart(near, contours, to).place
+    const radius = room(place, usual)
     if (radius < smallest || !contours.contains(place)) return
+    if (!hasRoom && !contours.isNear(place, radius + BESIDE_OUTLINE + TOLERANCE)) return
     const first = { ...place, radius, name }
     heap.add(first)
     growHeap(heap, [first], sizes, fits)

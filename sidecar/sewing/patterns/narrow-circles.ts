@@ -1,14 +1,12 @@
 // Circles for the parts of a region that are too narrow for others.
-import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { pointBetween } from '../../../src/shared/geometry/point'
 import { type Circle, CircleHeap } from './circle-heap'
 import { BESIDE_OUTLINE } from './circle-packing'
 import type { ContourIndex } from './contour-index'
+import { middleOfPart } from './middle-of-part'
 
 /** They are looked for along the contours, in steps of this length. */
 const SEARCH = 4
-/** So often a place is moved to the middle between two edges. */
-const TO_MIDDLE = 2
-
 /**
  * A chain of small circles along the middle of each narrow part.
  * @param apart from a part that lies further than this from every circle, and between the circles of a chain
@@ -43,20 +41,4 @@ export function circlesInNarrowParts(
     })
   })
   return [...circles, ...added.groups(2 * apart).flatMap((chain) => (chain.length < shortest ? [] : chain))]
-}
-
-/** The place halfway from the nearest edge of a part to the one across, and how far from the edges it is. */
-function middleOfPart(from: Point, contours: ContourIndex, most: number): { place: Point; room: number } {
-  let place = from
-  for (let i = 0; i < TO_MIDDLE; i++) {
-    const edge = contours.nearest(place, most)?.point
-    if (!edge) break
-    const room = pointDistance(edge, place)
-    if (room < 1e-6 || room > most) break
-    const far = pointBetween(edge, place, (4 * most) / room)
-    const across = contours.crossings(place, far)[0]
-    if (across) place = pointMiddle(edge, across.point)
-  }
-  const edge = contours.nearest(place, most)?.point
-  return { place, room: edge ? pointDistance(edge, place) : most }
 }
