@@ -132,9 +132,9 @@ describe('open patterns', () => {
         const angle = ((i + 0.5) * Math.PI) / 4
         return { x: 200 + radius * Math.cos(angle), y: 200 + radius * Math.sin(angle) }
       })
-    const ring = { points: octagon(200), holes: [octagon(172)] }
+    const ring = { points: octagon(202), holes: [octagon(174)] }
     const needles = ringPoints(sewObject(sampleBlock(ring, 'pebble')).body)
-    const middle = octagon(186)
+    const middle = octagon(188)
     middle.forEach((corner, i) => {
       const side = polylineResampled([corner, middle[(i + 1) % 8]], 60)
       const met = side.filter((place) => polylineNearest(needles, place)!.distance < 4)
