@@ -4,6 +4,7 @@ import { isRegionShape } from '../document/shape-types'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
+import { convexHull } from '../geometry/hull'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { ringArea, ringContains } from '../geometry/ring'
 import type { AlongAcross } from '../geometry/row-crossings'
@@ -53,11 +54,31 @@ interface Samples {
   readonly count: number
 }
 
+/** Where the machine waits, fabric may be laid: it reaches a little beyond the stitches that hold it. */
+const FABRIC_EDGE = 10
+
+/** Fabric lies over all within the stitches next to a stop, and under all that is sewn there later. */
+const holdsFabric = ({ stitchLeadKind, stitchBreaks }: Shape): boolean =>
+  stitchLeadKind === 'stop' || stitchBreaks?.some(({ kind }) => kind === 'stop') === true
+
+const fabricUnder = (stitches: readonly Point[]): Point[] =>
+  convexHull(
+    convexHull(stitches).flatMap(({ x, y }) =>
+      [-FABRIC_EDGE, FABRIC_EDGE].flatMap((over) => [
+        { x: x + over, y },
+        { x, y: y + over },
+      ]),
+    ),
+  )
+
 function lieOf(shape: Shape): Lie {
-  const isRegion = isRegionShape(shape.type)
-  const points = isRegion ? sewnOutline(shape) : sewnPath(shape)
+  const isArea = isRegionShape(shape.type)
+  const isFabric = holdsFabric(shape)
+  const isRegion = isArea || isFabric
+  const sewn = isArea ? sewnOutline(shape) : sewnPath(shape)
+  const points = isFabric ? fabricUnder(sewn) : sewn
   const isWhole = points.length >= (isRegion ? 3 : 2)
-  const holes = sewnHoles(shape).filter((hole) => hole.length >= 3)
+  const holes = (isFabric ? [] : sewnHoles(shape)).filter((hole) => hole.length >= 3)
   const box = isWhole ? pointsBox(points) : null
   const rings = once(() => ({ outline: gridRing(points), holes: holes.map(gridRing) }))
   const own = once(() => samplesOf(rowsOver(box, { rings })))
@@ -84,9 +105,7 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   if (!lower.isRegion) {
     // The stitches of a machine file are one line, also where they fill an area.
     const isFilled = lower.shape.manualStitches || upper.shape.manualStitches
-    // The line before a stop shows where fabric is laid, and the one behind it holds that.
-    const isHalted = lower.shape.stitchLeadKind === 'stop' || upper.shape.stitchLeadKind === 'stop'
-    return (isFilled === true || isHalted) && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
+    return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
   }
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
   const { rows, count } = inner.own()

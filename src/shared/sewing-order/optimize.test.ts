@@ -108,19 +108,16 @@ describe('the best order', () => {
     expect(order(file)).toBe('r1 b1 r2')
   })
 
-  it('leaves the line that holds fabric after the one that showed its place', () => {
-    const points = [
-      { x: 0, y: 0 },
-      { x: 300, y: 0 },
-    ]
-    const line = { type: 'runningPattern', points } as const
+  it('leaves what lies on laid fabric after the line that holds it, and that after the one that shows its place', () => {
+    const edge = { type: 'runningPattern', points: square(300) } as const
+    const detail = { points: square(40, 130, 130) }
     const shapes = [
-      object('b1', 0, line),
-      object('r1', 0, { ...line, stitchLeadKind: 'stop' }),
+      object('b1', 0, edge),
+      object('r1', 0, { ...edge, stitchLeadKind: 'stop' }),
+      object('b2', 0, detail),
       object('r2', 5),
-      object('b2', 5),
     ]
-    expect(order(shapes)).toBe('b1 r1 r2 b2')
+    expect(order(shapes)).toMatch(/b1.*r1.*b2/)
   })
 
   it('sews the letters of a word one after another as they are read', () => {
