@@ -4,7 +4,7 @@ import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import { FANCY_BORDERS, type FancyBorderSewType } from '../../../src/shared/document/settings/sew-types'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import type { Line, LineFamily } from '../body'
-import { type Drawing, type Repeat, type StampPoint, sewPattern } from '../lines/repeats'
+import { type Drawing, type Pattern, type Repeat, type StampPoint, sewPattern } from '../lines/repeats'
 
 /** Its inner edge lies `half` to the right of the outline, on the object, its outer edge as far to the left. */
 export interface FancyBand {
@@ -34,10 +34,14 @@ export function fancyBand({ settings }: Line, type: FancyBorderSewType): FancyBa
 }
 
 const stamped =
-  (type: FancyBorderSewType, drawings: (band: FancyBand) => Drawing[], alike?: true): LineFamily =>
+  (
+    type: FancyBorderSewType,
+    drawings: (band: FancyBand) => Drawing[],
+    look: Pick<Pattern, 'alike' | 'finer'> = {},
+  ): LineFamily =>
   (line) => {
     const band = fancyBand(line, type)
-    sewPattern(line, { reach: band.half, mitred: true, alike, drawings: drawings(band) })
+    sewPattern(line, { reach: band.half, mitred: true, ...look, drawings: drawings(band) })
   }
 
 /** A run along the band. */
@@ -54,12 +58,24 @@ const RISE = 3
 
 /** The widest place of a small strand lies so far to either side. */
 const BULGE = 0.22
+/** Where there is room a second round makes it as solid as the usual ones. */
+const FULL_BULGE = 0.48
 
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
 const ropeStrands = ({ half, repeat, lock }: FancyBand): Drawing[] => {
   const usual = (1.6 * half) / repeat
   const bottom: StampPoint = [0, half]
-  const strand = (lean: number, small = false): StampPoint[] => {
+  const small = (lean: number, isFull: boolean): StampPoint[] => {
+    const round = (bulge: number): StampPoint[] => [
+      [lean * 0.5 - bulge, 0],
+      [lean, -half],
+      [lean * 0.5 + bulge, 0],
+      bottom,
+    ]
+    // Its two halves lie side by side.
+    return [bottom, ...round(BULGE), ...(isFull ? round(FULL_BULGE) : []), [1, half]]
+  }
+  const strand = (lean: number): StampPoint[] => {
     const side = (bulge: number): StampPoint[] => [
       [lean * 0.3 + bulge, half * 0.4],
       [lean * 0.7 + bulge, -half * 0.4],
@@ -71,20 +87,18 @@ const ropeStrands = ({ half, repeat, lock }: FancyBand): Drawing[] => {
       ...side(bulge).reverse(),
       bottom,
     ]
-    // Its two halves lie side by side.
-    if (small)
-      return [bottom, [lean * 0.5 - BULGE, 0], [lean, -half], [lean * 0.5 + BULGE, 0], bottom, [1, half]]
     return [...round(0.15), ...(lock ? round(0.42) : []), [1, half]]
   }
   const leaning = strand(usual)
-  const needles = ({ sinceCorner, toCorner, small }: Repeat) => {
+  const needles = ({ sinceCorner, toCorner, ...repeat }: Repeat) => {
     const lean = Math.min(usual, Math.min(sinceCorner, toCorner) / RISE)
-    return lean < usual || small ? strand(lean, small) : leaning
+    if (repeat.small) return small(lean, lock && !repeat.narrow)
+    return lean < usual ? strand(lean) : leaning
   }
   return [{ length: repeat, needles }]
 }
 
-export const sewRopelock = stamped('ropelock', ropeStrands, true)
+export const sewRopelock = stamped('ropelock', ropeStrands, { alike: true })
 
 /** A zigzag over the edge of the cloth, held down by a run along the inner edge. */
 export const sewSimOverlock = stamped('simOverlock', ({ half, repeat, lock }) => [
@@ -113,20 +127,24 @@ export const sewBlanket = stamped('blanket', ({ half, repeat }) => [
 ])
 
 /** A run along the inner edge that rises into flat-topped teeth. */
-export const sewChevron = stamped('chevron', ({ half, figure }) => [
-  {
-    length: 2 * figure,
-    seam: 0.26,
-    needles: () => [
-      [0, half],
-      [0.2, half],
-      [0.32, -half],
-      [0.68, -half],
-      [0.8, half],
-      [1, half],
-    ],
-  },
-])
+export const sewChevron = stamped(
+  'chevron',
+  ({ half, figure }) => [
+    {
+      length: 2 * figure,
+      seam: 0.26,
+      needles: () => [
+        [0, half],
+        [0.2, half],
+        [0.32, -half],
+        [0.68, -half],
+        [0.8, half],
+        [1, half],
+      ],
+    },
+  ],
+  { finer: true },
+)
 
 /** Rungs across the band, between two rails. */
 export const sewLadder = stamped('ladder', ({ half, repeat, lock }) => [

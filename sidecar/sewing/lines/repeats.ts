@@ -23,6 +23,8 @@ export interface Repeat {
   toCorner: number
   /** Drawn smaller than usual: with fewer needle points. */
   small: boolean
+  /** It really has less room than usual, and isn't just small to look like the others. */
+  narrow: boolean
 }
 
 export interface Drawing {
@@ -44,6 +46,8 @@ export interface Pattern {
   reached?: (from: Point, place: Point) => Point
   /** Small drawings look so different that they don't mix with others: either nearly all are small or nearly none. */
   alike?: true
+  /** All drawings are finer where most of the line leaves no room for them: among teeth as large as they are they would be a tangle. */
+  finer?: true
   /** Sewn one after another, each along the whole line. */
   drawings: readonly Drawing[]
 }
@@ -51,6 +55,8 @@ export interface Pattern {
 /** A small contour has at least so many figures, if need be smaller ones. Bands get narrower on its inside instead. */
 const LEAST_REPEATS = 6
 const SMALLEST_SCALE = 0.6
+/** How large fine drawings are. */
+const FINE = 0.5
 /** On bands that are narrower than this share drawings are small. */
 const SMALL = 0.9
 /** Drawings that should look alike are all small where more than this share of the line is narrow, else only on bands narrower than that. */
@@ -59,17 +65,20 @@ const SMALL_ALONE = 0.75
 /** No curve makes repeats shorter than this, in document units. */
 const SHORTEST_ON_BEND = 8
 
-export function sewPattern(line: Line, { reach, mitred, reached, alike, drawings }: Pattern): void {
+export function sewPattern(line: Line, { reach, mitred, reached, alike, finer, drawings }: Pattern): void {
   const { points, closed, thread } = line
   const longest = Math.max(...drawings.map(({ length }) => length))
   const room = closed && !mitred ? ringLength(points) / longest / LEAST_REPEATS : 1
-  const scale = Math.min(1, Math.max(SMALLEST_SCALE, room))
-  const legs = trackLegs(line, reach * scale, mitred)
+  const usual = Math.min(1, Math.max(SMALLEST_SCALE, room))
+  const usualLegs = trackLegs(line, reach * usual, mitred)
+  const isFine = finer && narrowShare(usualLegs) > MOSTLY
+  const scale = isFine ? usual * FINE : usual
+  const legs = isFine ? trackLegs(line, reach * scale, mitred) : usualLegs
   const evenRooms = legs.map((leg) => {
     const room = new LegRoom(leg, mitred ? reach * scale : 0)
     return leg.narrows ? new NarrowLeg(room, leg) : room
   })
-  const narrow = alike ? SMALL_ALONE : SMALL
+  const leastWidth = alike ? SMALL_ALONE : SMALL
   const allSmall = scale < SMALL || (alike && narrowShare(legs) > MOSTLY)
   for (const { length, needles, turn, seam = 0 } of drawings) {
     const rooms = turn ? legs.map((leg) => new BentLeg(leg, length, turn)) : evenRooms
@@ -80,13 +89,15 @@ export function sewPattern(line: Line, { reach, mitred, reached, alike, drawings
       const count = Math.max(1, Math.round(rooms[i].whole / length / scale + from - to))
       const repeat = rooms[i].whole / (count - from + to)
       for (let k = 0; k < count + to; k++) {
+        const narrow = leg.narrows && leg.widthAt(rooms[i].along((k + 0.5) * repeat)) < leastWidth
         const which: Repeat = {
           index: index++,
           first: k === 0,
           last: k === count - 1,
           sinceCorner: leg.start ? k : Number.MAX_SAFE_INTEGER,
           toCorner: leg.end ? count - k : Number.MAX_SAFE_INTEGER,
-          small: allSmall || (leg.narrows && leg.widthAt(rooms[i].along((k + 0.5) * repeat)) < narrow),
+          small: allSmall || narrow,
+          narrow,
         }
         for (const [along, beside] of needles(which)) {
           if (seam > 0 && (k + along < from || k + along > count + to)) continue
