@@ -25,11 +25,21 @@ export class BoxGrid {
   private readonly cellHeight: number
   private readonly minX: number
   private readonly minY: number
+  private readonly maxX: number
+  private readonly maxY: number
   /** the boxes of cell i are members[starts[i]] to members[starts[i + 1] - 1] */
   private readonly starts: Int32Array
   private readonly members: Int32Array
+  /** the first column and row and the last ones that each box lies in */
+  private readonly reach: Int32Array
   private readonly seen: Int32Array
   private search = 0
+  /** the cells that are searched */
+  private firstColumn = 0
+  private firstRow = 0
+  private lastColumn = 0
+  private lastRow = 0
+  private found: Int32Array | null = null
 
   /**
    * @param bounds minX, minY, maxX, maxY of each box in turn; one that is not finite meets nothing
@@ -67,6 +77,8 @@ export class BoxGrid {
     this.cellWidth = widthAt(this.cellHeight) || 1
     this.minX = Number.isFinite(minX) ? minX : 0
     this.minY = Number.isFinite(minY) ? minY : 0
+    this.maxX = maxX
+    this.maxY = maxY
     this.columns = Math.floor(width / this.cellWidth) + 1
     this.rows = Math.floor(height / this.cellHeight) + 1
 
@@ -104,6 +116,7 @@ export class BoxGrid {
     }
     this.starts = starts
     this.members = members
+    this.reach = reach
     this.seen = numbers.subarray(cells + count * 4)
   }
 
@@ -117,24 +130,51 @@ export class BoxGrid {
 
   /** Tells each box that meets this one; boxes that only touch do. */
   eachMeeting(minX: number, minY: number, maxX: number, maxY: number, tell: (index: number) => void): void {
-    this.search++
-    const { bounds, members, starts, seen } = this
-    const lastColumn = this.column(maxX)
-    const lastRow = this.row(maxY)
-    for (let row = this.row(minY); row <= lastRow; row++) {
-      for (let column = this.column(minX); column <= lastColumn; column++) {
-        const cell = row * this.columns + column
-        for (let i = starts[cell]; i < starts[cell + 1]; i++) {
-          const box = members[i]
-          if (seen[box] === this.search) continue
-          seen[box] = this.search
-          const at = box * 4
-          if (bounds[at] > maxX || bounds[at + 2] < minX || bounds[at + 1] > maxY || bounds[at + 3] < minY)
-            continue
-          tell(box)
-        }
+    this.found ??= new Int32Array(this.seen.length)
+    const { found } = this
+    const count = this.listMeeting(minX, minY, maxX, maxY, found)
+    for (let i = 0; i < count; i++) tell(found[i])
+  }
+
+  /** Lists the boxes that meet this one, and answers how many do. The list has room for all. */
+  listMeeting(minX: number, minY: number, maxX: number, maxY: number, list: Int32Array): number {
+    if (minX > this.maxX || maxX < this.minX || minY > this.maxY || maxY < this.minY) return 0
+    this.firstColumn = this.column(minX)
+    this.firstRow = this.row(minY)
+    this.lastColumn = this.column(maxX)
+    this.lastRow = this.row(maxY)
+    return this.listAfter(-1, minX, minY, maxX, maxY, list)
+  }
+
+  /** Lists the boxes after this one of its own that meet it, and answers how many do. */
+  listLater(box: number, list: Int32Array): number {
+    const { bounds, reach } = this
+    const at = box * 4
+    this.firstColumn = reach[at]
+    this.firstRow = reach[at + 1]
+    this.lastColumn = reach[at + 2]
+    this.lastRow = reach[at + 3]
+    return this.listAfter(box, bounds[at], bounds[at + 1], bounds[at + 2], bounds[at + 3], list)
+  }
+
+  private listAfter(after: number, minX: number, minY: number, maxX: number, maxY: number, list: Int32Array) {
+    const { bounds, members, starts, seen, columns, firstColumn, lastColumn, lastRow } = this
+    const search = ++this.search
+    let count = 0
+    for (let row = this.firstRow; row <= lastRow; row++) {
+      const end = starts[row * columns + lastColumn + 1]
+      // the cells of a row lie one after another
+      for (let i = starts[row * columns + firstColumn]; i < end; i++) {
+        const box = members[i]
+        if (box <= after || seen[box] === search) continue
+        seen[box] = search
+        const at = box * 4
+        if (bounds[at] > maxX || bounds[at + 2] < minX || bounds[at + 1] > maxY || bounds[at + 3] < minY)
+          continue
+        list[count++] = box
       }
     }
+    return count
   }
 
   /** The boxes that meet this one, in their order. */

@@ -1,5 +1,4 @@
 import type { Point } from './point'
-import { segmentDistance } from './segment'
 
 /** The line with as few of its points as keep it within the tolerance everywhere; both ends stay. */
 export function polylineSimplified(points: readonly Point[], tolerance: number): Point[] {
@@ -8,7 +7,37 @@ export function polylineSimplified(points: readonly Point[], tolerance: number):
 
 /** The indices of the points that stay. */
 export const polylineSimplifiedNodes = (points: readonly Point[], tolerance: number): number[] =>
-  fewestNodes(points.length, tolerance, (from, to, i) => segmentDistance(points[from], points[to], points[i]))
+  nodesKept(points.length, (from, to, first, last) =>
+    farthestOffSegment(points, points[from], points[to], first, last, tolerance),
+  )
+
+/** `segmentDistance` of each point, without records in between: outlines are simplified by the thousand. */
+function farthestOffSegment(
+  points: readonly Point[],
+  a: Point,
+  b: Point,
+  first: number,
+  last: number,
+  tolerance: number,
+): number {
+  const dx = b.x - a.x
+  const dy = b.y - a.y
+  const squared = dx * dx + dy * dy
+  let farthest = -1
+  let distance = tolerance
+  for (let i = first; i <= last; i++) {
+    const { x, y } = points[i]
+    const share = squared > 0 ? Math.min(1, Math.max(0, ((x - a.x) * dx + (y - a.y) * dy) / squared)) : 0
+    const offX = a.x + dx * share - x
+    const offY = a.y + dy * share - y
+    const off = Math.sqrt(offX * offX + offY * offY)
+    if (off > distance) {
+      distance = off
+      farthest = i
+    }
+  }
+  return farthest
+}
 
 /** Longer stretches are parted near their middle: one with thousands of teeth would lose them one by one, for minutes. */
 const LONG_STRETCH = 2000
@@ -17,10 +46,31 @@ const LONG_STRETCH = 2000
  * As few nodes of a line, or of lines that run beside each other, as keep every other within the tolerance. `offFrom` tells
  * how far node `i` lies off where the line runs straight from one node to another.
  */
-export function fewestNodes(
+export const fewestNodes = (
   count: number,
   tolerance: number,
   offFrom: (from: number, to: number, i: number) => number,
+): number[] =>
+  nodesKept(count, (from, to, first, last) => {
+    let farthest = -1
+    let distance = tolerance
+    for (let i = first; i <= last; i++) {
+      const off = offFrom(from, to, i)
+      if (off > distance) {
+        distance = off
+        farthest = i
+      }
+    }
+    return farthest
+  })
+
+/**
+ * @param farthestOf the node from `first` to `last` that lies farthest off where the line runs straight from one node to
+ *     another; −1 when all are within the tolerance
+ */
+function nodesKept(
+  count: number,
+  farthestOf: (from: number, to: number, first: number, last: number) => number,
 ): number[] {
   if (count < 3) return Array.from({ length: count }, (_, i) => i)
   const kept = new Uint8Array(count)
@@ -28,27 +78,16 @@ export function fewestNodes(
   kept[count - 1] = 1
 
   // keep the farthest point of each stretch and look at both sides of it, as long as it lies too far off
-  const open: [number, number][] = [[0, count - 1]]
-  for (let stretch = open.pop(); stretch; stretch = open.pop()) {
-    const [from, to] = stretch
-    const farthestOf = (first: number, last: number) => {
-      let farthest = -1
-      let distance = tolerance
-      for (let i = first; i <= last; i++) {
-        const off = offFrom(from, to, i)
-        if (off > distance) {
-          distance = off
-          farthest = i
-        }
-      }
-      return farthest
-    }
+  const open = [0, count - 1]
+  while (open.length) {
+    const to = open.pop()!
+    const from = open.pop()!
     const margin = to - from > LONG_STRETCH ? (to - from) >> 2 : 1
-    let farthest = farthestOf(from + margin, to - margin)
-    if (farthest < 0 && margin > 1) farthest = farthestOf(from + 1, to - 1)
+    let farthest = farthestOf(from, to, from + margin, to - margin)
+    if (farthest < 0 && margin > 1) farthest = farthestOf(from, to, from + 1, to - 1)
     if (farthest < 0) continue
     kept[farthest] = 1
-    open.push([from, farthest], [farthest, to])
+    open.push(from, farthest, farthest, to)
   }
   const nodes: number[] = []
   for (let i = 0; i < count; i++) if (kept[i]) nodes.push(i)

@@ -1,120 +1,166 @@
 // The borders between spots that rings run round differently often, and how often on either side.
 import type { NodedEdges } from './noding'
+import { USUAL_ROOM, withRoom } from './working-lists'
 
 /**
  * Pieces of edges that lie on one another are one border. It runs from the place that comes first, from left to right,
- * to the other.
+ * to the other. The lists are longer than what stands in them, and hold until other borders are looked for.
  */
 export interface Borders {
-  from: number[]
-  to: number[]
+  count: number
+  from: Int32Array
+  to: Int32Array
   /** how often the rings of each layer run round the spots beside it, layer by layer: above it on screen, and below */
-  above: number[]
-  below: number[]
+  above: Int32Array
+  below: Int32Array
   /** the pieces of a border: its last one, and the one before each; −1 ends the row */
-  lastPiece: number[]
-  pieceBefore: number[]
+  lastPiece: Int32Array
+  pieceBefore: Int32Array
 }
+
+const numbers = () => new Int32Array(USUAL_ROOM)
+const borders: Borders = {
+  count: 0,
+  from: numbers(),
+  to: numbers(),
+  above: numbers(),
+  below: numbers(),
+  lastPiece: numbers(),
+  pieceBefore: numbers(),
+}
+/** The borders that pass the place that is looked at, and those that start there, from top to bottom. */
+let passing = numbers()
+let starting = numbers()
 
 /** @param layerOf the layer of each edge that was laid */
 export function edgeBorders(edges: NodedEdges, layerOf: ArrayLike<number>, layers: number): Borders {
-  const { x, y } = edges
-  const pieces = edges.from.length
-  const borders: Borders = {
-    from: [],
-    to: [],
-    above: new Array<number>(pieces * layers).fill(0),
-    below: new Array<number>(pieces * layers).fill(0),
-    lastPiece: [],
-    pieceBefore: new Array<number>(pieces).fill(-1),
-  }
+  const { pieces } = edges
+  makeRoom(pieces, layers)
+  borders.count = 0
+  const { to, above, below } = borders
+  above.fill(0, 0, pieces * layers)
+  below.fill(0, 0, pieces * layers)
   const { starts, startingAt } = piecesByFirstPlace(edges)
 
-  // go through the places from left to right with the borders that pass them, from top to bottom
-  const passing: number[] = []
-  for (const place of edges.order) {
-    const first = firstNotAbove(passing, place)
+  // go through the places from left to right with the borders that pass them
+  const order = edges.leftToRight()
+  let passingCount = 0
+  for (let i = 0; i < edges.places; i++) {
+    const place = order[i]
+    const first = firstNotAbove(edges, passingCount, place)
     let past = first
-    while (past < passing.length && borders.to[passing[past]] === place) past++
+    while (past < passingCount && to[passing[past]] === place) past++
 
-    const starting: number[] = []
-    for (let i = starts[place]; i < starts[place + 1]; i++) joinPiece(startingAt[i], place, starting)
-    passing.splice(first, past - first, ...starting)
+    let startingCount = 0
+    for (let k = starts[place]; k < starts[place + 1]; k++) {
+      startingCount = joinPiece(edges, startingAt[k], place, startingCount, layerOf, layers)
+    }
+    if (first + startingCount !== past) passing.copyWithin(first + startingCount, past, passingCount)
+    passingCount += first + startingCount - past
+    for (let k = 0; k < startingCount; k++) passing[first + k] = starting[k]
 
     // a clockwise ring is on its way to the right along the upper side of what it runs round
-    for (let i = first; i < first + starting.length; i++) {
-      const border = passing[i]
+    for (let k = first; k < first + startingCount; k++) {
+      const border = passing[k]
       for (let layer = 0; layer < layers; layer++) {
         const at = border * layers + layer
-        const outside = i > 0 ? borders.below[passing[i - 1] * layers + layer] : 0
-        borders.above[at] = outside
-        borders.below[at] += outside
+        const outside = k > 0 ? below[passing[k - 1] * layers + layer] : 0
+        above[at] = outside
+        below[at] += outside
       }
     }
   }
   return borders
-
-  /** Adds a piece to the border that it lies on, or makes one, in order from top to bottom. */
-  function joinPiece(piece: number, place: number, starting: number[]): void {
-    const rightward = edges.from[piece] === place
-    const to = rightward ? edges.to[piece] : edges.from[piece]
-    const dx = x[to] - x[place]
-    const dy = y[to] - y[place]
-    let position = starting.length
-    let border = -1
-    while (position > 0) {
-      const other = starting[position - 1]
-      if (borders.to[other] === to) {
-        border = other
-        break
-      }
-      const end = borders.to[other]
-      if ((x[end] - x[place]) * dy - (y[end] - y[place]) * dx > 0) break
-      position--
-    }
-    if (border < 0) {
-      border = borders.from.length
-      borders.from.push(place)
-      borders.to.push(to)
-      borders.lastPiece.push(-1)
-      starting.splice(position, 0, border)
-    }
-    borders.pieceBefore[piece] = borders.lastPiece[border]
-    borders.lastPiece[border] = piece
-    borders.below[border * layers + layerOf[edges.source[piece]]] += rightward ? 1 : -1
-  }
-
-  /** The position of the first passing border that does not run above a place. */
-  function firstNotAbove(list: readonly number[], place: number): number {
-    let low = 0
-    let high = list.length
-    while (low < high) {
-      const middle = (low + high) >> 1
-      const from = borders.from[list[middle]]
-      const to = borders.to[list[middle]]
-      const side = (x[to] - x[from]) * (y[place] - y[from]) - (y[to] - y[from]) * (x[place] - x[from])
-      if (side > 0) low = middle + 1
-      else high = middle
-    }
-    return low
-  }
 }
 
+function makeRoom(pieces: number, layers: number): void {
+  borders.from = withRoom(borders.from, pieces)
+  borders.to = withRoom(borders.to, pieces)
+  borders.above = withRoom(borders.above, pieces * layers)
+  borders.below = withRoom(borders.below, pieces * layers)
+  borders.lastPiece = withRoom(borders.lastPiece, pieces)
+  borders.pieceBefore = withRoom(borders.pieceBefore, pieces)
+  passing = withRoom(passing, pieces)
+  starting = withRoom(starting, pieces)
+}
+
+/** Adds a piece to the border that it lies on, or makes one, in order. Answers how many start at the place by now. */
+function joinPiece(
+  { x, y, from, to, source }: NodedEdges,
+  piece: number,
+  place: number,
+  count: number,
+  layerOf: ArrayLike<number>,
+  layers: number,
+): number {
+  const rightward = from[piece] === place
+  const end = rightward ? to[piece] : from[piece]
+  const dx = x[end] - x[place]
+  const dy = y[end] - y[place]
+  let position = count
+  let border = -1
+  while (position > 0) {
+    const other = starting[position - 1]
+    const otherEnd = borders.to[other]
+    if (otherEnd === end) {
+      border = other
+      break
+    }
+    if ((x[otherEnd] - x[place]) * dy - (y[otherEnd] - y[place]) * dx > 0) break
+    position--
+  }
+  if (border < 0) {
+    border = borders.count++
+    borders.from[border] = place
+    borders.to[border] = end
+    borders.lastPiece[border] = -1
+    for (let i = count++; i > position; i--) starting[i] = starting[i - 1]
+    starting[position] = border
+  }
+  borders.pieceBefore[piece] = borders.lastPiece[border]
+  borders.lastPiece[border] = piece
+  borders.below[border * layers + layerOf[source[piece]]] += rightward ? 1 : -1
+  return count
+}
+
+/** The position of the first passing border that does not run above a place. */
+function firstNotAbove({ x, y }: NodedEdges, count: number, place: number): number {
+  let low = 0
+  let high = count
+  while (low < high) {
+    const middle = (low + high) >> 1
+    const from = borders.from[passing[middle]]
+    const to = borders.to[passing[middle]]
+    const side = (x[to] - x[from]) * (y[place] - y[from]) - (y[to] - y[from]) * (x[place] - x[from])
+    if (side > 0) low = middle + 1
+    else high = middle
+  }
+  return low
+}
+
+let firstPlace = numbers()
+let starts = numbers()
+let next = numbers()
+let startingAt = numbers()
+
 /** The pieces that start at a place, seen from left to right, are `startingAt[starts[place]]` and on to the next place's. */
-function piecesByFirstPlace({ x, y, from, to }: NodedEdges) {
-  const count = from.length
-  const firstPlace = new Array<number>(count).fill(0)
-  const starts = new Array<number>(x.length + 1).fill(0)
-  for (let piece = 0; piece < count; piece++) {
+function piecesByFirstPlace({ places, pieces, x, y, from, to }: NodedEdges) {
+  firstPlace = withRoom(firstPlace, pieces)
+  startingAt = withRoom(startingAt, pieces)
+  starts = withRoom(starts, places + 1)
+  next = withRoom(next, places + 1)
+  starts.fill(0, 0, places + 1)
+  for (let piece = 0; piece < pieces; piece++) {
     const a = from[piece]
     const b = to[piece]
     const first = x[a] < x[b] || (x[a] === x[b] && y[a] < y[b]) ? a : b
     firstPlace[piece] = first
     starts[first + 1]++
   }
-  for (let place = 0; place < x.length; place++) starts[place + 1] += starts[place]
-  const next = starts.slice()
-  const startingAt = new Array<number>(count).fill(0)
-  for (let piece = 0; piece < count; piece++) startingAt[next[firstPlace[piece]]++] = piece
+  for (let place = 0; place < places; place++) {
+    starts[place + 1] += starts[place]
+    next[place] = starts[place]
+  }
+  for (let piece = 0; piece < pieces; piece++) startingAt[next[firstPlace[piece]]++] = piece
   return { starts, startingAt }
 }

@@ -20,6 +20,7 @@ export function ringsNested<Ring extends { points: Point[] }>(rings: readonly Ri
     .filter((i) => areas[i] > LEAST_AREA)
     .sort((i, j) => areas[j] - areas[i])
   const regions = largestFirst.map((i): Nested<Ring> => ({ ...rings[i], holes: [] }))
+  if (!areas.some((area) => area <= -LEAST_AREA)) return regions
   const boxes = BoxGrid.of(regions.map(({ points }) => pointsBox(points)))
   rings.forEach((hole, i) => {
     if (areas[i] > -LEAST_AREA) return

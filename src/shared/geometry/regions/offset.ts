@@ -46,42 +46,71 @@ function pathsGrown(rings: readonly (readonly Point[])[], distance: number, long
  * the offset closes a bay or a neck; what belongs to the grown ring is what it runs round clockwise.
  */
 function offsetPath(ring: readonly Point[], distance: number, longestPoint: number): Point[] {
-  const nodes = ring.filter(({ x, y }, i) => {
-    const before = ring[(i + ring.length - 1) % ring.length]
-    return x !== before.x || y !== before.y
-  })
+  const nodes: Point[] = []
+  for (let i = 0, before = ring[ring.length - 1]; i < ring.length; before = ring[i++]) {
+    if (ring[i].x !== before.x || ring[i].y !== before.y) nodes.push(ring[i])
+  }
   const count = nodes.length
   if (count < 2) return []
-  const ways = nodes.map(({ x, y }, i) => {
-    const next = nodes[(i + 1) % count]
-    const length = Math.hypot(next.x - x, next.y - y)
-    return { length, outX: (next.y - y) / length, outY: (x - next.x) / length }
-  })
   const steepest = arcStepDeg(Math.abs(distance))
+  const path: Point[] = []
+  let into = wayOut(nodes[count - 1], nodes[0])
+  for (let i = 0; i < count; i++) {
+    const node = nodes[i]
+    const out = wayOut(node, nodes[i + 1 < count ? i + 1 : 0])
+    goRound(path, node, into, out, distance, longestPoint, steepest)
+    into = out
+  }
+  return path
+}
 
-  return nodes.flatMap(({ x, y }, i) => {
-    const into = ways[(i + count - 1) % count]
-    const out = ways[i]
-    const at = (outX: number, outY: number): Point => ({ x: x + outX * distance, y: y + outY * distance })
-    const cross = into.outX * out.outY - into.outY * out.outX
-    const dot = into.outX * out.outX + into.outY * out.outY
-    const turnsBack = dot < -1 + 1e-9
-    const turn = turnsBack ? Math.PI * Math.sign(distance) : Math.atan2(cross, dot)
-    const meeting = () => [at((into.outX + out.outX) / (1 + dot), (into.outY + out.outY) / (1 + dot))]
+/** An edge: how long it is, and the way to its left on screen. */
+interface WayOut {
+  readonly length: number
+  readonly x: number
+  readonly y: number
+}
 
-    if (turn * distance > 0) {
-      // the offset edges leave a gap
-      const steps = Math.ceil(degrees(Math.abs(turn)) / steepest)
-      const pointed = (1 + dot) * longestPoint ** 2 >= 2
-      if (steps <= 1 || pointed) return meeting()
-      return Array.from({ length: steps + 1 }, (_, k) => {
+function wayOut(from: Point, to: Point): WayOut {
+  const length = Math.hypot(to.x - from.x, to.y - from.y)
+  return { length, x: (to.y - from.y) / length, y: (from.x - to.x) / length }
+}
+
+/** Leads the path round a node, from the offset of the edge that comes there to that of the one that leaves it. */
+function goRound(
+  path: Point[],
+  node: Point,
+  into: WayOut,
+  out: WayOut,
+  distance: number,
+  longestPoint: number,
+  steepest: number,
+): void {
+  const cross = into.x * out.y - into.y * out.x
+  const dot = into.x * out.x + into.y * out.y
+  const turnsBack = dot < -1 + 1e-9
+  const turn = turnsBack ? Math.PI * Math.sign(distance) : Math.atan2(cross, dot)
+  const add = (outX: number, outY: number) =>
+    path.push({ x: node.x + outX * distance, y: node.y + outY * distance })
+
+  if (turn * distance > 0) {
+    // the offset edges leave a gap
+    const steps = Math.ceil(degrees(Math.abs(turn)) / steepest)
+    const pointed = (1 + dot) * longestPoint ** 2 >= 2
+    if (steps > 1 && !pointed) {
+      for (let k = 0; k <= steps; k++) {
         const cos = Math.cos((turn * k) / steps)
         const sin = Math.sin((turn * k) / steps)
-        return at(into.outX * cos - into.outY * sin, into.outX * sin + into.outY * cos)
-      })
+        add(into.x * cos - into.y * sin, into.x * sin + into.y * cos)
+      }
+      return
     }
-    const reach = Math.abs(distance * Math.tan(turn / 2))
-    if (reach <= Math.min(into.length, out.length) / 2) return meeting()
-    return [at(into.outX, into.outY), { x, y }, at(out.outX, out.outY)]
-  })
+  } else if (Math.abs(distance * Math.tan(turn / 2)) > Math.min(into.length, out.length) / 2) {
+    add(into.x, into.y)
+    path.push({ x: node.x, y: node.y })
+    add(out.x, out.y)
+    return
+  }
+  // the offset edges meet
+  add((into.x + out.x) / (1 + dot), (into.y + out.y) / (1 + dot))
 }

@@ -3,7 +3,8 @@ import type { Point } from '../point'
 import { type Borders, edgeBorders } from './borders'
 import { type Nested, ringsNested } from './nesting'
 import { type NodedEdges, ringsNoded } from './noding'
-import { loopsTraced, type TracedLoop } from './tracing'
+import { type TracedWay, traceLoops } from './tracing'
+import { USUAL_ROOM, withRoom } from './working-lists'
 
 /** A ring of a result that knows where it comes from. */
 export interface TracedRing {
@@ -16,15 +17,24 @@ export interface TracedRing {
  * Whether a spot belongs to a result: `windings[at + layer]` is how often the rings of a layer run round it, clockwise
  * on screen counted up, anticlockwise down.
  */
-export type InsideRule = (windings: readonly number[], at: number) => boolean
+export type InsideRule = (windings: ArrayLike<number>, at: number) => boolean
 
 /** A point that leaves the outline this near to where it was, in steps of the grid, is none of its corners. */
 const STRAIGHT_WITHIN = 4
 
+type Layers = readonly (readonly (readonly Point[])[])[]
+
+interface Overlay {
+  readonly edges: NodedEdges
+  readonly borders: Borders
+}
+
+/** The layers that were laid last: the lists that the overlay stands in hold until others are laid. */
+let last: { readonly layers: Layers; readonly overlay: Overlay } | null = null
+
 /** Lays the rings of several layers over one another. The answer gives the regions of one rule after another. */
-export function ringsOverlaid(
-  layers: readonly (readonly (readonly Point[])[])[],
-): (inside: InsideRule) => Nested<TracedRing>[] {
+export function ringsOverlaid(layers: Layers): (inside: InsideRule) => Nested<TracedRing>[] {
+  last = null
   const rings = layers.flat()
   const edges = ringsNoded(rings)
   const plain = rings.length === 1 ? plainRing(edges, rings[0]) : null
@@ -33,32 +43,64 @@ export function ringsOverlaid(
     const within = layers.map((layer) => (layer.length ? plain.winding : 0))
     return (inside) => (inside(within, 0) && !inside(none, 0) ? ringsNested([plain.ring()]) : [])
   }
-  const { layerOf, edgeAfter } = edgesLaid(layers)
-  const borders = edgeBorders(edges, layerOf, layers.length)
+  last = { layers, overlay: laid(layers, edges) }
   return (inside) => {
-    const side = new Array<number>(borders.from.length).fill(0)
-    for (let border = 0; border < side.length; border++) {
-      const above = inside(borders.above, border * layers.length)
-      const below = inside(borders.below, border * layers.length)
-      side[border] = +below - +above
-    }
-    const loops = loopsTraced(borders, edges.x, edges.y, side)
-    const rings = loops.map((loop) =>
-      loopRing(loop, loopSources(loop, borders, edges.source), edges, edgeAfter),
-    )
-    return ringsNested(rings.filter(({ points }) => points.length >= 3))
+    if (last?.layers !== layers) last = { layers, overlay: laid(layers, ringsNoded(rings)) }
+    return ringsNested(ringsInside(last.overlay, layers.length, inside))
   }
+}
+
+function laid(layers: Layers, edges: NodedEdges): Overlay {
+  numberEdges(layers)
+  return { edges, borders: edgeBorders(edges, layerOf, layers.length) }
+}
+
+function ringsInside({ edges, borders }: Overlay, layers: number, inside: InsideRule): TracedRing[] {
+  side = withRoom(side, borders.count)
+  for (let border = 0; border < borders.count; border++) {
+    const above = inside(borders.above, border * layers)
+    const below = inside(borders.below, border * layers)
+    side[border] = +below - +above
+  }
+  const rings: TracedRing[] = []
+  traceLoops(borders, edges, side, (way, first, end) => {
+    const ring = loopRing(way, first, end, borders, edges)
+    if (ring && ring.points.length >= 3) rings.push(ring)
+  })
+  return rings
+}
+
+let side = new Int32Array(USUAL_ROOM)
+/** Of each edge, counted over all rings, the layer and the edge that comes next in its ring. */
+let layerOf = new Int32Array(USUAL_ROOM)
+let edgeAfter = new Int32Array(USUAL_ROOM)
+
+function numberEdges(layers: Layers): void {
+  let edge = 0
+  layers.forEach((rings, layer) => {
+    for (const ring of rings) {
+      const first = edge
+      const end = first + ring.length
+      layerOf = withRoom(layerOf, end)
+      edgeAfter = withRoom(edgeAfter, end)
+      for (; edge < end; edge++) {
+        layerOf[edge] = layer
+        edgeAfter[edge] = edge + 1 === end ? first : edge + 1
+      }
+    }
+  })
 }
 
 /**
  * A ring of its own whose edges meet nowhere but at their ends, as most outlines are: nothing has to be traced. It comes
  * clockwise, and begins where tracing would have begun.
  */
-function plainRing({ x, y, order, from }: NodedEdges, given: readonly Point[]) {
+function plainRing({ places, pieces, x, y }: NodedEdges, given: readonly Point[]) {
   const count = given.length
-  if (count < 3 || x.length !== count || from.length !== count) return null
+  if (count < 3 || places !== count || pieces !== count) return null
   // Each point is a place of its own here, with the same number.
-  const first = order[0]
+  let first = 0
+  for (let i = 1; i < count; i++) if (x[i] < x[first] || (x[i] === x[first] && y[i] < y[first])) first = i
   const before = (first + count - 1) % count
   const after = (first + 1) % count
   const turn = (x[after] - x[first]) * (y[before] - y[first]) - (y[after] - y[first]) * (x[before] - x[first])
@@ -79,45 +121,33 @@ function plainRing({ x, y, order, from }: NodedEdges, given: readonly Point[]) {
   return { winding: isClockwise ? 1 : -1, ring }
 }
 
-/** Of each edge, counted over all rings, the layer and the edge that comes next in its ring. */
-function edgesLaid(layers: readonly (readonly (readonly Point[])[])[]) {
-  const count = layers.reduce((sum, rings) => rings.reduce((edges, ring) => edges + ring.length, sum), 0)
-  const layerOf = new Array<number>(count).fill(0)
-  const edgeAfter = new Array<number>(count).fill(0)
-  let edge = 0
-  layers.forEach((rings, layer) => {
-    for (const ring of rings) {
-      const first = edge
-      for (const last = first + ring.length - 1; edge <= last; edge++) {
-        layerOf[edge] = layer
-        edgeAfter[edge] = edge === last ? first : edge + 1
-      }
-    }
-  })
-  return { layerOf, edgeAfter }
+/** The edge that a border is a piece of: where several lie on one another, the one that was laid first. */
+function borderSource({ lastPiece, pieceBefore }: Borders, sourceOf: Int32Array, border: number): number {
+  let source = sourceOf[lastPiece[border]]
+  for (let piece = pieceBefore[lastPiece[border]]; piece >= 0; piece = pieceBefore[piece]) {
+    source = Math.min(source, sourceOf[piece])
+  }
+  return source
 }
 
-/** The edge that each border of a loop is a piece of: where several lie on one another, the one that was laid first. */
-const loopSources = (
-  loop: TracedLoop,
-  { lastPiece, pieceBefore }: Borders,
-  sourceOf: readonly number[],
-): number[] =>
-  loop.borders.map((border) => {
-    let source = sourceOf[lastPiece[border]]
-    for (let piece = pieceBefore[lastPiece[border]]; piece >= 0; piece = pieceBefore[piece]) {
-      source = Math.min(source, sourceOf[piece])
-    }
-    return source
-  })
+/** For each border of a loop the edge that it is a piece of, and which of its places are corners. */
+let loopSources = new Int32Array(USUAL_ROOM)
+let corners = new Int32Array(USUAL_ROOM)
 
 /** The ring of a loop, without the places where edges that are no part of it parted one, or where two go straight on. */
 function loopRing(
-  { places }: TracedLoop,
-  way: readonly number[],
-  { x, y, givenX, givenY }: NodedEdges,
-  edgeAfter: readonly number[],
-): TracedRing {
+  way: TracedWay,
+  first: number,
+  end: number,
+  borders: Borders,
+  { x, y, givenX, givenY, source }: NodedEdges,
+): TracedRing | null {
+  const count = end - first
+  loopSources = withRoom(loopSources, count)
+  corners = withRoom(corners, count)
+  const sources = loopSources
+  for (let i = 0; i < count; i++) sources[i] = borderSource(borders, source, way.borders[first + i])
+  const placeAt = (i: number) => way.places[first + i]
   const goesStraightOn = (before: number, place: number, after: number): boolean => {
     const dx = x[after] - x[before]
     const dy = y[after] - y[before]
@@ -127,31 +157,32 @@ function loopRing(
     const along = px * dx + py * dy
     return along > 0 && along < length && (dx * py - dy * px) ** 2 <= STRAIGHT_WITHIN ** 2 * length
   }
-  const count = places.length
   const isNode = (i: number): boolean => {
-    const into = way[(i + count - 1) % count]
-    return edgeAfter[into] === way[i] || edgeAfter[way[i]] === into
+    const into = sources[i === 0 ? count - 1 : i - 1]
+    return edgeAfter[into] === sources[i] || edgeAfter[sources[i]] === into
   }
 
   // start where one edge ends; whether that place is a corner shows when its neighbours are known
-  const start = way.findIndex((edge, i) => edge !== way[(i + count - 1) % count])
-  if (start < 0) return { points: [], sources: [] }
-  const corners = [start]
+  let start = 0
+  while (start < count && sources[start] === sources[start === 0 ? count - 1 : start - 1]) start++
+  if (start === count) return null
+  let cornerCount = 1
+  corners[0] = start
   for (let k = 1; k < count; k++) {
     const i = (start + k) % count
-    const last = corners[corners.length - 1]
-    if (way[i] === way[(i + count - 1) % count] && way[i] === way[last]) continue
-    if (!isNode(i) && goesStraightOn(places[last], places[i], places[(i + 1) % count])) continue
-    corners.push(i)
+    const last = corners[cornerCount - 1]
+    if (sources[i] === sources[i === 0 ? count - 1 : i - 1] && sources[i] === sources[last]) continue
+    if (!isNode(i) && goesStraightOn(placeAt(last), placeAt(i), placeAt((i + 1) % count))) continue
+    corners[cornerCount++] = i
   }
-  if (
-    !isNode(start) &&
-    goesStraightOn(places[corners[corners.length - 1]], places[start], places[corners[1]])
-  ) {
-    corners.shift()
+  const isCorner =
+    isNode(start) ||
+    !goesStraightOn(placeAt(corners[cornerCount - 1]), placeAt(start), placeAt(corners[1 % cornerCount]))
+  const ring: TracedRing = { points: [], sources: [] }
+  for (let k = isCorner ? 0 : 1; k < cornerCount; k++) {
+    const place = placeAt(corners[k])
+    ring.points.push({ x: givenX[place], y: givenY[place] })
+    ring.sources.push(sources[corners[k]])
   }
-  return {
-    points: corners.map((i) => ({ x: givenX[places[i]], y: givenY[places[i]] })),
-    sources: corners.map((i) => way[i]),
-  }
+  return ring
 }

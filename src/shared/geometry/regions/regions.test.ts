@@ -5,8 +5,15 @@ import { polylineNearest } from '../polyline'
 import { ringWinding } from '../ring'
 import { pointsTransformed, transformRotation } from '../transform'
 import { lineStroked, regionsGrown } from './offset'
+import { ringsOverlaid } from './overlay'
 import { type Region, regionArea, regionContains, regionRings } from './region'
-import { regionsDifference, regionsIntersection, regionsUnion, ringRegions } from './region-operations'
+import {
+  plainRegions,
+  regionsDifference,
+  regionsIntersection,
+  regionsUnion,
+  ringRegions,
+} from './region-operations'
 
 const box = (x: number, y: number, width: number, height = width): Point[] =>
   points(x, y, x + width, y, x + width, y + height, x, y + height)
@@ -160,4 +167,13 @@ describe('offsets', () => {
     expect(stroke.holes).toHaveLength(1)
     expect(regionArea(stroke)).toBeCloseTo(4 * 300 - 4 * 4 + Math.PI * 4 - 3 * (4 - Math.PI), 0)
   })
+})
+
+it('an overlay answers for further rules after others were laid', () => {
+  const trace = ringsOverlaid([[box(0, 0, 10)], [box(5, 0, 10)]])
+  const inBoth = () => parts(plainRegions(trace((windings, at) => windings[at] > 0 && windings[at + 1] > 0)))
+  const before = inBoth()
+  regionsUnion([region(box(0, 0, 30)), region(box(20, 20, 30))])
+  expect(inBoth()).toEqual(before)
+  expect(before).toEqual([[50, 4]])
 })

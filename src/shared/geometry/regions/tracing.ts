@@ -1,64 +1,78 @@
 // Follows the borders of an area round to rings.
 import type { Borders } from './borders'
+import type { NodedEdges } from './noding'
+import { USUAL_ROOM, withRoom } from './working-lists'
 
-/** Places and borders in turn: each border leads from its place to the next. */
-export interface TracedLoop {
-  places: number[]
-  borders: number[]
+/** Places and borders in turn: each border leads from its place to the next. A loop is the end of both lists. */
+export interface TracedWay {
+  places: Int32Array
+  borders: Int32Array
 }
 
+const way: TracedWay = { places: new Int32Array(USUAL_ROOM), borders: new Int32Array(USUAL_ROOM) }
+/** The first border that leads away from each place, and the next one after each border. */
+let leaving = new Int32Array(USUAL_ROOM)
+let nextLeaving = new Int32Array(USUAL_ROOM)
+/** Where on the way a place stands; −1 for one that doesn't. */
+let placeOnWay = new Int32Array(USUAL_ROOM)
+
 /**
- * The loops round an area, which lies to their right on screen. Parts that only meet in a point have loops of their
+ * Tells the loops round an area, which lies to their right on screen. Parts that only meet in a point have loops of their
  * own, and so have holes that touch the outline.
  *
  * @param side tells for each border on which side of it the area lies: 1 below it on screen, −1 above it, 0 neither
+ * @param tell is given the way, and where on it the loop begins and ends; the lists hold until it returns
  */
-export function loopsTraced(
-  { from, to }: Borders,
-  x: readonly number[],
-  y: readonly number[],
-  side: readonly number[],
-): TracedLoop[] {
+export function traceLoops(
+  { count, from, to }: Borders,
+  { places: placeCount, x, y }: NodedEdges,
+  side: Int32Array,
+  tell: (way: TracedWay, first: number, end: number) => void,
+): void {
   const startOf = (border: number) => (side[border] > 0 ? from[border] : to[border])
   const endOf = (border: number) => (side[border] > 0 ? to[border] : from[border])
 
-  // the borders that lead away from a place, as a row for each place
-  const leaving = new Array<number>(x.length).fill(-1)
-  const nextLeaving = new Array<number>(from.length).fill(-1)
-  for (let border = from.length - 1; border >= 0; border--) {
+  way.places = withRoom(way.places, count + 1)
+  way.borders = withRoom(way.borders, count + 1)
+  leaving = withRoom(leaving, placeCount)
+  nextLeaving = withRoom(nextLeaving, count)
+  placeOnWay = withRoom(placeOnWay, placeCount)
+  leaving.fill(-1, 0, placeCount)
+  placeOnWay.fill(-1, 0, placeCount)
+  for (let border = count - 1; border >= 0; border--) {
     if (side[border] === 0) continue
-    nextLeaving[border] = leaving[startOf(border)]
-    leaving[startOf(border)] = border
+    const start = startOf(border)
+    nextLeaving[border] = leaving[start]
+    leaving[start] = border
   }
 
-  const loops: TracedLoop[] = []
-  const placeOnWay = new Array<number>(x.length).fill(-1)
-  for (let first = 0; first < from.length; first++) {
+  const { places, borders } = way
+  for (let first = 0; first < count; first++) {
     if (side[first] === 0 || !take(first)) continue
-    const places = [startOf(first)]
-    const borders = [first]
+    let length = 1
+    places[0] = startOf(first)
+    borders[0] = first
     placeOnWay[places[0]] = 0
-    while (borders.length > 0) {
-      const border = borders[borders.length - 1]
+    while (length > 0) {
+      const border = borders[length - 1]
       const place = endOf(border)
       const met = placeOnWay[place]
       if (met >= 0) {
         // back at a place of the way: what lies between is a loop
-        const loop = { places: places.splice(met), borders: borders.splice(met) }
-        for (const passed of loop.places) placeOnWay[passed] = -1
-        loops.push(loop)
+        for (let i = met; i < length; i++) placeOnWay[places[i]] = -1
+        tell(way, met, length)
+        length = met
         continue
       }
       const next = nextBorder(startOf(border), place)
       if (next < 0) break
       take(next)
-      placeOnWay[place] = places.length
-      places.push(place)
-      borders.push(next)
+      placeOnWay[place] = length
+      places[length] = place
+      borders[length++] = next
     }
-    for (const place of places) placeOnWay[place] = -1
+    for (let i = 0; i < length; i++) placeOnWay[places[i]] = -1
   }
-  return loops
 
   /** Takes a border off the row of its place; false when it was taken before. */
   function take(border: number): boolean {
