@@ -26,6 +26,8 @@ export interface ColourAreas {
   readonly picture: Picture
   /** A clean drawing, no photo, scan or JPEG. */
   readonly isExact: boolean
+  /** By how many levels neighbouring pixels differ as a rule: in a compressed drawing by none. */
+  readonly grain: number
   /** The picture's pixels without their grain; those of a small drawing at twice its size. */
   readonly raster: Raster
   /** Which colour each pixel has; `NO_COLOUR` where the picture is transparent. */
@@ -96,6 +98,7 @@ function findAreas(picture: Picture): ColourAreas {
   return {
     picture,
     isExact,
+    grain,
     raster,
     labels,
     colours,

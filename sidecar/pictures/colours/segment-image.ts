@@ -7,9 +7,9 @@ import {
   type SegmentRequest,
 } from '../../../src/shared/tracing/traced-picture'
 import { numberParam, textParam } from '../../protocol/params'
+import { borderShares } from './border-shares'
 import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
 import { NO_COLOUR } from './growing'
-import { straightContacts } from './straight-contacts'
 
 /** The preview is seen on a part of the screen. */
 const PREVIEW_SIDE = 1000
@@ -29,9 +29,20 @@ export async function segmentImage(params: SegmentRequest): Promise<Segmentation
 
 /** The largest first. `shown` names for each colour the one that stands for it. */
 export function segmentedColours(areas: ColourAreas, shown: readonly number[]): SegmentedColor[] {
-  const counts = countedShares(areas, shown)
-  return areas.colours
-    .map(({ hex }, i) => ({ hex, ...counts[i], fades_into: softNeighbours(areas, shown, i) }))
+  const { raster, grain, labels, colours } = areas
+  const pixels = new Array<number>(colours.length).fill(0)
+  colours.forEach((colour, i) => {
+    pixels[shown[i]] += colour.pixels
+  })
+  const border = borderShares(raster, labels, shown)
+  return colours
+    .map(({ hex }, i) => ({
+      hex,
+      percentage: (100 * pixels[i]) / labels.length,
+      ...border[i],
+      ...(grain > 0 && { grainy: true as const }),
+      fades_into: softNeighbours(areas, shown, i),
+    }))
     .filter(({ percentage }) => percentage > 0)
     .sort((a, b) => b.percentage - a.percentage)
 }
@@ -50,59 +61,6 @@ function softNeighbours({ colours, pairs }: ColourAreas, shown: readonly number[
   }
   return borders.flatMap(({ compared, change }, i) =>
     compared > 0 && change < DRAWN_BORDER * compared ? colours[i].hex : [],
-  )
-}
-
-/** Of every colour its share of the picture, in percent, and what it has of the picture's border. */
-function countedShares({ raster, labels, colours }: ColourAreas, shown: readonly number[]) {
-  const { width, height } = raster
-  const all = new Array<number>(colours.length).fill(0)
-  const atEdge = new Array<number>(colours.length).fill(0)
-  colours.forEach(({ pixels }, i) => {
-    all[shown[i]] += pixels
-  })
-  const reached = colours.map(() => ({ minX: width, minY: height, maxX: -1, maxY: -1 }))
-  let edge = 0
-  const count = (pixel: number) => {
-    edge++
-    if (labels[pixel] === NO_COLOUR) return
-    const colour = shown[labels[pixel]]
-    atEdge[colour]++
-    const box = reached[colour]
-    const [x, y] = [pixel % width, Math.floor(pixel / width)]
-    box.minX = Math.min(box.minX, x)
-    box.minY = Math.min(box.minY, y)
-    box.maxX = Math.max(box.maxX, x)
-    box.maxY = Math.max(box.maxY, y)
-  }
-  for (let x = 0; x < width; x++) {
-    count(x)
-    count((height - 1) * width + x)
-  }
-  for (let y = 1; y < height - 1; y++) {
-    count(y * width)
-    count(y * width + width - 1)
-  }
-  /** Of the box round what a colour has of the edge, its share. */
-  const filled = (colour: number): number => {
-    const { minX, minY, maxX, maxY } = reached[colour]
-    let own = 0
-    for (let y = minY; y <= maxY; y++) {
-      for (let pixel = y * width + minX; pixel <= y * width + maxX; pixel++)
-        if (labels[pixel] !== NO_COLOUR && shown[labels[pixel]] === colour) own++
-    }
-    return own / ((maxX - minX + 1) * (maxY - minY + 1))
-  }
-  const atCorners = [0, width - 1, (height - 1) * width, height * width - 1].map((pixel) => labels[pixel])
-  const sides = straightContacts(raster, labels, shown)
-  return colours.map(
-    (_, i): Omit<SegmentedColor, 'hex'> => ({
-      percentage: (100 * all[i]) / labels.length,
-      edge_share: atEdge[i] / edge,
-      corners: atCorners.filter((label) => label !== NO_COLOUR && shown[label] === i).length,
-      ...(atEdge[i] > 0 && { box_share: filled(i) }),
-      ...(sides[i].length > 0 && { sides: sides[i] }),
-    }),
   )
 }
 

@@ -3,7 +3,7 @@ import type { Raster } from '../picture-file'
 import { NO_COLOUR } from './growing'
 
 /** The outermost pixels may be mixed with what lies beyond them. */
-const BORDER = 2
+export const RIM = 3
 /** Contacts are compared with what lies this share of the shorter side farther in. */
 const INWARD = 0.015
 /** A round area that touches the border, or one with round corners, is broader there: by more than this for each pixel inward. */
@@ -19,7 +19,7 @@ export function straightContacts(
 ): number[][] {
   const sides = shown.map((): number[] => [])
   const inward = Math.max(2, Math.round(Math.min(width, height) * INWARD))
-  if (Math.min(width, height) <= 2 * (BORDER + inward)) return sides
+  if (Math.min(width, height) <= 2 * (RIM + inward)) return sides
   const colourAt = (pixel: number) => (labels[pixel] === NO_COLOUR ? NO_COLOUR : shown[labels[pixel]])
   const last = width * height - 1
   const lines = [
@@ -30,17 +30,17 @@ export function straightContacts(
   ]
   for (const [side, { first, along, into, length }] of lines.entries()) {
     const at = (place: number, depth: number) => colourAt(first + place * along + depth * into)
-    for (let from = BORDER; from < length - BORDER; ) {
-      const colour = at(from, BORDER)
+    for (let from = RIM; from < length - RIM; ) {
+      const colour = at(from, RIM)
       let to = from + 1
-      while (to < length - BORDER && at(to, BORDER) === colour) to++
+      while (to < length - RIM && at(to, RIM) === colour) to++
       const isLong = to - from > SHORTEST * length
       if (isLong && colour !== NO_COLOUR && !sides[colour].includes(side)) {
-        const depth = BORDER + inward
+        const depth = RIM + inward
         const middle = (from + to) >> 1
         let [before, after] = [middle, middle]
-        while (before > BORDER && at(before - 1, depth) === colour) before--
-        while (after < length - BORDER && at(after, depth) === colour) after++
+        while (before > RIM && at(before - 1, depth) === colour) before--
+        while (after < length - RIM && at(after, depth) === colour) after++
         const isStraight = after > middle && after - before - (to - from) <= ROUNDED * inward
         if (isStraight) sides[colour].push(side)
       }

@@ -61,6 +61,50 @@ it.each([
     WHITE,
   ],
   [
+    'none round a flag whose white half has an emblem on it',
+    [
+      { ...color(WHITE, 35, 0.5), corners: 2, box_share: 0.69, sides: [0, 2, 3] },
+      { ...color('#00ab39', 37, 0.5), corners: 2, box_share: 0.73, sides: [1, 2, 3] },
+      color(RED, 28, 0),
+    ],
+    null,
+  ],
+  [
+    'none round a flag whose last stripe is white',
+    [
+      { ...color(WHITE, 36, 0.45), corners: 2, box_share: 0.38, sides: [1, 2, 3] },
+      { ...color(RED, 36, 0.29), corners: 1, sides: [0, 2, 3] },
+      { ...color(BLUE, 28, 0.26), corners: 1, sides: [0, 2] },
+    ],
+    null,
+  ],
+  [
+    'the white round a cream tile with round corners',
+    [
+      { ...color(CREAM, 70, 0.55), corners: 0, box_share: 0.8 },
+      { ...color(WHITE, 4, 0.45), corners: 4, box_share: 0.04 },
+      color(RED, 26, 0),
+    ],
+    WHITE,
+  ],
+  [
+    'none where white has its part in the outline of what was cut out',
+    [
+      { ...color(RED, 30, 0), corners: 0, outline_share: 0.5 },
+      { ...color(WHITE, 30, 0), corners: 0, outline_share: 0.5 },
+    ],
+    null,
+  ],
+  [
+    'the paper between sky and meadow in the photo of a drawing',
+    [
+      { ...color('#f5f2eb', 58, 0.3), corners: 0, box_share: 0.89, sides: [2, 3], grainy: true as const },
+      { ...color('#4aa94d', 24, 0.37), corners: 2, box_share: 1, sides: [1, 2, 3] },
+      { ...color(BLUE, 18, 0.34), corners: 2, box_share: 1, sides: [0, 2, 3] },
+    ],
+    '#f5f2eb',
+  ],
+  [
     'none round a flag with a white emblem',
     [color(RED, 50, 0.5), color(BLACK, 44, 0.5), color(WHITE, 6, 0)],
     null,

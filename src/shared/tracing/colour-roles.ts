@@ -9,24 +9,33 @@ const BACKGROUND_EDGE_SHARE = 0.4
 const PAGE_LIGHTNESS = 97
 
 /** Paper is pale. What is darker is one only where it is grey and has the whole border: a flag has its black stripe there, too. */
-const PAPER = { lightness: 80, chroma: 25 }
+const PAPER = { lightness: 75, chroma: 25 }
 const GREY_CHROMA = 10
 const WHOLE_BORDER = 0.9
+/** In the photo of a drawing it lies between a child's sky and meadow, and reaches the border there. */
+const SHEET = { leastPct: 35, edgeShare: 0.1 }
 
 /** Round what was cut out closely, the page is left in corners, and fills no box there like the white stripe of a flag. */
 const PAGE_CORNERS = 2
+const ALL_CORNERS = 4
 const LARGEST_STRIPE_PCT = 40
 /** Stripes and saltires have the other colours between them, a sheet of paper lies in one piece. */
 const STRIPES = { largestPct: 45, boxShare: 0.6 }
 const BAND = { boxShare: 0.76, edgeShare: 0.6 }
+/** Beside one half of a flag the other has this share of the border or more, on so many sides. */
+const OTHER_HALF = { edgeShare: 0.48, sides: 3 }
 /** A picture that was cut out has less than this of its own border. */
 const CUT_OUT = 0.5
+/** What has more of the outline of a picture that was cut out belongs to its shape. */
+const DRAWN_OUTLINE = 0.05
 
 /** What runs out of the picture does so on two sides or more; lights and shades of one area do it together. */
 const SIDES_OF_ONE = 2
 const ALL_SIDES = 4
 const LEAST_EDGE = 0.05
 const TWO_AREAS = 25
+/** A white stripe along the fourth side has less than this of the border, and runs out on as many sides. */
+const LAST_STRIPE = { edgeShare: 0.6, sides: 3 }
 
 const largestFirst = (colors: readonly SegmentedColor[]) =>
   colors.toSorted((a, b) => b.percentage - a.percentage)
@@ -41,12 +50,19 @@ export function backgroundColour(colors: readonly SegmentedColor[]): string | nu
   if (colors.every(({ edge_share }) => edge_share === undefined)) return sorted[0].hex
   const edgeShare = ({ edge_share = 0 }: SegmentedColor) => edge_share
   const owner = sorted.reduce((most, color) => (edgeShare(color) > edgeShare(most) ? color : most))
-  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE && isPaper(owner) && !isBand(owner))
-    return isFullBleed(colors, owner) ? null : owner.hex
-
   const lightness = ({ hex }: SegmentedColor) => hexToLab(hex).L
+  const sheet = sorted.find(isSheet)
+  if (sheet) return sheet.hex
+  const isDrawn = (color: SegmentedColor) => isOutline(color) || isBand(color) || isHalf(color, colors)
+  if (edgeShare(owner) > BACKGROUND_EDGE_SHARE && isPaper(owner) && !isDrawn(owner)) {
+    // a pale tile with round corners lies on its page
+    const round = owner.corners === 0 && sorted.find(({ corners }) => corners === ALL_CORNERS)
+    if (round && lightness(round) >= PAGE_LIGHTNESS) return round.hex
+    return isFullBleed(colors, owner) ? null : owner.hex
+  }
+
   const lightest = sorted.reduce((most, color) => (lightness(color) > lightness(most) ? color : most))
-  if (lightness(lightest) < PAGE_LIGHTNESS || !isPaper(lightest)) return null
+  if (lightness(lightest) < PAGE_LIGHTNESS || !isPaper(lightest) || isDrawn(lightest)) return null
   const isCutOut = colors.reduce((sum, color) => sum + edgeShare(color), 0) < CUT_OUT
   const isPage = edgeShare(lightest) > 0 ? !isStripe(lightest) && !isFullBleed(colors, lightest) : isCutOut
   return isPage ? lightest.hex : null
@@ -65,22 +81,41 @@ function isFullBleed(colors: readonly SegmentedColor[], page: SegmentedColor): b
       labDistance(hexToLab(hex), ground) > TWO_AREAS,
   )
   const [first] = others
-  return (
-    others.some(({ hex }) => labDistance(hexToLab(hex), hexToLab(first.hex)) > TWO_AREAS) &&
-    new Set(others.flatMap(({ sides = [] }) => sides)).size === ALL_SIDES
-  )
+  if (!others.some(({ hex }) => labDistance(hexToLab(hex), hexToLab(first.hex)) > TWO_AREAS)) return false
+  const reached = new Set(others.flatMap(({ sides = [] }) => sides)).size
+  const { edge_share = 0, sides = [] } = page
+  const isLastStripe = edge_share < LAST_STRIPE.edgeShare && sides.length >= LAST_STRIPE.sides
+  return reached === ALL_SIDES || (isLastStripe && reached === LAST_STRIPE.sides)
 }
 
-function isStripe(color: SegmentedColor): boolean {
-  const { corners = PAGE_CORNERS, percentage, box_share = 0, edge_share = 0 } = color
-  const isInside = corners < PAGE_CORNERS && edge_share < BACKGROUND_EDGE_SHARE
+function isStripe({ corners = PAGE_CORNERS, percentage, box_share = 0, edge_share = 0 }: SegmentedColor) {
   const largestPct = box_share < STRIPES.boxShare ? STRIPES.largestPct : LARGEST_STRIPE_PCT
-  return isBand(color) || (isInside && (percentage < largestPct || box_share > BAND.boxShare))
+  const isInside = corners < PAGE_CORNERS && edge_share < BACKGROUND_EDGE_SHARE
+  return isInside && (percentage < largestPct || box_share > BAND.boxShare)
 }
 
 /** Along a side of the picture. */
 const isBand = ({ corners, box_share = 0, edge_share = 0 }: SegmentedColor): boolean =>
   corners === PAGE_CORNERS && box_share > BAND.boxShare && edge_share < BAND.edgeShare
+
+/** A half of a flag is no band where an emblem lies on it. */
+const isHalf = (color: SegmentedColor, colors: readonly SegmentedColor[]): boolean =>
+  color.corners === PAGE_CORNERS &&
+  colors.some(
+    ({ hex, corners, sides = [], edge_share = 0 }) =>
+      hex !== color.hex &&
+      corners === PAGE_CORNERS &&
+      sides.length === OTHER_HALF.sides &&
+      edge_share > OTHER_HALF.edgeShare,
+  )
+
+const isOutline = ({ outline_share = 0 }: SegmentedColor): boolean => outline_share > DRAWN_OUTLINE
+
+const isSheet = (color: SegmentedColor): boolean => {
+  const { grainy, percentage, edge_share = 0, box_share = 0 } = color
+  const isLarge = percentage > SHEET.leastPct && edge_share > SHEET.edgeShare && box_share > STRIPES.boxShare
+  return grainy === true && isLarge && isPaper(color)
+}
 
 function isPaper({ hex, edge_share = 0 }: SegmentedColor): boolean {
   const { L, a, b } = hexToLab(hex)

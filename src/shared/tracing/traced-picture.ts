@@ -15,6 +15,10 @@ export interface SegmentedColor {
   readonly box_share?: number
   /** The sides of the picture, 0 to 3, that it reaches in a straight line, as if it went on beyond them. */
   readonly sides?: readonly number[]
+  /** Of the outline of a picture that was cut out and has nothing in its corners, 0 to 1. */
+  readonly outline_share?: number
+  /** Of a photo or scan: what is pale there may be paper. */
+  readonly grainy?: true
   /** The colours that it blends into over many pixels. Those with a sharp border between them were drawn as two. */
   readonly fades_into?: readonly string[]
 }
