@@ -2,6 +2,7 @@
 // is loaded with the first request that needs it, so that the program starts at once.
 import { availableParallelism } from 'node:os'
 import type { AnswerOf, EngineMethod, ParamsOf } from '../src/shared/engine-methods'
+import { requestsApart } from '../src/shared/stitches/requests-together'
 import type { MethodEntry } from './protocol/method'
 
 /**
@@ -39,7 +40,10 @@ export const methods: Methods = {
   },
   generateStitchesInBulk: {
     lane: 'sewing',
-    load: async () => (await import('./sewing/generate-stitches')).generateStitchesInBulk,
+    load: async () => {
+      const { generateStitchesInBulk } = await import('./sewing/generate-stitches')
+      return (params) => generateStitchesInBulk({ requests: requestsApart(params) })
+    },
   },
   practise: {
     lane: 'sewing',

@@ -15,6 +15,7 @@ import type { SplitReply, SplitRequest } from './multi-hoop/split'
 import type { PhotoStitchRequest, PhotoStitchResult } from './photo-stitch/photo-stitch'
 import type { RepairAnswer } from './repairs/change'
 import type { RepairRequest } from './repairs/request'
+import type { RequestsTogether } from './stitches/requests-together'
 import type { SewnRecord } from './stitches/sewn-record'
 import type { StitchAnswer, StitchRequest } from './stitches/stitch-answer'
 import type { ArtworkMatch, MatchRequest } from './tracing/artwork-match'
@@ -45,9 +46,7 @@ export interface EngineMethods {
   /** One object in, its stitches out. */
   generateStitches(params: StitchRequest): StitchAnswer
   /** Answers every request as if it had come alone. */
-  generateStitchesInBulk(params: {
-    readonly requests: readonly StitchRequest[]
-  }): readonly EngineAnswer<StitchAnswer>[]
+  generateStitchesInBulk(params: RequestsTogether): readonly EngineAnswer<StitchAnswer>[]
   /** Sews something while nobody waits: the engine gets faster by it. */
   practise(params: { readonly round: number }): null
   /** Whether what lies over an object changes its stitches at all. */

@@ -29,7 +29,7 @@ const open = (name: string) => writeFileSync(gate(name), '')
 /** The trial engine has methods and answers of its own. */
 const call = (method: string, params: object = {}): Promise<Answer> =>
   client.callSidecar(method as never, params as never)
-const stitch = (params?: object) => call('generateStitches', params)
+const stitch = (params?: object) => call('generateStitches', { shape: {}, ...params })
 
 /** Waits for the engines, which live in real time, while the client's own timers stand still. */
 async function until(condition: () => boolean) {
@@ -99,7 +99,7 @@ it('plans the letters of a word before the stitches that wait', async () => {
 it('hands many requests over in bulk, and answers each as if it had come alone', async () => {
   start()
   const first = stitch({ wait: gate('first') })
-  const wishes = Array.from({ length: 40 }, (_, i) => ({ i, refuse: i === 5, upset: i === 30 }))
+  const wishes = Array.from({ length: 40 }, (_, i) => ({ shape: {}, i, refuse: i === 5, upset: i === 30 }))
   const all = Promise.allSettled(wishes.map(stitch))
   open('first')
   await first

@@ -1,5 +1,6 @@
 import type { EngineAnswer } from '../../shared/engine/messages'
 import type { EngineMethod, ParamsOf } from '../../shared/engine-methods'
+import { requestsTogether } from '../../shared/stitches/requests-together'
 import type { StitchRequest } from '../../shared/stitches/stitch-answer'
 import { log } from '../log'
 import { EngineAnswerError } from './engine-answer-error'
@@ -134,7 +135,7 @@ export function createStitchQueue({
     }
     if (taken.length > 1) {
       const requests = taken.map(({ params }) => params as StitchRequest)
-      engine.send('generateStitchesInBulk', { requests }, { resolve, reject })
+      engine.send('generateStitchesInBulk', requestsTogether(requests), { resolve, reject })
     } else {
       const [{ method, params }] = taken
       engine.send(method, params, { resolve: (result) => resolve([{ result }]), reject })
