@@ -4,6 +4,11 @@ import { regionOf } from '../flat-region'
 import { Ground } from '../ground'
 import { sewObject } from '../sew-object'
 import { sampleBlock } from '../sheet/sample-shapes'
+import { rowCells } from './cells'
+import { hiddenWay } from './hidden-way'
+import type { Passage } from './route'
+import { StraightRows } from './row-space'
+import type { Rows } from './rows'
 
 const star = (tips: number, radius: number) =>
   Array.from({ length: 2 * tips }, (_, i) => {
@@ -48,4 +53,24 @@ it.each([101, 109])('from a column into the beam below it a run leaves neither, 
   const way = new Ground(region).wayBetween({ x: 100, y: 98 }, { x: 280, y })
   const needles = Float64Array.from(way.flatMap(({ x, y }) => [x, y]))
   expect(new CoverRaster(region).farthestOutside(needles)).toBeLessThan(1)
+})
+
+it('a run from beside a hole goes on behind it, and not through it', () => {
+  const rows: Rows = {
+    space: new StraightRows(0),
+    v: Float64Array.of(0, 5, 10),
+    first: Int32Array.of(0, 2, 3, 5),
+    from: Float64Array.of(0, 60, 0, 0, 140),
+    to: Float64Array.of(30, 200, 200, 100, 200),
+    atHole: new Uint8Array(5),
+  }
+  const cells = rowCells(rows)
+  const [behind, beyond] = [2, 4].map((span) => cells.findIndex(({ spans }) => spans[0] === span))
+  const way: Passage[] = [
+    { cell: behind, enter: 'first', leave: 'last' },
+    { cell: beyond, enter: 'first', leave: 'first' },
+  ]
+  const line = hiddenWay(rows, cells, way, { u: 15, v: 0 }, { u: 170, v: 10 })
+  expect(line.slice(0, 2)).toEqual([15, 5])
+  expect(line.filter((_, i) => i % 2)).not.toContain(0)
 })

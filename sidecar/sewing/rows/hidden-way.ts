@@ -18,6 +18,9 @@ const ALONG = 15
 /** Rows so many times further apart than those beside them leave a gap in which a run would show. */
 const GAP = 1.5
 
+/** A thread ends on the grid of the machine, beside its row. */
+const SAME_ROW = 1
+
 /** How deep a run that only passes from one neighbour of a cell to another dips into the cell. */
 const DIP = 8
 
@@ -254,6 +257,15 @@ function liesAtGap(v: Float64Array, row: number): boolean {
   return Math.max(before, after) > GAP * Math.min(before, after)
 }
 
+/** Whether the row at a place ends before another place along it. */
+function isCutOff({ v, first, from, to }: Rows, u: number, place: number, other: number): boolean {
+  const row = v.findIndex((at) => Math.abs(at - place) < SAME_ROW)
+  if (row < 0) return false
+  for (let span = first[row]; span < first[row + 1]; span++)
+    if (from[span] <= Math.min(u, other) && to[span] >= Math.max(u, other)) return false
+  return true
+}
+
 function gateWidth({ from, to }: Rows, span: number): [low: number, high: number] {
   const margin = Math.min(EDGE_MARGIN, (to[span] - from[span]) / 3)
   return [from[span] + margin, to[span] - margin]
@@ -294,6 +306,8 @@ function straighten(
     const inside = Math.min(high, Math.max(low, u))
     if (Math.abs(inside - u) > ALONG) {
       u = inside
+      // A way may begin on the last row of the cell before, which a hole may cut off from there.
+      if (begin === 0 && isCutOff(rows, fromU, fromV, inside)) v = rows.v[gateRows[0]]
       line.push(u, v)
     }
   }
