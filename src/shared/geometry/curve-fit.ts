@@ -125,13 +125,26 @@ function follows(fitting: Fitting, nodes: readonly Node[], k: number): boolean {
   return segmentOff(fitting, nodes, k) < Infinity
 }
 
-/** How far the curve from a node to the next is off the line: the sum of all squares. Infinity where it breaks the limits. */
-function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly Node[], k: number): number {
+/**
+ * How far the curve from a node to the next is off the line: the sum of all squares. Infinity where it breaks the limits, or comes
+ * to `most`.
+ */
+function segmentOff(
+  { line, closed, limits, turned }: Fitting,
+  nodes: readonly Node[],
+  k: number,
+  most = Infinity,
+): number {
   const count = nodes.length
   if (!closed && k === count - 1) return 0
   const next = (k + 1) % count
   const from = nodes[k].index
   const to = nodes[next].index + (next <= k ? line.length : 0)
+  // the line's turn costs least to look at
+  const around360 = to >= line.length ? turned[line.length] : 0
+  const turn = turned[to % line.length] + around360 - turned[from]
+  if (Math.abs(turn) > limits.turn && to - from > 3) return Infinity
+
   const around = [(k + count - 1) % count, k, next, (next + 1) % count]
   const corners = around.map((node) => !closed && (node === 0 || node === count - 1))
   const points = around.map((node) => nodes[node].point)
@@ -139,10 +152,6 @@ function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly N
   const curve: Point[] = []
   addCurveSegment(curve, points, corners, 1, steps)
   curve.push(points[2])
-
-  const around360 = to >= line.length ? turned[line.length] : 0
-  const turn = turned[to % line.length] + around360 - turned[from]
-  if (Math.abs(turn) > limits.turn && to - from > 3) return Infinity
 
   // the line's points from the curve, then the curve's from the line: a curve that cuts a bay short is near to itself
   const farthest = limits.tolerance ** 2
@@ -159,6 +168,7 @@ function segmentOff({ line, closed, limits, turned }: Fitting, nodes: readonly N
     }
     if (off > farthest) return Infinity
     squares += off
+    if (squares >= most) return Infinity
   }
   let i = from
   for (const point of curve) {
@@ -220,38 +230,57 @@ function thinned(fitting: Fitting, given: readonly Node[]): readonly Node[] {
   return nodes
 }
 
+/** The curve beside a node depends on so many nodes to either side. */
+const FELT = 3
+
 /** Every smooth node a little off the line, to where the curve fits best on the whole. */
 function centred(fitting: Fitting, given: readonly Node[]): readonly Node[] {
   const { line, closed } = fitting
-  let nodes = given
+  const nodes = [...given]
   const count = nodes.length
   const offs = nodes.map((_, k) => segmentOff(fitting, nodes, k))
+  const touched = [-1, 0, -2, 1]
+  const movedOffs = new Float64Array(touched.length)
+  /** When each node was last moved, and when none of its moves was found to be better. */
+  const moved = new Int32Array(count)
+  const settled = new Int32Array(count).fill(-1)
+  let time = 0
+  const isSettled = (k: number) => {
+    for (let off = -FELT; off <= FELT; off++)
+      if (moved[(k + off + FELT * count) % count] > settled[k]) return false
+    return true
+  }
   for (let round = 0; round < MOVES; round++) {
     const reach = 0.25 / 2 ** Math.floor(round / 2)
+    if (round % 2 === 0) settled.fill(-1)
     for (let k = closed ? 0 : 1; k < (closed ? count : count - 1); k++) {
-      const touched = [...new Set([-2, -1, 0, 1].map((step) => (k + step + 2 * count) % count))]
-      const best = touched.reduce((sum, node) => sum + offs[node], 0)
-      const { index, point } = nodes[k]
+      if (isSettled(k)) continue
+      time++
+      const around = [...new Set(touched.map((step) => (k + step + 2 * count) % count))]
+      const best = around.reduce((sum, node) => sum + offs[node], 0)
+      const own = nodes[k]
+      const { index, point } = own
       const before = line[(index + line.length - 1) % line.length]
       const after = line[(index + 1) % line.length]
       const length = pointDistance(before, after) || 1
       const side = { x: -(after.y - before.y) / length, y: (after.x - before.x) / length }
+      let isBest = true
       for (const move of [reach, -reach]) {
-        const moved = nodes.with(k, {
-          index,
-          point: { x: point.x + side.x * move, y: point.y + side.y * move },
-        })
+        nodes[k] = { index, point: { x: point.x + side.x * move, y: point.y + side.y * move } }
         let squares = 0
-        const movedOffs: number[] = []
-        for (let i = 0; i < touched.length && squares < best; i++) {
-          movedOffs.push(segmentOff(fitting, moved, touched[i]))
+        for (let i = 0; i < around.length && squares < best; i++) {
+          movedOffs[i] = segmentOff(fitting, nodes, around[i], best - squares)
           squares += movedOffs[i]
         }
-        if (squares >= best) continue
-        for (const [i, node] of touched.entries()) offs[node] = movedOffs[i]
-        nodes = moved
-        break
+        if (squares < best) {
+          for (const [i, node] of around.entries()) offs[node] = movedOffs[i]
+          moved[k] = time
+          isBest = false
+          break
+        }
+        nodes[k] = own
       }
+      settled[k] = isBest ? time : -1
     }
   }
   return nodes
