@@ -1,6 +1,6 @@
-// `npm run check:halts [-- NAME …]`: writes designs to machine files, opens these as stitches and as rebuilt objects, and writes
-// them again: as they are, and in the best order and one colour, without overlaps. Each halt of the first file has to be in the others, or, in one colour,
-// each for which fabric is laid or cut.
+// `npm run check:halts [-- NAME …]`: writes designs to machine files, opens these as stitches and as rebuilt objects, and
+// writes them again: as they are, and in the best order and one colour, without overlaps. Each halt of the first file has to
+// be in the others, or, in one colour, each for which fabric is laid or cut.
 import { mkdtempSync, rmSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
