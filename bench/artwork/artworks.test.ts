@@ -201,10 +201,23 @@ it.each([
   expect(backgroundColour(colors)).toEqual(page)
 })
 
-it('sews the white of a flag that has nothing round it', async () => {
+it.each([
+  {
+    what: 'the white of a flag that has nothing round it',
+    draw: painted(['#ffffff', 50, 50, 300, 100], ['#d02030', 50, 150, 300, 100]),
+  },
+  {
+    what: 'no hair of white round a flag that ends within its outermost pixels',
+    draw: painted(
+      ['#ffffff', 0, 0, 400, 300],
+      ['#0057b7', 0.4, 0.4, 399.2, 149.6],
+      ['#ffd700', 0.4, 150, 399.2, 149.6],
+    ),
+  },
+])('sews $what', async ({ what, draw }) => {
   const canvas = createCanvas(400, 300)
-  painted(['#ffffff', 50, 50, 300, 100], ['#d02030', 50, 150, 300, 100])(canvas.getContext('2d'), true)
-  const file = path.join(folder, 'cut-out.png')
+  draw(canvas.getContext('2d'), true)
+  const file = path.join(folder, `${what}.png`)
   writeFileSync(file, canvas.toBuffer('image/png'))
   const { shapes } = await traceArtwork(file, artworks[0])
   expect(shapes).toHaveLength(2)

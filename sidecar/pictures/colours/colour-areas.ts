@@ -7,6 +7,7 @@ import type { Channels } from './colour-distance'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes } from './fringes'
+import { giveRim } from './given-rim'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
@@ -72,6 +73,7 @@ function findAreas(picture: Picture): ColourAreas {
     labels = growColours(raster, kinds, palette)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
+  if (giveRim(raster, labels)) measured = colourShapes(raster, kinds, labels, palette.colours)
   if (!isExact) {
     giveFringes(raster, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours)
