@@ -182,7 +182,7 @@ const scanned = { blur: 0.7, grain: 6, light: 0.05, jpeg: 80 }
 it.each([
   {
     what: 'no page round a flag that ends within its outermost pixels',
-    draw: painted(['#d02030', 0.4, 0.4, 399.2, 299.2], ['#ffffff', 0.4, 100, 399.2, 100]),
+    draw: painted(['#d02030', 0.7, 0.7, 398.6, 298.6], ['#ffffff', 0.7, 100, 398.6, 100]),
     page: null,
   },
   { what: 'no page round a flag with a white saltire', draw: saltire, page: null },
@@ -201,26 +201,28 @@ it.each([
   expect(backgroundColour(colors)).toEqual(page)
 })
 
-it.each([
-  {
-    what: 'the white of a flag that has nothing round it',
-    draw: painted(['#ffffff', 50, 50, 300, 100], ['#d02030', 50, 150, 300, 100]),
-  },
-  {
-    what: 'no hair of white round a flag that ends within its outermost pixels',
-    draw: painted(
-      ['#ffffff', 0, 0, 400, 300],
-      ['#0057b7', 0.4, 0.4, 399.2, 149.6],
-      ['#ffd700', 0.4, 150, 399.2, 149.6],
-    ),
-  },
-])('sews $what', async ({ what, draw }) => {
+it('sews the white of a flag that has nothing round it', async () => {
   const canvas = createCanvas(400, 300)
-  draw(canvas.getContext('2d'), true)
-  const file = path.join(folder, `${what}.png`)
+  painted(['#ffffff', 50, 50, 300, 100], ['#d02030', 50, 150, 300, 100])(canvas.getContext('2d'), true)
+  const file = path.join(folder, 'cut-out.png')
   writeFileSync(file, canvas.toBuffer('image/png'))
   const { shapes } = await traceArtwork(file, artworks[0])
   expect(shapes).toHaveLength(2)
+})
+
+it('sews no hair of white round a flag that ends within its outermost pixels', async () => {
+  const canvas = createCanvas(400, 300)
+  const draw = painted(
+    ['#ffffff', 0, 0, 400, 300],
+    ['#d02030', 0.7, 0.7, 398.6, 298.6],
+    ['#ffffff', 0.7, 100, 398.6, 100],
+  )
+  draw(canvas.getContext('2d'), true)
+  const file = path.join(folder, 'rim.png')
+  writeFileSync(file, canvas.toBuffer('image/png'))
+  const { shapes } = await traceArtwork(file, artworks[0])
+  const white = shapes.filter(({ hex }) => hex === '#ffffff').flatMap(({ points }) => points)
+  expect(Math.min(...white.map(({ y }) => y))).toBeCloseTo(100, 0)
 })
 
 it('lays the stones of a wall beneath the fine lines between them, not the sky', async () => {
