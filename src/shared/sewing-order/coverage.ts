@@ -23,11 +23,22 @@ const MEANINGFUL_COVERAGE = 0.05
 /** Samples along each side of the smaller object's box. A row of them are the bits of a number. */
 const COVERAGE_SAMPLES = 24
 
-/** A patch of this width is seen at once, however small a part of a large object it is. In document units. */
-const SEEN_PATCH = 15
+interface Patch {
+  /** In document units. */
+  readonly width: number
+  /** Samples across it. */
+  readonly samples: number
+  /** Along each side of what is looked at: larger places are looked at in wider steps. */
+  readonly most: number
+}
 
-/** Larger places are looked at in wider steps. */
-const MOST_PATCH_SAMPLES = 160
+/** It is seen at once, however small a part of a large object it is. */
+const SEEN_PATCH: Patch = { width: 15, samples: 2, most: 160 }
+
+/** Areas that were drawn side by side share a narrower strip, and either may be sewn first. */
+const LEAST_PATCH: Patch = { width: 4, samples: 4, most: 320 }
+/** A thin outline may lie in such a strip with more of it than this. */
+const STRIP_SHARE = 0.3
 
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
@@ -111,18 +122,21 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   const { rows, count } = inner.own()
   if (count === 0) return false
   const covered = samplesOf(rowsOver(inner.box, outer).map((row, i) => row & rows[i])).count
-  return covered / count >= MEANINGFUL_COVERAGE || shareSeenPatch(lower, upper)
+  const share = covered / count
+  return (
+    share >= STRIP_SHARE || sharePatch(lower, upper, share < MEANINGFUL_COVERAGE ? SEEN_PATCH : LEAST_PATCH)
+  )
 }
 
 /** Whether two regions share more than the thin strip by which neighbours overlap. */
-function shareSeenPatch(a: Lie, b: Lie): boolean {
+function sharePatch(a: Lie, b: Lie, patch: Patch): boolean {
   if (!a.box || !b.box) return false
   const x = Math.max(a.box.minX, b.box.minX)
   const y = Math.max(a.box.minY, b.box.minY)
   const width = Math.min(a.box.maxX, b.box.maxX) - x
   const height = Math.min(a.box.maxY, b.box.maxY) - y
-  if (Math.min(width, height) < SEEN_PATCH) return false
-  const samples = (length: number) => Math.min(MOST_PATCH_SAMPLES, Math.ceil((2 * length) / SEEN_PATCH))
+  if (Math.min(width, height) < patch.width) return false
+  const samples = (length: number) => Math.min(patch.most, Math.ceil((patch.samples * length) / patch.width))
   const [columns, rows] = [samples(width), samples(height)]
   const grid = { x, y, width: width / columns, height: height / rows, columns, rows }
   const [onA, onB] = [a, b].map((lie) => {
@@ -132,12 +146,14 @@ function shareSeenPatch(a: Lie, b: Lie): boolean {
     )
     return cells
   })
-  const isShared = (at: number) => (onA[at] & onB[at]) === 1
-  for (let row = 1; row < rows; row++) {
-    for (let at = row * columns + 1; at < (row + 1) * columns; at++) {
-      if (isShared(at) && isShared(at - 1) && isShared(at - columns) && isShared(at - columns - 1))
-        return true
-    }
+  // For each sample the side of the largest square of shared ones that ends there
+  const sides = new Uint8Array(columns * rows)
+  for (let at = 0; at < sides.length; at++) {
+    if (!(onA[at] & onB[at])) continue
+    const isInside = at >= columns && at % columns > 0
+    const before = isInside ? Math.min(sides[at - 1], sides[at - columns], sides[at - columns - 1]) : 0
+    if (before + 1 === patch.samples) return true
+    sides[at] = before + 1
   }
   return false
 }

@@ -12,7 +12,13 @@ import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { heldWithin, openToCloth, placedRegion } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
-import { type ColumnServices, type PlannedObject, type PlannedRegion, plannedRegion } from './region-objects'
+import {
+  type ColumnServices,
+  columnHeldWithin,
+  type PlannedObject,
+  type PlannedRegion,
+  plannedRegion,
+} from './region-objects'
 import { sewingOf } from './sewn-parts'
 import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
@@ -98,10 +104,13 @@ export async function digitizeTracedImage(
             services,
           )
         : plannedLine(traced, place)
-      const styled = ({ entry, sewn }: PlannedObject) => ({
-        entry: { ...entry, color: threads.get(traced.hex) ?? entry.color },
-        sewn: { ...sewn, sewType },
-      })
+      const styled = (object: PlannedObject) => {
+        const { entry, sewn } = artwork && region ? columnHeldWithin(object, artwork) : object
+        return {
+          entry: { ...entry, color: threads.get(traced.hex) ?? entry.color },
+          sewn: { ...sewn, sewType },
+        }
+      }
       return { objects: plan.objects.map(styled), whole: styled(plan.whole) }
     },
   )

@@ -7,7 +7,12 @@ import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionArea, regionContains, regionRings } from '../geometry/regions/region'
-import { regionsDifference, regionsUnion, ringRegions } from '../geometry/regions/region-operations'
+import {
+  regionsDifference,
+  regionsIntersection,
+  regionsUnion,
+  ringRegions,
+} from '../geometry/regions/region-operations'
 import { ringArea, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
@@ -20,6 +25,8 @@ import type { TracedRegion } from './traced-picture'
 // Lengths are document units.
 /** What is seen of an area in strips narrower than twice this goes to its neighbours. */
 const SLIVER = 1
+/** Sharp corners reach so much farther. */
+const CORNER = 2
 /** So little between parts of one colour is closed. */
 const GAP = 1
 /** How far apart the places are at which a line is looked at. */
@@ -130,8 +137,9 @@ function areaOf({ points, holes, ...curve }: TracedRegion): Region[] {
   return ringRegions(sewnOutline(shape), sewnHoles(shape))
 }
 
+/** What is left has the corners that it had: chamfered ones would be taken for a curve, which bulges. */
 const withoutSlivers = (regions: readonly Region[]): Region[] =>
-  regionsGrown(regionsGrown(regions, -SLIVER), SLIVER, 'pointed')
+  regionsIntersection(regionsGrown(regionsGrown(regions, -SLIVER), SLIVER + CORNER, 'pointed'), regions)
 
 /** A silhouette beneath many fine parts stays whole: in strips it would bury them. */
 function seenBeside(own: Region[], over: Region[]): Region[] {

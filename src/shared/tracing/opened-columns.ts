@@ -67,9 +67,9 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     const pieces = columnOpened(rails, over)
     const others = over.filter(({ color }) => color !== object.entry.color)
     const isArea =
-      !isDrawnInLines(region) &&
       ((region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE) ||
-        (object === region.objects[0] && isMuchHidden(region, at)))
+        (object === region.objects[0] && isMuchHidden(region, at))) &&
+      !isDrawnInLines(region)
     if (isArea) wholeAreas.add(region)
     if (!isArea && !pieces) continue
     const left = isArea ? [region.whole] : pieces!.map((piece) => withRails(object, piece))

@@ -88,12 +88,19 @@ export function openToCloth(regions: readonly (PlacedRegion | null)[]): (PlacedR
 
 /** Trapping moves a sharp tip farther than a side: at the edge of the whole artwork it would lie outside the hoop. */
 export function heldWithin(region: PlacedRegion, artwork: Box): PlacedRegion {
+  return {
+    ...region,
+    trapped: { ...region.trapped, points: pointsHeldWithin(region.trapped.points, artwork) },
+  }
+}
+
+/** No farther outside the artwork than its areas are trapped. */
+export function pointsHeldWithin(points: readonly Point[], artwork: Box): Point[] {
   const { minX, minY, maxX, maxY } = boxExpanded(artwork, TRAP_GROW_UNITS)
-  const points = region.trapped.points.map(({ x, y }) => ({
+  return points.map(({ x, y }) => ({
     x: Math.min(maxX, Math.max(minX, x)),
     y: Math.min(maxY, Math.max(minY, y)),
   }))
-  return { ...region, trapped: { ...region.trapped, points } }
 }
 
 /** Those of the nodes that there are, each once and in order. */

@@ -1,7 +1,7 @@
 // What a traced region becomes: a satin column where one covers it, the columns of its strokes where it is lettering, else an
 // area.
 import type { CommandPayload } from '../document/commands'
-import { boxHeight, pointsBox } from '../geometry/box'
+import { type Box, boxHeight, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { regionsGrown } from '../geometry/regions/offset'
 import type { Region } from '../geometry/regions/region'
@@ -14,7 +14,7 @@ import { isCutByWords } from '../sewing/cut-by-words'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
-import { areaCurves, type PlacedRegion } from './placed-region'
+import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
 import { isPlate } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
@@ -85,6 +85,16 @@ const columnObject = (color: string, { railA, railB }: PairedRails): PlannedObje
   entry: { type: 'satinColumn', color, railA, railB, closed: true, railsPaired: true },
   sewn: { role: 'column', outline: [...railA, ...railB.toReversed()] },
 })
+
+/** The ends of strokes reach beyond the corners that they fill: at the edge of the artwork they would lie outside the hoop. */
+export function columnHeldWithin(object: PlannedObject, artwork: Box): PlannedObject {
+  const { railA, railB, color } = object.entry
+  if (!railA || !railB) return object
+  return columnObject(color, {
+    railA: pointsHeldWithin(railA, artwork),
+    railB: pointsHeldWithin(railB, artwork),
+  })
+}
 
 /** A hole of this size is seen: a column would cover it. */
 const SEEN_HOLE_MM2 = 0.3

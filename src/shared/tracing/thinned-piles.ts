@@ -1,7 +1,7 @@
 // Where many small parts of an artwork lie on one another, as the charges of a crest do, all of their thread would make a board.
 // There nothing is sewn but what is seen.
 import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
-import { type Box, boxExpanded, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import { type Box, boxExpanded, boxHeight, boxUnion, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { cellsWithin } from '../geometry/cells-within'
 import { ringSimplified } from '../geometry/polyline-simplified'
@@ -14,7 +14,6 @@ import {
   ringRegions,
 } from '../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../geometry/units'
-import { regionsUncovered } from '../outlines/areas/occlusion'
 import { CELL_MM, piledCells } from '../preflight/thread-layers'
 import { meanWidth } from './flattened'
 import type { PlannedObject, PlannedRegion } from './region-objects'
@@ -53,25 +52,16 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
   const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
   const artwork = boxUnion(laid.map(({ box }) => box))
   if (!artwork) return regions
-  const ground = new Ground(artwork)
-  // What is sewn of an area takes long to tell: first as if nothing were left out.
-  if (!ground.piled(laid.map(({ own, layers }) => ({ layers, sewn: own }))).size) return regions
+  const piled = partsInPiles(laid, artwork)
+  if (!piled) return regions
   const grid = BoxGrid.of(laid.map(({ box }) => box))
-  const over = laid.map(({ box }, at) => (box ? grid.meeting(box).filter((other) => other > at) : []))
-  const sewn = laid.map(({ own, object, layers }, at) => {
-    const covers = over[at].flatMap((other) => laid[other].own)
-    const isCut = object.sewn.role === 'fill' && covers.length > 0
-    return { layers, sewn: isCut ? regionsUncovered(own, covers) : own }
-  })
-  const piled = ground.piled(sewn)
-  if (!piled.size) return regions
 
   const changed = new Map<PlannedObject, readonly PlannedObject[]>()
   for (let at = laid.length - 1; at >= 0; at--) {
     const part = laid[at]
-    const covers = over[at].flatMap((other) => laid[other].own)
-    const isSeen = sewn[at].sewn.length > 0
-    if (!covers.length || (isSeen && !piled.has(at))) continue
+    if (!part.box || !piled.has(at)) continue
+    const covers = grid.meeting(part.box).flatMap((other) => (other > at ? laid[other].own : []))
+    if (!covers.length) continue
     const seen = regionsGrown(regionsDifference(part.own, regionsUnion(covers)), -SLIVER)
     const left = regionsIntersection(regionsGrown(seen, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
       isLargeEnough,
@@ -116,63 +106,61 @@ function areaObject({ entry: { color }, sewn: { sewType } }: PlannedObject, regi
   }
 }
 
-interface Sewn {
-  readonly layers: number
-  readonly sewn: readonly Region[]
-}
-
-/** The cells in which the checks of a design look how thick its thread lies. */
-class Ground {
-  private readonly columns: number
-  private readonly rows: number
-  private readonly box: Box
-
-  constructor(artwork: Box) {
-    this.box = boxExpanded(artwork, CELL / 2)
-    this.columns = Math.ceil(boxWidth(this.box) / CELL) + 2
-    this.rows = Math.ceil(boxHeight(this.box) / CELL) + 2
+/** The places in the list of those that lie where the checks of a design would find a pile, or are hidden; null without piles. */
+function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> | null {
+  const { minX, minY, maxX, maxY } = boxExpanded(artwork, CELL / 2)
+  const columns = Math.ceil((maxX - minX) / CELL) + 2
+  const rows = Math.ceil((maxY - minY) / CELL) + 2
+  const size = CELL / LOOKS
+  const across = columns * LOOKS
+  const cellOf = new Int32Array(across * rows * LOOKS)
+  for (let look = 0, row = 0; row < rows * LOOKS; row++) {
+    for (let column = 0; column < across; column++, look++)
+      cellOf[look] = Math.floor(row / LOOKS) * columns + Math.floor(column / LOOKS)
+  }
+  const looksOn = ({ points, holes }: Region): number[] => {
+    const box = pointsBox(points)!
+    const top = Math.floor((box.minY - minY) / size)
+    const height = Math.ceil(boxHeight(box) / size) + 1
+    const grid = { x: minX, y: minY + top * size, width: size, height: size, columns: across, rows: height }
+    const looks: number[] = []
+    cellsWithin([points, ...holes], grid, (column, row) => looks.push((top + row) * across + column))
+    return looks
   }
 
-  /** The places in the list of those that lie in a pile. */
-  piled(parts: readonly Sewn[]): ReadonlySet<number> {
-    const layers = new Float32Array(this.columns * this.rows)
-    const cells = parts.map(({ sewn, layers: most }) => {
-      const shares = this.shares(sewn)
-      const fuller = UNDER_SEW * (1 + WIDER / (meanWidth(sewn) || 1))
-      for (const [cell, share] of shares) layers[cell] += TIES * most * Math.min(1, fuller * share)
-      return shares
-    })
-    const piles = new Set(
-      piledCells(layers, this.columns).flatMap((pile) =>
-        pile.flatMap((cell) => [cell, cell + 1, cell + this.columns, cell + this.columns + 1]),
-      ),
-    )
-    return new Set(
-      cells.flatMap((shares, at) => ([...shares.keys()].some((cell) => piles.has(cell)) ? at : [])),
-    )
-  }
-
-  private shares(regions: readonly Region[]): Map<number, number> {
-    const found = new Map<number, number>()
-    const { columns, rows, box } = this
-    const size = CELL / LOOKS
-    for (const region of regions) {
-      const around = pointsBox(region.points)!
-      const first = Math.floor((around.minX - box.minX) / size)
-      const top = Math.floor((around.minY - box.minY) / size)
-      const grid = {
-        x: box.minX + first * size,
-        y: box.minY + top * size,
-        width: size,
-        height: size,
-        columns: Math.min(columns * LOOKS - first, Math.ceil(boxWidth(around) / size) + 1),
-        rows: Math.min(rows * LOOKS - top, Math.ceil(boxHeight(around) / size) + 1),
-      }
-      cellsWithin(regionRings(region), grid, (column, row) => {
-        const cell = Math.floor((top + row) / LOOKS) * columns + Math.floor((first + column) / LOOKS)
-        found.set(cell, (found.get(cell) ?? 0) + 1 / LOOKS ** 2)
-      })
+  const layers = new Float32Array(columns * rows)
+  const shares = new Float32Array(columns * rows)
+  const covered = new Uint8Array(cellOf.length)
+  const isCovered = (look: number) =>
+    covered[look] & covered[look - 1] & covered[look + 1] & covered[look - across] & covered[look + across]
+  const cellsUnder: (readonly number[])[] = []
+  const hidden = new Set<number>()
+  for (let at = laid.length - 1; at >= 0; at--) {
+    const { own, object, layers: most } = laid[at]
+    const looks = own.flatMap(looksOn)
+    const isCut = object.sewn.role === 'fill'
+    const cells: number[] = []
+    for (const look of looks) {
+      if (isCut && isCovered(look)) continue
+      const cell = cellOf[look]
+      if (!shares[cell]) cells.push(cell)
+      shares[cell] += 1 / LOOKS ** 2
     }
-    return found
+    if (looks.length && !cells.length) hidden.add(at)
+    cellsUnder[at] = cells
+    const fuller = cells.length && UNDER_SEW * (1 + WIDER / (meanWidth(own) || 1))
+    for (const cell of cells) {
+      layers[cell] += TIES * most * Math.min(1, fuller * shares[cell])
+      shares[cell] = 0
+    }
+    for (const look of looks) covered[look] = 1
   }
+  const piles = new Set(
+    piledCells(layers, columns).flatMap((pile) =>
+      pile.flatMap((cell) => [cell, cell + 1, cell + columns, cell + columns + 1]),
+    ),
+  )
+  if (!piles.size) return null
+  const isPiled = (at: number) => hidden.has(at) || cellsUnder[at].some((cell) => piles.has(cell))
+  return new Set(laid.flatMap((_, at) => (isPiled(at) ? at : [])))
 }
