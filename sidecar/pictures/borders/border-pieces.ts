@@ -48,7 +48,10 @@ export function traceBorders(parts: Parts, placeOf: EdgePlace): Borders {
 
   /** Where two parts touch by their corners only, the border passes twice and no third part meets them. */
   const touching = (x: number, y: number): 'falling' | 'rising' | null => {
-    const [a, b, c, d] = [partAt(x - 1, y - 1), partAt(x, y - 1), partAt(x - 1, y), partAt(x, y)]
+    const a = partAt(x - 1, y - 1)
+    const b = partAt(x, y - 1)
+    const c = partAt(x - 1, y)
+    const d = partAt(x, y)
     if (a === b || a === c || d === b || d === c) return null
     if (a === d && b === c) return joinsBefore(threads[a], threads[b]) ? 'falling' : 'rising'
     return a === d ? 'falling' : b === c ? 'rising' : null
@@ -58,10 +61,25 @@ export function traceBorders(parts: Parts, placeOf: EdgePlace): Borders {
     x === 0 || x === width
       ? y > 0 && y < height && hasBorder(x, y, x === 0 ? EAST : WEST)
       : (y === 0 || y === height) && hasBorder(x, y, y === 0 ? SOUTH : NORTH)
-  const isJunction = (x: number, y: number) => {
-    let borders = 0
-    for (let way = 0; way < 4; way++) if (hasBorder(x, y, way)) borders++
-    return (borders > 2 || leavesEdge(x, y)) && !touching(x, y)
+
+  // Pixel corners with a border: not all four pixels round them are of one part.
+  const corners: number[] = []
+  const junctions = new Set<number>()
+  for (let y = 0; y <= height; y++) {
+    let a: number = GROUND
+    let c: number = GROUND
+    for (let x = 0; x <= width; x++) {
+      const b = x < width && y > 0 ? pixels[(y - 1) * width + x] : GROUND
+      const d = x < width && y < height ? pixels[y * width + x] : GROUND
+      if (a !== b || a !== c || a !== d) {
+        const corner = y * columns + x
+        corners.push(corner)
+        const borders = Number(a !== b) + Number(a !== c) + Number(b !== d) + Number(c !== d)
+        if ((borders > 2 || leavesEdge(x, y)) && !touching(x, y)) junctions.add(corner)
+      }
+      a = b
+      c = d
+    }
   }
   /** How the border goes on after a pixel corner that is no junction. */
   const onward = (x: number, y: number, way: number): number => {
@@ -95,7 +113,8 @@ export function traceBorders(parts: Parts, placeOf: EdgePlace): Borders {
       places.push(placeOf(x, y, way))
       x += STEP_X[way]
       y += STEP_Y[way]
-      if (closed ? y * columns + x === start && onward(x, y, way) === startWay : isJunction(x, y)) break
+      const corner = y * columns + x
+      if (closed ? corner === start && onward(x, y, way) === startWay : junctions.has(corner)) break
       way = onward(x, y, way)
       edgeSeen(x, y, way)
     }
@@ -117,22 +136,8 @@ export function traceBorders(parts: Parts, placeOf: EdgePlace): Borders {
   /** The way in which each walk arrives at its end. */
   const arrivals = new Map<number, number>()
 
-  // Pixel corners with a border: not all four pixels round them are of one part.
-  const corners: number[] = []
-  for (let y = 0; y <= height; y++) {
-    let above: number = GROUND
-    let below: number = GROUND
-    for (let x = 0; x <= width; x++) {
-      const nextAbove = x < width && y > 0 ? pixels[(y - 1) * width + x] : GROUND
-      const nextBelow = x < width && y < height ? pixels[y * width + x] : GROUND
-      if (above !== below || above !== nextAbove || above !== nextBelow) corners.push(y * columns + x)
-      above = nextAbove
-      below = nextBelow
-    }
-  }
-  for (const corner of corners) {
+  for (const corner of junctions) {
     const [x, y] = [corner % columns, Math.floor(corner / columns)]
-    if (!isJunction(x, y)) continue
     for (let way = 0; way < 4; way++) if (hasBorder(x, y, way)) follow(x, y, way, false)
   }
   for (const corner of corners) {

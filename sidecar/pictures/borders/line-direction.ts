@@ -33,9 +33,8 @@ export function lineFitter(points: readonly Point[]) {
     const varX = (xx[last + 1] - xx[first]) / n - x * x
     const varY = (yy[last + 1] - yy[first]) / n - y * y
     const both = (xy[last + 1] - xy[first]) / n - x * y
-    const angle = Math.atan2(2 * both, varX - varY) / 2
-    const direction = { x: Math.cos(angle), y: Math.sin(angle) }
-    const spread = Math.hypot(varX - varY, 2 * both)
+    const spread = Math.sqrt((varX - varY) ** 2 + 4 * both * both)
+    const direction = halfTurned(varX - varY, 2 * both, spread)
     const along =
       direction.x * (points[last].x - points[first].x) + direction.y * (points[last].y - points[first].y)
     return {
@@ -44,6 +43,16 @@ export function lineFitter(points: readonly Point[]) {
       off: Math.sqrt(Math.max(0, (varX + varY - spread) / 2)),
     }
   }
+}
+
+/** The direction of length 1 that is turned half as far as (x, y), which is `length` long. */
+function halfTurned(x: number, y: number, length: number): Vector {
+  if (length === 0) return { x: 1, y: 0 }
+  // of the two the longer side is the exact one
+  const longer = Math.sqrt((1 + Math.abs(x) / length) / 2)
+  const shorter = y / length / (2 * longer)
+  if (x >= 0) return { x: longer, y: shorter }
+  return { x: Math.abs(shorter), y: y < 0 ? -longer : longer }
 }
 
 /** Where two straight lines cross; null for nearly parallel ones. */

@@ -118,6 +118,8 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
     }
   }
 
+  starts.push(map.length)
+
   // numbered from 1 in the order of their first pixels
   const numbers = new Int32Array(parents.length)
   let count = 0
@@ -129,7 +131,7 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
   for (let run = 1; run < parents.length; run++) {
     const part = numbers[root(run)]
     const first = starts[run]
-    const end = starts[run + 1] ?? map.length
+    const end = starts[run + 1]
     pixels.fill(part, first, end)
     areas[part] += end - first
     partThreads[part] = map[first]

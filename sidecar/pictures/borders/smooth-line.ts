@@ -96,7 +96,9 @@ function roughness({ xs, ys }: Axes, closed: boolean): number {
   for (let i = closed ? 0 : 1; i < (closed ? count : count - 1); i++) {
     const before = i > 0 ? i - 1 : count - 1
     const after = i < count - 1 ? i + 1 : 0
-    sum += Math.hypot(xs[i] - (xs[before] + xs[after]) / 2, ys[i] - (ys[before] + ys[after]) / 2)
+    const offX = xs[i] - (xs[before] + xs[after]) / 2
+    const offY = ys[i] - (ys[before] + ys[after]) / 2
+    sum += Math.sqrt(offX * offX + offY * offY)
     measured++
   }
   return measured > 0 ? sum / measured : 0

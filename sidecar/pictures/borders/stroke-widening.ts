@@ -22,15 +22,16 @@ const LETTER_SHARE = 0.6
 function plates({ width, pixels, threads }: Parts, breadth: number): (part: number) => boolean {
   const areas = new Float64Array(threads.length)
   const borders = new Float64Array(threads.length)
+  const compare = (part: number, other: number) => {
+    if (other === part) return
+    borders[part]++
+    borders[other]++
+  }
   for (let pixel = 0; pixel < pixels.length; pixel++) {
     const part = pixels[pixel]
     areas[part]++
-    for (const beside of [pixel + 1, pixel + width]) {
-      const other = pixels[beside] ?? GROUND
-      if (other === part) continue
-      borders[part]++
-      borders[other]++
-    }
+    compare(part, pixel + 1 < pixels.length ? pixels[pixel + 1] : GROUND)
+    compare(part, pixel + width < pixels.length ? pixels[pixel + width] : GROUND)
   }
   return (part) => part !== GROUND && 2 * areas[part] > breadth * borders[part]
 }
