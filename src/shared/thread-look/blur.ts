@@ -1,15 +1,15 @@
 let between = new Float32Array(0)
 let sums = new Float32Array(0)
 
-/** Evens out over a square that reaches so many places to each side: twice, for a soft edge. */
-export function blur(field: Float32Array, width: number, height: number, reach: number): void {
+/** Evens out over a square that reaches so many places to each side: twice, for a soft edge, or once where nobody sees that. */
+export function blur(field: Float32Array, width: number, height: number, reach: number, times = 2): void {
   if (between.length < field.length) between = new Float32Array(field.length)
   if (sums.length < width) sums = new Float32Array(width)
   if (reach < 1) {
     blurNarrowly(field, width, height, reach)
     return
   }
-  for (let pass = 0; pass < 2; pass++) {
+  for (let pass = 0; pass < times; pass++) {
     for (let row = 0; row < height; row++) blurRow(field, between, row * width, width, reach)
     blurColumns(between, field, width, height, reach)
   }

@@ -60,8 +60,12 @@ const MOTTLE = 0.08
 /** How far a stitch that is cut along the outline may reach beyond its end, in thread widths. */
 const MOST_SLANT = 0.5
 const MOST_FOAM = 6
+/** A satin that spans less is flatter, in document units. */
+const ROUND_SPAN = 22
 /** In document units. */
 const SHORT_END = 22
+/** As a share of the row beside it. */
+const SHORTER = 0.7
 /** Needle points that lie so near share a hole. */
 const MEET = 1
 /** How much higher a stitch stands for each millimetre of foam. */
@@ -93,11 +97,12 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
   let rowsBefore = 0
   for (const run of runs) {
     const rows = planRows(run.needles, run.laid)
+    const shortEnds = isLine(run) ? [] : pullShortEnds(run.needles, rows)
     const leans = isLine(run) ? undefined : satinLeans(run.needles, rows)
     const slants = isLine(run) ? undefined : planOutline(run.needles, rows)
     const mayLieInSeam = rows.length > 1 && rows.some(isLoneFill)
     const liesInSeam = mayLieInSeam ? seamStitches(run.needles) : () => false
-    const isTied = !isLine(run) && rows.length > 1 && isShortEnd(run.needles, rows[rows.length - 1])
+    const isTied = shortEnds.includes(rows.length - 1)
     for (let k = 0; k < rows.length; k++) {
       const i = isTied ? (k + rows.length - 1) % rows.length : k
       const row = rows[i]
@@ -109,7 +114,9 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
         if (!layStitch(stitches, at, run, own, stitch, arch)) continue
         stitches[at + STITCH.tone] += tone
         if (leans) stitches[at + STITCH.lean] = leans[i]
-        stitches[at + STITCH.row] = own.hasNeighbour ? number : -number
+        const isPulledIn = shortEnds.includes(i)
+        stitches[at + STITCH.row] = own.hasNeighbour || isPulledIn ? number : -number
+        if (isPulledIn) stitches[at + STITCH.height] = -run.width
         if (isLine(run)) {
           stitches[at + STITCH.line] = run.laid === 'tie' ? LINES.tie : LINES.line
           if (isRetraced(run.needles, stitch)) stitches[at + STITCH.lies] = LIES.split
@@ -124,9 +131,20 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
   return stitches.subarray(0, at)
 }
 
-/** The tie begins with the last stitch where that is short, and pulls it into the rows that it leads over: it is laid before them. */
-const isShortEnd = (needles: Float64Array, { first, last, hasNeighbour }: StitchRow) =>
-  first === last && !hasNeighbour && needleDistance(needles, first - 1, last) < SHORT_END
+/**
+ * Ties end with the first stitch and begin with the last, where those are short. They are pulled into the rows that they lead over:
+ * the last is laid before them.
+ */
+function pullShortEnds(needles: Float64Array, rows: readonly StitchRow[]): number[] {
+  if (rows.length < 2) return []
+  const lengthOf = (row: number) => needleDistance(needles, rows[row].first - 1, rows[row].last)
+  const isShort = (end: number, next: number) =>
+    rows[end].stitches === 1 && lengthOf(end) < Math.min(SHORT_END, SHORTER * lengthOf(next))
+  const last = rows.length - 1
+  const ends = [0, last].filter((end) => isShort(end, end ? last - 1 : 1))
+  for (const end of ends) rows[end].hasNeighbour = false
+  return ends
+}
 
 const isLoneFill = ({ isFill, hasNeighbour }: StitchRow) => isFill && !hasNeighbour
 
@@ -161,7 +179,10 @@ function layStitch(
   const span = Math.max(length, archOver?.span ?? 0)
   const before = archOver?.before ?? 0
   const foam = Math.min(foamMm, MOST_FOAM) * FOAM_HEIGHT * Math.min(1, span / 30)
-  const arch = kind === 'satin' ? Math.min(0.12 * span, 5) + foam : Math.min(0.03 * span, 0.7)
+  const arch =
+    kind === 'satin'
+      ? Math.min(0.12 * span * Math.min(1, span / ROUND_SPAN), 5) + foam
+      : Math.min(0.03 * span, 0.7)
   const steepness = (4 * arch) / (span * span)
   stitches[at + STITCH.height] = BED[kind] * width + steepness * before * (span - before)
   stitches[at + STITCH.rise] = steepness * (span - 2 * before)
@@ -177,7 +198,10 @@ function layStitch(
   }
   // So is the thread of a travel, which goes on straight through its needle holes.
   const isSplit = row.stitches > 1 && (archOver !== undefined || !isLine(run))
-  stitches[at + STITCH.lies] = kind === 'fill' ? LIES.inFill : isSplit ? LIES.split : LIES.free
+  // A short way through the rows is matt, and so is a tie: a lone gleam would look like a fault. Nothing is seen of a shorter one.
+  const isThroughRows = kind === 'lone' && (run.laid === 'rows' || run.laid === 'satin')
+  const isStep = run.laid === 'tie' || (isThroughRows && length > width && length < SHORT_END)
+  stitches[at + STITCH.lies] = kind === 'fill' || isStep ? LIES.inFill : isSplit ? LIES.split : LIES.free
   stitches[at + STITCH.tone] = spatialNoise(fromX + dx / 2, fromY + dy / 2) * MOTTLE
   stitches[at + STITCH.turn] = hash01(7 * i + 1)
   stitches[at + STITCH.needle] = first + i

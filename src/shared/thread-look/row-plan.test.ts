@@ -115,3 +115,10 @@ describe('the outline at the ends of rows', () => {
     expect(steepest).toBeLessThan(0.5)
   })
 })
+
+it('has the stitches of a narrow satin lie side by side, however far aslant they turn back', () => {
+  const narrow = Array.from({ length: 20 }, (_, i): Points[0] => [i % 2 ? 8 : 0, i * 3.5])
+  for (const laid of ['satin', undefined] as const) {
+    expect(planRows(needles(narrow), laid).every(({ hasNeighbour }) => hasNeighbour)).toBe(true)
+  }
+})

@@ -17,6 +17,9 @@ export const PARALLEL = 0.94
 const SHARED_LENGTH = 0.25
 /** The shortest rows of a fill run to and fro at up to 40 degrees. */
 const ZIGZAG = 0.77
+/** Those of a narrow satin, and of its tips, are shorter than this and turn back aslant. */
+const NARROW = 16
+const NARROW_ZIGZAG = 0.35
 /** A stitch so many times as long as those of its row before it is no step. */
 const STEP_BEFORE = 2
 /** A narrow fill: so many rows of two stitches, whose bends in the middle are within these degrees. */
@@ -49,7 +52,8 @@ export function planRows(needles: Float64Array, laid?: Laid): StitchRow[] {
   const lines = rowLines(needles, rows)
   if (laid !== 'satin') markFillRows(rows, lines, (row) => bend(needles, row))
   for (let i = 1; i < rows.length; i++) {
-    if (liesAlongside(lines, i, i - 1, laid === 'rows' ? ZIGZAG : PARALLEL))
+    const isNarrow = rowLength(lines, i) < NARROW && rowLength(lines, i - 1) < NARROW
+    if (liesAlongside(lines, i, i - 1, isNarrow ? NARROW_ZIGZAG : laid === 'rows' ? ZIGZAG : PARALLEL))
       rows[i - 1].hasNeighbour = rows[i].hasNeighbour = true
   }
   for (const row of rows) row.hasNeighbour ||= winds(needles, row)
@@ -112,6 +116,9 @@ function rowLines(needles: Float64Array, rows: readonly StitchRow[]): Float64Arr
   return lines
 }
 
+const rowLength = (lines: Float64Array, row: number) =>
+  lines[row * LINE.fields + LINE.to] - lines[row * LINE.fields + LINE.from]
+
 function measureRow(
   lines: Float64Array,
   at: number,
@@ -150,7 +157,12 @@ function measureRow(
   lines[at + LINE.to] = to
 }
 
-function liesAlongside(lines: Float64Array, row: number, other: number, parallel = PARALLEL): boolean {
+function liesAlongside(
+  lines: Float64Array,
+  row: number,
+  other: number,
+  parallel: number = PARALLEL,
+): boolean {
   const one = row * LINE.fields
   const two = other * LINE.fields
   const wayX = lines[one + LINE.wayX]
@@ -189,7 +201,7 @@ function markFillRows(
   bendOf: (row: StitchRow) => number,
 ): void {
   rows.forEach((row, i) => {
-    const length = lines[i * LINE.fields + LINE.to] - lines[i * LINE.fields + LINE.from]
+    const length = rowLength(lines, i)
     row.isFill = row.stitches >= FILL_ROW_STITCHES && row.stitches > Math.ceil(length / SPLIT_SATIN)
   })
 

@@ -18,8 +18,18 @@ const RADIUS = 1.9
 const FLATTER = 0.75
 const SOFT = 1.6
 const DARKEST = 0.7
-/** How high thread stands where it closes over the cloth, rather than beside it. */
-const BETWEEN = 2.2
+/** How high thread stands where it leans over the cloth beside it. */
+const BESIDE = 2.2
+/**
+ * Cloth is dark where thread closes over it: when so much of what lies round it, so near, is thread. In a hole that is wider than a
+ * thread, it gets light from all sides, and no thread casts a full shadow on it.
+ */
+const NEAR = 2.5
+const OPEN = 0.3
+const CLOSED = 0.8
+const BESIDE_ALL = 0.36
+const ALL_ROUND = 0.5
+const LIT_IN_HOLES = 0.85
 
 /** Cloth that has thread around it is lit by that thread: so high it has to stand on the whole, and so near, in places. */
 const LEAST_SURROUND = 0.3
@@ -40,7 +50,10 @@ const ground = {
   heights: new Float32Array(0),
   /** How much of it is what lies underneath. */
   lifts: new Float32Array(0),
+  isLifted: false,
   surround: new Float32Array(0),
+  /** How much of it is thread. */
+  covers: new Float32Array(0),
   tops: new Int32Array(0),
 }
 /** The last answer of `castShadows`: lists of this size are not made anew for every picture. */
@@ -53,7 +66,8 @@ const cast = {
 
 function makeRoom(size: number): void {
   if (ground.tops.length >= size) return
-  for (const field of ['heights', 'lifts', 'surround'] as const) ground[field] = new Float32Array(size)
+  for (const field of ['heights', 'lifts', 'surround', 'covers'] as const)
+    ground[field] = new Float32Array(size)
   for (const field of ['onThread', 'onCloth', 'fromThread'] as const) cast[field] = new Float32Array(size)
   ground.tops = new Int32Array(size)
   cast.beside = new Int32Array(size)
@@ -85,12 +99,13 @@ export function castShadows(
   const viewport = view.scale > FINEST ? layCoarsely(parts, view, lastNeedle) : standFrom(relief, finer)
   const { scale, width, height } = viewport
   const size = width * height
-  const { heights, lifts, surround, tops } = ground
+  const { heights, lifts, surround, covers, tops } = ground
   const { onThread, onCloth, fromThread, beside } = cast
   blur(heights, width, height, 0.7 * scale)
-  blur(lifts, width, height, 0.7 * scale)
+  if (ground.isLifted) blur(lifts, width, height, 0.7 * scale)
   surround.set(heights.subarray(0, size))
   blur(surround, width, height, 2.6 * scale)
+  blur(covers, width, height, NEAR * scale, 1)
 
   for (const field of [onThread, onCloth, fromThread]) field.fill(0, 0, size)
   beside.fill(-1, 0, size)
@@ -121,8 +136,7 @@ export function castShadows(
       }
       const around = surround[place]
       onThread[place] = darkness(highest - own, around - own)
-      // Cloth that is seen between threads lies as deep as they are high.
-      onCloth[place] = darkness(Math.max(highest * 0.7, own - BETWEEN), around)
+      onCloth[place] = darkness(Math.max(highest * 0.7, own - BESIDE), around)
       if (around < LEAST_SURROUND) continue
       fromThread[place] = Math.min(1, (around - LEAST_SURROUND) / RADIUS)
       beside[place] = top >= 0 ? top : colourBeside(tops, place, width, furthest)
@@ -133,6 +147,7 @@ export function castShadows(
   }
   blur(onThread, width, height, 0.8 * scale)
   blur(onCloth, width, height, 0.8 * scale)
+  lightHoles(onCloth, covers, size)
   return { onThread, onCloth, fromThread, beside, viewport }
 }
 
@@ -155,6 +170,7 @@ function standFrom(relief: Relief, finer: number): Viewport {
   const { left, top, scale, width, height } = relief.viewport
   const viewport = { left, top, scale: scale / finer, width: width / finer, height: height / finer }
   makeRoom(viewport.width * viewport.height)
+  ground.isLifted = false
   for (let row = 0; row < viewport.height; row++) standInRow(relief, finer, row, viewport.width)
   return viewport
 }
@@ -165,24 +181,28 @@ function standInRow(
   row: number,
   width: number,
 ): void {
-  const { heights: stands, lifts, tops } = ground
+  const { heights: stands, lifts, covers, tops } = ground
   const share = 1 / (finer * finer)
   for (let column = 0, place = row * width; column < width; column++, place++) {
     let lift = 0
     let stand = 0
     let top = BARE
+    let cover = 0
     for (let sampleRow = 0; sampleRow < finer; sampleRow++) {
       const first = (row * finer + sampleRow) * viewport.width + column * finer
       for (let sample = first; sample < first + finer; sample++) {
         const id = ids[sample]
         if (id === BARE) continue
         top = id
+        cover++
         lift += liftOf[stacks[sample]]
         stand += surfaces[sample]
       }
     }
     tops[place] = top < 0 ? top : seen[top * SEEN.fields + SEEN.colour]
+    covers[place] = cover * share
     lifts[place] = lift * share
+    if (lift > 0) ground.isLifted = true
     stands[place] = (lift + RADIUS * stand) * share
   }
 }
@@ -205,6 +225,16 @@ function colourBeside(tops: Int32Array, place: number, width: number, furthest: 
     if (found >= 0) return found
   }
   return -1
+}
+
+function lightHoles(onCloth: Float32Array, covers: Float32Array, size: number): void {
+  for (let place = 0; place < size; place++) {
+    const cover = covers[place]
+    if (cover <= OPEN) continue
+    const closed = Math.min(1, (cover - OPEN) / (CLOSED - OPEN))
+    const inHole = Math.min(1, Math.max(0, (cover - BESIDE_ALL) / (ALL_ROUND - BESIDE_ALL)))
+    onCloth[place] = Math.max(closed * closed, (1 - LIT_IN_HOLES * inHole) * onCloth[place])
+  }
 }
 
 /** By how much stands in the way of the light, and how deep the place lies among what surrounds it. */

@@ -87,6 +87,7 @@ export function lightThread(
   const length = seen[stitch + SEEN.length]
   const step = seen[stitch + SEEN.step]
   const lies = seen[stitch + SEEN.lies]
+  const dip = seen[stitch + SEEN.dip]
   const isFree = lies !== LIES.inFill
   const dx = (x - seen[stitch + SEEN.x]) * step
   const dy = (y - seen[stitch + SEEN.y]) * step
@@ -95,7 +96,7 @@ export function lightThread(
   const fromStart = along - seen[stitch + SEEN.startSlant] * side
   const fromEnd = length - along + seen[stitch + SEEN.endSlant] * side
   const inside = Math.min(fromStart, fromEnd)
-  if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside)
+  if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside, dip)
   side = Math.min(0.98, Math.max(-0.98, side))
   let round = side
   if (rests) round *= ROUND_ON_THREAD
@@ -104,7 +105,7 @@ export function lightThread(
   // How the thread rises along the stitch, and how its surface falls off to the sides.
   let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along
   if (inside < SINK_LENGTH) {
-    const depth = rests ? SINK_DEPTH_ON_THREAD : SINK_DEPTH[lies]
+    const depth = rests ? SINK_DEPTH_ON_THREAD : SINK_DEPTH[lies] * dip
     const sinks = ((2 * depth) / SINK_LENGTH) * (1 - inside / SINK_LENGTH)
     rise += fromStart < fromEnd ? sinks : -sinks
   }
@@ -137,7 +138,7 @@ export function lightThread(
 
   // In the hollows between threads, light comes from thread to thread and takes on their colour.
   let hollow = roundness * (1 - up)
-  if (inside < 1 && !rests) hollow += (lies === LIES.free ? 0.4 : 0.2) * (1 - Math.max(0, inside))
+  if (inside < 1 && !rests) hollow += (lies === LIES.free ? 0.4 : 0.2) * dip * (1 - Math.max(0, inside))
   const open = Math.max(0, 1 - 0.75 * hollow) * (0.3 + 0.7 * lit)
   threadLight.own = (0.2 + 0.95 * facing) * tone * open
   threadLight.passedOn = 0.5 * (1 - open)
