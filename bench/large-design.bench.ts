@@ -13,8 +13,8 @@ const designs = {
   '1,000,000 stitches, neighbours overlap': crowdedDesign(),
   '450,000 stitches, every object under others': overlappingDesign(),
 }
-for (const [name, design] of Object.entries(designs)) {
-  const file = path.join(folder, `${name.split(' ')[0]}.qndl`)
+for (const [i, [name, design]] of Object.entries(designs).entries()) {
+  const file = path.join(folder, `design-${i + 1}.qndl`)
   const times = `${file}.times`
   await saveQndl(file, design)
   runInApplication('large-design', 'open.ts', { LARGE_DESIGN: file, TIMES_FILE: times })
