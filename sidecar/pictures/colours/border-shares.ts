@@ -56,10 +56,9 @@ export function borderShares(size: Size, labels: Uint8Array, shown: readonly num
 
   const corners = shown.map(() => 0)
   let clearCorners = 0
-  // where two sides meet, their rims do, too
-  const inset = Math.min(2 * rim, (Math.min(width, height) - 1) >> 1)
-  for (const x of [inset, width - 1 - inset]) {
-    for (const y of [inset, height - 1 - inset]) {
+  // where two sides meet, the rim is broader
+  for (const x of [rim + 1, right - 1]) {
+    for (const y of [rim + 1, bottom - 1]) {
       const colour = colourAt(x, y)
       if (colour === NO_COLOUR) clearCorners++
       else if (!isArm(x, y, colour)) corners[colour]++

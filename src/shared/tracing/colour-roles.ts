@@ -4,7 +4,7 @@ import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import type { ColorRole, SegmentedColor } from './traced-picture'
 
 /** A colour that has more of the picture's border than this may lie round the artwork. */
-const BACKGROUND_EDGE_SHARE = 0.4
+const BACKGROUND_EDGE_SHARE = 0.42
 /** So light is only the page: cream and pale grey are threads. */
 const PAGE_LIGHTNESS = 97
 
