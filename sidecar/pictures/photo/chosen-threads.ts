@@ -27,6 +27,8 @@ const COLOURFUL_PRICE = 0.3
 const STRIPE_PRICE = 0.06
 /** How much more of it a face costs: without a thread for its half shades it gets dark patches. */
 const FACE_STRIPES = 4
+/** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
+const FACE_LIGHTNESS = [35, 50]
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
 const MOST_SWAPS = 12
 /** One cell of so many is enough to know the colours. */
@@ -91,7 +93,12 @@ function colourGroups(photo: PhotoRows): ColourGroups {
       { length: count },
       (_, group) => (sums[group * 4 + 3] + COLOURFUL_PRICE * bright[group]) ** SIZE_POWER,
     ),
-    stripes: Float32Array.from(cells, (count, group) => 1 + FACE_STRIPES * (sums[group * 4 + 3] / count - 1)),
+    stripes: Float32Array.from(cells, (count, group) => {
+      const weight = sums[group * 4 + 3]
+      const [none, full] = FACE_LIGHTNESS
+      const lit = Math.max(0, Math.min(1, (sums[group * 4] / weight - none) / (full - none)))
+      return 1 + FACE_STRIPES * lit * (weight / count - 1)
+    }),
   }
 }
 
