@@ -1,6 +1,7 @@
 // Whether the parts of a drawing lie on one another so densely that they can't be sewn as they were painted.
 import type { Shape } from '../document/shape'
 import { CORPUS } from '../preflight/limits'
+import { remembered } from '../remembered'
 import { ColourBoard } from '../sewing-order/colour-board'
 import { type CoverConstraint, coverageConstraints } from '../sewing-order/coverage'
 import { fewestColourRunSequences } from '../sewing-order/fewest-colours'
@@ -18,7 +19,8 @@ const MOST_CHANGES = 1
 
 /** Such parts ask for many changes of thread, and for more thread on one another than a needle gets through. */
 export function isCrowded(shapes: readonly TracedRegion[]): boolean {
-  const areas = shapes.filter(({ role }) => role === 'fill')
+  const lines = shapes.some(({ role }) => role === 'outline')
+  const areas = lines ? shapes.filter(({ role }) => role === 'fill') : shapes
   if (areas.length < MANY_PARTS || areas.length > MOST_PARTS) return false
   const colours = new Set(areas.map(({ hex }) => hex)).size
   const isEngraved = areas.length >= ENGRAVED.parts && areas.length >= ENGRAVED.ofEachColour * colours
@@ -38,7 +40,7 @@ export function changesColoursTooOften(shapes: readonly TracedRegion[]): boolean
   return changesAsTheyCome(hexes, covers) > most && !fewestColourRunSequences(hexes, covers, most + 2, 1)
 }
 
-function paintedOver(shapes: readonly TracedRegion[]) {
+const paintedOver = remembered((shapes: readonly TracedRegion[]) => {
   const painted = shapes.map(
     ({ role, points, holes = [], hex }, i): Shape => ({
       id: `${i}`,
@@ -53,7 +55,7 @@ function paintedOver(shapes: readonly TracedRegion[]) {
     }),
   )
   return { hexes: shapes.map(({ hex }) => hex), covers: coverageConstraints(painted) }
-}
+})
 
 /** Each time in the colour of the lowest part that is left. */
 function changesAsTheyCome(hexes: readonly string[], covers: readonly CoverConstraint[]): number {

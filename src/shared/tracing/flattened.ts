@@ -18,6 +18,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { DEFAULT_PREFERENCES } from '../preferences/preferences'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
+import { remembered } from '../remembered'
 import { runsOf } from '../runs'
 import { artworkThreads } from './artwork-threads'
 import type { TracedRegion } from './traced-picture'
@@ -123,7 +124,7 @@ export function inSharedColours(shapes: readonly TracedRegion[]): TracedRegion[]
   return shapes.map((shape) => ({ ...shape, hex: largest.get(threads.get(shape.hex) ?? shape.hex)!.hex }))
 }
 
-function areaOf({ points, holes, ...curve }: TracedRegion): Region[] {
+const areaOf = remembered(({ points, holes, ...curve }: TracedRegion): Region[] => {
   const shape = {
     type: 'curvedBlock' as const,
     points,
@@ -135,7 +136,7 @@ function areaOf({ points, holes, ...curve }: TracedRegion): Region[] {
     }),
   }
   return ringRegions(sewnOutline(shape), sewnHoles(shape))
-}
+})
 
 /** What is left has the corners that it had: chamfered ones would be taken for a curve, which bulges. */
 const withoutSlivers = (regions: readonly Region[]): Region[] =>

@@ -3,7 +3,7 @@
 import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
 import { type Box, boxExpanded, boxHeight, boxUnion, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
-import { cellsWithin } from '../geometry/cells-within'
+import { cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { ringSimplified } from '../geometry/polyline-simplified'
 import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionArea, regionRings } from '../geometry/regions/region'
@@ -106,6 +106,13 @@ function areaObject({ entry: { color }, sewn: { sewType } }: PlannedObject, regi
   }
 }
 
+/** Places in a row that lie on an area. */
+interface LookRun {
+  readonly row: number
+  readonly first: number
+  readonly last: number
+}
+
 /** The places in the list of those that lie where the checks of a design would find a pile, or are hidden; null without piles. */
 function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> | null {
   const { minX, minY, maxX, maxY } = boxExpanded(artwork, CELL / 2)
@@ -113,47 +120,47 @@ function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> 
   const rows = Math.ceil((maxY - minY) / CELL) + 2
   const size = CELL / LOOKS
   const across = columns * LOOKS
-  const cellOf = new Int32Array(across * rows * LOOKS)
-  for (let look = 0, row = 0; row < rows * LOOKS; row++) {
-    for (let column = 0; column < across; column++, look++)
-      cellOf[look] = Math.floor(row / LOOKS) * columns + Math.floor(column / LOOKS)
-  }
-  const looksOn = ({ points, holes }: Region): number[] => {
-    const box = pointsBox(points)!
+  const runsOn = (region: Region): LookRun[] => {
+    const box = pointsBox(region.points)!
     const top = Math.floor((box.minY - minY) / size)
     const height = Math.ceil(boxHeight(box) / size) + 1
     const grid = { x: minX, y: minY + top * size, width: size, height: size, columns: across, rows: height }
-    const looks: number[] = []
-    cellsWithin([points, ...holes], grid, (column, row) => looks.push((top + row) * across + column))
-    return looks
+    const runs: LookRun[] = []
+    cellRunsWithin(regionRings(region).map(gridRing), grid, (row, first, last) =>
+      runs.push({ row: top + row, first, last }),
+    )
+    return runs
   }
 
   const layers = new Float32Array(columns * rows)
   const shares = new Float32Array(columns * rows)
-  const covered = new Uint8Array(cellOf.length)
+  const covered = new Uint8Array(across * rows * LOOKS)
   const isCovered = (look: number) =>
     covered[look] & covered[look - 1] & covered[look + 1] & covered[look - across] & covered[look + across]
   const cellsUnder: (readonly number[])[] = []
   const hidden = new Set<number>()
   for (let at = laid.length - 1; at >= 0; at--) {
     const { own, object, layers: most } = laid[at]
-    const looks = own.flatMap(looksOn)
+    const runs = own.flatMap(runsOn)
     const isCut = object.sewn.role === 'fill'
     const cells: number[] = []
-    for (const look of looks) {
-      if (isCut && isCovered(look)) continue
-      const cell = cellOf[look]
-      if (!shares[cell]) cells.push(cell)
-      shares[cell] += 1 / LOOKS ** 2
+    for (const { row, first, last } of runs) {
+      const firstCell = Math.floor(row / LOOKS) * columns
+      for (let column = first; column <= last; column++) {
+        if (isCut && isCovered(row * across + column)) continue
+        const cell = firstCell + Math.floor(column / LOOKS)
+        if (!shares[cell]) cells.push(cell)
+        shares[cell] += 1 / LOOKS ** 2
+      }
     }
-    if (looks.length && !cells.length) hidden.add(at)
+    if (runs.length && !cells.length) hidden.add(at)
     cellsUnder[at] = cells
     const fuller = cells.length && UNDER_SEW * (1 + WIDER / (meanWidth(own) || 1))
     for (const cell of cells) {
       layers[cell] += TIES * most * Math.min(1, fuller * shares[cell])
       shares[cell] = 0
     }
-    for (const look of looks) covered[look] = 1
+    for (const { row, first, last } of runs) covered.fill(1, row * across + first, row * across + last + 1)
   }
   const piles = new Set(
     piledCells(layers, columns).flatMap((pile) =>
