@@ -6,6 +6,7 @@ import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log'
+import { practiseTracing } from '../pictures/practise-tracing'
 import { readPicture } from '../pictures/read-picture'
 import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
@@ -14,6 +15,7 @@ import { areTabsHeld } from '../tabs/tab-holds'
 /** Has the window open the screen where the user chooses what becomes of a picture's colours. */
 export async function doImportImage(givenPath?: string): Promise<void> {
   expectDesign()
+  if (!givenPath) practiseTracing()
   const imagePath = givenPath ?? (await pickFile('image', mainT('files.titleDigitizeImage')))
   if (imagePath) pushToWindow('onImportImageSelected', imagePath)
 }

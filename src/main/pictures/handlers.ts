@@ -6,9 +6,13 @@ import type { TraceRequest } from '../../shared/tracing/traced-picture'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { letterColumns, letterColumnsEnabled } from './letter-columns'
 import { endPractice, practiseColumns } from './practise-columns'
+import { endTracingPractice } from './practise-tracing'
 
 export const pictureHandlers: Handlers<typeof pictureOperations> = {
-  segmentImage: (image_path, max_colors) => ask('segmentImage', { image_path, max_colors }),
+  async segmentImage(image_path, max_colors) {
+    await endTracingPractice()
+    return ask('segmentImage', { image_path, max_colors })
+  },
   async vectorizeRegions(image_path, color_roles, options, fringes) {
     endPractice()
     const request: TraceRequest = {
