@@ -1,10 +1,18 @@
 // The layer under the cover of a region: it holds the cloth and lifts the stitches above.
 import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { UnderlayPattern } from '../../../src/shared/document/settings/sew-attributes'
+import { ringLength } from '../../../src/shared/geometry/ring'
 import type { Body } from '../body'
-import { type FlatRegion, type FlatRing, regionMeanWidth } from '../flat-region'
+import {
+  type FlatRegion,
+  type FlatRing,
+  flatRingDoubleArea,
+  regionMeanWidth,
+  ringPoints,
+} from '../flat-region'
 import type { Ground } from '../ground'
 import { innerLines } from '../inner-run'
+import { ringEvenly } from '../patterns/point-grid'
 import { corduroyRibs } from '../patterns/textured-rows'
 import type { Cell, CellEnd } from '../rows/cells'
 import { closedPart, fillDirection } from '../rows/fill'
@@ -30,6 +38,17 @@ const FINE_PITCH = 5
 /** So many of them keep a centre run off the edge at its ends. */
 const END_ROWS = 2
 
+/** The rim of a small hole lies this far from it, in stitches of about this length. */
+const RIM = 1.5
+const RIM_STITCH = 9
+/** In square document units: smaller holes are closed by it, larger ones look round without it. */
+const LEAST_RIMMED = 150
+const MOST_RIMMED = 1500
+/** In narrower parts, as in small letters, it would only crowd. */
+const ROOMY = 30
+/** What a hole has of the area of a circle with its circumference. */
+const ROUND = 0.8
+
 /** A run along the middle is all that strokes narrower than this have room for. */
 const NARROW = 15
 
@@ -40,7 +59,8 @@ export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
   const coverDirection = satin ? satinDirection(body) : fillDirection(body)
   const region = closedPart(body, coverDirection, satin ? pitch / SATIN_AREA_CROSSINGS : pitch)
   if (!region) return
-  const pattern = regionMeanWidth(region) < NARROW ? 'center' : wanted
+  const width = regionMeanWidth(region)
+  const pattern = width < NARROW ? 'center' : wanted
   const { longest } = thread
   thread.longest = Math.min(longest, STITCH)
   // Under a satin the legs run the same way, beneath rows of stitches they cross them.
@@ -62,6 +82,7 @@ export function sewUnderCover(body: Body, wanted: UnderlayPattern): void {
     sewOpenRows(thread, rowsAt(coverDirection + 45), 0, ground)
     sewOpenRows(thread, rowsAt(coverDirection - 45), 0, ground)
   }
+  if (width > ROOMY) sewRims(thread, region, ground)
   if (region !== body.region) runToDensest(body, coverDirection)
   thread.longest = longest
 }
@@ -87,6 +108,26 @@ function runToDensest({ region, settings, thread, ground }: Body, direction: num
 function sewEdges(thread: Thread, region: FlatRegion, ground: Ground): void {
   for (const line of innerLines(region, INSET)) {
     if (line.length >= 6) runRound(thread, line, ground)
+  }
+}
+
+/**
+ * Rows end in steps at the edge of a small hole, such as an eye: a run round it, which shows between them, makes it look round.
+ * The nearest hole comes next.
+ */
+function sewRims(thread: Thread, region: FlatRegion, ground: Ground): void {
+  const holes = region.holes.filter((ring) => {
+    const area = Math.abs(flatRingDoubleArea(ring)) / 2
+    const isSmall = area > LEAST_RIMMED && area < MOST_RIMMED
+    return isSmall && (4 * Math.PI * area) / ringLength(ringPoints(ring)) ** 2 > ROUND
+  })
+  const left = innerLines({ outlines: region.outlines, holes }, RIM)
+    .slice(region.outlines.length)
+    .map((line) => ringEvenly(line, RIM_STITCH))
+  while (left.length > 0) {
+    const distances = left.map((line) => Math.hypot(line[0] - thread.x, line[1] - thread.y))
+    const [line] = left.splice(distances.indexOf(Math.min(...distances)), 1)
+    runRound(thread, line, ground)
   }
 }
 
