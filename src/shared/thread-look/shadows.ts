@@ -27,8 +27,8 @@ const BESIDE = 2.2
 const NEAR = 2.5
 const OPEN = 0.3
 const CLOSED = 0.8
-const BESIDE_ALL = 0.36
-const ALL_ROUND = 0.5
+/** Which of the distances leads from the middle of such a hole to the thread round it. */
+const OPPOSITE = 3
 const LIT_IN_HOLES = 0.85
 
 /** Cloth that has thread around it is lit by that thread: so high it has to stand on the whole, and so near, in places. */
@@ -147,7 +147,7 @@ export function castShadows(
   }
   blur(onThread, width, height, 0.8 * scale)
   blur(onCloth, width, height, 0.8 * scale)
-  lightHoles(onCloth, covers, size)
+  lightHoles(onCloth, covers, margin * (width + 1), size, Math.abs(offsets[OPPOSITE]))
   return { onThread, onCloth, fromThread, beside, viewport }
 }
 
@@ -227,12 +227,17 @@ function colourBeside(tops: Int32Array, place: number, width: number, furthest: 
   return -1
 }
 
-function lightHoles(onCloth: Float32Array, covers: Float32Array, size: number): void {
-  for (let place = 0; place < size; place++) {
-    const cover = covers[place]
-    if (cover <= OPEN) continue
-    const closed = Math.min(1, (cover - OPEN) / (CLOSED - OPEN))
-    const inHole = Math.min(1, Math.max(0, (cover - BESIDE_ALL) / (ALL_ROUND - BESIDE_ALL)))
+/** In a hole, there is thread `across` places towards the light and as far away from it. */
+function lightHoles(
+  onCloth: Float32Array,
+  covers: Float32Array,
+  margin: number,
+  size: number,
+  across: number,
+): void {
+  for (let place = margin; place < size - margin; place++) {
+    const inHole = Math.min(covers[place - across], covers[place + across])
+    const closed = Math.min(1, Math.max(0, (covers[place] - OPEN) / (CLOSED - OPEN)))
     onCloth[place] = Math.max(closed * closed, (1 - LIT_IN_HOLES * inHole) * onCloth[place])
   }
 }
