@@ -34,6 +34,8 @@ const TUCKED_UNDER = 2
 /** What is seen of a part in strips narrower than twice this goes to its neighbours. */
 const SLIVER = 2.5
 const SMALLEST_MM2 = 0.5
+/** What is seen of a part in strips that are narrower on the whole is finer than thread. */
+const THREAD = 2.5
 /** In square document units. */
 const SEEN = 400
 const NODES_WITHIN = 0.3
@@ -62,10 +64,13 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     if (!part.box || !piled.has(at)) continue
     const covers = grid.meeting(part.box).flatMap((other) => (other > at ? laid[other].own : []))
     if (!covers.length) continue
-    const seen = regionsGrown(regionsDifference(part.own, regionsUnion(covers)), -SLIVER)
-    const left = regionsIntersection(regionsGrown(seen, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
+    const seen = regionsDifference(part.own, regionsUnion(covers))
+    const broad = regionsGrown(seen, -SLIVER)
+    const left = regionsIntersection(regionsGrown(broad, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
       isLargeEnough,
     )
+    // Nothing goes that the eye would miss.
+    if (!left.length && seen.some(isLargeEnough) && meanWidth(seen) >= THREAD) continue
     // The lines round a figure are seen, however many parts lie on them.
     if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue
