@@ -194,7 +194,7 @@ function standInRow(
         const id = ids[sample]
         if (id === BARE) continue
         top = id
-        cover++
+        if (id > BARE) cover++
         lift += liftOf[stacks[sample]]
         stand += surfaces[sample]
       }

@@ -184,3 +184,15 @@ it('weaves cloth without holes, as bright as its colour on the whole', () => {
   for (let i = 0; i < 10_000; i++) sum += clothLight((i % 100) * 1.7, Math.floor(i / 100) * 1.7, 1)
   expect(sum / 10_000).toBeCloseTo(1, 1)
 })
+
+it('leaves the fabric of an appliqué as light as it is', () => {
+  const corners = [
+    { x: 0, y: 0 },
+    { x: 300, y: 0 },
+    { x: 300, y: 300 },
+    { x: 0, y: 300 },
+  ]
+  const parts = [{ ...satin('#1f4e8c'), fabric: { rings: [corners], colour: '#cfe3ee' } }]
+  const pixels = paintThread(parts, viewport(150, 150, 1, 60))
+  expect(labDistance(meanColour(pixels), hexToLab('#cfe3ee'))).toBeLessThan(5)
+})
