@@ -1,7 +1,7 @@
 // The engine method "clickRegionBoolean": a clicked area added to a block, or cut out of it.
 import { isBlockType } from '../../../src/shared/document/shape-types'
 import type { TracedRing } from '../../../src/shared/geometry/regions/overlay'
-import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
+import type { Region } from '../../../src/shared/geometry/regions/region'
 import {
   plainRegions,
   regionsDifference,
@@ -14,6 +14,7 @@ import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { ringRedrawer } from '../../../src/shared/outlines/areas/drawn-lines'
 import { plainRings, regionsOverlaid, shapeRegions } from '../../../src/shared/outlines/areas/shape-regions'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { areaOf } from '../../../src/shared/overlap/thread-areas'
 import type {
   AreaRefusal,
   ClickBooleanAnswer,
@@ -80,6 +81,3 @@ function cuttingRefused(block: readonly Region[], clicked: readonly Region[]): A
   if (solidParts(regionsIntersection(block, clicked)).length === 0) return 'not-inside'
   return solidParts(regionsDifference(block, clicked)).length === 0 ? 'nothing-left' : null
 }
-
-const areaOf = (regions: readonly Region[]): number =>
-  regions.reduce((sum, region) => sum + regionArea(region), 0)

@@ -6,7 +6,7 @@ import { BoxGrid } from '../geometry/box-grid'
 import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { regionsGrown } from '../geometry/regions/offset'
-import { type Region, regionArea, regionContains, regionRings } from '../geometry/regions/region'
+import { type Region, regionContains, regionRings } from '../geometry/regions/region'
 import {
   regionsDifference,
   regionsIntersection,
@@ -16,6 +16,7 @@ import {
 import { ringArea, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { areaOf } from '../overlap/thread-areas'
 import { DEFAULT_PREFERENCES } from '../preferences/preferences'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { remembered } from '../remembered'
@@ -64,10 +65,10 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
       lines.unshift(...stretches)
       continue
     }
-    const own = areaOf(shapes[at])
+    const own = regionsOf(shapes[at])
     seen[at] = over.length ? seenBeside(own, regionsUnion(over)) : own
     if (over.length && seen[at] === own) beneath.add(at)
-    if (areaSum(seen[at]) < SMALLEST_AREA) lost++
+    if (areaOf(seen[at]) < SMALLEST_AREA) lost++
   }
   const colours = new Map<string, Region[]>()
   shapes.forEach(({ hex }, at) => {
@@ -97,7 +98,7 @@ export function besideEachOther(
   const boxes = shapes.map(({ points }) => pointsBox(points)!)
   const grid = BoxGrid.of(boxes)
   const large = shapes.map((shape) => {
-    const own = shape.role === 'fill' ? areaOf(shape) : []
+    const own = shape.role === 'fill' ? regionsOf(shape) : []
     return meanWidth(own) >= width ? own : []
   })
   const broad = large.map((own) => regionsGrown(regionsGrown(own, -THIN / 2), THIN / 2, 'pointed'))
@@ -124,7 +125,7 @@ export function inSharedColours(shapes: readonly TracedRegion[]): TracedRegion[]
   return shapes.map((shape) => ({ ...shape, hex: largest.get(threads.get(shape.hex) ?? shape.hex)!.hex }))
 }
 
-const areaOf = remembered(({ points, holes, ...curve }: TracedRegion): Region[] => {
+const regionsOf = remembered(({ points, holes, ...curve }: TracedRegion): Region[] => {
   const shape = {
     type: 'curvedBlock' as const,
     points,
@@ -152,13 +153,9 @@ function seenBeside(own: Region[], over: Region[]): Region[] {
 const joined = (parts: readonly Region[]): readonly Region[] =>
   parts.length > 1 ? regionsGrown(regionsGrown(regionsUnion(parts), GAP, 'pointed'), -GAP, 'pointed') : parts
 
-const areaSum = (regions: readonly Region[]): number =>
-  regions.reduce((sum, region) => sum + regionArea(region), 0)
-
 /** In document units. */
 export const meanWidth = (regions: readonly Region[]): number =>
-  (2 * areaSum(regions)) /
-  (regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0) || 1)
+  (2 * areaOf(regions)) / (regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0) || 1)
 
 /** The stretches of a line that no area lies over. */
 function lineSeen(line: TracedRegion, over: readonly Region[]): TracedRegion[] {

@@ -14,6 +14,7 @@ import {
   ringRegions,
 } from '../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../geometry/units'
+import { areaOf } from '../overlap/thread-areas'
 import { CELL_MM, piledCells } from '../preflight/thread-layers'
 import { meanWidth } from './flattened'
 import type { PlannedObject, PlannedRegion } from './region-objects'
@@ -85,8 +86,6 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     whole,
   }))
 }
-
-const areaOf = (regions: readonly Region[]) => regions.reduce((sum, region) => sum + regionArea(region), 0)
 
 const isLargeEnough = (region: Region): boolean => regionArea(region) >= SMALLEST_MM2 * UNITS_PER_MM ** 2
 
