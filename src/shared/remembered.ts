@@ -13,6 +13,14 @@ export function remembered<Key extends object, Value>(make: (key: Key) => Value)
   }
 }
 
+/** The same for two records that belong together, as an outline and its holes do. */
+export function rememberedOfTwo<One extends object, Other extends object, Value>(
+  make: (one: One, other: Other) => Value,
+): (one: One, other: Other) => Value {
+  const answers = remembered((one: One) => remembered((other: Other) => make(one, other)))
+  return (one, other) => answers(one)(other)
+}
+
 /** So few records are looked up one by one. */
 const FEW = 100
 

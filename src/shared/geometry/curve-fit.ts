@@ -1,5 +1,5 @@
 // The fewest nodes through which the application's own curve follows a line.
-import { addCurveSegment } from './curved-outline'
+import { type CurvePlaces, layCurveSegment } from './curved-outline'
 import { type Point, pointDistance } from './point'
 
 export interface CurveLimits {
@@ -31,6 +31,11 @@ const MOVES = 4
 /** The bend at a point is taken over this many points to either side. */
 const STEADY = 5
 const CLEARLY_FEWER = 0.8
+
+/** The curve between two nodes is looked at millions of times: its places are always written down here. */
+const MOST_STEPS = 16
+const curve: CurvePlaces = { xs: new Float64Array(MOST_STEPS + 1), ys: new Float64Array(MOST_STEPS + 1) }
+const { xs, ys } = curve
 
 /** The nodes of the curve; those of an open line include its ends. */
 export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveLimits): Point[] {
@@ -145,23 +150,22 @@ function segmentOff(
   const turn = turned[to % line.length] + around360 - turned[from]
   if (Math.abs(turn) > limits.turn && to - from > 3) return Infinity
 
-  const around = [(k + count - 1) % count, k, next, (next + 1) % count]
-  const corners = around.map((node) => !closed && (node === 0 || node === count - 1))
-  const points = around.map((node) => nodes[node].point)
-  const steps = Math.max(2, Math.min(16, Math.ceil(pointDistance(points[1], points[2]) / 2)))
-  const curve: Point[] = []
-  addCurveSegment(curve, points, corners, 1, steps)
-  curve.push(points[2])
+  const point = nodes[k].point
+  const nextPoint = nodes[next].point
+  const steps = Math.max(2, Math.min(MOST_STEPS, Math.ceil(pointDistance(point, nextPoint) / 2)))
+  const before = closed || k > 0 ? nodes[(k + count - 1) % count].point : null
+  const after = closed || next < count - 1 ? nodes[(next + 1) % count].point : null
+  layCurveSegment(curve, steps, before, point, nextPoint, after)
 
   // the line's points from the curve, then the curve's from the line: a curve that cuts a bay short is near to itself
   const farthest = limits.tolerance ** 2
   let squares = 0
   let step = 1
   for (let i = from; i <= to; i++) {
-    const point = line[i < line.length ? i : i - line.length]
-    let off = squaredDistance(curve[step - 1], curve[step], point)
-    while (step < curve.length - 1) {
-      const further = squaredDistance(curve[step], curve[step + 1], point)
+    const { x, y } = line[i < line.length ? i : i - line.length]
+    let off = squaredDistance(step, x, y)
+    while (step < steps) {
+      const further = squaredDistance(step + 1, x, y)
       if (further > off) break
       off = further
       step++
@@ -170,27 +174,34 @@ function segmentOff(
     squares += off
     if (squares >= most) return Infinity
   }
+  // points of the line lie a pixel apart
+  const farthestOff = (limits.tolerance + 0.5) ** 2
   let i = from
-  for (const point of curve) {
-    let off = pointDistance(line[i % line.length], point)
+  for (let place = 0; place <= steps; place++) {
+    const x = xs[place]
+    const y = ys[place]
+    let off = squaredBetween(line[i < line.length ? i : i - line.length], x, y)
     while (i < to) {
-      const further = pointDistance(line[(i + 1) % line.length], point)
+      const further = squaredBetween(line[i + 1 < line.length ? i + 1 : i + 1 - line.length], x, y)
       if (further > off) break
       off = further
       i++
     }
-    // points of the line lie a pixel apart
-    if (off - 0.5 > limits.tolerance) return Infinity
+    if (off > farthestOff) return Infinity
   }
   return squares
 }
 
-/** Of a point from a segment. It is asked for millions of times, and makes no records. */
-function squaredDistance(a: Point, b: Point, point: Point): number {
-  const dx = b.x - a.x
-  const dy = b.y - a.y
-  const px = point.x - a.x
-  const py = point.y - a.y
+const squaredBetween = (point: Point, x: number, y: number): number => (point.x - x) ** 2 + (point.y - y) ** 2
+
+/** Of a place from a step of the curve. */
+function squaredDistance(step: number, x: number, y: number): number {
+  const ax = xs[step - 1]
+  const ay = ys[step - 1]
+  const dx = xs[step] - ax
+  const dy = ys[step] - ay
+  const px = x - ax
+  const py = y - ay
   const length = dx * dx + dy * dy
   const along = px * dx + py * dy
   if (!(along > 0)) return px * px + py * py

@@ -54,6 +54,48 @@ export function addCurveSegment(
   for (let k = 0; k < steps; k++) line.push(hermitePoint(from, leaving, to, arriving, k / steps))
 }
 
+/** Places in a row, as numbers. */
+export interface CurvePlaces {
+  readonly xs: Float64Array
+  readonly ys: Float64Array
+}
+
+/**
+ * The same places and the next node, written down for those who ask millions of times. A corner needs no node before or after it:
+ * there is null.
+ */
+export function layCurveSegment(
+  { xs, ys }: CurvePlaces,
+  steps: number,
+  before: Point | null,
+  from: Point,
+  to: Point,
+  after: Point | null,
+): void {
+  const chordX = to.x - from.x
+  const chordY = to.y - from.y
+  const length = Math.sqrt(chordX * chordX + chordY * chordY)
+  const leavingBy = before ? tangentShare(before, to, length) : 1
+  const leavingX = before ? (to.x - before.x) * leavingBy : chordX
+  const leavingY = before ? (to.y - before.y) * leavingBy : chordY
+  const arrivingBy = after ? tangentShare(from, after, length) : 1
+  const arrivingX = after ? (after.x - from.x) * arrivingBy : chordX
+  const arrivingY = after ? (after.y - from.y) * arrivingBy : chordY
+  for (let k = 0; k < steps; k++) {
+    const t = k / steps
+    const t2 = t * t
+    const t3 = t2 * t
+    const h00 = 2 * t3 - 3 * t2 + 1
+    const h10 = t3 - 2 * t2 + t
+    const h01 = -2 * t3 + 3 * t2
+    const h11 = t3 - t2
+    xs[k] = h00 * from.x + h10 * leavingX + h01 * to.x + h11 * arrivingX
+    ys[k] = h00 * from.y + h10 * leavingY + h01 * to.y + h11 * arrivingY
+  }
+  xs[steps] = to.x
+  ys[steps] = to.y
+}
+
 /** The directions in which the curve leaves a node and arrives at the next one. */
 function segmentTangents(nodes: readonly Point[], corner: readonly boolean[], i: number) {
   const count = nodes.length
@@ -93,10 +135,12 @@ export const curveSteps = (length: number): number =>
   Math.min(CURVE_MAX_SUBDIV, Math.max(2, Math.ceil(length / CURVE_MAX_CHORD)))
 
 /** Half the way from the node before to the node after, never longer than the segment: close nodes make no loop. */
-function tangentHeld(before: Point, after: Point, longest: number): Vector {
+const tangentHeld = (before: Point, after: Point, longest: number): Vector =>
+  vectorScaled(vectorBetween(before, after), tangentShare(before, after, longest))
+
+function tangentShare(before: Point, after: Point, longest: number): number {
   const length = pointDistance(before, after) / 2
-  const share = length > longest && length >= 1e-9 ? longest / length : 1
-  return vectorScaled(vectorBetween(before, after), share / 2)
+  return (length > longest && length >= 1e-9 ? longest / length : 1) / 2
 }
 
 /** The cubic curve that leaves `from` along one tangent and arrives at `to` along the other. */

@@ -91,24 +91,26 @@ function earsCut(ring: readonly Point[]): Triangle[] {
   rest.forEach((node, at) => {
     bendsInward[node] = isInward(at) ? 1 : 0
   })
-  let inward = rest.filter((node) => bendsInward[node])
+  const inward = rest.filter((node) => bendsInward[node])
   const look = (at: number) => {
     const node = rest[at]
     if (!bendsInward[node] || isInward(at)) return
     bendsInward[node] = 0
-    inward = inward.filter((other) => other !== node)
+    inward.splice(inward.indexOf(node), 1)
   }
 
   const triangles: Triangle[] = []
   let at = 0
   let misses = 0
   while (rest.length > 2) {
-    const ear: Triangle = [rest.at(at - 1)!, rest[at], rest[(at + 1) % rest.length]]
+    const before = rest[(at || rest.length) - 1]
+    const ear = rest[at]
+    const after = rest[at + 1 < rest.length ? at + 1 : 0]
     // A ring that touches itself may leave no proper ear: then any corner goes.
-    if (misses > rest.length || (!bendsInward[ear[1]] && isEar(ring, inward, ear))) {
-      triangles.push(ear)
+    if (misses > rest.length || (!bendsInward[ear] && isEar(ring, inward, before, ear, after))) {
+      triangles.push([before, ear, after])
       rest.splice(at, 1)
-      if (bendsInward[ear[1]]) inward = inward.filter((other) => other !== ear[1])
+      if (bendsInward[ear]) inward.splice(inward.indexOf(ear), 1)
       misses = 0
       look((at + rest.length - 1) % rest.length)
       look(at % rest.length)
@@ -119,14 +121,20 @@ function earsCut(ring: readonly Point[]): Triangle[] {
   return triangles
 }
 
-function isEar(ring: readonly Point[], inward: readonly number[], ear: Triangle): boolean {
-  const a = ring[ear[0]]
-  const b = ring[ear[1]]
-  const c = ring[ear[2]]
+function isEar(
+  ring: readonly Point[],
+  inward: readonly number[],
+  before: number,
+  ear: number,
+  after: number,
+): boolean {
+  const a = ring[before]
+  const b = ring[ear]
+  const c = ring[after]
   for (const i of inward) {
     const point = ring[i]
     if (area(a, b, point) < 0 || area(b, c, point) < 0 || area(c, a, point) < 0) continue
-    if (i !== ear[0] && i !== ear[1] && i !== ear[2]) return false
+    if (i !== before && i !== ear && i !== after) return false
   }
   return true
 }

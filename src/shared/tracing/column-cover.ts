@@ -2,7 +2,6 @@
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { polylineResampled } from '../geometry/polyline'
-import { ringContains } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MAX_UNSUPPORTED_SATIN_MM, THIN_SATIN_SHARE } from '../preflight/limits'
 import { railWidthEnvelope } from '../sewing/sewing-widths'
@@ -22,15 +21,39 @@ export function columnCoversRegion(
   const column = [...railA, ...railB.toReversed()]
   const columns = Math.max(1, Math.ceil(boxWidth(box) / CELL_UNITS))
   const rows = Math.max(1, Math.ceil(boxHeight(box) / CELL_UNITS))
-  const isLost = new Uint8Array(columns * rows)
-  for (let row = 0, cell = 0; row < rows; row++) {
-    for (let x = 0; x < columns; x++, cell++) {
-      const middle = { x: box.minX + (x + 0.5) * CELL_UNITS, y: box.minY + (row + 0.5) * CELL_UNITS }
-      if (ringContains(region, middle) && !ringContains(column, middle)) isLost[cell] = 1
-    }
-  }
+  const place = { x: box.minX + CELL_UNITS / 2, y: box.minY + CELL_UNITS / 2 }
+  const [inRegion, inColumn] = [region, column].map((ring) => cellsRoundedBy(ring, place, columns, rows))
+  const isLost = inRegion.map((isInside, cell) => (isInside && !inColumn[cell] ? 1 : 0))
   const most = (LOST_PIECE_MM2 * UNITS_PER_MM ** 2) / CELL_UNITS ** 2
   return largestPiece(solidCells(isLost, columns, rows), columns) < most
+}
+
+/** The cells whose middle a ring runs round, as `ringContains` finds it: what a crossed ring runs round twice is inside, too. */
+function cellsRoundedBy(ring: readonly Point[], first: Point, columns: number, rows: number): Uint8Array {
+  // Each edge counts for all cells to its left, which is where a row begins.
+  const changes = new Int16Array((columns + 1) * rows)
+  for (let i = 0, j = ring.length - 1; i < ring.length; j = i++) {
+    const [from, to] = [ring[j], ring[i]]
+    const [top, bottom] = from.y < to.y ? [from, to] : [to, from]
+    const turn = from.y < to.y ? 1 : -1
+    const slope = (bottom.x - top.x) / (bottom.y - top.y)
+    for (let row = Math.max(0, Math.ceil((top.y - first.y) / CELL_UNITS)); row < rows; row++) {
+      const y = first.y + row * CELL_UNITS
+      if (y >= bottom.y) break
+      const cells = Math.ceil((top.x + (y - top.y) * slope - first.x) / CELL_UNITS)
+      changes[row * (columns + 1)] += turn
+      changes[row * (columns + 1) + Math.max(0, Math.min(columns, cells))] -= turn
+    }
+  }
+  const isInside = new Uint8Array(columns * rows)
+  for (let row = 0, cell = 0; row < rows; row++) {
+    let winding = 0
+    for (let x = 0; x < columns; x++, cell++) {
+      winding += changes[row * (columns + 1) + x]
+      if (winding) isInside[cell] = 1
+    }
+  }
+  return isInside
 }
 
 /** The cells that are part of a block of two by two. */

@@ -3,8 +3,8 @@
 import { type Box, boxDistance, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometry/point'
-import { polylineNearest, polylineStations } from '../geometry/polyline'
-import { ringContains } from '../geometry/ring'
+import { polylineStations } from '../geometry/polyline'
+import { RingBands } from '../geometry/ring-bands'
 import { remembered } from '../remembered'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
@@ -15,7 +15,7 @@ import { hasNoRows } from './suggested-sewing'
 const TUCKED_UNDER = 5
 /** What lies so near to the edge of a cover may look out. In the cover's own colour nobody sees it. */
 const EDGE = 1.5
-const OWN_EDGE = -1.5
+const OWN_EDGE = -EDGE
 /** How far apart the places are that are looked at, along a column and across it. */
 const ALONG = 3
 const ACROSS = 10
@@ -185,21 +185,23 @@ function layersAcross(a: Point, b: Point, over: readonly Cover[]): LayersAcross 
   return { isHidden: share(1) === 1, isPiled: share(2) >= 0.4, share: share(1) }
 }
 
-/** An area isn't sewn where anything covers it. */
+/** Up to two. An area isn't sewn where anything covers it. */
 function layersOver(place: Point, over: readonly Cover[]): number {
   let layers = 0
-  for (let i = over.length - 1; i >= 0; i--) {
+  for (let i = over.length - 1; i >= 0 && layers < 2; i--) {
     if ((over[i].isColumn || !layers) && covers(over[i], place)) layers++
   }
   return layers
 }
 
-const covers = ({ box, rings, edge }: Cover, place: Point): boolean =>
-  boxDistance(box, place) <= Math.max(0, -edge) &&
-  rings.every((ring, i) => {
-    const isInside = ringContains(ring, place) === (i === 0)
-    if (isInside && edge <= 0) return true
-    if (!isInside && edge > 0) return false
-    const { distance } = polylineNearest(ring, place, true)!
-    return isInside ? distance >= edge : distance <= -edge
-  })
+const bandsOf = remembered((ring: readonly Point[]) => new RingBands(ring, EDGE))
+
+function covers({ box, rings, edge }: Cover, place: Point): boolean {
+  if (boxDistance(box, place) > Math.max(0, -edge)) return false
+  for (const [i, ring] of rings.entries()) {
+    const bands = bandsOf(ring)
+    const isInside = bands.contains(place) === (i === 0)
+    if (isInside ? edge > 0 && bands.isNear(place) : edge > 0 || !bands.isNear(place)) return false
+  }
+  return true
+}

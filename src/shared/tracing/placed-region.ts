@@ -5,6 +5,7 @@ import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import { ringInnerPoint } from '../geometry/ring-inner-point'
 import { type OutlineRecord, sewnHoles, sewnOutline } from '../outlines/shape-outline'
+import { remembered } from '../remembered'
 import type { TracedRegion } from './traced-picture'
 import { TRAP_GROW_UNITS, trapRegion } from './trapping'
 
@@ -110,4 +111,7 @@ export const nodesOf = (nodes: readonly number[] = [], count: number): number[] 
     .sort((a, b) => a - b)
 
 /** The outline and the holes as the curves that are sewn. */
-export const areaCurves = (area: PlacedArea) => ({ outline: sewnOutline(area), holes: sewnHoles(area) })
+export const areaCurves = remembered((area: PlacedArea) => ({
+  outline: sewnOutline(area),
+  holes: sewnHoles(area),
+}))

@@ -5,6 +5,7 @@ import { BoxGrid } from '../geometry/box-grid'
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
+import { rememberedOfTwo } from '../remembered'
 import { autoDirectionDeg } from '../sewing/auto-direction'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { regionHoldsBandMm } from '../sewing/satin-fit'
@@ -18,6 +19,17 @@ const LETTER_BREADTH = 1.9
 
 /** Whether the area is no letter, although it may have strokes between its holes. */
 export function isPlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
+  const answers = answersByWidth(outline, holes)
+  const answer = answers.get(widestSatinMm) ?? looksLikePlate(outline, holes, widestSatinMm)
+  answers.set(widestSatinMm, answer)
+  return answer
+}
+
+const answersByWidth = rememberedOfTwo(
+  (_outline: Ring, _holes: readonly Ring[]) => new Map<number, boolean>(),
+)
+
+function looksLikePlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
   if (isCutByWords(outline, holes)) return true
   const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
   const border = [outline, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)

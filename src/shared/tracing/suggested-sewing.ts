@@ -9,11 +9,14 @@ import { ringLongAxis } from '../geometry/ring-axis'
 import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorDot } from '../geometry/vector'
 import { MAX_UNSUPPORTED_SATIN_MM, SHORT_ROW_SHARE, THIN_SATIN_SHARE } from '../preflight/limits'
+import { rememberedOfTwo } from '../remembered'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { fillRowSpans, MIN_SATIN_WIDTH_MM, satinRegionEnvelope } from '../sewing/sewing-widths'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 
 type Ring = readonly Point[]
+
+const NO_HOLES: readonly Ring[] = []
 
 const LINE_SEWING: SewAttributes = defaultSewAttributes('runningPattern')
 export const FILL_SEWING: SewAttributes = defaultSewAttributes('curvedBlock')
@@ -42,7 +45,10 @@ export function suggestImageSewAttributes(
  * In the usual direction, unless most rows would be shorter than a stitch there and another one has longer rows. Where none has,
  * as in a small star or a branch, satin lies better.
  */
-export function areaSewing(points: Ring, holes: readonly Ring[] = []): SewAttributes {
+export const areaSewing = (points: Ring, holes: readonly Ring[] = NO_HOLES): SewAttributes =>
+  rowsOrSatin(points, holes)
+
+const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewAttributes => {
   const shortShare = (direction: number | null) =>
     fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare
   if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
@@ -52,17 +58,20 @@ export function areaSewing(points: Ring, holes: readonly Ring[] = []): SewAttrib
   if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
   const across = isCutByWords(points, holes) ? null : satinDirection(points, holes)
   return across === null ? FILL_SEWING : { ...SATIN_SEWING, direction: across }
-}
+})
 
 /** As in the black lines of a comic: whichever way the rows ran, most would be shorter than a stitch, and satin would look torn. */
-export function hasNoRows(points: Ring, holes: readonly Ring[] = []): boolean {
+export const hasNoRows = (points: Ring, holes: readonly Ring[] = NO_HOLES): boolean =>
+  rowsAreShort(points, holes)
+
+const rowsAreShort = rememberedOfTwo((points: Ring, holes: readonly Ring[]): boolean => {
   if (isCutByWords(points, holes)) return false
   const { sewType, direction } = areaSewing(points, holes)
   return (
     sewType === 'fill' &&
     fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
   )
-}
+})
 
 /** In a larger area with spikes or branches satin would look torn. */
 const SPIKY_SATIN_MAX_BOX_MM = 40
