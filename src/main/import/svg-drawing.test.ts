@@ -73,18 +73,23 @@ it.each([
   expect(designTabs.active.bus.isDirty()).toBe(false)
 })
 
-it('asks before it leaves out what is finer than thread', async () => {
-  const hair = (i: number): DrawnRegion => ({
-    kind: 'outline',
-    stroke: '#000000',
-    width: 0.1,
-    open: true,
-    points: [
-      [20, 20 + i / 10],
-      [80, 20 + i / 10],
-    ],
-  })
-  draws({ regions: [box(100, '#ff0000'), ...Array.from({ length: 20 }, (_, i) => hair(i))] })
+const hair = (i: number): DrawnRegion => ({
+  kind: 'outline',
+  stroke: '#000000',
+  width: 0.1,
+  open: true,
+  points: [
+    [20, 20 + i / 10],
+    [80, 20 + i / 10],
+  ],
+})
+const buried = (i: number) => box(60, `#${(0x102030 * (i % 12) + 0x40).toString(16).padStart(6, '0')}`, 20)
+
+it.each([
+  ['is finer than thread', hair],
+  ['others bury', buried],
+])('asks before it leaves out what %s', async (_, part) => {
+  draws({ regions: [box(100, '#ff0000'), ...Array.from({ length: 20 }, (_, i) => part(i))] })
   window.press.mockReturnValueOnce(1)
   await doImportSvg('/crest.svg')
   expect(window.shown).toMatchObject([

@@ -7,7 +7,12 @@ import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
 import { designFrame, hoopBox } from '../../shared/multi-hoop/design-frame'
-import { type CompactInsert, digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
+import {
+  type CompactInsert,
+  madeOfArtwork,
+  type PlannedArtwork,
+  plannedArtwork,
+} from '../../shared/tracing/digitize-traced-image'
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
 import type { DrawnRegion } from '../../shared/tracing/traced-drawing'
 import { plan } from '../compute'
@@ -36,13 +41,15 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     if (!artwork)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
-    if (artwork.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, artwork))) return
-    const refused = await toldOpening(filePath, () => makeObjects(filePath, tab, artwork))
+    const planned = await toldOpening(filePath, () => plannedObjects(tab, artwork))
+    const seen = withoutBuried(artwork, planned)
+    if (seen.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen))) return
+    const refused = await toldOpening(filePath, () => makeObjects(filePath, tab, planned))
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
       message: mainT('dialogs.svgImportedMessage', { file: path.basename(filePath) }),
-      detail: [...summary(artwork), ...refused, ...warnings].join('\n\n'),
+      detail: [...summary(seen), ...refused, ...warnings].join('\n\n'),
     })
   } catch (error) {
     log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
@@ -74,14 +81,43 @@ async function readDrawing(filePath: string, tab: DesignTab) {
   return { artwork: await artworkOf(regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM), warnings }
 }
 
+const plannedObjects = (tab: DesignTab, { shapes, box }: DrawnArtwork): Promise<PlannedArtwork> =>
+  plannedArtwork(
+    {
+      shapes,
+      colorStyles: {},
+      placement: {
+        sizeBox: box,
+        targetWidthMm: boxWidth(box) / UNITS_PER_MM,
+        targetHeightMm: boxHeight(box) / UNITS_PER_MM,
+        frame: hoopBox(tab.bus.getState()),
+      },
+      letterColumns: letterColumnsEnabled(),
+      threadChart: tab.bus.getState().threadChart,
+    },
+    {
+      regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
+      regionToLetterColumns: letterColumns,
+      nextTurn,
+      onError: (message, error) => log.warn(`[import-svg] ${message}:`, error),
+    },
+  )
+
+/** What others cover is left out like what is finer than thread. */
+const withoutBuried = (artwork: DrawnArtwork, { buriedCount }: PlannedArtwork): DrawnArtwork => ({
+  ...artwork,
+  skipped: artwork.skipped + buriedCount,
+  tooFine: artwork.tooFine + buriedCount,
+})
+
 /** Answers what the design has refused, in sentences. */
-async function makeObjects(filePath: string, tab: DesignTab, artwork: DrawnArtwork): Promise<string[]> {
+async function makeObjects(filePath: string, tab: DesignTab, planned: PlannedArtwork): Promise<string[]> {
   tab.beginWith(filePath)
   const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
   const undoGroup = `import-svg:${Date.now()}`
-  const { shapeCount, refusedCount, compactInserts } = await createObjects(tab, artwork, undoGroup)
+  const { shapeCount, refusedCount, compactInserts } = await createObjects(tab, planned, undoGroup)
   await putInOrder(tab, existing, compactInserts, undoGroup)
-  log.info(`[import-svg] ${filePath}: ${shapeCount} shapes, ${artwork.skipped} skipped`)
+  log.info(`[import-svg] ${filePath}: ${shapeCount} shapes`)
   return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
 
@@ -110,35 +146,18 @@ async function nothingToImport(message: string, detail?: string): Promise<void> 
   })
 }
 
-async function createObjects(tab: DesignTab, { shapes, box }: DrawnArtwork, undoGroup: string) {
+async function createObjects(tab: DesignTab, planned: PlannedArtwork, undoGroup: string) {
   const stamp = Date.now()
   let number = 0
-  const made = await digitizeTracedImage(
-    {
-      shapes,
-      colorStyles: {},
-      placement: {
-        sizeBox: box,
-        targetWidthMm: boxWidth(box) / UNITS_PER_MM,
-        targetHeightMm: boxHeight(box) / UNITS_PER_MM,
-        frame: hoopBox(tab.bus.getState()),
-      },
-      letterColumns: letterColumnsEnabled(),
-      threadChart: tab.bus.getState().threadChart,
+  const made = await madeOfArtwork(planned, undefined, {
+    async dispatch(command) {
+      const result = openTab(tab.id).bus.dispatch({ ...command, undoGroup })
+      if (!result.ok) log.warn(`[import-svg] Skipped a region: ${result.error}`)
+      return result
     },
-    {
-      async dispatch(command) {
-        const result = openTab(tab.id).bus.dispatch({ ...command, undoGroup })
-        if (!result.ok) log.warn(`[import-svg] Skipped a region: ${result.error}`)
-        return result
-      },
-      regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
-      regionToLetterColumns: letterColumns,
-      nextShapeId: () => `svg-${stamp}-${number++}`,
-      nextTurn,
-      onError: (message, error) => log.warn(`[import-svg] ${message}:`, error),
-    },
-  )
+    nextShapeId: () => `svg-${stamp}-${number++}`,
+    nextTurn,
+  })
   if (!made.shapeCount) throw new Error(mainT('dialogs.svgNoRegions'))
   return made
 }

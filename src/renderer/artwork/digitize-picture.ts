@@ -30,7 +30,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   // Before the objects, so that undo comes to them sooner. A picture that lies on the canvas stays there.
   if (!guidePicture(getDesign()))
     await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
-  const { shapeCount, refusedCount, compactInserts } = await digitizeTracedImage(
+  const { shapeCount, refusedCount, buriedCount, compactInserts } = await digitizeTracedImage(
     {
       shapes,
       colorStyles: session.colorStyles,
@@ -47,10 +47,12 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
     },
   )
   if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
-  if (refusedCount) {
-    const text = t('dialogs.regionsRefused', { count: refusedCount })
-    showNotice({ tool: t('app.importScreen.autoDigitize'), text, kind: 'warn' })
-  }
+  const missing = [
+    ...(buriedCount ? [t('dialogs.svgSkipped', { count: buriedCount })] : []),
+    ...(refusedCount ? [t('dialogs.regionsRefused', { count: refusedCount })] : []),
+  ]
+  if (missing.length)
+    showNotice({ tool: t('app.importScreen.autoDigitize'), text: missing.join(' '), kind: 'warn' })
   try {
     const ordered = await appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
     if (!ordered.ok) throw new Error(ordered.error)

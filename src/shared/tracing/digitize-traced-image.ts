@@ -34,12 +34,17 @@ export interface DigitizeInput {
   readonly threadChart?: ThreadChartSettings
 }
 
-export interface DigitizeServices extends ColumnServices {
-  dispatch(command: Command): Promise<{ readonly ok: boolean }>
-  nextShapeId(): string
+interface Turns {
   /** Lets everything else that the process has to do come first. */
   nextTurn?(): Promise<unknown>
 }
+
+interface MakingServices extends Turns {
+  dispatch(command: Command): Promise<{ readonly ok: boolean }>
+  nextShapeId(): string
+}
+
+export interface DigitizeServices extends ColumnServices, MakingServices {}
 
 /** Nobody notices that others wait for so long. */
 const LONGEST_MS = 25
@@ -58,14 +63,26 @@ export interface Digitized {
   readonly shapeCount: number
   /** How many regions it has not taken in any form. */
   readonly refusedCount: number
+  readonly buriedCount: number
   readonly compactInserts: readonly CompactInsert[]
 }
 
-/** In the order of the regions, with few commands: the window draws a design of hundreds of objects once. */
-export async function digitizeTracedImage(
+/** What a picture is to become, before any of it is made. */
+export interface PlannedArtwork {
+  readonly regions: readonly PlannedRegion[]
+  /** Of how many regions nothing is sewn, since hardly more than a hair of them shows beneath others. */
+  readonly buriedCount: number
+}
+
+export const digitizeTracedImage = async (
   input: DigitizeInput,
   services: DigitizeServices,
-): Promise<Digitized> {
+): Promise<Digitized> => madeOfArtwork(await plannedArtwork(input, services), input.params, services)
+
+export async function plannedArtwork(
+  input: DigitizeInput,
+  services: ColumnServices & Turns,
+): Promise<PlannedArtwork> {
   const { params } = input
   const place = imagePixelTransform(input.placement)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
@@ -116,20 +133,31 @@ export async function digitizeTracedImage(
   )
   await othersTurn()
   const regions = pilesThinned(columnsOpened(planned))
+  return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
+}
+
+/** In the order of the regions, with few commands: the window draws a design of hundreds of objects once. */
+export async function madeOfArtwork(
+  { regions, buriedCount }: PlannedArtwork,
+  params: Partial<PipelineParams> | undefined,
+  services: MakingServices,
+): Promise<Digitized> {
+  const othersTurn = turnsOf(services)
   const made: MadeObject[] = []
   let refusedCount = 0
   const undoGroup = `artwork:${Date.now()}`
   for (let at = 0; at < regions.length; at += MADE_AT_ONCE) {
     await othersTurn()
     const some = regions.slice(at, at + MADE_AT_ONCE)
-    const objects = await createObjects(some, input.params, undoGroup, services, () => refusedCount++)
+    const objects = await createObjects(some, params, undoGroup, services, () => refusedCount++)
     made.push(...objects)
   }
-  return { shapeCount: made.length, refusedCount, compactInserts: made.flatMap(({ insert }) => insert ?? []) }
+  const compactInserts = made.flatMap(({ insert }) => insert ?? [])
+  return { shapeCount: made.length, refusedCount, buriedCount, compactInserts }
 }
 
 /** Those who wait go on one after another: together they would work as long as all of them. */
-function turnsOf({ nextTurn }: DigitizeServices) {
+function turnsOf({ nextTurn }: Turns) {
   let since = Date.now()
   let last = Promise.resolve()
   return () => {
@@ -163,7 +191,7 @@ async function createObjects(
   regions: readonly PlannedRegion[],
   params: Partial<PipelineParams> | undefined,
   undoGroup: string,
-  { dispatch, nextShapeId }: DigitizeServices,
+  { dispatch, nextShapeId }: MakingServices,
   onRefused: () => void,
 ): Promise<readonly MadeObject[]> {
   /** Null when the design refuses one of them. */
