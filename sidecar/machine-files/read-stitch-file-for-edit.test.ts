@@ -45,7 +45,9 @@ function exported(objects: RawStitchObject[]): MachineDesign {
   const blocks = objects.map(({ color, points, breaks, leadKind }, i): ExportStitchBlock => {
     const change = i > 0 && color !== objects[i - 1].color
     const lead_in: BlockLeadIn =
-      change || leadKind === 'trim' ? { kind: 'trim', color_change: change } : { kind: leadKind }
+      change || leadKind === 'trim'
+        ? { kind: 'trim', color_change: change, ...(leadKind === 'stop' && { stop: true }) }
+        : { kind: leadKind }
     return {
       stitches: points.map(({ x, y }) => ({ x: x + shift.x, y: y + shift.y })),
       manual: true,
@@ -88,11 +90,28 @@ it('cuts a file where the thread is cut and where the kind of stitching changes'
     ['running', 'continue', 23],
     ['running', 'trim', 4],
     ['running', 'stop', 2],
+    ['running', 'stop', 2],
     ['running', 'trim', 2],
-    ['running', 'trim', 2],
-    ['running', 'trim', 2],
+    ['running', 'stop', 2],
   ])
   expect(objects[0].medianStitchMm).toBeCloseTo(3.007)
   expect(objects[1].bodyEnd).toBe(21)
   expect(objects[2].breaks).toEqual([{ index: 2, kind: 'jump' }])
+})
+
+it.each([
+  ['foam, where all that follows is satin that cuts it', 1.25, 'stop'],
+  ['nothing, where satin lies on cloth', 2, 'trim'],
+])('at a change of thread the machine waits for %s', (_, pitch, leadKind) => {
+  const satin = (left: number, rowPitch: number, how?: number) =>
+    Array.from({ length: 200 }, (_, i): [number, number, number?] => [
+      left + (i % 2) * 40,
+      Math.round(i * rowPitch),
+      i ? undefined : how,
+    ])
+  const file = designOf(
+    [...satin(0, 4), ...satin(100, pitch, trim | threadChange), ...satin(200, pitch, trim)],
+    ['#d02020', '#2020d0'],
+  )
+  expect(rawStitchObjects(file).map((object) => object.leadKind)).toEqual(['trim', leadKind, 'trim'])
 })

@@ -6,8 +6,8 @@ import { lead, type MachineDesign, threadSteps } from '../../src/shared/machine-
 import type { RawStitchObject } from '../../src/shared/machine-files/read-file'
 import { textParam } from '../protocol/params'
 import { Cover } from './recognition/cover'
-import { withFabricStops } from './recognition/laid-fabric'
 import { LONGEST_LOCK_MM, MOST_LOCKS } from './recognition/locks'
+import { withAllStops } from './recognition/stops'
 import { type Stretch, sewnRuns, stretchesOf } from './recognition/stretches'
 import { readAllStitches, saysStops } from './stitch-file'
 
@@ -22,7 +22,7 @@ export async function readStitchFileForEdit(
 
 export function rawStitchObjects(read: MachineDesign, saysStops = true): RawStitchObject[] {
   const stretches = sewnRuns(read).flatMap(({ from, to }) => stretchesOf(read, from, to))
-  const design = saysStops ? read : withFabricStops(read, stretches)
+  const design = withAllStops(read, stretches, saysStops)
   const parts = partsOf(design, stretches)
   const steps = threadSteps(design)
   let step = 0
@@ -78,7 +78,8 @@ function rawStitches({ x, y, leads, count }: MachineDesign, from: number, to: nu
     lengths[i - from - 1] = Math.hypot(x[i] - x[i - 1], y[i] - y[i - 1]) / UNITS_PER_MM
   }
   const next = to < count ? leads[to] : lead.trim
-  if (next & lead.stop && next !== lead.stop) breaks.push({ index: points.length, kind: 'stop' })
+  // The stop itself goes with what comes after it: for that the user has something to do.
+  if (next & lead.stop && next !== lead.stop) breaks.push({ index: points.length, kind: 'trim' })
   return {
     points,
     breaks,
@@ -92,7 +93,7 @@ function rawStitches({ x, y, leads, count }: MachineDesign, from: number, to: nu
 function leadKind(how: number): RawStitchObject['leadKind'] {
   if (how === lead.sewn) return 'continue'
   if (how === lead.jump) return 'jump'
-  return how === lead.stop ? 'stop' : 'trim'
+  return how & lead.stop ? 'stop' : 'trim'
 }
 
 function lockStart(lengths: Float64Array): number {

@@ -2,14 +2,9 @@ import { lead, type MachineDesign } from '../../../src/shared/machine-files/mach
 import type { RebuiltObject } from '../../../src/shared/machine-files/read-file'
 import { once } from '../../../src/shared/remembered'
 import { Cover } from '../recognition/cover'
-import {
-  holdingFabric,
-  OpenLines,
-  type Section,
-  sectionsOf,
-  withFabricStops,
-} from '../recognition/laid-fabric'
+import { holdingFabric, OpenLines, type Section, sectionsOf } from '../recognition/laid-fabric'
 import { lieAlike } from '../recognition/lie'
+import { withAllStops } from '../recognition/stops'
 import { type Stretch, type SurfaceStretch, sewnRuns, stretchesOf } from '../recognition/stretches'
 import { fillRegions } from './fill-regions'
 import { heldBand } from './held-band'
@@ -31,7 +26,7 @@ export function rebuiltObjects(read: MachineDesign, saysStops = true): RebuiltOb
   const stretches = sewnRuns(read).flatMap(({ from, to }) =>
     withNarrowParts(read, stretchesOf(read, from, to)),
   )
-  const design = saysStops ? read : withFabricStops(read, stretches)
+  const design = withAllStops(read, stretches, saysStops)
   const sections = sectionsOf(design, stretches, lead.threadChange | lead.stop)
   const isStop = ({ from }: Section) => (design.leads[from] & lead.stop) !== 0
   /** As it is when the machine stops next, or when all is sewn. */

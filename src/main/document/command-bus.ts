@@ -10,6 +10,7 @@ import {
 } from '../../shared/document/commands'
 import { issueTexts } from '../../shared/document/commands/issue-texts'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
+import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { TextValues } from '../../shared/localisation'
 import { mainT } from '../localisation'
@@ -181,7 +182,8 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     const before = this.#current
     const made = withStorableShapes(before, applyCommand(before, type, payload))
     if (!made) return null
-    const edited = withoutEmptiedWords(before, made)
+    const shapes = withHaltsKept(before.shapes, made.shapes)
+    const edited = withoutEmptiedWords(before, shapes === made.shapes ? made : { ...made, shapes })
     return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), before)
   }
 

@@ -33,7 +33,7 @@ type SewKind = 'fill' | 'satin' | 'running'
 export interface RawStitchObject {
   readonly color: string
   readonly points: readonly Point[]
-  /** A stop behind the last point comes before whatever leads on to the next object. */
+  /** A trim behind the last point cuts the thread before the machine stops. */
   readonly breaks: readonly StitchBreak[]
   readonly leadKind: StitchLeadKind
   /** The first of the lock stitches at the end; the number of points when there are none. */

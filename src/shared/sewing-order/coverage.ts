@@ -1,4 +1,5 @@
 // Which objects have to be sewn after others: those that were painted over them.
+import { isForFabric, waits } from '../document/edits/kept-halts'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
@@ -96,15 +97,22 @@ function lieOf(shape: Shape): Lie {
   return { shape, isRegion, points, holes, box, area: ringArea(points), rings, own }
 }
 
-/** The constraints between finished objects in the order in which they were painted, by their upper ones. */
+/**
+ * The constraints between finished objects in the order in which they were painted, by their upper ones. Where the machine
+ * waits for something else than fabric, such as foam, all that was sewn before stays before, and all that came after, after.
+ */
 export function coverageConstraints(shapes: readonly Shape[]): CoverConstraint[] {
   const lies = shapes.map(lieOf)
   const grid = BoxGrid.of(lies.map(({ box }) => box))
-  return lies.flatMap((lie, upper) =>
-    (lie.box ? grid.meeting(lie.box) : [])
-      .filter((lower) => lower < upper && coversMeaningfully(lies[lower], lie))
-      .map((lower) => ({ lower, upper })),
-  )
+  const isDivide = shapes.map((shape, place) => place > 0 && waits(shape) && !isForFabric(shapes, place))
+  const divides = isDivide.flatMap((divides, place) => (divides ? place : []))
+  return lies.flatMap((lie, upper) => {
+    if (isDivide[upper]) return lies.slice(0, upper).map((_, lower) => ({ lower, upper }))
+    const covered = (lie.box ? grid.meeting(lie.box) : []).filter(
+      (lower) => lower < upper && !isDivide[lower] && coversMeaningfully(lies[lower], lie),
+    )
+    return [...divides.filter((lower) => lower < upper), ...covered].map((lower) => ({ lower, upper }))
+  })
 }
 
 function coversMeaningfully(lower: Lie, upper: Lie): boolean {

@@ -127,6 +127,16 @@ describe('the best order', () => {
     expect(order(shapes)).toMatch(/b1.*r1.*b2/)
   })
 
+  it('sews nothing of a machine file before the halt that it was sewn after', () => {
+    const shapes = [
+      object('r1', 0),
+      object('b1', 5),
+      object('g1', 10, { stitchLeadKind: 'stop' }),
+      object('r2', 15),
+    ]
+    expect(order(shapes)).toMatch(/[rb]1 [rb]1 g1 r2/)
+  })
+
   it('sews the letters of a word one after another as they are read', () => {
     const letter = (id: string, column: number, glyphIndex: number) =>
       object(id, column, { textGroupId: 'word', glyphIndex })

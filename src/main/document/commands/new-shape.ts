@@ -89,8 +89,8 @@ export function satinColumn(column: {
 /** Raw stitches that follow one another in a machine file. */
 export const stitchBlockShapes = (blocks: readonly StitchBlock[], provenance: Provenance): Shape[] =>
   blocks.map((block, i) => {
-    const before = runsOn(block) ? blocks[i - 1]?.points.at(-1) : undefined
-    const after = blocks[i + 1] && runsOn(blocks[i + 1]) ? blocks[i + 1].points[0] : undefined
+    const before = runsOn(blocks[i - 1], block) ? blocks[i - 1].points.at(-1) : undefined
+    const after = runsOn(block, blocks[i + 1]) ? blocks[i + 1].points[0] : undefined
     return {
       ...stitchBlockShape(block, provenance),
       uncutThread:
@@ -98,8 +98,12 @@ export const stitchBlockShapes = (blocks: readonly StitchBlock[], provenance: Pr
     }
   })
 
-/** At a stop the thread stays uncut too. */
-const runsOn = ({ leadKind = 'trim' }: StitchBlock): boolean => leadKind !== 'trim'
+/** Whether the thread stays uncut between two blocks, also at a stop. */
+const runsOn = (before: StitchBlock | undefined, next: StitchBlock | undefined): boolean =>
+  before !== undefined && next !== undefined && (next.leadKind ?? 'trim') !== 'trim' && !isCutAfter(before)
+
+const isCutAfter = ({ breaks = [], points }: StitchBlock): boolean =>
+  breaks.some(({ index, kind }) => index >= points.length && kind === 'trim')
 
 /** An object of raw stitches: its points are needle points, and its density is only shown. */
 function stitchBlockShape(block: StitchBlock, provenance: Provenance): Shape {

@@ -1,5 +1,6 @@
 // Finished work put into the design: pasted and duplicated objects, photo stitches and monograms.
 import type { DesignDocument } from '../../../shared/document/design-document'
+import { isForFabric, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShapesAdded } from './handler'
@@ -59,7 +60,7 @@ export const placingCommands: CommandHandlers<
     const links = new Map(Object.entries(payload.retagTextGroupIds ?? {}))
     const copiedWords = new Set<string>()
 
-    const copies = doc.shapes.flatMap((shape): Shape[] => {
+    const copies = doc.shapes.flatMap((shape, place): Shape[] => {
       const id = idsOfCopies.get(shape.id)
       if (id === undefined) return []
       const { groupId, textGroupId = '' } = shape
@@ -70,7 +71,8 @@ export const placingCommands: CommandHandlers<
       const group = groupId ?? (word === undefined ? textGroupId : '')
       return [
         {
-          ...shapeMoved(shape, dx, dy),
+          // A copy lies on the same foam, but on fabric of its own.
+          ...shapeMoved(waits(shape) && !isForFabric(doc.shapes, place) ? withoutHalt(shape) : shape, dx, dy),
           id,
           provenance,
           textGroupId: link,

@@ -2,6 +2,7 @@
 import type { CommandPayload } from '../commands'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
+import { withHaltsKept } from './kept-halts'
 import { shapeMoved, textMoved } from './moved'
 import { wholeWordIds } from './words'
 
@@ -52,7 +53,10 @@ export function copySelection(
   const selected = new Set(ids)
   const words = new Set(wholeWordIds(shapes, selected))
   return clone({
-    shapes: shapes.filter(({ id }) => selected.has(id)),
+    shapes: withHaltsKept(
+      shapes,
+      shapes.filter(({ id }) => selected.has(id)),
+    ),
     textObjects: textObjects.filter(({ id }) => words.has(id)),
   })
 }

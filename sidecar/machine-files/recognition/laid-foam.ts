@@ -1,0 +1,36 @@
+// Where foam is laid while the machine waits: from there on all is satin, so dense that it cuts the foam. A stop just before
+// a change of thread is one with it in a file, and foam is often raised in a thread of its own.
+import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
+import { type Section, sectionsOf } from './laid-fabric'
+import type { Surface } from './lie'
+import type { Stretch } from './stretches'
+
+/** In tenths of a millimetre from row to row. Satin on cloth is opener. */
+const CUTTING_PITCH = 1.5
+/** Foam tears out from under narrower satin. */
+const LEAST_WIDTH = 20
+/** The share of such stitches in a section over foam, beside those that lie under them. On cloth it is a tenth of that. */
+const CUTTING_SHARE = 0.35
+/** Less satin is an eye or a dot. Nobody lays foam for it. */
+const FEWEST_STITCHES = 100
+
+/** The design with a stop at the change of thread where foam is laid. */
+export function withFoamStop(design: MachineDesign, stretches: readonly Stretch[]): MachineDesign {
+  const sections = sectionsOf(design, stretches, lead.threadChange | lead.stop)
+  const flat = sections.findLastIndex((section) => !isRaised(stretches, section))
+  const first = sections[flat + 1]
+  if (flat < 0 || !first || design.count - first.from < FEWEST_STITCHES) return design
+  const leads = design.leads.slice(0, design.count)
+  leads[first.from] |= lead.stop
+  return { ...design, leads }
+}
+
+function isRaised(stretches: readonly Stretch[], { first, last, from, to }: Section): boolean {
+  let cutting = 0
+  for (const stretch of stretches.slice(first, last))
+    if (stretch.kind === 'satin' && cutsFoam(stretch)) cutting += stretch.to - stretch.from
+  return cutting > CUTTING_SHARE * (to - from)
+}
+
+const cutsFoam = ({ pitch, rows }: Surface): boolean =>
+  pitch <= CUTTING_PITCH && rows.reduce((sum, { length }) => sum + length, 0) >= LEAST_WIDTH * rows.length

@@ -1,0 +1,138 @@
+// Some objects of machine files wait for the user: fabric or foam has to be laid before them. What they carry is for all that
+// is sewn after them too, so it stays in the design when they are deleted or sewn at another time.
+import { type Box, boxesMeet, pointsBox } from '../../geometry/box'
+import { remembered } from '../../remembered'
+import type { Shape } from '../shape'
+
+/** The edge of a piece of fabric is sewn more than once, each time this near to the same place, in document units. */
+const SAME_EDGE = 30
+/** How much the turn of an object weighs that is sewn along the edge of what the machine waits for, or lies on it. */
+const ALONG = 1e10
+const ON_IT = 1e5
+
+const boxOf = remembered(({ points }: Shape): Box | null => pointsBox(points))
+
+export const waits = ({ stitchLeadKind }: Shape): boolean => stitchLeadKind === 'stop'
+
+/** Whether two objects are sewn along the edge of one piece of fabric. */
+function haveOneEdge(a: Shape, b: Shape): boolean {
+  const [one, other] = [boxOf(a), boxOf(b)]
+  if (!one || !other) return false
+  return (['minX', 'minY', 'maxX', 'maxY'] as const).every(
+    (side) => Math.abs(one[side] - other[side]) <= SAME_EDGE,
+  )
+}
+
+/** Whether the machine waits at `place` for fabric: a line shows where to lay it, and what comes next follows that. */
+export function isForFabric(shapes: readonly Shape[], place: number): boolean {
+  const from = shapes.findLastIndex((shape, i) => i < place && waits(shape))
+  return shapes
+    .slice(Math.max(0, from), place)
+    .some((shape) => shape.type === 'runningPattern' && haveOneEdge(shape, shapes[place]))
+}
+
+/** The objects from the one that waits at `place` up to the next that waits. */
+function heldFrom(shapes: readonly Shape[], place: number): readonly Shape[] {
+  const next = shapes.findIndex((shape, i) => i > place && waits(shape))
+  return shapes.slice(place, next < 0 ? shapes.length : next)
+}
+
+/** The edited objects, with the machine waiting wherever it has to after an edit that deleted or reordered some. */
+export function withHaltsKept(before: readonly Shape[], after: readonly Shape[]): readonly Shape[] {
+  if (before === after || !before.some(waits) || isInTheSameTurn(before, after)) return after
+  const old = new Set(before.map(({ id }) => id))
+  const places = new Map(after.map(({ id }, place) => [id, place]))
+  const released = new Set<string>()
+  const waiting = new Set<string>()
+  before.forEach((shape, place) => {
+    if (!place || !waits(shape)) return
+    const now = after[places.get(shape.id) ?? -1]
+    // Whoever changed the object itself has seen to its halt.
+    if (now && !waits(now)) return
+    const next = now
+      ? firstHeld(before, place, after, places)
+      : (replacementOf(before, place, after, { old, places }) ??
+        (isStillNeeded(before, place, places) ? firstHeld(before, place, after, places) : null))
+    released.add(shape.id)
+    if (next) waiting.add(next)
+  })
+  return after.map((shape) => {
+    if (waiting.has(shape.id)) return waits(shape) ? shape : withHalt(shape)
+    return released.has(shape.id) ? withoutHalt(shape) : shape
+  })
+}
+
+/** The first of the new objects that stand where one was deleted, or that of them which waits already. */
+function replacementOf(
+  before: readonly Shape[],
+  place: number,
+  after: readonly Shape[],
+  { old, places }: { old: ReadonlySet<string>; places: ReadonlyMap<string, number> },
+): string | null {
+  const previous = before.slice(0, place).findLast(({ id }) => places.has(id))
+  const from = previous ? places.get(previous.id)! + 1 : 0
+  const end = after.findIndex(({ id }, i) => i >= from && old.has(id))
+  const fresh = after.slice(from, end < 0 ? after.length : end)
+  return (fresh.find(waits) ?? fresh[0])?.id ?? null
+}
+
+const isInTheSameTurn = (before: readonly Shape[], after: readonly Shape[]): boolean =>
+  after.length >= before.length && before.every(({ id }, place) => after[place].id === id)
+
+/** A halt goes with the fabric that it was for: when nothing is left that held this. */
+function isStillNeeded(
+  before: readonly Shape[],
+  place: number,
+  places: ReadonlyMap<string, number>,
+): boolean {
+  const left = heldFrom(before, place).filter(({ id }) => places.has(id))
+  return (
+    left.length > 0 &&
+    (!isForFabric(before, place) || left.some((shape) => haveOneEdge(shape, before[place])))
+  )
+}
+
+/** The object before which the machine now has to wait: as little as can be is sewn on the wrong side of the halt. */
+function firstHeld(
+  before: readonly Shape[],
+  place: number,
+  after: readonly Shape[],
+  places: ReadonlyMap<string, number>,
+): string | null {
+  const carrier = before[place]
+  const box = boxOf(carrier)
+  const weights = new Float64Array(after.length)
+  let wrong = 0
+  before.forEach((shape, i) => {
+    const now = places.get(shape.id)
+    if (now === undefined) return
+    const own = boxOf(shape)
+    const isOnIt = box && own && boxesMeet(box, own)
+    const weight = haveOneEdge(shape, carrier) ? ALONG : isOnIt ? ON_IT : 1
+    weights[now] = i < place ? -weight : weight
+    if (i < place) wrong += weight
+  })
+  let least = Number.POSITIVE_INFINITY
+  let first: string | null = null
+  after.forEach(({ id }, now) => {
+    const isBest = wrong < least || (wrong === least && id === carrier.id)
+    if (weights[now] > 0 && isBest) {
+      least = wrong
+      first = id
+    }
+    wrong += weights[now]
+  })
+  return first
+}
+
+/** Whether its thread has to be cut there is told by where it begins. */
+const withHalt = (shape: Shape): Shape => ({
+  ...shape,
+  stitchLeadKind: 'stop',
+  ...(shape.manualStitches && { uncutThread: { from: shape.points[0], ...shape.uncutThread } }),
+})
+
+export const withoutHalt = (shape: Shape): Shape => ({
+  ...shape,
+  stitchLeadKind: shape.manualStitches ? 'trim' : undefined,
+})
