@@ -33,6 +33,8 @@ export type SewPathAnswer =
 export const sewPathOperations = {
   /** Changes the design in one step that can be undone. Auto-Branch takes the selected objects, or all without any. */
   sewPath: request<(tool: SewPathTool, selection: readonly string[], tabId: string) => SewPathAnswer>(),
+  /** After artwork has come into an empty design: a better path where its thread would be cut too often. */
+  pathOfArtwork: request<(tabId: string) => void>(),
   /** Ends the tool that works on a design; the design stays as it is. */
   stopSewPath: request<(tabId: string) => void>(),
 }

@@ -13,6 +13,7 @@ import { callSidecar } from '../engine'
 import { newDesignChartId } from '../files/new-design'
 import { log } from '../log'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
+import { withFewerTrims } from '../sew-path/fewer-trims'
 import { optimizeWithCompactInserts } from '../sewing-order/requests'
 import type { Artwork } from './artwork'
 
@@ -58,6 +59,7 @@ export async function digitizeArtwork(
   )
   try {
     await optimizeWithCompactInserts(bus, compactInserts)
+    await withFewerTrims(bus)
   } catch (error) {
     log.warn('[batch] Sewing-order optimization failed (keeping trace order):', error)
   }

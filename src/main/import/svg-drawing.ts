@@ -26,6 +26,7 @@ import { log } from '../log'
 import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
+import { withFewerTrims } from '../sew-path/fewer-trims'
 import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../sewing-order/requests'
 import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
@@ -171,7 +172,10 @@ async function putInOrder(
 ): Promise<void> {
   try {
     if (existing.size) await optimizeAddedObjectsOnly(bus, existing, { undoGroup })
-    else await optimizeWithCompactInserts(bus, compactInserts, { undoGroup })
+    else {
+      await optimizeWithCompactInserts(bus, compactInserts, { undoGroup })
+      await withFewerTrims(bus, { undoGroup })
+    }
   } catch (error) {
     log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)
   }

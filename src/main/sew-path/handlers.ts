@@ -4,6 +4,7 @@ import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
+import { withFewerTrims } from './fewer-trims'
 import { runSewPathTool } from './run-tool'
 
 /** The tool that works on each design. */
@@ -35,6 +36,8 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
       if (running.get(bus) === stop) running.delete(bus)
     }
   },
+
+  pathOfArtwork: (tabId) => withFewerTrims(busOf(tabId)),
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }

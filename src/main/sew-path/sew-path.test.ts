@@ -5,6 +5,7 @@ import { type Point, pointBetween, pointDistance } from '../../shared/geometry/p
 import type { SewnRecord } from '../../shared/stitches/sewn-record'
 import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
 import { fakeEngine } from '../engine/engine-fixtures'
+import { checkDesign } from '../preflight/check-design'
 import { stitchStore } from '../stitches/stitch-store'
 import { designTabs } from '../tabs/open-designs'
 import { openTestWindow } from '../window-fixtures'
@@ -120,4 +121,30 @@ it('changes nothing once it was stopped, or when the design changed meanwhile', 
   bus.dispatch({ type: 'DeleteShape', payload: { shapeId: 'a' } })
   expect(await late).toMatchObject({ ok: false, error: expect.stringContaining('changed') })
   expect(bus.getState().shapes.map((shape) => shape.id)).toEqual(['b'])
+})
+
+it('begins and ends the stripes of new artwork where their neighbours lie', async () => {
+  const stripe = (i: number) =>
+    sampleShape({
+      id: `stripe${i}`,
+      points: [
+        { x: 100, y: 100 + i * 60 },
+        { x: 900, y: 100 + i * 60 },
+        { x: 900, y: 140 + i * 60 },
+      ],
+    })
+  const rows = Array.from({ length: 400 }, (_, i) => ({ x: (i + 1) & 2 ? 950 : 50, y: 50 + 4 * (i >> 1) }))
+  const { bus, id, before } = open(
+    ...Array.from({ length: 6 }, (_, i) => stripe(i)),
+    sampleShape({ id: 'over', color: '#0000ff', points: rows }),
+  )
+  const trims = async () => (await checkDesign(bus.getState())).metrics.trims
+  expect(await trims()).toBe(6)
+  await page.pathOfArtwork(id)
+  expect(await trims()).toBe(1)
+  const { shapes } = bus.getState()
+  await page.pathOfArtwork(id)
+  expect(bus.getState().shapes).toBe(shapes)
+  bus.undo()
+  expect(bus.getState()).toBe(before)
 })

@@ -56,6 +56,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   try {
     const ordered = await appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
     if (!ordered.ok) throw new Error(ordered.error)
+    if (!earlierIds.length) await appBridge.pathOfArtwork(tabId)
   } catch (error) {
     console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
   }
