@@ -93,7 +93,7 @@ describe('installed charts', () => {
     expect(new Set(entries.map(({ code }) => code)).size).toBe(entries.length)
     expect(new Set(entries.map(({ name }) => name)).size).toBe(entries.length)
     expect(new Set(entries.map(rgbToHex)).size).toBe(entries.length)
-    for (const entry of entries) expect(entry.code).toMatch(/^[A-M]\d+-0\d$/)
+    for (const entry of entries) expect(entry.code).toMatch(/^[A-M]\d+-\d\d$/)
   })
 
   it('answers the first of equally near threads, and nothing for an empty chart', () => {

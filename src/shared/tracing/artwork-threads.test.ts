@@ -24,7 +24,7 @@ it('sews a bright yellow in a bright one, and two greens that were drawn in two'
 })
 
 it.each([
-  ['red', '#c60000', '#cc1224'],
+  ['red', '#c60000', '#c40308'],
   ['navy', '#000063', '#03045f'],
   ['flag blue', '#0038a8', '#0438a3'],
   ['a blue of signs', '#0073c9', '#0974bf'],
@@ -54,6 +54,11 @@ it.each([
     const [lighter, darker] = [light, dark].map((hex) => hexToLab(threads.get(hex)!).L)
     expect(lighter).toBeGreaterThan(darker + 2)
   }
+})
+
+it('tells two pale blues apart where they touch', () => {
+  const threads = artworkThreads([region('#a2c3cb', 50), region('#98babf', 30)], settings)
+  expect(threads.get('#a2c3cb')).not.toBe(threads.get('#98babf'))
 })
 
 it('keeps a large dress in its colour for a small fold of it', () => {

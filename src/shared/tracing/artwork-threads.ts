@@ -1,14 +1,13 @@
 // The threads of a whole artwork, chosen together: as the eye compares colours, and with a thread for each of them.
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
-import { ringArea } from '../geometry/ring'
 import { threadChartById } from '../threads/charts'
 import { hexToLab, hexToRgb, type Lab, labDistance, seenDistance } from '../threads/colour'
 import { type SeenColour, seenColour, unlikeness } from '../threads/likeness'
-import { colourContacts } from './colour-contacts'
+import { type ColourInArtwork, colourContacts } from './colour-contacts'
 import type { TracedRegion } from './traced-picture'
 
-/** Colours that look more alike are one to the eye, and to the thread. */
-const TWO_COLOURS = 3
+/** Colours that look more alike are one to the eye, and to the thread. Side by side the eye tells more of them apart. */
+const TWO_COLOURS = { apart: 3, touching: 1.8 }
 /** For the sake of others a colour is sewn in one of the threads that are nearest to it, and so much farther off at most. */
 const NEAREST = 12
 const FARTHER = 10
@@ -25,11 +24,17 @@ const TURNED = 15
 const LIGHTER = 2
 /** A large area is seen to be off more than a small one, by this power of their sizes. */
 const LARGER = 0.4
+/** Of the artwork; nobody judges the colour of less. */
+const SMALLEST = 0.0005
 const PASSES = 4
-/** Of more colours than these, those that are no more different than this share a thread: every one is a change of spools. */
-const MOST_THREADS = 12
+/** With more threads than these, colours share one where that is hardly seen: every one is a change of spools. */
+const MANY_THREADS = 12
+const HARDLY_SEEN = 0.5
+/** Of more colours than machines have needles, those that are no more different than this share a thread. */
+const MOST_THREADS = 15
 const NEAR_SHADE = 14
 const OTHER_CHROMA = 30
+const OTHER_HUE = 20
 /** Where they touch, one of them is gone then: that counts so much more. */
 const GONE = 6
 
@@ -40,13 +45,14 @@ export function artworkThreads(
 ): ReadonlyMap<string, string> {
   const chart = settings?.autoMatch ? threadChartById(settings.chartId) : undefined
   if (!chart?.entries.length) return new Map()
-  const shared = sharedShades(shapes)
-  const areas = colourAreas(shapes)
+  const colours = colourContacts(shapes)
+  const shared = sharedShades(colours)
   const shades = [...new Set(shared.values())]
-  const largest = Math.max(...areas.values())
+  const largest = Math.max(...[...colours.values()].map(({ share }) => share))
   const drawn = shades.map((hex) => ({
     ...seenColour(hexToRgb(hex)),
-    weight: ((areas.get(hex)! + 1) / (largest + 1)) ** LARGER,
+    weight: ((colours.get(hex)!.share + SMALLEST) / (largest + SMALLEST)) ** LARGER,
+    beside: colours.get(hex)!.beside,
   }))
   const chosen = threadsTogether(drawn, chart.entries.map(seenColour))
   const threadOf = new Map(shades.map((hex, i) => [hex, chosen[i].hex]))
@@ -55,6 +61,7 @@ export function artworkThreads(
 
 interface DrawnColour extends SeenColour {
   readonly weight: number
+  readonly beside: ReadonlySet<string>
 }
 
 interface Candidate {
@@ -77,7 +84,7 @@ function threadsTogether(drawn: readonly DrawnColour[], threads: readonly SeenCo
   }
   const choices = drawn.map(choiceOf)
   // The white that the artwork lies on is no thread, and stays.
-  const cloth = choiceOf({ ...seenColour({ r: 255, g: 255, b: 255 }), weight: 1 })
+  const cloth = choiceOf({ ...seenColour({ r: 255, g: 255, b: 255 }), weight: 1, beside: new Set<string>() })
   const all = [...choices, cloth]
   const near = new Map(all.map((one) => [one, all.filter((other) => one !== other && areShades(one, other))]))
   for (let pass = 0; pass < PASSES; pass++) {
@@ -128,7 +135,8 @@ function candidatesFor(drawn: DrawnColour, threads: readonly SeenColour[]): Cand
 /** Whether two colours are two, and near enough to be taken for each other in thread. */
 function areShades({ drawn: one }: Choice, { drawn: other }: Choice): boolean {
   if (labDistance(one.look, other.look) > SHADES || (isWhite(one) && isWhite(other))) return false
-  return seenDistance(hexToLab(one.hex), hexToLab(other.hex)) > TWO_COLOURS
+  const least = one.beside.has(other.hex) ? TWO_COLOURS.touching : TWO_COLOURS.apart
+  return seenDistance(hexToLab(one.hex), hexToLab(other.hex)) > least
 }
 
 /** What it costs that two shades are sewn in these threads. */
@@ -144,53 +152,50 @@ function pairCost(one: Choice, own: Candidate, other: Choice, its: Candidate): n
 
 const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
 
-/** An orange face is never sewn in the thread of a pale skin, however alike they look by number. */
-const isMoreVivid = (p: Lab, q: Lab): boolean => {
+/** An orange face is never sewn in the thread of a pale skin, nor a red ball in pink, however alike they look by number. */
+const isOtherColour = (p: Lab, q: Lab): boolean => {
   const [one, other] = [p, q].map(({ a, b }) => Math.hypot(a, b))
-  return Math.abs(one - other) > OTHER_CHROMA
+  const aside = Math.abs(p.a * q.b - p.b * q.a) / Math.max(one, other, 1)
+  return Math.abs(one - other) > OTHER_CHROMA || aside > OTHER_HUE
 }
 
-interface Shade {
-  readonly hexes: readonly string[]
+interface Shade extends ColourInArtwork {
+  readonly hex: string
+  readonly lab: Lab
 }
 
-function colourAreas(shapes: readonly TracedRegion[]): Map<string, number> {
-  const areas = new Map<string, number>()
-  for (const { hex, points } of shapes) areas.set(hex, (areas.get(hex) ?? 0) + ringArea(points))
-  return areas
+/** How much is seen of it when colours are sewn in the thread of others, of which the first gives it. */
+function seenLoss(sharing: readonly Shade[], others: readonly Shade[]): number {
+  const [{ lab }] = others
+  return sharing.reduce((sum, shade) => {
+    const distance = seenDistance(shade.lab, lab)
+    if (distance > NEAR_SHADE || isOtherColour(shade.lab, lab)) return Infinity
+    const isGone = others.some(({ hex }) => shade.beside.has(hex))
+    return sum + (shade.share + SMALLEST) * distance ** 3 * (isGone ? GONE : 1)
+  }, 0)
 }
 
 /** For each colour the one whose thread it has: itself, unless there are too many. */
-function sharedShades(shapes: readonly TracedRegion[]): ReadonlyMap<string, string> {
+function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): ReadonlyMap<string, string> {
   // of two colours that look for the same thread, the larger one gets it
-  const left = [...colourAreas(shapes)]
-    .map(([hex, area]) => ({ hex, area, lab: hexToLab(hex), hexes: [hex] }))
-    .sort((a, b) => b.area - a.area)
-  const shared = new Map(left.map(({ hex }) => [hex, hex]))
-  if (left.length <= MOST_THREADS) return shared
-  const contacts = colourContacts(shapes)
-  const touch = (one: Shade, other: Shade) =>
-    one.hexes.some((hex) => other.hexes.some((beside) => contacts.get(hex)!.has(beside)))
-  while (left.length > MOST_THREADS) {
+  const groups = [...colours]
+    .sort(([, one], [, other]) => other.share - one.share)
+    .map(([hex, colour]): Shade[] => [{ ...colour, hex, lab: hexToLab(hex) }])
+  while (groups.length > MANY_THREADS) {
     let least = Infinity
-    let join: readonly [from: number, into: number] | null = null
-    for (const [from, small] of left.entries()) {
-      for (const [into, large] of left.entries()) {
-        if (from === into || small.area > large.area) continue
-        const distance = seenDistance(small.lab, large.lab)
-        if (distance > NEAR_SHADE || isMoreVivid(small.lab, large.lab)) continue
-        const change = small.area * distance ** 2 * (touch(small, large) ? GONE : 1)
-        if (change >= least) continue
-        least = change
+    let join: readonly [from: number, into: number] = [0, 0]
+    for (let from = 1; from < groups.length; from++) {
+      for (let into = 0; into < from; into++) {
+        const loss = seenLoss(groups[from], groups[into])
+        if (loss >= least) continue
+        least = loss
         join = [from, into]
       }
     }
-    if (!join) break
-    const [from, into] = join.map((at) => left[at])
-    into.area += from.area
-    into.hexes.push(...from.hexes)
-    left.splice(join[0], 1)
-    for (const [hex, shade] of shared) if (shade === from.hex) shared.set(hex, into.hex)
+    if (least === Infinity || (groups.length <= MOST_THREADS && least > HARDLY_SEEN)) break
+    const [from, into] = join
+    groups[into].push(...groups[from])
+    groups.splice(from, 1)
   }
-  return shared
+  return new Map(groups.flatMap((group) => group.map(({ hex }) => [hex, group[0].hex])))
 }
