@@ -16,6 +16,8 @@ export interface Chain {
 /** The middle of a stroke runs from pixel to pixel: it is known no better than this, and smoothed over so many pixels. */
 const KNOWN_TO = 0.5
 const SMOOTHING = 2
+/** A fork is no larger, to either side: where forks lie densely, all of them would be one, and each line a ray of it. */
+const FORK = 1
 
 /** A closed walk over the middle of a part about so `wide`, in steps that stay within the tolerance. */
 export function centreLine(parts: Parts, part: number, box: Box, wide: number, tolerance: number): Point[] {
@@ -72,6 +74,10 @@ export function skeletonChains({ width, inside }: Mask, place: (pixel: number) =
   const pixels: number[] = []
   for (let pixel = 0; pixel < inside.length; pixel++) if (inside[pixel]) pixels.push(pixel)
 
+  const isNear = (pixel: number, other: number) =>
+    Math.abs((pixel % width) - (other % width)) <= FORK &&
+    Math.abs(Math.floor(pixel / width) - Math.floor(other / width)) <= FORK
+
   // pixels of a fork that touch are one
   for (const pixel of pixels) {
     if (nodes.has(pixel) || besides(pixel).length === 2) continue
@@ -80,6 +86,7 @@ export function skeletonChains({ width, inside }: Mask, place: (pixel: number) =
     for (const member of fork) {
       for (const other of besides(member)) {
         if (nodes.has(other) || besides(other).length < 3 || besides(pixel).length < 3) continue
+        if (!isNear(pixel, other)) continue
         nodes.set(other, places.length)
         fork.push(other)
       }
@@ -94,12 +101,17 @@ export function skeletonChains({ width, inside }: Mask, place: (pixel: number) =
     return { chains: [], places, ring: smoothLine(ringOf(pixels, besides).map(place), true, SMOOTHING) }
 
   const seen = new Set<number>()
+  /** Forks beside one another. */
+  const joined = new Set<number>()
   const chains: Chain[] = []
   const walkFrom = (start: number, from: number) => {
     for (const first of besides(start)) {
       const direct = nodes.get(first)
       if (direct !== undefined) {
-        if (direct > from) chains.push({ from, to: direct, line: [places[from], places[direct]] })
+        const pair = from * places.length + direct
+        if (direct > from && !joined.has(pair))
+          chains.push({ from, to: direct, line: [places[from], places[direct]] })
+        joined.add(pair)
         continue
       }
       if (seen.has(first)) continue
