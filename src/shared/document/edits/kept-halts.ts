@@ -23,13 +23,40 @@ function haveOneEdge(a: Shape, b: Shape): boolean {
   )
 }
 
-/** Whether the machine waits at `place` for fabric: a line shows where to lay it, and what comes next follows that. */
-export function isForFabric(shapes: readonly Shape[], place: number): boolean {
-  const from = shapes.findLastIndex((shape, i) => i < place && waits(shape))
-  return shapes
-    .slice(Math.max(0, from), place)
-    .some((shape) => shape.type === 'runningPattern' && haveOneEdge(shape, shapes[place]))
+/** Finds objects with the edge of another one. Most begin elsewhere. */
+class Edges {
+  readonly #strips = new Map<number, Shape[]>()
+
+  constructor(readonly shapes: readonly Shape[]) {
+    for (const shape of shapes) {
+      const strip = stripOf(shape)
+      const there = this.#strips.get(strip)
+      if (there) there.push(shape)
+      else this.#strips.set(strip, [shape])
+    }
+  }
+
+  has(shape: Shape): boolean {
+    const strip = stripOf(shape)
+    return [strip - 1, strip, strip + 1].some((near) =>
+      this.#strips.get(near)?.some((edge) => haveOneEdge(edge, shape)),
+    )
+  }
 }
+
+const stripOf = (shape: Shape): number => Math.floor((boxOf(shape)?.minX ?? 0) / SAME_EDGE)
+
+/** The lines that show where to lay the fabric for which the machine waits at `place`: what comes next follows them. */
+function fabricEdges(shapes: readonly Shape[], place: number): Edges {
+  const from = shapes.findLastIndex((shape, i) => i < place && waits(shape))
+  const held = new Edges(heldFrom(shapes, place))
+  const before = shapes.slice(Math.max(0, from), place)
+  return new Edges(before.filter((line) => line.type === 'runningPattern' && held.has(line)))
+}
+
+/** Whether the machine waits there for fabric, and not for foam or anything else. */
+export const isForFabric = (shapes: readonly Shape[], place: number): boolean =>
+  fabricEdges(shapes, place).shapes.length > 0
 
 /** The objects from the one that waits at `place` up to the next that waits. */
 function heldFrom(shapes: readonly Shape[], place: number): readonly Shape[] {
@@ -42,6 +69,8 @@ export function withHaltsKept(before: readonly Shape[], after: readonly Shape[])
   if (before === after || !before.some(waits) || isInTheSameTurn(before, after)) return after
   const old = new Set(before.map(({ id }) => id))
   const places = new Map(after.map(({ id }, place) => [id, place]))
+  const left = before.flatMap(({ id }) => places.get(id) ?? [])
+  const isReordered = left.some((place, i) => i > 0 && place < left[i - 1])
   const released = new Set<string>()
   const waiting = new Set<string>()
   before.forEach((shape, place) => {
@@ -49,11 +78,14 @@ export function withHaltsKept(before: readonly Shape[], after: readonly Shape[])
     const now = after[places.get(shape.id) ?? -1]
     // Whoever changed the object itself has seen to its halt.
     if (now && !waits(now)) return
-    const next = now
-      ? firstHeld(before, place, after, places)
-      : (replacementOf(before, place, after, { old, places }) ??
-        (isStillNeeded(before, place, places) ? firstHeld(before, place, after, places) : null))
     released.add(shape.id)
+    const first = () => firstHeld(before, place, after, places)
+    const next = now
+      ? isReordered
+        ? first()
+        : now.id
+      : (replacementOf(before, place, after, { old, places }) ??
+        (isStillNeeded(before, place, places) ? first() : null))
     if (next) waiting.add(next)
   })
   return after.map((shape) => {
@@ -86,10 +118,8 @@ function isStillNeeded(
   places: ReadonlyMap<string, number>,
 ): boolean {
   const left = heldFrom(before, place).filter(({ id }) => places.has(id))
-  return (
-    left.length > 0 &&
-    (!isForFabric(before, place) || left.some((shape) => haveOneEdge(shape, before[place])))
-  )
+  const edges = fabricEdges(before, place)
+  return edges.shapes.length ? left.some((shape) => edges.has(shape)) : left.length > 0
 }
 
 /** The object before which the machine now has to wait: as little as can be is sewn on the wrong side of the halt. */
@@ -101,6 +131,7 @@ function firstHeld(
 ): string | null {
   const carrier = before[place]
   const box = boxOf(carrier)
+  const edges = fabricEdges(before, place)
   const weights = new Float64Array(after.length)
   let wrong = 0
   before.forEach((shape, i) => {
@@ -108,7 +139,7 @@ function firstHeld(
     if (now === undefined) return
     const own = boxOf(shape)
     const isOnIt = box && own && boxesMeet(box, own)
-    const weight = haveOneEdge(shape, carrier) ? ALONG : isOnIt ? ON_IT : 1
+    const weight = edges.has(shape) ? ALONG : isOnIt ? ON_IT : 1
     weights[now] = i < place ? -weight : weight
     if (i < place) wrong += weight
   })
