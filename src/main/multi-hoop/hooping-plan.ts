@@ -1,9 +1,11 @@
 // What each hooping of a design sews, from the first cross to the last.
 import type { DesignDocument } from '../../shared/document/design-document'
+import { withHaltsKept } from '../../shared/document/edits/kept-halts'
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { type HoopingPart, hoopingPart } from '../../shared/multi-hoop/hooping-part'
 import type { SplitReply } from '../../shared/multi-hoop/split'
+import type { StitchedObject } from '../../shared/stitches/stitched-object'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { joinObjects } from '../stitches/sewn-design'
@@ -40,12 +42,28 @@ export async function buildHoopingPlan(design: DesignDocument): Promise<HoopingP
   const split = { ...reply, sewn, marks }
   const parts = await Promise.all(
     sewn.map(async (index, place) => {
-      const inHooping = stitched.hoopings[index]
+      const inHooping = withHalts(design, stitched.hoopings[index])
       const { planned } = await joinObjects(inHooping, connectorSettings)
       return hoopingPart({ layout, index, number: place + 1, marks }, inHooping, planned)
     }),
   )
   return { parts, split, failed: [...failed, ...stitched.failed] }
+}
+
+/** What the machine waits for lies under objects of other hoopings too. */
+function withHalts(
+  { shapes }: DesignDocument,
+  objects: readonly StitchedObject[],
+): readonly StitchedObject[] {
+  const ids = new Set(shapes.map(({ id }) => id))
+  const divided = objects.map(({ shape }) =>
+    ids.has(shape.id) ? shape : { ...shape, id: shape.id.slice(0, shape.id.lastIndexOf('~')) },
+  )
+  const kept = withHaltsKept(shapes, divided)
+  if (kept === divided) return objects
+  return objects.map((object, i) =>
+    kept[i] === divided[i] ? object : { ...object, shape: { ...kept[i], id: object.shape.id } },
+  )
 }
 
 export const splitObjects = (

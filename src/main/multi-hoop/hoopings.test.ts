@@ -144,6 +144,20 @@ it('ties threads that ran on between raw stitches where their hoopings part', as
   ])
 })
 
+it('waits in every hooping that sews what the machine waited for', async () => {
+  reply = {
+    ...reply,
+    sewn: [0, 2],
+    objects: [whole('flat', 0), whole('first', 0), whole('second', 2)],
+    marks: [mark(0, 2), mark(0, 2, 800)],
+  }
+  const raised = { stitchLeadKind: 'stop' } as const
+  const { parts } = await buildHoopingPlan(
+    design([at('flat', 100), at('first', 300, raised), at('second', 1900)]),
+  )
+  expect(parts.map(({ laid }) => laid.halts.length)).toEqual([1, 1])
+})
+
 it('stops for the foam only after the crosses and the basting box', async () => {
   const puff = { sewAttributes: { ...defaultSewAttributes('straightBlock'), sewType: 'satin' as const } }
   const raised = at('raised', 100, { ...puff, puffAttributes: { ...defaultPuffAttributes(), enabled: true } })
