@@ -2,7 +2,7 @@
 
 import { regionToLetterColumns } from '../../sidecar/pictures/strokes/region-to-letter-columns'
 import { shapeFromPoints } from '../../src/main/document/commands/new-shape'
-import { lineDrawing, lineSewing } from '../../src/renderer/tools/place-shape/line-drawing'
+import { type LineDrawing, lineDrawings } from '../../src/renderer/tools/place-shape/line-drawing'
 import { type PlacedObject, placedObjects } from '../../src/renderer/tools/place-shape/placed-objects'
 import { clickedBox } from '../../src/renderer/tools/place-shape/placement'
 import type { LibraryShapeDef } from '../../src/shape-library/model'
@@ -30,9 +30,11 @@ const boxOf = (shape: LibraryShapeDef, size: Size): PlacedBox => {
 
 export function placedDesign(shape: LibraryShapeDef, size: Size, look: Look): DesignDocument {
   const choices = { next: look, splitsBorder: false, cornerRadiusMm: CORNER_MM }
-  const shapes = placedObjects(shape, boxOf(shape, size), choices).map((object, i) =>
+  const objects = placedObjects(shape, boxOf(shape, size), choices)
+  const drawings = lineDrawings(objects)
+  const shapes = objects.map((object, i) =>
     shapeFromPoints({
-      ...(structuredClone(sewnAlongLines(object)) as Outline),
+      ...(structuredClone(sewnAlongLines(object, drawings[i])) as Outline),
       id: `part-${i}`,
       closed: true,
       color: '#b22234',
@@ -42,9 +44,7 @@ export function placedDesign(shape: LibraryShapeDef, size: Size, look: Look): De
 }
 
 /** A drawing of lines asks the engine for them. */
-function sewnAlongLines(object: PlacedObject): PlacedObject {
-  const drawing = lineDrawing(object)
-  if (!drawing) return object
-  const strokes = regionToLetterColumns(drawing)
-  return { ...object, ...(strokes.ok && lineSewing(object, drawing, strokes)) }
+function sewnAlongLines(object: PlacedObject, drawing: LineDrawing | null): PlacedObject {
+  const strokes = drawing && regionToLetterColumns({ points: drawing.points, holes: drawing.holes })
+  return { ...object, ...(strokes?.ok && drawing?.sewing(strokes)) }
 }

@@ -29,3 +29,16 @@ test.each([
     }
   }
 })
+
+test.each<[id: string, from: number, to: number]>([
+  ['bqtSunflowers', 2, 5],
+  ['vltChampagneToast', 0, 2],
+])('what is drawn once in %s is sewn in one way', (id, from, to) => {
+  for (const size of [30, 40, 60]) {
+    const { shapes } = placedDesign(library.get(id)!, size, { stitch: 'fill', border: false })
+    const ways = shapes
+      .slice(from, to)
+      .map(({ sewAttributes, directionLines = [] }) => `${sewAttributes.sewType} ${directionLines.length}`)
+    expect([...new Set(ways)], `${size} mm`).toHaveLength(1)
+  }
+})

@@ -9,7 +9,7 @@ import { mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { newObject } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import { roundedCornerMm } from './CornerRadius'
-import { lineDrawing, lineSewing } from './line-drawing'
+import { lineDrawings } from './line-drawing'
 import { placedObjects } from './placed-objects'
 
 /** The border of a shape is placed as an object of its own. */
@@ -26,7 +26,9 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
     splitsBorder: splitsBorder.get(),
     cornerRadiusMm: roundedCornerMm.get(),
   }
-  for (const made of placedObjects(shape, box, choices)) {
+  const objects = placedObjects(shape, box, choices)
+  const drawings = lineDrawings(objects)
+  objects.forEach((made, i) => {
     const { id, create, step, ...object } = newObject(undoGroup)
     color ??= object.color
     create({
@@ -34,11 +36,11 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
       payload: { id, color, closed: true, name, ...made },
     })
     step(async () => ids.push(id))
-    const drawing = lineDrawing(made)
+    const drawing = drawings[i]
     if (drawing)
       step(async (send) => {
         const strokes = await appBridge.regionToLetterColumns(drawing.points, drawing.holes)
-        const sewing = strokes && lineSewing(made, drawing, strokes)
+        const sewing = strokes && drawing.sewing(strokes)
         if (!sewing) return
         const { sewAttributes, directionLines = [] } = sewing
         await send({ type: 'SetSewAttributes', payload: { shapeId: id, sewAttributes } })
@@ -47,7 +49,7 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
           payload: { shapeId: id, directionLines: [...directionLines] },
         })
       })
-  }
+  })
   const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
     if (ids.length > 1)

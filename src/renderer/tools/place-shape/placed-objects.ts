@@ -6,6 +6,7 @@ import { defaultSewAttributes } from '../../../shared/document/settings/sew-attr
 import type { PlacedBox } from '../../../shared/geometry/figures'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { type NextObject, nextRegionAttributes } from '../../../shared/sewing/next-object'
+import { alikeParts, type Likeness, sewnAlike } from './alike-parts'
 import { fittingSewing } from './fitting-sewing'
 import { boxSizeMm, type PlacedOutline, placedOutlines } from './placement'
 
@@ -31,13 +32,20 @@ export function placedObjects(
   const { stitch, border } = choices.next
   const rooms =
     border && stitch !== 'run' ? borderRoom(shape.parts, boxSizeMm(box), DEFAULT_BORDER.widthMm!) : []
-  return placedOutlines(shape, box, choices.cornerRadiusMm).flatMap((outline, part) =>
-    sewn(outline, choices, rooms[part]).map((sewing) => ({ ...outline, ...sewing })),
+  const outlines = placedOutlines(shape, box, choices.cornerRadiusMm)
+  const likes = alikeParts(outlines)
+  return outlines.flatMap((outline, part) =>
+    sewn(outline, likes[part], choices, rooms[part]).map((sewing) => ({ ...outline, ...sewing })),
   )
 }
 
 /** How the object of an outline is sewn; two objects when its border is to be one of its own. */
-function sewn(outline: PlacedOutline, { next, splitsBorder }: PlacingChoices, room?: BorderRoom): Sewing[] {
+function sewn(
+  outline: PlacedOutline,
+  like: Likeness | null,
+  { next, splitsBorder }: PlacingChoices,
+  room?: BorderRoom,
+): Sewing[] {
   const { type } = outline
   if (type === 'runningPattern') return [{}]
   if (next.stitch === 'run') {
@@ -46,7 +54,8 @@ function sewn(outline: PlacedOutline, { next, splitsBorder }: PlacingChoices, ro
       { sewAttributes, borderAttributes: borderAttributes && { ...borderAttributes, holeBorders: true } },
     ]
   }
-  const body = fittingSewing(next.stitch, type, outline, room)
+  const fitting = fittingSewing(next.stitch, type, like?.part ?? outline, room)
+  const body = like ? sewnAlike(fitting, like, outline.points) : fitting
   // A region without a border keeps one that is switched off, for the user to switch on.
   const without = { ...body, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }
   // Where satin takes the place of rows its edge is as clean as a border.
