@@ -11,6 +11,7 @@ import { flatRegionParts, ringPoints } from '../flat-region'
 import { StraightRows } from '../rows/row-space'
 import { SHORTEST_STITCH } from '../thread'
 import { type NetLine, sewNet } from './line-net'
+import { narrowRing } from './narrow-ring'
 import { regionBox } from './pattern-middle'
 
 /** A pattern that repeats. */
@@ -39,7 +40,7 @@ const sewLattice =
   (body: Body): void => {
     const { width, height, fit } = lattice
     const figure = Math.sqrt(width * fit[0] * height * fit[1])
-    sewNet(body, hasRoomFor(body, figure) ? latticeLines(lattice, body) : [])
+    sewNet(body, hasRoomFor(body, figure) ? latticeLines(lattice, body) : narrowRing(body.region))
   }
 
 /**

@@ -126,21 +126,24 @@ describe('open patterns', () => {
     },
   )
 
-  it('lays pebbles all along a ring that is hardly wider than they are', () => {
-    const octagon = (radius: number) =>
-      Array.from({ length: 8 }, (_, i) => {
-        const angle = ((i + 0.5) * Math.PI) / 4
-        return { x: 200 + radius * Math.cos(angle), y: 200 + radius * Math.sin(angle) }
+  it.each(['pebble', 'chainFill', 'stemFill', 'eStitchFill'] as const)(
+    '%s lies all along a ring that is hardly wider than its figures',
+    (type) => {
+      const octagon = (radius: number) =>
+        Array.from({ length: 8 }, (_, i) => {
+          const angle = ((i + 0.5) * Math.PI) / 4
+          return { x: 200 + radius * Math.cos(angle), y: 200 + radius * Math.sin(angle) }
+        })
+      const ring = { points: octagon(202), holes: [octagon(174)] }
+      const needles = ringPoints(sewObject(sampleBlock(ring, type)).body)
+      const middle = octagon(188)
+      middle.forEach((corner, i) => {
+        const side = polylineResampled([corner, middle[(i + 1) % 8]], 60)
+        const met = side.filter((place) => polylineNearest(needles, place)!.distance < 4)
+        expect(met.length).toBeGreaterThan(10)
       })
-    const ring = { points: octagon(202), holes: [octagon(174)] }
-    const needles = ringPoints(sewObject(sampleBlock(ring, 'pebble')).body)
-    const middle = octagon(188)
-    middle.forEach((corner, i) => {
-      const side = polylineResampled([corner, middle[(i + 1) % 8]], 60)
-      const met = side.filter((place) => polylineNearest(needles, place)!.distance < 4)
-      expect(met.length).toBeGreaterThan(10)
-    })
-  })
+    },
+  )
 
   it.each(['pebble', 'stippling'] as const)(
     '%s keeps its drawing when the object is moved and one of its nodes shifts',

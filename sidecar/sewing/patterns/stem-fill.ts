@@ -4,6 +4,7 @@ import type { Body } from '../body'
 import { StraightRows } from '../rows/row-space'
 import { hasRoomFor, patternScale } from './lattices'
 import { type NetLine, sewNet } from './line-net'
+import { narrowRing } from './narrow-ring'
 import { regionBox } from './pattern-middle'
 
 const ROWS_APART = 20
@@ -13,7 +14,7 @@ const STROKES_APART = 12
 const REACH = 6
 
 export function sewStemFill(body: Body): void {
-  sewNet(body, hasRoomFor(body, ROWS_APART) ? cords(body) : [])
+  sewNet(body, hasRoomFor(body, ROWS_APART) ? cords(body) : narrowRing(body.region))
 }
 
 function* cords({ region, settings }: Body): Iterable<NetLine> {
