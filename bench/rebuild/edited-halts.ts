@@ -232,7 +232,8 @@ async function editedHalts(folder: string, only: readonly string[]): Promise<num
               shapeIds.filter((id) => old.has(id)).map((id) => `${id}-copy`)
             return { before: new Set(copyOf(before)), held: new Set(copyOf(held)) }
           })
-          const all = halting.isLast ? needs : [...needs, ...copies]
+          // Without the line that shows its place, a copy has no fabric of its own.
+          const all = halting.isLast ? needs : [...needs, ...copies.filter(({ before }) => before.size)]
           const fault = faultOf(edited(design, [{ type: 'DuplicateShapes', payload }]), all)
           if (fault) tell(`${way}: duplicate ${place < 0 ? 'all' : place}: ${fault}`, format)
         }

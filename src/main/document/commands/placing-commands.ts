@@ -1,6 +1,6 @@
 // Finished work put into the design: pasted and duplicated objects, photo stitches and monograms.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { isForFabric, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
+import { copyWaits, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShapesAdded } from './handler'
@@ -59,10 +59,12 @@ export const placingCommands: CommandHandlers<
     const words = new Map(Object.entries(payload.newTextIds ?? {}))
     const links = new Map(Object.entries(payload.retagTextGroupIds ?? {}))
     const copiedWords = new Set<string>()
+    const copied = new Set(shapeIds)
 
     const copies = doc.shapes.flatMap((shape, place): Shape[] => {
       const id = idsOfCopies.get(shape.id)
       if (id === undefined) return []
+      const isFreed = waits(shape) && !copyWaits(doc.shapes, place, copied)
       const { groupId, textGroupId = '' } = shape
       const word = words.get(textGroupId)
       if (word !== undefined) copiedWords.add(textGroupId)
@@ -71,8 +73,7 @@ export const placingCommands: CommandHandlers<
       const group = groupId ?? (word === undefined ? textGroupId : '')
       return [
         {
-          // A copy lies on the same foam, but on fabric of its own.
-          ...shapeMoved(waits(shape) && !isForFabric(doc.shapes, place) ? withoutHalt(shape) : shape, dx, dy),
+          ...shapeMoved(isFreed ? withoutHalt(shape) : shape, dx, dy),
           id,
           provenance,
           textGroupId: link,

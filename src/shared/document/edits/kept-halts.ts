@@ -58,6 +58,10 @@ function fabricEdges(shapes: readonly Shape[], place: number): Edges {
 export const isForFabric = (shapes: readonly Shape[], place: number): boolean =>
   fabricEdges(shapes, place).shapes.length > 0
 
+/** Whether a copy has to wait too: not on the same foam, but for fabric of its own, when the line comes with it that shows its place. */
+export const copyWaits = (shapes: readonly Shape[], place: number, copied: ReadonlySet<string>): boolean =>
+  waits(shapes[place]) && fabricEdges(shapes, place).shapes.some(({ id }) => copied.has(id))
+
 /** The objects from the one that waits at `place` up to the next that waits. */
 function heldFrom(shapes: readonly Shape[], place: number): readonly Shape[] {
   const next = shapes.findIndex((shape, i) => i > place && waits(shape))
