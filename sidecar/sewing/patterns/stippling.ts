@@ -1,6 +1,6 @@
 // An open fill of one winding curve that never crosses itself: it runs round a tree whose branches fill the region.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
+import { ringArea, ringIsClockwise, ringLength } from '../../../src/shared/geometry/ring'
 import { segmentCrossing } from '../../../src/shared/geometry/segment'
 import { inscribedRadius } from '../../../src/shared/sewing/inscribed-radius'
 import type { Body } from '../body'
@@ -19,6 +19,13 @@ import { smoothRun } from './smooth-run'
 
 /** Between the arms of the curve, in document units. */
 const ARMS = 25
+/**
+ * A small region has more and smaller bends, so that they tell its shape: down to this share, where it is less wide than so many
+ * arms. Elsewhere they would crowd its narrow parts: it is no larger than so many circles that fit in.
+ */
+const SMALLEST = 0.7
+const ROOMY = 6
+const COMPACT = 2.5
 /** A region without a place this wide, in the same shares, has no room for arms beside each other: it shows its outline. */
 const WIDEST = 1.6
 /** So does one whose curve would hardly be longer than that: a few bends can't tell its shape. */
@@ -41,10 +48,13 @@ const ROUND_TIP = 12
 export function sewStippling(body: Body): void {
   const { region, settings, thread, ground, exit } = body
   const contours = new ContourIndex(areaRings(region))
-  const scale = patternScale(settings.density)
   const outlines = contours.contours.filter(ringIsClockwise)
-  const widest = Math.max(...outlines.map((outline) => inscribedRadius(outline, [], 2))) / (ARMS * scale)
-  const winding = widest > WIDEST ? windingCurves(region, contours, scale) : []
+  const room = Math.max(...outlines.map((outline) => inscribedRadius(outline, [], 2))) / ARMS
+  const usual = patternScale(settings.density)
+  const area = outlines.reduce((sum, outline) => sum + ringArea(outline), 0)
+  const isCompact = area < COMPACT * Math.PI * (room * ARMS) ** 2
+  const scale = isCompact ? usual * Math.min(1, Math.max(SMALLEST, room / ROOMY)) : usual
+  const winding = room / usual > WIDEST ? windingCurves(region, contours, scale) : []
   const showsLess = totalLength(winding) < LEAST_WINDING * totalLength(outlines)
   const curves = showsLess ? outlines : winding
   if (curves.length === 0) return
