@@ -103,7 +103,10 @@ function laidOf(object: PlannedObject): Laid {
 }
 
 function areaObject({ entry: { color }, sewn: { sewType } }: PlannedObject, region: Region): PlannedObject {
-  const [points, ...holes] = regionRings(region).map((ring) => ringSimplified(ring, NODES_WITHIN))
+  // No design takes a hole that is hardly more than a line.
+  const [points, ...holes] = regionRings(region)
+    .map((ring) => ringSimplified(ring, NODES_WITHIN))
+    .filter(({ length }) => length > 2)
   return {
     entry: { type: 'straightBlock', color, points, holes, closed: true },
     sewn: { role: 'fill', outline: points, holes, sewType },
