@@ -58,14 +58,14 @@ const RISE = 3
 
 /** The widest place of a small strand lies so far to either side. */
 const BULGE = 0.22
-/** Where there is room a second round makes it as solid as the usual ones. */
+/** A second round makes it as solid as the usual ones; where there is little room, stitches along its middle do. */
 const FULL_BULGE = 0.48
 
 /** Leaf-shaped strands that lean and overlap like those of a rope; the companion run goes round each of them. */
 const ropeStrands = ({ half, repeat, lock }: FancyBand): Drawing[] => {
   const usual = (1.6 * half) / repeat
   const bottom: StampPoint = [0, half]
-  const small = (lean: number, isFull: boolean): StampPoint[] => {
+  const small = (lean: number, narrow: boolean): StampPoint[] => {
     const round = (bulge: number): StampPoint[] => [
       [lean * 0.5 - bulge, 0],
       [lean, -half],
@@ -73,7 +73,8 @@ const ropeStrands = ({ half, repeat, lock }: FancyBand): Drawing[] => {
       bottom,
     ]
     // Its two halves lie side by side.
-    return [bottom, ...round(BULGE), ...(isFull ? round(FULL_BULGE) : []), [1, half]]
+    const within: StampPoint[] = narrow && lock ? [[lean, -half], bottom] : round(BULGE)
+    return [bottom, ...within, ...(lock ? round(FULL_BULGE) : []), [1, half]]
   }
   const strand = (lean: number): StampPoint[] => {
     const side = (bulge: number): StampPoint[] => [
@@ -92,7 +93,7 @@ const ropeStrands = ({ half, repeat, lock }: FancyBand): Drawing[] => {
   const leaning = strand(usual)
   const needles = ({ sinceCorner, toCorner, ...repeat }: Repeat) => {
     const lean = Math.min(usual, Math.min(sinceCorner, toCorner) / RISE)
-    if (repeat.small) return small(lean, lock && !repeat.narrow)
+    if (repeat.small) return small(lean, repeat.narrow)
     return lean < usual ? strand(lean) : leaning
   }
   return [{ length: repeat, needles }]
