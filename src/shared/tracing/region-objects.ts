@@ -2,11 +2,12 @@
 // area.
 import type { CommandPayload } from '../document/commands'
 import { type Box, boxHeight, pointsBox } from '../geometry/box'
-import type { Point } from '../geometry/point'
+import { type Point, pointDistance } from '../geometry/point'
+import { polylineNearest, polylineResampled } from '../geometry/polyline'
 import { regionsGrown } from '../geometry/regions/offset'
 import type { Region } from '../geometry/regions/region'
 import { regionsDifference, regionsUnion, ringRegions } from '../geometry/regions/region-operations'
-import { ringArea } from '../geometry/ring'
+import { ringArea, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
@@ -147,6 +148,26 @@ function broadPlace(color: string, { railA, railB }: PairedRails): PlannedObject
   }
 }
 
+/** How far apart the places are at which a ring tells its width. */
+const RING_STEP = 15
+/** A narrower one is widened until it holds its thread. */
+const RING_WIDTH = (MIN_SATIN_WIDTH_MM + 0.05) * UNITS_PER_MM
+
+/** A narrow ring, such as that round a globe, as one stroke that ends where it begins. */
+function ringColumn({ points, holes }: Region): PairedRails | null {
+  if (holes.length !== 1) return null
+  const count = Math.max(8, Math.ceil(ringLength(points) / RING_STEP))
+  const outer = polylineResampled([...points, points[0]], count + 1)
+  const sides = outer.map((a) => {
+    const b = polylineNearest(holes[0], a, true)!.point
+    const missing = Math.max(0, RING_WIDTH - pointDistance(a, b)) / 2
+    const out = vectorScaled(vectorUnit(vectorBetween(b, a)), missing)
+    return { a: vectorSum(a, out), b: vectorSum(b, vectorScaled(out, -1)) }
+  })
+  const [railA, railB] = [sides.map(({ a }) => a), sides.map(({ b }) => b)]
+  return columnHoldsThread(railA, railB) ? { railA, railB } : null
+}
+
 /** What is left beside the strokes of a large drawing may be a ring, which is a stroke itself. */
 async function strokesOf(outline: Ring, holes: readonly Ring[], services: ColumnServices) {
   const found = await services.regionToLetterColumns(outline, holes)
@@ -198,7 +219,10 @@ async function lettering(
     return [
       ...strokes.map((column) => (isBroad(column) ? broadPlace(color, column) : columnObject(color, column))),
       ...[...letters.regions, ...(isDrawnInLines ? leftBare(outline, holes, letters) : [])].map(
-        ({ points, holes }): PlannedObject => {
+        (region): PlannedObject => {
+          const { points, holes } = region
+          const ring = hasNoRows(points, holes) && ringColumn(region)
+          if (ring) return columnObject(color, ring)
           const trapped = trapRegion(points, holes)
           return {
             entry: { type: 'curvedBlock', color, points: trapped.points, holes: trapped.holes, closed: true },
