@@ -234,8 +234,16 @@ async function editedHalts(folder: string, only: readonly string[]): Promise<num
           })
           // Without the line that shows its place, a copy has no fabric of its own.
           const all = halting.isLast ? needs : [...needs, ...copies.filter(({ before }) => before.size)]
-          const fault = faultOf(edited(design, [{ type: 'DuplicateShapes', payload }]), all)
-          if (fault) tell(`${way}: duplicate ${place < 0 ? 'all' : place}: ${fault}`, format)
+          const { shapes } = buildPaste(copySelection(design.shapes, [], shapeIds), 1, 20, 300)
+          const pasted = shapes.map((shape, i) => ({ ...shape, id: newIds[i] }))
+          const ways: Record<string, Command> = {
+            duplicate: { type: 'DuplicateShapes', payload },
+            paste: { type: 'PasteShapes', payload: { shapes: pasted } },
+          }
+          for (const [how, command] of Object.entries(ways)) {
+            const fault = faultOf(edited(design, [command]), all)
+            if (fault) tell(`${way}: ${how} ${place < 0 ? 'all' : place}: ${fault}`, format)
+          }
         }
         for (const [into, target] of Object.entries({
           'an empty design': emptyDocument(),

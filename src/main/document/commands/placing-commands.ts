@@ -1,6 +1,6 @@
 // Finished work put into the design: pasted and duplicated objects, photo stitches and monograms.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { copyWaits, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
+import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
 import { type CommandHandlers, withShapesAdded } from './handler'
@@ -48,7 +48,7 @@ export const placingCommands: CommandHandlers<
 > = {
   PasteShapes: (doc, { shapes, textObjects = [] }) => ({
     ...doc,
-    shapes: [...doc.shapes, ...withNewIds(doc.shapes, shapes)],
+    shapes: [...doc.shapes, ...pastedHalts(doc.shapes, withNewIds(doc.shapes, shapes))],
     textObjects: [...doc.textObjects, ...withNewIds(doc.textObjects, textObjects)],
   }),
 

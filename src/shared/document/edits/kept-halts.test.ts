@@ -1,7 +1,8 @@
 import { expect, it } from 'vitest'
 import { sampleShape } from '../design-fixtures'
 import type { Shape } from '../shape'
-import { withHaltsKept } from './kept-halts'
+import { pastedHalts, withHaltsKept } from './kept-halts'
+import { copySelection } from './paste'
 
 const ring = (id: string, x: number, size: number, more: Partial<Shape> = {}) =>
   sampleShape({
@@ -49,4 +50,16 @@ it.each([
       .map(({ id }) => id)
       .join(' '),
   ).toBe(waiting)
+})
+
+it.each([
+  ['a letter', 'B', [], ['B']],
+  ['what holds the fabric', 'tack', [], ['tack']],
+  ['the whole patch', 'place tack cover', ['tack'], ['tack']],
+])('%s that is pasted waits only for what does not lie there yet', (_, copied, inItsDesign, elsewhere) => {
+  const { shapes } = copySelection(SHAPES, [], copied.split(' '))
+  const waiting = (design: readonly Shape[]) =>
+    pastedHalts(design, shapes).flatMap(({ id, stitchLeadKind }) => (stitchLeadKind === 'stop' ? id : []))
+  expect(waiting(SHAPES)).toEqual(inItsDesign)
+  expect(waiting(SHAPES.slice(0, 1))).toEqual(elsewhere)
 })

@@ -62,6 +62,29 @@ export const isForFabric = (shapes: readonly Shape[], place: number): boolean =>
 export const copyWaits = (shapes: readonly Shape[], place: number, copied: ReadonlySet<string>): boolean =>
   waits(shapes[place]) && fabricEdges(shapes, place).shapes.some(({ id }) => copied.has(id))
 
+/** Pasted objects as they wait in a design: like other copies, when what they were copied from waits there. */
+export const pastedHalts = (shapes: readonly Shape[], pasted: readonly Shape[]): readonly Shape[] =>
+  pasted.map((shape, place) =>
+    waits(shape) && !isForFabric(pasted, place) && isHeldCopy(shapes, shape) ? withoutHalt(shape) : shape,
+  )
+
+function isHeldCopy(shapes: readonly Shape[], { type, points }: Shape): boolean {
+  const first = shapes.findIndex(waits)
+  const [{ x, y }] = points
+  return shapes.some(
+    ({ type: own, points: others }, place) =>
+      first >= 0 &&
+      place >= first &&
+      own === type &&
+      others.length === points.length &&
+      others.every(
+        (other, i) =>
+          Math.abs(other.x - others[0].x - points[i].x + x) < 0.01 &&
+          Math.abs(other.y - others[0].y - points[i].y + y) < 0.01,
+      ),
+  )
+}
+
 /** The objects from the one that waits at `place` up to the next that waits. */
 function heldFrom(shapes: readonly Shape[], place: number): readonly Shape[] {
   const next = shapes.findIndex((shape, i) => i > place && waits(shape))
