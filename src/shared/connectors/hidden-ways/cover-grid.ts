@@ -29,8 +29,8 @@ export interface SewnGround extends DesignRaster {
 }
 
 export class CoverGrid extends DesignRaster implements SewnGround {
-  /** The block sewn last over each cell; -1 is bare cloth. */
-  readonly last: Int32Array
+  /** One more than the block sewn last over each cell; 0 is bare cloth. */
+  readonly #last: Int32Array
   /** 1 where the surface of that block is finished: a travel over it would show. */
   readonly #inner: Uint8Array
   /** The colour of each block, by its number. */
@@ -39,7 +39,7 @@ export class CoverGrid extends DesignRaster implements SewnGround {
 
   constructor({ x0, y0, columns, rows }: DesignRaster) {
     super(x0, y0, columns, rows)
-    this.last = new Int32Array(columns * rows).fill(-1)
+    this.#last = new Int32Array(columns * rows)
     this.#inner = new Uint8Array(columns * rows)
   }
 
@@ -51,7 +51,7 @@ export class CoverGrid extends DesignRaster implements SewnGround {
   }
 
   verdict(cell: number, after: number, colour: number): CellVerdict {
-    const block = cell < 0 ? -1 : this.last[cell]
+    const block = cell < 0 ? -1 : this.#last[cell] - 1
     if (block < 0) return BARE
     if (block > after) return HIDDEN
     if (this.#colours[block] !== colour) return BARE
@@ -59,20 +59,21 @@ export class CoverGrid extends DesignRaster implements SewnGround {
   }
 
   isToCome(cell: number, after: number): boolean {
-    return this.last[cell] > after
+    return this.#last[cell] - 1 > after
   }
 
   /** Lays the cells of a block over those of all earlier ones. */
   lay({ column0, row0, width, height, cells }: CoverStamp, { block, color, lane }: CoverOwner): void {
     this.#colours[block] = this.colourNumber(color)
-    const { columns, rows, last } = this
+    const { columns, rows } = this
+    const last = this.#last
     const inner = this.#inner
     for (let y = Math.max(0, -row0); y < Math.min(height, rows - row0); y++) {
       const to = (row0 + y) * columns + column0
       for (let x = Math.max(0, -column0); x < Math.min(width, columns - column0); x++) {
         const depth = cells[y * width + x]
-        if (depth === 0 || last[to + x] > block) continue
-        last[to + x] = block
+        if (depth === 0 || last[to + x] > block + 1) continue
+        last[to + x] = block + 1
         inner[to + x] = lane && depth < INNER ? 0 : 1
       }
     }

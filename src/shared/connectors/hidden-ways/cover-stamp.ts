@@ -64,8 +64,15 @@ export class StampPen {
     const dx = toX - fromX
     const dy = toY - fromY
     const steps = Math.max(1, Math.ceil(Math.sqrt(dx * dx + dy * dy) / SAMPLE_UNITS))
+    // Millions of times for a large design: what stays the same is looked up once.
+    const { x0, y0 } = this.raster
+    const cells = this.#cells
+    const width = this.#width
+    const [column0, row0, lastX, lastY] = [this.#column0, this.#row0, width - 1, this.#height - 1]
     for (let k = 0; k <= steps; k++) {
-      this.#mark(this.raster.column(fromX + (dx * k) / steps), this.raster.row(fromY + (dy * k) / steps))
+      const x = Math.floor((fromX + (dx * k) / steps - x0) / COVER_CELL_UNITS) - column0
+      const y = Math.floor((fromY + (dy * k) / steps - y0) / COVER_CELL_UNITS) - row0
+      if (x > 0 && y > 0 && x < lastX && y < lastY) cells[y * width + x] = EDGE
     }
   }
 
@@ -106,11 +113,18 @@ export class StampPen {
 }
 
 function withRims(marked: Uint8Array, width: number): Uint8Array {
-  const wider = new Uint8Array(marked.length)
-  for (let i = 1; i < marked.length - 1; i++) wider[i] = marked[i - 1] | marked[i] | marked[i + 1]
   const cells = new Uint8Array(marked.length)
-  for (let i = width; i < marked.length - width; i++)
-    cells[i] = wider[i - width] | wider[i] | wider[i + width]
+  // Each of the three tells of a cell and those over and under it. Nothing is marked on the outermost cells: a row runs on
+  // into the next one.
+  let [before, here] = [0, 0]
+  const last = marked.length - width - 1
+  for (let i = width; i < last; i++) {
+    const after = marked[i + 1 - width] | marked[i + 1] | marked[i + 1 + width]
+    cells[i] = before | here | after
+    before = here
+    here = after
+  }
+  cells[last] = before | here
   return cells
 }
 
