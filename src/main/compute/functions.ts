@@ -12,7 +12,7 @@ import { coloursOrder } from '../../shared/sew-path/colours-together'
 import { endsAlong } from '../../shared/sew-path/ends-along'
 import { planSmartPath } from '../../shared/sew-path/smart-path'
 import { sewingOrder, sewingOrdersToCompare } from '../../shared/sewing-order/optimize'
-import { sewnPieces } from '../../shared/stitches/sewn-pieces'
+import { keepPieces, sewnPieces } from '../../shared/stitches/sewn-pieces'
 import { drawnArtwork } from '../../shared/tracing/drawn-regions'
 import { beginCopy, forgetCopy, packCopy, updateCopy } from '../design-file/pack-copy'
 import { buildHoopingGuide } from '../hooping-guide/guide'
@@ -24,6 +24,9 @@ export const computeFunctions = {
   booleanShapes,
   decodePicture,
   endsAlong,
+  keepPieces(...values: Parameters<typeof keepPieces>): void {
+    keepPieces(...values)
+  },
   mergeShapesOutline,
   occlusionHoles,
   runPreflight,

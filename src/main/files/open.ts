@@ -9,6 +9,7 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import { expectDesign } from '../stitches/expect-design'
 import { readiedDesign } from '../stitches/readied-design'
+import { beginSewing } from '../stitches/sewing-begun'
 import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
@@ -40,7 +41,9 @@ async function openFile(filePath: string) {
   if (bringForward(place)) return null
   if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
   const loaded = await loadQndl(filePath)
-  const design = await readiedDesign(loaded.design)
+  const sewing = beginSewing()
+  // Until the tab is there: then the window says what is sewn first.
+  const design = await readiedDesign(loaded.design, sewing.take).finally(() => setImmediate(sewing.end))
   // Much may have happened while it was read.
   if (!tabsFree() || bringForward(place)) return null
   const tab = openInNewTab(

@@ -22,10 +22,19 @@ export interface PieceNumbers {
 export function sewnPieces(
   pieces: readonly ListPiece<StitchedObject>[],
   settings: ConnectorSettings,
-  { before, keepAs }: PieceNumbers = {},
+  numbers: PieceNumbers = {},
 ): SewnTogether | null {
+  const objects = keepPieces(pieces, numbers)
+  return objects && sewnTogether(objects, settings)
+}
+
+/** The objects that the pieces make, which aren't joined yet. */
+export function keepPieces(
+  pieces: readonly ListPiece<StitchedObject>[],
+  { before, keepAs }: PieceNumbers,
+): readonly StitchedObject[] | null {
   if (before !== undefined && kept?.number !== before) return null
   const objects = joinedPieces(before === undefined ? [] : kept!.objects, pieces)
   if (keepAs !== undefined) kept = { number: keepAs, objects }
-  return sewnTogether(objects, settings)
+  return objects
 }
