@@ -14,8 +14,16 @@ const KINDS: readonly ((seed: number) => Shape)[] = [
   (seed) => sampleLine(randomBlock(seed, 'fill'), seed % 2 ? 'running' : 'triple'),
 ]
 
-/** Sews one object, another one in each round, in a moment: a request may come meanwhile. */
+/** With fewer, whoever hands out the rounds would be busy with that alone. */
+const OBJECTS = 4
+
+/** Sews a few objects, others in each round, in a moment: a request may come meanwhile. */
 export function practise({ round }: { round: number }): null {
+  for (let place = 0; place < OBJECTS; place++) sewSample(round * OBJECTS + place)
+  return null
+}
+
+function sewSample(round: number): void {
   const noise = seededNoise(round)
   const occluders = [1, 2, 3].slice(round % 4 === 0 ? 3 : round % 3).map((next) => {
     const { points } = KINDS[(round + next) % 4](round + next)
@@ -25,5 +33,4 @@ export function practise({ round }: { round: number }): null {
   const shape = { ...KINDS[round % KINDS.length](round), occluders }
   // Requests and answers are read and written as well.
   JSON.stringify(generateStitchesInBulk(JSON.parse(JSON.stringify({ requests: [{ shape, packed: true }] }))))
-  return null
 }

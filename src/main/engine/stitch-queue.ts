@@ -21,8 +21,8 @@ const HELPER_CRASHES_ALLOWED = 3
 const MOST_IN_BULK = 32
 /** Where more wait, a helper has its next request at hand when it is done with one. */
 const MANY_FOR_EACH_ENGINE = 8
-/** After so many objects an engine sews the next one about as fast as it ever will. */
-const PRACTICE_ROUNDS = 1000
+/** After so many rounds an engine sews the next one about as fast as it ever will. */
+const PRACTICE_ROUNDS = 250
 
 /** One object's stitches and one line's lettering plan: any engine may answer these. */
 const QUEUED_METHODS = ['generateStitches', 'getTextPlan'] as const
