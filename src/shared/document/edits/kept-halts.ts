@@ -1,11 +1,13 @@
 // Some objects of machine files wait for the user: fabric or foam has to be laid before them. What they carry is for all that
 // is sewn after them too, so it stays in the design when they are deleted or sewn at another time.
-import { type Box, boxesMeet, pointsBox } from '../../geometry/box'
+import { type Box, boxesMeet, boxHeight, boxWidth, pointsBox } from '../../geometry/box'
 import { remembered } from '../../remembered'
 import type { Shape } from '../shape'
 
 /** The edge of a piece of fabric is sewn more than once, each time this near to the same place, in document units. */
 const SAME_EDGE = 30
+/** Nobody lays a piece of fabric that is smaller than this. */
+const LEAST_FABRIC = 100
 /** How much the turn of an object weighs that is sewn along the edge of what the machine waits for, or lies on it. */
 const ALONG = 1e10
 const ON_IT = 1e5
@@ -51,7 +53,14 @@ function fabricEdges(shapes: readonly Shape[], place: number): Edges {
   const from = shapes.findLastIndex((shape, i) => i < place && waits(shape))
   const held = new Edges(heldFrom(shapes, place))
   const before = shapes.slice(Math.max(0, from), place)
-  return new Edges(before.filter((line) => line.type === 'runningPattern' && held.has(line)))
+  return new Edges(before.filter((line) => isFabricLine(line) && held.has(line)))
+}
+
+function isFabricLine(line: Shape): boolean {
+  const box = boxOf(line)
+  return (
+    line.type === 'runningPattern' && box !== null && Math.max(boxWidth(box), boxHeight(box)) >= LEAST_FABRIC
+  )
 }
 
 /** Whether the machine waits there for fabric, and not for foam or anything else. */
