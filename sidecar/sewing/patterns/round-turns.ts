@@ -61,6 +61,8 @@ export const CLOSED_PITCH = 4.2
 const COVERED_PITCH = 3.6
 export const closedPitch = (pitch: number): number =>
   pitch > CLOSED_PITCH ? pitch : Math.min(pitch, COVERED_PITCH)
+/** Rings along an uneven outline leave slits where it turns. */
+const RINGS_PITCH = 3
 /** Turns that lie closer than this leave room for stitches beside them. */
 const COVERED = 3.4
 /** Bends that are smaller than this are left out: they would only take time. */
@@ -78,8 +80,10 @@ export function sewTurns(body: Body, spiral: boolean): boolean {
   const { inside, reach } = regionAround(region, centre)
   const spokes = roundOutline(region, centre, exit)
   if (!spokes || !isNested(spokes, inside, reach)) {
-    if (reach < SMALL) sewPiping({ ...body, settings: { ...settings, pitch: closedPitch(settings.pitch) } })
-    return reach < SMALL
+    if (reach >= SMALL) return false
+    const pitch = settings.pitch > CLOSED_PITCH ? settings.pitch : Math.min(settings.pitch, RINGS_PITCH)
+    sewPiping({ ...body, settings: { ...settings, pitch } })
+    return true
   }
 
   const { pitch, pull, fillStitch } = settings
