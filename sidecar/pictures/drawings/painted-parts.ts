@@ -13,12 +13,16 @@ const THREAD_OPACITY = 0.5
 const OPAQUE = 0.95
 /** Such a colour is light and shade while it changes less than this. */
 const OTHER_COLOUR = 7
+/** A flat one with a sharp edge round it on a single ground is a tone that was drawn, such as the second red of a roof. */
+const OTHER_TONE = 4
 /** What is blurred or fades away to nothing is, too, unless it changes a strong colour into one of another hue. */
 const STRONG = 20
 const OTHER_HUE = radians(50)
 /** Such a share of what it covers makes a ground; on white there is only a shadow. */
 const ONE_GROUND = 0.9
 const PALE = 97
+/** Colours that are no more different are called by one name. */
+const ALIKE = 16
 /** A blur lets through so much of what lies below. */
 const SOFT = 0.5
 /** A band of a gradient fills so many places. */
@@ -27,6 +31,7 @@ const LEAST_BAND = 12
 export const isPlainPaint = ({ gradient, opacity }: Colour): boolean => !gradient && opacity >= OPAQUE
 
 const isOtherColour = ({ before, after }: Change): boolean => seenDistance(before, after) > OTHER_COLOUR
+const isOtherTone = ({ before, after }: Change): boolean => seenDistance(before, after) > OTHER_TONE
 
 function isOtherHue({ before, after }: Change): boolean {
   const isStrong = [before, after].every(({ a, b }) => Math.hypot(a, b) > STRONG)
@@ -39,6 +44,15 @@ function isOneGround(changes: readonly Change[]): boolean {
   const middle = changes[changes.length >> 1].before
   const alike = changes.filter(({ before }) => seenDistance(before, middle) < OTHER_COLOUR)
   return middle.L < PALE && alike.length >= ONE_GROUND * changes.length
+}
+
+/** A red cheek is one on the skin and on the beard. */
+function isOneColour(changes: readonly Change[]): boolean {
+  const middle = changes[changes.length >> 1].after
+  const alike = changes.filter(
+    (change) => isOtherColour(change) && seenDistance(change.after, middle) < ALIKE,
+  )
+  return Math.hypot(middle.a, middle.b) > STRONG && alike.length >= ONE_GROUND * changes.length
 }
 
 interface Part {
@@ -61,13 +75,16 @@ export function paintedParts(
     if (changes.length === 0) return colour.opacity < THREAD_OPACITY
     const opacity = changes.reduce((sum, change) => sum + change.opacity, 0) / changes.length
     if (opacity >= OPAQUE) return false
-    if (opacity < THREAD_OPACITY * veil && (isOther !== isOtherColour || !isOneGround(changes))) return true
+    const isFaint = opacity < THREAD_OPACITY * veil
+    if (isFaint && (isOther !== isOtherColour || !(isOneGround(changes) || isOneColour(changes)))) return true
     return 2 * changes.filter(isOther).length < changes.length
   }
   if (!gradient) {
     const channels = channelsOf(colour.hex)
     const changes = look.paint(areas, () => [channels, colour.opacity * veil])
-    return [{ areas, isShade: isShade(changes, isSoft ? isOtherHue : isOtherColour) }]
+    const isTone = colour.opacity >= THREAD_OPACITY && changes.length > 0 && isOneGround(changes)
+    const isOther = isTone ? isOtherTone : isOtherColour
+    return [{ areas, isShade: isShade(changes, isSoft ? isOtherHue : isOther) }]
   }
   const changes = look.paint(areas, (place) => {
     const { channels, opacity } = gradientColour(gradient, gradientPlace(gradient, place))

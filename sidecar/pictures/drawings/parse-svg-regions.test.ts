@@ -109,6 +109,19 @@ it.each<[string, string, string[]]>([
     ['#ff0000 0,0 to 50,50', '#cccccc 50,0 to 90,50'],
   ],
   [
+    'the second red of a roof, and a red cheek on skin and beard',
+    `<path fill="#de374b" d="M0 0H90V40H0z"/><path fill="#bf334b" d="M10 0H80V30H10z" opacity=".75"/>
+     <path fill="#f2c9a5" d="M0 50H90V70H0z"/><path fill="#f1f1f1" d="M0 70H90V90H0z"/>
+     <path fill="#ed307c" d="M20 55H70V75H20z" opacity=".48"/>`,
+    [
+      '#de374b 0,0 to 90,40',
+      '#c7344b 10,0 to 80,30',
+      '#f2c9a5 0,50 to 90,70',
+      '#f1f1f1 0,70 to 90,90',
+      '#f08091 20,55 to 70,75',
+    ],
+  ],
+  [
     'areas of one colour as one across the hair between them',
     `<g fill="red" stroke="#000" stroke-width=".1"><path d="M10 10H50V50H10z"/><path d="M40 10H90V50H40z"/></g>`,
     ['#ff0000 10,10 to 90,50', '#000000 10,10 to 50,50 line', '#000000 40,10 to 90,50 line'],

@@ -111,7 +111,7 @@ export class SeenColours {
 }
 
 /** Shades that look more alike are one. */
-const ONE_SHADE = 6
+const ONE_SHADE = 3.5
 
 /** Areas in the colours in which they are seen. Nearly equal ones become one, that of the largest area. */
 export function asSeen(regions: readonly FigureRegion[], look: SeenColours): FigureRegion[] {

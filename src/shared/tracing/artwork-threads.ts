@@ -20,6 +20,9 @@ const CONTRAST = 0.6
 /** That much it costs when they are sewn in one thread, or when the darker one gets the lighter thread: a fold that shines. */
 const ONE_THREAD = 40
 const TURNED = 15
+/** Side by side, thread that shines hides so much of a difference in lightness. */
+const SHEEN = 2
+const FAINTER = 1
 /** So much in lightness is seen between two shades. */
 const LIGHTER = 2
 /** A large area is seen to be off more than a small one, by this power of their sizes. */
@@ -147,7 +150,10 @@ function pairCost(one: Choice, own: Candidate, other: Choice, its: Candidate): n
   const [threadOfP, threadOfQ] = [own.thread.look, its.thread.look]
   const isTurned = Math.abs(p.L - q.L) > LIGHTER && (p.L - q.L) * (threadOfP.L - threadOfQ.L) <= 0
   const lost = labDistance(labBetween(p, q), labBetween(threadOfP, threadOfQ))
-  return (CONTRAST * lost + (isTurned ? TURNED : 0)) * weight
+  const fainter = one.drawn.beside.has(other.drawn.hex)
+    ? Math.max(0, Math.abs(p.L - q.L) + SHEEN - Math.abs(threadOfP.L - threadOfQ.L))
+    : 0
+  return (CONTRAST * lost + FAINTER * fainter + (isTurned ? TURNED : 0)) * weight
 }
 
 const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
