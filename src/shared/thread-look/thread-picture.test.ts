@@ -54,6 +54,11 @@ it.each([
   }
 })
 
+it('shows no cyan for a pale blue that is seen from afar', () => {
+  const pixels = paintThread([fill('#deeeff')], viewport(10, 20, 0.3, 9))
+  expect(labDistance(meanColour(pixels), hexToLab('#deeeff'))).toBeLessThan(3)
+})
+
 const opacityAt = (pixels: Uint8ClampedArray, width: number, x: number, y: number) =>
   pixels[(y * width + x) * 4 + 3]
 

@@ -14,6 +14,9 @@ export interface PicturePart {
   readonly fabric?: { readonly rings: readonly (readonly Point[])[]; readonly colour: string }
 }
 
+/** From afar no place of light thread is brighter than white, so that the colour would come out paler, and blues as cyan. */
+const FAR = { from: 1, fully: 0.25, paler: 0.06 }
+
 /**
  * Red, green, blue and opacity of every pixel of a viewport. `lastNeedle` ends the sewing of the last part early. Who paints
  * often may hand over a clear picture to paint on.
@@ -25,13 +28,15 @@ export function paintThread(
   pixels?: Uint8ClampedArray<ArrayBuffer>,
 ): Uint8ClampedArray<ArrayBuffer> {
   const colours: number[] = []
+  const far = Math.min(1, Math.max(0, (FAR.from - viewport.scale) / (FAR.from - FAR.fully)))
+  const sentBack = (channel: number) => trueColours[channel] * (1 - FAR.paler * far * trueColours[channel])
   const numberOf = (hex: string, light: (channel: number) => number) => {
     const { r, g, b } = threadRgb(hex)
     return colours.push(light(r), light(g), light(b)) / 3 - 1
   }
   const reliefParts = parts.map(({ thread, colour, fabric }) => ({
     thread,
-    colour: numberOf(colour, (channel) => trueColours[channel]),
+    colour: numberOf(colour, sentBack),
     dye: colour,
     fabric: fabric && { rings: fabric.rings, colour: numberOf(fabric.colour, srgbChannelToLinear) },
   }))
