@@ -1,6 +1,7 @@
 // Where the window's code starts.
 import './theme/theme.css'
 import { lazy, StrictMode, Suspense } from 'react'
+import { flushSync } from 'react-dom'
 import { createRoot } from 'react-dom/client'
 import { App } from './app/App'
 import { WindowLayout } from './app/layout/WindowLayout'
@@ -20,18 +21,19 @@ import { followLostFocus } from './ui/layers/lost-focus'
 
 const KitSheet = lazy(async () => ({ default: (await import('./kit-sheet/KitSheet')).KitSheet }))
 
-const root = document.getElementById('root')!
+const place = document.getElementById('root')!
 
 document.querySelector<HTMLLinkElement>('link[rel="icon"]')!.href = ICON_ADDRESS
 applyAppearance(getAppearance())
 applyUiZoom()
 followWindowRoom()
-listenForLayers(window, (target) => target === document.body || root.contains(target as Node))
+listenForLayers(window, (target) => target === document.body || place.contains(target as Node))
 followLostFocus()
 if (window.desktop) window.desktop.hasEveryKey = () => !editorHasKeys()
 
+const root = createRoot(place)
 const draw = () =>
-  createRoot(root).render(
+  root.render(
     <StrictMode>
       <WindowErrorBoundary>
         <WindowLayout titleBar={<TitleBar onAbout={() => openScreen('about')} />}>
@@ -51,4 +53,9 @@ const draw = () =>
     </StrictMode>,
   )
 
-speakAsBefore().then(draw, draw)
+// The browser keeps what was compiled by the time that this module has run: drawn at once, the whole first picture is among
+// it, and no later start compiles it anew.
+speakAsBefore().then(
+  () => flushSync(draw),
+  () => flushSync(draw),
+)
