@@ -1,6 +1,7 @@
 // The kit of controls: what every panel, dialog and screen of the window is built of. Each file tells how its control
 // is used; #kit in the address of the window shows them all.
 
+export { AfterStart } from './AfterStart'
 export { Button, IconButton } from './Button'
 export { Chip } from './Chip'
 export { ChipRow } from './ChipRow'

@@ -7,6 +7,7 @@ import { isBlockType, isRegionShape } from '../../../shared/document/shape-types
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { editObject } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
+import { AfterStart } from '../../ui'
 import { Note } from '../controls/Note'
 import { useSettings } from '../controls/use-settings'
 import { AppliqueGroup } from './AppliqueGroup'
@@ -53,14 +54,16 @@ export function SewAttributePanel({
       <ThreadGroup shape={shape} />
       {hasUnderlay && underlay}
       {hasBody && hasSettings && <StitchingGroup shape={shape} body={body} />}
-      {isArea && border}
-      <ShapeGroup shape={shape} cornersReveal={cornersReveal} />
-      {isArea && applique}
-      {hasSettings && <SewingPathGroup shape={shape} />}
-      {/* What doesn't apply to the object comes last, and says why. */}
-      {!hasUnderlay && underlay}
-      {!isArea && border}
-      {!isArea && applique}
+      <AfterStart>
+        {isArea && border}
+        <ShapeGroup shape={shape} cornersReveal={cornersReveal} />
+        {isArea && applique}
+        {hasSettings && <SewingPathGroup shape={shape} />}
+        {/* What doesn't apply to the object comes last, and says why. */}
+        {!hasUnderlay && underlay}
+        {!isArea && border}
+        {!isArea && applique}
+      </AfterStart>
     </div>
   )
 }

@@ -9,7 +9,7 @@ import { useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { onToolChanged, useTool } from '../../tool-kit/armed-tool'
 import { TOOLS } from '../../tools/tool-table'
-import { CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
+import { AfterStart, CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
 import {
   SewAttributePanel,
   SewAttributePanelInactive,
@@ -87,7 +87,9 @@ export function ToolPanel() {
             <Attributes key={edited ? tabId : ''} shown={shown} cornersReveal={corners.reveal} />
           </CollapsibleSection>
         </div>
-        <ConnectorSettingsPanel key={tabId} />
+        <AfterStart>
+          <ConnectorSettingsPanel key={tabId} />
+        </AfterStart>
       </ScrollArea>
     </SidePanel>
   )
