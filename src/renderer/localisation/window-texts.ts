@@ -54,15 +54,12 @@ registerSharedI18n(t, hasText)
 let spoken: Translate = (key, values) => t(key, values)
 export const spokenT = (): Translate => spoken
 
-lookup.on('languageChanged', () => {
+lookup.onLanguageChanged(() => {
   forgetTexts()
   spoken = (key, values) => t(key, values)
 })
 
-export function followLanguage(hear: () => void): () => void {
-  lookup.on('languageChanged', hear)
-  return () => lookup.off('languageChanged', hear)
-}
+export const followLanguage = lookup.onLanguageChanged
 
 let hasLaterTexts = false
 
@@ -70,7 +67,7 @@ let hasLaterTexts = false
 export async function loadLaterTexts(): Promise<void> {
   if (hasLaterTexts) return
   const { enLater } = await import('../../locales/en/later')
-  lookup.addResourceBundle('en', 'translation', enLater, true)
+  lookup.addEnglish(enLater)
   forgetTexts()
   hasLaterTexts = true
 }
