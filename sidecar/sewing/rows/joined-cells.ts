@@ -45,7 +45,7 @@ const SHORT_WAY = 20
 /** A hidden run goes straight across a gap up to this wide. */
 const NARROW_GAP = 10
 /** How far it may run beside its line, and a run in sight beside its edge. */
-const HIDDEN_WITHIN = 3
+const HIDDEN_WITHIN = 2
 const SEEN_WITHIN = 1.5
 
 /**
