@@ -29,6 +29,13 @@ export class DrawnGround {
     return this.cells[this.cellAt(place)] ?? 0
   }
 
+  /** For each value up to the given one, how many places have it. */
+  places(last: number): Int32Array {
+    const counts = new Int32Array(last + 1)
+    for (const value of this.cells) counts[value]++
+    return counts
+  }
+
   /** For each value up to the given one, how many of its places have the same on all sides. */
   insides(last: number): Int32Array {
     const { cells } = this

@@ -62,6 +62,12 @@ it('leaves out a word when some of its letters are too small, but no leaf of a w
   expect([sewn(letter), sewn(leaf)]).toEqual([0, 3])
 })
 
+it('keeps the small holes of small letters alone', () => {
+  const holesOf = (size: number) =>
+    artworkOf({ points: box(0, 0, size, size), holes: [box(0.8, 0.8, 0.4, 0.4)] }).shapes[0].holes
+  expect([holesOf(2), holesOf(9)]).toMatchObject([{ length: 1 }, { length: 0 }])
+})
+
 it('keeps straight lines, and tells open ones from closed ones', () => {
   const line = { kind: 'outline', stroke: '#112233' } as const
   const { shapes } = artworkOf(

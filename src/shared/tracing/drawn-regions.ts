@@ -1,6 +1,6 @@
 // What an SVG file paints becomes regions like those that are traced in a picture, and then objects in the same way.
 import { radians } from '../geometry/angle'
-import { type Box, boxHeight, boxWidth } from '../geometry/box'
+import { type Box, boxDiagonal, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { cornerFlags, distinctNodes } from '../geometry/curve-corners'
 import { type CurveLimits, fitCurve } from '../geometry/curve-fit'
 import type { CurveNodes } from '../geometry/curve-nodes'
@@ -12,9 +12,11 @@ import { ringArea } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { changesColoursTooOften, isCrowded } from './crowded'
+import { DrawnGround } from './drawn-ground'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
+import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
-import { type Speck, specksJoined } from './joined-specks'
+import { specksJoined } from './joined-specks'
 import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
 import type { TracedRegion } from './traced-picture'
@@ -63,7 +65,6 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     return distinctNodes(points, true).map((node) => points[node])
   }
   const found: Turn[] = []
-  const specks: Speck[] = []
   const pieces: Piece[] = []
   regions.forEach((region, turn) => {
     const { points, holes = [], kind, open } = region
@@ -74,24 +75,28 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     const traced = shape && { ...shape, hex }
     if (kind !== 'outline') pieces.push({ hex, rings, turn, traced })
     if (traced) found.push({ turn, shape: traced, width })
-    else if (kind !== 'outline' && rings[0].length > 2) specks.push({ hex, outline: rings[0], turn })
   })
-  const unreadable = new Set([...tinyWords(pieces, ({ traced }) => !traced)].map(({ turn }) => turn))
-  const isReadable = ({ turn }: { readonly turn: number }) => !unreadable.has(turn)
-  const details = found.filter(isReadable)
-  for (const { hex, region, turn } of specksJoined(specks.filter(isReadable))) {
+  const shown = new Set(withoutFineDetail(found, box))
+  const isLost = ({ traced }: Piece) => !traced || !shown.has(traced)
+  const unreadable = new Set([...tinyWords(pieces, isLost)].map(({ turn }) => turn))
+  const details = found.filter(({ turn }) => !unreadable.has(turn))
+  const rims = fineRims(
+    details.map(({ shape }) => shape),
+    box,
+  ).map(({ shape, on }) => ({ turn: details[on].turn, shape, width: Infinity }))
+  const specks = pieces.some(isLost)
+    ? piecesSeen(pieces, box).filter((piece) => isLost(piece) && !unreadable.has(piece.turn))
+    : []
+  for (const { hex, region, turn } of specksJoined(specks)) {
     const shape = drawnArea([region.points, ...region.holes])
     // Their edge is too wavy to tell how wide they are.
     if (shape) details.push({ turn, shape: { ...shape, hex }, width: Infinity })
   }
-  const thick = withoutFineDetail(
+  details.push(...rims)
+  const painted = withoutFineDetail(
     details.sort((a, b) => a.turn - b.turn),
     box,
   )
-  const isLeft = new Set(thick)
-  const lone = tinyWords(pieces, ({ traced }) => !traced || !isLeft.has(traced))
-  const inWords = new Set([...lone].map(({ traced }) => traced))
-  const painted = thick.filter((shape) => !inWords.has(shape))
   const { shapes, lost } = withoutPiles(painted)
   const left = painted.length - lost
   const [lowest] = shapes
@@ -103,6 +108,19 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     hasBackground:
       lowest?.role === 'fill' && ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
   }
+}
+
+/** So much of a piece has to be seen. */
+const LEAST_SEEN = 0.4
+
+function piecesSeen(pieces: readonly Piece[], box: Box): Piece[] {
+  const ground = new DrawnGround(box, 1)
+  for (const [i, { rings }] of pieces.entries()) ground.paint(rings, i + 1)
+  const places = ground.places(pieces.length)
+  return pieces.filter(({ rings: [outline, ...holes] }, i) => {
+    const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
+    return places[i + 1] > LEAST_SEEN * area
+  })
 }
 
 /** Their widths in document units: the fewer are cut, the more looks as it was painted. */
@@ -154,12 +172,18 @@ function drawnLine(points: readonly Point[], open: true | undefined): Omit<Trace
   return { role: 'outline', points: simplified(points, LINE_WITHIN), open }
 }
 
+/** In document units. Without the holes in its letters a word can't be read. */
+const LARGEST_LETTER = 40
+const LEAST_COUNTER_MM2 = 0.04
+
 function drawnArea([outline, ...holes]: readonly Point[][]): Omit<TracedRegion, 'hex'> | null {
-  const isSewable = (ring: readonly Point[]) =>
-    ring.length >= 3 && ringArea(ring) >= MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
-  if (!isSewable(outline)) return null
+  const isLarger = (ring: readonly Point[], mm2: number) =>
+    ring.length >= 3 && ringArea(ring) >= mm2 * UNITS_PER_MM ** 2
+  if (!isLarger(outline, MIN_REGION_AREA_MM2)) return null
+  const isLetter = boxDiagonal(pointsBox(outline)!) <= LARGEST_LETTER
+  const leastHole = isLetter ? LEAST_COUNTER_MM2 : MIN_REGION_AREA_MM2
   const curve = fittedCurve(outline)
-  const holeCurves = holes.filter(isSewable).map(fittedCurve)
+  const holeCurves = holes.filter((hole) => isLarger(hole, leastHole)).map(fittedCurve)
   return {
     role: 'fill',
     points: curve.points,

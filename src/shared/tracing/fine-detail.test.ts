@@ -42,10 +42,19 @@ it.each([
   expect(leftOf([...flag, cloth, detail])).toEqual(['#ffffff', '#c01020', '#00ff00', ...left])
 })
 
-it('sews the beads of a cord as one', () => {
-  const beads = Array.from({ length: 20 }, (_, i): DrawnRegion => {
-    const ring = circleRing({ x: 5 + i * 0.6, y: 20 }, 0.25, 12)
-    return { fill: '#c01020', points: ring.map(({ x, y }) => [x, y] as const) }
-  })
-  expect(leftOf([flag[0], ...beads])).toEqual(['#ffffff', '#c01020'])
+const disc = (fill: string, x: number, radius: number): DrawnRegion => ({
+  fill,
+  points: circleRing({ x, y: 20 }, radius, 24).map(({ x, y }) => [x, y] as const),
+})
+
+it('sews the beads of a cord as one, and no beads that lie apart', () => {
+  const beads = (apart: number) => Array.from({ length: 20 }, (_, i) => disc('#c01020', 5 + i * apart, 0.25))
+  expect(leftOf([flag[0], ...beads(0.65)])).toEqual(['#ffffff', '#c01020'])
+  expect(leftOf([flag[0], ...beads(1.2)])).toEqual(['#ffffff'])
+})
+
+it('sews a thin rim in a second colour as a line on top, and a broad one as it was drawn', () => {
+  const badge = (rim: number) => [flag[0], disc('#f0c000', 15, 5), disc('#008040', 15, 5 - rim)]
+  expect(leftOf(badge(0.3)).at(-1)).toBe('#f0c000')
+  expect(leftOf(badge(1.2))).toEqual(['#ffffff', '#f0c000', '#008040'])
 })

@@ -125,7 +125,7 @@ export function inSharedColours(shapes: readonly TracedRegion[]): TracedRegion[]
   return shapes.map((shape) => ({ ...shape, hex: largest.get(threads.get(shape.hex) ?? shape.hex)!.hex }))
 }
 
-const regionsOf = remembered(({ points, holes, ...curve }: TracedRegion): Region[] => {
+export const regionsOf = remembered(({ points, holes, ...curve }: TracedRegion): Region[] => {
   const shape = {
     type: 'curvedBlock' as const,
     points,

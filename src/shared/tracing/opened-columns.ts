@@ -57,7 +57,7 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
       covers[at] = []
       continue
     }
-    if (!rails || !box) continue
+    if (!rails || !box || object.sewn.isFine) continue
     const over = grid
       .meeting(box)
       .filter((other) => other > at || (other >= thread && other < at && railsOf(planned[other].object)))

@@ -14,6 +14,7 @@ import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
+import { fineStrokes } from './fine-strokes'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
 import { isPlate } from './plates'
@@ -82,19 +83,17 @@ function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): Planne
   }
 }
 
-const columnObject = (color: string, { railA, railB }: PairedRails): PlannedObject => ({
+const columnObject = (color: string, { railA, railB }: PairedRails, isFine = false): PlannedObject => ({
   entry: { type: 'satinColumn', color, railA, railB, closed: true, railsPaired: true },
-  sewn: { role: 'column', outline: [...railA, ...railB.toReversed()] },
+  sewn: { role: 'column', outline: [...railA, ...railB.toReversed()], isFine },
 })
 
 /** The ends of strokes reach beyond the corners that they fill: at the edge of the artwork they would lie outside the hoop. */
 export function columnHeldWithin(object: PlannedObject, artwork: Box): PlannedObject {
   const { railA, railB, color } = object.entry
   if (!railA || !railB) return object
-  return columnObject(color, {
-    railA: pointsHeldWithin(railA, artwork),
-    railB: pointsHeldWithin(railB, artwork),
-  })
+  const held = { railA: pointsHeldWithin(railA, artwork), railB: pointsHeldWithin(railB, artwork) }
+  return columnObject(color, held, object.sewn.isFine)
 }
 
 /** A hole of this size is seen: a column would cover it. */
@@ -114,7 +113,8 @@ async function singleColumn(
     if (!column.ok) return null
     const { railA, railB } = column
     if (!columnHoldsThread(railA, railB)) return 'refused'
-    return columnCoversRegion(railA, railB, outline) ? columnObject(color, column) : null
+    if (!columnCoversRegion(railA, railB, outline)) return null
+    return columnObject(color, column, fineStrokes([column], [outline]).has(column))
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null
@@ -216,8 +216,11 @@ async function lettering(
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
     const strokes = (isSmall ? letters.columns.map(slimmed) : letters.columns).filter(isSewable)
+    const fine = fineStrokes(strokes, [outline, ...holes])
     return [
-      ...strokes.map((column) => (isBroad(column) ? broadPlace(color, column) : columnObject(color, column))),
+      ...strokes.map((column) =>
+        isBroad(column) ? broadPlace(color, column) : columnObject(color, column, fine.has(column)),
+      ),
       ...[...letters.regions, ...(isDrawnInLines ? leftBare(outline, holes, letters) : [])].map(
         (region): PlannedObject => {
           const { points, holes } = region

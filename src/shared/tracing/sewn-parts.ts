@@ -13,6 +13,8 @@ export interface SewnPart {
   readonly sewType?: SewType
   /** Satin would hold no thread there, or lies badly beneath letters. */
   readonly isNoSatin?: boolean
+  /** A column that was drawn as fine as a line of thread. */
+  readonly isFine?: boolean
   /** It belongs to a plate with rows in this direction. */
   readonly plateDirection?: number
 }

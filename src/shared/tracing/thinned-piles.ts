@@ -62,7 +62,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
   const changed = new Map<PlannedObject, readonly PlannedObject[]>()
   for (let at = laid.length - 1; at >= 0; at--) {
     const part = laid[at]
-    if (!part.box || !piled.has(at)) continue
+    if (!part.box || part.object.sewn.isFine || !piled.has(at)) continue
     const covers = grid.meeting(part.box).flatMap((other) => (other > at ? laid[other].own : []))
     if (!covers.length) continue
     const seen = regionsDifference(part.own, regionsUnion(covers))

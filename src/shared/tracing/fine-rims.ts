@@ -1,0 +1,71 @@
+// A thin rim in another colour is often drawn as a larger area beneath. Thread of what lies on it would bury it, so it becomes a line
+// on top.
+import type { Box } from '../geometry/box'
+import type { Point } from '../geometry/point'
+import { polylineLength, polylineResampled } from '../geometry/polyline'
+import { ringSimplified } from '../geometry/polyline-simplified'
+import { regionsGrown } from '../geometry/regions/offset'
+import { regionArea } from '../geometry/regions/region'
+import { ringIsClockwise } from '../geometry/ring'
+import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
+import { DrawnGround } from './drawn-ground'
+import { meanWidth, regionsOf } from './flattened'
+import type { TracedRegion } from './traced-picture'
+
+// Lengths are document units.
+const CELL = 1
+const ALONG = 3
+/** A broader rim holds its own thread. */
+const BROADEST = 5
+/** Round anything narrower, thread leaves nothing to see inside. */
+const NARROWEST_INSIDE = 8
+/** So much of the way round it has to be seen. */
+const SEEN_ROUND = 0.75
+const LINE_WITHIN = 0.3
+
+export interface FineRim {
+  readonly shape: TracedRegion
+  /** The place of the uppermost area that it lies on. */
+  readonly on: number
+}
+
+export function fineRims(shapes: readonly TracedRegion[], box: Box): FineRim[] {
+  const ground = new DrawnGround(box, CELL)
+  shapes.forEach((shape, i) => {
+    for (const { points, holes } of shape.role === 'fill' ? regionsOf(shape) : [])
+      ground.paint([points, ...holes], i + 1)
+  })
+  return shapes.flatMap((shape, i) => {
+    const own = shape.role === 'fill' ? regionsOf(shape) : []
+    if (own.length !== 1 || meanWidth(own) < NARROWEST_INSIDE) return []
+    const [{ points }] = own
+    const within = ringIsClockwise(points) ? 1 : -1
+    const way = [...points, points[0]]
+    const places = polylineResampled(way, Math.ceil(polylineLength(way) / ALONG) + 1)
+    const rims = places.slice(1).flatMap((place, at) => {
+      const ahead = vectorUnit(vectorBetween(places[at], place))
+      const inward = { x: -ahead.y * within, y: ahead.x * within }
+      return rimAt(ground, place, inward, i + 1) ?? []
+    })
+    if (rims.length < SEEN_ROUND * (places.length - 1)) return []
+    const widths = rims.map(({ width }) => width).sort((a, b) => a - b)
+    const [middle] = regionsGrown(own, -widths[widths.length >> 1] / 2).sort(
+      (a, b) => regionArea(b) - regionArea(a),
+    )
+    if (!middle) return []
+    const line = ringSimplified(middle.points, LINE_WITHIN)
+    return {
+      shape: { role: 'outline', hex: shape.hex, points: line },
+      on: Math.max(...rims.map(({ on }) => on)),
+    }
+  })
+}
+
+/** How broad an area is seen there before another one begins. */
+function rimAt(ground: DrawnGround, edge: Point, inward: Point, own: number) {
+  for (let depth = CELL; depth <= BROADEST + CELL; depth += CELL) {
+    const found = ground.at(vectorSum(edge, vectorScaled(inward, depth)))
+    if (found !== own) return depth > CELL && found > own ? { width: depth - CELL / 2, on: found - 1 } : null
+  }
+  return null
+}

@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest'
+import { fineStrokes } from './fine-strokes'
+
+/** Upright bars of these widths, and columns along them that are widened to hold thread. */
+function bars(widths: readonly number[]) {
+  const sides = (x: number, half: number) => ({
+    railA: [0, 100].map((y) => ({ x: x - half, y })),
+    railB: [0, 100].map((y) => ({ x: x + half, y })),
+  })
+  const rings = widths.map((width, i) => {
+    const { railA, railB } = sides(50 * i, width / 2)
+    return [...railA, ...railB.toReversed()]
+  })
+  return { rings, columns: widths.map((_, i) => sides(50 * i, 5)) }
+}
+
+it.each([
+  ['that is as fine as thread', [4], [true]],
+  ['that holds a satin', [8], [false]],
+  ['like the others of its drawing', [4, 8, 4], [true, true, true]],
+  ['that is finer than others, but not by much', [8, 5, 8], [false, false, false]],
+  ['that is much broader than the others', [4, 12, 4], [true, false, true]],
+])('knows a stroke %s', (_, widths, isFine) => {
+  const { rings, columns } = bars(widths)
+  const fine = fineStrokes(columns, rings)
+  expect(columns.map((column) => fine.has(column))).toEqual(isFine)
+})
