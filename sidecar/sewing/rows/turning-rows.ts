@@ -217,7 +217,7 @@ class LinedRows implements RowSpace {
 }
 
 /** Where rows crowd together on the inside of a turn, some of them stop short: closer than this share of the pitch. */
-const CROWDED = 0.65
+const CROWDED = 0.56
 
 /**
  * On the inside of a turn every other turn of the rows lies further out, of those left over every other again, and so on:
