@@ -52,25 +52,34 @@ export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveL
   // evenly spread nodes make the better curve: they are only given up for clearly fewer
   const fewer = thinned(fitting, nodes)
   const chosen = centred(fitting, fewer.length < CLEARLY_FEWER * nodes.length ? fewer : nodes)
-  return withoutCrowding(
-    chosen.map(({ point }) => point),
-    closed,
-    limits.nearest,
-  )
+  return withoutCrowding(fitting, chosen).map(({ point }) => point)
 }
 
-/** Smooth nodes too near to a corner or to one another go: they would only dent the curve. */
-function withoutCrowding(nodes: readonly Point[], closed: boolean, nearest: number): Point[] {
-  const kept: Point[] = []
-  const last = nodes.length - 1
-  nodes.forEach((node, i) => {
+/** How many times as far the curve may then be off the line. */
+const DENT = 20
+
+/**
+ * Smooth nodes too near to a corner or to one another go: they would only dent the curve. Those of a corner that is rounded a little
+ * stay, or the curve would run wide round it.
+ */
+function withoutCrowding(fitting: Fitting, given: readonly Node[]): readonly Node[] {
+  const { closed, limits } = fitting
+  const loose = { ...fitting, limits: { ...limits, tolerance: DENT * limits.tolerance, turn: Infinity } }
+  let nodes = given
+  for (let i = 0; i < nodes.length; ) {
+    const last = nodes.length - 1
     const isEnd = !closed && (i === 0 || i === last)
-    const end = closed ? kept[0] : nodes[last]
-    const crowds = [kept.at(-1), end].some((other) => other && pointDistance(other, node) < nearest)
-    const isNeeded = closed && nodes.length - i + kept.length <= FEWEST_OF_RING
-    if (isEnd || isNeeded || !crowds) kept.push(node)
-  })
-  return kept
+    const others = [nodes[i - 1], closed ? i > 0 && nodes[0] : nodes[last]]
+    const crowds = others.some(
+      (other) => other && pointDistance(other.point, nodes[i].point) < limits.nearest,
+    )
+    const isNeeded = closed && nodes.length <= FEWEST_OF_RING
+    const fewer = isEnd || isNeeded || !crowds ? null : nodes.toSpliced(i, 1)
+    const around = [-2, -1, 0, 1].map((step) => (i + step + 2 * last) % last)
+    if (fewer && around.every((node) => follows(loose, fewer, node))) nodes = fewer
+    else i++
+  }
+  return nodes
 }
 
 const endNodes = ({ line }: Fitting): Node[] => [

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { boxHeight, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
+import { sewnOutline } from '../outlines/shape-outline'
 import { drawingBox, drawnArtwork } from './drawn-regions'
 import type { DrawnRegion } from './traced-drawing'
 
@@ -34,6 +36,18 @@ it('makes a few nodes of a drawn curve, and keeps its corners and long edges', (
   const [bar] = artworkOf({ points: rounded }).shapes
   const middle = bar.points.filter(({ x }) => x > 100 && x < 600)
   expect(middle.every(({ y }) => y < 1 || y > 99)).toBe(true)
+})
+
+it('bulges no door whose corners are rounded a little', () => {
+  const corner = (x: number, y: number, from: number) =>
+    [0, 1, 2, 3, 4, 5, 6].map((step) => {
+      const angle = ((from + step * 15) * Math.PI) / 180
+      return [x + 0.25 * Math.cos(angle), y + 0.25 * Math.sin(angle)] as const
+    })
+  const door = [...corner(20, 16, 0), ...corner(0, 16, 90), ...corner(0, 0, 180), ...corner(20, 0, 270)]
+  const [{ points, corner_nodes: cornerNodes }] = artworkOf({ points: door }).shapes
+  const curve = sewnOutline({ type: 'curvedBlock', points, cornerNodes, cornersExplicit: true })
+  expect(boxHeight(pointsBox(curve)!)).toBeLessThan(170)
 })
 
 it('leaves out what is too small to sew, and finds the page behind the artwork', () => {

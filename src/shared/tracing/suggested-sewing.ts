@@ -41,6 +41,9 @@ export function suggestImageSewAttributes(
   return direction === null ? areaSewing(points, holes) : { ...SATIN_SEWING, direction }
 }
 
+/** So few short rows may become fewer when they turn a little. */
+const NEARLY_LONG = SHORT_ROW_SHARE + 0.05
+
 /**
  * In the usual direction, unless most rows would be shorter than a stitch there and another one has longer rows. Where none has,
  * as in a small star or a branch, satin lies better.
@@ -52,9 +55,13 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
   const shortShare = (direction: number | null) =>
     fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare
   if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
-  const [best] = DIRECTIONS.map((direction) => ({ direction, share: shortShare(direction) })).sort(
-    (a, b) => a.share - b.share,
-  )
+  const bestOf = (directions: readonly number[]) =>
+    directions
+      .map((direction) => ({ direction, share: shortShare(direction) }))
+      .reduce((best, other) => (other.share < best.share ? other : best))
+  let best = bestOf(DIRECTIONS)
+  if (best.share > SHORT_ROW_SHARE && best.share <= NEARLY_LONG)
+    best = bestOf([-10, -5, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
   if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
   const across = isCutByWords(points, holes) ? null : satinDirection(points, holes)
   return across === null ? FILL_SEWING : { ...SATIN_SEWING, direction: across }
