@@ -1,6 +1,7 @@
 // One object lies over several others, and each of their requests brings it along. What was worked out for it is remembered
 // with its record: the first record stands for all that say the same.
 import type { OccluderRecord } from '../../src/shared/overlap/occluder-record'
+import { remembered } from '../../src/shared/remembered'
 import type { SewnRecord } from '../../src/shared/stitches/sewn-record'
 
 /** Neighbours are sewn soon after each other. */
@@ -14,7 +15,8 @@ const known = new Map<string, OccluderRecord>()
 export const withKnownCovers = <Record extends SewnRecord>(shape: Record): Record =>
   shape.occluders?.length ? { ...shape, occluders: shape.occluders.map(firstLike) } : shape
 
-function firstLike(cover: OccluderRecord): OccluderRecord {
+/** Requests that came together share the records of their covers, too. */
+const firstLike = remembered((cover: OccluderRecord): OccluderRecord => {
   if (!(cover.points?.length <= MOST_NODES)) return cover
   const text = JSON.stringify(cover)
   const first = known.get(text)
@@ -22,4 +24,4 @@ function firstLike(cover: OccluderRecord): OccluderRecord {
   if (known.size >= MOST_KNOWN) known.delete(known.keys().next().value!)
   known.set(text, cover)
   return cover
-}
+})
