@@ -78,7 +78,9 @@ export function Segments<T extends string | number | boolean>({
 function useHighlight(group: RefObject<HTMLElement | null>) {
   const [place, setPlace] = useState<{ left: number; width: number } | null>(null)
   const measure = useCallback(() => {
-    const chosen = group.current?.querySelector<HTMLElement>('[aria-checked="true"]')
+    // Out of view it would be laid out for this alone. The observer tells when it comes into view.
+    if (!group.current?.checkVisibility({ contentVisibilityAuto: true })) return
+    const chosen = group.current.querySelector<HTMLElement>('[aria-checked="true"]')
     const next = chosen ? { left: chosen.offsetLeft, width: chosen.offsetWidth } : null
     setPlace((last) => (last?.left === next?.left && last?.width === next?.width ? last : next))
   }, [group])
