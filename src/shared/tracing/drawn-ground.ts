@@ -1,5 +1,5 @@
 import { type Box, boxHeight, boxWidth } from '../geometry/box'
-import { type CellGrid, cellsWithin } from '../geometry/cells-within'
+import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
 import type { Point } from '../geometry/point'
 
 /** What lies uppermost in each small place of an artwork, by numbers; 0 is the bare cloth. */
@@ -16,8 +16,9 @@ export class DrawnGround {
   }
 
   paint(rings: readonly (readonly Point[])[], value: number) {
-    cellsWithin(rings, this.grid, (column, row) => {
-      this.cells[row * this.grid.columns + column] = value
+    const { columns } = this.grid
+    cellRunsWithin(rings.map(gridRing), this.grid, (row, first, last) => {
+      this.cells.fill(value, row * columns + first, row * columns + last + 1)
     })
   }
 
