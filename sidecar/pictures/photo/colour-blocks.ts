@@ -3,6 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
+import { faceCells } from './faces'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
@@ -14,6 +15,8 @@ import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
 const SHORTEST_RUN_MM = 0.8
+/** By how much less calm the rows of a face may be. */
+const FACE_DETAIL = 0.4
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
 const SEEN_PRICE = 6
 const CUT_PRICE = 200
@@ -29,11 +32,13 @@ export async function colourBlocks(
   photo: PhotoRows,
   outline: readonly Point[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
-  const threads = chosenThreads(request, photo).sort((a, b) => b.lab.L - a.lab.L)
+  const faces = faceCells(photo)
+  const threads = chosenThreads(request, photo, faces).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
-  const labels = rowThreads(photo, threads, calm)
+  const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - FACE_DETAIL * (faces?.[cell] ?? 0)))
+  const labels = rowThreads(photo, threads, calms)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)

@@ -1,4 +1,4 @@
-// A face counts for more than the wall behind it. Skin is known by its colour, and a face by lying where people place it: orange,
+// Where no face is found, there may still be one. Skin is known by its colour, and a face by lying where people place it: orange,
 // wood and sand at the edge of a photo count like everything else.
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { PhotoRows } from './photo-rows'
@@ -22,7 +22,7 @@ export function faceWeights({ columns, rows, cellMm, rowMm, onCloth }: PhotoRows
 }
 
 /** 1 for the colours of skin from the lightest to the darkest, 0 for those that no skin has. */
-function skinLikeness({ L, a, b }: Lab): number {
+export function skinLikeness({ L, a, b }: Lab): number {
   const colourful = Math.hypot(a, b)
   const hue = (Math.atan2(b, a) * 180) / Math.PI
   return (
@@ -35,5 +35,5 @@ function skinLikeness({ L, a, b }: Lab): number {
   )
 }
 
-const between = (value: number, none: number, full: number) =>
+export const between = (value: number, none: number, full: number) =>
   Math.max(0, Math.min(1, (value - none) / (full - none)))

@@ -25,8 +25,8 @@ const PRICED_CELL_MM = 0.2
 /** Very dark colours hardly differ. */
 const DARKEST = 0.012
 
-/** `calm` is what quiet rows count against detail: 1 by default. */
-export function rowThreads(photo: PhotoRows, threads: readonly SewnThread[], calm: number): Uint8Array {
+/** `calm` is what quiet rows count against detail in each cell: 1 by default. */
+export function rowThreads(photo: PhotoRows, threads: readonly SewnThread[], calm: Float64Array): Uint8Array {
   const settling = new Settling(photo, threads, calm)
   settling.begin(firstGuess(photo, threads))
   for (let sweep = 0; sweep < SWEEPS; sweep++) {
@@ -53,7 +53,7 @@ class Settling {
   constructor(
     private readonly photo: PhotoRows,
     private readonly threads: readonly SewnThread[],
-    private readonly calm: number,
+    private readonly calm: Float64Array,
   ) {
     const { inside, light, rowMm, columns } = photo
     this.labels = new Uint8Array(inside.length).fill(NO_THREAD)
@@ -143,7 +143,7 @@ class Settling {
           g * (qgg * g + 2 * (qgb * b + bg)) +
           b * (qbb * b + 2 * bb) +
           (STRIPE_PRICE / HARSH ** 2) * stripe ** 2 +
-          (LONELY_PRICE[near[thread]] ?? 0) * this.calm
+          (LONELY_PRICE[near[thread]] ?? 0) * this.calm[own]
         this.#prices[column * count + thread] = price * scale
       }
     }
@@ -154,10 +154,10 @@ class Settling {
     const { columns } = this.photo
     const count = this.threads.length
     const prices = this.#prices
-    const changePrice = CHANGE_PRICE * this.calm
     let cheapest = 0
     for (let column = from; column < to; column++) {
       const at = column * count
+      const changePrice = CHANGE_PRICE * this.calm[row * columns + column]
       const least = column > from ? prices[at - count + cheapest] + changePrice : 0
       let next = 0
       for (let thread = 0; thread < count; thread++) {
