@@ -1,9 +1,9 @@
 // Parts of a shape that are one drawing, moved, turned or mirrored, like the flowers of a bunch: they are sewn alike.
 import { angleVector, angleWithin, vectorAngle } from '../../../shared/geometry/angle'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
-import { polylineResampled } from '../../../shared/geometry/polyline'
+import { polylineNearest, polylineResampled } from '../../../shared/geometry/polyline'
 import { ringCentroid } from '../../../shared/geometry/ring'
-import { pointTransformed, type Transform } from '../../../shared/geometry/transform'
+import { pointsTransformed, pointTransformed, type Transform } from '../../../shared/geometry/transform'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
 import type { RegionSewing } from './fitting-sewing'
 import type { PlacedOutline } from './placement'
@@ -22,6 +22,8 @@ const PLACES = 256
 const MOST_LARGER = 1.15
 /** … and may lie this far beside the other on the whole, as a share of its size: neighbours trim each of them a little. */
 const MOST_BESIDE = 0.05
+/** Directions that turn fit where the outlines lie no further beside each other, in document units. */
+const EXACT = 1
 /** The cosine of a turn that is none. */
 const LEAST_TURN = 0.9994
 
@@ -115,6 +117,12 @@ function liesOnHoles(model: Part, part: Part, onto: Transform, within: number): 
     return middles.some((middle) => pointDistance(middle, place) <= within)
   })
 }
+
+/** Whether lines across one part fit the other, which neighbours may have trimmed. */
+export const isExactLike = ({ part, onto }: Likeness, { points }: Part): boolean =>
+  pointsTransformed(part.points, onto).every(
+    (place) => polylineNearest(points, place, true)!.distance <= EXACT,
+  )
 
 /** The sewing of a part, laid onto one that is like it. */
 export function sewnAlike(

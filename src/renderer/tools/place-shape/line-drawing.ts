@@ -10,7 +10,7 @@ import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { vectorBetween, vectorDot, vectorLength, vectorUnit } from '../../../shared/geometry/vector'
 import { sewnHoles, sewnOutline } from '../../../shared/outlines/shape-outline'
 import type { PairedRails, StrokePieces } from '../../../shared/tracing/region-columns'
-import { alikeParts, sewnAlike } from './alike-parts'
+import { alikeParts, isExactLike, sewnAlike } from './alike-parts'
 import { type RegionSewing, satinSewing } from './fitting-sewing'
 import type { PlacedObject } from './placed-objects'
 import { straightSatinDirection } from './row-directions'
@@ -58,7 +58,7 @@ const sum = (rings: readonly (readonly Point[])[], measure: (ring: readonly Poin
 export function lineDrawings(objects: readonly PlacedObject[]): (LineDrawing | null)[] {
   const likes = alikeParts(objects)
   return objects.map((object, i) => {
-    const like = likes[i]
+    const like = likes[i] && isExactLike(likes[i], object) ? likes[i] : null
     const seen = like?.part ?? object
     const drawing = lineDrawing(seen)
     if (!drawing) return null

@@ -6,7 +6,7 @@ import { defaultSewAttributes } from '../../../shared/document/settings/sew-attr
 import type { PlacedBox } from '../../../shared/geometry/figures'
 import { DEFAULT_BORDER } from '../../../shared/sewing/borders'
 import { type NextObject, nextRegionAttributes } from '../../../shared/sewing/next-object'
-import { alikeParts, type Likeness, sewnAlike } from './alike-parts'
+import { alikeParts, isExactLike, type Likeness, sewnAlike } from './alike-parts'
 import { fittingSewing } from './fitting-sewing'
 import { boxSizeMm, type PlacedOutline, placedOutlines } from './placement'
 
@@ -54,8 +54,11 @@ function sewn(
       { sewAttributes, borderAttributes: borderAttributes && { ...borderAttributes, holeBorders: true } },
     ]
   }
-  const fitting = fittingSewing(next.stitch, type, like?.part ?? outline, room)
-  const body = like ? sewnAlike(fitting, like, outline.points) : fitting
+  const { stitch } = next
+  const fitting = (part: PlacedOutline) => fittingSewing(stitch, type, part, room)
+  const model = like && fitting(like.part)
+  const isLaid = model && (!model.directionLines || isExactLike(like, outline))
+  const body = isLaid ? sewnAlike(model, like, outline.points) : fitting(outline)
   // A region without a border keeps one that is switched off, for the user to switch on.
   const without = { ...body, borderAttributes: { ...DEFAULT_BORDER, enabled: false } }
   // Where satin takes the place of rows its edge is as clean as a border.
