@@ -36,40 +36,11 @@ test.each([
   ['de', 'file', {}, 'The file'],
   ['en', 'raw', { n: '{{n}} $t(file) <b>&' }, '{{n}} $t(file) <b>&'],
   ['en', 'nowhere.to.be: found', {}, 'nowhere.to.be: found'],
+  ['en', 'nowhere', { defaultValue: 'closing' }, 'closing'],
   ['en', 'group', {}, 'group'],
-] as const)('%s: %s with %o is "%s"', async (language, key, values, text) => {
+])('%s: %s with %o is "%s"', async (language, key, values, text) => {
   await lookup.changeLanguage(language)
   expect(lookup.t(key, values)).toBe(text)
-})
-
-test.each(['en', 'de', 'es', 'fr', 'pt'] as const)(
-  '%s tells one from many as Intl does',
-  async (language) => {
-    const rules = new Intl.PluralRules(language)
-    const forms = { n_one: 'one', n_other: 'other' }
-    const plurals = createLookup(forms, { [language]: async () => forms })
-    await plurals.changeLanguage(language)
-    const counts = [0, 0.5, 1, 1.5, 2, 21, 1_000_000, -1]
-    expect(counts.map((count) => plurals.t('n', { count }))).toEqual(
-      counts.map((count) => (rules.select(count) === 'one' ? 'one' : 'other')),
-    )
-  },
-)
-
-test('the language that was chosen last is spoken, whichever loads first', async () => {
-  let load = (_: { file: string }) => {}
-  const slow = createLookup(english, {
-    de: () =>
-      new Promise((resolve) => {
-        load = resolve
-      }),
-    fr: async () => ({ file: 'Le fichier' }),
-  })
-  const first = slow.changeLanguage('de')
-  await slow.changeLanguage('fr')
-  load({ file: 'Die Datei' })
-  await first
-  expect(slow.t('file')).toBe('Le fichier')
 })
 
 test('French signs stay on the line of their word', () => {

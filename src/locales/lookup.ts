@@ -1,102 +1,79 @@
 // Finds the text of a key: in the running language, else in English; with the right plural and its values.
+import { type BackendModule, createInstance, type i18n, type Module } from 'i18next'
 import {
   type LanguageId,
-  localeOf,
   type TextTree,
-  type TextValues,
+  type TextValue,
   valueText,
   writeNumbersAs,
   writtenNumber,
 } from '../shared/localisation'
 
-export type Translations = { readonly [language in LanguageId]?: () => Promise<TextTree> }
-
-export interface Lookup {
-  readonly language: LanguageId
-  /** The text of a key, or the key where there is none. */
-  t(key: string, values?: TextValues): string
-  exists(key: string): boolean
-  /** Its texts are there when this resolves. Where they can't be loaded, English stands in for them. */
-  changeLanguage(language: LanguageId): Promise<void>
-  /** Answers how to end it. */
-  onLanguageChanged(hear: () => void): () => void
-  addEnglish(texts: TextTree): void
-}
-
-/** English is there from the start, and stands in for what another language lacks. */
-export function createLookup(english: TextTree, translations: Translations): Lookup {
-  const listeners = new Set<() => void>()
-  let wanted: LanguageId = 'en'
-  let language: LanguageId = 'en'
-  let translated: TextTree = {}
-
-  const find = (key: string, count?: number) =>
-    textAt(translated, key, language, count) ?? textAt(english, key, 'en', count)
-
-  return {
-    get language() {
-      return language
-    },
-    t: (key, values = {}) => filled(find(key, values.count) ?? key, values, language),
-    exists: (key) => find(key) !== undefined,
-    async changeLanguage(next) {
-      wanted = next
-      const texts = await translations[next]?.().catch(() => ({}))
-      // Another one may have been chosen meanwhile.
-      if (wanted !== next) return
-      language = next
-      translated = texts ?? {}
-      writeNumbersAs(language)
-      for (const hear of listeners) hear()
-    },
-    onLanguageChanged(hear) {
-      listeners.add(hear)
-      return () => void listeners.delete(hear)
-    },
-    addEnglish(texts) {
-      english = merged(english, texts)
-    },
-  }
-}
-
-function textAt(texts: TextTree, key: string, language: LanguageId, count?: number): string | undefined {
-  let group: TextTree | string | undefined = texts
-  const names = key.split('.')
-  const last = names.pop()!
-  for (const name of names) {
-    if (typeof group !== 'object') return undefined
-    group = group[name]
-  }
-  if (typeof group !== 'object') return undefined
-  const plural = typeof count === 'number' && group[`${last}_${isOne(count, language) ? 'one' : 'other'}`]
-  const text = plural || group[last]
-  return typeof text === 'string' && text ? text : undefined
-}
-
 /**
- * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in French: these
- * take the plural. Intl knows all this, too, and takes so long to load that every start would wait for it.
+ * Catalogues know two plural forms. Some languages have more categories, such as "many" for whole millions in
+ * French: these take the plural of their own language, not the English text.
  */
-function isOne(count: number, language: LanguageId): boolean {
-  const size = Math.abs(count)
-  return language === 'fr' || language === 'pt' ? size < 2 : size === 1
+const twoPlurals = {
+  type: 'i18nFormat',
+  name: 'two plurals',
+  handleAsObject: true,
+  addLookupKeys(
+    keys: string[],
+    key: string,
+    language: string,
+    _namespace: string,
+    values: { count?: unknown },
+  ) {
+    if (typeof values.count !== 'number') return keys
+    const one = new Intl.PluralRules(language).select(values.count) === 'one'
+    // The last one is tried first.
+    keys.push(`${key}${one ? '_one' : '_other'}`)
+    return keys
+  },
 }
 
 /** "{{count, number}}" sets thousands apart, too, as its language does. */
-function filled(text: string, values: TextValues, language: LanguageId): string {
-  if (!text.includes('{{')) return text
-  return text.replace(/\{\{(\w+)(, number)?\}\}/g, (_, name: string, isNumber?: string) => {
-    const value = values[name] ?? ''
-    return isNumber && typeof value === 'number' ? writtenNumber(value, localeOf(language)) : valueText(value)
-  })
+const numberFormat = {
+  type: 'formatter' as const,
+  init() {},
+  add() {},
+  addCached() {},
+  format(value: TextValue | undefined, format?: string, language?: string): string {
+    return format === 'number' && typeof value === 'number'
+      ? writtenNumber(value, language)
+      : valueText(value ?? '')
+  },
 }
 
-/** The second tree's texts beside those of the first, or in their place. */
-const merged = (texts: TextTree, more: TextTree): TextTree => {
-  const all = { ...texts }
-  for (const [name, branch] of Object.entries(more)) {
-    const own = all[name]
-    all[name] = typeof own === 'object' && typeof branch === 'object' ? merged(own, branch) : branch
-  }
-  return all
+export type Translations = { readonly [language in LanguageId]?: () => Promise<TextTree> }
+
+/** Loads a language before it is spoken. */
+const loader = (translations: Translations): BackendModule => ({
+  type: 'backend',
+  init() {},
+  // A promise is only awaited from a function of two parameters.
+  read: async (language, _namespace) => (await translations[language as LanguageId]?.()) ?? {},
+})
+
+/** English is there from the start, and stands in for what another language lacks. */
+export function createLookup(english: TextTree, translations: Translations): i18n {
+  const lookup = createInstance()
+  lookup
+    .use(twoPlurals as Module)
+    .use(numberFormat)
+    .use(loader(translations))
+  lookup.init({
+    resources: { en: { translation: english } },
+    partialBundledLanguages: true,
+    lng: 'en',
+    fallbackLng: 'en',
+    returnEmptyString: false,
+    returnedObjectHandler: (key: string) => key,
+    nsSeparator: false,
+    initAsync: false,
+    interpolation: { escapeValue: false, alwaysFormat: true },
+    react: { useSuspense: false },
+  })
+  lookup.on('languageChanged', (language) => writeNumbersAs(language as LanguageId))
+  return lookup
 }

@@ -10,7 +10,7 @@ it.each([
   ['es', 'No guardes', 'bin'],
   ['es', 'Cancelar', 'turnBack'],
   ['de', 'Speichern', 'disk'],
-] as const)('%s: "%s" has the icon "%s"', async (language, label, icon) => {
+])('%s: "%s" has the icon "%s"', async (language, label, icon) => {
   await lookup.changeLanguage(language)
   expect(buttonIcon(label)).toBe(icon)
 })

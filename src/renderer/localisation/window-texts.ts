@@ -54,12 +54,15 @@ registerSharedI18n(t, hasText)
 let spoken: Translate = (key, values) => t(key, values)
 export const spokenT = (): Translate => spoken
 
-lookup.onLanguageChanged(() => {
+lookup.on('languageChanged', () => {
   forgetTexts()
   spoken = (key, values) => t(key, values)
 })
 
-export const followLanguage = lookup.onLanguageChanged
+export function followLanguage(hear: () => void): () => void {
+  lookup.on('languageChanged', hear)
+  return () => lookup.off('languageChanged', hear)
+}
 
 let hasLaterTexts = false
 
@@ -67,7 +70,7 @@ let hasLaterTexts = false
 export async function loadLaterTexts(): Promise<void> {
   if (hasLaterTexts) return
   const { enLater } = await import('../../locales/en/later')
-  lookup.addEnglish(enLater)
+  lookup.addResourceBundle('en', 'translation', enLater, true)
   forgetTexts()
   hasLaterTexts = true
 }
