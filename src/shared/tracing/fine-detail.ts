@@ -37,6 +37,8 @@ const ALIKE = 14
 const MOST_CROWDED = 0.5
 /** Of an area so many cells have to be seen, away from its edge. */
 const LEAST_SEEN = 3
+/** Thin lines between others show its colour, too, when they have so many cells. */
+const PLACES_SEEN = 40
 
 /** The drawing as thread can show it: fine lines on other areas in the colour that the eye sees there, or not at all. */
 export function withoutFineDetail(details: readonly DrawnDetail[], box: Box): readonly TracedRegion[] {
@@ -57,7 +59,7 @@ export function withoutFineDetail(details: readonly DrawnDetail[], box: Box): re
     if (!colour) return []
     const hex = blended(colour, shape.hex, Math.min(1, width / FULL_COLOUR))
     const crowded = places.filter((place) => lines.at(place)).length
-    if (isAlike(hex, colour) || crowded > MOST_CROWDED * places.length) return []
+    if (looksAlike(hex, colour) || crowded > MOST_CROWDED * places.length) return []
     for (const place of places) lines.mark(place)
     return { ...shape, hex }
   })
@@ -92,11 +94,13 @@ function commonColour(found: readonly string[]): string | null {
   const counts = new Map<string, number>()
   for (const hex of found) counts.set(hex, (counts.get(hex) ?? 0) + 1)
   const [[most]] = [...counts].sort(([, a], [, b]) => b - a)
-  const alike = [...counts].reduce((sum, [hex, count]) => sum + (isAlike(hex, most) ? count : 0), 0)
+  const alike = [...counts].reduce((sum, [hex, count]) => sum + (looksAlike(hex, most) ? count : 0), 0)
   return alike >= ON_ONE_COLOUR * found.length ? most : null
 }
 
-const isAlike = (a: string, b: string): boolean => seenDistance(hexToLab(a), hexToLab(b)) < ALIKE
+/** Whether two colours are the same in a small detail. */
+export const looksAlike = (a: string, b: string): boolean =>
+  a === b || seenDistance(hexToLab(a), hexToLab(b)) < ALIKE
 
 function blended(below: string, top: string, share: number): string {
   const [from, to] = [hexToRgb(below), hexToRgb(top)]
@@ -116,5 +120,12 @@ function withoutHidden(
     if (role === 'fill') ground.paint([points, ...holes], i + 1)
   })
   const seen = ground.insides(shapes.length)
-  return shapes.filter((shape, i) => shape.role === 'outline' || sure.has(shape) || seen[i + 1] >= LEAST_SEEN)
+  const places = ground.places(shapes.length)
+  return shapes.filter(
+    (shape, i) =>
+      shape.role === 'outline' ||
+      sure.has(shape) ||
+      seen[i + 1] >= LEAST_SEEN ||
+      places[i + 1] >= PLACES_SEEN,
+  )
 }

@@ -37,6 +37,8 @@ const SLIVER = 2.5
 const SMALLEST_MM2 = 0.5
 /** What is seen of a part in strips that are narrower on the whole is finer than thread. */
 const THREAD = 2.5
+/** Of what is seen of a part so much has to be left. */
+const LEAST_LEFT = 0.5
 /** In square document units. */
 const SEEN = 400
 const NODES_WITHIN = 0.3
@@ -71,7 +73,8 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
       isLargeEnough,
     )
     // Nothing goes that the eye would miss.
-    if (!left.length && seen.some(isLargeEnough) && meanWidth(seen) >= THREAD) continue
+    const isMissed = areaOf(left) < LEAST_LEFT * areaOf(seen)
+    if (isMissed && seen.some(isLargeEnough) && meanWidth(seen) >= THREAD) continue
     // The lines round a figure are seen, however many parts lie on them.
     if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue

@@ -4,6 +4,7 @@ import { BoxGrid } from '../geometry/box-grid'
 import { convexHull } from '../geometry/hull'
 import type { Point } from '../geometry/point'
 import { ringArea } from '../geometry/ring'
+import { looksAlike } from './fine-detail'
 
 /** A piece of a drawing, with its holes behind its outline. */
 export interface WordPiece {
@@ -43,8 +44,8 @@ export function tinyWords<Piece extends WordPiece>(
       const { piece, box, size } = letters[at]
       for (const next of grid.meeting(boxExpanded(box, NEAR * size))) {
         const other = letters[next]
-        const isAlike = Math.max(size, other.size) <= LIKE_SIZE * Math.min(size, other.size)
-        if (other.piece.hex === piece.hex && isAlike && left.delete(next)) word.push(next)
+        const isLikeSize = Math.max(size, other.size) <= LIKE_SIZE * Math.min(size, other.size)
+        if (isLikeSize && looksAlike(other.piece.hex, piece.hex) && left.delete(next)) word.push(next)
       }
     }
     const members = word.map((at) => letters[at].piece)
