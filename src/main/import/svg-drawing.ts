@@ -20,6 +20,7 @@ import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
+import { inTurn } from '../document/in-turn'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -45,7 +46,9 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     const planned = await toldOpening(filePath, () => plannedObjects(tab, artwork))
     const seen = withoutBuried(artwork, planned)
     if (seen.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen))) return
-    const refused = await toldOpening(filePath, () => makeObjects(filePath, tab, planned))
+    const refused = await toldOpening(filePath, () =>
+      inTurn(tab.bus, 'import', () => makeObjects(filePath, tab, planned)),
+    )
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),

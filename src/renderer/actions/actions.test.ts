@@ -9,6 +9,7 @@ import { openDesigns } from '../document/open-designs'
 import { getSelection, setHiddenShapes, setSelection } from '../document/selection'
 import { appBridge, refused, takeSent } from '../tool-kit/fake-bridge'
 import { mergeWithNeighbours } from '../tool-kit/finished-region'
+import { undoForUser } from '../tool-kit/take-back'
 import { createArray, DEFAULT_ARRAY } from './array/create-array'
 import { combineSelected, mergeSelected } from './combine/combine'
 import { convertToSatin } from './convert-satin/convert-to-satin'
@@ -18,7 +19,14 @@ import { addDropShadow, DEFAULT_SHADOW } from './shadow/add-drop-shadow'
 
 vi.mock('../bridge', async () => {
   const fake = await import('../tool-kit/fake-bridge')
-  const more = ['booleanShapes', 'tracePerimeter', 'occlusionHoles', 'regionToSatinColumn', 'getState']
+  const more = [
+    'booleanShapes',
+    'tracePerimeter',
+    'occlusionHoles',
+    'regionToSatinColumn',
+    'getState',
+    'undo',
+  ]
   return {
     ...fake,
     appBridge: Object.assign(fake.appBridge, Object.fromEntries(more.map((name) => [name, vi.fn()]))),
@@ -58,6 +66,46 @@ it('works on a word as it was typed last, not on the letters that it had before'
   expect(await createArray({ ...DEFAULT_ARRAY, count: 2 })).toBeNull()
   stop()
   expect(steps()[0].payload.shapeIds).toEqual(['r2', 'o2', 's2'])
+})
+
+describe('an undo right after an action', () => {
+  beforeEach(() => bridge.undo.mockReset())
+
+  it('takes back the one that still waits for its geometry, and no older step', async () => {
+    let answer = (_: unknown) => {}
+    bridge.booleanShapes.mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve
+      }),
+    )
+    const combined = combineSelected('subtract')
+    await vi.waitFor(() => expect(bridge.booleanShapes).toHaveBeenCalled())
+    await undoForUser()
+    expect(await combined).toBeNull()
+    answer({ components: [{ points: square(10) }] })
+    await new Promise((resolve) => setTimeout(resolve, 5))
+    expect(takeSent().types).toEqual([])
+    expect(bridge.undo).not.toHaveBeenCalled()
+    await undoForUser()
+    expect(bridge.undo).toHaveBeenCalledOnce()
+  })
+
+  it('leaves the design alone when the action was refused', async () => {
+    await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 20, columns: 20 })
+    await undoForUser()
+    expect(bridge.undo).not.toHaveBeenCalled()
+  })
+
+  it.each([
+    ['the array itself', () => createArray({ ...DEFAULT_ARRAY, count: 2 })],
+    ['what was done since', async () => createArray({ ...DEFAULT_ARRAY, count: 1 })],
+  ])('undoes %s', async (_, act) => {
+    const acted = act()
+    await acted
+    show(objects.slice(1))
+    await undoForUser()
+    expect(bridge.undo).toHaveBeenCalledOnce()
+  })
 })
 
 describe('array', () => {

@@ -2,9 +2,11 @@
 // elsewhere: they keep to the design and the objects that they began with, whatever is in front by then.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
+import type { DispatchAnswer } from '../../bridge/document'
 import type { Command } from '../../shared/document/commands'
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
+import { comingResult } from '../document/coming-results'
 import { selectionInTurn } from '../document/coming-selection'
 import { everythingHandedIn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
@@ -28,6 +30,10 @@ export interface ActionRun {
   readonly selected: readonly Shape[]
   /** A refusal ends the action. */
   send(command: Command): Promise<void>
+  /** The action goes on after a refusal, which is told by itself. */
+  trySend(command: Command): Promise<DispatchAnswer>
+  /** False once the user has undone the action before its result came. */
+  isWanted(): boolean
   /** After waiting for geometry: ends the action when the user has changed what it was worked out for. */
   needUnchanged(shapes: readonly Shape[]): void
 }
@@ -47,14 +53,21 @@ export async function runAction(
   if (isRunning(kind)) return null
   const tabId = shownTabId()
   const meant = selectionInTurn()
+  const result = comingResult(tabId)
   running.setState(new Set([...running.getState(), kind]), true)
-  try {
+  const run = async () => {
     // What was drawn, moved or typed last may still be on its way to the design.
     await everythingHandedIn()
     const selection = meant()
     const design = await readDesign(tabId)
+    result.begin()
+    const trySend = async (command: Command) => {
+      if (!result.isWanted()) throw new Error('The action was taken back.')
+      result.leave()
+      return dispatch(command, tabId)
+    }
     const send = async (command: Command) => {
-      const answer = await dispatch(command, tabId)
+      const answer = await trySend(command)
       if (!answer.ok) throw new Error(answer.error)
     }
     const needUnchanged = (shapes: readonly Shape[]) => {
@@ -64,11 +77,16 @@ export async function runAction(
         throw new Error(t('app.canvasArea.objectsChangedMeanwhile'))
     }
     const selected = design.shapes.filter(({ id }) => selection.includes(id))
-    await work({ tabId, design, selection, selected, send, needUnchanged })
+    const { isWanted } = result
+    await work({ tabId, design, selection, selected, send, trySend, isWanted, needUnchanged })
+  }
+  try {
+    await Promise.race([run(), result.takenBack])
     return null
   } catch (error) {
     return (error instanceof Error && error.message) || failure
   } finally {
+    result.end()
     running.setState(new Set([...running.getState()].filter((other) => other !== kind)), true)
   }
 }

@@ -3,6 +3,7 @@ import type { ResolveOutcome } from '../../bridge/resolve'
 import type { FindingCode } from '../../shared/preflight/checks'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
+import { comingResult } from '../document/coming-results'
 import { everythingHandedIn } from '../document/command-series'
 import { shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
@@ -37,6 +38,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
   const tabId = shownTabId()
   if (resolving.get(tabId).isRunning || !codes.length) return
   resolving.set({ ...IDLE, isRunning: true }, tabId)
+  const result = comingResult(tabId, () => appBridge.stopResolve(tabId))
   const stopListening = appBridge.onResolveProgress((progressOf, share) => {
     const now = resolving.get(progressOf)
     if (progressOf === tabId && now.isRunning) resolving.set({ ...now, share }, tabId)
@@ -44,7 +46,9 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
   try {
     // What the user did before comes first.
     await everythingHandedIn()
-    const answer = await appBridge.resolveFindings(codes, tabId)
+    if (!result.isWanted()) return resolving.set(IDLE, tabId)
+    result.begin()
+    const answer = await appBridge.resolveFindings(codes, tabId).finally(result.end)
     if (!answer.ok) {
       resolving.set({ ...IDLE, error: answer.isStopped ? null : answer.error }, tabId)
       return

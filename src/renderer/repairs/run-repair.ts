@@ -37,7 +37,7 @@ export async function runRepair(id: RepairToolId): Promise<void> {
   closeNotice()
   const failure = await runAction(
     'repair',
-    async ({ design, selection, tabId, send, needUnchanged }) => {
+    async ({ design, selection, tabId, send, isWanted, needUnchanged }) => {
       const { shapes } = design
       const targets = repairTargets(tool, selection, shapes)
       if (!targets.length) return tell('refused', t('app.autoFixPanel.nothingSelectedFix'))
@@ -51,6 +51,7 @@ export async function runRepair(id: RepairToolId): Promise<void> {
         const engineTool = id as EngineRepairId
         answer = await appBridge.autoFix({ tool: engineTool, shapeIds, ...(measure && { measure }) }, tabId)
       }
+      if (!isWanted()) return
       if (!answer.ok) return tell('refused', answer.reason || t('app.autoFixPanel.nothingToFix'))
       const order = shapes.map(({ id }) => id)
       const { command, made } = repairCommand(answer.changes, label, order, newStamp(), answer.steps)

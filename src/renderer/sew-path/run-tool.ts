@@ -3,6 +3,7 @@ import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { SewPathTool } from '../../bridge/sew-path'
 import { appBridge } from '../bridge'
+import { comingResult } from '../document/coming-results'
 import { selectionInTurn } from '../document/coming-selection'
 import { everythingHandedIn, readDesign } from '../document/command-series'
 import { onTabSwitch, openDesigns, shownTabId } from '../document/open-designs'
@@ -29,6 +30,7 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   const meant = selectionInTurn()
   const started: SewPathRun = { running: tool, message: null }
   run.setState(started, true)
+  const result = comingResult(tabId, () => appBridge.stopSewPath(tabId))
   const failed = (error: string) => ({
     text: t('app.app.vCouldNotRunError', { v: toolName(tool), error }),
     kind: 'error' as const,
@@ -37,6 +39,8 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
   try {
     // What the user did before comes first.
     await everythingHandedIn()
+    if (!result.isWanted()) return run.setState(IDLE, true)
+    result.begin()
     const ids = new Set((await readDesign(tabId)).shapes.map(({ id }) => id))
     const selection = tool === 'autoBranch' ? meant().filter((id) => ids.has(id)) : []
     const answer = await appBridge.sewPath(tool, selection, tabId)
@@ -45,6 +49,8 @@ export async function runSewPathTool(tool: SewPathTool): Promise<void> {
     else message = answer.isStopped ? null : failed(answer.error)
   } catch (error) {
     message = failed((error as Error).message)
+  } finally {
+    result.end()
   }
   // Another design may be in front by now.
   if (run.getState() === started) run.setState({ running: null, message }, true)

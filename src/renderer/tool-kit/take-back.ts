@@ -1,4 +1,5 @@
 // While an object is being drawn, undo takes back its last click rather than the last edit of the design.
+import { takeBackComing } from '../document/coming-results'
 import { inTurn } from '../document/command-series'
 import { redo, undo } from '../document/edits'
 import { shownTabId } from '../document/open-designs'
@@ -23,7 +24,10 @@ export const afterDropping = (dropped: ToolState, next: ToolState): ToolState =>
 /** What was drawn last may still be on its way to the design. */
 export async function undoForUser(): Promise<void> {
   const tabId = shownTabId()
-  if (!takeBackClick?.()) await inTurn(() => undo(tabId))
+  if (takeBackClick?.()) return
+  await inTurn(async () => {
+    if (tabId !== shownTabId() || !(await takeBackComing())) await undo(tabId)
+  })
 }
 
 /** After an undo that still waits. */

@@ -4,7 +4,6 @@ import type { Command } from '../../../shared/document/commands'
 import { isSmartTraceShape, traceableShapes } from '../../../shared/document/edits/smart-trace'
 import { pinnedThread } from '../../../shared/document/thread-info'
 import { appBridge } from '../../bridge'
-import { dispatch } from '../../document/edits'
 import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
@@ -26,7 +25,7 @@ export interface SmartTraceSettings extends BorderStyle {
 export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
   runAction(
     'layout',
-    async ({ tabId, design: { shapes } }) => {
+    async ({ design: { shapes }, trySend }) => {
       const design = traceableShapes(shapes)
       if (!design.length) throw new Error(t('app.canvasArea.nothingTraceDesignEmpty'))
       const { distanceMm, isOneOutline, smoothingMm, kinds, removesBackground } = settings
@@ -37,7 +36,7 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
       }
 
       // An object that the design refuses is told of by itself, and left out.
-      const send = async (command: Command) => (await dispatch(command, tabId)).ok
+      const send = async (command: Command) => (await trySend(command)).ok
       const background = removesBackground ? backgroundShape(design) : null
       if (background) {
         const sewAttributes = { ...background.sewAttributes, sewType: 'notSewn' } as const

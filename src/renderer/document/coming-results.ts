@@ -1,0 +1,82 @@
+// Work whose result comes to a design only later, such as a repair. For the user it is done once the button is pressed: an
+// undo after that takes it back, and not the older step that the design still has as its last.
+import type { DesignDocument } from '../../shared/document/design-document'
+import { handInEdits } from './edits-in-hand'
+import { getDesign, shownTabId } from './open-designs'
+
+/** Who undoes so soon after a refusal means what was refused, and can't have read it yet. */
+const UNREAD_MS = 1000
+
+export interface ComingResult {
+  /** Resolves when the user has taken it back. */
+  readonly takenBack: Promise<void>
+  isWanted(): boolean
+  /** The design has now all that the user did before. */
+  begin(): void
+  /** The result leaves for the design, where undo finds it. */
+  leave(): void
+  /** It has come, or it never will. */
+  end(): void
+}
+
+interface Coming {
+  readonly tabId: string
+  /** What it is worked out for; null while that is still on its way. */
+  design: DesignDocument | null
+  hasLeft: boolean
+  endedAt: number | null
+  takeBack(): unknown
+}
+
+let all: readonly Coming[] = []
+
+/** `stop` ends work that changes the design by itself, and resolves when it can't do so any more. */
+export function comingResult(tabId: string, stop?: () => Promise<unknown>): ComingResult {
+  let isWanted = true
+  let tell = () => {}
+  const takenBack = new Promise<void>((resolve) => {
+    tell = resolve
+  })
+  const coming: Coming = {
+    tabId,
+    design: null,
+    hasLeft: false,
+    endedAt: null,
+    takeBack() {
+      isWanted = false
+      tell()
+      return coming.design && stop?.()
+    },
+  }
+  all = [...all.filter(({ endedAt }) => endedAt === null || isUnread(endedAt)), coming]
+  return {
+    takenBack,
+    isWanted: () => isWanted,
+    begin() {
+      if (tabId === shownTabId()) coming.design = getDesign()
+    },
+    leave() {
+      coming.hasLeft = true
+    },
+    end() {
+      coming.endedAt = performance.now()
+    },
+  }
+}
+
+const isUnread = (endedAt: number) => performance.now() - endedAt < UNREAD_MS
+
+/** Takes back what was begun last in the design in front, unless the design has changed since: then it has a newer step. */
+export async function takeBackComing(): Promise<boolean> {
+  const tabId = shownTabId()
+  if (!all.some((coming) => coming.tabId === tabId)) return false
+  await handInEdits()
+  const isNewest = ({ design }: Coming) => !design || design === getDesign()
+  const last = all.findLast((coming) => coming.tabId === tabId && isNewest(coming))
+  if (!last || tabId !== shownTabId()) return false
+  if (last.endedAt === null && last.hasLeft) return false
+  all = all.filter((coming) => coming !== last)
+  if (last.endedAt !== null) return isUnread(last.endedAt)
+  await last.takeBack()
+  return isNewest(last)
+}
