@@ -24,20 +24,14 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
   const [width, setWidth] = useState(hoop.width)
   const [height, setHeight] = useState(hoop.height)
   const [name, setName] = useState('')
-  const [problem, setProblem] = useState<string | null>(null)
+  const [isRefused, setIsRefused] = useState(false)
   const isRound = shape === 'circle'
-  const sides = isRound ? [width] : [width, height]
+  const isTooLarge = Math.max(width, isRound ? 0 : height) > FRAME_SIDE_MAX_MM
 
-  const problemNow = () => {
-    if (Math.min(...sides) < FRAME_SIDE_MIN_MM)
-      return t(isRound ? 'framePicker.errDiameter' : 'framePicker.errWidthHeight')
-    return Math.max(...sides) > FRAME_SIDE_MAX_MM ? t('framePicker.errTooLarge') : null
-  }
   /** Does what a button is for with the frame that was typed; one that no machine holds is refused. */
   const press = (use: (frame: HoopSize) => void) => () => {
-    const found = problemNow()
-    setProblem(found)
-    if (found) return
+    setIsRefused(isTooLarge)
+    if (isTooLarge) return
     const [across, down] = [width, isRound ? width : height].map((mm) => Math.round(mm * 10) / 10)
     use({ width: across, height: down, shape, ...(name.trim() && { name: name.trim() }) })
   }
@@ -65,7 +59,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
         <LengthField
           showLabel
           label={t(isRound ? 'framePicker.diameter' : 'framePicker.width')}
-          minMm={0}
+          minMm={FRAME_SIDE_MIN_MM}
           valueMm={width}
           onCommit={setWidth}
         />
@@ -73,7 +67,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           <LengthField
             showLabel
             label={t('framePicker.height')}
-            minMm={0}
+            minMm={FRAME_SIDE_MIN_MM}
             valueMm={height}
             onCommit={setHeight}
           />
@@ -89,9 +83,9 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           onChange={setName}
         />
       </Row>
-      {problem && (
+      {isRefused && (
         <p className={styles.error} role="alert">
-          {problem}
+          {t('framePicker.errTooLarge')}
         </p>
       )}
       <footer className={styles.foot}>
