@@ -14,7 +14,7 @@ export interface SeenTone {
 
 export interface LostContact {
   readonly colours: readonly [SeenTone, SeenTone]
-  readonly loss: 'one thread' | 'turned round'
+  readonly loss: 'one thread' | 'turned round' | 'another tint'
 }
 
 export interface SeenTones {
@@ -31,6 +31,8 @@ const TWO_COLOURS = 3.5
 const SHADES = 25
 /** So much lighter is seen. */
 const LIGHTER = 1.5
+/** So much redder or greyer than the other, as it wasn't drawn, one of two shades looks of another stuff. */
+const OTHER_TINT = 3
 /** Pixels across a soft edge. */
 const EDGE = 4
 const LEAST_CONTACT = 8
@@ -91,5 +93,14 @@ function lossOf(one: SeenTone, other: SeenTone): LostContact['loss'] | null {
   const lighter = (a: string, b: string) => hexToLab(a).L - hexToLab(b).L
   const drawn = lighter(one.drawn, other.drawn)
   const sewn = lighter(one.sewn, other.sewn)
-  return Math.abs(drawn) > LIGHTER && Math.abs(sewn) > LIGHTER / 2 && drawn * sewn < 0 ? 'turned round' : null
+  if (Math.abs(drawn) > LIGHTER && Math.abs(sewn) > LIGHTER / 2 && drawn * sewn < 0) return 'turned round'
+  return tintGained(one, other) > OTHER_TINT ? 'another tint' : null
+}
+
+/** How much the step in hue and strength between two tones has changed; that of a strong colour is seen less. */
+function tintGained(one: SeenTone, other: SeenTone): number {
+  const [p, q, threadOfP, threadOfQ] = [one.drawn, other.drawn, one.sewn, other.sewn].map(hexToLab)
+  const strength = (Math.hypot(p.a, p.b) + Math.hypot(q.a, q.b)) / 2
+  const gained = Math.hypot(threadOfP.a - threadOfQ.a - p.a + q.a, threadOfP.b - threadOfQ.b - p.b + q.b)
+  return gained / (1 + 0.045 * strength)
 }

@@ -52,7 +52,7 @@ mkdirSync(folder, { recursive: true })
 const sums = { area: 0, chart: 0, chosen: 0, otherHue: 0 }
 const worst: { readonly name: string; readonly tone: SeenTone; readonly seen: number }[] = []
 let contacts = 0
-const losses = { 'one thread': 0, 'turned round': 0 }
+const losses = { 'one thread': 0, 'turned round': 0, 'another tint': 0 }
 for (const [i, item] of items.entries()) {
   if (item.type !== 'svg') continue
   const pair = await shownAndSewn(item)
@@ -81,7 +81,8 @@ const mean = (sum: number) => (sum / sums.area).toFixed(2)
 console.log(`The chart's nearest thread is ${mean(sums.chart)} away, the chosen one ${mean(sums.chosen)}`)
 console.log(`${(100 * (sums.otherHue / sums.area)).toFixed(1)} % of the area is sewn in another hue`)
 console.log(
-  `Of ${contacts} pairs that touch, ${losses['one thread']} share a thread, ${losses['turned round']} are turned round`,
+  `Of ${contacts} pairs that touch, ${losses['one thread']} share a thread, ${losses['turned round']} are turned round, ` +
+    `${losses['another tint']} differ in another tint`,
 )
 
 function described({ drawn, sewn, share, distance }: SeenTone): string {

@@ -27,7 +27,7 @@ it.each([
   ['red', '#c60000', '#c40308'],
   ['navy', '#000063', '#03045f'],
   ['flag blue', '#0038a8', '#0438a3'],
-  ['a blue of signs', '#0073c9', '#0974bf'],
+  ['a blue of signs', '#0073c9', '#1976d2'],
   ['green', '#36a000', '#239208'],
   ['the yellow of a face', '#ffca28', '#fcc624'],
   ['orange', '#ff9800', '#f99617'],
@@ -36,7 +36,7 @@ it.each([
   ['mauve', '#a08aa6', '#a587a5'],
   ['grey', '#bfbfbf', '#babbbb'],
   ['medium grey', '#999999', '#9b9b9b'],
-  ['dark grey', '#404040', '#3b3b3c'],
+  ['dark grey', '#404040', '#424242'],
   ['nearly black', '#111111', '#000000'],
   ['nearly white', '#f4f3ef', '#f4f3ee'],
   ['the pages of a book', '#fffef2', '#f4f3ee'],
@@ -67,6 +67,15 @@ it('keeps a large dress in its colour for a small fold of it', () => {
   const threads = artworkThreads([region(dress, 50), region(fold, 9)], settings)
   expect(threads.get(dress)).toBe(alone)
   expect(threads.get(fold)).not.toBe(alone)
+})
+
+it.each([
+  ['a dark skin beside black hair', '#573739', '#000000'],
+  ['a skin beside the fold of it', '#c68d7b', '#bb806e'],
+])('keeps the tint of %s', (_, skin, beside) => {
+  const threads = artworkThreads([region(skin, 30), region(beside, 30)], settings)
+  expect(seenDistance(hexToLab(threads.get(skin)!), hexToLab(skin))).toBeLessThan(2)
+  expect(seenDistance(hexToLab(threads.get(beside)!), hexToLab(beside))).toBeLessThan(2)
 })
 
 it('has colours that lie apart share a thread rather than those that touch', () => {

@@ -16,13 +16,15 @@ const WHITE = 97
 /** Colours that are farther apart are told from each other in any of their threads. */
 const SHADES = 30
 /** How much it counts that two shades stay as different as they were drawn, against how near each comes. */
-const CONTRAST = 0.6
+const CONTRAST = { apart: 0.6, touching: 1 }
 /** That much it costs when they are sewn in one thread, or when the darker one gets the lighter thread: a fold that shines. */
 const ONE_THREAD = 40
 const TURNED = 15
 /** Side by side, thread that shines hides so much of a difference in lightness. */
 const SHEEN = 2
 const FAINTER = 1
+/** Those that differ by more are told from each other all the same. */
+const PLAIN = 12
 /** So much in lightness is seen between two shades. */
 const LIGHTER = 2
 /** A large area is seen to be off more than a small one, by this power of their sizes. */
@@ -150,10 +152,12 @@ function pairCost(one: Choice, own: Candidate, other: Choice, its: Candidate): n
   const [threadOfP, threadOfQ] = [own.thread.look, its.thread.look]
   const isTurned = Math.abs(p.L - q.L) > LIGHTER && (p.L - q.L) * (threadOfP.L - threadOfQ.L) <= 0
   const lost = labDistance(labBetween(p, q), labBetween(threadOfP, threadOfQ))
-  const fainter = one.drawn.beside.has(other.drawn.hex)
-    ? Math.max(0, Math.abs(p.L - q.L) + SHEEN - Math.abs(threadOfP.L - threadOfQ.L))
+  const touching = one.drawn.beside.has(other.drawn.hex)
+  const fainter = touching
+    ? Math.max(0, Math.min(Math.abs(p.L - q.L), PLAIN) + SHEEN - Math.abs(threadOfP.L - threadOfQ.L))
     : 0
-  return (CONTRAST * lost + FAINTER * fainter + (isTurned ? TURNED : 0)) * weight
+  const contrast = touching ? CONTRAST.touching : CONTRAST.apart
+  return (contrast * lost + FAINTER * fainter + (isTurned ? TURNED : 0)) * weight
 }
 
 const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
