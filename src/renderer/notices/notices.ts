@@ -1,7 +1,7 @@
 // The one line over the foot of the canvas that tells what came of something. A new notice takes the place of the old.
 import { createStore } from 'zustand/vanilla'
 import { editOutcome } from '../document/edits'
-import { onTabSwitch } from '../document/open-designs'
+import { onTabSwitch, openDesigns } from '../document/open-designs'
 import { t } from '../localisation'
 
 export interface EditorNotice {
@@ -26,7 +26,7 @@ export const goesByItself = ({ kind }: EditorNotice): boolean => kind === 'ok' |
 
 /** The refusal that is shown. It goes when the next command is accepted. */
 let refusal: EditorNotice | null = null
-/** What the last command had to say. It goes when that is undone. */
+/** What the last command had to say. It goes when the design changes again: what Ctrl+Z undoes is another step then. */
 let remark: EditorNotice | null = null
 
 const closeIfShown = (notice: EditorNotice | null) => {
@@ -37,6 +37,9 @@ const closeIfShown = (notice: EditorNotice | null) => {
 export function followEditOutcome(): () => void {
   const stops = [
     onTabSwitch(() => editOutcome.setState({ error: null, note: null })),
+    openDesigns.subscribe(({ design }, before) => {
+      if (design !== before.design && editOutcome.getState().note) editOutcome.setState({ note: null })
+    }),
     editOutcome.subscribe(({ error, note }, before) => {
       if (note && note !== before.note) {
         remark = {

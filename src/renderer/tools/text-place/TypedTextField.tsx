@@ -14,7 +14,7 @@ import { useFontList } from '../../fonts/font-list'
 import { useTranslation } from '../../localisation'
 import { documentPoint, screenPoint } from '../../stage/view/transforms'
 import { useStageView, useTransform } from '../../stage/view/use-view'
-import { classes } from '../../ui'
+import { classes, onEditorKey } from '../../ui'
 import { type Carets, caretAt } from './carets'
 import { NEW_LETTERING_PANEL, newFace, useNewLettering } from './new-lettering'
 import { SewnLetters } from './SewnLetters'
@@ -68,6 +68,20 @@ function Field({ typed }: { typed: TypedText }) {
       field.current!.focus()
   }, [isFinishing, error])
 
+  // Who has set something in the panel finishes from there, too. What is still typed in one of its fields counts.
+  useEffect(
+    () =>
+      onEditorKey(
+        (event) => {
+          if (event.key !== 'Enter' || !(event.ctrlKey || event.metaKey)) return
+          event.preventDefault()
+          void finishTyping()
+        },
+        { inFields: true },
+      ),
+    [],
+  )
+
   const em = lettering.heightMm * UNITS_PER_MM
   const { x: left, y: baseline } = screenPoint(view, at)
   const lines = value.split('\n')
@@ -79,13 +93,11 @@ function Field({ typed }: { typed: TypedText }) {
     setMarked({ from, to })
   }
   const pressKey = (event: KeyboardEvent) => {
-    if (event.key === 'Enter' || event.key === 'Escape') event.stopPropagation()
+    if (event.key === 'Enter' && !(event.ctrlKey || event.metaKey)) event.stopPropagation()
     if (event.key === 'Escape') {
+      event.stopPropagation()
       event.preventDefault()
       cancelTyping()
-    } else if (event.key === 'Enter' && (event.ctrlKey || event.metaKey)) {
-      event.preventDefault()
-      void finishTyping()
     }
   }
   /** The panel sets how the word is made: it may take the focus. So may another window. */

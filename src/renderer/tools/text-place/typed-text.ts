@@ -16,7 +16,7 @@ import { ensureFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { armingCount, armTool } from '../../tool-kit/armed-tool'
+import { armingCount, armTool, getTool } from '../../tool-kit/armed-tool'
 import { nextObject } from '../../tool-kit/next-object'
 import { lettersOf } from './letters'
 import { newFace, newLettering, takeNextThread } from './new-lettering'
@@ -118,7 +118,8 @@ async function addLettering(typed: TypedText): Promise<string | null> {
   const letters = lettersOf((await readDesign(tabId)).shapes, answer.textId)
   if (isOpen(typed)) {
     close()
-    if (tabId === shownTabId() && armings === armingCount()) armTool('select')
+    // Who took up another tool, be it to end the typing, keeps it.
+    if (tabId === shownTabId() && armings === armingCount() && getTool() === 'textPlace') armTool('select')
     setSelection(letters, tabId)
   }
   if (isPinned) {
