@@ -47,6 +47,8 @@ export const framePicker = {
   use: 'Verwenden',
   saveTip: 'Unter „Meine Rahmen“ speichern und verwenden',
   save: 'Unter „Meine Rahmen“ speichern',
+  errDiameter: 'Geben Sie einen Durchmesser ein.',
+  errWidthHeight: 'Geben Sie eine Breite und eine Höhe ein.',
   errTooLarge: 'Das ist größer als jeder Maschinenrahmen (2 m).',
   thisFrame: 'Dieser Rahmen',
   useHow: 'Wie soll {{name}} verwendet werden?',

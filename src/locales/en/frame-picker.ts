@@ -48,6 +48,8 @@ export const framePicker = {
   use: 'Use',
   saveTip: 'Save to My frames and use it',
   save: 'Save to My frames',
+  errDiameter: 'Enter a diameter.',
+  errWidthHeight: 'Enter a width and a height.',
   errTooLarge: 'That is larger than any machine frame (2 m).',
   thisFrame: 'This frame',
   useHow: 'Use {{name}} how?',

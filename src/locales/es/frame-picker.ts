@@ -47,6 +47,8 @@ export const framePicker = {
   use: 'Usar',
   saveTip: 'Guárdalo en «Mis marcos» y utilízalo',
   save: 'Guardar en «Mis marcos»',
+  errDiameter: 'Escribe un diámetro.',
+  errWidthHeight: 'Escribe una anchura y una altura.',
   errTooLarge: 'Esa medida es mayor que la de cualquier bastidor de máquina (2 m).',
   thisFrame: 'Este marco',
   useHow: '¿Cómo quieres usar {{name}}?',

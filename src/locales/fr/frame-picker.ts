@@ -48,6 +48,8 @@ export const framePicker = {
   use: 'Utiliser',
   saveTip: 'Enregistrez-le dans « Mes cerceaux » et utilisez-le',
   save: 'Enregistrer dans « Mes cerceaux »',
+  errDiameter: 'Saisissez un diamètre.',
+  errWidthHeight: 'Saisissez une largeur et une hauteur.',
   errTooLarge: "C'est plus grand que n'importe quel cerceau de machine (2 m).",
   thisFrame: 'Ce cerceau',
   useHow: 'Comment utiliser {{name}} ?',

@@ -48,6 +48,8 @@ export const framePicker = {
   use: 'Usar',
   saveTip: 'Salve em “Meus bastidores” e use-o',
   save: 'Salvar em Meus bastidores',
+  errDiameter: 'Digite um diâmetro.',
+  errWidthHeight: 'Digite uma largura e uma altura.',
   errTooLarge: 'Isso é maior que qualquer bastidor de máquina (2 m).',
   thisFrame: 'Este bastidor',
   useHow: 'Como usar {{name}}?',

@@ -24,14 +24,20 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
   const [width, setWidth] = useState(hoop.width)
   const [height, setHeight] = useState(hoop.height)
   const [name, setName] = useState('')
-  const [isRefused, setIsRefused] = useState(false)
+  const [problem, setProblem] = useState<string | null>(null)
   const isRound = shape === 'circle'
-  const isTooLarge = Math.max(width, isRound ? 0 : height) > FRAME_SIDE_MAX_MM
+  const sides = isRound ? [width] : [width, height]
 
+  const problemNow = () => {
+    if (Math.min(...sides) < FRAME_SIDE_MIN_MM)
+      return t(isRound ? 'framePicker.errDiameter' : 'framePicker.errWidthHeight')
+    return Math.max(...sides) > FRAME_SIDE_MAX_MM ? t('framePicker.errTooLarge') : null
+  }
   /** Does what a button is for with the frame that was typed; one that no machine holds is refused. */
   const press = (use: (frame: HoopSize) => void) => () => {
-    setIsRefused(isTooLarge)
-    if (isTooLarge) return
+    const found = problemNow()
+    setProblem(found)
+    if (found) return
     const [across, down] = [width, isRound ? width : height].map((mm) => Math.round(mm * 10) / 10)
     use({ width: across, height: down, shape, ...(name.trim() && { name: name.trim() }) })
   }
@@ -59,7 +65,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
         <LengthField
           showLabel
           label={t(isRound ? 'framePicker.diameter' : 'framePicker.width')}
-          minMm={FRAME_SIDE_MIN_MM}
+          minMm={0}
           valueMm={width}
           onCommit={setWidth}
         />
@@ -67,7 +73,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           <LengthField
             showLabel
             label={t('framePicker.height')}
-            minMm={FRAME_SIDE_MIN_MM}
+            minMm={0}
             valueMm={height}
             onCommit={setHeight}
           />
@@ -83,9 +89,9 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           onChange={setName}
         />
       </Row>
-      {isRefused && (
+      {problem && (
         <p className={styles.error} role="alert">
-          {t('framePicker.errTooLarge')}
+          {problem}
         </p>
       )}
       <footer className={styles.foot}>
