@@ -249,6 +249,24 @@ describe('settings', () => {
     expect(await nodes(10)).toBeLessThan(20)
   })
 
+  it('hide the rim of a dark area that another hardly covers, and keep a drawn outline', async () => {
+    const leftOf = async (file: string) => {
+      const shapes = await traced(file, { finished_mm: 80, node_fit_mm: 0.1, stroke_floor_mm: 0.6 })
+      const dark = shapes.filter(({ hex }) => hex === '#992f46')
+      return Math.min(...dark.flatMap(({ points }) => points.map(({ x }) => x)))
+    }
+    const covered = drawn((context) => {
+      box(context, '#992f46', 20, 20, 360, 260)
+      box(context, '#de374b', 22, 22, 200, 256)
+    })
+    expect(await leftOf(covered)).toBeGreaterThan(200)
+    const outlined = drawn((context) => {
+      box(context, '#992f46', 20, 20, 360, 260)
+      box(context, '#de374b', 22, 22, 356, 256)
+    })
+    expect(await leftOf(outlined)).toBeLessThan(25)
+  })
+
   it('widen thin strokes, less what trapping adds', async () => {
     const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
     const [{ points, corner_nodes }] = await traced(file, {

@@ -12,6 +12,7 @@ import { fineStrokes, measuredEdges } from './fine-strokes'
 import { findParts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
 import { pixelThreads } from './pixel-threads'
+import { giveRims } from './rims'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -25,6 +26,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   let map = pixelThreads(areas, roles)
   let found = findParts(map)
   const perMm = pixelsPerMm(params, found)
+  if (perMm && params.stroke_floor_mm && giveRims(map, perMm)) found = findParts(map)
   const smallest = smallestParts(params, found, perMm, scale)
   let engravedLines: readonly TracedRegion[] = []
   let fine: ReadonlyMap<number, TracedRegion> = new Map()

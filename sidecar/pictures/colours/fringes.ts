@@ -14,6 +14,9 @@ const LARGEST = 200
 const LEAST_SIDE = 0.2
 const LIKE_ONE = 22
 const BETWEEN_OFF = 40
+/** Strips of fewer pixels' width run along whole edges, and are no more than that when their colour is so like the area's. */
+const HAIR = 2.5
+const ONE_IN_HAIR = 8
 /** What was drawn is nearer to its own colour than this share of the way from the area's, on average. */
 const TRUE_COLOUR = 0.8
 /** An edge darkens or lightens what is beside it when it is so strong, in lightness. */
@@ -46,7 +49,7 @@ function giveOnce(
     return colourBetween(colours[area], colours[own], [mean[0], mean[1], mean[2]]).share < TRUE_COLOUR
   }
   let given = false
-  const isArea = areaPixels(labels, width, height)
+  const isArea = areaPixels({ width, height }, labels, AREA)
   const seen = new Uint8Array(labels.length)
   for (let first = 0; first < labels.length; first++) {
     const own = labels[first]
@@ -76,8 +79,10 @@ function giveOnce(
         }
       }
     }
-    if (pixels.length > LARGEST || (isAttached && pixels.length < SMALLEST) || edges.has(NO_COLOUR)) continue
+    if ((isAttached && pixels.length < SMALLEST) || edges.has(NO_COLOUR)) continue
     const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const isHair = 2 * pixels.length < HAIR * all
+    if (pixels.length > LARGEST && !isHair) continue
     const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * all).map(([label]) => label)
     const like = sides.find(
       (one) =>
@@ -86,7 +91,8 @@ function giveOnce(
         sides.some((other) => {
           const { share, off } = colourBetween(colours[one], colours[other], colours[own])
           const isBetween = share > 0 && share < 0.5 && off < BETWEEN_OFF
-          return other !== one && (isBetween || isPushed(pixels, own, one, other))
+          const isLikeOne = isHair && colourDistance(labs[own], labs[one]) < ONE_IN_HAIR
+          return other !== one && (isLikeOne || isBetween || isPushed(pixels, own, one, other))
         }),
     )
     if (like === undefined) continue
@@ -96,8 +102,12 @@ function giveOnce(
   return given
 }
 
-/** Which pixels lie in a square of one colour. */
-function areaPixels(labels: Uint8Array, width: number, height: number): Uint8Array {
+/** Which pixels lie in a square of one colour, of so many pixels' side. */
+export function areaPixels(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  labels: Uint8Array,
+  side: number,
+): Uint8Array {
   const isArea = new Uint8Array(labels.length)
   /** The side of the largest square of one colour whose last corner is each pixel of the row. */
   const squares = new Uint8Array(width)
@@ -111,12 +121,12 @@ function areaPixels(labels: Uint8Array, width: number, height: number): Uint8Arr
         labels[pixel - 1] === label &&
         labels[pixel - width] === label &&
         labels[pixel - width - 1] === label
-      squares[x] = goesOn ? Math.min(AREA, 1 + Math.min(above, squares[x - 1], corner)) : 1
+      squares[x] = goesOn ? Math.min(side, 1 + Math.min(above, squares[x - 1], corner)) : 1
       corner = above
-      if (squares[x] < AREA) continue
-      for (let row = 0; row < AREA; row++) {
+      if (squares[x] < side) continue
+      for (let row = 0; row < side; row++) {
         const end = pixel - row * width
-        isArea.fill(1, end - AREA + 1, end + 1)
+        isArea.fill(1, end - side + 1, end + 1)
       }
     }
   }

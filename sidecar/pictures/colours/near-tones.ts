@@ -7,18 +7,30 @@ import { levelDifference } from './grain'
 
 /** From one side of a quiet pixel to the other the picture changes by no more levels than this. */
 const QUIET = 4
+/** A blurred border between two tones is as quiet, but leads farther from the full colour of either, in levels. */
+const ONE_TONE = 4
 /** In pixels. What is smaller has no sure mean. */
 const SMALLEST_AREA = 24
 /** Of all pixels, what a tone covers at least. */
 const LEAST_SHARE = 0.001
 const OTHER_TONE = 3.4
 const SAME_TONE = 1.5
+/** Dirt beside edges is no broader than this, and none of it has this share of what a tone covers at least. */
+const HALO_BREADTH = 3
+const MAIN_SHARE = 0.25
+/** Beside a colour no more different than this a tone may be taken for it. */
+const LIKE_BESIDE = 10
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than that reaches. */
 const LIGHTER_BY = 0.4
 const OTHER_HUE = 8
 const DIRT_REACH = 16
+/** Strong differences don't reach so far. */
+const STRONG_HUE = 10
+const STRONG_REACH = 10
 /** Two areas with a border between them come so near each other, in pixels, over so long a stretch. */
 const BORDER = 12
+/** Their colours differ there by this share of what they do as a whole. */
+const DRAWN_EDGE = 0.5
 /** There is no line between them: nothing that goes beyond both by more levels. */
 const BEYOND = 16
 const LEAST_CONTACT = 8
@@ -45,19 +57,25 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   const labs = colours.map(channelsToLab)
   const members = colours.map((): number[] => [])
   for (const [i, { lab }] of areas.entries()) {
-    const distances = labs.map((other) => labDistance(other, lab))
+    const distances = labs.map((other) => colourDistance(other, lab))
     members[distances.indexOf(Math.min(...distances))].push(i)
   }
   const found = new Map<number, Channels[]>()
-  const contacts = contactsOf(raster, areaAt)
+  const contacts = contactsOf(raster, areas, areaAt)
   const least = LEAST_SHARE * areaAt.length
   const { width } = raster
   const last = areaAt.length - 1
   const corners = [width + 1, 2 * width - 2, last - 2 * width + 2, last - width - 1].map((at) => areaAt[at])
   /** The page round a pale tile with round corners has no more to tell than the tile: small white lines on it would break. */
   const isRoundTile = ({ areas: own }: Tone) => corners.filter((area) => own.has(area)).length > 2
+  /** The halos along many edges come to a large sum, too. */
+  const isSolid = ({ area }: Tone) => area.breadth > HALO_BREADTH && area.pixels > MAIN_SHARE * least
+  /** A tone that lies between two colours would be torn apart by them. */
+  const isLikeOther = ({ area }: Tone, other: number) =>
+    colourDistance(areas[other].lab, area.lab) < LIKE_BESIDE && isOtherTone(area, areas[other])
   for (const [colour, own] of members.entries()) {
     const tones: Tone[] = []
+    const owned = new Set(own)
     for (const i of own.sort((a, b) => areas[b].pixels - areas[a].pixels)) {
       const like = tones
         .filter(({ area }) => !isOtherTone(area, areas[i]))
@@ -71,7 +89,10 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
       (tone, place) =>
         tone.pixels >= least &&
         (place === 0 ||
-          (!isRoundTile(tone) && tones.slice(0, place).some((other) => touch(tone, other, contacts)))),
+          (isSolid(tone) &&
+            !isRoundTile(tone) &&
+            (tones.slice(0, place).some((other) => touch(tone, (area) => other.areas.has(area), contacts)) ||
+              touch(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts)))),
     )
     if (drawn.length < 2) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
@@ -84,17 +105,23 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
 
 function isOtherTone(p: Area, q: Area): boolean {
   const distance = labDistance(p.lab, q.lab)
-  const isOtherHue = distance > OTHER_HUE && Math.min(p.breadth, q.breadth) > DIRT_REACH
+  const breadth = Math.min(p.breadth, q.breadth)
+  const isOtherHue =
+    (distance > OTHER_HUE && breadth > DIRT_REACH) || (distance > STRONG_HUE && breadth > STRONG_REACH)
   return (
     colourDistance(p.lab, q.lab) > OTHER_TONE &&
     (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
   )
 }
 
-function touch(tone: Tone, other: Tone, contacts: ReadonlyMap<number, ReadonlyMap<number, number>>): boolean {
+function touch(
+  tone: Tone,
+  isOther: (area: number) => boolean,
+  contacts: ReadonlyMap<number, ReadonlyMap<number, number>>,
+): boolean {
   let length = 0
   for (const area of tone.areas)
-    for (const [beside, count] of contacts.get(area) ?? []) if (other.areas.has(beside)) length += count
+    for (const [beside, count] of contacts.get(area) ?? []) if (isOther(beside)) length += count
   return length >= LEAST_CONTACT
 }
 
@@ -116,6 +143,22 @@ function quietPixels({ width, height, pixels }: Raster): Uint8Array {
   return isQuiet
 }
 
+/** Tells whether many quiet pixels have the same colour to the last level: compression leaves the middle of a drawn area so. */
+function fullColours({ pixels }: Raster, isQuiet: Uint8Array): (pixel: number) => boolean {
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, isQuiet.length)
+  const counts = new Map<number, number>()
+  for (let pixel = 0; pixel < isQuiet.length; ) {
+    const first = pixel
+    const word = words[first]
+    while (pixel < isQuiet.length && isQuiet[pixel] === QUIET_PIXEL && words[pixel] === word) pixel++
+    if (pixel > first) counts.set(word, (counts.get(word) ?? 0) + pixel - first)
+    else pixel++
+  }
+  const least = LEAST_SHARE * isQuiet.length
+  const full = new Set([...counts].filter(([, count]) => count >= least).map(([word]) => word))
+  return (pixel) => full.has(words[pixel])
+}
+
 /** Where nothing changes but the dirt of compression; `areaAt` is -1 elsewhere. */
 function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
   const { width, pixels } = raster
@@ -124,8 +167,8 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
   const areas: Area[] = []
   const part = new Int32Array(isQuiet.length)
   const steps = [-1, 1, -width, width]
-  for (let first = 0; first < isQuiet.length; first++) {
-    if (isQuiet[first] !== QUIET_PIXEL) continue
+  /** The area round a pixel, as far as it is quiet, and no more than `within` levels from the colour there. */
+  const addArea = (first: number, within: number) => {
     let count = 1
     part[0] = first
     isQuiet[first] = SEEN
@@ -142,24 +185,36 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
         const next = pixel + steps[side]
         if (isQuiet[next] === 0) edges++
         if (isQuiet[next] !== QUIET_PIXEL) continue
+        if (levelDifference(pixels, first * 4, next * 4) > within) {
+          edges++
+          continue
+        }
         isQuiet[next] = SEEN
         part[count++] = next
       }
     }
-    if (count < SMALLEST_AREA) continue
+    if (count < SMALLEST_AREA) return
     for (let i = 0; i < count; i++) areaAt[part[i]] = areas.length
     const colour: Channels = [Math.round(red / count), Math.round(green / count), Math.round(blue / count)]
     areas.push({ colour, lab: channelsToLab(colour), pixels: count, breadth: (2 * count) / edges })
   }
+  const isFull = fullColours(raster, isQuiet)
+  for (let pixel = 0; pixel < isQuiet.length; pixel++)
+    if (isQuiet[pixel] === QUIET_PIXEL && isFull(pixel)) addArea(pixel, ONE_TONE)
+  for (let pixel = 0; pixel < isQuiet.length; pixel++) if (isQuiet[pixel] === QUIET_PIXEL) addArea(pixel, 255)
   return { areas, areaAt }
 }
 
-/** For each area those beside it, and over how many pixels. */
-function contactsOf({ width, pixels }: Raster, areaAt: Int32Array): Map<number, Map<number, number>> {
+/** For each area those beside it, and over how many pixels there is an edge, less those where one fades into the other. */
+function contactsOf(
+  { width, pixels }: Raster,
+  areas: readonly Area[],
+  areaAt: Int32Array,
+): Map<number, Map<number, number>> {
   const contacts = new Map<number, Map<number, number>>()
-  const add = (p: number, q: number) => {
+  const add = (p: number, q: number, count: number) => {
     const beside = contacts.get(p) ?? new Map<number, number>()
-    beside.set(q, (beside.get(q) ?? 0) + 1)
+    beside.set(q, (beside.get(q) ?? 0) + count)
     contacts.set(p, beside)
   }
   const isBetween = (before: number, middle: number, after: number) => {
@@ -170,6 +225,19 @@ function contactsOf({ width, pixels }: Raster, areaAt: Int32Array): Map<number, 
       if (level < Math.min(a, b) - BEYOND || level > Math.max(a, b) + BEYOND) return false
     }
     return true
+  }
+  /** In a gradient two areas are hardly different where they meet. */
+  const isEdge = (before: number, after: number) => {
+    const from = areas[areaAt[before]].colour
+    const to = areas[areaAt[after]].colour
+    let change = 0
+    let length = 0
+    for (let channel = 0; channel < 3; channel++) {
+      const way = to[channel] - from[channel]
+      change += way * (pixels[after * 4 + channel] - pixels[before * 4 + channel])
+      length += way * way
+    }
+    return change > DRAWN_EDGE * length
   }
   for (let pixel = 0; pixel + BORDER * width < areaAt.length; pixel++) {
     const own = areaAt[pixel]
@@ -182,9 +250,11 @@ function contactsOf({ width, pixels }: Raster, areaAt: Int32Array): Map<number, 
         const other = areaAt[pixel + far * step]
         if (other < 0) continue
         const middle = pixel + (far >> 1) * step
-        if (other !== own && isBetween(pixel, middle, pixel + far * step)) {
-          add(own, other)
-          add(other, own)
+        const after = pixel + far * step
+        if (other !== own && isBetween(pixel, middle, after)) {
+          const count = isEdge(pixel, after) ? 1 : -1
+          add(own, other, count)
+          add(other, own, count)
         }
         break
       }

@@ -9,6 +9,10 @@ const LARGEST_SPECK = 24
 /** What stands out more than this was drawn, however small it is. */
 const FAINT = 22
 const BETWEEN_OFF = 40
+/** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
+const LARGEST_CRUMB = 300
+const ONE_TONE = 8
+const TRUE_TONE = 0.75
 
 interface Part {
   readonly pixels: readonly number[]
@@ -112,5 +116,14 @@ export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
     if (isDirt(own, beside)) for (const pixel of pixels) labels[pixel] = beside[0]
+  })
+  eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
+    const [around, ...others] = edges.keys()
+    if (others.length || colourDistance(labs[own], labs[around]) > ONE_TONE) return
+    const mean = [0, 1, 2].map(
+      (channel) => pixels.reduce((sum, pixel) => sum + raster.pixels[pixel * 4 + channel], 0) / pixels.length,
+    )
+    const { share } = colourBetween(colours[around], colours[own], [mean[0], mean[1], mean[2]])
+    if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
   })
 }

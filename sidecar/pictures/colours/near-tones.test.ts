@@ -1,0 +1,58 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { createCanvas } from '@napi-rs/canvas'
+import { afterAll, expect, it } from 'vitest'
+import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
+import { segmentImage } from './segment-image'
+
+const folder = mkdtempSync(path.join(tmpdir(), 'tones-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+interface Disc {
+  readonly colour: string
+  readonly x: number
+  readonly radius: number
+}
+
+/** Discs, each on the one before, compressed as much as pictures from the web are. */
+async function compressed(discs: readonly Disc[], quality: number): Promise<string> {
+  const canvas = createCanvas(800, 500)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 800, 500)
+  for (const { colour, x, radius } of discs) {
+    context.fillStyle = colour
+    context.beginPath()
+    context.arc(x, 240, radius, 0, 7)
+    context.fill()
+  }
+  const file = path.join(folder, `${discs.length}.jpg`)
+  writeFileSync(file, await canvas.encode('jpeg', quality))
+  return file
+}
+
+it.each([
+  {
+    of: 'two hands, one in the shade',
+    discs: [
+      { colour: '#bb806e', x: 150, radius: 125 },
+      { colour: '#c68d7b', x: 270, radius: 105 },
+    ],
+    quality: 30,
+  },
+  {
+    of: 'a key whose collar lies between two other tones',
+    discs: [
+      { colour: '#feb131', x: 70, radius: 50 },
+      { colour: '#fbc33c', x: 270, radius: 180 },
+      { colour: '#fea02e', x: 480, radius: 60 },
+    ],
+    quality: 60,
+  },
+])('finds the tones of $of', async ({ discs, quality }) => {
+  const { colors } = await segmentImage({ image_path: await compressed(discs, quality), max_colors: 8 })
+  expect(colors).toHaveLength(discs.length + 1)
+  for (const { colour } of discs)
+    expect(Math.min(...colors.map(({ hex }) => labDistance(hexToLab(hex), hexToLab(colour))))).toBeLessThan(4)
+})
