@@ -28,7 +28,7 @@ it.each([
   ['navy', '#000063', '#03045f'],
   ['flag blue', '#0038a8', '#0438a3'],
   ['a blue of signs', '#0073c9', '#1976d2'],
-  ['green', '#36a000', '#239208'],
+  ['green', '#36a000', '#389e00'],
   ['the yellow of a face', '#ffca28', '#fcc624'],
   ['orange', '#ff9800', '#f99617'],
   ['lilac', '#cdc4d6', '#cdc5d6'],
