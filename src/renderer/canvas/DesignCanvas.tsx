@@ -1,6 +1,7 @@
 import type Konva from 'konva'
 import { useEffect, useRef } from 'react'
-import { shownTabId } from '../document/open-designs'
+import { hoopBox } from '../../shared/multi-hoop/design-frame'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { useIsPlaying } from '../player/shown-sequence'
 import { Group, Layer } from '../stage/konva'
@@ -83,6 +84,9 @@ export function DesignCanvas() {
   )
 }
 
+/** Another hoop moves the whole design, and the view with it. */
+const shownHoop = (): string => JSON.stringify([shownTabId(), hoopBox(getDesign())])
+
 /** From the cloth up. Whatever lies in one layer is drawn together. */
 function DesignLayers() {
   const mode = useViewMode()
@@ -93,7 +97,7 @@ function DesignLayers() {
   return (
     <>
       <Layer name="design" listening={false}>
-        <Steady isNeeded={isFlat(bodyMode)} subject={shownTabId}>
+        <Steady isNeeded={isFlat(bodyMode)} subject={shownHoop}>
           <DesignGround />
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { SewnObject } from './sewn-object'
-import { changedParts, type ShownStitches, sceneWithin } from './shown-stitches'
+import { changedParts, commonMove, type ShownStitches, sceneWithin } from './shown-stitches'
 import { isFinished, TILE, TilePlane } from './tiles'
 
 /** Ten needle points in a row, each object a metre from the next. */
@@ -55,6 +55,28 @@ it('gives a part of the canvas the objects in it, as far as they are sewn', () =
     [[b], 3],
     [[], Number.POSITIVE_INFINITY],
   ])
+})
+
+const moved = (sewn: SewnObject, by: number): SewnObject => ({
+  ...sewn,
+  stitches: { ...sewn.stitches, stitches: sewn.stitches.stitches.map((v, i) => (i % 2 ? v : v + by)) },
+})
+
+it.each<[string, SewnObject[], number | undefined]>([
+  ['all of it moves', [moved(a, 50), moved(b, 50)], 50],
+  ['an object stays', [moved(a, 50), b], undefined],
+  ['they part', [moved(a, 50), moved(b, 60)], undefined],
+  ['colours change', [{ ...a, color: '#0000ff' }, again], undefined],
+])('moves the whole picture only when %s', (_name, after, x) => {
+  expect(commonMove([a, b], after)?.x).toBe(x)
+})
+
+it('takes the pictures along to the nearest pixel', () => {
+  const plane = new TilePlane(2, 'stitch')
+  const [tile] = plane.within({ x: 0, y: 0, width: TILE, height: TILE })
+  plane.move({ x: 50.2, y: -1000 })
+  expect(plane.within({ x: 100, y: -2000, width: TILE, height: TILE })).toEqual([tile])
+  expect(tile).toMatchObject({ x: 100, y: -2000 })
 })
 
 it('soils only the squares that a change meets, and only there', () => {

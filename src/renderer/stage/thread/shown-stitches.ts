@@ -1,6 +1,7 @@
 // What a painter shows: which of it lies in a part of the canvas, and where it changed since the last time.
 import { type Box, boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../../shared/geometry/box'
 import { flatPointsBox } from '../../../shared/geometry/flat-points'
+import type { Vector } from '../../../shared/geometry/vector'
 import { remembered } from '../../../shared/remembered'
 import type { Viewport } from '../../../shared/thread-look/relief'
 import type { StitchScene } from './paint-stitches'
@@ -50,6 +51,29 @@ export function sceneWithin({ objects, look, sewn }: ShownStitches, viewport: Vi
     first = end
   }
   return { objects: seen, look, lastNeedle }
+}
+
+const bodyBox = remembered(({ stitches }: SewnObject) =>
+  flatPointsBox([stitches.stitches, stitches.borderStitches]),
+)
+
+/** Stitches that lie so near to where they are expected, in document units, show no difference. */
+const NEAR = 0.5
+
+/** By how much everything moved at once, as it does with another hoop. Null when anything stayed or changed its size. */
+export function commonMove(before: readonly SewnObject[], after: readonly SewnObject[]): Vector | null {
+  if (before === after || before.length !== after.length) return null
+  let way: Vector | null = null
+  for (const [i, object] of after.entries()) {
+    if (object === before[i] || needlePoints(object) !== needlePoints(before[i])) return null
+    const [from, to] = [bodyBox(before[i]), bodyBox(object)]
+    if (!from || !to) continue
+    way ??= { x: to.minX - from.minX, y: to.minY - from.minY }
+    const least = Math.hypot(to.minX - from.minX - way.x, to.minY - from.minY - way.y)
+    const most = Math.hypot(to.maxX - from.maxX - way.x, to.maxY - from.maxY - way.y)
+    if (Math.max(least, most) > NEAR) return null
+  }
+  return way && Math.hypot(way.x, way.y) > NEAR ? way : null
 }
 
 /** The parts of the canvas that look different afterwards. The look itself is the same. */

@@ -12,7 +12,7 @@ import type { Point } from '../../../shared/geometry/point'
 import { drawPlane, type Placement, partInView, placementOf } from './draw-plane'
 import { offerJobs, type PaintingJob, wakeThreads } from './painting-threads'
 import type { SewnObject, StitchLook } from './sewn-object'
-import { changedParts, type ShownStitches, sceneWithin, sewnBox } from './shown-stitches'
+import { changedParts, commonMove, type ShownStitches, sceneWithin, sewnBox } from './shown-stitches'
 import { isFinished, paintTile, type Rect, TILE, type Tile, TilePlane } from './tiles'
 import { WholePicture } from './whole-picture'
 
@@ -226,6 +226,9 @@ export function createStitchPainter(
     show(objects, look, sewn = Number.POSITIVE_INFINITY) {
       const before = stitches
       stitches = { objects, look, sewn }
+      // Otherwise the squares that are painted anew would lie among the old ones until all are.
+      const way = commonMove(before.objects, objects)
+      if (way) for (const plane of [shown, coming, overview]) plane?.move(way)
       for (const part of changedParts(before, stitches)) {
         for (const plane of [shown, coming, overview]) plane?.soil(part)
       }

@@ -2,6 +2,7 @@
 // that was painted before, only what has changed since.
 import type { Box } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
+import type { Vector } from '../../../shared/geometry/vector'
 import type { StitchLook } from './sewn-object'
 
 export const TILE = 192
@@ -18,8 +19,8 @@ export type Picture = ImageBitmap | OffscreenCanvas
 
 export interface Tile {
   /** Its place in the plane of all squares at this zoom, in pixels from the origin of the document. */
-  readonly x: number
-  readonly y: number
+  x: number
+  y: number
   /** Null while nothing has been painted. */
   picture: Picture | null
   /** What is still to be painted, in whole pixels; null when all is. */
@@ -38,7 +39,7 @@ export class TilePlane {
   constructor(
     readonly scale: number,
     readonly look: StitchLook,
-    private readonly origin: Point = { x: 0, y: 0 },
+    private origin: Point = { x: 0, y: 0 },
   ) {}
 
   /** The squares that meet a part of the plane, those nearest to its middle, or to another place, first. */
@@ -65,6 +66,17 @@ export class TilePlane {
       this.tiles.set(key, tile)
     }
     return tile
+  }
+
+  /** The pictures go along with stitches that were moved, to the nearest pixel. The way is in document units. */
+  move(way: Vector): void {
+    const x = Math.round(way.x * this.scale)
+    const y = Math.round(way.y * this.scale)
+    this.origin = { x: this.origin.x + x, y: this.origin.y + y }
+    for (const tile of this.tiles.values()) {
+      tile.x += x
+      tile.y += y
+    }
   }
 
   /** Has a part of the document painted again. */

@@ -64,6 +64,8 @@ export function steadyMotion(group: Konva.Group, view: View, subject?: () => unk
     if (shown !== before) {
       picture = null
       group.clearCache()
+      // A picture that is taken before the next drawing would still show what was there before.
+      isSlow = false
       return
     }
     timer = setTimeout(rest, REST_MS)
