@@ -44,6 +44,9 @@ export const dialogs = {
   saveAs: 'Speichern unter…',
   saveFailedTitle: 'Speichern fehlgeschlagen',
   saveFailedMessage: 'Die Datei konnte nicht gespeichert werden.',
+  savedAsDesignTitle: 'Als Design gespeichert',
+  savedAsDesignMessage: '{{file}} ist eine Designdatei, die Stickmaschinen nicht lesen können.',
+  savedAsDesignDetail: 'Für eine Maschinendatei wählen Sie im Menü „Datei“ den Eintrag „Exportieren als…“.',
   designIsOpenTitle: 'Design ist geöffnet',
   designIsOpenMessage: '{{file}} ist in einem anderen Tab geöffnet.',
   designIsOpenDetail:

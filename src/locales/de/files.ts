@@ -5,8 +5,6 @@ export const files = {
   damaged: 'Das ist keine Designdatei, oder sie ist beschädigt.',
   newerVersion:
     'Diese Datei stammt aus einer neueren Version von Quendle Studio und kann hier nicht gelesen werden.',
-  isStitchFile:
-    'Das ist eine Stickdatei. Wählen Sie im Menü „Datei“ den Eintrag „Neues Design…“ und dann „Stickdatei“, um sie anzusehen, zu bearbeiten oder neu aufzubauen.',
   tooLarge: 'Entpackt ist die Datei größer als jedes Design. Sie wurde nicht geöffnet.',
   nothingRebuilt: 'Aus dieser Datei ließen sich keine Objekte wiederherstellen.',
   filterAllFiles: 'Alle Dateien',

@@ -6,8 +6,6 @@ export const files = {
   manifestMissingFields: 'Invalid .qndl file: manifest is missing required fields',
   damaged: 'This is not a design file, or it is damaged.',
   newerVersion: 'A newer version of Quendle Studio made this file, and this one cannot read it.',
-  isStitchFile:
-    'This is a stitch file. Choose “New Design…” in the File menu, then “Stitch File”, to view, edit or rebuild it.',
   tooLarge: 'Unpacked, this file is larger than any design. It was not opened.',
   // why a file could not be read or written
   nothingRebuilt: 'No objects could be reconstructed from this file.',

@@ -5,8 +5,6 @@ export const files = {
   damaged: 'Esto no es un archivo de diseño, o está dañado.',
   newerVersion:
     'Este archivo se creó con una versión más reciente de Quendle Studio, y esta no puede leerlo.',
-  isStitchFile:
-    'Esto es un archivo de bordado. Elige «Nuevo diseño…» en el menú «Archivo» y luego «Archivo de bordado» para verlo, editarlo o reconstruirlo.',
   tooLarge: 'Al descomprimirlo, el archivo ocupa más que cualquier diseño, y no se ha abierto.',
   nothingRebuilt: 'No se ha podido reconstruir ningún objeto a partir de este archivo.',
   filterAllFiles: 'Todos los archivos',

@@ -45,6 +45,10 @@ export const dialogs = {
   saveAs: 'Enregistrer sous…',
   saveFailedTitle: "Échec de l'enregistrement",
   saveFailedMessage: "Impossible d'enregistrer le fichier.",
+  savedAsDesignTitle: 'Enregistré comme design',
+  savedAsDesignMessage: '{{file}} est un fichier de design, que les machines à broder ne peuvent pas lire.',
+  savedAsDesignDetail:
+    'Pour obtenir un fichier machine, choisissez « Exporter sous… » dans le menu « Fichier ».',
   designIsOpenTitle: 'Le design est ouvert',
   designIsOpenMessage: '{{file}} est ouvert dans un autre onglet.',
   designIsOpenDetail: "Fermez d'abord cet onglet, ou enregistrez ce design sous un autre nom.",

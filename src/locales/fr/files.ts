@@ -5,8 +5,6 @@ export const files = {
   damaged: "Ce n'est pas un fichier de design, ou il est endommagé.",
   newerVersion:
     'Ce fichier a été créé avec une version plus récente de Quendle Studio, et celle-ci ne peut pas le lire.',
-  isStitchFile:
-    'Ceci est un fichier de points. Choisissez « Nouveau design… » dans le menu « Fichier », puis « Fichier de points », pour le voir, le modifier ou le reconstruire.',
   tooLarge:
     "Une fois décompressé, ce fichier dépasse ce que peut contenir un design ; il n'a pas été ouvert.",
   nothingRebuilt: "Aucun objet n'a pu être reconstruit à partir de ce fichier.",

@@ -5,8 +5,6 @@ export const files = {
   damaged: 'Este não é um arquivo de design ou está danificado.',
   newerVersion:
     'Este arquivo foi feito em uma versão mais recente do Quendle Studio, e esta não consegue lê-lo.',
-  isStitchFile:
-    'Este é um arquivo de bordado. Escolha “Novo design…” no menu Arquivo e depois “Arquivo de bordado” para vê-lo, editá-lo ou reconstruí-lo.',
   tooLarge: 'Descompactado, o arquivo é maior que qualquer design, e não foi aberto.',
   nothingRebuilt: 'Nenhum objeto pôde ser reconstruído a partir deste arquivo.',
   filterAllFiles: 'Todos os arquivos',

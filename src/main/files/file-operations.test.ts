@@ -61,10 +61,12 @@ describe('opening', () => {
     expect(titles()).toEqual(['Untitled'])
   })
 
-  it('tells where a stitch file is opened', async () => {
+  it('reads a stitch file as one, and leaves no empty design behind when it fails', async () => {
+    await doOpen(at('rose.qndl'))
     writeFileSync(at('rose.dst'), 'LA:Rose')
     await doOpen(at('rose.dst'))
-    expect(window.shown[0].detail).toMatch(/^This is a stitch file/)
+    expect(window.shown).toMatchObject([{ title: 'Could Not Open Stitch File' }])
+    expect(titles()).toEqual(['Rose'])
   })
 
   it('says what of a file is missing', async () => {
@@ -115,6 +117,15 @@ describe('saving', () => {
     expect(titles()).toEqual(['Rose', 'leaf.qndl'])
     expect(designTabs.newDesignInit().label).toBe('Untitled')
     expect(desktop.chooseSavePath).toHaveBeenCalledTimes(3)
+  })
+
+  it('says that a design named like a machine file is none', async () => {
+    draw(designTabs.active)
+    window.desktop.chooseSavePath.mockResolvedValueOnce(at('elm.DST.qndl'))
+    expect(await doSave()).toBe(true)
+    expect(window.shown).toMatchObject([{ title: 'Saved as a Design' }])
+    expect(await doSave()).toBe(true)
+    expect(window.shown).toHaveLength(1)
   })
 
   it('keeps a design unsaved when it fails, and offers another place', async () => {

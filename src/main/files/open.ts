@@ -7,6 +7,7 @@ import { placeOf } from '../disk/file-place'
 import { tellOfMissingFonts } from '../lettering/missing-fonts'
 import { mainT } from '../localisation'
 import { log } from '../log'
+import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { expectDesign } from '../stitches/expect-design'
 import { readiedDesign } from '../stitches/readied-design'
 import { beginSewing } from '../stitches/sewing-begun'
@@ -14,13 +15,18 @@ import { designTabs } from '../tabs/open-designs'
 import { tabsFree } from '../tabs/tab-holds'
 import { activateTab, openInNewTab } from '../tabs/tab-operations'
 import { tellOfMissingParts } from './missing-parts'
+import { doNewWith } from './new-with-file'
 
-/** Opens a design file, or brings its tab to the front. Without a path the user chooses one. */
+/**
+ * Opens a design file, or brings its tab to the front. Without a path the user chooses one, and may name a stitch file:
+ * a new design begins with it.
+ */
 export async function doOpen(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
   expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))
   if (!filePath) return
+  if (fileFormatOf(filePath)?.read) return doNewWith('stitchFile', doOpenStitchFile, { givenPath: filePath })
   let opened: Awaited<ReturnType<typeof openFile>>
   try {
     opened = await toldOpening(filePath, () => openFile(filePath))
@@ -39,7 +45,6 @@ export async function doOpen(givenPath?: string): Promise<void> {
 async function openFile(filePath: string) {
   const place = await placeOf(filePath)
   if (bringForward(place)) return null
-  if (fileFormatOf(filePath)?.read) throw new Error(mainT('files.isStitchFile'))
   const loaded = await loadQndl(filePath)
   const sewing = beginSewing()
   // Until the tab is there: then the window says what is sewn first.

@@ -1,6 +1,7 @@
 import path from 'node:path'
 import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
+import { fileFormatOf } from '../../shared/machine-files/formats'
 import { fileInPlace, saveQndl } from '../design-file/design-file'
 import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
@@ -37,7 +38,9 @@ async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
       const { state, mark } = tab.bus.savePoint()
       const fileContent = await saveQndl(filePath, state)
       log.info(`[file] Saved: ${filePath}`)
+      const isNew = tab.filePath !== filePath
       if (isLast()) noteSaved(tab, { filePath, filePlace, fileContent }, mark)
+      if (isNew) await tellOfMachineName(filePath)
       return true
     }
   } catch (error) {
@@ -65,6 +68,18 @@ function noteSaved(
   tab.autosaver?.noteChange()
   if (isNew) announceTabs()
   else noteTabDirty(tab)
+}
+
+/** Who names a design "rose.dst" may take "rose.dst.qndl" to the machine. */
+async function tellOfMachineName(filePath: string) {
+  const { name, base } = path.parse(filePath)
+  if (!fileFormatOf(name)) return
+  await appDialog({
+    type: 'info',
+    title: mainT('dialogs.savedAsDesignTitle'),
+    message: mainT('dialogs.savedAsDesignMessage', { file: base }),
+    detail: mainT('dialogs.savedAsDesignDetail'),
+  })
 }
 
 type SaveAnswer = 'saveAs' | 'replace' | 'cancel'
