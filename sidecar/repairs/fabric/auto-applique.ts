@@ -57,9 +57,10 @@ function verdictOf(shape: Shape, run: MeasuredStitches | undefined): Verdict {
     return { refusal: say('tooNarrowForApplique', { mm: told(SETTINGS.coverWidthMm) }) }
   }
   if (!run) return { refusal: say('stitchesNotMeasuredYet') }
-  const sewn = sewnOnTrial({ ...shape, appliqueAttributes: SETTINGS })
+  // The cover takes the place of the border.
+  const sewn = sewnOnTrial({ ...shape, appliqueAttributes: SETTINGS, borderAttributes: null })
   if (!sewn) return { refusal: say('selectFillForApplique') }
-  const before = run.body.length
+  const before = run.body.length + run.border.length
   const after = sewn.body.length / 2
   const counts = {
     before,

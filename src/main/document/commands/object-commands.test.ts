@@ -14,6 +14,7 @@ const raw = sampleShape({
   stitchBreaks: [{ index: 2, kind: 'trim' }],
 })
 const satin = { ...defaultSewAttributes('straightBlock'), sewType: 'satin' as const }
+const border = { ...defaultBorderSewAttributes(), enabled: true }
 const puff = {
   enabled: true,
   foamMm: 5,
@@ -70,6 +71,16 @@ describe('how an object is sewn', () => {
       { type: 'SetAppliqueAttributes', payload: { shapeId, appliqueAttributes: { emitStop: false } } },
       raw,
       { appliqueAttributes: undefined },
+    ],
+    [
+      { type: 'SetAppliqueAttributes', payload: { shapeId, appliqueAttributes: {} } },
+      sampleShape({ borderAttributes: border }),
+      { borderAttributes: { ...border, enabled: false }, appliqueAttributes: defaultAppliqueAttributes() },
+    ],
+    [
+      { type: 'SetAppliqueAttributes', payload: { shapeId, appliqueAttributes: { emitStop: false } } },
+      sampleShape({ borderAttributes: border, appliqueAttributes: defaultAppliqueAttributes() }),
+      { borderAttributes: border },
     ],
   ])('%j', (command, shape, expected) =>
     expect(namedFields(shapeAfter(shape, command), expected)).toEqual(expected),

@@ -2,6 +2,7 @@
 import { withEnds } from '../../../shared/document/edits/node-edits'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
+import { isAppliqueShape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { puffEligibility } from '../../../shared/puff/eligibility'
 import { type CommandHandlers, withShape, withShapes } from './handler'
@@ -27,11 +28,15 @@ export const sewingCommands: CommandHandlers<
   SetBorderAttributes: (doc, { shapeId, borderAttributes }) =>
     withShape(doc, shapeId, (shape) => ({ ...shape, borderAttributes })),
 
+  /** The cover takes the place of the border on the same edge. A border that is switched on later is sewn over it. */
   SetAppliqueAttributes: (doc, { shapeId, appliqueAttributes: given }) =>
     withShape(doc, shapeId, (shape) => {
       if (!isBlockType(shape.type)) return shape
       const current = shape.appliqueAttributes ?? defaultAppliqueAttributes()
-      return { ...shape, appliqueAttributes: given ? { ...current, ...given } : undefined }
+      const changed = { ...shape, appliqueAttributes: given ? { ...current, ...given } : undefined }
+      const border = shape.borderAttributes
+      const givesWay = border?.enabled && isAppliqueShape(changed) && !isAppliqueShape(shape)
+      return givesWay ? { ...changed, borderAttributes: { ...border, enabled: false } } : changed
     }),
 
   SetPuffAttributes: (doc, { shapeIds, puffAttributes: given }) =>
