@@ -14,14 +14,19 @@ import { useDrawnFile } from '../../view/viewed-file'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
 import { useDrawnRuns } from './drawn-runs'
 import { drawnStitches, lastingStitches, useStitchVersion } from './drawn-stitches'
-import { playedStitches } from './played-stitches'
+import { awaitedFabrics, playedStitches } from './played-stitches'
 
 const NONE: ReadonlySet<Shape> = new Set()
 /** Another empty list would be drawn anew, and with it the whole design. */
 const NOTHING: readonly SewnObject[] = []
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
-function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): readonly SewnObject[] {
+function useSewn(
+  mode: ViewMode,
+  isPlaying: boolean,
+  sewn: number,
+  carried: Carried | null,
+): readonly SewnObject[] {
   const shown = useShownObjects()
   // What is hidden on the canvas is sewn all the same.
   const all = useDesign((design) => design.shapes)
@@ -30,12 +35,20 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
   const version = useStitchVersion()
   const runs = useDrawnRuns(!isFlat(mode) && !isPlaying)
   const moved = carried?.shapes
+  // As one text it stays the same from stitch to stitch.
+  const awaited = isPlaying && thread ? awaitedFabrics(thread, all, sewn).join() : ''
   // biome-ignore lint/correctness/useExhaustiveDependencies: the stitches are read anew with each version
   return useMemo(() => {
     const showsFabric = mode === 'realistic'
     if (isPlaying && thread?.runs.length) {
       const played = playedStitches(thread)
-      return sewnObjects(all, played.stitchesOf, { runs: played.runs, showsFabric, isWholeRun: true })
+      const awaitsFabric = awaited.split(',')
+      return sewnObjects(all, played.stitchesOf, {
+        runs: played.runs,
+        showsFabric,
+        awaitsFabric,
+        isWholeRun: true,
+      })
     }
     if (isPlaying) return file ? sewnFile(file) : []
     const stitched = shown.filter(
@@ -46,7 +59,7 @@ function useSewn(mode: ViewMode, isPlaying: boolean, carried: Carried | null): r
     const objects = sewnObjects(stitched, stitchesOf, { runs, showsFabric })
     if (file) return [...sewnFile(file), ...objects]
     return objects.length ? objects : NOTHING
-  }, [mode, isPlaying, thread, shown, all, file, version, runs, moved])
+  }, [mode, isPlaying, thread, awaited, shown, all, file, version, runs, moved])
 }
 
 /** The stitches of the design, and above them those that are being moved. */
@@ -62,7 +75,8 @@ export function DesignStitches() {
     if (!carried) setLifted(NONE)
   }, [carried])
   const areLifted = carried?.shapes.every((shape) => lifted.has(shape))
-  const objects = useSewn(mode, isPlaying, areLifted ? carried : null)
+  const sewn = Math.floor(progress)
+  const objects = useSewn(mode, isPlaying, sewn, areLifted ? carried : null)
   const isCarried =
     carried && !isPlaying && (!isFlat(mode) || carried.shapes.some((shape) => shape.manualStitches))
   return (
@@ -72,7 +86,7 @@ export function DesignStitches() {
         key={tabId}
         objects={objects}
         look={STITCH_LOOKS[mode]}
-        sewn={isPlaying ? Math.floor(progress) : undefined}
+        sewn={isPlaying ? sewn : undefined}
       />
       {isCarried && (
         <CarriedStitches

@@ -1,5 +1,6 @@
 import type { SewnThread } from '../../../bridge/stitches'
 import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { remembered } from '../../../shared/remembered'
 import type { GeneratedStitches } from '../../../shared/stitches/object-stitches'
 import type { StitchesOf } from '../../stage/objects/sewn-objects'
@@ -29,3 +30,18 @@ export const playedStitches = remembered(({ stitches, runs, cuts }: SewnThread):
   }
   return { stitchesOf: ({ id }) => objects.get(id), runs: joins }
 })
+
+/** The appliqués whose fabric isn't laid yet when so many needle points are sewn, by their ids. */
+export const awaitedFabrics = (
+  { runs, steps }: Pick<SewnThread, 'runs' | 'steps'>,
+  shapes: readonly Shape[],
+  sewn: number,
+): string[] =>
+  shapes.filter(isAppliqueShape).flatMap(({ id, appliqueAttributes }) => {
+    const run = runs.find(({ shapeId }) => shapeId === id)
+    if (!run) return []
+    // The machine halts for it after the line that shows its place. Without that halt it has to lie there before.
+    const halt = steps.find(({ start }) => start > run.start && start < run.start + run.count)
+    const laidAt = appliqueAttributes!.emitStop && halt ? halt.start : run.start
+    return sewn > laidAt ? [] : [id]
+  })

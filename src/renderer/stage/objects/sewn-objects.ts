@@ -18,6 +18,8 @@ interface SewnParts {
   readonly runs?: Readonly<Record<string, ConnectorRuns>> | null
   /** The fabric of appliqués too. */
   readonly showsFabric?: boolean
+  /** The appliqués whose fabric isn't laid yet, by their ids. */
+  readonly awaitsFabric?: readonly string[]
   /** Everything that the machine sews of an object is one run: its body can't be told from its border. */
   readonly isWholeRun?: boolean
 }
@@ -56,7 +58,7 @@ function sewnObject(shape: Shape, stitches: GeneratedStitches, parts: SewnParts)
     stitches: shape.manualStitches ? { ...stitches, runBreaks: ownBreaks(shape) } : stitches,
     foamMm: isPuffShape(shape) ? shape.puffAttributes!.foamMm : undefined,
     laid: parts.isWholeRun && shape.borderAttributes?.enabled ? undefined : laidAs(shape),
-    fabric: parts.showsFabric ? fabricOf(shape) : undefined,
+    fabric: parts.showsFabric && !parts.awaitsFabric?.includes(shape.id) ? fabricOf(shape) : undefined,
     ...parts.runs?.[shape.id],
   }
   const last = made.get(stitches)
