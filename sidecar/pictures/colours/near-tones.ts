@@ -20,13 +20,12 @@ const HALO_BREADTH = 3
 const MAIN_SHARE = 0.25
 /** Beside a colour no more different than this a tone may be taken for it. */
 const LIKE_BESIDE = 10
-/** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than that reaches. */
+/** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
 const LIGHTER_BY = 0.4
 const OTHER_HUE = 8
-const DIRT_REACH = 16
-/** Strong differences don't reach so far. */
-const STRONG_HUE = 10
-const STRONG_REACH = 10
+const LEAST_BREADTH = 6
+/** The stronger the difference, the less far such dirt reaches: their product is at most this. */
+const DIRT_REACH = 110
 /** Two areas with a border between them come so near each other, in pixels, over so long a stretch. */
 const BORDER = 12
 /** Their colours differ there by this share of what they do as a whole. */
@@ -106,8 +105,7 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
 function isOtherTone(p: Area, q: Area): boolean {
   const distance = labDistance(p.lab, q.lab)
   const breadth = Math.min(p.breadth, q.breadth)
-  const isOtherHue =
-    (distance > OTHER_HUE && breadth > DIRT_REACH) || (distance > STRONG_HUE && breadth > STRONG_REACH)
+  const isOtherHue = distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH
   return (
     colourDistance(p.lab, q.lab) > OTHER_TONE &&
     (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
