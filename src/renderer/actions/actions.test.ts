@@ -90,15 +90,12 @@ describe('an undo right after an action', () => {
     expect(bridge.undo).toHaveBeenCalledOnce()
   })
 
-  it('leaves the design alone when the action was refused', async () => {
-    await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 20, columns: 20 })
-    await undoForUser()
-    expect(bridge.undo).not.toHaveBeenCalled()
-  })
-
   it.each([
     ['the array itself', () => createArray({ ...DEFAULT_ARRAY, count: 2 })],
-    ['what was done since', async () => createArray({ ...DEFAULT_ARRAY, count: 1 })],
+    [
+      'the step before one that was refused',
+      () => createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 20, columns: 20 }),
+    ],
   ])('undoes %s', async (_, act) => {
     const acted = act()
     await acted

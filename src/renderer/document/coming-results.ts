@@ -4,9 +4,6 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { handInEdits } from './edits-in-hand'
 import { getDesign, shownTabId } from './open-designs'
 
-/** Who undoes so soon after a refusal means what was refused, and can't have read it yet. */
-const UNREAD_MS = 1000
-
 export interface ComingResult {
   /** Resolves when the user has taken it back. */
   readonly takenBack: Promise<void>
@@ -24,7 +21,6 @@ interface Coming {
   /** What it is worked out for; null while that is still on its way. */
   design: DesignDocument | null
   hasLeft: boolean
-  endedAt: number | null
   takeBack(): unknown
 }
 
@@ -41,14 +37,13 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
     tabId,
     design: null,
     hasLeft: false,
-    endedAt: null,
     takeBack() {
       isWanted = false
       tell()
       return coming.design && stop?.()
     },
   }
-  all = [...all.filter(({ endedAt }) => endedAt === null || isUnread(endedAt)), coming]
+  all = [...all, coming]
   return {
     takenBack,
     isWanted: () => isWanted,
@@ -59,12 +54,10 @@ export function comingResult(tabId: string, stop?: () => Promise<unknown>): Comi
       coming.hasLeft = true
     },
     end() {
-      coming.endedAt = performance.now()
+      all = all.filter((other) => other !== coming)
     },
   }
 }
-
-const isUnread = (endedAt: number) => performance.now() - endedAt < UNREAD_MS
 
 /** Takes back what was begun last in the design in front, unless the design has changed since: then it has a newer step. */
 export async function takeBackComing(): Promise<boolean> {
@@ -73,10 +66,8 @@ export async function takeBackComing(): Promise<boolean> {
   await handInEdits()
   const isNewest = ({ design }: Coming) => !design || design === getDesign()
   const last = all.findLast((coming) => coming.tabId === tabId && isNewest(coming))
-  if (!last || tabId !== shownTabId()) return false
-  if (last.endedAt === null && last.hasLeft) return false
+  if (!last || last.hasLeft || tabId !== shownTabId()) return false
   all = all.filter((coming) => coming !== last)
-  if (last.endedAt !== null) return isUnread(last.endedAt)
   await last.takeBack()
   return isNewest(last)
 }
