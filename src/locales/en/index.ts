@@ -12,7 +12,6 @@ import { pdf } from '../../shared/pdf/jpeg'
 import { puff } from '../../shared/puff/puff-texts'
 import { fabrics } from '../../shared/sewing/fabric-texts'
 import * as app from './app'
-import { brand } from './brand'
 import { canvas } from './canvas'
 import { designTabs } from './design-tabs'
 import { dialogs } from './dialog-buttons'
@@ -38,7 +37,6 @@ export const enAtStart = {
   unsaved,
   problems,
   app: { ...app },
-  brand,
   canvas,
   commands,
   corners,

@@ -6,6 +6,7 @@ import { autoTune } from './auto-tune'
 import { autofix } from './autofix'
 import { autofixPanel } from './autofix-panel'
 import { batch } from './batch'
+import { brand } from './brand'
 import { convert } from './convert'
 import { desktop } from './desktop'
 import { dialogs } from './dialogs'
@@ -37,6 +38,7 @@ export const enLater = {
   autofix,
   autofixPanel,
   batch,
+  brand,
   convert,
   library,
   monogram,

@@ -5,805 +5,813 @@
 // oranges, golds, olives and limes, greens, sea greens, teals, blues, violets, pinks and plums.
 import type { ThreadRow } from './chart'
 
-export const UNIVERSAL_THREADS: readonly ThreadRow[] = [
-  ['A1-01', 'White', '#ffffff'],
-  ['A1-02', 'Snow Grey', '#e8e8ea'],
-  ['A1-03', 'Silver', '#c9cacd'],
-  ['A1-04', 'Shell Grey', '#cbc0bd'],
-  ['A1-05', 'Aluminium', '#a9abae'],
-  ['A1-06', 'Chalk', '#f4f3ee'],
-  ['A1-07', 'Pearl Grey', '#d4d5d7'],
-  ['A1-08', 'Light Steel', '#babbbb'],
-  ['A1-09', 'Light Grey', '#dedede'],
-  ['A1-10', 'Paper Grey', '#f1f2f2'],
-  ['A1-11', 'Drizzle', '#cfd8dc'],
-  ['A1-12', 'Medium Silver', '#b2b2b2'],
-  ['A1-13', 'Pale Silver', '#cdcccb'],
-  ['A1-14', 'Pale Stone', '#e5e4df'],
-  ['A1-15', 'Blue Aluminium', '#adb2ba'],
-  ['A1-16', 'Ice White', '#eef4fd'],
-  ['A2-01', 'Pebble', '#a2a098'],
-  ['A2-02', 'Steel', '#898b8f'],
-  ['A2-03', 'Slate Grey', '#696b70'],
-  ['A2-04', 'Charcoal', '#4b4d52'],
-  ['A2-05', 'Bottle Black', '#303a37'],
-  ['A2-06', 'Dove Grey', '#9b9b9b'],
-  ['A2-07', 'Zinc', '#7c7c7c'],
-  ['A2-08', 'Iron Grey', '#5f5f60'],
-  ['A2-09', 'Rain Grey', '#62727a'],
-  ['A2-10', 'Quay Grey', '#78909c'],
-  ['A2-11', 'Ash Black', '#494949'],
-  ['A2-12', 'Pencil Grey', '#525252'],
-  ['A2-13', 'Lead Grey', '#6b6b6b'],
-  ['A2-14', 'Pavement Grey', '#757575'],
-  ['A2-15', 'Mouse Grey', '#8b8b8b'],
-  ['A2-16', 'Cloud Grey', '#94989b'],
-  ['A2-17', 'Pigeon Grey', '#85939c'],
-  ['A2-18', 'Blue Lead', '#686f7d'],
-  ['A2-19', 'Blue Pewter', '#818c9b'],
-  ['A3-01', 'Graphite', '#2d2f34'],
-  ['A3-02', 'Peat Black', '#24231c'],
-  ['A3-03', 'Black', '#000000'],
-  ['A3-06', 'Anthracite', '#3b3b3c'],
-  ['A3-07', 'Soot', '#1f1f1f'],
-  ['A3-08', 'Stove Black', '#333333'],
-  ['A3-09', 'Coal', '#292f33'],
-  ['A3-10', 'Coal Grey', '#424242'],
-  ['A3-11', 'Warm Black', '#231f20'],
-  ['A3-12', 'Warm Charcoal', '#45413c'],
-  ['B1-01', 'Ivory', '#ede3d5'],
-  ['B1-02', 'Linen Beige', '#d8cdbf'],
-  ['B1-03', 'Vanilla', '#f0d2af'],
-  ['B1-04', 'Apricot Cream', '#f7c6a5'],
-  ['B1-05', 'Custard', '#f1d194'],
-  ['B1-06', 'Soft Peach', '#fdd8be'],
-  ['B1-07', 'Cream', '#fceaca'],
-  ['B1-08', 'Cream Bun', '#ffdea7'],
-  ['B1-09', 'Porcelain', '#f7dece'],
-  ['B1-10', 'Peach Blush', '#ffccbc'],
-  ['B1-11', 'Nude', '#ffd7c2'],
-  ['B1-12', 'Almond Milk', '#f9ddbd'],
-  ['B1-13', 'Shortbread', '#f3d2a2'],
-  ['B1-14', 'Limestone', '#d1cfc3'],
-  ['B1-15', 'Milk', '#fff5e3'],
-  ['B1-16', 'Peach Milk', '#ffdcd1'],
-  ['B1-17', 'Old Paper', '#ede0ba'],
-  ['B1-18', 'Apricot Milk', '#fed0ac'],
-  ['B1-19', 'Vanilla Custard', '#ffe8a6'],
-  ['B2-01', 'Oatmeal', '#bfb4a7'],
-  ['B2-02', 'Porcelain Skin', '#ebc7b7'],
-  ['B2-03', 'Blush Peach', '#f4b9ab'],
-  ['B2-04', 'Wheat', '#dab486'],
-  ['B2-05', 'Peach', '#f0ab87'],
-  ['B2-06', 'Light Skin', '#e9b99f'],
-  ['B2-07', 'Tanned Peach', '#efb086'],
-  ['B2-08', 'Cracker', '#e0bb95'],
-  ['B2-09', 'Putty', '#bfbcaf'],
-  ['B2-10', 'Rosy Skin', '#eebfaa'],
-  ['B2-11', 'Warm Skin', '#e5af93'],
-  ['B2-12', 'Peach Sorbet', '#ffb59e'],
-  ['B2-13', 'Golden Wheat', '#dcb67a'],
-  ['B3-01', 'Rose Beige', '#b79c93'],
-  ['B3-02', 'Sand Beige', '#c7b095'],
-  ['B3-03', 'Hessian', '#b49978'],
-  ['B3-04', 'Fair Skin', '#d8a991'],
-  ['B3-05', 'Honey Tan', '#c39568'],
-  ['B3-06', 'Light Caramel', '#e0a97c'],
-  ['B3-07', 'Sackcloth', '#d4ab88'],
-  ['B3-08', 'Rose Taupe', '#bcaaa4'],
-  ['B3-09', 'Golden Tan', '#c19a65'],
-  ['B3-10', 'Light Toffee', '#d19b61'],
-  ['B4-01', 'Mushroom', '#9a8984'],
-  ['B4-02', 'Driftwood', '#9d937f'],
-  ['B4-03', 'Rosy Tan', '#bc8b79'],
-  ['B4-04', 'Copper Tan', '#bf7e52'],
-  ['B4-05', 'Old Brass', '#a88d3d'],
-  ['B4-06', 'Camel Tan', '#ba8d68'],
-  ['B4-07', 'Medium Skin', '#c68d7b'],
-  ['B4-08', 'Tanned Skin', '#c48e6a'],
-  ['B4-09', 'Light Copper', '#b47d56'],
-  ['B4-10', 'Aged Brass', '#9e822e'],
-  ['B5-01', 'Cocoa Milk', '#987d70'],
-  ['B5-02', 'Warm Tan', '#a97e60'],
-  ['B5-03', 'Antique Gold', '#967c4c'],
-  ['B5-04', 'Terracotta Rose', '#bc7662'],
-  ['B5-05', 'Camel', '#a4793f'],
-  ['B5-06', 'Clay', '#a76c56'],
-  ['B5-07', 'Toffee', '#a56c43'],
-  ['B5-08', 'Rosy Clay', '#bb806e'],
-  ['B5-09', 'Light Chestnut', '#a86c4d'],
-  ['B5-10', 'Terracotta Skin', '#c77f67'],
-  ['B5-11', 'Bronze Tan', '#937237'],
-  ['B5-12', 'Light Bronze', '#af773f'],
-  ['B6-01', 'Lichen Brown', '#7e7563'],
-  ['B6-02', 'Mauve Brown', '#886556'],
-  ['B6-03', 'Burlap', '#927b5e'],
-  ['B6-04', 'Hazel', '#956745'],
-  ['B6-05', 'Amber Brown', '#9e5c2e'],
-  ['B6-06', 'Saddle', '#9d6728'],
-  ['B6-07', 'Milk Cocoa', '#8d6e63'],
-  ['B6-08', 'Light Walnut', '#89664c'],
-  ['B6-09', 'Light Oak', '#977650'],
-  ['B6-10', 'Brown Clay', '#99674f'],
-  ['B6-11', 'Light Chestnut Brown', '#8f5e42'],
-  ['B6-12', 'Light Saddle', '#9b643c'],
-  ['B7-01', 'Walnut Shell', '#755f50'],
-  ['B7-02', 'Oak', '#765c3f'],
-  ['B7-03', 'Dried Moss', '#6f6036'],
-  ['B7-04', 'Brick Brown', '#855440'],
-  ['B7-05', 'Bronze', '#805e2a'],
-  ['B7-06', 'Nutmeg', '#7d4533'],
-  ['B7-07', 'Dark Ochre', '#75590f'],
-  ['B8-01', 'Cocoa', '#624b3f'],
-  ['B8-02', 'Saddle Brown', '#7a4a24'],
-  ['B8-03', 'Rust Brown', '#904b31'],
-  ['B8-04', 'Dark Bronze', '#5c4b07'],
-  ['B8-05', 'Caramel Brown', '#754a07'],
-  ['B8-06', 'Soft Cocoa', '#594640'],
-  ['B8-07', 'Dark Cocoa', '#574137'],
-  ['B9-01', 'Acorn', '#634729'],
-  ['B9-02', 'Chestnut', '#59391b'],
-  ['B9-03', 'Redwood', '#6d3d2d'],
-  ['B9-04', 'Deep Olive Brown', '#554210'],
-  ['B9-05', 'Burnt Sienna', '#7d2f1e'],
-  ['B9-06', 'Bark', '#6a462f'],
-  ['B9-07', 'Brown Skin', '#734834'],
-  ['B9-08', 'Dark Oak', '#664e27'],
-  ['B9-09', 'Dark Saddle', '#623d16'],
-  ['B10-01', 'Taupe Black', '#42382e'],
-  ['B10-02', 'Chocolate', '#533328'],
-  ['B10-03', 'Tobacco', '#4c3105'],
-  ['B10-04', 'Cinnamon Bark', '#603208'],
-  ['B10-05', 'Mahogany', '#661b07'],
-  ['B10-06', 'Cocoa Bean', '#5d4037'],
-  ['B11-01', 'Coffee Bean', '#3b2813'],
-  ['B11-02', 'Espresso', '#4e270f'],
-  ['B11-03', 'Oxblood Brown', '#572015'],
-  ['B11-06', 'Mocha Black', '#3c2c23'],
-  ['B11-07', 'Sable', '#402a32'],
-  ['B11-08', 'Dark Chocolate', '#49362e'],
-  ['C1-01', 'Rose Mist', '#f2d6d3'],
-  ['C1-02', 'Dusty Blush', '#d6b3af'],
-  ['C1-03', 'Dusty Rose', '#cb9798'],
-  ['C1-04', 'Coral Blush', '#e59b8c'],
-  ['C1-05', 'Melon', '#e28e70'],
-  ['C1-06', 'Light Coral', '#ffa88c'],
-  ['C1-07', 'Rosewater', '#ffcdd2'],
-  ['C1-08', 'Rosy Peach', '#d19479'],
-  ['C1-09', 'Salmon Blush', '#ffa694'],
-  ['C1-10', 'Peach Copper', '#de926a'],
-  ['C1-11', 'Orange Coral', '#ff8a65'],
-  ['C2-01', 'Antique Rose', '#c58085'],
-  ['C2-02', 'Soft Coral', '#eb868a'],
-  ['C2-03', 'Coral', '#e77d65'],
-  ['C2-04', 'Watermelon', '#e9645e'],
-  ['C2-05', 'Tangelo Red', '#eb5b40'],
-  ['C2-06', 'Soft Watermelon', '#ff808c'],
-  ['C2-07', 'Bright Coral', '#ff866e'],
-  ['C2-08', 'Soft Red', '#f46767'],
-  ['C3-01', 'Clay Rose', '#a57267'],
-  ['C3-02', 'Terracotta', '#c06350'],
-  ['C3-03', 'Faded Red', '#c45562'],
-  ['C3-04', 'Strawberry', '#e64b64'],
-  ['C3-05', 'Poppy', '#ff3b30'],
-  ['C3-06', 'Neon Rose', '#fa3062'],
-  ['C3-07', 'Light Poppy', '#ef4444'],
-  ['C3-08', 'Light Tomato', '#ff6242'],
-  ['C3-09', 'Guava', '#ed4c5c'],
-  ['C3-10', 'Soft Poppy', '#ef5350'],
-  ['C3-11', 'Medium Red', '#e24b4b'],
-  ['C3-12', 'Light Red', '#ff5252'],
-  ['C3-13', 'Bright Poppy', '#ff473e'],
-  ['C3-14', 'Bright Red', '#f8312f'],
-  ['C4-01', 'Heather Red', '#976367'],
-  ['C4-02', 'Paprika', '#c8533a'],
-  ['C4-03', 'Cherry Red', '#e72646'],
-  ['C4-04', 'Signal Red', '#e0162b'],
-  ['C4-05', 'Fire Red', '#e5210a'],
-  ['C4-06', 'Flag Red', '#cc1224'],
-  ['C4-07', 'Scarlet', '#f0131a'],
-  ['C4-08', 'Vermilion', '#e2432a'],
-  ['C4-09', 'Tricolour Red', '#e1000f'],
-  ['C4-10', 'Rosy Brown', '#966661'],
-  ['C4-11', 'Pure Red', '#ff0000'],
-  ['C4-12', 'Banner Red', '#c8102e'],
-  ['C4-13', 'Enamel Red', '#c40308'],
-  ['C4-14', 'Bright Cherry', '#e53935'],
-  ['C4-15', 'Rose Brown', '#8b5c56'],
-  ['C4-16', 'Deep Red', '#ac0306'],
-  ['C4-17', 'Ribbon Red', '#ed2939'],
-  ['C4-18', 'Pennant Red', '#d80027'],
-  ['C5-01', 'Smoked Rose', '#796461'],
-  ['C5-02', 'Redwood Rose', '#a35951'],
-  ['C5-03', 'Brick Red', '#aa3e39'],
-  ['C5-04', 'Crimson', '#bf223f'],
-  ['C5-05', 'Chilli', '#b92c0c'],
-  ['C5-06', 'Carmine Rose', '#cb0b4b'],
-  ['C5-07', 'Cardinal', '#c8383f'],
-  ['C5-08', 'Rose Red', '#ae3152'],
-  ['C5-09', 'Postbox', '#d22f27'],
-  ['C5-10', 'Dahlia', '#d13751'],
-  ['C5-11', 'Muted Crimson', '#bc3349'],
-  ['C6-01', 'Grey Garnet', '#5f5151'],
-  ['C6-02', 'Marsala', '#7f494a'],
-  ['C6-03', 'Russet', '#8d3b39'],
-  ['C6-04', 'Ember', '#8b1d0a'],
-  ['C6-05', 'Tomato Red', '#b32023'],
-  ['C6-06', 'Garnet', '#a10a22'],
-  ['C6-07', 'Raisin', '#543636'],
-  ['C6-08', 'Cocoa Rose', '#70534a'],
-  ['C6-09', 'Brick Dust', '#963b22'],
-  ['C6-10', 'Rosy Cocoa', '#6c4c3f'],
-  ['C6-11', 'Dusty Marsala', '#764c49'],
-  ['C6-12', 'Red Chestnut', '#75443e'],
-  ['C7-01', 'Black Cherry', '#362121'],
-  ['C7-02', 'Dark Mahogany', '#3a1211'],
-  ['C7-03', 'Wine', '#682a30'],
-  ['C7-04', 'Oxblood', '#580912'],
-  ['C7-05', 'Carmine', '#8b0f22'],
-  ['C7-06', 'Black Fig', '#2d242d'],
-  ['C7-07', 'Dark Cherry', '#422426'],
-  ['D1-01', 'Cantaloupe', '#ea9c66'],
-  ['D1-02', 'Butterscotch', '#bc803c'],
-  ['D1-03', 'Mandarin Orange', '#ed9447'],
-  ['D1-04', 'Ochre Orange', '#d27c16'],
-  ['D1-05', 'Orange', '#ff7a00'],
-  ['D1-06', 'Bright Orange', '#f99617'],
-  ['D1-07', 'Copper Gold', '#d3883e'],
-  ['D1-08', 'Soft Orange', '#e19747'],
-  ['D1-09', 'Dark Amber', '#bb7118'],
-  ['D1-10', 'Golden Amber', '#d78c2a'],
-  ['D1-11', 'Tangerine', '#f79329'],
-  ['D1-12', 'Light Orange', '#ff822d'],
-  ['D1-13', 'Ripe Orange', '#ed9200'],
-  ['D1-14', 'Vivid Orange', '#ff8a14'],
-  ['D1-15', 'Deep Orange', '#f57c00'],
-  ['D2-01', 'Copper', '#c77241'],
-  ['D2-02', 'Burnt Clay', '#a34720'],
-  ['D2-03', 'Cinnamon', '#a75b0f'],
-  ['D2-04', 'Burnt Orange', '#d76724'],
-  ['D2-05', 'Tangerine Orange', '#e85515'],
-  ['D2-06', 'Flame Orange', '#f86829'],
-  ['D2-07', 'Blaze', '#fb4e17'],
-  ['D2-08', 'Papaya', '#fe7043'],
-  ['D2-09', 'Clementine', '#f47216'],
-  ['D2-10', 'Dark Copper', '#ba5a20'],
-  ['D2-11', 'Pumpkin', '#e27022'],
-  ['D2-12', 'Red Orange', '#dd5322'],
-  ['D2-13', 'Neon Orange', '#ff6f1f'],
-  ['D3-01', 'Ginger Brown', '#7e390a'],
-  ['E1-01', 'Parchment', '#d2c49b'],
-  ['E1-02', 'Apricot', '#efbb7a'],
-  ['E1-03', 'Lemon Curd', '#e9d061'],
-  ['E1-04', 'Saffron Yellow', '#e5bb25'],
-  ['E1-05', 'Sunflower Yellow', '#ffd800'],
-  ['E1-06', 'Amber Yellow', '#fcc624'],
-  ['E1-07', 'Canary Yellow', '#fae114'],
-  ['E1-08', 'Peach Yellow', '#fcc26c'],
-  ['E1-09', 'Soft Sunflower', '#fdda4a'],
-  ['E1-10', 'Smiling Yellow', '#ffdd67'],
-  ['E1-11', 'Honeycomb', '#ffcc4d'],
-  ['E1-12', 'Light Apricot', '#ffc991'],
-  ['E1-13', 'Apricot Yellow', '#ffcc80'],
-  ['E1-14', 'Light Canary', '#fde364'],
-  ['E1-15', 'Egg Yolk', '#fbc02d'],
-  ['E1-16', 'Dandelion', '#facb1b'],
-  ['E1-17', 'Deep Yellow', '#ebcb00'],
-  ['E2-01', 'Biscuit', '#cea365'],
-  ['E2-02', 'Maize Yellow', '#e9b75b'],
-  ['E2-03', 'Ochre', '#ca9640'],
-  ['E2-04', 'Citrine', '#ba9e27'],
-  ['E2-05', 'Marigold', '#e59d1c'],
-  ['E2-06', 'Mango', '#fbb11d'],
-  ['E2-07', 'Nectar', '#f3ac5f'],
-  ['E2-08', 'Acacia', '#d9c634'],
-  ['E2-09', 'Light Honey', '#ffd469'],
-  ['E2-10', 'Calendula', '#ffb02e'],
-  ['E2-11', 'Maize', '#fabc3d'],
-  ['E2-12', 'Golden Brass', '#d3a233'],
-  ['E2-13', 'Cloudberry', '#f6a53e'],
-  ['E2-14', 'Suntan', '#d39b74'],
-  ['E2-15', 'Old Gold', '#bfa055'],
-  ['E2-16', 'Apricot Orange', '#ffaa54'],
-  ['E2-17', 'Mustard', '#c1ab03'],
-  ['E2-18', 'Orange Gold', '#f9a324'],
-  ['E2-19', 'Deep Marigold', '#e39400'],
-  ['E2-20', 'Gold', '#f9b80c'],
-  ['E3-01', 'Dark Khaki', '#574e2c'],
-  ['E3-02', 'Dried Grass', '#aa9a5e'],
-  ['E3-03', 'Bronze Gold', '#8c6619'],
-  ['E3-04', 'Golden Brown', '#a87c0e'],
-  ['E3-06', 'Flax', '#bcae79'],
-  ['E3-07', 'Olive Bronze', '#7f6820'],
-  ['E3-08', 'Antique Bronze', '#8e7421'],
-  ['E3-09', 'Mustard Gold', '#b88a05'],
-  ['F1-01', 'Buttermilk', '#f0eecf'],
-  ['F1-02', 'Pale Yellow', '#f1f5b9'],
-  ['F1-03', 'Primrose Yellow', '#e8e890'],
-  ['F1-04', 'Lemon Sherbet', '#e3eb71'],
-  ['F1-05', 'Lemon Yellow', '#f7ee20'],
-  ['F1-06', 'Vanilla Cream', '#fff4c0'],
-  ['F1-07', 'Pure Yellow', '#fdfb10'],
-  ['F1-08', 'Soft Lemon', '#fff48c'],
-  ['F1-09', 'Sunny Lemon', '#ffef5e'],
-  ['F1-10', 'Lemon Cream', '#fff9ba'],
-  ['F1-11', 'Light Cream', '#f9f3d9'],
-  ['F1-12', 'Lime Cream', '#f0f4c3'],
-  ['F1-13', 'Bright Lemon', '#ffeb3b'],
-  ['F2-01', 'Silver Sage', '#c3c8a9'],
-  ['F2-02', 'Pale Pistachio', '#d2d59c'],
-  ['F2-03', 'Apple Mint', '#acc577'],
-  ['F2-04', 'Lime Sorbet', '#c4e57f'],
-  ['F2-05', 'Electric Lime', '#bfeb37'],
-  ['F2-06', 'Lime Lemon', '#d8df30'],
-  ['F3-01', 'Pale Moss', '#aaab8b'],
-  ['F3-02', 'Soft Olive', '#b5ba81'],
-  ['F3-03', 'Straw', '#cdbc6b'],
-  ['F3-04', 'Avocado Cream', '#b2b74e'],
-  ['F3-05', 'Chartreuse', '#b6be25'],
-  ['F3-06', 'Lime Leaf', '#88b20a'],
-  ['F3-07', 'Lime Zest', '#b1cc33'],
-  ['F4-01', 'Lichen', '#90936d'],
-  ['F4-02', 'Cactus', '#798a52'],
-  ['F4-03', 'Wasabi', '#94a157'],
-  ['F4-04', 'Fern', '#6c8a31'],
-  ['F4-05', 'Olive Gold', '#878e1b'],
-  ['F5-01', 'Khaki', '#7c7854'],
-  ['F5-02', 'Juniper', '#676f40'],
-  ['F5-03', 'Dark Mustard', '#6e6527'],
-  ['F5-04', 'Olive', '#7f7f3d'],
-  ['F5-05', 'Mustard Green', '#787212'],
-  ['F5-06', 'Reed', '#84774f'],
-  ['F5-07', 'Olive Grove', '#757f3f'],
-  ['F6-01', 'Army Grey', '#5f5c48'],
-  ['F6-02', 'Thicket', '#45442f'],
-  ['F6-03', 'Field Green', '#4e5423'],
-  ['F6-04', 'Moss', '#4e560a'],
-  ['F6-05', 'Leaf Green', '#4c6b11'],
-  ['F6-06', 'Dark Olive', '#4b4807'],
-  ['F7-01', 'Black Olive', '#23260c'],
-  ['F7-02', 'Bracken', '#39340f'],
-  ['F7-03', 'Deep Moss', '#333e09'],
-  ['G1-01', 'Celery', '#d6e6bd'],
-  ['G1-02', 'Mint Cream', '#cdf5d1'],
-  ['G1-03', 'Soft Mint', '#b5edb2'],
-  ['G1-04', 'Pale Lime', '#cdeba5'],
-  ['G1-05', 'Spring Mint', '#aaf29e'],
-  ['G1-06', 'Pale Leaf', '#c8e6c9'],
-  ['G1-07', 'Lime Ice', '#c8ffa1'],
-  ['G2-01', 'Frosted Sage', '#c5d7c3'],
-  ['G2-02', 'Fresh Mint', '#79e591'],
-  ['G2-03', 'Green Apple', '#aaec77'],
-  ['G2-04', 'Parrot Green', '#80e85b'],
-  ['G2-05', 'Neon Lime', '#8fe522'],
-  ['G2-06', 'Vivid Lime', '#9bff00'],
-  ['G2-07', 'Shamrock Ice', '#78eb7b'],
-  ['G2-08', 'Bright Apple', '#9ceb60'],
-  ['G2-09', 'Bright Lime', '#6dd627'],
-  ['G3-01', 'Pale Jade', '#a8cdab'],
-  ['G3-02', 'Pistachio', '#9bcd95'],
-  ['G3-03', 'Lime', '#94c83d'],
-  ['G3-04', 'Neon Green', '#39e962'],
-  ['G3-05', 'Laser Green', '#4be92b'],
-  ['G3-06', 'Vivid Green', '#09d56c'],
-  ['G3-07', 'Spring Meadow', '#8bc34a'],
-  ['G3-08', 'Pure Green', '#00cd00'],
-  ['G4-01', 'Sage', '#95b092'],
-  ['G4-02', 'Willow', '#97ae7f'],
-  ['G4-03', 'Spring Green', '#87c875'],
-  ['G4-04', 'Pear', '#8bb451'],
-  ['G4-05', 'Shamrock', '#51c355'],
-  ['G4-06', 'Meadow Green', '#4caf50'],
-  ['G4-07', 'Irish Green', '#2ead6c'],
-  ['G4-08', 'Soft Emerald', '#44aa7e'],
-  ['G4-09', 'Traffic Green', '#00c853'],
-  ['G5-01', 'Thyme', '#759578'],
-  ['G5-02', 'Meadow', '#76ae73'],
-  ['G5-03', 'Garden Green', '#5ea04b'],
-  ['G5-04', 'Kiwi', '#67a01a'],
-  ['G5-05', 'Grass Green', '#3db621'],
-  ['G5-06', 'Signal Green', '#1aaf30'],
-  ['G5-07', 'Young Leaf', '#6da743'],
-  ['G5-08', 'Spring Leaf', '#7cb342'],
-  ['G5-09', 'Frog Green', '#5eaa22'],
-  ['G5-10', 'Trefoil', '#43a047'],
-  ['G5-11', 'Pea Green', '#699635'],
-  ['G5-12', 'Leaf', '#77b255'],
-  ['G5-13', 'Pitch Green', '#00a651'],
-  ['G5-14', 'Summer Leaf', '#5c9e31'],
-  ['G6-01', 'Eucalyptus', '#677e60'],
-  ['G6-02', 'Soft Fern', '#709665'],
-  ['G6-03', 'Ivy', '#53894a'],
-  ['G6-04', 'Clover', '#377d18'],
-  ['G6-05', 'Kelly Green', '#1f9a3d'],
-  ['G6-06', 'Lawn Green', '#239208'],
-  ['G6-07', 'Olive Leaf', '#558b2f'],
-  ['G6-08', 'Garden Fern', '#388e3c'],
-  ['G6-09', 'Snooker Green', '#128807'],
-  ['G6-10', 'Football Green', '#0d873e'],
-  ['G6-11', 'Clover Leaf', '#44911b'],
-  ['G6-12', 'Banner Green', '#389e00'],
-  ['G7-01', 'Dried Herb', '#5b6a4c'],
-  ['G7-02', 'Pine Mist', '#43764a'],
-  ['G7-03', 'Parsley', '#506d37'],
-  ['G7-04', 'Emerald', '#1b7738'],
-  ['G7-05', 'Forest Leaf', '#1c5f11'],
-  ['G7-06', 'Billiard Green', '#006601'],
-  ['G7-07', 'Turf', '#137a14'],
-  ['G7-08', 'Palm Leaf', '#496e2d'],
-  ['G8-01', 'Dark Sage', '#314533'],
-  ['G8-02', 'Loden', '#3f4e2b'],
-  ['G8-03', 'Spruce', '#315639'],
-  ['G8-04', 'Holly', '#18572d'],
-  ['G8-05', 'Cypress', '#34571a'],
-  ['G9-01', 'Hunter Black', '#253421'],
-  ['G9-02', 'Midnight Pine', '#092712'],
-  ['G9-03', 'Pine', '#143612'],
-  ['G9-04', 'Forest Green', '#104309'],
-  ['H1-01', 'Ice Mint', '#e1f7e9'],
-  ['H1-02', 'Frosted Mint', '#c7e6d7'],
-  ['H1-03', 'Aqua Mint', '#abf4e8'],
-  ['H1-04', 'Lagoon Ice', '#85f3e6'],
-  ['H1-05', 'Seafoam', '#9af3cc'],
-  ['H1-06', 'Neon Ice Mint', '#a7ffeb'],
-  ['H2-01', 'Pale Seafoam', '#a3dfc6'],
-  ['H2-02', 'Mint', '#7de1ab'],
-  ['H2-03', 'Tropical Aqua', '#45edcd'],
-  ['H2-04', 'Bright Aquamarine', '#43f1b9'],
-  ['H2-05', 'Neon Mint', '#3cec8c'],
-  ['H3-01', 'Misty Sage', '#b0c0b9'],
-  ['H3-02', 'Sea Glass', '#6dbeaf'],
-  ['H3-03', 'Wintergreen', '#7fcba7'],
-  ['H3-04', 'Turquoise Green', '#3cd2bf'],
-  ['H3-05', 'Bright Jade', '#39d396'],
-  ['H3-06', 'Frost Grey', '#c8d6d6'],
-  ['H3-07', 'Misty Grey', '#b9c5c6'],
-  ['H3-08', 'Soft Teal', '#4db6ac'],
-  ['H3-09', 'Neon Jade', '#00dba8'],
-  ['H4-01', 'Grey Jade', '#91b5aa'],
-  ['H4-02', 'Soft Jade', '#6daa8d'],
-  ['H4-03', 'Jade', '#59b882'],
-  ['H4-04', 'Caribbean Green', '#30c199'],
-  ['H4-05', 'Peppermint', '#3bbc70'],
-  ['H4-06', 'Caribbean Jade', '#00bfa5'],
-  ['H4-07', 'Garden Pea', '#66bb6a'],
-  ['H5-01', 'Grey Sage', '#7a887e'],
-  ['H5-02', 'Stone Green', '#879d90'],
-  ['H5-03', 'Balsam', '#5d8980'],
-  ['H5-04', 'Sea Green', '#32ab91'],
-  ['H5-05', 'Malachite', '#2b9d5f'],
-  ['H5-06', 'Deep Emerald', '#0b9e7a'],
-  ['H5-07', 'Bright Sea Green', '#04a287'],
-  ['H6-01', 'Granite Green', '#637066'],
-  ['H6-02', 'Sea Pine', '#3e7669'],
-  ['H6-03', 'Verdigris', '#4d8a6b'],
-  ['H6-04', 'Lagoon', '#278b7d'],
-  ['H6-05', 'Viridian', '#289067'],
-  ['H6-06', 'Flag Green', '#028450'],
-  ['H6-07', 'Deep Lagoon', '#0c7a6d'],
-  ['H6-08', 'Deep Jade', '#049688'],
-  ['H6-09', 'Chalkboard Green', '#007a5e'],
-  ['H6-10', 'Deep Sea Green', '#008463'],
-  ['H7-01', 'Storm Green', '#43524a'],
-  ['H7-02', 'Highland Green', '#476451'],
-  ['H7-03', 'Evergreen', '#0e4532'],
-  ['H7-04', 'Deep Teal', '#156259'],
-  ['H7-05', 'Bottle Green', '#1b6e51'],
-  ['H7-06', 'Racing Green', '#026836'],
-  ['H8-01', 'Black Spruce', '#0c302a'],
-  ['J1-01', 'Ice Water', '#cff0f3'],
-  ['J1-02', 'Winter Sky', '#b7d7e4'],
-  ['J1-03', 'Pale Aqua', '#aee7e5'],
-  ['J1-04', 'Bright Ice', '#8de1f1'],
-  ['J1-05', 'Neon Aqua', '#3aeced'],
-  ['J1-06', 'Pale Mist', '#dbe4ea'],
-  ['J1-07', 'Glacier', '#c2f3ff'],
-  ['J1-08', 'Pale Lagoon', '#b0d6dc'],
-  ['J1-09', 'Frost White', '#dde3ec'],
-  ['J1-10', 'Ice Blue', '#e5f8ff'],
-  ['J1-11', 'Light Winter Sky', '#c0dceb'],
-  ['J1-12', 'Soft Lagoon', '#b2dfdb'],
-  ['J1-13', 'Ice Aqua', '#b4f6fc'],
-  ['J2-01', 'Duck Egg', '#9ec9c8'],
-  ['J2-02', 'Soft Aqua', '#82cdce'],
-  ['J2-03', 'Aqua', '#6ad9d5'],
-  ['J2-04', 'Pool Blue', '#43d4eb'],
-  ['J2-05', 'Turquoise', '#28c3c5'],
-  ['J2-06', 'Mist Grey', '#b2bfc7'],
-  ['J2-07', 'Glass Blue', '#66e1ff'],
-  ['J2-08', 'Soft Cyan', '#74d5f7'],
-  ['J2-09', 'Turquoise Sky', '#4fd1d9'],
-  ['J2-10', 'Sea Fog', '#a2c3cb'],
-  ['J2-11', 'Pale Teal', '#80cbc4'],
-  ['J2-12', 'Neon Turquoise', '#26eafc'],
-  ['J3-01', 'Harbour Grey', '#879fa7'],
-  ['J3-02', 'Misty Blue', '#7db7c9'],
-  ['J3-03', 'Dusty Teal', '#64a39f'],
-  ['J3-04', 'Lagoon Blue', '#45b1c0'],
-  ['J3-05', 'Scuba Blue', '#33acce'],
-  ['J3-06', 'Rain Blue', '#9ab7c3'],
-  ['J3-07', 'Stone Blue', '#6f838d'],
-  ['J3-08', 'Cyan', '#00bcd4'],
-  ['J3-09', 'Steel Teal', '#597b91'],
-  ['J3-10', 'Lichen Grey', '#86a7ac'],
-  ['J3-11', 'Dove Blue', '#7094a6'],
-  ['J3-12', 'Harbour Slate', '#607d8b'],
-  ['J3-13', 'Sea Mist', '#7ba4ae'],
-  ['J3-14', 'Lake Mist', '#82bfd9'],
-  ['J3-15', 'Lake Sky', '#72b9d5'],
-  ['J3-16', 'Diving Blue', '#059fba'],
-  ['J3-17', 'Bright Scuba Blue', '#21b2d1'],
-  ['J4-01', 'Grey Teal', '#4a6a6d'],
-  ['J4-02', 'North Sea', '#5f8b98'],
-  ['J4-03', 'Deep Turquoise', '#22757d'],
-  ['J4-04', 'Peacock', '#288d9b'],
-  ['J4-05', 'Teal', '#00a3a0'],
-  ['J4-06', 'Storm Teal', '#405865'],
-  ['J4-07', 'Storm Grey', '#59666c'],
-  ['J4-08', 'Blue Slate', '#546e7a'],
-  ['J4-09', 'Jade Teal', '#26a69a'],
-  ['J5-01', 'Abyss', '#0b252c'],
-  ['J5-02', 'Deep Petrol', '#183d49'],
-  ['J5-03', 'Dark Spruce Teal', '#194948'],
-  ['J5-04', 'Petrol', '#215865'],
-  ['J5-06', 'Deep Slate', '#25343a'],
-  ['J5-07', 'Deep Storm', '#35484f'],
-  ['J5-08', 'Slate Black', '#2b3b47'],
-  ['J5-09', 'Basalt', '#3e4347'],
-  ['J5-10', 'Raven', '#132028'],
-  ['K1-01', 'Frost Blue', '#dae3f4'],
-  ['K1-02', 'Cloud Blue', '#a3bdd5'],
-  ['K1-03', 'Powder Lilac', '#c7cfed'],
-  ['K1-04', 'Baby Blue', '#97cff1'],
-  ['K1-05', 'Clear Sky', '#56c6f1'],
-  ['K1-06', 'Pale Sky', '#c5e0fa'],
-  ['K1-07', 'Bright Sky', '#32c9fb'],
-  ['K1-08', 'Ice Lilac', '#d7e0ff'],
-  ['K1-09', 'Morning Blue', '#deeeff'],
-  ['K1-10', 'Arctic Sky', '#b3e5fc'],
-  ['K1-11', 'Light Sky', '#b4d7ee'],
-  ['K1-12', 'Light Baby Blue', '#aeddff'],
-  ['K1-13', 'Bright Cyan', '#40c0e7'],
-  ['K1-14', 'Vivid Cyan', '#00b8f0'],
-  ['K2-01', 'Silver Blue', '#9da5bd'],
-  ['K2-02', 'Summer Sky', '#75aad1'],
-  ['K2-03', 'Periwinkle Ice', '#a1b7ec'],
-  ['K2-04', 'Sky Blue', '#61aded'],
-  ['K2-05', 'Cornflower Mist', '#92a3ed'],
-  ['K2-06', 'Cool Grey', '#98a9b4'],
-  ['K2-07', 'Pale Iris', '#b4b4e1'],
-  ['K2-08', 'Light Azure', '#8fbffa'],
-  ['K2-09', 'Light Periwinkle', '#a8a8ea'],
-  ['K2-10', 'Kite Blue', '#88c9f9'],
-  ['K2-11', 'Mist Blue', '#8cafbf'],
-  ['K2-12', 'Blue Grey', '#989fa7'],
-  ['K2-13', 'Faded Sky', '#94a3b8'],
-  ['K2-14', 'Periwinkle Sky', '#acc4ff'],
-  ['K2-15', 'Soft Sky Blue', '#61b2e4'],
-  ['K2-16', 'Bright Periwinkle Ice', '#97b5fe'],
-  ['K3-01', 'Faded Denim', '#7390b1'],
-  ['K3-02', 'Bluebell', '#7f8fc4'],
-  ['K3-03', 'Cyan Blue', '#00a8e0'],
-  ['K3-04', 'Azure', '#3a95e6'],
-  ['K3-05', 'Bright Periwinkle', '#9187e9'],
-  ['K3-06', 'Process Blue', '#08a8f0'],
-  ['K3-07', 'Spring Azure', '#6bafff'],
-  ['K3-08', 'Summer Azure', '#42a5f5'],
-  ['K3-09', 'Hyacinth', '#5e97f6'],
-  ['K3-10', 'Clear Blue', '#42ade2'],
-  ['K3-11', 'Bright Cerulean', '#009fd9'],
-  ['K3-12', 'Vivid Sky', '#29b6f6'],
-  ['K3-13', 'Neon Sky', '#00b1ff'],
-  ['K4-01', 'Pewter Blue', '#828597'],
-  ['K4-02', 'Surf Blue', '#3c93b5'],
-  ['K4-03', 'Cerulean', '#3488c0'],
-  ['K4-04', 'Periwinkle', '#787fca'],
-  ['K4-05', 'Cornflower', '#4685ec'],
-  ['K4-06', 'Bright Azure', '#2588f7'],
-  ['K4-07', 'Lake Blue', '#4f91c4'],
-  ['K4-08', 'Sea Azure', '#0095d9'],
-  ['K4-09', 'Swimming Blue', '#0084ce'],
-  ['K4-10', 'Soft Cornflower', '#6485d3'],
-  ['K4-11', 'Clear Azure', '#1e88e5'],
-  ['K4-12', 'Clear Cornflower', '#3b78e7'],
-  ['K4-13', 'Neon Cornflower', '#4d80fe'],
-  ['K5-01', 'Denim', '#5a769f'],
-  ['K5-02', 'Ocean Blue', '#29799c'],
-  ['K5-03', 'True Blue', '#3574bb'],
-  ['K5-04', 'Iris Blue', '#5f6bc9'],
-  ['K5-05', 'Bright Cobalt', '#4e6eee'],
-  ['K5-06', 'Signal Blue', '#0974bf'],
-  ['K5-07', 'Vivid Blue', '#2d68f5'],
-  ['K5-08', 'Neon Blue', '#3f56ff'],
-  ['K5-09', 'Deep Lagoon Blue', '#0a84a5'],
-  ['K5-10', 'Deep Signal Blue', '#1070a5'],
-  ['K5-11', 'Soft Denim', '#547dbe'],
-  ['K5-12', 'Medium Blue', '#1976d2'],
-  ['K5-13', 'Strong Blue', '#1669c5'],
-  ['K5-14', 'Neon Azure', '#2d6ffe'],
-  ['K6-01', 'Storm Blue', '#586375'],
-  ['K6-02', 'Fjord', '#416f86'],
-  ['K6-03', 'Dusky Iris', '#6d6ca0'],
-  ['K6-04', 'Blue Iris', '#455ca7'],
-  ['K6-05', 'Royal Blue', '#0a5cc4'],
-  ['K6-06', 'Dusk Blue', '#3a64a0'],
-  ['K6-07', 'Persian Blue', '#2a56c6'],
-  ['K6-08', 'Indigo Blue', '#3f51b5'],
-  ['K6-09', 'Ensign Blue', '#0052b4'],
-  ['K6-10', 'Storm Slate', '#475569'],
-  ['K6-11', 'Dark Denim', '#44618b'],
-  ['K6-12', 'Faded Royal', '#4568ad'],
-  ['K6-13', 'Deep Blue', '#094f9e'],
-  ['K6-14', 'Soft Royal', '#3e5eb9'],
-  ['K7-01', 'Slate Blue', '#4c5677'],
-  ['K7-02', 'Deep Sea Blue', '#1e5a78'],
-  ['K7-03', 'Marine Blue', '#266294'],
-  ['K7-04', 'Ultramarine', '#434dcc'],
-  ['K7-05', 'Electric Blue', '#1d24ee'],
-  ['K7-06', 'Lapis', '#085ca6'],
-  ['K7-07', 'Deep Iris', '#2e3ecd'],
-  ['K7-08', 'Bright Royal', '#3d58db'],
-  ['K8-01', 'Twilight', '#433d5d'],
-  ['K8-02', 'Classic Navy', '#1b426c'],
-  ['K8-03', 'Sapphire', '#214b8a'],
-  ['K8-04', 'Blueberry', '#3d3f95'],
-  ['K8-05', 'Cobalt', '#2b369f'],
-  ['K8-06', 'Flag Blue', '#0438a3'],
-  ['K8-07', 'Gunmetal', '#344054'],
-  ['K8-08', 'Dusk Grey', '#3d3c4c'],
-  ['K8-09', 'Nordic Blue', '#023b86'],
-  ['K8-10', 'Pennant Blue', '#2e42a5'],
-  ['K8-11', 'Strong Royal', '#1345b7'],
-  ['K9-01', 'Blue Black', '#192b41'],
-  ['K9-02', 'Harbour Blue', '#23425a'],
-  ['K9-03', 'Midnight', '#18264a'],
-  ['K9-04', 'Indigo', '#292f74'],
-  ['K9-05', 'Ink Blue', '#171384'],
-  ['K9-06', 'Deep Ultramarine', '#001e86'],
-  ['K9-07', 'Ink Grey', '#252a39'],
-  ['K9-08', 'Midnight Blue', '#03045f'],
-  ['K9-09', 'Admiral Blue', '#002c6a'],
-  ['K9-10', 'Deep Royal', '#000091'],
-  ['K9-11', 'Pure Cobalt', '#0018a8'],
-  ['K9-12', 'Night Navy', '#00024a'],
-  ['K9-13', 'Dark Flag Blue', '#002b7f'],
-  ['K10-01', 'Navy', '#001f5b'],
-  ['K10-06', 'Bright Navy', '#012169'],
-  ['L1-01', 'Heather Grey', '#c3b4c5'],
-  ['L1-02', 'Soft Lavender', '#beafd3'],
-  ['L1-03', 'Lilac Mist', '#d9cbf1'],
-  ['L1-04', 'Pale Lavender', '#d3b7ef'],
-  ['L1-05', 'Orchid Ice', '#e6a6ed'],
-  ['L1-06', 'Lavender Mist', '#e1d8ec'],
-  ['L1-07', 'Lilac Grey', '#cdc5d6'],
-  ['L1-08', 'Lilac White', '#f2edf7'],
-  ['L1-09', 'Candy Orchid', '#ffb0ff'],
-  ['L1-10', 'Pale Lilac', '#e1bee7'],
-  ['L2-01', 'Wisteria', '#a99bcc'],
-  ['L2-02', 'Lavender', '#b79ae7'],
-  ['L2-03', 'Soft Orchid', '#bd81c7'],
-  ['L2-04', 'Bright Lilac', '#b780ea'],
-  ['L2-05', 'Neon Orchid', '#d767e8'],
-  ['L2-06', 'Light Amethyst', '#a178c7'],
-  ['L2-07', 'Thistle Grey', '#b4acbc'],
-  ['L2-08', 'Neon Lilac', '#a97dff'],
-  ['L2-09', 'Violet Ice', '#c790f1'],
-  ['L2-10', 'Soft Wisteria', '#b399c8'],
-  ['L2-11', 'Soft Amethyst', '#a17fd5'],
-  ['L3-01', 'Dusty Lilac', '#9484a4'],
-  ['L3-02', 'Lilac', '#9c7db6'],
-  ['L3-03', 'Orchid', '#b869c4'],
-  ['L3-04', 'Amethyst', '#9562e2'],
-  ['L3-05', 'Electric Violet', '#c52ced'],
-  ['L3-06', 'Iris', '#8c63c1'],
-  ['L3-07', 'Mauve', '#a587a5'],
-  ['L3-08', 'Mauve Grey', '#968796'],
-  ['L3-09', 'Bright Orchid', '#b45ecb'],
-  ['L4-01', 'Smoky Lilac', '#756c87'],
-  ['L4-02', 'Heather Purple', '#805c9e'],
-  ['L4-03', 'Crocus', '#7c5aba'],
-  ['L4-04', 'Purple Orchid', '#ad4dbb'],
-  ['L4-05', 'Electric Indigo', '#5849e9'],
-  ['L4-06', 'Neon Violet', '#7d3efb'],
-  ['L4-07', 'Bright Violet', '#a653d9'],
-  ['L4-08', 'Soft Purple', '#8967aa'],
-  ['L4-09', 'Neon Purple', '#aa00ff'],
-  ['L4-10', 'Neon Indigo', '#651fff'],
-  ['L5-01', 'Smoky Plum', '#6b5679'],
-  ['L5-02', 'Dusk Purple', '#584b82'],
-  ['L5-03', 'Pansy', '#8c479b'],
-  ['L5-04', 'Purple', '#6a2fa0'],
-  ['L5-05', 'Vivid Purple', '#972ac5'],
-  ['L5-06', 'Dusky Violet', '#635994'],
-  ['L5-07', 'Plum Violet', '#6b448e'],
-  ['L5-08', 'Medium Purple', '#774aa6'],
-  ['L5-09', 'Deep Purple', '#673ab7'],
-  ['L5-10', 'Bright Purple', '#9c27b0'],
-  ['L6-01', 'Elderberry Grey', '#513f51'],
-  ['L6-02', 'Blackberry', '#382b5a'],
-  ['L6-03', 'Grape', '#5b3073'],
-  ['L6-04', 'Royal Purple', '#66197c'],
-  ['L6-05', 'Deep Violet', '#3f1bb3'],
-  ['L6-06', 'Dark Amethyst', '#533566'],
-  ['L6-07', 'Night Iris', '#433b6b'],
-  ['L7-01', 'Night Shade', '#201b2b'],
-  ['L7-02', 'Aubergine', '#361a3a'],
-  ['L7-03', 'Violet Black', '#13092e'],
-  ['L7-04', 'Dark Mulberry', '#3d0d46'],
-  ['L7-05', 'Imperial Purple', '#301163'],
-  ['L7-06', 'Black Violet', '#321b41'],
-  ['M1-01', 'Petal White', '#f4e0f0'],
-  ['M1-02', 'Lilac Blush', '#e1c6d9'],
-  ['M1-03', 'Baby Pink', '#eebbc6'],
-  ['M1-04', 'Candy Floss', '#f0c4e7'],
-  ['M1-05', 'Sugar Pink', '#ebacd7'],
-  ['M1-06', 'Blossom', '#ffbfc5'],
-  ['M1-07', 'Powder Pink', '#ffc5d3'],
-  ['M2-01', 'Dusty Orchid', '#c699bf'],
-  ['M2-02', 'Salmon Pink', '#eba3af'],
-  ['M2-03', 'Rose Pink', '#e791b0'],
-  ['M2-04', 'Peony', '#eb8fcd'],
-  ['M2-05', 'Bright Orchid Pink', '#e689e7'],
-  ['M2-06', 'Light Salmon', '#f7a4a4'],
-  ['M2-07', 'Light Pink', '#ffa7c0'],
-  ['M2-08', 'Candy Pink', '#ffa1e0'],
-  ['M2-09', 'Bright Rose Pink', '#ff87af'],
-  ['M3-01', 'Greyed Orchid', '#b79cab'],
-  ['M3-02', 'Dusty Pink', '#bc86a0'],
-  ['M3-03', 'Carnation', '#e978a6'],
-  ['M3-04', 'Bubblegum', '#e964cb'],
-  ['M3-05', 'Hot Pink', '#ff4fa0'],
-  ['M3-06', 'Sorbet Pink', '#ff6dc6'],
-  ['M3-07', 'Bright Pink', '#ff6196'],
-  ['M3-08', 'Neon Candy Pink', '#ff7dda'],
-  ['M4-01', 'Greyed Rose', '#a88189'],
-  ['M4-02', 'Heather Pink', '#bf75a3'],
-  ['M4-03', 'Flamingo', '#e96a82'],
-  ['M4-04', 'Soft Magenta', '#cf66ad'],
-  ['M4-05', 'Azalea', '#e65aa8'],
-  ['M4-06', 'Neon Coral', '#ff5a79'],
-  ['M4-07', 'Soft Flamingo', '#e67a94'],
-  ['M4-08', 'Soft Azalea', '#d15ea2'],
-  ['M4-09', 'Bright Watermelon', '#ff6e83'],
-  ['M5-02', 'Tea Rose', '#c36b7f'],
-  ['M5-03', 'Bright Rose', '#ec5185'],
-  ['M5-04', 'Shocking Pink', '#e728a8'],
-  ['M5-05', 'Neon Magenta', '#e12ccb'],
-  ['M5-06', 'Deep Rose', '#d7598b'],
-  ['M5-07', 'Neon Rose Pink', '#ff4081'],
-  ['M6-02', 'Greyed Mauve', '#8a747e'],
-  ['M6-03', 'Dusky Rose', '#9e6a7e'],
-  ['M6-04', 'Soft Cerise', '#c44e80'],
-  ['M6-05', 'Raspberry Red', '#eb2164'],
-  ['M6-06', 'Lipstick Pink', '#ed307c'],
-  ['M6-07', 'Neon Pink', '#f70a8d'],
-  ['M7-02', 'Soft Mulberry', '#95688e'],
-  ['M7-03', 'Mallow', '#a35a96'],
-  ['M7-04', 'Bright Mallow', '#b7409d'],
-  ['M7-05', 'Fuchsia', '#de217e'],
-  ['M8-02', 'Greyed Plum', '#735969'],
-  ['M8-03', 'Dusty Raspberry', '#a45475'],
-  ['M8-04', 'Raspberry', '#c5285d'],
-  ['M8-05', 'Magenta', '#bb1b88'],
-  ['M9-02', 'Dusty Plum', '#7b4d5e'],
-  ['M9-03', 'Rosewood', '#9e4058'],
-  ['M9-04', 'Mulberry', '#a03773'],
-  ['M9-05', 'Cerise', '#a71560'],
-  ['M10-02', 'Dusty Violet', '#72466e'],
-  ['M10-03', 'Soft Plum', '#7d376e'],
-  ['M10-04', 'Ruby', '#9c1b41'],
-  ['M10-05', 'Bright Plum', '#951994'],
-  ['M10-06', 'Deep Ruby', '#990838'],
-  ['M11-02', 'Greyed Burgundy', '#5f383f'],
-  ['M11-03', 'Cranberry', '#77344f'],
-  ['M11-04', 'Beetroot', '#7d1349'],
-  ['M11-05', 'Boysenberry', '#8d1d73'],
-  ['M12-02', 'Fig', '#47363b'],
-  ['M12-03', 'Dusty Aubergine', '#552e50'],
-  ['M12-04', 'Burgundy', '#72112d'],
-  ['M12-05', 'Deep Magenta', '#630f5b'],
-  ['M13-02', 'Black Plum', '#290c1b'],
-  ['M13-03', 'Bordeaux', '#491f31'],
-  ['M13-04', 'Damson', '#4f0b27'],
-  ['M13-05', 'Plum', '#5a1242'],
-]
+// The window reads this before its first picture, so it is written as short as can be: code, colour, name.
+const ROWS = `
+A1-01 ffffff White
+A1-02 e8e8ea Snow Grey
+A1-03 c9cacd Silver
+A1-04 cbc0bd Shell Grey
+A1-05 a9abae Aluminium
+A1-06 f4f3ee Chalk
+A1-07 d4d5d7 Pearl Grey
+A1-08 babbbb Light Steel
+A1-09 dedede Light Grey
+A1-10 f1f2f2 Paper Grey
+A1-11 cfd8dc Drizzle
+A1-12 b2b2b2 Medium Silver
+A1-13 cdcccb Pale Silver
+A1-14 e5e4df Pale Stone
+A1-15 adb2ba Blue Aluminium
+A1-16 eef4fd Ice White
+A2-01 a2a098 Pebble
+A2-02 898b8f Steel
+A2-03 696b70 Slate Grey
+A2-04 4b4d52 Charcoal
+A2-05 303a37 Bottle Black
+A2-06 9b9b9b Dove Grey
+A2-07 7c7c7c Zinc
+A2-08 5f5f60 Iron Grey
+A2-09 62727a Rain Grey
+A2-10 78909c Quay Grey
+A2-11 494949 Ash Black
+A2-12 525252 Pencil Grey
+A2-13 6b6b6b Lead Grey
+A2-14 757575 Pavement Grey
+A2-15 8b8b8b Mouse Grey
+A2-16 94989b Cloud Grey
+A2-17 85939c Pigeon Grey
+A2-18 686f7d Blue Lead
+A2-19 818c9b Blue Pewter
+A3-01 2d2f34 Graphite
+A3-02 24231c Peat Black
+A3-03 000000 Black
+A3-06 3b3b3c Anthracite
+A3-07 1f1f1f Soot
+A3-08 333333 Stove Black
+A3-09 292f33 Coal
+A3-10 424242 Coal Grey
+A3-11 231f20 Warm Black
+A3-12 45413c Warm Charcoal
+B1-01 ede3d5 Ivory
+B1-02 d8cdbf Linen Beige
+B1-03 f0d2af Vanilla
+B1-04 f7c6a5 Apricot Cream
+B1-05 f1d194 Custard
+B1-06 fdd8be Soft Peach
+B1-07 fceaca Cream
+B1-08 ffdea7 Cream Bun
+B1-09 f7dece Porcelain
+B1-10 ffccbc Peach Blush
+B1-11 ffd7c2 Nude
+B1-12 f9ddbd Almond Milk
+B1-13 f3d2a2 Shortbread
+B1-14 d1cfc3 Limestone
+B1-15 fff5e3 Milk
+B1-16 ffdcd1 Peach Milk
+B1-17 ede0ba Old Paper
+B1-18 fed0ac Apricot Milk
+B1-19 ffe8a6 Vanilla Custard
+B2-01 bfb4a7 Oatmeal
+B2-02 ebc7b7 Porcelain Skin
+B2-03 f4b9ab Blush Peach
+B2-04 dab486 Wheat
+B2-05 f0ab87 Peach
+B2-06 e9b99f Light Skin
+B2-07 efb086 Tanned Peach
+B2-08 e0bb95 Cracker
+B2-09 bfbcaf Putty
+B2-10 eebfaa Rosy Skin
+B2-11 e5af93 Warm Skin
+B2-12 ffb59e Peach Sorbet
+B2-13 dcb67a Golden Wheat
+B3-01 b79c93 Rose Beige
+B3-02 c7b095 Sand Beige
+B3-03 b49978 Hessian
+B3-04 d8a991 Fair Skin
+B3-05 c39568 Honey Tan
+B3-06 e0a97c Light Caramel
+B3-07 d4ab88 Sackcloth
+B3-08 bcaaa4 Rose Taupe
+B3-09 c19a65 Golden Tan
+B3-10 d19b61 Light Toffee
+B4-01 9a8984 Mushroom
+B4-02 9d937f Driftwood
+B4-03 bc8b79 Rosy Tan
+B4-04 bf7e52 Copper Tan
+B4-05 a88d3d Old Brass
+B4-06 ba8d68 Camel Tan
+B4-07 c68d7b Medium Skin
+B4-08 c48e6a Tanned Skin
+B4-09 b47d56 Light Copper
+B4-10 9e822e Aged Brass
+B5-01 987d70 Cocoa Milk
+B5-02 a97e60 Warm Tan
+B5-03 967c4c Antique Gold
+B5-04 bc7662 Terracotta Rose
+B5-05 a4793f Camel
+B5-06 a76c56 Clay
+B5-07 a56c43 Toffee
+B5-08 bb806e Rosy Clay
+B5-09 a86c4d Light Chestnut
+B5-10 c77f67 Terracotta Skin
+B5-11 937237 Bronze Tan
+B5-12 af773f Light Bronze
+B6-01 7e7563 Lichen Brown
+B6-02 886556 Mauve Brown
+B6-03 927b5e Burlap
+B6-04 956745 Hazel
+B6-05 9e5c2e Amber Brown
+B6-06 9d6728 Saddle
+B6-07 8d6e63 Milk Cocoa
+B6-08 89664c Light Walnut
+B6-09 977650 Light Oak
+B6-10 99674f Brown Clay
+B6-11 8f5e42 Light Chestnut Brown
+B6-12 9b643c Light Saddle
+B7-01 755f50 Walnut Shell
+B7-02 765c3f Oak
+B7-03 6f6036 Dried Moss
+B7-04 855440 Brick Brown
+B7-05 805e2a Bronze
+B7-06 7d4533 Nutmeg
+B7-07 75590f Dark Ochre
+B8-01 624b3f Cocoa
+B8-02 7a4a24 Saddle Brown
+B8-03 904b31 Rust Brown
+B8-04 5c4b07 Dark Bronze
+B8-05 754a07 Caramel Brown
+B8-06 594640 Soft Cocoa
+B8-07 574137 Dark Cocoa
+B9-01 634729 Acorn
+B9-02 59391b Chestnut
+B9-03 6d3d2d Redwood
+B9-04 554210 Deep Olive Brown
+B9-05 7d2f1e Burnt Sienna
+B9-06 6a462f Bark
+B9-07 734834 Brown Skin
+B9-08 664e27 Dark Oak
+B9-09 623d16 Dark Saddle
+B10-01 42382e Taupe Black
+B10-02 533328 Chocolate
+B10-03 4c3105 Tobacco
+B10-04 603208 Cinnamon Bark
+B10-05 661b07 Mahogany
+B10-06 5d4037 Cocoa Bean
+B11-01 3b2813 Coffee Bean
+B11-02 4e270f Espresso
+B11-03 572015 Oxblood Brown
+B11-06 3c2c23 Mocha Black
+B11-07 402a32 Sable
+B11-08 49362e Dark Chocolate
+C1-01 f2d6d3 Rose Mist
+C1-02 d6b3af Dusty Blush
+C1-03 cb9798 Dusty Rose
+C1-04 e59b8c Coral Blush
+C1-05 e28e70 Melon
+C1-06 ffa88c Light Coral
+C1-07 ffcdd2 Rosewater
+C1-08 d19479 Rosy Peach
+C1-09 ffa694 Salmon Blush
+C1-10 de926a Peach Copper
+C1-11 ff8a65 Orange Coral
+C2-01 c58085 Antique Rose
+C2-02 eb868a Soft Coral
+C2-03 e77d65 Coral
+C2-04 e9645e Watermelon
+C2-05 eb5b40 Tangelo Red
+C2-06 ff808c Soft Watermelon
+C2-07 ff866e Bright Coral
+C2-08 f46767 Soft Red
+C3-01 a57267 Clay Rose
+C3-02 c06350 Terracotta
+C3-03 c45562 Faded Red
+C3-04 e64b64 Strawberry
+C3-05 ff3b30 Poppy
+C3-06 fa3062 Neon Rose
+C3-07 ef4444 Light Poppy
+C3-08 ff6242 Light Tomato
+C3-09 ed4c5c Guava
+C3-10 ef5350 Soft Poppy
+C3-11 e24b4b Medium Red
+C3-12 ff5252 Light Red
+C3-13 ff473e Bright Poppy
+C3-14 f8312f Bright Red
+C4-01 976367 Heather Red
+C4-02 c8533a Paprika
+C4-03 e72646 Cherry Red
+C4-04 e0162b Signal Red
+C4-05 e5210a Fire Red
+C4-06 cc1224 Flag Red
+C4-07 f0131a Scarlet
+C4-08 e2432a Vermilion
+C4-09 e1000f Tricolour Red
+C4-10 966661 Rosy Brown
+C4-11 ff0000 Pure Red
+C4-12 c8102e Banner Red
+C4-13 c40308 Enamel Red
+C4-14 e53935 Bright Cherry
+C4-15 8b5c56 Rose Brown
+C4-16 ac0306 Deep Red
+C4-17 ed2939 Ribbon Red
+C4-18 d80027 Pennant Red
+C5-01 796461 Smoked Rose
+C5-02 a35951 Redwood Rose
+C5-03 aa3e39 Brick Red
+C5-04 bf223f Crimson
+C5-05 b92c0c Chilli
+C5-06 cb0b4b Carmine Rose
+C5-07 c8383f Cardinal
+C5-08 ae3152 Rose Red
+C5-09 d22f27 Postbox
+C5-10 d13751 Dahlia
+C5-11 bc3349 Muted Crimson
+C6-01 5f5151 Grey Garnet
+C6-02 7f494a Marsala
+C6-03 8d3b39 Russet
+C6-04 8b1d0a Ember
+C6-05 b32023 Tomato Red
+C6-06 a10a22 Garnet
+C6-07 543636 Raisin
+C6-08 70534a Cocoa Rose
+C6-09 963b22 Brick Dust
+C6-10 6c4c3f Rosy Cocoa
+C6-11 764c49 Dusty Marsala
+C6-12 75443e Red Chestnut
+C7-01 362121 Black Cherry
+C7-02 3a1211 Dark Mahogany
+C7-03 682a30 Wine
+C7-04 580912 Oxblood
+C7-05 8b0f22 Carmine
+C7-06 2d242d Black Fig
+C7-07 422426 Dark Cherry
+D1-01 ea9c66 Cantaloupe
+D1-02 bc803c Butterscotch
+D1-03 ed9447 Mandarin Orange
+D1-04 d27c16 Ochre Orange
+D1-05 ff7a00 Orange
+D1-06 f99617 Bright Orange
+D1-07 d3883e Copper Gold
+D1-08 e19747 Soft Orange
+D1-09 bb7118 Dark Amber
+D1-10 d78c2a Golden Amber
+D1-11 f79329 Tangerine
+D1-12 ff822d Light Orange
+D1-13 ed9200 Ripe Orange
+D1-14 ff8a14 Vivid Orange
+D1-15 f57c00 Deep Orange
+D2-01 c77241 Copper
+D2-02 a34720 Burnt Clay
+D2-03 a75b0f Cinnamon
+D2-04 d76724 Burnt Orange
+D2-05 e85515 Tangerine Orange
+D2-06 f86829 Flame Orange
+D2-07 fb4e17 Blaze
+D2-08 fe7043 Papaya
+D2-09 f47216 Clementine
+D2-10 ba5a20 Dark Copper
+D2-11 e27022 Pumpkin
+D2-12 dd5322 Red Orange
+D2-13 ff6f1f Neon Orange
+D3-01 7e390a Ginger Brown
+E1-01 d2c49b Parchment
+E1-02 efbb7a Apricot
+E1-03 e9d061 Lemon Curd
+E1-04 e5bb25 Saffron Yellow
+E1-05 ffd800 Sunflower Yellow
+E1-06 fcc624 Amber Yellow
+E1-07 fae114 Canary Yellow
+E1-08 fcc26c Peach Yellow
+E1-09 fdda4a Soft Sunflower
+E1-10 ffdd67 Smiling Yellow
+E1-11 ffcc4d Honeycomb
+E1-12 ffc991 Light Apricot
+E1-13 ffcc80 Apricot Yellow
+E1-14 fde364 Light Canary
+E1-15 fbc02d Egg Yolk
+E1-16 facb1b Dandelion
+E1-17 ebcb00 Deep Yellow
+E2-01 cea365 Biscuit
+E2-02 e9b75b Maize Yellow
+E2-03 ca9640 Ochre
+E2-04 ba9e27 Citrine
+E2-05 e59d1c Marigold
+E2-06 fbb11d Mango
+E2-07 f3ac5f Nectar
+E2-08 d9c634 Acacia
+E2-09 ffd469 Light Honey
+E2-10 ffb02e Calendula
+E2-11 fabc3d Maize
+E2-12 d3a233 Golden Brass
+E2-13 f6a53e Cloudberry
+E2-14 d39b74 Suntan
+E2-15 bfa055 Old Gold
+E2-16 ffaa54 Apricot Orange
+E2-17 c1ab03 Mustard
+E2-18 f9a324 Orange Gold
+E2-19 e39400 Deep Marigold
+E2-20 f9b80c Gold
+E3-01 574e2c Dark Khaki
+E3-02 aa9a5e Dried Grass
+E3-03 8c6619 Bronze Gold
+E3-04 a87c0e Golden Brown
+E3-06 bcae79 Flax
+E3-07 7f6820 Olive Bronze
+E3-08 8e7421 Antique Bronze
+E3-09 b88a05 Mustard Gold
+F1-01 f0eecf Buttermilk
+F1-02 f1f5b9 Pale Yellow
+F1-03 e8e890 Primrose Yellow
+F1-04 e3eb71 Lemon Sherbet
+F1-05 f7ee20 Lemon Yellow
+F1-06 fff4c0 Vanilla Cream
+F1-07 fdfb10 Pure Yellow
+F1-08 fff48c Soft Lemon
+F1-09 ffef5e Sunny Lemon
+F1-10 fff9ba Lemon Cream
+F1-11 f9f3d9 Light Cream
+F1-12 f0f4c3 Lime Cream
+F1-13 ffeb3b Bright Lemon
+F2-01 c3c8a9 Silver Sage
+F2-02 d2d59c Pale Pistachio
+F2-03 acc577 Apple Mint
+F2-04 c4e57f Lime Sorbet
+F2-05 bfeb37 Electric Lime
+F2-06 d8df30 Lime Lemon
+F3-01 aaab8b Pale Moss
+F3-02 b5ba81 Soft Olive
+F3-03 cdbc6b Straw
+F3-04 b2b74e Avocado Cream
+F3-05 b6be25 Chartreuse
+F3-06 88b20a Lime Leaf
+F3-07 b1cc33 Lime Zest
+F4-01 90936d Lichen
+F4-02 798a52 Cactus
+F4-03 94a157 Wasabi
+F4-04 6c8a31 Fern
+F4-05 878e1b Olive Gold
+F5-01 7c7854 Khaki
+F5-02 676f40 Juniper
+F5-03 6e6527 Dark Mustard
+F5-04 7f7f3d Olive
+F5-05 787212 Mustard Green
+F5-06 84774f Reed
+F5-07 757f3f Olive Grove
+F6-01 5f5c48 Army Grey
+F6-02 45442f Thicket
+F6-03 4e5423 Field Green
+F6-04 4e560a Moss
+F6-05 4c6b11 Leaf Green
+F6-06 4b4807 Dark Olive
+F7-01 23260c Black Olive
+F7-02 39340f Bracken
+F7-03 333e09 Deep Moss
+G1-01 d6e6bd Celery
+G1-02 cdf5d1 Mint Cream
+G1-03 b5edb2 Soft Mint
+G1-04 cdeba5 Pale Lime
+G1-05 aaf29e Spring Mint
+G1-06 c8e6c9 Pale Leaf
+G1-07 c8ffa1 Lime Ice
+G2-01 c5d7c3 Frosted Sage
+G2-02 79e591 Fresh Mint
+G2-03 aaec77 Green Apple
+G2-04 80e85b Parrot Green
+G2-05 8fe522 Neon Lime
+G2-06 9bff00 Vivid Lime
+G2-07 78eb7b Shamrock Ice
+G2-08 9ceb60 Bright Apple
+G2-09 6dd627 Bright Lime
+G3-01 a8cdab Pale Jade
+G3-02 9bcd95 Pistachio
+G3-03 94c83d Lime
+G3-04 39e962 Neon Green
+G3-05 4be92b Laser Green
+G3-06 09d56c Vivid Green
+G3-07 8bc34a Spring Meadow
+G3-08 00cd00 Pure Green
+G4-01 95b092 Sage
+G4-02 97ae7f Willow
+G4-03 87c875 Spring Green
+G4-04 8bb451 Pear
+G4-05 51c355 Shamrock
+G4-06 4caf50 Meadow Green
+G4-07 2ead6c Irish Green
+G4-08 44aa7e Soft Emerald
+G4-09 00c853 Traffic Green
+G5-01 759578 Thyme
+G5-02 76ae73 Meadow
+G5-03 5ea04b Garden Green
+G5-04 67a01a Kiwi
+G5-05 3db621 Grass Green
+G5-06 1aaf30 Signal Green
+G5-07 6da743 Young Leaf
+G5-08 7cb342 Spring Leaf
+G5-09 5eaa22 Frog Green
+G5-10 43a047 Trefoil
+G5-11 699635 Pea Green
+G5-12 77b255 Leaf
+G5-13 00a651 Pitch Green
+G5-14 5c9e31 Summer Leaf
+G6-01 677e60 Eucalyptus
+G6-02 709665 Soft Fern
+G6-03 53894a Ivy
+G6-04 377d18 Clover
+G6-05 1f9a3d Kelly Green
+G6-06 239208 Lawn Green
+G6-07 558b2f Olive Leaf
+G6-08 388e3c Garden Fern
+G6-09 128807 Snooker Green
+G6-10 0d873e Football Green
+G6-11 44911b Clover Leaf
+G6-12 389e00 Banner Green
+G7-01 5b6a4c Dried Herb
+G7-02 43764a Pine Mist
+G7-03 506d37 Parsley
+G7-04 1b7738 Emerald
+G7-05 1c5f11 Forest Leaf
+G7-06 006601 Billiard Green
+G7-07 137a14 Turf
+G7-08 496e2d Palm Leaf
+G8-01 314533 Dark Sage
+G8-02 3f4e2b Loden
+G8-03 315639 Spruce
+G8-04 18572d Holly
+G8-05 34571a Cypress
+G9-01 253421 Hunter Black
+G9-02 092712 Midnight Pine
+G9-03 143612 Pine
+G9-04 104309 Forest Green
+H1-01 e1f7e9 Ice Mint
+H1-02 c7e6d7 Frosted Mint
+H1-03 abf4e8 Aqua Mint
+H1-04 85f3e6 Lagoon Ice
+H1-05 9af3cc Seafoam
+H1-06 a7ffeb Neon Ice Mint
+H2-01 a3dfc6 Pale Seafoam
+H2-02 7de1ab Mint
+H2-03 45edcd Tropical Aqua
+H2-04 43f1b9 Bright Aquamarine
+H2-05 3cec8c Neon Mint
+H3-01 b0c0b9 Misty Sage
+H3-02 6dbeaf Sea Glass
+H3-03 7fcba7 Wintergreen
+H3-04 3cd2bf Turquoise Green
+H3-05 39d396 Bright Jade
+H3-06 c8d6d6 Frost Grey
+H3-07 b9c5c6 Misty Grey
+H3-08 4db6ac Soft Teal
+H3-09 00dba8 Neon Jade
+H4-01 91b5aa Grey Jade
+H4-02 6daa8d Soft Jade
+H4-03 59b882 Jade
+H4-04 30c199 Caribbean Green
+H4-05 3bbc70 Peppermint
+H4-06 00bfa5 Caribbean Jade
+H4-07 66bb6a Garden Pea
+H5-01 7a887e Grey Sage
+H5-02 879d90 Stone Green
+H5-03 5d8980 Balsam
+H5-04 32ab91 Sea Green
+H5-05 2b9d5f Malachite
+H5-06 0b9e7a Deep Emerald
+H5-07 04a287 Bright Sea Green
+H6-01 637066 Granite Green
+H6-02 3e7669 Sea Pine
+H6-03 4d8a6b Verdigris
+H6-04 278b7d Lagoon
+H6-05 289067 Viridian
+H6-06 028450 Flag Green
+H6-07 0c7a6d Deep Lagoon
+H6-08 049688 Deep Jade
+H6-09 007a5e Chalkboard Green
+H6-10 008463 Deep Sea Green
+H7-01 43524a Storm Green
+H7-02 476451 Highland Green
+H7-03 0e4532 Evergreen
+H7-04 156259 Deep Teal
+H7-05 1b6e51 Bottle Green
+H7-06 026836 Racing Green
+H8-01 0c302a Black Spruce
+J1-01 cff0f3 Ice Water
+J1-02 b7d7e4 Winter Sky
+J1-03 aee7e5 Pale Aqua
+J1-04 8de1f1 Bright Ice
+J1-05 3aeced Neon Aqua
+J1-06 dbe4ea Pale Mist
+J1-07 c2f3ff Glacier
+J1-08 b0d6dc Pale Lagoon
+J1-09 dde3ec Frost White
+J1-10 e5f8ff Ice Blue
+J1-11 c0dceb Light Winter Sky
+J1-12 b2dfdb Soft Lagoon
+J1-13 b4f6fc Ice Aqua
+J2-01 9ec9c8 Duck Egg
+J2-02 82cdce Soft Aqua
+J2-03 6ad9d5 Aqua
+J2-04 43d4eb Pool Blue
+J2-05 28c3c5 Turquoise
+J2-06 b2bfc7 Mist Grey
+J2-07 66e1ff Glass Blue
+J2-08 74d5f7 Soft Cyan
+J2-09 4fd1d9 Turquoise Sky
+J2-10 a2c3cb Sea Fog
+J2-11 80cbc4 Pale Teal
+J2-12 26eafc Neon Turquoise
+J3-01 879fa7 Harbour Grey
+J3-02 7db7c9 Misty Blue
+J3-03 64a39f Dusty Teal
+J3-04 45b1c0 Lagoon Blue
+J3-05 33acce Scuba Blue
+J3-06 9ab7c3 Rain Blue
+J3-07 6f838d Stone Blue
+J3-08 00bcd4 Cyan
+J3-09 597b91 Steel Teal
+J3-10 86a7ac Lichen Grey
+J3-11 7094a6 Dove Blue
+J3-12 607d8b Harbour Slate
+J3-13 7ba4ae Sea Mist
+J3-14 82bfd9 Lake Mist
+J3-15 72b9d5 Lake Sky
+J3-16 059fba Diving Blue
+J3-17 21b2d1 Bright Scuba Blue
+J4-01 4a6a6d Grey Teal
+J4-02 5f8b98 North Sea
+J4-03 22757d Deep Turquoise
+J4-04 288d9b Peacock
+J4-05 00a3a0 Teal
+J4-06 405865 Storm Teal
+J4-07 59666c Storm Grey
+J4-08 546e7a Blue Slate
+J4-09 26a69a Jade Teal
+J5-01 0b252c Abyss
+J5-02 183d49 Deep Petrol
+J5-03 194948 Dark Spruce Teal
+J5-04 215865 Petrol
+J5-06 25343a Deep Slate
+J5-07 35484f Deep Storm
+J5-08 2b3b47 Slate Black
+J5-09 3e4347 Basalt
+J5-10 132028 Raven
+K1-01 dae3f4 Frost Blue
+K1-02 a3bdd5 Cloud Blue
+K1-03 c7cfed Powder Lilac
+K1-04 97cff1 Baby Blue
+K1-05 56c6f1 Clear Sky
+K1-06 c5e0fa Pale Sky
+K1-07 32c9fb Bright Sky
+K1-08 d7e0ff Ice Lilac
+K1-09 deeeff Morning Blue
+K1-10 b3e5fc Arctic Sky
+K1-11 b4d7ee Light Sky
+K1-12 aeddff Light Baby Blue
+K1-13 40c0e7 Bright Cyan
+K1-14 00b8f0 Vivid Cyan
+K2-01 9da5bd Silver Blue
+K2-02 75aad1 Summer Sky
+K2-03 a1b7ec Periwinkle Ice
+K2-04 61aded Sky Blue
+K2-05 92a3ed Cornflower Mist
+K2-06 98a9b4 Cool Grey
+K2-07 b4b4e1 Pale Iris
+K2-08 8fbffa Light Azure
+K2-09 a8a8ea Light Periwinkle
+K2-10 88c9f9 Kite Blue
+K2-11 8cafbf Mist Blue
+K2-12 989fa7 Blue Grey
+K2-13 94a3b8 Faded Sky
+K2-14 acc4ff Periwinkle Sky
+K2-15 61b2e4 Soft Sky Blue
+K2-16 97b5fe Bright Periwinkle Ice
+K3-01 7390b1 Faded Denim
+K3-02 7f8fc4 Bluebell
+K3-03 00a8e0 Cyan Blue
+K3-04 3a95e6 Azure
+K3-05 9187e9 Bright Periwinkle
+K3-06 08a8f0 Process Blue
+K3-07 6bafff Spring Azure
+K3-08 42a5f5 Summer Azure
+K3-09 5e97f6 Hyacinth
+K3-10 42ade2 Clear Blue
+K3-11 009fd9 Bright Cerulean
+K3-12 29b6f6 Vivid Sky
+K3-13 00b1ff Neon Sky
+K4-01 828597 Pewter Blue
+K4-02 3c93b5 Surf Blue
+K4-03 3488c0 Cerulean
+K4-04 787fca Periwinkle
+K4-05 4685ec Cornflower
+K4-06 2588f7 Bright Azure
+K4-07 4f91c4 Lake Blue
+K4-08 0095d9 Sea Azure
+K4-09 0084ce Swimming Blue
+K4-10 6485d3 Soft Cornflower
+K4-11 1e88e5 Clear Azure
+K4-12 3b78e7 Clear Cornflower
+K4-13 4d80fe Neon Cornflower
+K5-01 5a769f Denim
+K5-02 29799c Ocean Blue
+K5-03 3574bb True Blue
+K5-04 5f6bc9 Iris Blue
+K5-05 4e6eee Bright Cobalt
+K5-06 0974bf Signal Blue
+K5-07 2d68f5 Vivid Blue
+K5-08 3f56ff Neon Blue
+K5-09 0a84a5 Deep Lagoon Blue
+K5-10 1070a5 Deep Signal Blue
+K5-11 547dbe Soft Denim
+K5-12 1976d2 Medium Blue
+K5-13 1669c5 Strong Blue
+K5-14 2d6ffe Neon Azure
+K6-01 586375 Storm Blue
+K6-02 416f86 Fjord
+K6-03 6d6ca0 Dusky Iris
+K6-04 455ca7 Blue Iris
+K6-05 0a5cc4 Royal Blue
+K6-06 3a64a0 Dusk Blue
+K6-07 2a56c6 Persian Blue
+K6-08 3f51b5 Indigo Blue
+K6-09 0052b4 Ensign Blue
+K6-10 475569 Storm Slate
+K6-11 44618b Dark Denim
+K6-12 4568ad Faded Royal
+K6-13 094f9e Deep Blue
+K6-14 3e5eb9 Soft Royal
+K7-01 4c5677 Slate Blue
+K7-02 1e5a78 Deep Sea Blue
+K7-03 266294 Marine Blue
+K7-04 434dcc Ultramarine
+K7-05 1d24ee Electric Blue
+K7-06 085ca6 Lapis
+K7-07 2e3ecd Deep Iris
+K7-08 3d58db Bright Royal
+K8-01 433d5d Twilight
+K8-02 1b426c Classic Navy
+K8-03 214b8a Sapphire
+K8-04 3d3f95 Blueberry
+K8-05 2b369f Cobalt
+K8-06 0438a3 Flag Blue
+K8-07 344054 Gunmetal
+K8-08 3d3c4c Dusk Grey
+K8-09 023b86 Nordic Blue
+K8-10 2e42a5 Pennant Blue
+K8-11 1345b7 Strong Royal
+K9-01 192b41 Blue Black
+K9-02 23425a Harbour Blue
+K9-03 18264a Midnight
+K9-04 292f74 Indigo
+K9-05 171384 Ink Blue
+K9-06 001e86 Deep Ultramarine
+K9-07 252a39 Ink Grey
+K9-08 03045f Midnight Blue
+K9-09 002c6a Admiral Blue
+K9-10 000091 Deep Royal
+K9-11 0018a8 Pure Cobalt
+K9-12 00024a Night Navy
+K9-13 002b7f Dark Flag Blue
+K10-01 001f5b Navy
+K10-06 012169 Bright Navy
+L1-01 c3b4c5 Heather Grey
+L1-02 beafd3 Soft Lavender
+L1-03 d9cbf1 Lilac Mist
+L1-04 d3b7ef Pale Lavender
+L1-05 e6a6ed Orchid Ice
+L1-06 e1d8ec Lavender Mist
+L1-07 cdc5d6 Lilac Grey
+L1-08 f2edf7 Lilac White
+L1-09 ffb0ff Candy Orchid
+L1-10 e1bee7 Pale Lilac
+L2-01 a99bcc Wisteria
+L2-02 b79ae7 Lavender
+L2-03 bd81c7 Soft Orchid
+L2-04 b780ea Bright Lilac
+L2-05 d767e8 Neon Orchid
+L2-06 a178c7 Light Amethyst
+L2-07 b4acbc Thistle Grey
+L2-08 a97dff Neon Lilac
+L2-09 c790f1 Violet Ice
+L2-10 b399c8 Soft Wisteria
+L2-11 a17fd5 Soft Amethyst
+L3-01 9484a4 Dusty Lilac
+L3-02 9c7db6 Lilac
+L3-03 b869c4 Orchid
+L3-04 9562e2 Amethyst
+L3-05 c52ced Electric Violet
+L3-06 8c63c1 Iris
+L3-07 a587a5 Mauve
+L3-08 968796 Mauve Grey
+L3-09 b45ecb Bright Orchid
+L4-01 756c87 Smoky Lilac
+L4-02 805c9e Heather Purple
+L4-03 7c5aba Crocus
+L4-04 ad4dbb Purple Orchid
+L4-05 5849e9 Electric Indigo
+L4-06 7d3efb Neon Violet
+L4-07 a653d9 Bright Violet
+L4-08 8967aa Soft Purple
+L4-09 aa00ff Neon Purple
+L4-10 651fff Neon Indigo
+L5-01 6b5679 Smoky Plum
+L5-02 584b82 Dusk Purple
+L5-03 8c479b Pansy
+L5-04 6a2fa0 Purple
+L5-05 972ac5 Vivid Purple
+L5-06 635994 Dusky Violet
+L5-07 6b448e Plum Violet
+L5-08 774aa6 Medium Purple
+L5-09 673ab7 Deep Purple
+L5-10 9c27b0 Bright Purple
+L6-01 513f51 Elderberry Grey
+L6-02 382b5a Blackberry
+L6-03 5b3073 Grape
+L6-04 66197c Royal Purple
+L6-05 3f1bb3 Deep Violet
+L6-06 533566 Dark Amethyst
+L6-07 433b6b Night Iris
+L7-01 201b2b Night Shade
+L7-02 361a3a Aubergine
+L7-03 13092e Violet Black
+L7-04 3d0d46 Dark Mulberry
+L7-05 301163 Imperial Purple
+L7-06 321b41 Black Violet
+M1-01 f4e0f0 Petal White
+M1-02 e1c6d9 Lilac Blush
+M1-03 eebbc6 Baby Pink
+M1-04 f0c4e7 Candy Floss
+M1-05 ebacd7 Sugar Pink
+M1-06 ffbfc5 Blossom
+M1-07 ffc5d3 Powder Pink
+M2-01 c699bf Dusty Orchid
+M2-02 eba3af Salmon Pink
+M2-03 e791b0 Rose Pink
+M2-04 eb8fcd Peony
+M2-05 e689e7 Bright Orchid Pink
+M2-06 f7a4a4 Light Salmon
+M2-07 ffa7c0 Light Pink
+M2-08 ffa1e0 Candy Pink
+M2-09 ff87af Bright Rose Pink
+M3-01 b79cab Greyed Orchid
+M3-02 bc86a0 Dusty Pink
+M3-03 e978a6 Carnation
+M3-04 e964cb Bubblegum
+M3-05 ff4fa0 Hot Pink
+M3-06 ff6dc6 Sorbet Pink
+M3-07 ff6196 Bright Pink
+M3-08 ff7dda Neon Candy Pink
+M4-01 a88189 Greyed Rose
+M4-02 bf75a3 Heather Pink
+M4-03 e96a82 Flamingo
+M4-04 cf66ad Soft Magenta
+M4-05 e65aa8 Azalea
+M4-06 ff5a79 Neon Coral
+M4-07 e67a94 Soft Flamingo
+M4-08 d15ea2 Soft Azalea
+M4-09 ff6e83 Bright Watermelon
+M5-02 c36b7f Tea Rose
+M5-03 ec5185 Bright Rose
+M5-04 e728a8 Shocking Pink
+M5-05 e12ccb Neon Magenta
+M5-06 d7598b Deep Rose
+M5-07 ff4081 Neon Rose Pink
+M6-02 8a747e Greyed Mauve
+M6-03 9e6a7e Dusky Rose
+M6-04 c44e80 Soft Cerise
+M6-05 eb2164 Raspberry Red
+M6-06 ed307c Lipstick Pink
+M6-07 f70a8d Neon Pink
+M7-02 95688e Soft Mulberry
+M7-03 a35a96 Mallow
+M7-04 b7409d Bright Mallow
+M7-05 de217e Fuchsia
+M8-02 735969 Greyed Plum
+M8-03 a45475 Dusty Raspberry
+M8-04 c5285d Raspberry
+M8-05 bb1b88 Magenta
+M9-02 7b4d5e Dusty Plum
+M9-03 9e4058 Rosewood
+M9-04 a03773 Mulberry
+M9-05 a71560 Cerise
+M10-02 72466e Dusty Violet
+M10-03 7d376e Soft Plum
+M10-04 9c1b41 Ruby
+M10-05 951994 Bright Plum
+M10-06 990838 Deep Ruby
+M11-02 5f383f Greyed Burgundy
+M11-03 77344f Cranberry
+M11-04 7d1349 Beetroot
+M11-05 8d1d73 Boysenberry
+M12-02 47363b Fig
+M12-03 552e50 Dusty Aubergine
+M12-04 72112d Burgundy
+M12-05 630f5b Deep Magenta
+M13-02 290c1b Black Plum
+M13-03 491f31 Bordeaux
+M13-04 4f0b27 Damson
+M13-05 5a1242 Plum
+`
+
+export const UNIVERSAL_THREADS: readonly ThreadRow[] = ROWS.trim()
+  .split('\n')
+  .map((row) => {
+    const [code, hex, ...name] = row.split(' ')
+    return [code, name.join(' '), `#${hex}`]
+  })

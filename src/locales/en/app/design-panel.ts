@@ -181,18 +181,6 @@ export const chartImportNote = {
   unreadableLinesCouldNot_other: '{{count}} lines could not be read as a thread',
 }
 
-/** Thread charts and frames on the settings screen. */
-export const settingsScreen = {
-  savedFileFillThenImport: 'Saved {{file}}. Fill it in, then import it here.',
-  templateCouldNotSaved: 'The template could not be saved. Choose another folder and try again.',
-  removeChartConfirm: 'Remove this chart from this computer? Designs made with it keep their colours.',
-  keep: 'Keep',
-  remove: 'Remove',
-  removeLabelComputerAsksFirst: 'Remove {{label}} from this computer (asks first)',
-  removedId: 'Removed {{id}}.',
-  couldNotRemoveChart: 'The chart could not be removed. Try again.',
-}
-
 export const stitchPlayerSection = {
   closeStitchPlayer: 'Close the stitch player',
   closeStitchPlayerGoBack: 'Close the stitch player and go back to the design (Esc)',
@@ -222,16 +210,4 @@ export const autoFixPanel = {
   labelFailedStitchEngineRunning: '{{label}} failed. Is the stitch engine running?',
   autoFixTools: 'Auto-Fix Tools',
   labelReason: '{{label}} · {{reason}}',
-}
-
-export const autoFixGroup = {
-  holes: 'Holes & gaps',
-  cleanup: 'Clean-up',
-  straighten: 'Straighten',
-  reshape: 'Reshape & smooth',
-  debulk: 'De-bulk',
-  safety: 'Needle & thread safety',
-  connect: 'Connections & sew order',
-  fabric: 'Fabric',
-  text: 'Lettering',
 }

@@ -1,2 +1,3 @@
 export * from './file-screens'
 export * from './import-screen'
+export * from './opened-panels'

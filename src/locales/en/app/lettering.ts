@@ -1,20 +1,5 @@
 // Lettering.
 
-export const newLetteringBlock = {
-  font: 'Font',
-  height: 'Height',
-  letteringSEmHeight: "The lettering's em height. Its capitals sew a little shorter",
-  spacing: 'Spacing',
-  extraSpaceBetweenLettersTop: "Extra space between the letters, on top of the font's own",
-  layout: 'Layout',
-  ab: 'A→B',
-  horizontalLettersRunLeftRight: 'Horizontal. The letters run from left to right',
-  verticalOneLetterPerLine: 'Vertical. One letter below the other',
-  sewStyle: 'How the letters are sewn',
-  doneCtrlEnter: 'Done (Ctrl+Enter)',
-  typingOnCanvas: 'Typing on canvas. Enter: a new line · Ctrl+Enter or a click away: done · Esc: cancel',
-}
-
 export const textTab = {
   abc: 'ABC',
   newLettering: '+ New lettering ({{keys}})',
@@ -120,64 +105,6 @@ export const textTab = {
   wordingCentredLine: 'The wording is centred on the line',
   wordingEndsEndLine: 'The wording ends at the end of the line',
   wordingStartsStartLine: 'The wording starts at the start of the line',
-}
-
-export const textSewStyles = {
-  fillSatinBorderHint: 'Solid tatami letters with a firm edge trace. Good for large display text',
-  fillSatinBorderLabel: 'Fill + Border',
-  satinBorderHint: 'Flat satin-filled letter regions. Single stitch angle per letter',
-  satinBorderLabel: 'Satin region',
-  satinColumnsHint:
-    'Real turning satin along each letter stroke. Letters that cannot be decomposed fall back to satin regions.',
-  satinColumnsLabel: 'Satin columns (recommended)',
-}
-
-/** The shapes a word can be bent into. */
-export const textTransform = {
-  archDown: 'Arch down',
-  archUp: 'Arch up',
-  barrel: 'Barrel',
-  bowDown: 'Bow down',
-  bowUp: 'Bow up',
-  bridgeDown: 'Bridge down',
-  bridgeUp: 'Bridge up',
-  bulge: 'Bulge',
-  chevronDown: 'Chevron down',
-  chevronUp: 'Chevron up',
-  circle: 'Circle',
-  circleBottom: 'Circle bottom',
-  circleTop: 'Circle top',
-  doubleWave: 'Double wave',
-  flagDown: 'Flag down',
-  flagUp: 'Flag up',
-  hourglass: 'Hourglass',
-  italicLeft: 'Italic left',
-  italicRight: 'Italic right',
-  none: 'None',
-  pennantLeft: 'Pennant left',
-  pennantRight: 'Pennant right',
-  perspectiveLeft: 'Perspective left',
-  perspectiveRight: 'Perspective right',
-  pinch: 'Pinch',
-  roofDown: 'Roof down',
-  roofUp: 'Roof up',
-  slantDown: 'Slant down',
-  slantUp: 'Slant up',
-  wave: 'Wave',
-}
-
-export const textQuickControls = {
-  bold: 'Bold',
-  boldSwitchFamilySBold: "Bold. Switch to this family's bold face",
-  fontFamilyHasNoBold: 'This font family has no bold face',
-  fontFamilyHasNoItalic: 'This font family has no italic face',
-  fontFamilyRegeneratesLetteringUndoable: 'Font family. Regenerates the lettering (undoable)',
-  italic: 'Italic',
-  italicSwitchFamilySItalic: "Italic. Switch to this family's italic face",
-  letterHeightMmEnterApply: 'Letter height in mm (Enter to apply)',
-  textPanel: 'Text panel',
-  showLetteringTextPanelWording:
-    'Show this lettering in the Text panel. Wording, spacing, sew style, colour, transforms',
 }
 
 export const textColourCone = {

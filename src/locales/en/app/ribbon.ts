@@ -66,30 +66,6 @@ export const ribbon = {
   styleOf: 'Painting the style of {{name}}',
 }
 
-/** Array, echo outline, basting box, drop shadow, fit to hoop. */
-export const uiToolCopy = {
-  arrayApply: 'Create Array',
-  arrayBlurb:
-    'Repeats the selection. Circular spins copies around a centre (wreaths, mandalas); Grid steps copies across the hoop (patch runs). One undo removes the whole array.',
-  arrayTitle: 'Array',
-  bastingApply: 'Add Basting Box',
-  bastingBlurb:
-    'Adds a long-stitch rectangle around the design, sewn first: tacks stabiliser or topping into the hoop. Snip it off when finished.',
-  bastingTitle: 'Basting Box',
-  echoApply: 'Add Echo Rings',
-  echoBlurb:
-    'Echo quilting in one action: running-stitch rings at increasing distances from the design perimeter, sewn after it in the colour of its outermost object (or the thread pinned for new objects).',
-  echoTitle: 'Echo Outline',
-  fitHoopApply: 'Fit to Hoop',
-  fitHoopBlurb:
-    'Scales the design to the largest size that fits the hoop with the margin below, then centres it. Stitch density is preserved (stitches regenerate at the new size).',
-  fitHoopTitle: 'Fit to Hoop',
-  shadowApply: 'Add Drop Shadow',
-  shadowBlurb:
-    'Duplicates, offsets and recolours the selection behind the original in the sew order. Works best on lettering.',
-  shadowTitle: 'Drop Shadow',
-}
-
 export const uiToolPanel = {
   bastingDeliberatelyLong:
     'Basting is deliberately long so it pulls out easily. 4mm is typical; 5mm is the longest this engine will represent.',
@@ -137,42 +113,6 @@ export const uiToolPanel = {
   hoopCentre: 'Hoop centre ({{x}}, {{y}}mm)',
 }
 
-/** Appliqué, border, tack-down and cut-line round the whole design. */
-export const smartToolCopy = {
-  appliqueApply: 'Make Appliqué',
-  appliqueBlurb:
-    'Turns the whole design into an appliqué: background fill off, design grouped, then cut-line, tack-down, satin/zigzag border added along the design perimeter (sewn in that order, after the design).',
-  appliqueTitle: 'Make Appliqué',
-  borderApply: 'Add Border',
-  borderBlurb:
-    "Groups the design and adds a contoured satin/zigzag border along its perimeter. Distance 0 centres the band on the design edge; round lettering it starts at half the band's width, so the band sits outside the letters.",
-  borderTitle: 'Snap-Border',
-  cutlineApply: 'Add Cut-Line',
-  cutlineBlurb:
-    'Groups the design and adds a running-stitch cut-line along its perimeter. Marks where the appliqué fabric is laid and trimmed.',
-  cutlineTitle: 'Snap Cut-Line',
-  tackdownApply: 'Add Tack-down',
-  tackdownBlurb:
-    'Groups the design and adds a loose tack-down zigzag along its perimeter. Sized to sit fully under a later satin/zigzag border at the same distance.',
-  tackdownTitle: 'Snap-Tackdown',
-}
-
-export const smartTracePanel = {
-  distance: 'Distance from design',
-  borderType: 'Border type',
-  borderWidth: 'Border width',
-  tackdownWidth: 'Tack-down width',
-  cutLineRunningStitchUnder: 'Cut-line (running stitch under the border)',
-  mergeSeparatePartsIntoOne: 'Merge separate parts into one outline (bridge any gap)',
-  removeBackgroundFillBodyNot: 'Remove background fill (body → Not sewn)',
-  removeBackgroundFillNoneDetected: 'Remove background fill. None detected',
-  satin: 'Satin',
-  smoothing: 'Smoothing',
-  tackDownLooseZigzagToFixed: 'Tack-down (loose zigzag, {{toFixed}}mm narrower than the border)',
-  tracing: 'Tracing…',
-  zigzag: 'Zigzag',
-}
-
 /** Cutting away what lies under other objects; merging objects of one colour. */
 export const overlapToolPanel = {
   overlapTitle: 'Remove Overlap',
@@ -202,54 +142,6 @@ export const overlapBake = {
   nothingSubstantialCoveredNoOverlap: 'Nothing worth cutting is covered, so there is no overlap to remove.',
 }
 
-/** Raised satin over foam. */
-export const puffToolPanel = {
-  '3dPuff': '3D Puff',
-  blurb:
-    'Dense satin over a layer of foam stands up from the cloth. Its needle cuts the foam along every edge, so that the rest tears away.',
-  setUp_one: '{{count}} object set up for 3D puff.',
-  setUp_other: '{{count}} objects set up for 3D puff.',
-  selectSatinsPuffSatinColumns: 'Select the satins to puff: satin columns, satin shapes or satin lettering.',
-  // "5 selected: 3 can puff, 1 already set up, 2 cannot." The states are the texts after it, where they apply
-  selected: '{{count}} selected: {{states}}.',
-  canPuff_one: '{{count}} can puff',
-  canPuff_other: '{{count}} can puff',
-  isSetUp_one: '{{count}} already set up',
-  isSetUp_other: '{{count}} already set up',
-  cannotPuff_one: '{{count}} cannot',
-  cannotPuff_other: '{{count}} cannot',
-  selectSatinNotPuffYet: 'Select a satin that is not puffed yet',
-  setSelectedSatinsUp3D: 'Set the selected satins up to sew over foam',
-  setUpPuff: 'Set Up Puff',
-  setUpPuffCount: 'Set Up Puff ({{count}})',
-  selectPuffObject: 'Select a puffed object',
-  backOrdinarySatinSewnExactly: 'Back to an ordinary satin, sewn exactly as before',
-  removePuff: 'Remove Puff',
-  removePuffCount: 'Remove Puff ({{count}})',
-  selectEveryPuffObjectDesign: 'Select every puffed object in the design',
-  selectPuffLength: 'Select Puff ({{length}})',
-  foam: 'Foam',
-  mmMmThick: '{{mm}} mm thick',
-  foamSColourProductionSheet:
-    "The foam's colour, for the production sheet. Choose the one nearest the thread",
-  capColumnEnds: 'Cap the column ends',
-  shortSatinAcrossEachOpen: 'A short satin across each open end, so that no foam shows there',
-  stopLayFoam: 'Stop to lay the foam',
-  machineStopsBeforeFirstPuff:
-    'The machine stops before the first puffed object, so that you can lay the foam',
-  layFoamBeforeStart: 'Nothing sews before the foam: lay it before you start the machine.',
-  perforationRun: 'Perforation run',
-  runningStitchRoundOutlineSewn:
-    'A running stitch round the outline, sewn first: the foam tears away cleanly along it',
-  flatAfterFoam_one: '{{count}} flat object sewn after the foam is laid, right through it.',
-  flatAfterFoam_other: '{{count}} flat objects sewn after the foam is laid, right through it.',
-  moveEveryPuffObjectEnd: 'Move every puffed object to the end of the sew order',
-  selectTheseObjects: 'Select these objects',
-  // v: the first object's name
-  vV2More: '{{v}} + {{v2}} more',
-  sewPuffLast: 'Sew puff last',
-}
-
 export const puffStitchNote = {
   // values: one of the texts after the next two
   sewn: '3D puff: sewn at {{values}}, over a centre-run underlay, with every stitch left whole.',
@@ -259,20 +151,6 @@ export const puffStitchNote = {
   pull: '{{pull}} mm pull compensation',
   densityAndPull: '{{density}} st/mm and {{pull}} mm pull compensation',
   ownValues: 'these values',
-}
-
-export const resizeDialog = {
-  resizeObject: 'Resize Object',
-  resizeLengthObjects: 'Resize {{length}} Objects',
-  resizeDesign: 'Resize Design',
-  nothingResizeSelectionEmpty: 'Nothing to resize: the selection is empty.',
-  nothingResizeDesignEmpty: 'Nothing to resize: the design is empty.',
-  aspectRatioLocked: 'Aspect ratio locked.',
-  newScaleRoundRound2: 'New scale {{round}}% × {{round2}}%.',
-  newScaleRound: 'New scale {{round}}%.',
-  apply: 'Apply',
-  currentSize: 'Current size: <0>{{size}}</0>',
-  densityPreserved: 'Stitch density is preserved (stitches regenerate at the new size).',
 }
 
 /** The size of the selection, typed. */

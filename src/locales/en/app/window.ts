@@ -120,47 +120,9 @@ export const newProjectModal = {
   startNewDesignNewTab: 'Start a new design in a new tab.',
 }
 
-/** What the New Design dialog offers. */
-export const newProjectGroups = {
-  createHeading: 'Create',
-  blankLabel: 'Blank Design',
-  blankBlurb: 'An empty hoop to draw, letter and place shapes in.',
-  monogramLabel: 'Monogram',
-  monogramBlurb: 'Initials or a name in a ready-made layout.',
-  fromFileHeading: 'From a file',
-  imageLabel: 'Digitize an Image',
-  imageBlurb: 'The colours of an image become objects to sew.',
-  photoStitchLabel: 'Photo Stitch',
-  photoStitchBlurb: 'A photo sewn in rows of blended threads.',
-  traceLabel: 'Image Direct to Canvas',
-  traceBlurb: 'Lay an image on the canvas and draw over it by hand.',
-  svgLabel: 'SVG Artwork',
-  svgBlurb: 'The areas of a vector drawing become objects to sew.',
-  stitchFileLabel: 'Stitch File',
-  stitchFileBlurb: 'View, edit or rebuild a file made for a machine.',
-  templateLabel: 'Template',
-  templateBlurb: 'Start from a design you saved to use again.',
-}
-
 export const importChooserModal = {
   import: 'Import',
   addCurrentDesign: 'Add to the current design.',
-}
-
-/** What the Import dialog offers. */
-export const importChoices = {
-  imageDirectLabel: 'Image Direct to Canvas',
-  imageDirectBlurb: 'Lay an image on the canvas and draw over it by hand.',
-  photoStitchLabel: 'Photo Stitch',
-  photoStitchBlurb: 'A photo sewn in rows of blended threads.',
-  svgLabel: 'SVG Artwork',
-  svgBlurb: 'The areas of a vector drawing become objects to sew.',
-  stitchFileLabel: 'Stitch File',
-  stitchFileBlurb: 'View, edit or rebuild a file made for a machine.',
-  templateLabel: 'Template',
-  templateBlurb: 'Add the objects of a design you saved to use again.',
-  monogramLabel: 'Monogram',
-  monogramBlurb: 'Initials or a name in a ready-made layout.',
 }
 
 /** What to do with a machine file that was opened. */
