@@ -11,6 +11,7 @@ import { giveRim } from './given-rim'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
+import { missedColours, showMissed } from './missed-colours'
 import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
 import { findPalette } from './palette'
@@ -68,9 +69,15 @@ function findAreas(picture: Picture): ColourAreas {
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
   const stray = strayColours(found.colours, measured.shapes, raster !== clean)
-  const palette = found.without(stray)
+  let palette = found.without(stray)
   if (stray.size > 0) {
     labels = growColours(raster, kinds, palette)
+    measured = colourShapes(raster, kinds, labels, palette.colours)
+  }
+  const missed = missedColours(raster, kinds, labels, palette.colours)
+  if (missed.length > 0) {
+    palette = palette.with(missed.map(({ channels }) => channels))
+    showMissed(raster, kinds, labels, missed, palette)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   if (giveRim(raster, labels)) measured = colourShapes(raster, kinds, labels, palette.colours)

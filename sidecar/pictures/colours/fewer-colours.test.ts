@@ -35,6 +35,12 @@ it.each([
   expect(joins.slice(0, hexes.length - 12).map(({ from }) => hexes[from])).not.toContain(kept)
 })
 
+it('lets brown eyes that give way turn dark, not red', () => {
+  const { hexes, joins } = joinsOf('#ffffff 4580, #ffc83d 149, #212121 94, #9d1039 2, #7d4533 1')
+  const eyes = joins.find(({ from }) => hexes[from] === '#7d4533')
+  expect(hexes[eyes?.into ?? 0]).toBe('#212121')
+})
+
 function joinsOf(text: string) {
   const drawn = text.split(', ').map((entry) => entry.split(' '))
   const colours = drawn.map(([hex]): Channels => {

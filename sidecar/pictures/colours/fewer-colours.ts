@@ -31,6 +31,16 @@ const strangeness = (p: Lab, q: Lab): number => {
   return (1 - share) * colourDistance(p, q) + share * labDistance(p, q)
 }
 
+/** Of the colours that may take its place, a loud one is stranger than a dark one: brown eyes may turn black, but never red. */
+const LOUDER = 0.8
+const louderBy = (colour: Lab, into: Lab): number =>
+  Math.max(0, Math.hypot(into.a, into.b) - Math.hypot(colour.a, colour.b))
+
+/** A red mouth that turns dark is missed more than brown eyes that do: a colour is vivid from this chroma on. */
+const VIVID = 40
+const vividnessLost = (colour: Lab, into: Lab): number =>
+  Math.max(0, Math.hypot(colour.a, colour.b) - Math.max(VIVID, Math.hypot(into.a, into.b)))
+
 /** How long the border between two colours is, in any unit. */
 export interface SharedBorder {
   readonly p: number
@@ -60,7 +70,10 @@ export function colourJoins(
   }
   const around = shared.map((edges) => edges.reduce((sum, count) => sum + count, 0) || 1)
   const change = (colour: number, into: number) =>
-    Math.max(strangeness(labs[colour], labs[into]), colour === ground || into === ground ? GONE_SHADE : 0)
+    Math.max(
+      strangeness(labs[colour], labs[into]) + vividnessLost(labs[colour], labs[into]),
+      colour === ground || into === ground ? GONE_SHADE : 0,
+    )
   const costs = colours.map((_, colour) =>
     colours.map((_, into) => areas[colour] ** AREA_POWER * change(colour, into) ** CONTRAST_POWER),
   )
@@ -68,27 +81,38 @@ export function colourJoins(
   /** The colours that each one stands for, which count as they were drawn: a shade may have taken in the eyes of a face. */
   const drawn = colours.map((_, i) => [i])
   const joins: ColourJoin[] = []
+  const mayJoin = (from: number, into: number) =>
+    from !== into && (area[from] < area[into] || (area[from] === area[into] && from > into))
+  const costOf = (from: number, into: number) => {
+    const isGone = from === ground || into === ground
+    return drawn[from].reduce((sum, colour) => {
+      const inside = drawn[into].reduce((edges, other) => edges + shared[colour][other], 0) / around[colour]
+      return sum + (isGone ? GONE : 1 + (LOST_INSIDE - 1) * inside) * costs[colour][into]
+    }, 0)
+  }
   while (left.length > 1) {
     let least = Infinity
-    let join: ColourJoin = { from: left[0], into: left[1] }
+    let cheapest: ColourJoin = { from: left[0], into: left[1] }
     for (const from of left) {
       for (const into of left) {
-        if (from === into || area[from] > area[into] || (area[from] === area[into] && from < into)) continue
-        const isGone = from === ground || into === ground
-        const cost = drawn[from].reduce((sum, colour) => {
-          const inside =
-            drawn[into].reduce((edges, other) => edges + shared[colour][other], 0) / around[colour]
-          return sum + (isGone ? GONE : 1 + (LOST_INSIDE - 1) * inside) * costs[colour][into]
-        }, 0)
+        if (!mayJoin(from, into)) continue
+        const cost = costOf(from, into)
         if (cost >= least) continue
         least = cost
-        join = { from, into }
+        cheapest = { from, into }
       }
     }
-    area[join.into] += area[join.from]
-    drawn[join.into].push(...drawn[join.from])
-    left.splice(left.indexOf(join.from), 1)
-    joins.push(join)
+    const { from } = cheapest
+    const strange = (into: number) =>
+      costOf(from, into) *
+      (1 + (LOUDER * louderBy(labs[from], labs[into])) / (change(from, into) || 1)) ** CONTRAST_POWER
+    const into = left
+      .filter((other) => mayJoin(from, other))
+      .reduce((best, other) => (strange(other) < strange(best) ? other : best), cheapest.into)
+    area[into] += area[from]
+    drawn[into].push(...drawn[from])
+    left.splice(left.indexOf(from), 1)
+    joins.push({ from, into })
   }
   return joins
 }

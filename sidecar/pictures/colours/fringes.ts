@@ -19,6 +19,8 @@ const HAIR = 2.5
 const ONE_IN_HAIR = 8
 /** What was drawn is nearer to its own colour than this share of the way from the area's, on average. */
 const TRUE_COLOUR = 0.8
+/** Or this share of it has that colour: the white of an eye takes on the skin's hue only along its edge. */
+const FULL_PIXELS = 0.25
 /** An edge darkens or lightens what is beside it when it is so strong, in lightness. */
 const STRONG_EDGE = 30
 /** Of its border with the colour that it is given to, this share is that of an area. */
@@ -43,10 +45,13 @@ function giveOnce(
   const isPushed = (part: readonly number[], own: number, area: number, across: number): boolean => {
     const edge = labs[across].L - labs[area].L
     if (Math.abs(edge) < STRONG_EDGE || (labs[own].L - labs[area].L) * edge >= 0) return false
-    const mean = [0, 1, 2].map(
-      (channel) => part.reduce((sum, pixel) => sum + levels[pixel * 4 + channel], 0) / part.length,
-    )
-    return colourBetween(colours[area], colours[own], [mean[0], mean[1], mean[2]]).share < TRUE_COLOUR
+    const shares = part.map((pixel) => {
+      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
+      return colourBetween(colours[area], colours[own], [red, green, blue]).share
+    })
+    const mean = shares.reduce((sum, share) => sum + share, 0) / shares.length
+    const full = shares.filter((share) => share > TRUE_COLOUR).length
+    return mean < TRUE_COLOUR && full < FULL_PIXELS * shares.length
   }
   let given = false
   const isArea = areaPixels({ width, height }, labels, AREA)

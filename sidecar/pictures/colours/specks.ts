@@ -9,6 +9,7 @@ const LARGEST_SPECK = 24
 /** What stands out more than this was drawn, however small it is. */
 const FAINT = 22
 const BETWEEN_OFF = 40
+const TRUE_MIDDLE = 8
 /** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
 const LARGEST_CRUMB = 300
 const ONE_TONE = 8
@@ -56,6 +57,7 @@ const WIDEST_STROKE = 9
 const LETTER_OFF = 18
 /** What has no more of the other colour than this is as white as the page, like the white of an eye. */
 const SURELY_PAGE = 0.15
+const FULL_LIGHT = 0.05
 
 /** A pale shadow lies on the page itself, by this share of its border. */
 const ON_PAGE = 0.35
@@ -89,9 +91,18 @@ export function letterColours(
       shareBeside(shapes[label], page) < ON_PAGE,
   )
   if (!like) return
+  const way = colours[like.label].map((level, channel) => level - colours[page][channel])
+  const longest = Math.max(...way.map(Math.abs))
+  /** White that only takes on a hue, as in an eye on skin, keeps its full light in some channel. */
+  const keepsLight = (colour: Channels): boolean =>
+    way.some(
+      (length, channel) =>
+        Math.abs(length) > longest / 2 && (colour[channel] - colours[page][channel]) / length < FULL_LIGHT,
+    )
   const leansAway = (pixel: number): boolean => {
     const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
-    return colourBetween(colours[page], colours[like.label], [red, green, blue]).share > SURELY_PAGE
+    const { share } = colourBetween(colours[page], colours[like.label], [red, green, blue])
+    return share > SURELY_PAGE && !keepsLight([red, green, blue])
   }
   eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
@@ -113,9 +124,18 @@ export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly
           return share > 0 && share < 1 && off < BETWEEN_OFF
         }),
     )
+  const { width, pixels: levels } = raster
+  /** Specks are thin. What has a middle in its own colour is a piece of something, like the brown beside a pupil. */
+  const isDrawn = (own: number, part: readonly number[]): boolean =>
+    part.some((pixel) => {
+      const around = [-1, 0, 1].flatMap((x) => [pixel - width + x, pixel + x, pixel + width + x])
+      if (!around.every((other) => labels[other] === own)) return false
+      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
+      return colourDistance(labs[own], channelsToLab([red, green, blue])) < TRUE_MIDDLE
+    })
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
-    if (isDirt(own, beside)) for (const pixel of pixels) labels[pixel] = beside[0]
+    if (isDirt(own, beside) && !isDrawn(own, pixels)) for (const pixel of pixels) labels[pixel] = beside[0]
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     const [around, ...others] = edges.keys()

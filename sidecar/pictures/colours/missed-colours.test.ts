@@ -1,0 +1,40 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { createCanvas } from '@napi-rs/canvas'
+import { afterAll, expect, it } from 'vitest'
+import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
+import { segmentImage } from './segment-image'
+
+const folder = mkdtempSync(path.join(tmpdir(), 'missed-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+it('finds the brown of small eyes and the red of a small mouth', async () => {
+  const canvas = createCanvas(500, 500)
+  const context = canvas.getContext('2d')
+  const disc = (colour: string, x: number, y: number, radius: number) => {
+    context.fillStyle = colour
+    context.beginPath()
+    context.arc(x, y, radius, 0, 7)
+    context.fill()
+  }
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 500, 500)
+  disc('#433b6b', 250, 420, 130)
+  disc('#ffc83d', 250, 200, 90)
+  for (const x of [215, 285]) {
+    disc('#ffffff', x, 180, 14)
+    disc('#7d4533', x, 180, 8)
+    disc('#000000', x, 180, 4)
+  }
+  context.fillStyle = '#990838'
+  context.fillRect(235, 235, 30, 4)
+  const file = path.join(folder, 'face.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 80))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  const nearest = (hex: string) =>
+    Math.min(...colors.map((colour) => labDistance(hexToLab(colour.hex), hexToLab(hex))))
+  expect(nearest('#7d4533')).toBeLessThan(15)
+  expect(nearest('#990838')).toBeLessThan(15)
+  expect(colors.length).toBeLessThanOrEqual(6)
+})
