@@ -48,7 +48,9 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
     await everythingHandedIn()
     if (!result.isWanted()) return resolving.set(IDLE, tabId)
     result.begin()
-    const answer = await appBridge.resolveFindings(codes, tabId).finally(result.end)
+    const answer = await appBridge.resolveFindings(codes, tabId)
+    // Before the checks that follow: an undo is then meant for the design.
+    result.end()
     if (!answer.ok) {
       resolving.set({ ...IDLE, error: answer.isStopped ? null : answer.error }, tabId)
       return
@@ -62,6 +64,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
     console.error('[preflight] The findings could not be resolved:', error)
     resolving.set({ ...IDLE, error: t('app.designInfoBar.resolveFailedStitchEngineRunning') }, tabId)
   } finally {
+    result.end()
     stopListening()
   }
 }
