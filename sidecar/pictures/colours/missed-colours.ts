@@ -56,42 +56,90 @@ export function missedColours(
   labels: Uint8Array,
   colours: readonly Channels[],
 ): MissedColour[] {
-  const { width, height, pixels: levels } = raster
-  const labs = colours.map(channelsToLab)
-  const channelsAt = (pixel: number): Channels => [
-    levels[pixel * 4],
-    levels[pixel * 4 + 1],
-    levels[pixel * 4 + 2],
-  ]
-  const known = new Map<number, { lab: Lab; nearest: number }>()
-  const looksLike = (pixel: number) => {
-    const [r, g, b] = channelsAt(pixel)
+  const seen = new SeenPixels(raster, kinds, labels, colours)
+  const isMissed = seen.isDrawing() && missedPixels(seen)
+  const areas = isMissed && missedAreas(seen, isMissed)
+  if (!areas) return []
+  const groups: { lab: Lab; pixels: number[] }[] = []
+  for (const area of areas) {
+    const channels = seen.mean(area)
+    if (!isDrawnArea(seen, area, channels)) continue
+    const lab = channelsToLab(channels)
+    if (seen.labs.some((grey) => isTinged(grey, lab))) continue
+    const group = groups.find((other) => colourDistance(other.lab, lab) < ONE_AREA)
+    if (group) group.pixels.push(...area)
+    else groups.push({ lab, pixels: area })
+  }
+  const found: MissedColour[] = []
+  for (const { pixels } of groups.sort((a, b) => b.pixels.length - a.pixels.length)) {
+    const channels = seen.mean(pixels)
+    if (!found.some((fuller) => isPartOf(fuller.channels, colours, channels)))
+      found.push({ channels, pixels })
+  }
+  return found.length > MOST_MISSED ? [] : found
+}
+
+/** The pixels of a picture beside the colours that were found in it. */
+class SeenPixels {
+  readonly labs: readonly Lab[]
+  readonly #known = new Map<number, { lab: Lab; nearest: number }>()
+
+  constructor(
+    readonly raster: Raster,
+    readonly kinds: Uint8Array,
+    readonly labels: Uint8Array,
+    readonly colours: readonly Channels[],
+  ) {
+    this.labs = colours.map(channelsToLab)
+  }
+
+  channels(pixel: number): Channels {
+    const { pixels } = this.raster
+    return [pixels[pixel * 4], pixels[pixel * 4 + 1], pixels[pixel * 4 + 2]]
+  }
+
+  mean(pixels: readonly number[]): Channels {
+    const levels = this.raster.pixels
+    const mean = (channel: number) =>
+      Math.round(pixels.reduce((sum, pixel) => sum + levels[pixel * 4 + channel], 0) / pixels.length)
+    return [mean(0), mean(1), mean(2)]
+  }
+
+  /** Its colour, and how far that is from the nearest of the palette. */
+  look(pixel: number): { readonly lab: Lab; readonly nearest: number } {
+    const [r, g, b] = this.channels(pixel)
     const key = (r << 16) | (g << 8) | b
-    let found = known.get(key)
+    let found = this.#known.get(key)
     if (!found) {
       const lab = channelsToLab([r, g, b])
-      found = { lab, nearest: Math.min(...labs.map((other) => colourDistance(lab, other))) }
-      known.set(key, found)
+      found = { lab, nearest: Math.min(...this.labs.map((other) => colourDistance(lab, other))) }
+      this.#known.set(key, found)
     }
     return found
   }
-  const isSure = (pixel: number) => looksLike(pixel).nearest < TRUE_COLOUR
-  let flat = 0
-  let exact = 0
-  for (let pixel = 0; pixel < labels.length; pixel += SAMPLED) {
-    if (kinds[pixel] !== FLAT) continue
-    flat++
-    if (looksLike(pixel).nearest < EXACT_COLOUR) exact++
+
+  isDrawing(): boolean {
+    let flat = 0
+    let exact = 0
+    for (let pixel = 0; pixel < this.labels.length; pixel += SAMPLED) {
+      if (this.kinds[pixel] !== FLAT) continue
+      flat++
+      if (this.look(pixel).nearest < EXACT_COLOUR) exact++
+    }
+    return exact >= DRAWN * flat
   }
-  if (exact < DRAWN * flat) return []
-  const isMixture = (pixel: number, own: Channels, reach: number, within: number): boolean => {
+
+  /** Whether a colour lies between two of the palette that are seen within reach of a pixel, or beside cloth. */
+  isMixture(pixel: number, own: Channels, reach: number, within: number): boolean {
+    const { kinds, labels, colours } = this
+    const { width } = this.raster
     const near = new Set<number>()
     const x = pixel % width
     for (let row = pixel - reach * width; row <= pixel + reach * width; row += width) {
       if (row < x || row >= labels.length) continue
       for (let other = row - Math.min(x, reach); other <= row + Math.min(width - 1 - x, reach); other++) {
         if (kinds[other] === CLEAR) return true
-        if (!near.has(labels[other]) && isSure(other)) near.add(labels[other])
+        if (!near.has(labels[other]) && this.look(other).nearest < TRUE_COLOUR) near.add(labels[other])
       }
     }
     const sides = [...near]
@@ -99,54 +147,61 @@ export function missedColours(
       sides.slice(i + 1).some((other) => colourBetween(colours[one], colours[other], own).off < within),
     )
   }
+
   /** In the middle of an area or a line: an edge changes from pixel to pixel. */
-  const showsColour = (pixel: number): boolean =>
-    kinds[pixel] === EXTREME ||
-    [1, -1, width, -width].every((step) => levelDifference(levels, pixel * 4, (pixel + step) * 4) < EVEN)
-  const isMissed = new Uint8Array(labels.length)
+  showsColour(pixel: number): boolean {
+    const { width, pixels } = this.raster
+    return (
+      this.kinds[pixel] === EXTREME ||
+      [1, -1, width, -width].every((step) => levelDifference(pixels, pixel * 4, (pixel + step) * 4) < EVEN)
+    )
+  }
+}
+
+/** Marks what is like no colour and no mixture of two. Null where there is too much of it. */
+function missedPixels(seen: SeenPixels): Uint8Array | null {
+  const { width, height } = seen.raster
+  const isMissed = new Uint8Array(seen.labels.length)
   let missed = 0
   for (let y = MIXED_WITHIN; y < height - MIXED_WITHIN; y++) {
     for (let pixel = y * width + MIXED_WITHIN; pixel < (y + 1) * width - MIXED_WITHIN; pixel++) {
-      if (kinds[pixel] === CLEAR || looksLike(pixel).nearest < OTHER_COLOUR) continue
-      if (isMixture(pixel, channelsAt(pixel), MIXED_WITHIN, BETWEEN_OFF)) continue
+      if (seen.kinds[pixel] === CLEAR || seen.look(pixel).nearest < OTHER_COLOUR) continue
+      if (seen.isMixture(pixel, seen.channels(pixel), MIXED_WITHIN, BETWEEN_OFF)) continue
       isMissed[pixel] = 1
-      if (++missed > MOST_PIXELS * labels.length) return []
+      if (++missed > MOST_PIXELS * isMissed.length) return null
     }
   }
-  const groups: { lab: Lab; pixels: number[] }[] = []
-  const least = Math.max(SMALLEST_AREA, LEAST_SHARE * labels.length)
-  let areas = 0
+  return isMissed
+}
+
+/** The marked pixels that lie together in one colour; the marks are used up. Null where there are too many areas. */
+function missedAreas(seen: SeenPixels, isMissed: Uint8Array): number[][] | null {
+  const { width } = seen.raster
+  const least = Math.max(SMALLEST_AREA, LEAST_SHARE * isMissed.length)
+  const areas: number[][] = []
   for (let first = isMissed.indexOf(1); first >= 0; first = isMissed.indexOf(1, first + 1)) {
     const area = [first]
     isMissed[first] = 0
-    const { lab } = looksLike(first)
+    const { lab } = seen.look(first)
     for (const pixel of area) {
       for (const next of [pixel - 1, pixel + 1, pixel - width, pixel + width]) {
-        if (!isMissed[next] || colourDistance(looksLike(next).lab, lab) > ONE_AREA) continue
+        if (!isMissed[next] || colourDistance(seen.look(next).lab, lab) > ONE_AREA) continue
         isMissed[next] = 0
         area.push(next)
       }
     }
-    if (area.length < least) continue
-    if (++areas > MOST_AREAS) return []
-    const channels = meanOf(area.map(channelsAt))
-    const mixed = area.filter((pixel) => isMixture(pixel, channels, LINE_WITHIN, LINE_OFF)).length
-    const shown = area.filter(showsColour).length
-    if (extent(area, width) > LARGEST_EXTENT * Math.max(width, height)) continue
-    if (2 * mixed > area.length || shown < LEAST_SHOWN * area.length) continue
-    const ownLab = channelsToLab(channels)
-    if (labs.some((grey) => isTinged(grey, ownLab))) continue
-    const group = groups.find((other) => colourDistance(other.lab, ownLab) < ONE_AREA)
-    if (group) group.pixels.push(...area)
-    else groups.push({ lab: ownLab, pixels: area })
+    if (area.length >= least) areas.push(area)
   }
-  const found: MissedColour[] = []
-  for (const { pixels } of groups.sort((a, b) => b.pixels.length - a.pixels.length)) {
-    const channels = meanOf(pixels.map(channelsAt))
-    if (!found.some((fuller) => isPartOf(fuller.channels, colours, channels)))
-      found.push({ channels, pixels })
-  }
-  return found.length > MOST_MISSED ? [] : found
+  return areas.length > MOST_AREAS ? null : areas
+}
+
+/** Whether an area was drawn in its colour, and is no edge or thin line that shows a mixture. */
+function isDrawnArea(seen: SeenPixels, area: readonly number[], channels: Channels): boolean {
+  const { width, height } = seen.raster
+  if (extent(area, width) > LARGEST_EXTENT * Math.max(width, height)) return false
+  const mixed = area.filter((pixel) => seen.isMixture(pixel, channels, LINE_WITHIN, LINE_OFF)).length
+  const shown = area.filter((pixel) => seen.showsColour(pixel)).length
+  return 2 * mixed <= area.length && shown >= LEAST_SHOWN * area.length
 }
 
 /** Compression lends a grey outline the hue of what it runs round, but hardly changes its light. */
@@ -177,12 +232,6 @@ function extent(area: readonly number[], width: number): number {
     bottom = Math.max(bottom, y)
   }
   return Math.max(right - left, bottom - top) + 1
-}
-
-function meanOf(colours: readonly Channels[]): Channels {
-  const mean = (channel: number) =>
-    Math.round(colours.reduce((sum, colour) => sum + colour[channel], 0) / colours.length)
-  return [mean(0), mean(1), mean(2)]
 }
 
 /** Labels them and what lies close round them anew: farther away nothing was drawn in their colours. */
