@@ -256,3 +256,26 @@ export const importChoices = {
   monogramLabel: 'Monogram',
   monogramBlurb: 'Initials or a name in a ready-made layout.',
 }
+
+/** Size and place of the image on the canvas. */
+export const backdropPopover = {
+  imageSizePlace: 'Image size and place',
+  imageSizePlaceCanvas: 'Image size & place on the canvas',
+  leftEdgeBackdropFrameS: "Left edge of the image, from the frame's left edge",
+  topEdgeBackdropFrameS: "Top edge of the image, from the frame's top edge",
+  widthPlacedImage: 'Width of the image on the canvas',
+  heightPlacedImage: 'Height of the image on the canvas',
+  wHChangeTogether: 'W and H change together',
+  asLargeAsFitsFrame: 'As large as fits in the frame, centred',
+  centreFrameSizeUnchanged: 'Centre it in the frame; its size stays',
+  centre: 'Centre',
+  stopMovingImage: 'Stop moving the image',
+  dragImageCanvasNothingElse: 'Drag the image on the canvas; nothing else moves meanwhile',
+  doneMoving: 'Done moving',
+  moveOnCanvas: 'Move on canvas',
+  lockImage: 'Lock image',
+  lockPositionSizeUntilUnlocked: "Keeps the image's place and size until you unlock it",
+  fitToFrame: 'Fit to frame',
+  typeFinishedSize:
+    'Type the artwork’s finished width or height: everything drawn over it is then at its real size.',
+}

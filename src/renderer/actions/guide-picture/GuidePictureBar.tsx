@@ -6,11 +6,12 @@ import { useDesign, useShownTabId } from '../../document/open-designs'
 import { Icon } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { getUiZoom } from '../../theme/ui-zoom'
-import { Button, IconButton, SliderField, tipAttributes } from '../../ui'
+import { Button, IconButton, loadedLater, SliderField, tipAttributes } from '../../ui'
 import { canvasInsets } from '../../view/canvas-view'
 import styles from './GuidePictureBar.module.css'
-import { GuidePicturePlace } from './GuidePicturePlace'
 import { useOpacity } from './opacity'
+
+const GuidePicturePlace = loadedLater(() => import('./GuidePicturePlace'), 'GuidePicturePlace')
 
 /** The picture that the user draws after, while there is one. */
 export function GuidePictureBar() {
