@@ -38,8 +38,14 @@ export interface ThreadChart {
   }
 }
 
-/** A thread as the built-in tables write it: code, name, colour. */
 export type ThreadRow = readonly [code: string, name: string, hex: string]
+
+/** The built-in tables write a thread as "29 f0f0f0 White": the window reads them before its first picture. */
+export const threadRows = (lines: readonly string[]): ThreadRow[] =>
+  lines.map((line) => {
+    const [code, hex, ...name] = line.split(' ')
+    return [code, name.join(' '), `#${hex}`]
+  })
 
 export const threadEntries = (rows: readonly ThreadRow[]): ThreadEntry[] =>
   rows.map(([code, name, hex]) => ({ code, name, ...hexToRgb(hex) }))

@@ -1,151 +1,151 @@
 // The thread tables of two machine file formats, in the order in which the files index them.
-import type { ThreadRow } from './chart'
+import { type ThreadRow, threadRows } from './chart'
 
 /** PES and PEC files: the codes are the table's slot numbers, from 1. */
-export const PEC_THREADS: readonly ThreadRow[] = [
-  ['1', 'Prussian Blue', '#0e1f7c'],
-  ['2', 'Blue', '#0a55a3'],
-  ['3', 'Teal Green', '#008777'],
-  ['4', 'Cornflower Blue', '#4b6baf'],
-  ['5', 'Red', '#ed171f'],
-  ['6', 'Reddish Brown', '#d15c00'],
-  ['7', 'Magenta', '#913697'],
-  ['8', 'Light Lilac', '#e49acb'],
-  ['9', 'Lilac', '#915fac'],
-  ['10', 'Mint Green', '#9ed67d'],
-  ['11', 'Deep Gold', '#e8a900'],
-  ['12', 'Orange', '#feba35'],
-  ['13', 'Yellow', '#ffff00'],
-  ['14', 'Lime Green', '#70bc1f'],
-  ['15', 'Brass', '#ba9800'],
-  ['16', 'Silver', '#a8a8a8'],
-  ['17', 'Russet Brown', '#7d6f00'],
-  ['18', 'Cream Brown', '#ffffb3'],
-  ['19', 'Pewter', '#4f5556'],
-  ['20', 'Black', '#000000'],
-  ['21', 'Ultramarine', '#0b3d91'],
-  ['22', 'Royal Purple', '#770176'],
-  ['23', 'Dark Gray', '#293133'],
-  ['24', 'Dark Brown', '#2a1301'],
-  ['25', 'Deep Rose', '#f64a8a'],
-  ['26', 'Light Brown', '#b27624'],
-  ['27', 'Salmon Pink', '#fcbbc5'],
-  ['28', 'Vermilion', '#fe370f'],
-  ['29', 'White', '#f0f0f0'],
-  ['30', 'Violet', '#6a1c8a'],
-  ['31', 'Seacrest', '#a8ddc4'],
-  ['32', 'Sky Blue', '#2584bb'],
-  ['33', 'Pumpkin', '#feb343'],
-  ['34', 'Cream Yellow', '#fff36b'],
-  ['35', 'Khaki', '#d0a660'],
-  ['36', 'Clay Brown', '#d15400'],
-  ['37', 'Leaf Green', '#66ba49'],
-  ['38', 'Peacock Blue', '#134a46'],
-  ['39', 'Gray', '#878787'],
-  ['40', 'Warm Gray', '#d8ccc6'],
-  ['41', 'Dark Olive', '#435607'],
-  ['42', 'Flesh Pink', '#fdd9de'],
-  ['43', 'Pink', '#f993bc'],
-  ['44', 'Deep Green', '#003822'],
-  ['45', 'Lavender', '#b2afd4'],
-  ['46', 'Wisteria Violet', '#686ab0'],
-  ['47', 'Beige', '#efe3b9'],
-  ['48', 'Carmine', '#f73866'],
-  ['49', 'Amber Red', '#b54b64'],
-  ['50', 'Olive Green', '#132b1a'],
-  ['51', 'Dark Fuchsia', '#c70156'],
-  ['52', 'Tangerine', '#fe9e32'],
-  ['53', 'Light Blue', '#a8deeb'],
-  ['54', 'Emerald Green', '#00673e'],
-  ['55', 'Purple', '#4e2990'],
-  ['56', 'Moss Green', '#2f7e20'],
-  ['57', 'Flesh Pink', '#ffcccc'],
-  ['58', 'Harvest Gold', '#ffd911'],
-  ['59', 'Electric Blue', '#095ba6'],
-  ['60', 'Lemon Yellow', '#f0f970'],
-  ['61', 'Fresh Green', '#e3f35b'],
-  ['62', 'Orange', '#ff9900'],
-  ['63', 'Cream Yellow', '#fff08d'],
-]
+export const PEC_THREADS: readonly ThreadRow[] = threadRows(
+  `1 0e1f7c Prussian Blue
+2 0a55a3 Blue
+3 008777 Teal Green
+4 4b6baf Cornflower Blue
+5 ed171f Red
+6 d15c00 Reddish Brown
+7 913697 Magenta
+8 e49acb Light Lilac
+9 915fac Lilac
+10 9ed67d Mint Green
+11 e8a900 Deep Gold
+12 feba35 Orange
+13 ffff00 Yellow
+14 70bc1f Lime Green
+15 ba9800 Brass
+16 a8a8a8 Silver
+17 7d6f00 Russet Brown
+18 ffffb3 Cream Brown
+19 4f5556 Pewter
+20 000000 Black
+21 0b3d91 Ultramarine
+22 770176 Royal Purple
+23 293133 Dark Gray
+24 2a1301 Dark Brown
+25 f64a8a Deep Rose
+26 b27624 Light Brown
+27 fcbbc5 Salmon Pink
+28 fe370f Vermilion
+29 f0f0f0 White
+30 6a1c8a Violet
+31 a8ddc4 Seacrest
+32 2584bb Sky Blue
+33 feb343 Pumpkin
+34 fff36b Cream Yellow
+35 d0a660 Khaki
+36 d15400 Clay Brown
+37 66ba49 Leaf Green
+38 134a46 Peacock Blue
+39 878787 Gray
+40 d8ccc6 Warm Gray
+41 435607 Dark Olive
+42 fdd9de Flesh Pink
+43 f993bc Pink
+44 003822 Deep Green
+45 b2afd4 Lavender
+46 686ab0 Wisteria Violet
+47 efe3b9 Beige
+48 f73866 Carmine
+49 b54b64 Amber Red
+50 132b1a Olive Green
+51 c70156 Dark Fuchsia
+52 fe9e32 Tangerine
+53 a8deeb Light Blue
+54 00673e Emerald Green
+55 4e2990 Purple
+56 2f7e20 Moss Green
+57 ffcccc Flesh Pink
+58 ffd911 Harvest Gold
+59 095ba6 Electric Blue
+60 f0f970 Lemon Yellow
+61 e3f35b Fresh Green
+62 ff9900 Orange
+63 fff08d Cream Yellow`.split('\n'),
+)
 
 /** JEF files: the codes are the thread numbers that the table gives; its order is not theirs. */
-export const JEF_THREADS: readonly ThreadRow[] = [
-  ['002', 'Black', '#000000'],
-  ['001', 'White', '#ffffff'],
-  ['204', 'Yellow', '#ffff17'],
-  ['203', 'Orange', '#ff6600'],
-  ['219', 'Olive Green', '#2f5933'],
-  ['226', 'Green', '#237336'],
-  ['217', 'Sky', '#65c2c8'],
-  ['208', 'Purple', '#ab5a96'],
-  ['201', 'Pink', '#f669a0'],
-  ['225', 'Red', '#ff0000'],
-  ['214', 'Brown', '#b1704e'],
-  ['207', 'Blue', '#0b2f84'],
-  ['003', 'Gold', '#e4c35d'],
-  ['205', 'Dark Brown', '#481a05'],
-  ['209', 'Pale Violet', '#ac9cc7'],
-  ['210', 'Pale Yellow', '#fcf294'],
-  ['211', 'Pale Pink', '#f999b7'],
-  ['212', 'Peach', '#fab381'],
-  ['213', 'Beige', '#c9a480'],
-  ['215', 'Wine Red', '#970533'],
-  ['216', 'Pale Sky', '#a0b8cc'],
-  ['218', 'Yellow Green', '#7fc21c'],
-  ['220', 'Silver Gray', '#e5e5e5'],
-  ['221', 'Gray', '#889b9b'],
-  ['227', 'Pale Aqua', '#98d6bd'],
-  ['228', 'Baby Blue', '#b2e1e3'],
-  ['229', 'Powder Blue', '#368ba0'],
-  ['230', 'Bright Blue', '#4f83ab'],
-  ['231', 'Slate Blue', '#386a91'],
-  ['232', 'Navy Blue', '#071650'],
-  ['233', 'Salmon Pink', '#f999a2'],
-  ['234', 'Coral', '#f9676b'],
-  ['235', 'Burnt Orange', '#e3311f'],
-  ['236', 'Cinnamon', '#e2a188'],
-  ['237', 'Umber', '#b59474'],
-  ['238', 'Blond', '#e4cf99'],
-  ['239', 'Sunflower', '#ffcb00'],
-  ['240', 'Orchid Pink', '#e1add4'],
-  ['241', 'Peony Purple', '#c3007e'],
-  ['242', 'Burgundy', '#80004b'],
-  ['243', 'Royal Purple', '#540571'],
-  ['244', 'Cardinal Red', '#b10525'],
-  ['245', 'Opal Green', '#cae0c0'],
-  ['246', 'Moss Green', '#899856'],
-  ['247', 'Meadow Green', '#5c941a'],
-  ['248', 'Dark Green', '#003114'],
-  ['249', 'Aquamarine', '#5dae94'],
-  ['250', 'Emerald Green', '#4cbf8f'],
-  ['251', 'Peacock Green', '#007772'],
-  ['252', 'Dark Gray', '#595b61'],
-  ['253', 'Ivory White', '#fffff2'],
-  ['254', 'Hazel', '#b15818'],
-  ['255', 'Toast', '#cb8a07'],
-  ['256', 'Salmon', '#986c80'],
-  ['257', 'Cocoa Brown', '#98692d'],
-  ['258', 'Sienna', '#4d3419'],
-  ['259', 'Sepia', '#4c330b'],
-  ['260', 'Dark Sepia', '#33200a'],
-  ['261', 'Violet Blue', '#523a97'],
-  ['262', 'Blue Ink', '#0d217c'],
-  ['263', 'Solar Blue', '#1e77ac'],
-  ['264', 'Green Dust', '#b2dd53'],
-  ['265', 'Crimson', '#f33689'],
-  ['266', 'Floral Pink', '#de649e'],
-  ['267', 'Wine', '#984161'],
-  ['268', 'Olive Drab', '#4c5612'],
-  ['269', 'Meadow', '#4c881f'],
-  ['270', 'Mustard', '#e4de79'],
-  ['271', 'Yellow Ocher', '#cb8a1a'],
-  ['272', 'Old Gold', '#cba21c'],
-  ['273', 'Honey Dew', '#ff9805'],
-  ['274', 'Tangerine', '#fcb257'],
-  ['275', 'Canary Yellow', '#ffe505'],
-  ['202', 'Vermilion', '#f0331f'],
-  ['206', 'Bright Green', '#1a842d'],
-  ['222', 'Ocean Blue', '#386cae'],
-  ['223', 'Beige Gray', '#e3c4b4'],
-  ['224', 'Bamboo', '#e3ac81'],
-]
+export const JEF_THREADS: readonly ThreadRow[] = threadRows(
+  `002 000000 Black
+001 ffffff White
+204 ffff17 Yellow
+203 ff6600 Orange
+219 2f5933 Olive Green
+226 237336 Green
+217 65c2c8 Sky
+208 ab5a96 Purple
+201 f669a0 Pink
+225 ff0000 Red
+214 b1704e Brown
+207 0b2f84 Blue
+003 e4c35d Gold
+205 481a05 Dark Brown
+209 ac9cc7 Pale Violet
+210 fcf294 Pale Yellow
+211 f999b7 Pale Pink
+212 fab381 Peach
+213 c9a480 Beige
+215 970533 Wine Red
+216 a0b8cc Pale Sky
+218 7fc21c Yellow Green
+220 e5e5e5 Silver Gray
+221 889b9b Gray
+227 98d6bd Pale Aqua
+228 b2e1e3 Baby Blue
+229 368ba0 Powder Blue
+230 4f83ab Bright Blue
+231 386a91 Slate Blue
+232 071650 Navy Blue
+233 f999a2 Salmon Pink
+234 f9676b Coral
+235 e3311f Burnt Orange
+236 e2a188 Cinnamon
+237 b59474 Umber
+238 e4cf99 Blond
+239 ffcb00 Sunflower
+240 e1add4 Orchid Pink
+241 c3007e Peony Purple
+242 80004b Burgundy
+243 540571 Royal Purple
+244 b10525 Cardinal Red
+245 cae0c0 Opal Green
+246 899856 Moss Green
+247 5c941a Meadow Green
+248 003114 Dark Green
+249 5dae94 Aquamarine
+250 4cbf8f Emerald Green
+251 007772 Peacock Green
+252 595b61 Dark Gray
+253 fffff2 Ivory White
+254 b15818 Hazel
+255 cb8a07 Toast
+256 986c80 Salmon
+257 98692d Cocoa Brown
+258 4d3419 Sienna
+259 4c330b Sepia
+260 33200a Dark Sepia
+261 523a97 Violet Blue
+262 0d217c Blue Ink
+263 1e77ac Solar Blue
+264 b2dd53 Green Dust
+265 f33689 Crimson
+266 de649e Floral Pink
+267 984161 Wine
+268 4c5612 Olive Drab
+269 4c881f Meadow
+270 e4de79 Mustard
+271 cb8a1a Yellow Ocher
+272 cba21c Old Gold
+273 ff9805 Honey Dew
+274 fcb257 Tangerine
+275 ffe505 Canary Yellow
+202 f0331f Vermilion
+206 1a842d Bright Green
+222 386cae Ocean Blue
+223 e3c4b4 Beige Gray
+224 e3ac81 Bamboo`.split('\n'),
+)

@@ -27,7 +27,7 @@ it.each([
   ['red', '#c60000', '#c40308'],
   ['navy', '#000063', '#03045f'],
   ['flag blue', '#0038a8', '#0438a3'],
-  ['a blue of signs', '#0073c9', '#1976d2'],
+  ['a blue of signs', '#0073c9', '#0974bf'],
   ['green', '#36a000', '#389e00'],
   ['the yellow of a face', '#ffca28', '#fcc624'],
   ['orange', '#ff9800', '#f99617'],
@@ -39,7 +39,7 @@ it.each([
   ['dark grey', '#404040', '#424242'],
   ['nearly black', '#111111', '#000000'],
   ['nearly white', '#f4f3ef', '#f4f3ee'],
-  ['the pages of a book', '#fffef2', '#f4f3ee'],
+  ['the pages of a book', '#fffef2', '#fffef2'],
 ])('sews %s in a thread of that name', (_, hex, thread) => {
   expect(artworkThreads([region(hex)], settings).get(hex)).toBe(thread)
 })

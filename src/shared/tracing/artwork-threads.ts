@@ -1,8 +1,10 @@
 // The threads of a whole artwork, chosen together: as the eye compares colours, and with a thread for each of them.
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
+import { remembered } from '../remembered'
+import type { ThreadChart } from '../threads/chart'
 import { threadChartById } from '../threads/charts'
 import { hexToLab, hexToRgb, type Lab, labDistance, seenDistance } from '../threads/colour'
-import { type SeenColour, seenColour, unlikeness } from '../threads/likeness'
+import { mostAlike, type SeenColour, seenColour } from '../threads/likeness'
 import { type ColourInArtwork, colourContacts } from './colour-contacts'
 import type { TracedRegion } from './traced-picture'
 
@@ -43,6 +45,8 @@ const OTHER_HUE = 20
 /** Where they touch, one of them is gone then: that counts so much more. */
 const GONE = 6
 
+const seenThreads = remembered(({ entries }: ThreadChart) => entries.map(seenColour))
+
 /** The colour of the thread for each colour of the artwork; none while the design's threads don't follow a chart. */
 export function artworkThreads(
   shapes: readonly TracedRegion[],
@@ -59,7 +63,7 @@ export function artworkThreads(
     weight: ((colours.get(hex)!.share + SMALLEST) / (largest + SMALLEST)) ** LARGER,
     beside: colours.get(hex)!.beside,
   }))
-  const chosen = threadsTogether(drawn, chart.entries.map(seenColour))
+  const chosen = threadsTogether(drawn, seenThreads(chart))
   const threadOf = new Map(shades.map((hex, i) => [hex, chosen[i].hex]))
   return new Map([...shared].map(([hex, shade]) => [hex, threadOf.get(shade)!]))
 }
@@ -124,13 +128,10 @@ function chooseAgain(one: Choice, other: Choice, near: ReadonlyMap<Choice, reado
   return one.chosen !== before[0] || other.chosen !== before[1]
 }
 
-const isWhite = ({ hex }: SeenColour): boolean => hexToLab(hex).L > WHITE
+const isWhite = ({ lab }: SeenColour): boolean => lab.L > WHITE
 
 function candidatesFor(drawn: DrawnColour, threads: readonly SeenColour[]): Candidate[] {
-  const near = threads
-    .map((thread) => ({ thread, distance: unlikeness(drawn, thread) }))
-    .sort((a, b) => a.distance - b.distance)
-    .slice(0, isWhite(drawn) ? 1 : NEAREST)
+  const near = mostAlike(drawn, threads, isWhite(drawn) ? 1 : NEAREST)
   return near
     .map(({ thread, distance }) => ({ thread, cost: distance - near[0].distance }))
     .filter(({ cost }) => cost <= FARTHER)
@@ -141,7 +142,7 @@ function candidatesFor(drawn: DrawnColour, threads: readonly SeenColour[]): Cand
 function areShades({ drawn: one }: Choice, { drawn: other }: Choice): boolean {
   if (labDistance(one.look, other.look) > SHADES || (isWhite(one) && isWhite(other))) return false
   const least = one.beside.has(other.hex) ? TWO_COLOURS.touching : TWO_COLOURS.apart
-  return seenDistance(hexToLab(one.hex), hexToLab(other.hex)) > least
+  return seenDistance(one.lab, other.lab) > least
 }
 
 /** What it costs that two shades are sewn in these threads. */
