@@ -31,6 +31,8 @@ const SIDE = 400
 const OTHER_HUE = 0.025
 const DARK = 0.3
 const WORST = 30
+/** Of more than the last ones of these everybody sees that the colour is another. */
+const FAR = [2, 3, 4]
 
 const { values, positionals } = parseArgs({
   options: {
@@ -49,7 +51,8 @@ const browser = await browserPictures()
 const folder = path.resolve('build/sheets/shades')
 mkdirSync(folder, { recursive: true })
 
-const sums = { area: 0, chart: 0, chosen: 0, otherHue: 0 }
+const sums = { area: 0, chart: 0, chosen: 0, otherHue: 0, designs: 0, threads: 0 }
+const far = FAR.map(() => 0)
 const worst: { readonly name: string; readonly tone: SeenTone; readonly seen: number }[] = []
 let contacts = 0
 const losses = { 'one thread': 0, 'turned round': 0, 'another tint': 0 }
@@ -60,12 +63,17 @@ for (const [i, item] of items.entries()) {
   const name = `${after + i + 1} ${item.name}`
   const found = seenTones(...pair)
   contacts += found.contacts
+  sums.designs++
+  sums.threads += new Set(found.tones.map(({ sewn }) => sewn)).size
   for (const tone of found.tones) {
     const { drawn, sewn, share, distance } = tone
     const lab = hexToLab(drawn)
     sums.area += share
     sums.chart += share * Math.min(...chart.map((thread) => seenDistance(lab, thread)))
     sums.chosen += share * distance
+    FAR.forEach((limit, i) => {
+      if (distance > limit) far[i] += share
+    })
     if (besideHue(drawn, sewn) >= OTHER_HUE) sums.otherHue += share
     worst.push({ name, tone, seen: Math.sqrt(share) * distance })
   }
@@ -79,7 +87,10 @@ worst.sort((a, b) => b.seen - a.seen)
 for (const { name, tone } of worst.slice(0, WORST)) console.log(`${name}: ${described(tone)}`)
 const mean = (sum: number) => (sum / sums.area).toFixed(2)
 console.log(`The chart's nearest thread is ${mean(sums.chart)} away, the chosen one ${mean(sums.chosen)}`)
-console.log(`${(100 * (sums.otherHue / sums.area)).toFixed(1)} % of the area is sewn in another hue`)
+const percent = (sum: number) => `${(100 * (sum / sums.area)).toFixed(1)} %`
+console.log(`Farther than ${FAR.join(', ')} are ${far.map(percent).join(', ')} of the area`)
+console.log(`${percent(sums.otherHue)} of the area is sewn in another hue`)
+console.log(`A design has ${(sums.threads / sums.designs).toFixed(2)} threads`)
 console.log(
   `Of ${contacts} pairs that touch, ${losses['one thread']} share a thread, ${losses['turned round']} are turned round, ` +
     `${losses['another tint']} differ in another tint`,
