@@ -1,7 +1,7 @@
 import { stat } from 'node:fs/promises'
 import path from 'node:path'
 import { fileFormatOf } from '../../src/shared/machine-files/formats'
-import { colourCount, type MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { colourCount } from '../../src/shared/machine-files/machine-design'
 import type {
   ConvertAnswer,
   ConvertedFile,
@@ -11,6 +11,7 @@ import { EngineError } from '../protocol/engine-error'
 import { writeOutput } from '../protocol/files'
 import { listParam, textParam } from '../protocol/params'
 import { asWarnings, lossesOf } from './losses'
+import type { RecordedDesign } from './needle'
 import { readAllStitches, writeStitches, writingFormat } from './stitch-file'
 import { stitchPicture } from './stitch-picture'
 import { threadDrawing } from './thread-drawing'
@@ -32,14 +33,15 @@ export async function convertStitchFile(params: ConvertRequest): Promise<Convert
 }
 
 async function convertTo(
-  design: MachineDesign,
+  design: RecordedDesign,
   { format, path: file }: ConvertRequest['outputs'][number],
 ): Promise<Omit<ConvertedFile, 'format' | 'path'>> {
   try {
     if (fileFormatOf(`.${format}`)?.machine !== false) {
       const writing = writingFormat(`design.${format}`)
       const bytes = await writeStitches(file, design, writing)
-      const losses = asWarnings(lossesOf(design, writing))
+      const doubts = design.mayLackStitches ? [new EngineError('mayLackStitches')] : []
+      const losses = asWarnings([...doubts, ...lossesOf(design, writing)])
       return { ok: true, bytes, stitch_count: design.count, verified: true, ...losses }
     }
     const name = path.parse(file).name

@@ -10,11 +10,25 @@ export const MOST_BREAKS = 100_000
 /** Nor does any sew so often in one place: it is what fills the rest of a damaged file. */
 const MOST_IN_PLACE = 1000
 
+/** Records by which the counts of programs differ: some leave out the last one. */
+const MISCOUNTED = 2
+
+/** What shows whether all of a file is there. */
+export interface FileEnd {
+  /** Whether the mark was found that ends the stitches. Absent for files without one, or where nobody knows it. */
+  readonly isMarked?: boolean
+  /** The length that the header names, and how much there was, in one unit. */
+  readonly named?: number
+  readonly found?: number
+}
+
 export interface RecordedDesign extends MachineDesign {
   /** Needle points of the file, those that were not kept included. */
   stitchCount: number
   /** Without them each thread gets a colour that tells it from the others. */
   hasColours: boolean
+  /** There is reason to think that the file breaks off, and no proof. */
+  mayLackStitches: boolean
 }
 
 /**
@@ -30,6 +44,7 @@ export class Needle {
   private count = 0
   private inPlace = 0
   private readonly steps: number[] = []
+  private mayLackStitches = false
 
   constructor(private readonly yAxis: 'up' | 'down') {}
 
@@ -71,6 +86,15 @@ export class Needle {
     else this.changeThread()
   }
 
+  /**
+   * Refuses a file that breaks off. Headers are often wrong: where the stitches have their proper end, the header can only
+   * raise a doubt.
+   */
+  end({ isMarked, named = 0, found = 0 }: FileEnd) {
+    if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
+    this.mayLackStitches = isMarked === false ? !named : found < named / 2
+  }
+
   goDown() {
     const { x, y } = this
     if (Math.abs(x) > FARTHEST || Math.abs(y) > FARTHEST) throw noStitches()
@@ -105,7 +129,8 @@ export class Needle {
       else leads[i] = (leads[i] & ~lead.threadChange) | lead.stop
     }
     const hasColours = this.steps.some((number) => named[number])
-    return { count, x, y, leads, threads, stitchCount: this.count, hasColours }
+    const { mayLackStitches } = this
+    return { count, x, y, leads, threads, stitchCount: this.count, hasColours, mayLackStitches }
   }
 
   private move(dx: number, dy: number) {

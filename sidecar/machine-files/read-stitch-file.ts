@@ -21,6 +21,7 @@ export async function readStitchFile(params: ParamsOf<'readStitchFile'>): Promis
     blocks: threadRuns(design),
     truncated: design.stitchCount > design.count || undefined,
     standInColours: !design.hasColours || undefined,
+    mayLackStitches: design.mayLackStitches || undefined,
   }
 }
 

@@ -4,7 +4,7 @@ import type { RecordedDesign } from './needle'
 
 /** How the stitches of one kind of file are read and written, and what such a file can't hold. */
 export interface StitchFormat {
-  /** Takes any bytes. A file that breaks off gives what it holds up to there. */
+  /** Takes any bytes. A file that breaks off is refused, as far as it shows. */
   read(bytes: Uint8Array): RecordedDesign
   /** Takes designs that went through `adapt`. The name is for formats that show one at the machine. */
   write?(design: MachineDesign, name: string): Uint8Array

@@ -159,6 +159,39 @@ describe('a file that is read back holds the same sewing', () => {
   })
 })
 
+describe('a file that lost its end', () => {
+  const zigzag = designOf(
+    Array.from({ length: 2000 }, (_, i): [number, number] => [(i % 2) * 40, Math.floor(i / 4)]),
+    ['#d02020'],
+  )
+  const cut = (id: string) => {
+    const file = fileOf(id, zigzag)
+    return STITCH_FORMATS[id].read(file.subarray(0, Math.round(file.length * 0.75)))
+  }
+
+  it.each(['dst', 'pes', 'pec', 'jef', 'hus', 'vip', 'vp3', 'xxx', 'pcs', 'u01', 'tbf'])(
+    'is refused where it says how long it is: %s',
+    (id) => expect(() => cut(id)).toThrow(/cut short|damaged/),
+  )
+
+  it.each(['sew', 'tap', '10o', 'ksm', 'inb', 'emd', 'shv'])('is doubted without its end mark: %s', (id) => {
+    expect(cut(id).mayLackStitches).toBe(true)
+    expect(STITCH_FORMATS[id].read(fileOf(id, zigzag)).mayLackStitches).toBe(false)
+  })
+
+  it.each([
+    ['names a few records more', '   2010', true, false],
+    ['names many more', '   9999', true, true],
+    ['names none', '       ', true, false],
+    ['is right, with no end mark', '   2000', false, false],
+  ])('is not what a DST is taken for whose header %s', (_, count, isMarked, isDoubted) => {
+    const file = fileOf('dst', zigzag)
+    file.set(Buffer.from(count), 23)
+    const read = STITCH_FORMATS.dst.read(isMarked ? file : file.subarray(0, -3))
+    expect([read.stitchCount, read.mayLackStitches]).toEqual([2000, isDoubted])
+  })
+})
+
 it('counts a stop just before a change of thread as one step, and finds a thread on its needle again', () => {
   const design = designOf(
     [

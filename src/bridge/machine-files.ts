@@ -10,8 +10,10 @@ export interface StitchRun {
 }
 
 /** A machine file that is looked at; it lies over its design without being a part of it. */
-export interface StitchFileView extends Omit<MachineFileView, 'blocks'> {
+export interface StitchFileView extends Omit<MachineFileView, 'blocks' | 'mayLackStitches'> {
   readonly filePath: string
+  /** Why the user should look at it with care. */
+  readonly doubt?: string
   /** Needle points as x, y, x, y …, in document units, in the middle of the hoop. */
   readonly stitches: Float64Array
   readonly runs: readonly StitchRun[]

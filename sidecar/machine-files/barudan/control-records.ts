@@ -22,18 +22,20 @@ export function putRecord(file: ByteWriter, layout: RecordLayout, code: number, 
   else file.u8(x, y, control)
 }
 
-/** Hands on each record, until one is said to be the last. */
+/** Hands on each record, until one is said to be the last. Answers how many there were, and whether the last was among them. */
 export function readRecords(
   file: ByteReader,
   layout: RecordLayout,
   take: (code: number, dx: number, dy: number) => 'end' | undefined,
-) {
+): { isMarked: boolean; found: number } {
   const [controlAt, xAt, yAt] = {
     'control y x': [0, 2, 1],
     'y x control': [2, 1, 0],
     'x y control': [2, 0, 1],
   }[layout.order]
+  let found = 0
   for (let at = file.position; at + 3 <= file.bytes.length; at += 3) {
+    found++
     const control = file.bytes[at + controlAt]
     const dx = file.bytes[at + xAt]
     const dy = file.bytes[at + yAt]
@@ -42,6 +44,7 @@ export function readRecords(
       control & layout.left ? -dx : dx,
       control & layout.down ? -dy : dy,
     )
-    if (last === 'end') return
+    if (last === 'end') return { isMarked: true, found }
   }
+  return { isMarked: false, found }
 }

@@ -2,6 +2,7 @@
 import { ByteReader } from '../bytes/byte-reader'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
+import { namedRecords } from '../tajima/design-fields'
 import { type RecordLayout, readRecords } from './control-records'
 
 const layout: RecordLayout = { order: 'y x control', always: 0x80, left: 0x40, down: 0x20, code: 0x1f }
@@ -10,7 +11,7 @@ const does = { stitch: 0, jump: 1, stop: 2, firstNeedle: 3, trim: 27 }
 export const dsz: StitchFormat = {
   read(bytes) {
     const needle = new Needle('up')
-    readRecords(new ByteReader(bytes).seek(512), layout, (code, dx, dy) => {
+    const { found } = readRecords(new ByteReader(bytes).seek(512), layout, (code, dx, dy) => {
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (code === does.stop) needle.stop()
@@ -19,6 +20,7 @@ export const dsz: StitchFormat = {
       else if (code >= does.firstNeedle && code < does.trim)
         needle.changeThread((code - does.firstNeedle) >> 1)
     })
+    needle.end({ named: namedRecords(bytes.subarray(0, 512)), found })
     return needle.design()
   },
 }

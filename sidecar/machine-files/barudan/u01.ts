@@ -6,6 +6,7 @@ import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import { needleNumbers } from '../needle-numbers'
 import type { StitchFormat } from '../stitch-format'
+import { namedRecords } from '../tajima/design-fields'
 import { putRecord, type RecordLayout, readRecords } from './control-records'
 
 const layout: RecordLayout = { order: 'control y x', always: 0x80, left: 0x20, down: 0x40, code: 0x1f }
@@ -20,7 +21,11 @@ export const u01: StitchFormat = {
   hasStops: true,
   colours: 'none',
 
-  read: (bytes) => readU01Records(new ByteReader(bytes).seek(256)),
+  read(bytes) {
+    const file = new ByteReader(bytes)
+    const named = file.seek(140).u32()
+    return readU01Records(file.seek(256), named)
+  },
 
   write(design) {
     const records = new ByteWriter()
@@ -51,11 +56,13 @@ export const u01: StitchFormat = {
   },
 }
 
-export const dsb: StitchFormat = { read: (bytes) => readU01Records(new ByteReader(bytes).seek(512)) }
+export const dsb: StitchFormat = {
+  read: (bytes) => readU01Records(new ByteReader(bytes).seek(512), namedRecords(bytes.subarray(0, 512))),
+}
 
-function readU01Records(file: ByteReader) {
+function readU01Records(file: ByteReader, named?: number) {
   const needle = new Needle('up')
-  readRecords(file, layout, (code, dx, dy) => {
+  const end = readRecords(file, layout, (code, dx, dy) => {
     if (code === does.end) return 'end'
     if (code <= lastMove && code % 2 === does.stitch) needle.sew(dx, dy)
     else needle.jump(dx, dy)
@@ -63,5 +70,6 @@ function readU01Records(file: ByteReader) {
     else if (code === does.stop) needle.stop()
     else if (code >= does.firstNeedle && code <= does.lastNeedle) needle.changeThread(code - does.firstNeedle)
   })
+  needle.end({ ...end, named })
   return needle.design()
 }

@@ -117,10 +117,13 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
     flags |= first << 8
     return (((first << 8) | file.u8()) << 20) >> 20
   }
+  const end = SECOND_PART_AT + file.seek(SECOND_PART_AT + 2).u24()
   file.seek(STITCHES_AT)
-  while (file.left >= 2) {
+  let isMarked = false
+  while (file.left) {
     const first = file.u8()
-    if (first === END) break
+    isMarked = first === END
+    if (isMarked || !file.left) break
     if (first === CHANGE_THREAD) {
       if (file.left < 2) break
       file.skip(2)
@@ -137,6 +140,7 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
     else needle.sew(dx, dy)
     if (flags & flag.trim) needle.trim()
   }
+  needle.end({ isMarked, named: end, found: file.position })
   return needle.design(named)
 }
 

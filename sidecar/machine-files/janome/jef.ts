@@ -37,10 +37,11 @@ export const jef: StitchFormat = {
     const file = new ByteReader(bytes)
     const stitches = file.u32()
     const colours = Math.min(file.seek(24).u32(), MOST_BREAKS)
+    const length = file.u32()
     const places = new ByteReader(bytes.subarray(116, 116 + 4 * colours))
     const named = []
     while (places.left >= 4) named.push(threads[places.u32() - 1])
-    return readJanomeMoves(file.seek(stitches)).design(named)
+    return readJanomeMoves(file.seek(stitches), length).design(named)
   },
 
   write(design) {

@@ -23,8 +23,11 @@ export function writeJanomeMoves(design: MachineDesign): Uint8Array {
   return file.u8(COMMAND, does.end).done()
 }
 
-export function readJanomeMoves(file: ByteReader): Needle {
+/** Headers that name the length count in pairs of bytes. */
+export function readJanomeMoves(file: ByteReader, named?: number): Needle {
   const needle = new Needle('up')
+  const start = file.position
+  let isMarked = false
   while (file.left >= 2) {
     const first = file.u8()
     if (first !== COMMAND) {
@@ -32,12 +35,14 @@ export function readJanomeMoves(file: ByteReader): Needle {
       continue
     }
     const command = file.u8()
-    if (command === does.end || file.left < 2) break
+    isMarked = command === does.end
+    if (isMarked || file.left < 2) break
     const dx = file.i8()
     const dy = file.i8()
     needle.jump(dx, dy)
     if (command === does.changeThread) needle.changeThread()
     else if (!dx && !dy) needle.trim()
   }
+  needle.end({ isMarked, named, found: (file.position - start) / 2 })
   return needle
 }

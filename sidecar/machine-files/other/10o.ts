@@ -15,7 +15,7 @@ export const toyota10o: StitchFormat = {
 
   read(bytes) {
     const needle = new Needle('up')
-    readRecords(new ByteReader(bytes), layout, (code, dx, dy) => {
+    const end = readRecords(new ByteReader(bytes), layout, (code, dx, dy) => {
       if (code === does.end) return 'end'
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
@@ -23,6 +23,7 @@ export const toyota10o: StitchFormat = {
       else if (code === does.stop) needle.stop()
       else if (code === does.changeThread) needle.changeThread()
     })
+    needle.end(end)
     return needle.design()
   },
 

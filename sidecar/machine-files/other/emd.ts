@@ -18,18 +18,20 @@ export const emd: StitchFormat = {
   read(bytes) {
     const file = new ByteReader(bytes).seek(HEADER_SIZE)
     const needle = new Needle('up')
-    while (file.left >= 2) {
+    let isMarked = false
+    while (file.left >= 2 && !isMarked) {
       const first = file.u8()
       if (first !== COMMAND) {
         needle.sew((first << 24) >> 24, file.i8())
         continue
       }
       const command = file.u8()
-      if (command === does.end) break
-      if (command === does.jump && file.left >= 2) needle.jump(file.i8(), file.i8())
+      if (command === does.end) isMarked = true
+      else if (command === does.jump && file.left >= 2) needle.jump(file.i8(), file.i8())
       else if (command === does.changeThread) needle.changeThreadOrStop()
       else if (command === does.trim || command === does.lastTrim) needle.trim()
     }
+    needle.end({ isMarked })
     return needle.design()
   },
 

@@ -20,12 +20,13 @@ export const inb: StitchFormat = {
 
   read(bytes) {
     const needle = new Needle('up')
-    readRecords(new ByteReader(bytes).seek(HEADER_SIZE), layout, (code, dx, dy) => {
+    const end = readRecords(new ByteReader(bytes).seek(HEADER_SIZE), layout, (code, dx, dy) => {
       if (code === does.end) return 'end'
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (code === does.changeThread) needle.changeThreadOrStop()
     })
+    needle.end(end)
     return needle.design()
   },
 

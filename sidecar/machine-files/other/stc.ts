@@ -9,15 +9,18 @@ export const stc: StitchFormat = {
   read(bytes) {
     const file = new ByteReader(bytes).seek(40)
     const needle = new Needle('up')
+    let isMarked = false
     while (file.left >= 3) {
       const dx = file.i8()
       const dy = file.i8()
       const code = file.u8()
-      if (code === does.end) break
+      isMarked = code === does.end
+      if (isMarked) break
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (code >= does.firstNeedle) needle.changeThread(code - does.firstNeedle)
     }
+    needle.end({ isMarked })
     return needle.design()
   },
 }

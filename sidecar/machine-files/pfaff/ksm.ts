@@ -28,7 +28,7 @@ export const ksm: StitchFormat = {
   read(bytes) {
     const needle = new Needle('up')
     let sewing = false
-    readRecords(new ByteReader(bytes).seek(HEADER_SIZE), layout, (code, dx, dy) => {
+    const end = readRecords(new ByteReader(bytes).seek(HEADER_SIZE), layout, (code, dx, dy) => {
       if (code === does.end) return 'end'
       if (code === does.move && sewing) needle.sew(dx, dy)
       else needle.jump(dx, dy)
@@ -43,6 +43,7 @@ export const ksm: StitchFormat = {
         sewing = false
       }
     })
+    needle.end(end)
     return needle.design()
   },
 

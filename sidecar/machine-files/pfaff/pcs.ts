@@ -58,7 +58,9 @@ export const pcs: StitchFormat = {
       return { color: rgbToHex({ r, g, b }) }
     })
     const needle = new Needle('up')
-    for (let stitches = file.u16(); stitches > 0 && file.left >= 9; ) {
+    const named = file.u16()
+    let found = 0
+    while (found < named && file.left >= 9) {
       const colour = file.u8()
       const x = file.i24()
       const y = file.skip(1).i24()
@@ -67,11 +69,12 @@ export const pcs: StitchFormat = {
         needle.changeThread(colour)
         continue
       }
-      stitches--
+      found++
       needle.moveTo(placeOnGrid(x - middle.x), placeOnGrid(y - middle.y))
       if (code & does.move) needle.jump(0, 0)
       else needle.goDown()
     }
+    needle.end({ isMarked: false, named, found })
     return needle.design(table)
   },
 

@@ -21,11 +21,15 @@ export const xxx: StitchFormat = {
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
+    const named = file.seek(23).u32()
     const colours = Math.min(file.seek(39).u32(), MOST_BREAKS)
     const end = file.seek(252).u32()
     const needle = new Needle('up')
     file.seek(HEADER_SIZE)
+    let found = 0
+    let isMarked = false
     while (file.left >= 2) {
+      found++
       const first = file.u8()
       if (first === LONG_STITCH) {
         if (file.left < 4) break
@@ -34,13 +38,15 @@ export const xxx: StitchFormat = {
         needle.sew((first << 24) >> 24, file.i8())
       } else {
         const command = file.u8()
-        if (command === does.end || command === does.otherEnd || file.left < 2) break
+        isMarked = command === does.end || command === does.otherEnd
+        if (isMarked || file.left < 2) break
         needle.jump(file.i8(), file.i8())
         if (command === does.trim) needle.trim()
         else if (command === does.changeThread) needle.changeThread()
         else if (command >= firstNeedle && command <= lastNeedle) needle.changeThread()
       }
     }
+    needle.end({ isMarked, named, found })
     return needle.design(readColours(bytes, end + 2, colours))
   },
 

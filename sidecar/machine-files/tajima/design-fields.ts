@@ -1,6 +1,12 @@
 import { designBox, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { plainName } from '../bytes/plain-text'
 
+/** The number of records that such fields name; undefined when there is none. */
+export function namedRecords(fields: Uint8Array): number | undefined {
+  const [, count] = /ST:\s*(\d+)/.exec(String.fromCharCode(...fields)) ?? []
+  return count ? Number(count) : undefined
+}
+
 /**
  * The text fields by which Tajima machines show a design and check it against the hoop: name, counts, how far it
  * reaches from its start, and where it ends. 94 characters.

@@ -10,7 +10,7 @@ import { ByteWriter } from '../bytes/byte-writer'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { designFields } from './design-fields'
+import { designFields, namedRecords } from './design-fields'
 import { moveBytes, moveX, moveY } from './ternary-moves'
 
 const HEADER_SIZE = 512
@@ -26,7 +26,10 @@ export const dst: StitchFormat = {
   colours: 'none',
   adapt: stopsAsThreadChanges,
 
-  read: (bytes) => readRecords(new ByteReader(bytes).seek(HEADER_SIZE)).design(threadLines(bytes)),
+  read(bytes) {
+    const named = namedRecords(bytes.subarray(0, HEADER_SIZE))
+    return readRecords(new ByteReader(bytes).seek(HEADER_SIZE), named).design(threadLines(bytes))
+  },
 
   write(design, name) {
     const records = writeRecords(design)
@@ -74,14 +77,18 @@ function writeRecords(design: MachineDesign) {
   return { bytes: file.done(), count: file.length / 3, changes }
 }
 
-function readRecords(file: ByteReader): Needle {
+function readRecords(file: ByteReader, named?: number): Needle {
   const needle = new Needle('up')
   let jumps = 0
+  let found = 0
+  let isMarked = false
   while (file.left >= 3) {
     const first = file.u8()
     const second = file.u8()
     const third = file.u8()
-    if ((third & kind.end) === kind.end) break
+    found++
+    isMarked = (third & kind.end) === kind.end
+    if (isMarked) break
     const dx = moveX(first, second, third)
     const dy = moveY(first, second, third)
     switch (third & KIND_BITS) {
@@ -100,6 +107,7 @@ function readRecords(file: ByteReader): Needle {
         if (++jumps === TRIM_JUMPS) needle.trim()
     }
   }
+  needle.end({ isMarked, named, found })
   return needle
 }
 

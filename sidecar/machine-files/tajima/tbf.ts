@@ -8,7 +8,7 @@ import { atMost } from '../limits'
 import { writeMoves } from '../moves'
 import { Needle } from '../needle'
 import type { StitchFormat } from '../stitch-format'
-import { designFields } from './design-fields'
+import { designFields, namedRecords } from './design-fields'
 
 const code = { stitch: 0x80, jump: 0x90, nextColour: 0x81, trim: 0x86, stop: 0x40, end: 0x8f }
 const place = { fields: 128, needles: 263, colours: 523, endOfText: 886, records: 1536 }
@@ -22,17 +22,23 @@ export const tbf: StitchFormat = {
     const file = new ByteReader(bytes).seek(place.records)
     const threads = readThreads(new ByteReader(bytes))
     const needle = new Needle('up')
+    const named = namedRecords(bytes.subarray(place.fields, place.needles))
+    let found = 0
+    let isMarked = false
     while (file.left >= 3) {
       const dx = file.i8()
       const dy = file.i8()
       const does = file.u8()
-      if (does === code.end) break
+      found++
+      isMarked = does === code.end
+      if (isMarked) break
       if (does === code.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (does === code.nextColour) needle.changeThread()
       else if (does === code.trim) needle.trim()
       else if (does === code.stop) needle.stop()
     }
+    needle.end({ isMarked, named, found })
     return needle.design(threads)
   },
 

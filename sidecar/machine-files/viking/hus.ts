@@ -79,12 +79,15 @@ export function readPackedRecords(bytes: Uint8Array): Needle {
   const dy = unpack(bytes.subarray(yAt), dx.length)
 
   const needle = new Needle('up')
-  for (let i = 0; i < dy.length && codes[i] !== does.end; i++) {
-    const [x, y] = [(dx[i] << 24) >> 24, (dy[i] << 24) >> 24]
-    if (codes[i] === does.stitch) needle.sew(x, y)
+  let found = 0
+  for (; found < dy.length && codes[found] !== does.end; found++) {
+    const code = codes[found]
+    const [x, y] = [(dx[found] << 24) >> 24, (dy[found] << 24) >> 24]
+    if (code === does.stitch) needle.sew(x, y)
     else needle.jump(x, y)
-    if (codes[i] === does.trim) needle.trim()
-    else if (codes[i] === does.changeThread) needle.changeThread()
+    if (code === does.trim) needle.trim()
+    else if (code === does.changeThread) needle.changeThread()
   }
+  needle.end({ isMarked: found < dy.length, named: records, found })
   return needle
 }

@@ -38,10 +38,14 @@ export const shv: StitchFormat = {
       return { length, thread }
     })
     const needle = new Needle('down')
+    let end = file.position
     for (const [i, { length }] of parts.entries()) {
       needle.changeThread(i)
-      readSteps(file, Math.min(bytes.length, file.position + length), needle, { trims: false })
+      end += length
+      readSteps(file, Math.min(bytes.length, end), needle, { trims: false })
     }
+    // No description of the lengths is sure enough to refuse a file for them.
+    needle.end({ isMarked: end <= bytes.length })
     return needle.design(parts.map(({ thread }) => thread))
   },
 

@@ -97,10 +97,12 @@ export const vp3: StitchFormat = {
       const [code, name, chart] = [readText8(file), readText8(file), readText8(file)]
       threads.push({ color: rgbToHex({ r, g, b }), code, name, chart })
       file.skip(8 + 3)
-      const endOfStitches = Math.min(end, file.u32() + file.position)
-      readSteps(file.skip(3), endOfStitches, needle, { trims: true })
+      const endOfStitches = file.u32() + file.position
+      readSteps(file.skip(3), Math.min(end, endOfStitches), needle, { trims: true })
+      needle.end({ isMarked: false, named: endOfStitches, found: bytes.length })
       file.seek(end)
     }
+    if (threads.length < colours) needle.end({ isMarked: false })
     return needle.design(threads)
   },
 }

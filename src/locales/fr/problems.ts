@@ -11,6 +11,8 @@ export const problems = {
   noStitchesInFile: 'Ce fichier ne contient aucun point.',
   noStitchFile: "Ce fichier est endommagé, ou ce n'est pas un fichier de points de ce type.",
   fileCutShort: 'Ce fichier est endommagé ou incomplet.',
+  mayLackStitches:
+    'La fin de ce fichier manque peut-être. Vérifiez que le design est complet avant de le coudre.',
   stitchesDamaged: 'Les points de ce fichier sont endommagés.',
   fileTooLarge: 'Ce fichier est trop gros pour un fichier de points.',
   moreStitchesThanRead: 'Ce fichier contient plus de {{most, number}} points.',

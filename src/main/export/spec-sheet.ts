@@ -2,6 +2,7 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import { fitScaleInHoop } from '../../shared/document/hoop-fit'
 import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
+import { USUAL_HOOPS } from '../../shared/frames/usual-hoops'
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { trimMm, UNITS_PER_MM } from '../../shared/geometry/units'
 import { writtenNumber } from '../../shared/localisation'
@@ -16,19 +17,13 @@ import { designBaseline } from './sewing-baseline'
 /** By how many percent a finished file may be resized at the machine. */
 const SAFE_RESCALE = 10
 
-const HOOPS = [
-  { width: 100, height: 100, text: '100 × 100 mm (4" × 4")' },
-  { width: 130, height: 180, text: '130 × 180 mm (5" × 7")' },
-  { width: 160, height: 260, text: '160 × 260 mm (6" × 10")' },
-  { width: 200, height: 300, text: '200 × 300 mm (8" × 12")' },
-]
 const HOOP_MARGIN = 10
 
 /** The smallest usual hoop with room to spare; null when there is none. */
 function recommendedHoop(widthMm: number, heightMm: number): string | null {
   const width = widthMm + HOOP_MARGIN
   const height = heightMm + HOOP_MARGIN
-  for (const hoop of HOOPS) {
+  for (const hoop of USUAL_HOOPS) {
     if (width <= hoop.width && height <= hoop.height) return hoop.text
     if (height <= hoop.width && width <= hoop.height) return `${hoop.text} (rotated)`
   }

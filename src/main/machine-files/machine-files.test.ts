@@ -54,6 +54,27 @@ it('shows a file in the middle of the hoop of the design that it was opened over
   ])
 })
 
+it('gives a new design a hoop that holds the file, and its own again when the file is closed', async () => {
+  const { bus } = designTabs.active
+  const hoop = () => [bus.getState().hoopSize.width, bus.getState().hoopSize.height]
+  const own = hoop()
+  const open = async (widthMm: number, heightMm: number) => {
+    fakeEngine({ readStitchFile: () => ({ fileName: 'rose.pes', ...facts, widthMm, heightMm, blocks: [] }) })
+    await doOpenStitchFile('/rose.pes')
+    return hoop()
+  }
+  expect(await open(130, 180.1)).toEqual([130, 180])
+  expect(await open(250, 0)).toEqual([260, 160])
+  expect(await open(3000, 3000)).toEqual(own)
+  await open(125, 140)
+  expect([bus.canUndo(), bus.isDirty()]).toEqual([false, false])
+  window.page.stitchFileClosed('/rose.pes', designTabs.active.id)
+  await vi.waitFor(() => expect(hoop()).toEqual(own))
+
+  draw(designTabs.active, {})
+  expect(await open(130, 180)).toEqual(own)
+})
+
 it('brings the stitches of a file into the design that they were asked for', async () => {
   const tab = designTabs.active
   fakeEngine({

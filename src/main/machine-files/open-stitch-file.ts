@@ -5,11 +5,12 @@ import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
 import { callSidecar, sidecarErrorText } from '../engine'
-import { mainT } from '../localisation'
+import { mainT, problemText } from '../localisation'
 import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { noteTabDirty } from '../tabs/tab-list'
 import { centringMove } from './centre-on-hoop'
+import { leaveViewedFile, makeRoomFor } from './hoop-of-file'
 
 /** Shows a machine file over the design in front. The window then asks what to do with it. */
 export async function doOpenStitchFile(givenPath?: string): Promise<void> {
@@ -17,17 +18,21 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
   if (!filePath) return
   try {
-    const { blocks, ...facts } = await toldOpening(filePath, () =>
+    const { blocks, mayLackStitches, ...facts } = await toldOpening(filePath, () =>
       callSidecar('readStitchFile', { file_path: filePath }),
     )
     if (designTabs.get(tab.id) !== tab) return
+    leaveViewedFile(tab)
+    const hoopBefore = makeRoomFor(facts, tab)
     const points = blocks.flatMap(({ stitches }) => stitches)
     const move = centringMove(points, tab.bus.getState())
     const stitches = new Float64Array(points.length * 2)
     for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
     tab.beginWith(filePath)
-    tab.viewedFile = { filePath, isLeftOut: false }
-    pushToWindow('onStitchFileLoaded', { ...facts, filePath, stitches, ...runsAndSteps(blocks) }, tab.id)
+    tab.viewedFile = { filePath, isLeftOut: false, hoopBefore }
+    const doubt = mayLackStitches && problemText('mayLackStitches')
+    const view = { ...facts, ...(doubt && { doubt }), filePath, stitches, ...runsAndSteps(blocks) }
+    pushToWindow('onStitchFileLoaded', view, tab.id)
     noteTabDirty(tab)
     const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts
     const size = `${widthMm.toFixed(1)}x${heightMm.toFixed(1)}mm`

@@ -3,6 +3,7 @@ import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
 import { fileStem, suggestedFileStem } from '../../shared/document/file-stem'
+import type { HoopSize } from '../../shared/document/hoop-size'
 import { nameText } from '../../shared/document/names'
 import type { ContentMark } from '../design-file/design-file'
 import { placeOf, writtenPlace } from '../disk/file-place'
@@ -24,6 +25,8 @@ export interface ViewedFile {
   readonly filePath: string
   /** The user has said that it isn't a part of the design. */
   isLeftOut: boolean
+  /** The design's hoop before it was given one that holds the file. */
+  readonly hoopBefore?: HoopSize
   /** What the ids of the objects begin with that were made of it. */
   rebuiltAs?: string
 }

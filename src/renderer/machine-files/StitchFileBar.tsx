@@ -22,6 +22,7 @@ export function StitchFileBar() {
   return (
     <Notice
       floating
+      kind={view.doubt ? 'warning' : 'info'}
       title={t('app.stitchFileBar.viewing', { fileName: view.fileName })}
       onClose={() => closeStitchFile()}
       actions={Object.entries(choices).map(([name, choose]) => (
@@ -30,7 +31,7 @@ export function StitchFileBar() {
         </Button>
       ))}
     >
-      {view.standInColours && t('app.stitchFileBar.standInColours')}
+      {view.doubt} {view.standInColours && t('app.stitchFileBar.standInColours')}
     </Notice>
   )
 }

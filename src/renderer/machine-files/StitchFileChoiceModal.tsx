@@ -2,7 +2,7 @@ import type { StitchFileView } from '../../bridge/machine-files'
 import { useDesignsHold } from '../document/designs-hold'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
-import { ChoiceCard, Dialog } from '../ui'
+import { ChoiceCard, Dialog, Notice } from '../ui'
 import { editStitches, rebuildDesign, useStitchFileQuestion, viewStitchFile } from '../view/viewed-file'
 import styles from './StitchFileChoiceModal.module.css'
 
@@ -48,7 +48,7 @@ export function StitchFileQuestion() {
 function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   const { t } = useTranslation()
   useDesignsHold('app.app.embroideryFileSQuestion')
-  const { fileName, stitchCount, colorCount, widthMm, heightMm, truncated } = view
+  const { fileName, stitchCount, colorCount, widthMm, heightMm, truncated, doubt } = view
   const size = { width: Math.round(widthMm), height: Math.round(heightMm) }
   const facts = [
     t('app.stitchFileChoiceModal.stitches', { count: stitchCount }),
@@ -59,6 +59,7 @@ function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   return (
     <Dialog title={fileName} width={880} closesOnPressOutside onClose={() => viewStitchFile()}>
       <p className={styles.summary}>{facts.filter(Boolean).join(' · ')}</p>
+      {doubt && <Notice kind="warning">{doubt}</Notice>}
       <p className={styles.question}>{t('app.stitchFileChoiceModal.whatWouldYouLikeDo2')}</p>
       <div className={styles.choices}>
         {CHOICES.map(({ label, line, detail, icon, tone, choose }) => (

@@ -25,6 +25,8 @@ export interface MachineFileView extends MachineFileFacts {
   readonly truncated?: true
   /** The file holds no thread colours: those that are shown only tell the threads apart. */
   readonly standInColours?: true
+  /** The file may break off before its design ends. */
+  readonly mayLackStitches?: true
 }
 
 type SewKind = 'fill' | 'satin' | 'running'
