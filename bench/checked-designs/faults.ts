@@ -3,7 +3,7 @@ import { defaultPuffAttributes } from '../../src/shared/document/settings/puff-a
 import type { FindingCode } from '../../src/shared/preflight/checks'
 import { DEFAULT_BORDER } from '../../src/shared/sewing/borders'
 import { applique, badge, cap, dog, flower, jersey, landscape, logo, name, quilt, redwork } from './designs'
-import { box, oval, type Place, type Sheet, star } from './drawing'
+import { box, oval, type Place, Sheet, star } from './drawing'
 
 const INK = '#4b2e83'
 const IMPORTED = { manualStitches: true } as const
@@ -144,6 +144,17 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     code: 'density-overload',
     at: [27.5, 79.5],
     says: 'lays as much thread as 4 fills',
+  },
+  {
+    what: 'a machine file made a third of its size',
+    sheet: () => {
+      const row = (y: number): Place[] => Array.from({ length: 12 }, (_, x) => [40 + x, 40 + y / 8])
+      const rows = Array.from({ length: 96 }, (_, y) => (y % 2 ? row(y).reverse() : row(y)))
+      return new Sheet().line(INK, rows.flat(), IMPORTED)
+    },
+    code: 'density-overload',
+    objects: 0,
+    says: 'stitches per mm² of stitched area. Heavier than 75%',
   },
   {
     what: 'ten lines that meet in one needle hole',

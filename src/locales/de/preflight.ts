@@ -131,6 +131,8 @@ export const preflight = {
       'Die Engine legt die Wende einer Füllreihe in die Reihe selbst. Übrig bleiben Bereiche, die dafür zu schmal sind: Ihre Reihen sind nur einen Stich lang. Für so kleine Bereiche eignet sich meist ein Satinsteg, keine Tatami-Füllung.',
     densityOverload:
       'Zu viel Dichte lässt sich nach dem Sticken nicht mehr beheben: Sie kräuselt leichten Stoff, perforiert ihn und lässt das Garn reißen. Verringern Sie die Dichte der Füllungen, oder suchen Sie nach Bereichen, die übereinanderliegen.',
+    densityOverloadImported:
+      'Diese Stiche stammen aus einer Stickdatei, und jeder bleibt erhalten, wenn sich die Größe ändert: Kleiner heißt dichter. Bringen Sie das Design näher an die Größe, für die es gemacht wurde, oder zeichnen Sie es neu.',
     threadPile:
       'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Schalten Sie „Überlappungen automatisch entfernen“ ein, damit Verdecktes nicht gestickt wird, oder löschen Sie, was niemand sieht.',
     threadPileCrossing:

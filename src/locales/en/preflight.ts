@@ -129,6 +129,8 @@ export const preflight = {
       "The engine folds a fill's row turn into the row rather than emitting it, so these are regions too narrow to fold. Their rows are a single stitch long. A region that small usually wants a satin column, not a tatami fill.",
     densityOverload:
       'Too dense fails unrecoverably for a buyer. It puckers a light fabric, perforates it, and breaks thread; they cannot undo it. Reduce fill density, or check for regions stacked on top of each other.',
+    densityOverloadImported:
+      'These stitches came with a machine file, and every one is kept when the size changes: smaller means denser. Bring the design nearer to the size it was made for, or draw it anew.',
     threadPile:
       'So much thread bends needles and makes the cloth as stiff as a board. Switch on Auto-remove overlap, so that what lies hidden is not sewn, or delete what nobody sees.',
     threadPileCrossing:

@@ -129,6 +129,8 @@ export const preflight = {
       'El motor integra el giro de cada fila de relleno en la propia fila, así que estas son regiones demasiado estrechas para eso: sus filas tienen una sola puntada. Para una región tan pequeña suele ser mejor una columna de satén que un relleno tatami.',
     densityOverload:
       'Un diseño demasiado denso no tiene arreglo para quien lo compra: frunce y perfora los tejidos ligeros y rompe el hilo. Baja la densidad de los rellenos, o comprueba si hay zonas unas encima de otras.',
+    densityOverloadImported:
+      'Estas puntadas vienen de un archivo de máquina y se conservan todas al cambiar el tamaño: más pequeño significa más denso. Acerca el diseño al tamaño para el que se hizo, o dibújalo de nuevo.',
     threadPile:
       'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
     threadPileCrossing:

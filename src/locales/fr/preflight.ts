@@ -129,6 +129,8 @@ export const preflight = {
       "Le moteur intègre les demi-tours d'un remplissage à ses rangées ; il s'agit donc de zones trop étroites pour cela, dont les rangées ne font qu'un point. Une zone aussi petite demande en général une colonne en satin plutôt qu'un remplissage tatami.",
     densityOverload:
       'Un excès de densité ne se rattrape pas une fois brodé : un tissu léger fronce et se perfore, et le fil casse. Réduisez la densité du remplissage, ou cherchez des zones posées les unes sur les autres.',
+    densityOverloadImported:
+      "Ces points viennent d'un fichier machine et sont tous conservés quand la taille change : plus petit veut dire plus dense. Rapprochez le motif de la taille pour laquelle il a été fait, ou redessinez-le.",
     threadPile:
       'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
     threadPileCrossing:

@@ -133,6 +133,8 @@ export const preflight = {
       'O mecanismo embute a virada de cada fileira de preenchimento na própria fileira; estas áreas são estreitas demais para isso: as fileiras têm um ponto só. Uma área tão pequena costuma pedir uma coluna de cetim, não um preenchimento tatami.',
     densityOverload:
       'Um desenho denso demais não tem conserto depois de bordado: franze e perfura tecidos leves e arrebenta o fio. Reduza a densidade dos preenchimentos ou veja se há áreas empilhadas umas nas outras.',
+    densityOverloadImported:
+      'Estes pontos vieram de um arquivo de máquina e são todos mantidos quando o tamanho muda: menor significa mais denso. Aproxime o desenho do tamanho para o qual foi feito ou desenhe-o de novo.',
     threadPile:
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
     threadPileCrossing:

@@ -24,7 +24,7 @@ interface Checks {
   'density-overload': Check<
     'stitches',
     'densityOverload' | 'threadPile' | 'thickThread',
-    'densityOverload' | 'threadPile' | 'threadPileCrossing'
+    'densityOverload' | 'densityOverloadImported' | 'threadPile' | 'threadPileCrossing'
   >
   'excess-trims': Check<'stitches', 'excessTrims', 'excessTrims' | 'excessTrimsNoTravel'>
   'unclosed-region': Check<'outline', 'unclosedRegion'>

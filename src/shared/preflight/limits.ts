@@ -14,8 +14,8 @@ export const CORPUS = {
 
 /** Needle points in a square millimetre of stitched cloth. */
 export const PRODUCTION_DENSITY = { p75: 3.74, p95: 4.79 } as const
-/** On less cloth, ties and edges make up the density, which says nothing. */
-export const LEAST_JUDGED_AREA_MM2 = 400
+/** On less cloth, ties and edges make up much of the density: only what is beyond any sound patch counts. */
+export const SMALL_PATCH = { areaMm2: 400, density: 8 } as const
 
 /** A fill that covers the cloth is one layer of thread. Three are a board that no needle likes. */
 export const MAX_THREAD_LAYERS = 2.75

@@ -98,7 +98,9 @@ const densityOverload: StitchCheck = (measured) => {
   if (density <= p75) return threadPile(measured)
   const isExtreme = density > p95
   const tail: QuotedText = { text: 'preflight.clause.denserThan95', values: { p95 } }
-  return finding('density-overload', isExtreme ? 'error' : 'warning', 'densityOverload', {
+  const isImported = measured.sewn.objects.every(({ shape }) => shape.manualStitches)
+  const remedy = isImported ? 'densityOverloadImported' : 'densityOverload'
+  return finding('density-overload', isExtreme ? 'error' : 'warning', ['densityOverload', remedy], {
     density: withDecimals(density, 2),
     p75,
     lettering: isLetteringLeftOut ? { text: 'preflight.clause.letteringJudged' } : '',

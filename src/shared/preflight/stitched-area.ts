@@ -5,7 +5,7 @@ import { boxHeight, boxWidth } from '../geometry/box'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { designBox } from '../machine-files/machine-design'
-import { LEAST_JUDGED_AREA_MM2 } from './limits'
+import { SMALL_PATCH } from './limits'
 import { eachStitch } from './sewn-stitches'
 
 const CELL_MM = 0.5
@@ -89,8 +89,10 @@ export function judgedDensity(
     const end = laid.starts[block + 1] ?? laid.count
     for (let i = laid.starts[block]; i < end; i++) if (!isNarrow[block] || cells.holds(i)) needles++
   }
+  const density = cells.areaMm2 ? needles / cells.areaMm2 : 0
+  const saysNothing = cells.areaMm2 < SMALL_PATCH.areaMm2 && density <= SMALL_PATCH.density
   return {
-    density: cells.areaMm2 < LEAST_JUDGED_AREA_MM2 ? 0 : needles / cells.areaMm2,
+    density: saysNothing ? 0 : density,
     isLetteringLeftOut: objects.some(({ shape }, i) => isNarrow[i] && shape.textGroupId !== undefined),
   }
 }
