@@ -69,6 +69,7 @@ a2a098 Pebble
 57534e Warm Slate
 a8a29e Warm Pebble
 868e96 Whale Grey
+898379 Warm Stone
 A3
 2d2f34 Graphite
 24231c Peat Black
@@ -86,6 +87,7 @@ A3
 231815 Ink Brown
 454140 Warm Ash
 414042 Velvet Grey
+4e433d Warm Peat
 B1
 ede3d5 Ivory
 d8cdbf Linen Beige
@@ -114,6 +116,8 @@ ffecb3 Butter Cream
 e2d8c7 Raw Linen
 ffedd5 Oat Milk
 fed7aa Apricot Milkshake
+eadfd6 Shell Beige
+f9e7c0 Light Custard
 B2
 bfb4a7 Oatmeal
 ebc7b7 Porcelain Skin
@@ -133,6 +137,8 @@ e6b796 Sunny Skin
 f4c6ad Soft Skin
 e2c5b0 Powder Beige
 ffb77b Peach Nectar
+ecd2a7 Rice Paper
+b2ad9a Plaster
 B3
 b79c93 Rose Beige
 c7b095 Sand Beige
@@ -148,6 +154,7 @@ efb682 Honey Skin
 d6a57c Soft Tan
 e5aa6e Caramel Cream
 d19661 Toffee Tan
+ddb185 Paper Bag
 B4
 9a8984 Mushroom
 9d937f Driftwood
@@ -182,6 +189,7 @@ a65f3e Fox Brown
 a87d51 Bear Brown
 a9715f Clay Skin
 d27856 Terracotta Coral
+a4805e Parcel Brown
 B6
 7e7563 Lichen Brown
 886556 Mauve Brown
@@ -199,6 +207,8 @@ B6
 8b5e3c Pony Brown
 875334 Hazelnut
 9a6648 Otter Brown
+a4806d Rosy Cardboard
+947151 Cardboard
 B7
 755f50 Walnut Shell
 765c3f Oak
@@ -222,6 +232,7 @@ B8
 664500 Dark Honey
 824624 Light Mahogany
 704324 Horse Chestnut
+77431d Oiled Oak
 B9
 634729 Acorn
 59391b Chestnut
@@ -259,6 +270,7 @@ B11
 422b0d Roasted Coffee
 42312c Black Cocoa
 332a23 Black Walnut
+3e2723 Dark Cocoa Bean
 C1
 f2d6d3 Rose Mist
 d6b3af Dusty Blush
@@ -274,6 +286,7 @@ ff8a65 Orange Coral
 ffebee Rose White
 d99e82 Peach Tan
 ffe4e6 Rose Milk
+f47a70 Blushed Coral
 C2
 c58085 Antique Rose
 eb868a Soft Coral
@@ -291,6 +304,7 @@ ee4c2c Bright Tangelo
 ff94a4 Soft Salmon
 ff5760 Hibiscus
 f87171 Soft Poppy Red
+d293a0 Dusty Salmon
 C3
 a57267 Clay Rose
 c06350 Terracotta
@@ -341,6 +355,7 @@ d40000 Racing Red
 c51918 Engine Red
 9d2003 Lacquer Red
 c1272d Apple Red
+d7141a Lantern Red
 C5
 796461 Smoked Rose
 a35951 Redwood Rose
@@ -414,6 +429,7 @@ d68b52 Light Copper Orange
 ff8101 Traffic Orange
 fe953c Soft Tangerine
 ff7f3d Papaya Orange
+cd7428 Roof Copper
 D2
 c77241 Copper
 a34720 Burnt Clay
@@ -444,6 +460,7 @@ fb5800 Safety Orange
 f15a24 Tiger Orange
 a96101 Dark Saffron
 92400e Rust Ginger
+b45309 Burnt Amber
 D3
 7e390a Ginger Brown
 E1
@@ -534,6 +551,8 @@ ffff8d Neon Cream
 e9fac8 Lime Milk
 fffacf Pale Butter
 f4fce3 Pale Lime Milk
+feefc2 Bread Cream
+fff59d Butter Lemon
 F2
 c3c8a9 Silver Sage
 d2d59c Pale Pistachio
@@ -543,6 +562,7 @@ bfeb37 Electric Lime
 d8df30 Lime Lemon
 c7e755 Lime Juice
 c6ff00 Neon Chartreuse
+c3d82e Tennis Ball
 F3
 aaab8b Pale Moss
 b5ba81 Soft Olive
@@ -652,6 +672,7 @@ G5
 74b816 Lime Grass
 73be4a Grasshopper
 5c940d Moss Leaf
+009e49 Savanna Green
 G6
 677e60 Eucalyptus
 709665 Soft Fern
@@ -669,6 +690,7 @@ G6
 5c913b Turtle Green
 13a031 Bright Kelly Green
 4d7c0f Jungle Leaf
+199a00 Pennant Green
 G7
 5b6a4c Dried Herb
 43764a Pine Mist
@@ -800,6 +822,7 @@ c4f0f5 Light Ice Aqua
 e8eaf6 Lavender White
 80deea Light Lagoon
 18ffff Neon Water
+daedf7 Frosted Sky
 J2
 9ec9c8 Duck Egg
 82cdce Soft Aqua
@@ -820,6 +843,8 @@ a0c8d6 Winter Sea
 acb8bf Silver Mist
 21cfee Bright Pool
 b4c6d2 Winter Mist
+81d4ea Light Pool
+00dfeb Bright Turquoise
 J3
 879fa7 Harbour Grey
 7db7c9 Misty Blue
@@ -844,6 +869,9 @@ J3
 24bac5 Bright Lagoon Blue
 6aa5ad Faded Teal
 7c9c9f Sea Lichen
+009fca Harbour Cyan
+6cb5c6 Soft Scuba Blue
+8ab1b7 Soft Sea Mist
 J4
 4a6a6d Grey Teal
 5f8b98 North Sea
@@ -864,6 +892,7 @@ J4
 496170 Slate Teal
 0e7490 Peacock Blue
 00838f Strong Lagoon
+4a6268 Misty Petrol
 J5
 0b252c Abyss
 183d49 Deep Petrol
@@ -881,6 +910,8 @@ J5
 3a5d66 Soft Petrol
 445056 Thunder Grey
 384c59 Thunder Blue
+2e3e44 Trench Grey
+073042 Deep Abyss
 K1
 dae3f4 Frost Blue
 a3bdd5 Cloud Blue
@@ -948,6 +979,8 @@ K3
 748ffc Bright Hyacinth
 82b1ff Bright Baby Blue
 58a5ff Bright Azure Sky
+5b97b1 Faded Surf
+6797d6 Ocean Flag Blue
 K4
 828597 Pewter Blue
 3c93b5 Surf Blue
@@ -991,6 +1024,8 @@ K5
 536dfe Neon Periwinkle
 0b67b2 Bright Marine
 6366f1 Bright Iris Blue
+1080b2 Deep Whale Blue
+1d4ed8 Clear Royal
 K6
 586375 Storm Blue
 416f86 Fjord
@@ -1010,6 +1045,7 @@ K6
 427687 Soft Fjord
 005189 Ocean Navy
 0d47a1 Strong Sapphire
+2b5770 Faded Ocean
 K7
 4c5677 Slate Blue
 1e5a78 Deep Sea Blue
@@ -1060,6 +1096,9 @@ K9
 0e2b52 Cadet Navy
 00247d Pennant Navy
 34495e Slate Navy
+192f5d Star Navy
+0000c4 Pure Royal
+002395 Tricolour Blue
 K10
 001f5b Navy
 -
@@ -1159,6 +1198,7 @@ L5
 7924a6 Bishop Purple
 7e22ce Strong Grape
 6a1b9a Strong Plum
+724198 Button Violet
 L6
 513f51 Elderberry Grey
 382b5a Blackberry
@@ -1173,6 +1213,7 @@ L6
 4a148c Deep Purple Ink
 4a1f63 Dark Grape
 5b21b6 Strong Indigo Violet
+2d2a4a Night Indigo
 L7
 201b2b Night Shade
 361a3a Aubergine
@@ -1206,6 +1247,7 @@ ff87af Bright Rose Pink
 f5a9b8 Piglet Pink
 e599f7 Bright Orchid Mist
 ffb0ca Blossom Pink
+f1bad8 Ice Cream Pink
 M3
 b79cab Greyed Orchid
 bc86a0 Dusty Pink
@@ -1248,6 +1290,7 @@ eb2164 Raspberry Red
 ed307c Lipstick Pink
 f70a8d Neon Pink
 ec407a Bright Tulip
+bf4889 Kimono Pink
 M7
 -
 95688e Soft Mulberry
@@ -1274,6 +1317,7 @@ a03773 Mulberry
 a71560 Cerise
 9a535f Faded Rosewood
 ad1457 Bright Cerise
+b03e81 Dark Kimono
 M10
 -
 72466e Dusty Violet
