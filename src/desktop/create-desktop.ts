@@ -16,7 +16,11 @@ export function createDesktop(options: DesktopOptions): Desktop {
   let started: Promise<StartedWindow> | null = null
   let window: OpenWindow | null = null
 
-  const dialogs = new Dialogs(options.userDataFolder, (dialog) => page.push('onDialog', dialog))
+  const dialogs = new Dialogs(
+    options.userDataFolder,
+    (dialog) => page.push('onDialog', dialog),
+    (isAwaited) => page.push('onDialogAwaited', isAwaited),
+  )
 
   /** The desktop's own line to its script in the page. It outlives every page. */
   const page = serveBridge<HostOperations>(

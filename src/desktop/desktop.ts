@@ -40,6 +40,11 @@ export interface Desktop {
   chooseFiles(options: OpenFileOptions): Promise<string[]>
   chooseFolder(options: FileDialogOptions): Promise<string | null>
   chooseSavePath(options: SaveFileOptions): Promise<string | null>
+  /**
+   * The window is about to ask something: until then, or until `ready` settles, keys are not for what lies below. A file
+   * dialog gets them when it opens.
+   */
+  holdKeys(ready: Promise<unknown>): void
 
   /** Opens an "https:" or "mailto:" address in the system's browser or mail program; rejects any other. */
   openLink(address: string): Promise<void>

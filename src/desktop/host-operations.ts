@@ -30,6 +30,8 @@ export const hostOperations = {
   onAreYouThere: push<() => void>(),
   /** The dialog to draw now, or null when there is none any more. */
   onDialog: push<(dialog: DialogRequest | null) => void>(),
+  /** Whether a dialog is on its way, which has the keys already. */
+  onDialogAwaited: push<(isAwaited: boolean) => void>(),
 }
 
 export type HostOperations = typeof hostOperations

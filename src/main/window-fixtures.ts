@@ -20,6 +20,7 @@ export function openTestWindow() {
     chooseFile: vi.fn(async (): Promise<string | null> => null),
     chooseFolder: vi.fn(async (): Promise<string | null> => null),
     chooseSavePath: vi.fn(async (): Promise<string | null> => null),
+    holdKeys() {},
   }
   startDesktop({} as never, () => desktop as unknown as Desktop)
   answerWindow(bridgeHandlers)

@@ -9,7 +9,7 @@ import { type DesktopText, desktopText, fileDialogTexts } from './texts'
 
 type DialogFunctions = Pick<
   Desktop,
-  'messageBox' | 'chooseFile' | 'chooseFiles' | 'chooseFolder' | 'chooseSavePath'
+  'messageBox' | 'chooseFile' | 'chooseFiles' | 'chooseFolder' | 'chooseSavePath' | 'holdKeys'
 >
 
 interface OpenDialog {
@@ -45,11 +45,14 @@ export class Dialogs {
   private open: OpenDialog | null = null
   private queue: Promise<unknown> = Promise.resolve()
   private lastId = 0
+  /** How many dialogs are on their way. */
+  private awaited = 0
   private readonly lastFolders
 
   constructor(
     userDataFolder: string,
     private readonly draw: (request: DialogRequest | null) => void,
+    private readonly tellAwaited: (isAwaited: boolean) => void,
   ) {
     this.lastFolders = lastFolders(userDataFolder)
   }
@@ -83,6 +86,13 @@ export class Dialogs {
     chooseFiles: (options) => this.choose('files', options),
     chooseFolder: async (options) => (await this.choose('folder', options))[0] ?? null,
     chooseSavePath: async (options) => (await this.choose('save', options))[0] ?? null,
+    holdKeys: (ready) => {
+      if (this.awaited++ === 0) this.tellAwaited(true)
+      const letGo = () => {
+        if (--this.awaited === 0) this.tellAwaited(false)
+      }
+      ready.then(letGo, letGo)
+    },
   }
 
   private inTurn<T>(show: () => Promise<T>): Promise<T> {
@@ -116,7 +126,14 @@ export class Dialogs {
     })
   }
 
-  private choose(
+  /** The folder may lie on a slow disk. */
+  private choose(purpose: FileDialogPurpose, options: OpenFileOptions): Promise<string[]> {
+    const chosen = this.askForFiles(purpose, options)
+    this.functions.holdKeys(chosen)
+    return chosen
+  }
+
+  private askForFiles(
     purpose: FileDialogPurpose,
     { subject, firstFolder, defaultPath, title, buttonLabel, filters = [], otherFiles = [] }: OpenFileOptions,
   ): Promise<string[]> {

@@ -29,15 +29,14 @@ window.desktop = {
   filePaths: (files) => filePaths(files, host.filePath),
 }
 
-const dialogs = new DialogLayer(host)
+const menuHasKeys = () => !window.desktop?.hasEveryKey?.()
+const dialogs = new DialogLayer(host, () => !menuHasKeys())
 const accelerators = new Accelerators(platform === 'darwin', (accelerator) =>
   sendPress(pageLine, accelerator),
 )
 host.onAccelerators((all) => {
   accelerators.accelerators = all
 })
-
-const menuHasKeys = () => !window.desktop?.hasEveryKey?.()
 
 // The first listener of all: an open dialog has every key, then the menu has its own, then the page. The last one of
 // all, put behind the others anew for each key, keeps the rest from the browser.

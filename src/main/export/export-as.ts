@@ -14,18 +14,18 @@ import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
 import { readyToWrite } from '../machine-files/ready-to-write'
 import { askPerHooping, exportAsHoopings } from '../multi-hoop/export-as-hoopings'
 import { sewDesign } from '../stitches/sewn-design'
+import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { noteExportName } from '../tabs/tab-operations'
 import { isWantedWithFaults } from './faults-told'
 import { outputConfig } from './output-folder'
 
-/** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
-export async function doExport(): Promise<void> {
-  const tab = designTabs.active
-  if (!(await readyToWrite(tab))) return
+/** Null when the user takes it back. */
+async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: boolean } | null> {
+  if (!(await readyToWrite(tab))) return null
   const { multiHoop } = tab.bus.getState()
   const perHooping = multiHoop ? await askPerHooping(multiHoop) : false
-  if (perHooping === null) return
+  if (perHooping === null) return null
   const { outputFolder } = outputConfig
   const file = await desktop.chooseSavePath({
     ...(await about('exports')),
@@ -36,7 +36,17 @@ export async function doExport(): Promise<void> {
       extensions: [...new Set([id, ...alsoNamed])],
     })),
   })
-  if (!file) return
+  return file ? { file, perHooping } : null
+}
+
+/** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
+export async function doExport(): Promise<void> {
+  const tab = designTabs.active
+  const asked = askWhereTo(tab)
+  desktop.holdKeys(asked)
+  const wanted = await asked
+  if (!wanted) return
+  const { file, perHooping } = wanted
   try {
     const design = tab.bus.getState()
     const sewn = await sewDesign(design)

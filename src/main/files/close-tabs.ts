@@ -1,3 +1,4 @@
+import { desktop } from '../desktop'
 import { everythingWritten } from '../disk/under-way'
 import { editsIn } from '../editing/edits-in-hand'
 import type { DesignTab } from '../tabs/design-tab'
@@ -15,7 +16,9 @@ export async function closeTabs(ids: readonly string[]): Promise<boolean> {
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
   const settled: DesignTab[] = []
   for (const tab of closing) {
-    await editsIn(tab.bus)
+    const edits = editsIn(tab.bus)
+    desktop.holdKeys(edits)
+    await edits
     await everythingWritten(tab)
     if (!(await confirmDiscardChanges(tab, 'closingIt'))) break
     settled.push(tab)

@@ -141,14 +141,20 @@ export function saveAsDefaultPath({ filePath, recoveredFrom, knownAs, saveStem, 
   return path.join(known ? path.dirname(known) : '', `${stem || (knownAs ?? saveStem)}.qndl`)
 }
 
-async function saveTabAs(tab: DesignTab): Promise<boolean> {
-  if (!(await readyToWrite(tab))) return false
-  const filePath = await desktop.chooseSavePath({
+async function askForFile(tab: DesignTab): Promise<string | null> {
+  if (!(await readyToWrite(tab))) return null
+  return desktop.chooseSavePath({
     ...(await about('designs')),
     title: mainT('files.titleSaveDesignAs'),
     defaultPath: saveAsDefaultPath(tab),
     filters: [DESIGN_FILTER],
   })
+}
+
+async function saveTabAs(tab: DesignTab): Promise<boolean> {
+  const asked = askForFile(tab)
+  desktop.holdKeys(asked)
+  const filePath = await asked
   return filePath !== null && saveTo(tab, filePath)
 }
 

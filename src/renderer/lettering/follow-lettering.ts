@@ -16,7 +16,7 @@ export function followLettering(): () => void {
     holdEdits(async () => {
       const wasTyping = getTypedText() !== null
       await finishTyping()
-      if (wasTyping && !getTypedText()) goOnInWording()
+      if (wasTyping && !getTypedText()) await goOnInWording()
     }),
     onToolChanged((tool) => {
       if (tool === 'textPlace') offerLetteringPanel()

@@ -9,16 +9,34 @@ import { FileDialog } from './file-dialog'
 export class DialogLayer {
   private root: ShadowRoot | null = null
   private open: { id: number; close(): void; takeKey(event: KeyboardEvent): void } | null = null
+  /** What had the focus before the first dialog. */
+  private before: HTMLElement | null = null
+  /** What was pressed while a dialog is on its way; null while none is. */
+  private early: KeyboardEvent[] | null = null
 
-  constructor(private readonly host: PageSide<HostOperations>) {
+  /** The page may ask something itself: `pageHasKeys` tells when that has every key. */
+  constructor(
+    private readonly host: PageSide<HostOperations>,
+    private readonly pageHasKeys: () => boolean,
+  ) {
     host.onDialog((request) => this.show(request))
+    host.onDialogAwaited((isAwaited) => {
+      this.early = isAwaited && !this.open ? [] : null
+    })
   }
 
-  /** True while a dialog is open: then no key is for the page. */
+  /** True while a dialog is open or on its way: then no key is for the page. */
   takeKey(event: KeyboardEvent): boolean {
-    if (!this.open) return false
+    if (!this.open) return this.holdKey(event)
     // A question over the dialog answers its keys itself.
     if (this.root!.querySelectorAll('dialog[open]').length === 1) this.open.takeKey(event)
+    return true
+  }
+
+  private holdKey(event: KeyboardEvent): boolean {
+    if (!this.early || this.pageHasKeys()) return false
+    event.preventDefault()
+    this.early.push(event)
     return true
   }
 
@@ -29,18 +47,30 @@ export class DialogLayer {
     if (!request) {
       this.root?.host.remove()
       this.root = null
+      this.giveFocusBack()
       return
     }
+    const early = this.early ?? []
+    this.early = null
+    this.before ??= document.activeElement as HTMLElement | null
     this.root ??= this.createRoot()
     if (request.kind === 'files') {
       const dialog = new FileDialog(this.root, request, this.host)
       this.open = { id: request.id, close: () => dialog.close(), takeKey: (event) => dialog.takeKey(event) }
       dialog.open()
+      for (const event of early) dialog.takeEarlyKey(event)
     } else {
       const { answer, close } = showCard(this.root, request)
       this.open = { id: request.id, close, takeKey: () => {} }
       void answer.then(({ button }) => this.host.answerDialog(request.id, button))
     }
+  }
+
+  /** The browser only does so for a dialog that closes by itself, and these are taken out of the page. */
+  private giveFocusBack() {
+    const { before } = this
+    this.before = null
+    if (document.activeElement === document.body) before?.focus({ preventScroll: true })
   }
 
   private createRoot(): ShadowRoot {

@@ -28,7 +28,7 @@ export class FileDialog {
   private lastAsked = 0
 
   constructor(
-    private readonly root: ParentNode,
+    private readonly root: ShadowRoot,
     private readonly request: FileRequest,
     private readonly host: PageSide<HostOperations>,
   ) {
@@ -83,8 +83,17 @@ export class FileDialog {
     this.dialog.remove()
   }
 
-  takeKey(event: KeyboardEvent) {
-    const target = event.composedPath()[0] as HTMLElement
+  /** What was pressed before the dialog was there: the name of the file, mostly. */
+  takeEarlyKey(event: KeyboardEvent) {
+    const { key, ctrlKey, metaKey, altKey } = event
+    const target = this.root.activeElement as HTMLElement
+    if (key === 'Escape') this.host.answerDialog(this.request.id, -1)
+    else if (target !== this.name || key === 'Enter') this.takeKey(event, target)
+    else if (key === 'Backspace' || (key.length === 1 && !((ctrlKey || metaKey) && !altKey)))
+      typeInto(this.name, key)
+  }
+
+  takeKey(event: KeyboardEvent, target = event.composedPath()[0] as HTMLElement) {
     const isCommand = (event.ctrlKey || event.metaKey) && !event.altKey
     const act = this.keyAction(event, target, isCommand)
     if (!act) return
@@ -344,4 +353,11 @@ export class FileDialog {
       return null
     }
   }
+}
+
+/** As the browser does it for a key that is pressed in the field. */
+function typeInto(field: HTMLInputElement, key: string) {
+  const [from, to] = [field.selectionStart ?? 0, field.selectionEnd ?? 0]
+  if (key !== 'Backspace') field.setRangeText(key, from, to, 'end')
+  else field.setRangeText('', from === to ? Math.max(0, from - 1) : from, to, 'end')
 }

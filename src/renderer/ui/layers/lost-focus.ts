@@ -63,13 +63,8 @@ export function followLostFocus(): void {
   let holders: readonly Element[] = []
   let place = new DOMRect()
 
-  const find = (left: Node) => {
-    if (document.activeElement !== document.body || !focused) return
-    if (focused.isConnected) {
-      // A dialog of the desktop has gone.
-      if (!document.body.contains(left)) (focused as HTMLElement).focus({ preventScroll: true })
-      return
-    }
+  const find = () => {
+    if (document.activeElement !== document.body || !focused || focused.isConnected) return
     // The whole part of the window may be gone, with its popup or its screen.
     const rest = holders.findIndex((holder) => holder.isConnected)
     if (rest < 0) return
@@ -106,9 +101,8 @@ export function followLostFocus(): void {
       if (focused?.closest('#root')) inPage = focused as HTMLElement
     },
     // What takes its place comes with the next drawing.
-    focusout: ({ target, relatedTarget }: FocusEvent) => {
-      if (!relatedTarget && focused)
-        requestAnimationFrame(() => requestAnimationFrame(() => find(target as Node)))
+    focusout: ({ relatedTarget }: FocusEvent) => {
+      if (!relatedTarget && focused) requestAnimationFrame(() => requestAnimationFrame(find))
     },
   } as unknown as Record<string, EventListener>
   for (const [name, listener] of Object.entries(listeners)) window.addEventListener(name, listener, true)
