@@ -120,6 +120,10 @@ export interface Shape extends Immutable<z.infer<typeof ShapeSchema>> {}
 export const isAppliqueShape = (shape: Pick<Shape, 'type' | 'appliqueAttributes'>): boolean =>
   isBlockType(shape.type) && shape.appliqueAttributes?.enabled === true
 
+/** Where the cover of an appliqué is sewn, no border is. Older designs may have both. */
+export const takesBorder = (shape: Shape): boolean =>
+  isBlockType(shape.type) && (!isAppliqueShape(shape) || shape.borderAttributes?.enabled === true)
+
 /** An object that is sewn as its border alone. */
 export const isBorderObject = ({ sewAttributes, borderAttributes }: Shape): boolean =>
   sewAttributes.sewType === 'notSewn' && borderAttributes?.enabled === true

@@ -93,6 +93,7 @@ export const sewAttributePanel = {
   rounded: 'Rund',
   roundedBandCurvesThroughCorners:
     'Rund: Das Band läuft gebogen durch die Ecken. Scharf: Jede Ecke wird eine spitze Gehrung',
+  edgeSewnByCover: 'Vom Deckstich der Applikation gestickt',
   satinColumnSewnAsBorder: 'Ein Satinsteg wird selbst wie ein Rand gestickt',
   setClosedObjectsLineSews:
     'Gilt für geschlossene Objekte. Eine Linie wird von ihrem ersten Punkt zu ihrem letzten gestickt',
@@ -340,4 +341,14 @@ export const connectorSettingsPanel = {
   trimTravelThresholdMmMm: 'abschneiden >{{travelThresholdMm}} mm',
   gapsTravel:
     'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er zu sehen wäre, wird er abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
+}
+
+export const stylePainter = {
+  shapeStyleOnLine:
+    'Der Stil einer Form lässt sich nicht auf eine Linie übertragen: Sie haben verschiedene Sticharten.',
+  lineStyleOnShape:
+    'Der Stil einer Linie lässt sich nicht auf eine Form übertragen: Sie haben verschiedene Sticharten.',
+  laidStitchesTakeNoStyle: 'Diese Stiche werden so gestickt, wie sie gelegt sind, und nehmen keinen Stil an',
+  appliqueTakesNoStyle:
+    'Eine Applikation behält ihren Stoff und ihren Deckstich. Schalten Sie „Applikation“ erst aus, um diesen Stil auf sie zu übertragen.',
 }

@@ -12,11 +12,6 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Mit {{toFixed}} mm platziert. Die kleinste saubere Größe ist {{v}} mm, es wird also vielleicht nicht sauber gestickt.',
   placedToFixedMm: 'Mit {{toFixed}} mm platziert, der kleinsten sauberen Größe.',
-  shapeStyleOnLine:
-    'Der Stil einer Form lässt sich nicht auf eine Linie übertragen: Sie haben verschiedene Sticharten.',
-  lineStyleOnShape:
-    'Der Stil einer Linie lässt sich nicht auf eine Form übertragen: Sie haben verschiedene Sticharten.',
-  laidStitchesTakeNoStyle: 'Diese Stiche werden so gestickt, wie sie gelegt sind, und nehmen keinen Stil an',
   pickedSourceObjectGonePick:
     'Das Objekt, dessen Stil Sie übernommen haben, gibt es nicht mehr. Wählen Sie ein anderes.',
   paintStyle: 'Stil übertragen',

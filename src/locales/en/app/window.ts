@@ -15,9 +15,6 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Placed at {{toFixed}} mm. Its smallest clean size is {{v}} mm, so it may not sew cleanly.',
   placedToFixedMm: 'Placed at {{toFixed}} mm, its smallest clean size.',
-  shapeStyleOnLine: 'A shape style cannot be painted onto a line: they are sewn with different stitch types.',
-  lineStyleOnShape: 'A line style cannot be painted onto a shape: they are sewn with different stitch types.',
-  laidStitchesTakeNoStyle: 'These stitches are sewn just as they were laid, so they take no style',
   pickedSourceObjectGonePick: 'The object you took the style from is gone. Pick another one.',
   paintStyle: 'Paint style',
   hoopCouldNotSet: 'The hoop could not be changed. Try again.',

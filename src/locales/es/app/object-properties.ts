@@ -91,6 +91,7 @@ export const sewAttributePanel = {
   rounded: 'Redondeado',
   roundedBandCurvesThroughCorners:
     'Redondeado: la banda pasa en curva por las esquinas. Vivo: cada esquina es un inglete en punta',
+  edgeSewnByCover: 'Lo cose la cobertura del aplique',
   satinColumnSewnAsBorder: 'Una columna de satén se cose ya como un borde',
   setClosedObjectsLineSews:
     'Se ajusta en los objetos cerrados. Una línea se cose de su primer punto al último',
@@ -337,4 +338,15 @@ export const connectorSettingsPanel = {
   trimTravelThresholdMmMm: 'recortar >{{travelThresholdMm}} mm',
   gapsTravel:
     'Los huecos de hasta esta longitud se pasan cosiendo si el hilo queda oculto; en los saltos más largos, y donde se vería, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
+}
+
+export const stylePainter = {
+  shapeStyleOnLine:
+    'El estilo de una forma no se puede copiar a una línea: se cosen con tipos de puntada distintos.',
+  lineStyleOnShape:
+    'El estilo de una línea no se puede copiar a una forma: se cosen con tipos de puntada distintos.',
+  laidStitchesTakeNoStyle:
+    'Estas puntadas se bordan tal como están colocadas, así que no admiten ningún estilo',
+  appliqueTakesNoStyle:
+    'Un aplique conserva su tela y su cobertura. Desactiva primero «Aplique» para copiarle este estilo.',
 }

@@ -11,12 +11,6 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Colocada a {{toFixed}} mm. Su menor tamaño limpio es de {{v}} mm, así que puede que no quede limpia.',
   placedToFixedMm: 'Colocada a {{toFixed}} mm, su menor tamaño limpio.',
-  shapeStyleOnLine:
-    'El estilo de una forma no se puede copiar a una línea: se cosen con tipos de puntada distintos.',
-  lineStyleOnShape:
-    'El estilo de una línea no se puede copiar a una forma: se cosen con tipos de puntada distintos.',
-  laidStitchesTakeNoStyle:
-    'Estas puntadas se bordan tal como están colocadas, así que no admiten ningún estilo',
   pickedSourceObjectGonePick: 'El objeto del que tomaste el estilo ya no está. Elige otro.',
   paintStyle: 'Copiar estilo',
   hoopCouldNotSet: 'No se ha podido cambiar el bastidor. Inténtalo de nuevo.',

@@ -91,6 +91,7 @@ export const sewAttributePanel = {
   rounded: 'Arrondi',
   roundedBandCurvesThroughCorners:
     'Arrondi : la bande passe les angles en courbe. Vif : chaque angle est un onglet pointu',
+  edgeSewnByCover: "Brodé par la finition de l'appliqué",
   satinColumnSewnAsBorder: 'Une colonne de satin est elle-même cousue comme une bordure',
   setClosedObjectsLineSews:
     'Se règle sur les objets fermés. Une ligne est cousue de son premier point à son dernier',
@@ -342,4 +343,14 @@ export const connectorSettingsPanel = {
   trimTravelThresholdMmMm: 'découper >{{travelThresholdMm}} mm',
   gapsTravel:
     "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
+}
+
+export const stylePainter = {
+  shapeStyleOnLine:
+    "Le style d'une forme ne peut pas être copié sur une ligne : leurs types de point sont différents.",
+  lineStyleOnShape:
+    "Le style d'une ligne ne peut pas être copié sur une forme : leurs types de point sont différents.",
+  laidStitchesTakeNoStyle: 'Ces points sont brodés tels quels et ne prennent aucun style',
+  appliqueTakesNoStyle:
+    "Un appliqué garde son tissu et sa finition. Désactivez d'abord « Appliqué » pour lui donner ce style.",
 }

@@ -12,11 +12,6 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Placé à {{toFixed}} mm. Sa plus petite taille nette est de {{v}} mm : le résultat risque de ne pas être propre.',
   placedToFixedMm: 'Placé à {{toFixed}} mm, sa plus petite taille nette.',
-  shapeStyleOnLine:
-    "Le style d'une forme ne peut pas être copié sur une ligne : leurs types de point sont différents.",
-  lineStyleOnShape:
-    "Le style d'une ligne ne peut pas être copié sur une forme : leurs types de point sont différents.",
-  laidStitchesTakeNoStyle: 'Ces points sont brodés tels quels et ne prennent aucun style',
   pickedSourceObjectGonePick: "L'objet dont vous avez pris le style n'existe plus. Choisissez-en un autre.",
   paintStyle: 'Copier le style',
   hoopCouldNotSet: "Le cerceau n'a pas pu être changé. Réessayez.",

@@ -90,6 +90,7 @@ export const sewAttributePanel = {
   rounded: 'Arredondado',
   roundedBandCurvesThroughCorners:
     'Arredondado: a faixa passa em curva pelos cantos. Vivo: cada canto é mitrado, em ponta',
+  edgeSewnByCover: 'Bordado pela cobertura do aplique',
   satinColumnSewnAsBorder: 'Uma coluna de cetim já é costurada como uma borda',
   setClosedObjectsLineSews: 'Vale para objetos fechados. Uma linha é costurada do primeiro ponto ao último',
   setSewTypeFillSee: 'Escolha o tipo “Tatami” para ver o efeito do giro.',
@@ -331,4 +332,14 @@ export const connectorSettingsPanel = {
   trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
   gapsTravel:
     'Vãos até este comprimento são percorridos costurando se o fio ficar escondido; em saltos mais longos, e onde ele apareceria, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
+}
+
+export const stylePainter = {
+  shapeStyleOnLine:
+    'O estilo de uma forma não pode ser copiado para uma linha: elas são costuradas com tipos de ponto diferentes.',
+  lineStyleOnShape:
+    'O estilo de uma linha não pode ser copiado para uma forma: elas são costuradas com tipos de ponto diferentes.',
+  laidStitchesTakeNoStyle: 'Estes pontos são bordados tal como estão e não aceitam estilos',
+  appliqueTakesNoStyle:
+    'Um aplique mantém o tecido e a cobertura. Desative primeiro “Aplique” para copiar este estilo para ele.',
 }

@@ -11,11 +11,6 @@ export const app = {
   placedToFixedMmSmallestClean:
     'Colocada com {{toFixed}} mm. O menor tamanho que costura bem é {{v}} mm, então pode não ficar bem costurada.',
   placedToFixedMm: 'Colocada com {{toFixed}} mm, o menor tamanho que costura bem.',
-  shapeStyleOnLine:
-    'O estilo de uma forma não pode ser copiado para uma linha: elas são costuradas com tipos de ponto diferentes.',
-  lineStyleOnShape:
-    'O estilo de uma linha não pode ser copiado para uma forma: elas são costuradas com tipos de ponto diferentes.',
-  laidStitchesTakeNoStyle: 'Estes pontos são bordados tal como estão e não aceitam estilos',
   pickedSourceObjectGonePick: 'O objeto de onde você pegou o estilo não existe mais. Escolha outro.',
   paintStyle: 'Copiar estilo',
   hoopCouldNotSet: 'Não foi possível mudar o bastidor. Tente de novo.',

@@ -82,6 +82,16 @@ describe('how an object is sewn', () => {
       sampleShape({ borderAttributes: border, appliqueAttributes: defaultAppliqueAttributes() }),
       { borderAttributes: border },
     ],
+    [
+      { type: 'SetBorderAttributes', payload: { shapeId, borderAttributes: border } },
+      sampleShape({ appliqueAttributes: defaultAppliqueAttributes() }),
+      { borderAttributes: { ...border, enabled: false } },
+    ],
+    [
+      { type: 'SetBorderAttributes', payload: { shapeId, borderAttributes: { ...border, widthMm: 4 } } },
+      sampleShape({ borderAttributes: border, appliqueAttributes: defaultAppliqueAttributes() }),
+      { borderAttributes: { ...border, widthMm: 4 } },
+    ],
   ])('%j', (command, shape, expected) =>
     expect(namedFields(shapeAfter(shape, command), expected)).toEqual(expected),
   )

@@ -2,10 +2,18 @@
 import { withEnds } from '../../../shared/document/edits/node-edits'
 import { defaultAppliqueAttributes } from '../../../shared/document/settings/applique-attributes'
 import { defaultPuffAttributes } from '../../../shared/document/settings/puff-attributes'
-import { isAppliqueShape } from '../../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { puffEligibility } from '../../../shared/puff/eligibility'
 import { type CommandHandlers, withShape, withShapes } from './handler'
+
+/** The cover of an appliqué takes the place of a border on the same edge. Designs that come with both keep them. */
+function withOneEdge(before: Shape, after: Shape): Shape {
+  const border = after.borderAttributes
+  const hadBoth = isAppliqueShape(before) && before.borderAttributes?.enabled
+  if (!border?.enabled || !isAppliqueShape(after) || hadBoth) return after
+  return { ...after, borderAttributes: { ...border, enabled: false } }
+}
 
 export const sewingCommands: CommandHandlers<
   | 'SetSewAttributes'
@@ -26,17 +34,14 @@ export const sewingCommands: CommandHandlers<
   },
 
   SetBorderAttributes: (doc, { shapeId, borderAttributes }) =>
-    withShape(doc, shapeId, (shape) => ({ ...shape, borderAttributes })),
+    withShape(doc, shapeId, (shape) => withOneEdge(shape, { ...shape, borderAttributes })),
 
-  /** The cover takes the place of the border on the same edge. A border that is switched on later is sewn over it. */
   SetAppliqueAttributes: (doc, { shapeId, appliqueAttributes: given }) =>
     withShape(doc, shapeId, (shape) => {
       if (!isBlockType(shape.type)) return shape
       const current = shape.appliqueAttributes ?? defaultAppliqueAttributes()
-      const changed = { ...shape, appliqueAttributes: given ? { ...current, ...given } : undefined }
-      const border = shape.borderAttributes
-      const givesWay = border?.enabled && isAppliqueShape(changed) && !isAppliqueShape(shape)
-      return givesWay ? { ...changed, borderAttributes: { ...border, enabled: false } } : changed
+      const appliqueAttributes = given ? { ...current, ...given } : undefined
+      return withOneEdge(shape, { ...shape, appliqueAttributes })
     }),
 
   SetPuffAttributes: (doc, { shapeIds, puffAttributes: given }) =>

@@ -14,6 +14,7 @@ import { Note } from '../controls/Note'
 import { sliding, useSettings } from '../controls/use-settings'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
 import { COVER_OPTIONS, TACKDOWN_OPTIONS, translateStitchOptions } from '../stitch-menu/stitch-options'
+import { switchApplique } from './applique-switch'
 
 type Applique = Immutable<AppliqueAttributes>
 
@@ -27,7 +28,7 @@ export function AppliqueGroup({ shape }: { shape: Shape }) {
       : t('app.sewAttributePanel.notUsedLines')
   const applique = shape.appliqueAttributes
   const isOn = applique?.enabled === true
-  const set = (appliqueAttributes: Partial<AppliqueAttributes> | null) =>
+  const set = (appliqueAttributes: Partial<AppliqueAttributes>) =>
     dispatch({ type: 'SetAppliqueAttributes', payload: { shapeId: shape.id, appliqueAttributes } })
   return (
     <AttrGroup title={t('app.sewAttributePanel.appliqu')} unavailable={refusal}>
@@ -40,7 +41,7 @@ export function AppliqueGroup({ shape }: { shape: Shape }) {
             : t('app.sewAttributePanel.turnRegionIntoAppliquObject')
         }
         checked={isOn}
-        onChange={(on) => set(on ? { enabled: true } : null)}
+        onChange={(on) => switchApplique(shape, on)}
       />
       {isOn && <AppliqueRows shape={shape} stored={applique} onSet={set} />}
     </AttrGroup>

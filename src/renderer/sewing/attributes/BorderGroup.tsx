@@ -4,7 +4,7 @@ import {
   LEGACY_BORDER_WIDTH_MM,
 } from '../../../shared/document/settings/border-attributes'
 import { fancyBorder, isBandBorder } from '../../../shared/document/settings/sew-types'
-import type { Shape } from '../../../shared/document/shape'
+import { type Shape, takesBorder } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { effectiveCorners, legacyCornerStyle } from '../../../shared/outlines/corners/corners-in-force'
 import { borderMinWidthMm, borderSewTypeValue, DEFAULT_BORDER } from '../../../shared/sewing/borders'
@@ -39,11 +39,13 @@ export function BorderGroup({ shape, hideType }: BorderGroupProps) {
       payload: { shapeId, borderAttributes: { ...(borderAttributes ?? DEFAULT_BORDER), ...change } },
     })),
   )
-  const refusal = isBlockType(shape.type)
+  const refusal = takesBorder(shape)
     ? undefined
-    : shape.type === 'satinColumn'
-      ? t('app.sewAttributePanel.satinColumnSewnAsBorder')
-      : t('app.sewAttributePanel.notUsedLines')
+    : isBlockType(shape.type)
+      ? t('app.sewAttributePanel.edgeSewnByCover')
+      : shape.type === 'satinColumn'
+        ? t('app.sewAttributePanel.satinColumnSewnAsBorder')
+        : t('app.sewAttributePanel.notUsedLines')
   const isSewn = stored?.enabled === true
   return (
     <AttrGroup title={t('app.sewAttributePanel.borderOutline')} unavailable={refusal}>

@@ -2,7 +2,7 @@
 import { useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import type { SewType } from '../../../shared/document/settings/sew-types'
-import type { Shape } from '../../../shared/document/shape'
+import { type Shape, takesBorder } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { borderSewTypeValue } from '../../../shared/sewing/borders'
@@ -113,6 +113,7 @@ export function BorderSewTypeSelector({ shape }: { shape: Shape }) {
   const { t } = useTranslation()
   const { borderAttributes } = shape
   const label = t('app.borderSewTypeSelector.borderType')
+  if (!takesBorder(shape)) return <SewTypeStatic label={label} value={NOTHING} />
   return (
     <Row label={label}>
       <StitchMenu

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { objectCount } from '../../../shared/document/edits/words'
 import { LEGACY_BORDER_WIDTH_MM } from '../../../shared/document/settings/border-attributes'
 import { DEFAULT_MAX_STITCH_MM } from '../../../shared/document/settings/stitch-lengths'
-import type { Shape } from '../../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
@@ -243,11 +243,13 @@ function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
           label={t('app.multiSewAttributePanel.copyFrom')}
           value={from}
           onChange={setIndex}
-          options={shapes.map(({ sewAttributes }, value) => ({
+          options={shapes.map((shape, value) => ({
             value,
             label: t('app.multiSewAttributePanel.shapeNumber', {
               number: value + 1,
-              sewType: t(`app.sewTypes.${sewAttributes.sewType}`),
+              sewType: isAppliqueShape(shape)
+                ? t('app.sewAttributePanel.appliqu')
+                : t(`app.sewTypes.${shape.sewAttributes.sewType}`),
             }),
           }))}
         />

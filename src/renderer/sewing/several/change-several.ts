@@ -4,7 +4,7 @@ import type { Immutable } from '../../../shared/document/immutable'
 import type { BorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
-import { withSewingOf } from '../../../shared/sewing/sew-type-change'
+import { copiedSewing } from '../../../shared/sewing/copied-sewing'
 import { editObjects } from '../../document/edit-objects'
 import { t } from '../../localisation'
 
@@ -56,19 +56,10 @@ export const copySewing = (
     const source = shapes.find(({ id }) => id === sourceId)
     const others = source ? shapes.filter((shape) => shape !== source) : []
     return together(
-      others.flatMap((shape) => copyCommands(source!, shape, withBorder)),
+      others.flatMap((shape) => copiedSewing(source!, shape, withBorder)),
       label,
     )
   })
-
-function copyCommands(source: Shape, shape: Shape, withBorder: boolean): Commands {
-  const { id: shapeId } = shape
-  const { borderAttributes } = source
-  return [
-    { type: 'SetSewAttributes', payload: { shapeId, sewAttributes: withSewingOf(shape, source) } },
-    ...(withBorder ? [{ type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } } as const] : []),
-  ]
-}
 
 const together = (commands: Commands, label: string): Command | null =>
   commands.length ? { type: 'CompositeEdit', payload: { label, commands } } : null

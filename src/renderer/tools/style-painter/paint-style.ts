@@ -1,8 +1,9 @@
 // The style painter: takes the sewing of one object and gives it to others, click by click.
 import { createStore } from 'zustand/vanilla'
+import { isAppliqueShape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
-import { withSewingOf } from '../../../shared/sewing/sew-type-change'
+import { copiedSewing } from '../../../shared/sewing/copied-sewing'
 import { dispatch } from '../../document/edits'
 import { getDesign } from '../../document/open-designs'
 import { setSelection } from '../../document/selection'
@@ -38,19 +39,20 @@ export async function paintStyle(shapeId: string): Promise<void> {
   }
   const isRegion = isRegionShape(source.type)
   if (isRegion !== isRegionShape(target.type)) {
-    stylePainter.setState({ error: t(isRegion ? 'app.app.shapeStyleOnLine' : 'app.app.lineStyleOnShape') })
+    stylePainter.setState({
+      error: t(isRegion ? 'app.stylePainter.shapeStyleOnLine' : 'app.stylePainter.lineStyleOnShape'),
+    })
     return
   }
   if (isSewnAsLaid(target)) {
-    stylePainter.setState({ error: t('app.app.laidStitchesTakeNoStyle') })
+    stylePainter.setState({ error: t('app.stylePainter.laidStitchesTakeNoStyle') })
+    return
+  }
+  if (isAppliqueShape(target) && !isAppliqueShape(source)) {
+    stylePainter.setState({ error: t('app.stylePainter.appliqueTakesNoStyle') })
     return
   }
   stylePainter.setState({ error: null })
-  const sewAttributes = withSewingOf(target, source)
-  const { borderAttributes } = source
-  const commands = [
-    { type: 'SetSewAttributes', payload: { shapeId, sewAttributes } },
-    { type: 'SetBorderAttributes', payload: { shapeId, borderAttributes } },
-  ]
+  const commands = copiedSewing(source, target, true)
   await dispatch({ type: 'CompositeEdit', payload: { label: t('app.app.paintStyle'), commands } })
 }
