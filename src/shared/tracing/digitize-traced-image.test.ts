@@ -381,3 +381,17 @@ it('leaves out small parts beneath others where all of them would make a board o
   expect(await made(2)).toBe(32)
   expect(await made(6)).toBeLessThan(32)
 })
+
+it('sews the rays of a sun apart from its disc, since no direction has long rows in all of them', async () => {
+  const sun = Array.from({ length: 64 }, (_, i) => {
+    const radius = [160, 160, 250, 160][i % 4]
+    const angle = (i * Math.PI) / 32
+    return { x: 300 + radius * Math.cos(angle), y: 300 + radius * Math.sin(angle) }
+  })
+  const { made } = await digitize([
+    region({ points: sun, corner_nodes: [...sun.keys()], corners_explicit: true }),
+  ])
+  expect(made).toHaveLength(17)
+  expect(made.slice(0, -1).every(({ sewAttributes }) => sewAttributes?.sewType === 'satin')).toBe(true)
+  expect(made.at(-1)?.sewAttributes?.sewType).toBe('fill')
+})

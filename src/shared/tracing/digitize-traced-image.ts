@@ -15,7 +15,7 @@ import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
 import {
   type ColumnServices,
-  columnHeldWithin,
+  objectHeldWithin,
   type PlannedObject,
   type PlannedRegion,
   plannedRegion,
@@ -123,7 +123,7 @@ export async function plannedArtwork(
           )
         : plannedLine(traced, place)
       const styled = (object: PlannedObject) => {
-        const { entry, sewn } = artwork && region ? columnHeldWithin(object, artwork) : object
+        const { entry, sewn } = artwork && region ? objectHeldWithin(object, artwork) : object
         return {
           entry: { ...entry, color: threads.get(traced.hex) ?? entry.color },
           sewn: { ...sewn, sewType },

@@ -58,3 +58,20 @@ it('sews a thin rim in a second colour as a line on top, and a broad one as it w
   expect(leftOf(badge(0.3)).at(-1)).toBe('#f0c000')
   expect(leftOf(badge(1.2))).toEqual(['#ffffff', '#f0c000', '#008040'])
 })
+
+it('sews a rim that is seen most of the way round as a line that ends where it ends', () => {
+  const ring = (fill: string, left: number, top: number, right: number, bottom: number): DrawnRegion => ({
+    fill,
+    points: [
+      [left, top],
+      [right, top],
+      [right, bottom],
+      [left, bottom],
+    ],
+  })
+  const halfLink = [ring('#f0c000', 10, 10, 14, 13), ring('#008040', 10, 10.3, 13.7, 12.7)]
+  const drawn = [flag[0], ...halfLink]
+  const [line] = drawnArtwork(drawn, drawingBox(drawn)!, 10).shapes.filter(({ role }) => role === 'outline')
+  expect(line).toMatchObject({ hex: '#f0c000', open: true })
+  expect(Math.min(...line.points.map(({ x }) => x))).toBeLessThan(115)
+})

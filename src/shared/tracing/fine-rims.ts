@@ -3,11 +3,12 @@
 import type { Box } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
-import { ringSimplified } from '../geometry/polyline-simplified'
+import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
 import { regionsGrown } from '../geometry/regions/offset'
 import { regionArea } from '../geometry/regions/region'
 import { ringIsClockwise } from '../geometry/ring'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
+import { runsOf } from '../runs'
 import { DrawnGround } from './drawn-ground'
 import { meanWidth, regionsOf } from './flattened'
 import type { TracedRegion } from './traced-picture'
@@ -19,8 +20,10 @@ const ALONG = 3
 const BROADEST = 5
 /** Round anything narrower, thread leaves nothing to see inside. */
 const NARROWEST_INSIDE = 8
-/** So much of the way round it has to be seen. */
+/** Where so much of the way round is seen, the line goes all the way. */
 const SEEN_ROUND = 0.75
+/** A stretch that is seen has to be so much of the way. */
+const SEEN_STRETCH = 0.55
 const LINE_WITHIN = 0.3
 
 export interface FineRim {
@@ -42,23 +45,42 @@ export function fineRims(shapes: readonly TracedRegion[], box: Box): FineRim[] {
     const within = ringIsClockwise(points) ? 1 : -1
     const way = [...points, points[0]]
     const places = polylineResampled(way, Math.ceil(polylineLength(way) / ALONG) + 1)
-    const rims = places.slice(1).flatMap((place, at) => {
+    const ways = places.slice(1).map((place, at) => {
       const ahead = vectorUnit(vectorBetween(places[at], place))
-      const inward = { x: -ahead.y * within, y: ahead.x * within }
-      return rimAt(ground, place, inward, i + 1) ?? []
+      return { place, inward: { x: -ahead.y * within, y: ahead.x * within } }
     })
-    if (rims.length < SEEN_ROUND * (places.length - 1)) return []
+    const seen = ways.map(({ place, inward }) => rimAt(ground, place, inward, i + 1))
+    const rims = seen.flatMap((rim) => rim ?? [])
+    if (rims.length < SEEN_STRETCH * ways.length) return []
     const widths = rims.map(({ width }) => width).sort((a, b) => a - b)
-    const [middle] = regionsGrown(own, -widths[widths.length >> 1] / 2).sort(
-      (a, b) => regionArea(b) - regionArea(a),
-    )
+    const inside = widths[widths.length >> 1] / 2
+    const on = Math.max(...rims.map(({ on }) => on))
+    if (rims.length < SEEN_ROUND * ways.length) {
+      // It is broader round a corner.
+      const stretch = longestStretch(
+        ways.map((way, at) => ({
+          ...way,
+          isSeen: !!seen[at] || !!(seen.at(at - 1) && seen[(at + 1) % seen.length]),
+        })),
+      )
+      if (stretch.length < SEEN_STRETCH * ways.length) return []
+      const line = stretch.map(({ place, inward }) => vectorSum(place, vectorScaled(inward, inside)))
+      const points = polylineSimplified(line, LINE_WITHIN)
+      return { shape: { role: 'outline', hex: shape.hex, points, open: true }, on }
+    }
+    const [middle] = regionsGrown(own, -inside).sort((a, b) => regionArea(b) - regionArea(a))
     if (!middle) return []
     const line = ringSimplified(middle.points, LINE_WITHIN)
-    return {
-      shape: { role: 'outline', hex: shape.hex, points: line },
-      on: Math.max(...rims.map(({ on }) => on)),
-    }
+    return { shape: { role: 'outline', hex: shape.hex, points: line }, on }
   })
+}
+
+/** Of places round a ring. */
+function longestStretch<Place extends { readonly isSeen: boolean }>(places: readonly Place[]): Place[] {
+  const gap = places.findIndex(({ isSeen }) => !isSeen)
+  return runsOf([...places.slice(gap), ...places.slice(0, gap)], (a, b) => a.isSeen === b.isSeen)
+    .filter(([{ isSeen }]) => isSeen)
+    .reduce((longest, run) => (run.length > longest.length ? run : longest), [])
 }
 
 /** How broad an area is seen there before another one begins. */

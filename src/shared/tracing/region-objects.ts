@@ -15,6 +15,7 @@ import { isCutByWords } from '../sewing/cut-by-words'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { fineStrokes } from './fine-strokes'
+import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
 import { isPlate } from './plates'
@@ -72,7 +73,7 @@ export async function plannedRegion(
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
   const letters = letterColumns ? await lettering(region, params, services) : null
-  return { objects: letters ?? [whole], whole }
+  return { objects: letters ?? limbsApart(whole) ?? [whole], whole }
 }
 
 function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): PlannedObject {
@@ -88,10 +89,19 @@ const columnObject = (color: string, { railA, railB }: PairedRails, isFine = fal
   sewn: { role: 'column', outline: [...railA, ...railB.toReversed()], isFine },
 })
 
-/** The ends of strokes reach beyond the corners that they fill: at the edge of the artwork they would lie outside the hoop. */
-export function columnHeldWithin(object: PlannedObject, artwork: Box): PlannedObject {
-  const { railA, railB, color } = object.entry
-  if (!railA || !railB) return object
+/**
+ * The ends of strokes reach beyond the corners that they fill, and what is left beside strokes is trapped: at the edge of the
+ * artwork they would lie outside the hoop.
+ */
+export function objectHeldWithin(object: PlannedObject, artwork: Box): PlannedObject {
+  const { railA, railB, points, color } = object.entry
+  if (!railA || !railB) {
+    const held = points && pointsHeldWithin(points, artwork)
+    const isWithin = !held?.some(({ x, y }, i) => x !== points![i].x || y !== points![i].y)
+    if (isWithin) return object
+    const outline = pointsHeldWithin(object.sewn.outline, artwork)
+    return { entry: { ...object.entry, points: held }, sewn: { ...object.sewn, outline } }
+  }
   const held = { railA: pointsHeldWithin(railA, artwork), railB: pointsHeldWithin(railB, artwork) }
   return columnObject(color, held, object.sewn.isFine)
 }

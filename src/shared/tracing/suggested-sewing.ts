@@ -5,6 +5,7 @@ import { defaultSewAttributes, type SewAttributes } from '../document/settings/s
 import { angleVector, lineAngleDifference, vectorAngle } from '../geometry/angle'
 import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
+import { ringArea, ringLength } from '../geometry/ring'
 import { ringLongAxis } from '../geometry/ring-axis'
 import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorDot } from '../geometry/vector'
@@ -52,8 +53,11 @@ export const areaSewing = (points: Ring, holes: readonly Ring[] = NO_HOLES): Sew
   rowsOrSatin(points, holes)
 
 const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewAttributes => {
+  // Between letters that are cut out, rows are short without harm.
+  const isCut = isCutByWords(points, holes)
+  const cutOuts = isCut ? NO_HOLES : holes
   const shortShare = (direction: number | null) =>
-    fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare
+    fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, cutOuts).shortShare
   if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
   const bestOf = (directions: readonly number[]) =>
     directions
@@ -63,7 +67,7 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
   if (best.share > SHORT_ROW_SHARE && best.share <= NEARLY_LONG)
     best = bestOf([-10, -5, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
   if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
-  const across = isCutByWords(points, holes) ? null : satinDirection(points, holes)
+  const across = isCut ? null : satinDirection(points, holes)
   return across === null ? FILL_SEWING : { ...SATIN_SEWING, direction: across }
 })
 
@@ -74,11 +78,19 @@ export const hasNoRows = (points: Ring, holes: readonly Ring[] = NO_HOLES): bool
 const rowsAreShort = rememberedOfTwo((points: Ring, holes: readonly Ring[]): boolean => {
   if (isCutByWords(points, holes)) return false
   const { sewType, direction } = areaSewing(points, holes)
-  return (
-    sewType === 'fill' &&
-    fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
-  )
+  if (sewType === 'satin') return isMesh(points, holes)
+  return fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
 })
+
+/** In lines so fine round so many holes a satin would run from one to the next for its whole way. Lengths are document units. */
+const MESH = { holes: 5, width: 5 }
+
+function isMesh(points: Ring, holes: readonly Ring[]): boolean {
+  if (holes.length < MESH.holes) return false
+  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(points))
+  const border = holes.reduce((sum, hole) => sum + ringLength(hole), ringLength(points))
+  return 2 * area < MESH.width * border
+}
 
 /** In a larger area with spikes or branches satin would look torn. */
 const SPIKY_SATIN_MAX_BOX_MM = 40

@@ -4,7 +4,7 @@ import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/d
 import { type Box, boxExpanded, boxHeight, boxUnion, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { cellRunsWithin, gridRing } from '../geometry/cells-within'
-import { ringSimplified } from '../geometry/polyline-simplified'
+import { type Point, pointBetween, pointDistance } from '../geometry/point'
 import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionArea, regionRings } from '../geometry/regions/region'
 import {
@@ -17,6 +17,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { areaOf } from '../overlap/thread-areas'
 import { CELL_MM, piledCells } from '../preflight/thread-layers'
 import { meanWidth } from './flattened'
+import { partOf } from './limbs'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
 import { hasNoRows, SATIN_SEWING } from './suggested-sewing'
@@ -25,6 +26,7 @@ import { hasNoRows, SATIN_SEWING } from './suggested-sewing'
 const CELL = CELL_MM * UNITS_PER_MM
 /** Places in a cell each way at which is looked what lies there. */
 const LOOKS = 4
+const LOOK = CELL / LOOKS
 /** The under-sew of an object makes so much more of its thread, and against its pull it is sewn so much wider. */
 const UNDER_SEW = 1.2
 /** Ties and travels lie there, too. */
@@ -41,7 +43,6 @@ const THREAD = 2.5
 const LEAST_LEFT = 0.5
 /** In square document units. */
 const SEEN = 400
-const NODES_WITHIN = 0.3
 
 interface Laid {
   readonly object: PlannedObject
@@ -80,7 +81,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue
     changed.set(
       part.object,
-      left.map((region) => areaObject(part.object, region)),
+      left.map((region) => partOf(part.object, region)),
     )
     part.own = left
   }
@@ -105,15 +106,31 @@ function laidOf(object: PlannedObject): Laid {
   }
 }
 
-function areaObject({ entry: { color }, sewn: { sewType } }: PlannedObject, region: Region): PlannedObject {
-  // No design takes a hole that is hardly more than a line.
-  const [points, ...holes] = regionRings(region)
-    .map((ring) => ringSimplified(ring, NODES_WITHIN))
-    .filter(({ length }) => length > 2)
-  return {
-    entry: { type: 'straightBlock', color, points, holes, closed: true },
-    sewn: { role: 'fill', outline: points, holes, sewType },
+/** One layer: what a fill lays on a cell. */
+const COVER_MM = COMMERCIAL_DENSITY.FILL * CELL_MM ** 2
+
+/** How many millimetres of thread a column lays on each cell: where it bends sharply, its stitches crowd on the inner side. */
+function columnThread(
+  { entry: { railA = [], railB = [] } }: PlannedObject,
+  cellAt: (place: Point) => number,
+): Map<number, number> {
+  const thread = new Map<number, number>()
+  for (let i = 1; i < Math.min(railA.length, railB.length); i++) {
+    const way = Math.max(pointDistance(railA[i - 1], railA[i]), pointDistance(railB[i - 1], railB[i]))
+    const steps = Math.ceil(way / LOOK)
+    const crossings = (UNDER_SEW * 2 * SATIN_SEWING.density * way) / UNITS_PER_MM / steps
+    for (let step = 0; step < steps; step++) {
+      const [a, b] = [railA, railB].map((rail) => pointBetween(rail[i - 1], rail[i], (step + 0.5) / steps))
+      const width = pointDistance(a, b)
+      const looks = Math.max(1, Math.ceil(width / LOOK))
+      const mm = (crossings * (width + WIDER)) / UNITS_PER_MM / looks
+      for (let look = 0; look < looks; look++) {
+        const cell = cellAt(pointBetween(a, b, (look + 0.5) / looks))
+        thread.set(cell, (thread.get(cell) ?? 0) + mm)
+      }
+    }
   }
+  return thread
 }
 
 /** Places in a row that lie on an area. */
@@ -130,6 +147,7 @@ function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> 
   const rows = Math.ceil((maxY - minY) / CELL) + 2
   const size = CELL / LOOKS
   const across = columns * LOOKS
+  const cellAt = ({ x, y }: Point) => Math.floor((y - minY) / CELL) * columns + Math.floor((x - minX) / CELL)
   const runsOn = (region: Region): LookRun[] => {
     const box = pointsBox(region.points)!
     const top = Math.floor((box.minY - minY) / size)
@@ -166,10 +184,13 @@ function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> 
     if (runs.length && !cells.length) hidden.add(at)
     cellsUnder[at] = cells
     const fuller = cells.length && UNDER_SEW * (1 + WIDER / (meanWidth(own) || 1))
+    const isColumn = object.sewn.role === 'column' && !object.sewn.isFine
     for (const cell of cells) {
-      layers[cell] += TIES * most * Math.min(1, fuller * shares[cell])
+      if (!isColumn) layers[cell] += TIES * most * Math.min(1, fuller * shares[cell])
       shares[cell] = 0
     }
+    const thread = isColumn ? columnThread(object, cellAt) : []
+    for (const [cell, mm] of thread) layers[cell] += TIES * Math.min(most, mm / COVER_MM)
     for (const { row, first, last } of runs) covered.fill(1, row * across + first, row * across + last + 1)
   }
   const piles = new Set(
