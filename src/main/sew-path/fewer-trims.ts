@@ -1,6 +1,7 @@
+import { CORPUS } from '../../shared/preflight/limits'
 import type { CommandBus } from '../document/command-bus'
 import { log } from '../log'
-import { checkDesign } from '../preflight/check-design'
+import { sewDesign } from '../stitches/sewn-design'
 import { runSewPathTool } from './run-tool'
 
 interface PathStep {
@@ -9,14 +10,15 @@ interface PathStep {
 }
 
 /**
- * Where the checks find that the thread of new artwork is cut too often, its objects begin and end where their neighbours lie. Most
- * artwork sews well as it is, and costs no time.
+ * Where the thread of new artwork is cut often, its objects begin and end where their neighbours lie. Cuts that nothing else could
+ * avoid count, too: the checks excuse them, but a machine takes seconds for each. Most artwork sews well as it is, and costs no time.
  */
 export async function withFewerTrims(bus: CommandBus, { undoGroup }: PathStep = {}): Promise<void> {
   const design = bus.getState()
   try {
-    const { findings } = await checkDesign(design)
-    if (!findings.some(({ code }) => code === 'excess-trims')) return
+    const { planned } = await sewDesign(design)
+    const colours = new Set(design.shapes.map(({ color }) => color)).size
+    if (planned.plan.summary.trimCount <= CORPUS.trimsPerColour.p75 * colours) return
     const { signal } = new AbortController()
     const { payload } = await runSewPathTool('smartPath', {
       design,
