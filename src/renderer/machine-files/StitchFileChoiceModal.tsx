@@ -59,7 +59,11 @@ function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   return (
     <Dialog title={fileName} width={880} closesOnPressOutside onClose={() => viewStitchFile()}>
       <p className={styles.summary}>{facts.filter(Boolean).join(' · ')}</p>
-      {doubt && <Notice kind="warning">{doubt}</Notice>}
+      {doubt && (
+        <Notice kind="warning" className={styles.doubt}>
+          {doubt}
+        </Notice>
+      )}
       <p className={styles.question}>{t('app.stitchFileChoiceModal.whatWouldYouLikeDo2')}</p>
       <div className={styles.choices}>
         {CHOICES.map(({ label, line, detail, icon, tone, choose }) => (

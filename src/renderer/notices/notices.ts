@@ -38,7 +38,11 @@ export function followEditOutcome(): () => void {
   const stops = [
     onTabSwitch(() => editOutcome.setState({ error: null, note: null })),
     openDesigns.subscribe(({ design }, before) => {
-      if (design !== before.design && editOutcome.getState().note) editOutcome.setState({ note: null })
+      if (design === before.design) return
+      if (editOutcome.getState().note) editOutcome.setState({ note: null })
+      // The user did something else instead.
+      const { notice } = store.getState()
+      if (notice?.kind === 'refused') closeNotice()
     }),
     editOutcome.subscribe(({ error, note }, before) => {
       if (note && note !== before.note) {

@@ -1,28 +1,41 @@
 // Resolve: has the findings of the design in front mended, and keeps what came of it until the next check.
 import type { ResolveOutcome } from '../../bridge/resolve'
+import type { DesignDocument } from '../../shared/document/design-document'
 import type { FindingCode } from '../../shared/preflight/checks'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
 import { comingResult } from '../document/coming-results'
 import { everythingHandedIn } from '../document/command-series'
-import { shownTabId } from '../document/open-designs'
+import { getDesign, shownTabId } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
 import { t } from '../localisation'
 import { runCheck } from './checks'
+
+interface Changed {
+  /** How many objects; 0 is a change of the design as a whole. */
+  readonly count: number
+  /** What it made; null until that is seen. */
+  readonly design: DesignDocument | null
+}
 
 export interface Resolving {
   readonly isRunning: boolean
   /** The share of the work that is done. */
   readonly share: number
   readonly outcomes: readonly ResolveOutcome[]
-  /** How many objects have changed; 0 with a change is one of the design as a whole. */
-  readonly changed: { readonly count: number } | null
+  readonly changed: Changed | null
   readonly error: string | null
 }
 
 const IDLE: Resolving = { isRunning: false, share: 0, outcomes: [], changed: null, error: null }
-const resolving = perDesign<Resolving>(IDLE)
+/** Once the design is another one, the next undo doesn't take back what was mended, or that is undone already. */
+const resolving = perDesign<Resolving>(IDLE, (value, design) => {
+  const { changed } = value
+  if (!changed || changed.design === design) return value
+  return changed.design ? IDLE : { ...value, changed: { ...changed, design } }
+})
 
+export const getResolving = (): Resolving => resolving.get()
 export const useResolving = (): Resolving => usePerDesign(resolving)
 /** What came of it; one that still runs goes on. */
 export const forgetResolving = (): void => {
@@ -56,7 +69,9 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
       return
     }
     const { outcomes, isChanged, changedIds } = answer
-    resolving.set({ ...IDLE, outcomes, changed: isChanged ? { count: changedIds.length } : null }, tabId)
+    const design = tabId === shownTabId() ? getDesign() : null
+    const changed = isChanged ? { count: changedIds.length, design } : null
+    resolving.set({ ...IDLE, outcomes, changed }, tabId)
     if (tabId !== shownTabId()) return
     highlightObjects(changedIds)
     if (isChanged) await runCheck()
