@@ -1,4 +1,4 @@
-// `npm run check:pictures -- [--only=TEXT] [--sheet] tuned|judged COUNT FOLDER …`: what pictures of drawings lose before anything
+// `npm run check:pictures -- [--only=TEXT,TEXT] [--after=120] [--sheet] tuned|judged COUNT FOLDER …`: what pictures of drawings lose before anything
 // is sewn. The drawing itself tells which colour belongs where.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
@@ -20,16 +20,22 @@ const SIDE = PIXELS_PER_MM * FINISHED_MM
 const GAP = 6
 
 const { values, positionals } = parseArgs({
-  options: { only: { type: 'string', default: '' }, sheet: { type: 'boolean', default: false } },
+  options: {
+    only: { type: 'string', default: '' },
+    after: { type: 'string', default: '0' },
+    sheet: { type: 'boolean', default: false },
+  },
   allowPositionals: true,
 })
 const [half, count, ...folders] = positionals
+const names = values.only.split(',')
+const after = Number(values.after)
 const folder = path.resolve('build/sheets/kept')
 mkdirSync(folder, { recursive: true })
 const browser = await browserPictures()
 const results: { name: string; mm2: number }[] = []
-for (const item of collected(folders, half as Half, Number(count))) {
-  if (!item.name.includes(values.only)) continue
+for (const item of collected(folders, half as Half, after + Number(count)).slice(after)) {
+  if (!names.some((name) => item.name.includes(name))) continue
   const png = item.type === 'svg' ? await browser.drawn(item.bytes(), DRAWN_SIDE) : item.bytes()
   const { type, bytes } = await asPicture(item, png)
   const place = path.join(folder, `${item.name.replaceAll('/', '-')}.${type}`)

@@ -26,6 +26,8 @@ export interface Picture {
   readonly height: number
   /** Smaller than the picture when that has more pixels than were asked for. */
   readonly raster: Raster
+  /** JPEG leaves dirt beside edges, however good it is. */
+  readonly isJpeg: boolean
 }
 
 const recent = rememberRecent<Promise<Picture>>(REMEMBERED_PICTURES)
@@ -63,5 +65,5 @@ async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture,
   context.drawImage(image, 0, 0, raster.width, raster.height)
   const { data: pixels } = context.getImageData(0, 0, raster.width, raster.height)
   if (!isWholePicture(bytes, pixels.subarray(-4 * raster.width))) throw new EngineError('pictureDamaged')
-  return { width, height, raster: { ...raster, pixels } }
+  return { width, height, raster: { ...raster, pixels }, isJpeg: bytes[0] === 0xff && bytes[1] === 0xd8 }
 }

@@ -4,6 +4,7 @@ import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
 import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
+import { doubledAreas } from './doubled-areas'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes } from './fringes'
@@ -18,7 +19,7 @@ import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
-import { enlargedDrawing, reducedPhoto } from './working-size'
+import { enlargedDrawing, isSmall, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 1.6e6
@@ -56,7 +57,8 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 }
 
 function findAreas(picture: Picture): ColourAreas {
-  const isExact = hasExactColours(picture.raster)
+  const isClean = hasExactColours(picture.raster)
+  const isExact = isClean && !picture.isJpeg
   const sized = reducedPhoto(picture.raster, isExact)
   const grain = isExact ? 0 : pictureGrain(sized)
   const clean = withoutGrain(sized, grain)
@@ -74,7 +76,7 @@ function findAreas(picture: Picture): ColourAreas {
     labels = growColours(raster, kinds, palette)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
-  const missed = missedColours(raster, kinds, labels, palette.colours)
+  const missed = missedColours(raster, kinds, labels, palette.colours, isExact)
   if (missed.length > 0) {
     palette = palette.with(missed.map(({ channels }) => channels))
     showMissed(raster, kinds, labels, missed, palette)
@@ -98,7 +100,11 @@ function findAreas(picture: Picture): ColourAreas {
   smoothBands(raster, labels, threads, owners)
   const ground = groundColour(raster, labels)
   if (!isExact) letterColours(raster, labels, palette.colours, ground, measured.shapes)
-  for (const label of labels) if (label !== NO_COLOUR) areas[label]++
+  const larger =
+    isExact || raster !== clean || !isSmall(raster, isClean)
+      ? { raster, labels }
+      : doubledAreas(raster, kinds, labels, palette.colours)
+  for (const label of larger.labels) if (label !== NO_COLOUR) areas[label]++
   const colours = palette.colours.map((channels, i) => {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
@@ -108,8 +114,7 @@ function findAreas(picture: Picture): ColourAreas {
     picture,
     isExact,
     grain,
-    raster,
-    labels,
+    ...larger,
     colours,
     joins: colourJoins(palette.colours, areas, ground, pairs),
     pairs,

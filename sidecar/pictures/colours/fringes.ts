@@ -26,6 +26,11 @@ const STRONG_EDGE = 30
 /** Of its border with the colour that it is given to, this share is that of an area. */
 const AREA_SIDE = 0.4
 
+/** A soft edge between two areas lies no farther beside the way from one colour to the other, and is as unlike a third. */
+const SOFT_EDGE = 30
+const OTHER_COLOUR = 14
+const MOSTLY = 0.7
+
 /** Once an edge is its own area's again, what lies farther along it may follow. */
 const PASSES = 3
 
@@ -52,6 +57,20 @@ function giveOnce(
     const mean = shares.reduce((sum, share) => sum + share, 0) / shares.length
     const full = shares.filter((share) => share > TRUE_COLOUR).length
     return mean < TRUE_COLOUR && full < FULL_PIXELS * shares.length
+  }
+  const shareOf = (one: number, other: number, pixel: number) => {
+    const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
+    return colourBetween(colours[one], colours[other], [red, green, blue])
+  }
+  /** Whether a strip has the colours of the soft edge between two areas, and only a third one was taken for them. */
+  const isBlend = (part: readonly number[], own: number, sides: readonly number[]): boolean => {
+    if (sides.length !== 2) return false
+    const blends = part.filter((pixel) => {
+      const { off } = shareOf(sides[0], sides[1], pixel)
+      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
+      return off < SOFT_EDGE && colourDistance(labs[own], channelsToLab([red, green, blue])) > OTHER_COLOUR
+    })
+    return blends.length > MOSTLY * part.length
   }
   let given = false
   const isArea = areaPixels({ width, height }, labels, AREA)
@@ -100,8 +119,11 @@ function giveOnce(
           return other !== one && (isLikeOne || isBetween || isPushed(pixels, own, one, other))
         }),
     )
-    if (like === undefined) continue
-    for (const pixel of pixels) labels[pixel] = like
+    if (like !== undefined) for (const pixel of pixels) labels[pixel] = like
+    else if (isHair && isBlend(pixels, own, sides)) {
+      const [one, other] = sides
+      for (const pixel of pixels) labels[pixel] = shareOf(one, other, pixel).share < 0.5 ? one : other
+    } else continue
     given = true
   }
   return given

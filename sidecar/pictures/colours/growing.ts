@@ -2,7 +2,7 @@
 // pixel that fits best. So an edge splits where its blend is half and half, and no third colour gets in.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourCell, type Palette } from './palette'
+import type { Palette } from './palette'
 import { CLEAR, EXTREME, FLAT, type LineSides, lineFinder } from './pixel-kinds'
 
 /** The label of a transparent pixel. */
@@ -34,7 +34,7 @@ export function growColours(raster: Raster, kinds: Uint8Array, palette: Palette)
       // on flat areas most pixels are the same as the one before
       if (words[pixel] !== lastWord) {
         lastWord = words[pixel]
-        lastLabel = palette.nearest(colourCell(pixels, pixel * 4))
+        lastLabel = palette.nearest(pixels, pixel * 4)
       }
       labels[pixel] = lastLabel
     } else if (kind === CLEAR) labels[pixel] = NO_COLOUR

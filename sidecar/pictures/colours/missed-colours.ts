@@ -4,7 +4,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
-import { growColours } from './growing'
+import { growColours, NO_COLOUR } from './growing'
 import type { Palette } from './palette'
 import { CLEAR, EXTREME, FLAT } from './pixel-kinds'
 
@@ -31,16 +31,25 @@ const SHARES = [0, 0.25, 0.5, 0.75, 1]
 const ONE_AREA = 14
 const GREY = 10
 const AS_LIGHT = 6
+const LENT_HUE = 40
 /** What an area has at least, in pixels and as a share of the picture. */
 const SMALLEST_AREA = 20
 const LEAST_SHARE = 0.00003
+/** A dark spot is one with fewer: the mouth of a small face. It is no lighter than this, all of it the middle of a line, and like nothing else. */
+const SMALLEST_SPOT = 6
+const DARK = 40
+const OTHER_SPOT = 20
 /** Of the picture's side. What is longer is an edge, or was counted. */
 const LARGEST_EXTENT = 0.16
+/** In pixels, for its length: a hair of cloth between two areas was never drawn. */
+const LEAST_WIDTH = 1.5
 /** What has more of them is full of fine details, or a photo. */
 const MOST_AREAS = 12
 const MOST_MISSED = 6
 /** In pixels: of a small eye only a part shows its colour surely. */
 const CLOSE = 6
+/** What was drawn in one of them goes on where a pixel is as different from the colour it has, in levels. */
+const GOES_ON = 40
 /** What is as large was asked for its colour before. */
 const MOST_PIXELS = 0.02
 
@@ -55,6 +64,7 @@ export function missedColours(
   kinds: Uint8Array,
   labels: Uint8Array,
   colours: readonly Channels[],
+  isExact: boolean,
 ): MissedColour[] {
   const seen = new SeenPixels(raster, kinds, labels, colours)
   const isMissed = seen.isDrawing() && missedPixels(seen)
@@ -65,7 +75,7 @@ export function missedColours(
     const channels = seen.mean(area)
     if (!isDrawnArea(seen, area, channels)) continue
     const lab = channelsToLab(channels)
-    if (seen.labs.some((grey) => isTinged(grey, lab))) continue
+    if (!isExact && seen.labs.some((grey) => isTinged(grey, lab))) continue
     const group = groups.find((other) => colourDistance(other.lab, lab) < ONE_AREA)
     if (group) group.pixels.push(...area)
     else groups.push({ lab, pixels: area })
@@ -190,15 +200,22 @@ function missedAreas(seen: SeenPixels, isMissed: Uint8Array): number[][] | null 
         area.push(next)
       }
     }
-    if (area.length >= least) areas.push(area)
+    if (area.length >= least || isDarkSpot(seen, area)) areas.push(area)
   }
   return areas.length > MOST_AREAS ? null : areas
+}
+
+function isDarkSpot(seen: SeenPixels, area: readonly number[]): boolean {
+  if (area.length < SMALLEST_SPOT || area.some((pixel) => seen.kinds[pixel] !== EXTREME)) return false
+  const lab = channelsToLab(seen.mean(area))
+  return lab.L < DARK && seen.labs.every((other) => colourDistance(other, lab) > OTHER_SPOT)
 }
 
 /** Whether an area was drawn in its colour, and is no edge or thin line that shows a mixture. */
 function isDrawnArea(seen: SeenPixels, area: readonly number[], channels: Channels): boolean {
   const { width, height } = seen.raster
-  if (extent(area, width) > LARGEST_EXTENT * Math.max(width, height)) return false
+  const length = extent(area, width)
+  if (length > LARGEST_EXTENT * Math.max(width, height) || area.length < LEAST_WIDTH * length) return false
   const mixed = area.filter((pixel) => seen.isMixture(pixel, channels, LINE_WITHIN, LINE_OFF)).length
   const shown = area.filter((pixel) => seen.showsColour(pixel)).length
   return 2 * mixed <= area.length && shown >= LEAST_SHOWN * area.length
@@ -206,7 +223,9 @@ function isDrawnArea(seen: SeenPixels, area: readonly number[], channels: Channe
 
 /** Compression lends a grey outline the hue of what it runs round, but hardly changes its light. */
 const isTinged = (grey: Lab, lab: Lab): boolean =>
-  Math.hypot(grey.a, grey.b) < GREY && Math.abs(grey.L - lab.L) < AS_LIGHT
+  Math.hypot(grey.a, grey.b) < GREY &&
+  Math.abs(grey.L - lab.L) < AS_LIGHT &&
+  Math.hypot(lab.a, lab.b) < LENT_HUE
 
 /** Whether a colour is what is left of a fuller one where that is mixed with one or two others. */
 function isPartOf(fuller: Channels, colours: readonly Channels[], colour: Channels): boolean {
@@ -242,7 +261,7 @@ export function showMissed(
   missed: readonly MissedColour[],
   palette: Palette,
 ): void {
-  const { width, height } = raster
+  const { width, height, pixels: levels } = raster
   const isClose = new Uint8Array(labels.length)
   for (const { pixels } of missed) {
     for (const pixel of pixels) {
@@ -254,6 +273,21 @@ export function showMissed(
         const beside = row + y * width
         if (beside >= 0 && beside < width * height) isClose.fill(1, beside + x + left, beside + x + right + 1)
       }
+    }
+  }
+  const isStrange = (pixel: number) =>
+    labels[pixel] !== NO_COLOUR &&
+    palette.colours[labels[pixel]].some(
+      (level, channel) => Math.abs(levels[pixel * 4 + channel] - level) > GOES_ON,
+    )
+  const open: number[] = []
+  for (let pixel = isClose.indexOf(1); pixel >= 0; pixel = isClose.indexOf(1, pixel + 1))
+    if (isStrange(pixel)) open.push(pixel)
+  for (const pixel of open) {
+    for (const next of [pixel - 1, pixel + 1, pixel - width, pixel + width]) {
+      if (isClose[next] !== 0 || labels[next] !== labels[pixel] || !isStrange(next)) continue
+      isClose[next] = 1
+      open.push(next)
     }
   }
   const grown = growColours(raster, kinds, palette)

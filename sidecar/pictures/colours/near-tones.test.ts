@@ -50,6 +50,14 @@ it.each([
     ],
     quality: 60,
   },
+  {
+    of: 'a pale field in a black frame on white',
+    discs: [
+      { colour: '#000000', x: 300, radius: 200 },
+      { colour: '#f4f4f4', x: 300, radius: 150 },
+    ],
+    quality: 85,
+  },
 ])('finds the tones of $of', async ({ discs, quality }) => {
   const { colors } = await segmentImage({ image_path: await compressed(discs, quality), max_colors: 8 })
   expect(colors).toHaveLength(discs.length + 1)

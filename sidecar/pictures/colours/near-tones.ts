@@ -18,6 +18,9 @@ const SAME_TONE = 1.5
 /** Dirt beside edges is no broader than this, and none of it has this share of what a tone covers at least. */
 const HALO_BREADTH = 3
 const MAIN_SHARE = 0.25
+/** What covers this share of the picture in one colour to the last level was drawn, whatever lies between it and the other tone. */
+const LARGE_SHARE = 0.05
+const EXACT_SHARE = 0.8
 /** Beside a colour no more different than this a tone may be taken for it. */
 const LIKE_BESIDE = 10
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
@@ -42,6 +45,8 @@ interface Area {
   readonly pixels: number
   /** In pixels: of a strip its width, of a disc half of it. */
   readonly breadth: number
+  /** The share of its pixels that have one colour to the last level. */
+  readonly exact: number
 }
 
 interface Tone {
@@ -69,6 +74,7 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   const isRoundTile = ({ areas: own }: Tone) => corners.filter((area) => own.has(area)).length > 2
   /** The halos along many edges come to a large sum, too. */
   const isSolid = ({ area }: Tone) => area.breadth > HALO_BREADTH && area.pixels > MAIN_SHARE * least
+  const isLarge = ({ area }: Tone) => area.pixels > LARGE_SHARE * areaAt.length && area.exact > EXACT_SHARE
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>
     colourDistance(areas[other].lab, area.lab) < LIKE_BESIDE && isOtherTone(area, areas[other])
@@ -84,14 +90,17 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
         like.pixels += areas[i].pixels
       } else tones.push({ areas: new Set([i]), area: areas[i], pixels: areas[i].pixels })
     }
+    const isDrawn = (tone: Tone, larger: readonly Tone[]) => {
+      if (!isSolid(tone)) return false
+      const touchesLarger = larger.some((other) => touch(tone, (area) => other.areas.has(area), contacts))
+      if (!touchesLarger && isLarge(tone)) return true
+      return (
+        !isRoundTile(tone) &&
+        (touchesLarger || touch(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts))
+      )
+    }
     const drawn = tones.filter(
-      (tone, place) =>
-        tone.pixels >= least &&
-        (place === 0 ||
-          (isSolid(tone) &&
-            !isRoundTile(tone) &&
-            (tones.slice(0, place).some((other) => touch(tone, (area) => other.areas.has(area), contacts)) ||
-              touch(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts)))),
+      (tone, place) => tone.pixels >= least && (place === 0 || isDrawn(tone, tones.slice(0, place))),
     )
     if (drawn.length < 2) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
@@ -161,6 +170,7 @@ function fullColours({ pixels }: Raster, isQuiet: Uint8Array): (pixel: number) =
 function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
   const { width, pixels } = raster
   const isQuiet = quietPixels(raster)
+  const words = new Uint32Array(pixels.buffer, pixels.byteOffset, isQuiet.length)
   const areaAt = new Int32Array(isQuiet.length).fill(-1)
   const areas: Area[] = []
   const part = new Int32Array(isQuiet.length)
@@ -174,8 +184,10 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
     let green = 0
     let blue = 0
     let edges = 0
+    let exact = 0
     for (let i = 0; i < count; i++) {
       const pixel = part[i]
+      if (words[pixel] === words[first]) exact++
       red += pixels[pixel * 4]
       green += pixels[pixel * 4 + 1]
       blue += pixels[pixel * 4 + 2]
@@ -194,7 +206,13 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
     if (count < SMALLEST_AREA) return
     for (let i = 0; i < count; i++) areaAt[part[i]] = areas.length
     const colour: Channels = [Math.round(red / count), Math.round(green / count), Math.round(blue / count)]
-    areas.push({ colour, lab: channelsToLab(colour), pixels: count, breadth: (2 * count) / edges })
+    areas.push({
+      colour,
+      lab: channelsToLab(colour),
+      pixels: count,
+      breadth: (2 * count) / edges,
+      exact: exact / count,
+    })
   }
   const isFull = fullColours(raster, isQuiet)
   for (let pixel = 0; pixel < isQuiet.length; pixel++)

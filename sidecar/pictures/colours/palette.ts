@@ -23,6 +23,8 @@ const LEAST_SHARE = 0.0002
 const LEAST_EXACT_SHARE = 0.0001
 const LEAST_COUNTED = 0.02
 const UNKNOWN = 255
+/** A cell doesn't tell surely which of two colours is nearer when they differ by no more. */
+const CELL_DISTANCE = 1
 /** Two colours that look alike are two when hardly a pixel has what lies between them: a pale grey disc on white. */
 const VALLEY = 0.05
 const LEAST_PEAK = 0.004
@@ -37,8 +39,8 @@ const ONE_GROUND = 40
 
 export interface Palette {
   readonly colours: readonly Channels[]
-  /** Which colour a cell of colour space looks like most. */
-  nearest(cell: number): number
+  /** Which colour a pixel looks like most; `at` is where its channels begin. */
+  nearest(pixels: Uint8ClampedArray, at: number): number
   /** Whether the picture has much of both colours, and hardly a pixel between them, or they were found as two tones side by side. */
   areTwoPeaks(p: number, q: number): boolean
   without(colours: ReadonlySet<number>): Palette
@@ -86,7 +88,7 @@ function paletteOf(
   const all = [...weights.values()].reduce((sum, weight) => sum + weight, 0)
   return {
     colours,
-    nearest: nearestOf(colours.map(channelsToLab)),
+    nearest: nearestOf(colours),
     areTwoPeaks: (p, q) => {
       if (tones.some((group) => group.includes(colours[p]) && group.includes(colours[q]))) return true
       const [one, other] = [colours[p], colours[q]].map((colour) => weights.get(cellOf(colour)) ?? 0)
@@ -210,36 +212,52 @@ function fullest(cells: readonly Cell[]): Spot & { cell: Cell } {
 }
 
 /** Worked out for a cell when it is first asked for: pictures use few of them. */
-function nearestOf(labs: readonly Lab[]): Palette['nearest'] {
+function nearestOf(colours: readonly Channels[]): Palette['nearest'] {
+  const labs = colours.map(channelsToLab)
   const known = new Uint8Array(CELLS).fill(UNKNOWN)
-  return (cell) => {
-    if (known[cell] !== UNKNOWN) return known[cell]
+  /** The other tone of a drawing that is as near to the cell. */
+  const rivals = new Uint8Array(CELLS)
+  const look = (cell: number) => {
     const lab = channelsToLab([
       ((cell >> 10) << 3) + 4,
       (((cell >> 5) & 31) << 3) + 4,
       ((cell & 31) << 3) + 4,
     ])
-    let least = Infinity
-    labs.forEach((other, i) => {
-      const distance = colourDistance(other, lab)
-      if (distance >= least) return
-      least = distance
-      known[cell] = i
-    })
-    return known[cell]
+    const distances = labs.map((other) => colourDistance(other, lab))
+    const nearest = distances.indexOf(Math.min(...distances))
+    const isRival = (i: number) => {
+      if (i === nearest || distances[i] > distances[nearest] + CELL_DISTANCE) return false
+      const apart = colourDistance(labs[i], labs[nearest])
+      return apart < ONE_COLOUR && Math.abs(labs[i].L - labs[nearest].L) > LIGHTER_BY * apart
+    }
+    const rival = labs
+      .map((_, i) => i)
+      .filter(isRival)
+      .sort((i, j) => distances[i] - distances[j])[0]
+    known[cell] = nearest
+    rivals[cell] = rival ?? nearest
+  }
+  const apart = (pixels: Uint8ClampedArray, at: number, [red, green, blue]: Channels) =>
+    (pixels[at] - red) ** 2 + (pixels[at + 1] - green) ** 2 + (pixels[at + 2] - blue) ** 2
+  return (pixels, at) => {
+    const cell = colourCell(pixels, at)
+    if (known[cell] === UNKNOWN) look(cell)
+    const [nearest, rival] = [known[cell], rivals[cell]]
+    if (nearest === rival) return nearest
+    return apart(pixels, at, colours[rival]) < apart(pixels, at, colours[nearest]) ? rival : nearest
   }
 }
 
 /** The colour that most pixels of a spot have to the last level; without such a majority the mean of the spot. */
 function exactColours(spots: readonly Spot[], pixels: Uint8ClampedArray, kinds: Uint8Array): Channels[] {
-  const nearest = nearestOf(spots.map(({ lab }) => lab))
+  const nearest = nearestOf(spots.map(({ colour }) => colour))
   const leading = new Int32Array(spots.length).fill(-1)
   const lead = new Int32Array(spots.length)
   const votes = (count: (spot: number, value: number) => void) => {
     for (let pixel = 0; pixel < kinds.length; pixel++) {
       if (kinds[pixel] !== FLAT && kinds[pixel] !== EXTREME) continue
       const at = pixel * 4
-      count(nearest(colourCell(pixels, at)), (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2])
+      count(nearest(pixels, at), (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2])
     }
   }
   votes((spot, value) => {

@@ -6,6 +6,8 @@ import { NO_COLOUR } from './growing'
 
 /** In pixels. */
 const LARGEST_SPECK = 24
+/** What has no pixel as near as this to its own colour was never drawn in it. */
+const OWN_COLOUR = 14
 /** What stands out more than this was drawn, however small it is. */
 const FAINT = 22
 const BETWEEN_OFF = 40
@@ -21,6 +23,10 @@ interface Part {
   readonly edges: ReadonlyMap<number, number>
 }
 
+const SEEN = 1
+/** Of a part with more pixels, only some are looked at: what touches them is no smaller. */
+const LARGE = 2
+
 /** Tells all parts of one colour that have no more pixels, but for those at the picture's edge. */
 function eachSmallPart(
   { width }: Raster,
@@ -35,18 +41,22 @@ function eachSmallPart(
     if (!isFirst || seen[first] || own === NO_COLOUR) continue
     const pixels = [first]
     const edges = new Map<number, number>()
-    seen[first] = 1
-    for (let i = 0; i < pixels.length && pixels.length <= most; i++) {
+    let isLarge = false
+    seen[first] = SEEN
+    for (let i = 0; i < pixels.length && !isLarge; i++) {
       for (const next of [pixels[i] - 1, pixels[i] + 1, pixels[i] - width, pixels[i] + width]) {
         if (next < 0 || next >= labels.length) continue
         if (labels[next] !== own) edges.set(labels[next], (edges.get(labels[next]) ?? 0) + 1)
+        else if (seen[next] === LARGE) isLarge = true
         else if (!seen[next]) {
-          seen[next] = 1
+          seen[next] = SEEN
           pixels.push(next)
         }
       }
+      if (pixels.length > most) isLarge = true
     }
-    if (pixels.length <= most && !edges.has(NO_COLOUR)) tell(own, { pixels, edges })
+    if (isLarge) for (const pixel of pixels) seen[pixel] = LARGE
+    else if (!edges.has(NO_COLOUR)) tell(own, { pixels, edges })
   }
 }
 
@@ -107,6 +117,8 @@ export function letterColours(
   eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
     if (colour !== page || 2 * pixels.length >= WIDEST_STROKE * border) return
+    // on that colour itself it would be gone
+    if (2 * (edges.get(like.label) ?? 0) > border) return
     if (2 * pixels.filter(leansAway).length > pixels.length)
       for (const pixel of pixels) labels[pixel] = like.label
   })
@@ -133,9 +145,15 @@ export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly
       const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
       return colourDistance(labs[own], channelsToLab([red, green, blue])) < TRUE_MIDDLE
     })
+  const hasOwnColour = (own: number, part: readonly number[]): boolean =>
+    part.some((pixel) => {
+      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
+      return colourDistance(labs[own], channelsToLab([red, green, blue])) < OWN_COLOUR
+    })
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
-    if (isDirt(own, beside) && !isDrawn(own, pixels)) for (const pixel of pixels) labels[pixel] = beside[0]
+    if (!hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
+      for (const pixel of pixels) labels[pixel] = beside[0]
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     const [around, ...others] = edges.keys()

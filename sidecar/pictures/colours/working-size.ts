@@ -29,6 +29,12 @@ export function enlargedDrawing(raster: Raster, isExact: boolean): Raster {
   return raster.width * raster.height <= smallest ? scaled(raster, 2) : raster
 }
 
+/** Other small pictures are doubled when their colours are known. */
+const SMALL_PICTURE = 100_000
+export const isSmall = ({ width, height }: Raster, isClean: boolean): boolean =>
+  width * height <= (isClean ? SMALL_DRAWING : SMALL_PICTURE)
+export const doubled = (raster: Raster): Raster => scaled(raster, 2)
+
 const SAMPLED_ROWS = 150
 /** An edge is looked for over so many pixels to either side, between colours that differ by so many levels. */
 const REACH = 8

@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest'
+import type { Channels } from './colour-distance'
+import { giveSpecks } from './specks'
+
+const [WHITE, BLACK, GREY] = [0, 1, 2]
+const COLOURS: Channels[] = [
+  [255, 255, 255],
+  [0, 0, 0],
+  [150, 150, 150],
+]
+
+it('gives a speck to what lies round it, but not the end of a larger area', () => {
+  const width = 40
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const box = (label: number, x: number, y: number, wide: number, tall: number) => {
+    for (let row = y; row < y + tall; row++) labels.fill(label, row * width + x, row * width + x + wide)
+  }
+  box(BLACK, 20, 0, 20, 40)
+  box(GREY, 18, 4, 2, 24)
+  box(GREY, 14, 12, 4, 2)
+  box(BLACK, 14, 14, 4, 2)
+  const expected = labels.slice()
+  box(GREY, 17, 34, 3, 2)
+  const pixels = new Uint8ClampedArray(4 * labels.length).fill(200)
+  for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
+  giveSpecks({ width, height: width, pixels }, labels, COLOURS)
+  expect(labels).toEqual(expected)
+})
