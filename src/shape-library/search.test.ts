@@ -88,11 +88,19 @@ it.each([
 })
 
 it.each([
-  ['oak', null],
-  ['eng', null],
-  ['engines', 'garden'],
-])('tells where shapes are called by the very words %s', (query, section) => {
-  const drawn = { id: 'birds', label: 'Birds', shapes: [shape('blueprint', 'Engineer')] } as const
-  const before = { id: 'animals', label: 'Animals', sections: [drawn] } as const
-  expect(searchLibrary([before, ...LIBRARY], query)?.nearest).toBe(section)
+  ['oak', null, 'oak'],
+  ['eng', null, 'blueprint'],
+  ['engines', 'garden', 'engine'],
+  ['fern', 'foliage', 'fern'],
+  ['frame', null, 'frame'],
+  ['dahlia', null, undefined],
+])('tells which shape is called by the very words %s, and where it is', (query, section, id) => {
+  const shapes = [shape('blueprint', 'Engineer'), shape('frame', 'Frame of fern')]
+  const before = {
+    id: 'animals',
+    label: 'Animals',
+    sections: [{ id: 'birds', label: 'Birds', shapes }],
+  } as const
+  const finds = searchLibrary([before, ...LIBRARY], query)
+  expect([finds?.nearest, finds?.meant?.id]).toEqual([section, id])
 })

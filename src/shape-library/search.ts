@@ -49,9 +49,11 @@ export interface LibraryFinds {
   readonly count: number
   /**
    * The section with the shape that is called by the very words and few others: tents for "tent", before which stand
-   * tentacles. Null when the first section has such shapes, too.
+   * tentacles. Null when that is the first one, which also does with a few words more: an oak leaf for "oak".
    */
   readonly nearest: SectionId | null
+  /** The first one there of those that are called so. */
+  readonly meant: LibraryShapeDef | null
 }
 
 /** A word of the query: any of these will do, and each needs all its words. */
@@ -110,10 +112,15 @@ export function searchLibrary(
   const called = sections.map(({ shapes }) => shapes.map(wordsBeside))
   const fewest = Math.min(...called.flat())
   const near = called.map((words) => words.filter((count) => count === fewest).length)
-  const isNearAtFirst =
-    query.trim().length < 2 || fewest === Infinity || called[0].some((words) => words < Infinity)
-  const nearest = isNearAtFirst ? 0 : near.indexOf(Math.max(...near))
-  return { groups: found, count, nearest: nearest > 0 ? sections[nearest].id : null }
+  const isOneLetter = query.trim().length < 2
+  const isNearAtFirst = fewest > terms.length && called[0]?.some((words) => words < Infinity)
+  const place = isOneLetter || isNearAtFirst || fewest === Infinity ? 0 : near.indexOf(Math.max(...near))
+  return {
+    groups: found,
+    count,
+    nearest: place > 0 ? sections[place].id : null,
+    meant: sections[place]?.shapes[called[place].indexOf(Math.min(...called[place]))] ?? null,
+  }
 }
 
 /** How many shapes of a section a search shows at first. */

@@ -1,9 +1,9 @@
 import { useState } from 'react'
 import { HOOP_SHAPES, type HoopShape, type HoopSize } from '../../shared/document/hoop-size'
 import { sameFrame } from '../../shared/frames/frame'
-import { FRAME_SIDE_MAX_MM, FRAME_SIDE_MIN_MM } from '../../shared/preferences/new-design-frame'
+import { FRAME_SIDE_MAX_MM, FRAME_SIDE_MIN_MM, isFrameSide } from '../../shared/preferences/new-design-frame'
 import { useTranslation } from '../localisation'
-import { Button, LengthField, Row, Segments, TextField } from '../ui'
+import { Button, EnterForm, LengthField, Row, Segments, TextField } from '../ui'
 import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
 import styles from './FramePicker.module.css'
 import { addOwnFrame, OWN_FRAME_NAME_MAX_CHARS } from './frame-library'
@@ -27,6 +27,18 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
   const [problem, setProblem] = useState<string | null>(null)
   const isRound = shape === 'circle'
   const sides = isRound ? [width] : [width, height]
+  /** What can't be read as a length counts as none. */
+  const side = (label: string, mm: number, set: (mm: number) => void) => (
+    <LengthField
+      showLabel
+      label={t(label)}
+      minMm={0}
+      valueMm={mm || null}
+      invalid={problem !== null && !isFrameSide(mm)}
+      onCommit={set}
+      onUnread={() => set(0)}
+    />
+  )
 
   const problemNow = () => {
     if (Math.min(...sides) < FRAME_SIDE_MIN_MM)
@@ -48,7 +60,7 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
     onChoose(kept ?? frame)
   }
   return (
-    <section className={styles.custom}>
+    <EnterForm className={styles.custom}>
       <h3>{t('framePicker.customFrame')}</h3>
       <Segments
         wide
@@ -62,23 +74,14 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
         onChange={setShape}
       />
       <div className={styles.fields}>
-        <LengthField
-          showLabel
-          label={t(isRound ? 'framePicker.diameter' : 'framePicker.width')}
-          minMm={0}
-          valueMm={width}
-          onCommit={setWidth}
-        />
-        {!isRound && (
-          <LengthField
-            showLabel
-            label={t('framePicker.height')}
-            minMm={0}
-            valueMm={height}
-            onCommit={setHeight}
-          />
-        )}
+        {side(isRound ? 'framePicker.diameter' : 'framePicker.width', width, setWidth)}
+        {!isRound && side('framePicker.height', height, setHeight)}
       </div>
+      {problem && (
+        <p className={styles.error} role="alert">
+          {problem}
+        </p>
+      )}
       <Row label={t('framePicker.name')}>
         <TextField
           className={styles.name}
@@ -89,19 +92,14 @@ export function CustomFrame({ hoop, onChoose }: CustomFrameProps) {
           onChange={setName}
         />
       </Row>
-      {problem && (
-        <p className={styles.error} role="alert">
-          {problem}
-        </p>
-      )}
       <footer className={styles.foot}>
-        <Button tip={t('framePicker.useTip')} onClick={press(onChoose)}>
+        <Button type="submit" tip={t('framePicker.useTip')} onClick={press(onChoose)}>
           {t('framePicker.use')}
         </Button>
         <Button look="primary" tip={t('framePicker.saveTip')} onClick={press(keep)}>
           {t('framePicker.save')}
         </Button>
       </footer>
-    </section>
+    </EnterForm>
   )
 }

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react'
+import { type Ref, useLayoutEffect, useRef, useState } from 'react'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { type CatalogueFrame, sameFrame } from '../../shared/frames/frame'
 import { useTranslation } from '../localisation'
@@ -16,10 +16,11 @@ interface FrameListProps {
   query: FrameQuery
   onChoose: (frame: CatalogueFrame) => void
   className?: string
+  ref?: Ref<HTMLDivElement>
 }
 
 /** One stop for Tab; the arrows go from frame to frame. */
-export function FrameList({ hoop, query, onChoose, className }: FrameListProps) {
+export function FrameList({ hoop, query, onChoose, className, ref }: FrameListProps) {
   const { t } = useTranslation()
   const library = frameLibrary.use()
   const frames = listFrames(library, query)
@@ -36,8 +37,11 @@ export function FrameList({ hoop, query, onChoose, className }: FrameListProps) 
   const [visited, setVisited] = useState<string | null>(null)
   const stop = frames.find(({ id }) => id === visited) ?? frames.find(isInUse) ?? frames[0]
 
+  /** What Enter picks while the user is searching. */
+  const meant = query.text.trim() && !query.hiddenOnly ? frames[0] : null
+
   return (
-    <div className={classes(styles.list, className)}>
+    <div ref={ref} className={classes(styles.list, className)}>
       <ScrollArea
         ref={list}
         className={styles.frames}
@@ -60,6 +64,7 @@ export function FrameList({ hoop, query, onChoose, className }: FrameListProps) 
               frame={frame}
               isInUse={isInUse(frame)}
               isHidden={query.hiddenOnly}
+              isMeant={frame === meant}
               isStop={frame === stop}
               onVisit={() => setVisited(frame.id)}
               onChoose={() => onChoose(frame)}

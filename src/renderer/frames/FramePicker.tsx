@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react'
+import { type ReactNode, useRef, useState } from 'react'
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { FRAME_BRANDS } from '../../shared/frames/catalogue'
 import { type CatalogueFrame, OWN_BRAND, type PositionsFrame } from '../../shared/frames/frame'
@@ -6,7 +6,7 @@ import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
 import { useWindowRoom } from '../theme/window-room'
-import { Button, Chip, classes, IconButton, Popover, Select, TextField } from '../ui'
+import { Button, Chip, classes, IconButton, Popover, Select, searchKeys, TextField } from '../ui'
 import { CurrentFrame } from './CurrentFrame'
 import { CustomFrame } from './CustomFrame'
 import { FrameGlyph, KIND_SAMPLES } from './FrameGlyph'
@@ -21,7 +21,6 @@ interface FramePickerProps {
   hoop: HoopSize
   /** The design is sewn in several hoopings, which a turn of the frame would not fit. */
   isLaidOut?: boolean
-  takesFocus?: boolean
   onChoose: (frame: HoopSize) => void
   /** Without it, frames with several positions are not offered: no machine sews them as one field. */
   onChoosePositions?: (frame: PositionsFrame) => void
@@ -35,7 +34,6 @@ export function FramePicker({
   anchor,
   hoop,
   isLaidOut,
-  takesFocus,
   onChoose,
   onChoosePositions,
   onClose,
@@ -46,6 +44,7 @@ export function FramePicker({
   // Under the rest, no frame of the list would be seen.
   const isListBeside = useWindowRoom().isShallow
   const library = frameLibrary.use()
+  const list = useRef<HTMLDivElement>(null)
   const [query, setQuery] = useState<FrameQuery>({
     kind: 'all',
     brand: 'all',
@@ -73,7 +72,7 @@ export function FramePicker({
       onClose={onClose}
       label={t('framePicker.dialog')}
       stays
-      takesFocus={takesFocus}
+      takesFocus
       className={classes(styles.picker, isListBeside && styles.beside)}
     >
       <header className={styles.head}>
@@ -124,9 +123,10 @@ export function FramePicker({
           data-first-focus
           value={query.text}
           onChange={(text) => ask({ text })}
+          onKeyDown={(event) => searchKeys(event, list.current)}
         />
       </div>
-      <FrameList className={styles.list} hoop={hoop} query={query} onChoose={chooseListed} />
+      <FrameList ref={list} className={styles.list} hoop={hoop} query={query} onChoose={chooseListed} />
       <HiddenFrames isShown={query.hiddenOnly} onShow={(hiddenOnly) => ask({ hiddenOnly })} />
       <CustomFrame hoop={hoop} onChoose={choose} />
     </Popover>

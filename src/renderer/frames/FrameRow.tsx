@@ -14,13 +14,14 @@ interface FrameRowProps {
   frame: CatalogueFrame
   isInUse: boolean
   isHidden: boolean
+  isMeant: boolean
   isStop: boolean
   onVisit: () => void
   onChoose: () => void
 }
 
 /** A frame to choose, and what takes it off the list. */
-export function FrameRow({ frame, isInUse, isHidden, isStop, onVisit, onChoose }: FrameRowProps) {
+export function FrameRow({ frame, isInUse, isHidden, isMeant, isStop, onVisit, onChoose }: FrameRowProps) {
   const { t } = useTranslation()
   const { name } = frame
   const note = frameNote(frame)
@@ -34,6 +35,7 @@ export function FrameRow({ frame, isInUse, isHidden, isStop, onVisit, onChoose }
         aria-selected={isInUse}
         tabIndex={isStop ? 0 : -1}
         data-tip={t('framePicker.useFrame', { name, size })}
+        data-meant={isMeant || undefined}
         onFocus={onVisit}
         onClick={onChoose}
       >

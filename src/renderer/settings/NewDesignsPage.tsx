@@ -50,13 +50,7 @@ function FrameSetting() {
         {name}
       </Button>
       {button && (
-        <FramePicker
-          anchor={button}
-          hoop={frame}
-          takesFocus
-          onChoose={setFrame}
-          onClose={() => setButton(null)}
-        />
+        <FramePicker anchor={button} hoop={frame} onChoose={setFrame} onClose={() => setButton(null)} />
       )}
     </Setting>
   )

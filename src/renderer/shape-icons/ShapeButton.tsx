@@ -9,12 +9,20 @@ interface ShapeButtonProps {
   shape: LibraryShapeDef
   /** It is the one in the user's hand. */
   isPending: boolean
+  /** Enter picks it from the search. */
+  isMeant?: boolean
   /** The one of its grid where Tab stops; arrow keys lead to the others. */
   isStop: boolean
   onPick: (shape: LibraryShapeDef) => void
 }
 
-export const ShapeButton = memo(function ShapeButton({ shape, isPending, isStop, onPick }: ShapeButtonProps) {
+export const ShapeButton = memo(function ShapeButton({
+  shape,
+  isPending,
+  isMeant,
+  isStop,
+  onPick,
+}: ShapeButtonProps) {
   // how small it can be sewn is measured from its drawing, which takes longer than drawing it
   const [isPointed, setPointed] = useState(false)
   return (
@@ -23,6 +31,7 @@ export const ShapeButton = memo(function ShapeButton({ shape, isPending, isStop,
       className={classes(styles.shape, isPending && styles.pending)}
       aria-label={shape.label}
       aria-pressed={isPending}
+      data-meant={isMeant || undefined}
       tabIndex={isStop ? 0 : -1}
       {...tipAttributes({ tip: isPointed ? shapeTip(shape) : shape.label, showsPicture: true })}
       onPointerEnter={() => setPointed(true)}

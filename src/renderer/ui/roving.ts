@@ -59,3 +59,16 @@ export function roveGrid(event: KeyboardEvent<HTMLElement>) {
   }
   nearest?.button.focus()
 }
+
+/**
+ * For `onKeyDown` of a search: the arrow leads down into what was found, and Enter picks the one that is meant. Both are
+ * marked there: `data-meant`.
+ */
+export function searchKeys(event: KeyboardEvent<HTMLElement>, found: Element | null) {
+  if (event.key !== 'ArrowDown' && event.key !== 'Enter') return
+  const meant = found?.querySelector<HTMLElement>('[data-meant]')
+  // The same press would click what gets the focus here.
+  event.preventDefault()
+  if (event.key === 'Enter') meant?.click()
+  else (meant ?? found?.querySelector<HTMLElement>('[tabindex="0"]'))?.focus()
+}

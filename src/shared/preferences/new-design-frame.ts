@@ -6,12 +6,12 @@ import { trimMm } from '../geometry/units'
 export const FRAME_SIDE_MIN_MM = 1
 export const FRAME_SIDE_MAX_MM = 2000
 
-const isSide = (value: unknown): value is number =>
+export const isFrameSide = (value: unknown): value is number =>
   typeof value === 'number' && value >= FRAME_SIDE_MIN_MM && value <= FRAME_SIDE_MAX_MM
 
 /** The frame without what it can't be; the default one when its size is no size. A rectangle names no shape. */
 export function sanitizeFrame(raw: unknown): HoopSize {
-  if (!isRecord(raw) || !isSide(raw.width) || !isSide(raw.height)) return { ...DEFAULT_HOOP_SIZE }
+  if (!isRecord(raw) || !isFrameSide(raw.width) || !isFrameSide(raw.height)) return { ...DEFAULT_HOOP_SIZE }
   const { shape } = raw
   const name = typeof raw.name === 'string' ? raw.name.trim().slice(0, FRAME_NAME_MAX_CHARS).trimEnd() : ''
   return {

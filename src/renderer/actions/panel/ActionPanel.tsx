@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { Button, IconButton, NumberField, Popover, Row } from '../../ui'
+import { Button, EnterForm, IconButton, NumberField, Popover, Row } from '../../ui'
 import type { Refusal } from '../run-action'
 import styles from './ActionPanel.module.css'
 
@@ -20,17 +20,20 @@ interface ActionPanelProps extends PanelProps {
   children?: ReactNode
 }
 
-/** The frame of an action's settings. It stays open while objects are selected on the canvas. */
+/**
+ * The frame of an action's settings. It stays open while objects are selected on the canvas, and Enter in its fields does the
+ * action.
+ */
 export function ActionPanel({ anchor, onClose, title, blurb, children }: ActionPanelProps) {
   const { t } = useTranslation()
   return (
-    <Popover anchor={anchor} onClose={onClose} label={title} stays className={styles.panel}>
+    <Popover anchor={anchor} onClose={onClose} label={title} stays takesFocus className={styles.panel}>
       <header className={styles.head}>
         <h2>{title}</h2>
         <IconButton icon="close" size="small" label={t('app.preflightPanel.close')} onClick={onClose} />
       </header>
       {blurb && <p className={styles.blurb}>{blurb}</p>}
-      {children}
+      <EnterForm className={styles.settings}>{children}</EnterForm>
     </Popover>
   )
 }
@@ -82,7 +85,7 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
             {t('app.uiToolPanel.cancel')}
           </Button>
         )}
-        <Button look="primary" disabled={isBusy || disabled} tip={tip} onClick={apply}>
+        <Button type="submit" look="primary" disabled={isBusy || disabled} tip={tip} onClick={apply}>
           {isBusy ? busyLabel : label}
         </Button>
       </footer>

@@ -67,7 +67,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
             decimals={0}
             onCommit={setPercent}
           />
-          <Button look="primary" disabled={percent === 100 || !box} onClick={apply}>
+          <Button type="submit" look="primary" disabled={percent === 100 || !box} onClick={apply}>
             {t('app.ribbonValuePanel.apply')}
           </Button>
         </Row>

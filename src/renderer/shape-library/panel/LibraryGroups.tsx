@@ -20,6 +20,8 @@ interface LibraryGroupsProps {
   /** Of the search that the groups were found by: how many shapes each section shows at first. */
   cap: number | null
   pending: LibraryShapeDef | null
+  /** The one that Enter picks while the user is searching. */
+  meant: LibraryShapeDef | null
   onPick: (shape: LibraryShapeDef) => void
 }
 
@@ -61,7 +63,7 @@ export const LibraryGroups = memo(function LibraryGroups({ groups, bulk, cap, ..
 })
 
 type SectionShapesProps = Pick<LibrarySection, 'shapes'> &
-  Pick<LibraryGroupsProps, 'cap' | 'columns' | 'pending' | 'onPick'>
+  Pick<LibraryGroupsProps, 'cap' | 'columns' | 'pending' | 'meant' | 'onPick'>
 
 function SectionShapes({ shapes, cap, ...grid }: SectionShapesProps) {
   const { t } = useTranslation()

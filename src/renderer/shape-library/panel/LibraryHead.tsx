@@ -1,3 +1,4 @@
+import type { KeyboardEvent } from 'react'
 import { LearnLink } from '../../help/LearnLink'
 import { useTranslation } from '../../localisation'
 import { classes, IconButton, TextField, tipAttributes } from '../../ui'
@@ -10,12 +11,22 @@ interface LibraryHeadProps {
   count: string | null
   query: string
   onQuery: (query: string) => void
+  /** Hears the keys of the search that aren't its own. */
+  onSearchKey: (event: KeyboardEvent<HTMLElement>) => void
   onFoldAll: (isOpen: boolean) => void
   onClose: () => void
 }
 
 /** The floating tray is moved by it. */
-export function LibraryHead({ tray, count, query, onQuery, onFoldAll, onClose }: LibraryHeadProps) {
+export function LibraryHead({
+  tray,
+  count,
+  query,
+  onQuery,
+  onSearchKey,
+  onFoldAll,
+  onClose,
+}: LibraryHeadProps) {
   const { t } = useTranslation()
   const text = (key: string) => t(`app.shapeLibraryPopover.${key}`)
   const isFloating = tray.floats !== null
@@ -37,7 +48,7 @@ export function LibraryHead({ tray, count, query, onQuery, onFoldAll, onClose }:
         value={query}
         onChange={onQuery}
         onKeyDown={(event) => {
-          if (event.key !== 'Escape') return
+          if (event.key !== 'Escape') return onSearchKey(event)
           event.preventDefault()
           if (query) onQuery('')
           else onClose()

@@ -1,4 +1,5 @@
 import {
+  type KeyboardEvent,
   startTransition,
   useCallback,
   useDeferredValue,
@@ -14,7 +15,7 @@ import { foreignLanguage, formatNumber, useTranslation } from '../../localisatio
 import { showNotice } from '../../notices/notices'
 import { armTool } from '../../tool-kit/armed-tool'
 import { placeShape, usePlacedShape } from '../../tools/place-shape/placing-shape'
-import { classes, Layer, ScrollArea, useModalFocus } from '../../ui'
+import { classes, Layer, ScrollArea, searchKeys, useModalFocus } from '../../ui'
 import { useLibraryGroups, useShapeCount } from '../loaded-library'
 import { type Bulk, LibraryGroups } from './LibraryGroups'
 import { LibraryHead } from './LibraryHead'
@@ -55,16 +56,18 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
   const language = foreignLanguage()
   const found = useMemo(() => searchLibrary(groups, asked, language), [groups, asked, language])
   const list = useRef<HTMLDivElement>(null)
+  // groups that are still being loaded may have a better one
+  const nearest = found?.nearest
   // biome-ignore lint/correctness/useExhaustiveDependencies: another search begins where its words are names of shapes
   useLayoutEffect(() => {
     // scrolling lays the list out, which the next frame does anyway
     const frame = requestAnimationFrame(() => {
-      const nearest = found?.nearest && list.current?.querySelector(`[data-section="${found.nearest}"]`)
+      const section = nearest && list.current?.querySelector(`[data-section="${nearest}"]`)
       list.current?.scrollTo(0, 0)
-      nearest?.scrollIntoView({ block: 'start' })
+      section?.scrollIntoView({ block: 'start' })
     })
     return () => cancelAnimationFrame(frame)
-  }, [asked])
+  }, [asked, nearest])
   const matches = (hits: number, all: number) =>
     t('app.shapeLibraryPopover.hitsLIBRARYSHAPECOUNTMatch', {
       hits: formatNumber(hits),
@@ -87,6 +90,13 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
     [isFloating, onClose],
   )
 
+  /** Enter may come before the list shows what was typed last. */
+  const pressKey = (event: KeyboardEvent<HTMLElement>) => {
+    const meant = event.key === 'Enter' && searchLibrary(groups, query, language)?.meant
+    if (meant) pick(meant)
+    else searchKeys(event, list.current)
+  }
+
   return (
     <Layer
       ref={panel}
@@ -108,6 +118,7 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
           count={count ? counted(count) : null}
           query={query}
           onQuery={setQuery}
+          onSearchKey={pressKey}
           onFoldAll={foldAll}
           onClose={onClose}
         />
@@ -121,6 +132,7 @@ export function LibraryPanel({ anchor, onClose }: LibraryPanelProps) {
             bulk={bulk}
             cap={found && searchSectionCap(asked)}
             pending={pending}
+            meant={found?.meant ?? null}
             onPick={pick}
           />
         </ScrollArea>

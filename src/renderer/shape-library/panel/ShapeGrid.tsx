@@ -16,6 +16,7 @@ interface ShapeGridProps {
   shapes: readonly LibraryShapeDef[]
   columns: number
   pending: LibraryShapeDef | null
+  meant: LibraryShapeDef | null
   onPick: (shape: LibraryShapeDef) => void
 }
 
@@ -38,6 +39,7 @@ const ShapeRow = memo(function ShapeRow({
   first,
   columns,
   pending,
+  meant,
   onPick,
 }: ShapeGridProps & { first: number }) {
   const row = useRef<HTMLDivElement>(null)
@@ -52,6 +54,7 @@ const ShapeRow = memo(function ShapeRow({
               key={shape.id}
               shape={shape}
               isPending={shape === pending}
+              isMeant={shape === meant}
               isStop={shape === shapes[0]}
               onPick={onPick}
             />

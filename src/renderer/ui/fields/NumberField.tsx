@@ -31,6 +31,9 @@ interface NumberFieldProps extends TipProps {
   leaves?: boolean
   /** Takes effect while it is typed, from the moment on at which it lies within its bounds. */
   live?: boolean
+  /** Hears of a text that is no number, which then stays to be mended. Without it, the old value comes back. */
+  onUnread?: () => void
+  invalid?: boolean
 }
 
 /**
@@ -50,6 +53,7 @@ export function NumberField(props: NumberFieldProps) {
   }
   const commitEdit = () => {
     const typed = edit === null ? null : readNumber(edit, decimals, unit)
+    if (edit !== null && typed === null && props.onUnread) return props.onUnread()
     setEdit(null)
     if (typed !== null) commit(fitNumber(typed, range))
   }
@@ -90,7 +94,12 @@ export function NumberField(props: NumberFieldProps) {
 
   return (
     <label
-      className={classes(textStyles.field, textStyles[size], styles.field)}
+      className={classes(
+        textStyles.field,
+        textStyles[size],
+        props.invalid && textStyles.invalid,
+        styles.field,
+      )}
       {...tipAttributes({ ...props, reason: disabled ? props.reason : undefined })}
     >
       {showLabel && <span className={styles.label}>{label}</span>}
@@ -101,6 +110,7 @@ export function NumberField(props: NumberFieldProps) {
         autoComplete="off"
         aria-label={label}
         aria-description={unit}
+        aria-invalid={props.invalid || undefined}
         placeholder={props.placeholder}
         disabled={disabled}
         value={edit ?? shown}

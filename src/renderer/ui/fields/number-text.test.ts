@@ -34,7 +34,11 @@ it.each([
   ['90°', '°', 90],
   ['25cm', 'mm', 250],
   ['1 in', 'cm', 2.54],
+  ['4"', 'mm', 101.6],
+  ['4 \u2033', 'in', 4],
+  ['2.5 inches', 'mm', 63.5],
   ['25cm', '°', null],
+  ['4"', '°', null],
   ['mm', 'mm', null],
 ])('reads "%s" in a field of %s as %s', (text, unit, value) => {
   expect(readNumber(text, 2, unit)).toBe(value)

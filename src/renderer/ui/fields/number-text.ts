@@ -13,13 +13,16 @@ export interface NumberRange {
 /** What sets thousands apart: "1.000", "1,000", "1 000". */
 const THOUSANDS = /(?<=\d)[.,\s](?=\d{3}(?!\d))/g
 
+/** How inches are written beside "in". */
+const INCHES = /\s*(["\u2033\u201d]|''|inch(es)?)$/
+
 /**
  * Reads typed text: a comma or a point before the decimals, any of the minus signs. Null for what is no number.
  * A field without decimals takes "1.000" for a thousand. The field's own unit may be typed, too, and in a field of
  * lengths any other: "3 cm" are 30 mm.
  */
 export function readNumber(text: string, decimals?: number, unit = ''): number | null {
-  const typed = text.trim().toLowerCase()
+  const typed = text.trim().toLowerCase().replace(INCHES, ' in')
   if (!unit || typed.endsWith(unit.toLowerCase()))
     return readPlain(unit ? typed.slice(0, -unit.length) : typed, decimals)
   const own = UNIT_SYSTEMS.find((length) => length === unit)

@@ -40,10 +40,16 @@ export function passTab(event: KeyboardEvent, popup: Element | null, opener: HTM
 interface ModalFocusOptions {
   active?: boolean
   /**
-   * What takes the focus: the element itself, its first control, or nothing. A part that is marked `data-first-focus`
-   * goes before either.
+   * What takes the focus: the element itself, its first field (or else the button that Enter would press there, or the first
+   * control), or nothing. A part that is marked `data-first-focus` goes before either.
    */
   focus?: 'self' | 'first' | 'none'
+}
+
+function firstOf(stops: readonly HTMLElement[]): HTMLElement | undefined {
+  const able = stops.filter((stop) => stop.ariaDisabled !== 'true')
+  const field = able.find((stop) => stop instanceof HTMLInputElement && stop.type === 'text')
+  return field ?? able.find((stop) => stop.matches('[type="submit"]')) ?? able[0]
 }
 
 /** Moves the focus into an element while the caller is mounted, and back afterwards. */
@@ -65,7 +71,7 @@ export function useModalFocus(
       if (before.current === document.body) before.current = document.activeElement as HTMLElement | null
       if (focus === 'none') return
       const marked = popup.querySelector<HTMLElement>('[data-first-focus]')
-      const first = focus === 'first' ? tabStopsIn(popup).find((stop) => stop.ariaDisabled !== 'true') : null
+      const first = focus === 'first' ? firstOf(tabStopsIn(popup)) : null
       const target = marked ?? first ?? popup
       target.focus({ preventScroll: true })
       // What stands there is typed over, as after a step of Tab.

@@ -1,0 +1,79 @@
+import { expect, test } from './application'
+
+test.beforeEach(({ page }) => page.setViewportSize({ width: 1366, height: 768 }))
+
+test('what is typed after Ctrl+S names the file, and then goes on in the word', async ({ page, dialogs }) => {
+  const wording = page.getByRole('textbox', { name: 'Wording' })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  await page.keyboard.press('t')
+  await page.mouse.click(canvas.x + canvas.width / 2 - 100, canvas.y + canvas.height / 2)
+  await page.keyboard.type('Pia')
+  await page.keyboard.press('Control+s')
+  // As long as a hand needs for the next key.
+  await page.waitForTimeout(150)
+  await page.keyboard.type('rosr')
+  await page.keyboard.press('Backspace')
+  await page.keyboard.type('e')
+  await expect(dialogs.open.getByLabel('File name')).toHaveValue('rose.qndl')
+  await expect(wording).toHaveValue('Pia')
+  await dialogs.press('Save')
+  await expect(page).toHaveTitle('rose.qndl — Quendle Studio')
+  await page.keyboard.type(' Maria')
+  await expect(wording).toHaveValue('Pia Maria')
+
+  await page.keyboard.press('Control+Shift+s')
+  await dialogs.press('Cancel')
+  await expect(wording).toBeFocused()
+})
+
+test('Enter does what a panel of the ribbon is for, and picks what was searched', async ({ page }) => {
+  const ribbon = page.getByRole('toolbar', { name: 'Design actions' })
+  const width = page.getByRole('textbox', { name: 'W', exact: true })
+
+  await page.getByRole('button', { name: /^Design Elements/ }).click()
+  const library = page.getByRole('dialog', { name: 'Design Elements' })
+  await expect(library.getByRole('textbox')).toBeFocused()
+  await page.keyboard.type('heart')
+  await expect(library.getByRole('button', { name: 'Heart', exact: true })).toBeInViewport()
+  await page.keyboard.press('ArrowDown')
+  await expect(library.getByRole('button', { name: 'Heart', exact: true })).toBeFocused()
+  await page.keyboard.press('Enter')
+  await expect(library).toBeHidden()
+  await page.mouse.move(600, 400)
+  await page.mouse.down()
+  await page.mouse.move(680, 480, { steps: 4 })
+  await page.mouse.up()
+  await expect(width).not.toHaveValue('')
+
+  const picker = page.getByRole('dialog', { name: 'Embroidery frame' })
+  const frame = ribbon.getByRole('button', { name: /100/ })
+  await frame.click()
+  await expect(picker.getByRole('textbox', { name: /^Size or name/ })).toBeFocused()
+  await page.keyboard.type('5x7')
+  await page.keyboard.press('Enter')
+  await expect(picker).toBeHidden()
+  const chosen = ribbon.getByRole('button', { name: /5.*7/ })
+  await chosen.click()
+
+  const own = picker.getByRole('textbox', { name: 'Width' })
+  for (const wrong of ['abc', '']) {
+    await own.fill(wrong)
+    await picker.getByRole('button', { name: 'Use', exact: true }).click()
+    await expect(picker.getByRole('alert')).toHaveText('Enter a width and a height.')
+    await expect(own).toHaveValue(wrong)
+  }
+  await own.fill('4"')
+  await picker.getByRole('textbox', { name: 'Height' }).fill('120')
+  await page.keyboard.press('Enter')
+  await expect(picker).toBeHidden()
+  await expect(ribbon.getByRole('button', { name: '102×120mm' })).toBeVisible()
+
+  const before = Number(await width.inputValue())
+  await ribbon.getByRole('button', { name: 'Fit', exact: true }).click()
+  await expect(page.getByRole('dialog', { name: 'Fit to Hoop' }).getByRole('textbox')).toBeFocused()
+  await page.keyboard.type('20')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(width).not.toHaveValue(String(before))
+  expect(Number(await width.inputValue())).toBeCloseTo(61.6, 0)
+})
