@@ -3,7 +3,8 @@ import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
 import { stitchGeomKey } from '../../../shared/stitches/stitch-key'
 import { openDesigns } from '../../document/open-designs'
-import { takeStitches } from '../../stitches/stitch-cache'
+import { getStitches, takeStitches } from '../../stitches/stitch-cache'
+import { runsInPlace } from './drawn-runs'
 import { drawnEnds } from './drawn-stitches'
 
 vi.mock('../../bridge', () => ({ appBridge: {} }))
@@ -34,4 +35,13 @@ it('both ends go along with an object until it is sewn anew', () => {
   const moved = { ...shape, points: shape.points.map(({ x, y }) => ({ x: x + 30, y })) }
   expect(drawnEnds(moved)!.entry.x).toBeCloseTo(120)
   expect(drawnEnds(moved)!.exit.x).toBeCloseTo(130)
+})
+
+it('thread to the neighbours is not drawn where an object was before', () => {
+  takeStitches('tab', 2, [sewn])
+  const runs = { before: [Float64Array.of(300, 300, 90, 10)], after: [] }
+  const known = new Map([['a', { of: getStitches('a'), runs }]])
+  expect(runsInPlace(known, [shape])).toEqual({ a: runs })
+  const moved = { ...shape, points: shape.points.map(({ x, y }) => ({ x: x + 30, y })) }
+  expect(runsInPlace(known, [moved])).toEqual({})
 })

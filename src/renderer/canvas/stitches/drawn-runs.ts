@@ -2,9 +2,11 @@
 // theirs, so that only its own place is painted again.
 import { useMemo, useRef } from 'react'
 import type { ConnectorRuns } from '../../../shared/connectors/connector-runs'
+import type { Shape } from '../../../shared/document/shape'
 import type { FlatPoints } from '../../../shared/geometry/flat-points'
+import { useDesign } from '../../document/open-designs'
 import { getStitches } from '../../stitches/stitch-cache'
-import type { StitchEntry } from '../../stitches/stitch-entry'
+import { entryDrawable, type StitchEntry } from '../../stitches/stitch-entry'
 import { useConnectorRuns } from '../../stitches/whole-design'
 import { useStitchVersion } from './drawn-stitches'
 
@@ -19,6 +21,7 @@ interface KnownRuns {
 export function useDrawnRuns(areWanted: boolean): Runs | null {
   const told = useConnectorRuns(areWanted)
   const version = useStitchVersion()
+  const shapes = useDesign((design) => design.shapes)
   const last = useRef<{ told: Runs | null; known: ReadonlyMap<string, KnownRuns> }>({
     told: null,
     known: new Map(),
@@ -28,10 +31,19 @@ export function useDrawnRuns(areWanted: boolean): Runs | null {
     if (!areWanted) return null
     if (told && told !== last.current.told)
       last.current = { told, known: knownRuns(told, last.current.known) }
-    const drawn = [...last.current.known].filter(([id, { of }]) => of && of === getStitches(id))
-    return Object.fromEntries(drawn.map(([id, { runs }]) => [id, runs]))
-  }, [areWanted, told, version])
+    return runsInPlace(last.current.known, shapes)
+  }, [areWanted, told, version, shapes])
 }
+
+/** An object that was moved takes its stitches along. The thread to its neighbours has to be worked out anew. */
+export const runsInPlace = (known: ReadonlyMap<string, KnownRuns>, shapes: readonly Shape[]): Runs =>
+  Object.fromEntries(
+    shapes.flatMap((shape) => {
+      const held = known.get(shape.id)
+      const isInPlace = held?.of && held.of === getStitches(shape.id) && entryDrawable(held.of, shape)
+      return isInPlace ? [[shape.id, held.runs]] : []
+    }),
+  )
 
 /** Runs that lie where they did stay the same records. */
 const knownRuns = (told: Runs, before: ReadonlyMap<string, KnownRuns>): ReadonlyMap<string, KnownRuns> =>
