@@ -247,19 +247,39 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   expect(styled.made).toMatchObject([{ sewAttributes: { sewType: 'satin', density: 3 } }])
 })
 
+/** A column along the longer side. */
+async function alongLongerSide(outline: readonly Point[]) {
+  const [a, b, c, d] = outline
+  const isUpright = c.y - a.y > c.x - a.x
+  return {
+    ok: true as const,
+    paired: true as const,
+    ...(isUpright ? { railA: [a, d], railB: [b, c] } : { railA: [a, b], railB: [d, c] }),
+  }
+}
+
+it('hides the end of a stroke beneath the area of its colour that it runs into, unless it was drawn on another', async () => {
+  const body = region({ points: box(0, 0, 300, 300) })
+  const tail = region({ points: box(200, 100, 400, 30) })
+  const types = async (shapes: TracedRegion[]) =>
+    (await digitize(shapes, { regionToSatinColumn: alongLongerSide })).made
+  const [stroke, area] = await types([body, tail])
+  expect([stroke, area]).toMatchObject([{ type: 'satinColumn' }, { type: 'curvedBlock' }])
+  const start = Math.min(...stroke.railA!.map(({ x }) => x))
+  expect(start).toBeGreaterThan(270)
+  expect(start).toBeLessThan(300)
+  const face = region({ points: box(250, 0, 200, 200), hex: '#0000ff' })
+  expect((await types([body, face, tail])).map(({ type }) => type)).toEqual([
+    'curvedBlock',
+    'curvedBlock',
+    'satinColumn',
+  ])
+})
+
 it('opens a stroke where two others hide it, and sews as an area what others hide in part', async () => {
   const stroke = (x: number, y: number, width: number, height: number, hex: string) =>
     region({ points: box(x, y, width, height), hex })
-  /** A column along the longer side. */
-  const regionToSatinColumn = async (outline: readonly Point[]) => {
-    const [a, b, c, d] = outline
-    const isUpright = c.y - a.y > c.x - a.x
-    return {
-      ok: true as const,
-      paired: true as const,
-      ...(isUpright ? { railA: [a, d], railB: [b, c] } : { railA: [a, b], railB: [d, c] }),
-    }
-  }
+  const regionToSatinColumn = alongLongerSide
   const across = stroke(0, 100, 400, 30, '#0000ff')
   const above = [stroke(180, 0, 40, 300, '#ff0000'), stroke(180, 20, 40, 300, '#00ff00')]
   const colours = async (shapes: TracedRegion[]) =>

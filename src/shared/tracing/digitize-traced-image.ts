@@ -7,6 +7,7 @@ import { inOrder } from '../in-order'
 import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
+import { endsBeneath } from './ends-beneath'
 import { fineStrokesAsLines } from './fine-strokes'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
@@ -133,7 +134,7 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const regions = fineStrokesAsLines(pilesThinned(columnsOpened(planned)))
+  const regions = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned))))
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 

@@ -13,6 +13,8 @@ import { hasNoRows } from './suggested-sewing'
 // Lengths are document units.
 /** A column still reaches so far under the others: no cloth shows when the thread pulls. */
 const TUCKED_UNDER = 5
+/** An end farther under a part of its colour: so both keep their order, and the end never comes to lie on top. */
+const END_UNDER = 18
 /** What lies so near to the edge of a cover may look out. In the cover's own colour nobody sees it. */
 const EDGE = 1.5
 const OWN_EDGE = -EDGE
@@ -36,6 +38,8 @@ interface Cover {
   readonly color: string
   /** How far inside its edge a place has to lie. */
   readonly edge: number
+  /** It is another part in the column's own colour, and sewn later. */
+  readonly hidesEnds?: boolean
 }
 
 /** The regions with their objects in sewing order. */
@@ -61,14 +65,18 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     const over = grid
       .meeting(box)
       .filter((other) => other > at || (other >= thread && other < at && railsOf(planned[other].object)))
-      .flatMap((other) => covers[other])
-      .map((cover) => (cover.color === object.entry.color ? { ...cover, edge: OWN_EDGE } : cover))
+      .flatMap((other) =>
+        covers[other].map((cover) => {
+          if (cover.color !== object.entry.color) return cover
+          return { ...cover, edge: OWN_EDGE, hidesEnds: other > at && planned[other].region !== region }
+        }),
+      )
     if (!over.length) continue
     const pieces = columnOpened(rails, over)
     const others = over.filter(({ color }) => color !== object.entry.color)
     const isArea =
       ((region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE) ||
-        (object === region.objects[0] && isMuchHidden(region, at))) &&
+        (object === region.objects[0] && isMuchHidden(region, at, others.length ? null : pieces))) &&
       !isDrawnInLines(region)
     if (isArea) wholeAreas.add(region)
     if (!isArea && !pieces) continue
@@ -77,8 +85,14 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     covers[at] = left.flatMap(coversOf)
   }
 
-  function isMuchHidden({ objects }: PlannedRegion, first: number): boolean {
-    const columns = objects.flatMap((object) => railsOf(object) ?? [])
+  /** `opened` is what is left of the first column where only parts of its colour hide it: its end lies under them for good. */
+  function isMuchHidden(
+    { objects }: PlannedRegion,
+    first: number,
+    opened: readonly PairedRails[] | null,
+  ): boolean {
+    const columns =
+      objects.length === 1 && opened?.length ? opened : objects.flatMap((object) => railsOf(object) ?? [])
     const box = pointsBox(objects.flatMap(({ sewn }) => sewn.outline))
     const later = box ? grid.meeting(box).filter((other) => other >= first + objects.length) : []
     return (
@@ -128,14 +142,19 @@ function columnOpened(rails: PairedRails, over: readonly Cover[]): PairedRails[]
   const layers = railA.map((a, i) => layersAcross(a, railB[i], over))
   const places = polylineStations(railA.map((a, i) => pointMiddle(a, railB[i])))
   const last = railA.length - 1
+  const hosts = over.filter(({ hidesEnds }) => hidesEnds)
+  const tuckedAt = (i: number) =>
+    layersOver(pointMiddle(railA[i], railB[i]), hosts) ? END_UNDER : TUCKED_UNDER
   const pieces: PairedRails[] = []
   let from = 0
   for (let i = 0; i <= last; i++) {
     if (!layers[i].isHidden) continue
     const first = i
     while (i < last && layers[i + 1].isHidden) i++
-    const begin = first && places.findIndex((place) => place >= places[first] + TUCKED_UNDER)
-    const end = i < last ? places.findLastIndex((place) => place <= places[i] - TUCKED_UNDER) : last
+    const beginUnder = i === last ? tuckedAt(first) : TUCKED_UNDER
+    const endUnder = first ? TUCKED_UNDER : tuckedAt(i)
+    const begin = first && places.findIndex((place) => place >= places[first] + beginUnder)
+    const end = i < last ? places.findLastIndex((place) => place <= places[i] - endUnder) : last
     const piled = layers.slice(first, i + 1).filter(({ isPiled }) => isPiled).length
     const isPile = piled * 3 > i - first
     const isEnd = begin === 0 || end === last
