@@ -1,6 +1,9 @@
 // Areas of one colour that lie on one another or touch are one area to the eye. Sewn one by one they would pile up thread.
 import { type Box, boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
+import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsMeet } from '../../../src/shared/geometry/regions/regions-meet'
+import { ringLength } from '../../../src/shared/geometry/ring'
 import type { FigureRegion } from './figure-regions'
 
 /** So many points are compared for a drawing: more are made to keep the engine busy. */
@@ -13,6 +16,20 @@ const BLOCK = 64
 const FINE_LINE = 2
 
 const isFineLine = ({ paint: { width = Infinity } }: FigureRegion) => width < FINE_LINE
+
+/** So many times as long as it is wide. */
+const SLENDER = 8
+
+const regionOf = ({ points, holes = [] }: FigureRegion): Region => ({
+  points: [...points],
+  holes: holes.map((hole) => [...hole]),
+})
+
+function isSlender(region: FigureRegion): boolean {
+  const rings = regionRings(regionOf(region))
+  const length = rings.reduce((sum, ring) => sum + ringLength(ring), 0) / 2
+  return length ** 2 > SLENDER * regionArea(regionOf(region))
+}
 
 interface Placed {
   readonly region: FigureRegion
@@ -32,19 +49,22 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
 
   /** The two as one, null when they lie apart. */
   function joined(below: FigureRegion, top: FigureRegion): Placed | null {
-    const both = [below, top].map(({ points, holes = [] }) => ({
-      points: [...points],
-      holes: holes.map((hole) => [...hole]),
-    }))
+    const both = [below, top].map(regionOf)
     compared += both.reduce((sum, { points, holes }) => sum + points.length + holes.flat().length, 0)
     const [region, ...others] = regionsUnion(both)
     const box = region && pointsBox(region.points)
     return box && others.length === 0 ? { region: { ...region, paint: top.paint }, box } : null
   }
 
+  function liesOn(top: FigureRegion, below: FigureRegion): boolean {
+    compared += top.points.length + below.points.length
+    return regionsMeet([regionOf(top)], [regionOf(below)])
+  }
+
   /** Joins the area with one of its colour when nothing lies between them, else puts it on top. */
   function place(placed: Placed[], top: Placed) {
     const { fill } = top.region.paint
+    let isNext = true
     for (let at = placed.length - 1; fill && at >= 0 && compared < MOST_COMPARED; at--) {
       const block = (at + 1) % BLOCK === 0 && blockEndingAt(at, placed)
       if (block && !boxesMeet(block, top.box)) {
@@ -54,7 +74,13 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
       const below = placed[at]
       if (!boxesMeet(below.box, top.box)) continue
       if (isFineLine(below.region)) continue
-      if (below.region.paint.fill !== fill) break
+      if (below.region.paint.fill !== fill) {
+        if (liesOn(top.region, below.region)) break
+        isNext = false
+        continue
+      }
+      // A tail that was drawn after the face is a stroke of its own, and no part of the body.
+      if (!isNext && [below, top].some(({ region }) => isSlender(region))) continue
       const both = joined(below.region, top.region)
       if (!both) continue
       // what is larger now may touch another one

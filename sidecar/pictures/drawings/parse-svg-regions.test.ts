@@ -69,6 +69,12 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
+    'areas of one colour as one past another that lies on neither of both, and a tail as a stroke of its own',
+    `<path d="M0 0H40V40H0z"/><path fill="red" d="M60 0L90 0L90 30z"/><path d="M30 20H70V50H30z"/>
+     <path d="M60 26H84V28H60z"/>`,
+    ['#000000 0,0 to 70,50', '#ff0000 60,0 to 90,30', '#000000 60,26 to 84,28'],
+  ],
+  [
     'a fill under its stroke, broad as an area and thin as a line',
     `<rect x="20" y="20" width="40" height="40" fill="red" stroke="blue" stroke-width="10"/>
      <path d="M0 90L50 80L100 90" fill="none" stroke="currentColor" color="lime" stroke-width=".2"/>`,
