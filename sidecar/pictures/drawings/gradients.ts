@@ -14,8 +14,8 @@ import {
   transformInverse,
   transformSequence,
 } from '../../../src/shared/geometry/transform'
-import type { Lab } from '../../../src/shared/threads/colour'
-import { bandCuts } from '../colour-bands'
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import { bandCuts, type CountedColour, meanColour } from '../colour-bands'
 
 export interface GradientStop {
   readonly channels: readonly number[]
@@ -84,6 +84,8 @@ const STEPS = 24
 const MOST_BANDS = 4
 /** Colours of one band differ from their mean by no more than this as a rule. */
 const ONE_COLOUR = 10
+/** A colour that differs so much from its band is missed, such as the light end of a dark bar. */
+const MISSED = 12
 
 /** What is seen at a place of a gradient. */
 export interface GradientSample {
@@ -99,8 +101,21 @@ export function gradientCuts(samples: readonly GradientSample[], least: number):
     const share = 1 / ++step.count
     for (const axis of ['L', 'a', 'b'] as const) step.lab[axis] += (lab[axis] - step.lab[axis]) * share
   }
-  return bandCuts(steps, { most: MOST_BANDS, least, oneColour: ONE_COLOUR }).map((step) => step / STEPS)
+  const limits = { most: MOST_BANDS, least, oneColour: ONE_COLOUR }
+  const fewest = bandCuts(steps, limits)
+  const isMissing = fewest.length > 0 && missedCount(steps, fewest) >= least
+  const cuts = isMissing ? bandCuts(steps, { ...limits, most: fewest.length + 2, oneColour: 0 }) : fewest
+  return cuts.map((step) => step / STEPS)
 }
+
+/** How many samples look unlike their band. */
+const missedCount = (steps: readonly CountedColour[], cuts: readonly number[]): number =>
+  [...cuts, steps.length].reduce((sum, cut, i) => {
+    const band = steps.slice(cuts[i - 1] ?? 0, cut)
+    const { mean } = meanColour(band)
+    const missed = band.filter(({ lab, count }) => count > 0 && labDistance(lab, mean) > MISSED)
+    return sum + missed.reduce((count, step) => count + step.count, 0)
+  }, 0)
 
 const CIRCLE = Array.from({ length: 96 }, (_, i) => (i * Math.PI) / 48)
 
