@@ -26,9 +26,9 @@ const STRONG_EDGE = 30
 /** Of its border with the colour that it is given to, this share is that of an area. */
 const AREA_SIDE = 0.4
 
-/** A soft edge between two areas lies no farther beside the way from one colour to the other, and is as unlike a third. */
+/** A soft edge between two areas lies no farther beside the way from one colour to the other, and is as unlike a third, in levels. */
 const SOFT_EDGE = 30
-const OTHER_COLOUR = 14
+const OTHER_COLOUR = 36
 const MOSTLY = 0.7
 
 /** Once an edge is its own area's again, what lies farther along it may follow. */
@@ -65,10 +65,15 @@ function giveOnce(
   /** Whether a strip has the colours of the soft edge between two areas, and only a third one was taken for them. */
   const isBlend = (part: readonly number[], own: number, sides: readonly number[]): boolean => {
     if (sides.length !== 2) return false
+    const [red, green, blue] = colours[own]
     const blends = part.filter((pixel) => {
-      const { off } = shareOf(sides[0], sides[1], pixel)
-      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
-      return off < SOFT_EDGE && colourDistance(labs[own], channelsToLab([red, green, blue])) > OTHER_COLOUR
+      const at = pixel * 4
+      const difference = Math.max(
+        Math.abs(levels[at] - red),
+        Math.abs(levels[at + 1] - green),
+        Math.abs(levels[at + 2] - blue),
+      )
+      return difference > OTHER_COLOUR && shareOf(sides[0], sides[1], pixel).off < SOFT_EDGE
     })
     return blends.length > MOSTLY * part.length
   }

@@ -242,7 +242,8 @@ function nearestOf(colours: readonly Channels[]): Palette['nearest'] {
   return (pixels, at) => {
     const cell = colourCell(pixels, at)
     if (known[cell] === UNKNOWN) look(cell)
-    const [nearest, rival] = [known[cell], rivals[cell]]
+    const nearest = known[cell]
+    const rival = rivals[cell]
     if (nearest === rival) return nearest
     return apart(pixels, at, colours[rival]) < apart(pixels, at, colours[nearest]) ? rival : nearest
   }

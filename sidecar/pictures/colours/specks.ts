@@ -6,8 +6,8 @@ import { NO_COLOUR } from './growing'
 
 /** In pixels. */
 const LARGEST_SPECK = 24
-/** What has no pixel as near as this to its own colour was never drawn in it. */
-const OWN_COLOUR = 14
+/** What has no pixel as near as this to its own colour, in levels, was never drawn in it. */
+const OWN_COLOUR = 36
 /** What stands out more than this was drawn, however small it is. */
 const FAINT = 22
 const BETWEEN_OFF = 40
@@ -145,11 +145,15 @@ export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly
       const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
       return colourDistance(labs[own], channelsToLab([red, green, blue])) < TRUE_MIDDLE
     })
-  const hasOwnColour = (own: number, part: readonly number[]): boolean =>
-    part.some((pixel) => {
-      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
-      return colourDistance(labs[own], channelsToLab([red, green, blue])) < OWN_COLOUR
-    })
+  const hasOwnColour = (own: number, part: readonly number[]): boolean => {
+    const [red, green, blue] = colours[own]
+    return part.some(
+      (pixel) =>
+        Math.abs(levels[pixel * 4] - red) < OWN_COLOUR &&
+        Math.abs(levels[pixel * 4 + 1] - green) < OWN_COLOUR &&
+        Math.abs(levels[pixel * 4 + 2] - blue) < OWN_COLOUR,
+    )
+  }
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
     if (!hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
