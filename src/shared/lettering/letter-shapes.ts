@@ -76,6 +76,22 @@ export function letterShapes(
   return inContact ? [...areas(null), ...strokes] : [...strokes, ...areas(null)]
 }
 
+type GlyphShape = LetterShape & { glyphIndex: number }
+
+/**
+ * Dots and accents that are sewn as areas stand free, too: the thread is cut on both sides of each part of a letter that has several.
+ */
+export function withFreeParts(shapes: readonly GlyphShape[]): GlyphShape[] {
+  const parts = new Map<number, number>()
+  for (const { type, glyphIndex } of shapes) {
+    parts.set(glyphIndex, (parts.get(glyphIndex) ?? 0) + (type === 'straightBlock' ? 1 : Number.NaN))
+  }
+  const isFree = ({ glyphIndex }: GlyphShape) => parts.get(glyphIndex)! > 1
+  return shapes.map((shape, i) =>
+    i > 0 && (isFree(shape) || isFree(shapes[i - 1])) ? { ...shape, stitchLeadKind: 'trim' } : shape,
+  )
+}
+
 const areaAttributes = (sewStyle: TextSewStyle, isFill: boolean | undefined): SewAttributes => ({
   ...regionAttributesForStyle(sewStyle),
   ...(isFill && { sewType: 'fill', density: COMMERCIAL_DENSITY.FILL }),

@@ -259,3 +259,21 @@ it('never runs from dot to dot', () => {
     if (isDot[i] && isDot[i + 1]) expect(exitPointIndex).toBeUndefined()
   })
 })
+
+it('cuts the thread on both sides of the dot of a letter that is sewn as areas', () => {
+  const [first, second, ...rest] = bars('lilll').glyphs
+  const dot = second.contours[0].points.map(([x, y]): PlanPoint => [x, y - 9])
+  const dotted = { ...second, contours: [{ tag: 'outer' as const, points: dot }, ...second.contours] }
+  const plan = { glyphs: [first, dotted, ...rest], total_width_mm: 25 }
+  for (const sewStyle of ['satinBorder', 'fillSatinBorder'] as const) {
+    const { shapes } = textLayout({ ...settings, sewStyle }, [plan])
+    expect(shapes.map(({ stitchLeadKind }) => stitchLeadKind === 'trim')).toEqual([
+      false,
+      true,
+      true,
+      true,
+      false,
+      false,
+    ])
+  }
+})

@@ -10,7 +10,7 @@ import { readyToBend } from './bent-glyph'
 import { type CurvedGlyph, curvedGlyphs, heldPairs } from './curved-glyph'
 import type { GlyphMap } from './glyph-map'
 import { joinedAreas } from './joined-areas'
-import { type LetterShape, letterShapes } from './letter-shapes'
+import { type LetterShape, letterShapes, withFreeParts } from './letter-shapes'
 import { baselineOffset, pathLayout } from './path-layout'
 import type { PlacedGlyph, PlacedText } from './placed-text'
 import { straightLayout } from './straight-layout'
@@ -53,7 +53,7 @@ export function textLayout(settings: TextSettings, plans: readonly TextPlan[]): 
     const placement = { place: (point: PlanPoint) => toDesign(place(point)), inContact }
     return letterShapes(glyph, settings, placement).map((shape) => ({ ...shape, glyphIndex }))
   })
-  return { ...report, shapes, carets: carets.map((line) => line.map(toDesign)) }
+  return { ...report, shapes: withFreeParts(shapes), carets: carets.map((line) => line.map(toDesign)) }
 }
 
 /** The point about which straight lettering turns, in millimetres from its position. */

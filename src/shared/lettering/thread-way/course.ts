@@ -3,11 +3,10 @@
 import { pointDistance } from '../../geometry/point'
 import type { LetterWays } from './letter-ways'
 import { runsWithin, type Stroke, type StrokePlace } from './stroke'
-import { nearJoin, type StrokeJoin } from './stroke-join'
+import { MUST_TOUCH, nearJoin, type StrokeJoin } from './stroke-join'
 
-/** What may be seen of a thread from letter to letter, in millimetres; next to a dot or an accent it would change how that reads. */
+/** What may be seen of a thread from letter to letter, in millimetres. */
 const MOST_SHOWN = 1.8
-const MOST_SHOWN_AT_MARK = 0.1
 
 /** What it costs to cut the thread, in millimetres that nobody sees: more than any way round. */
 const CUT = 100
@@ -43,16 +42,25 @@ export interface Course {
 
 export const strokeOfCourse = ({ letter, stroke }: Course): Stroke => letter.ways.strokes[stroke]
 
+const endsFree = ({ letter, stroke }: Course): boolean => letter.ways.isFree(stroke)
+
 /**
  * Between words, and beside dots and accents, no thread may be seen. The connector planner would lead it over any short gap, and
  * two words or a letter and a mark would read as one.
  */
-export const isCutForGood = (course: Course): boolean =>
-  course.join?.isCut === true &&
-  ((course.letter.isWordStart && course.letter !== course.before!.letter) ||
-    [course, course.before!].some(({ letter, stroke }) => letter.ways.isFree(stroke)))
+export const isCutForGood = (course: Course): boolean => {
+  const { before, join, letter } = course
+  if (!before) return endsFree(course)
+  if (!join?.isCut) return false
+  return (letter.isWordStart && letter !== before.letter) || endsFree(course) || endsFree(before)
+}
 
-export const cheapest = (courses: readonly Course[]): Course | undefined =>
+/** The best course. An initial alone has another beside it, to which thread may lead: then its dots come first. */
+export function bestCourse(courses: readonly Course[], isInitial: boolean): Course | undefined {
+  return (isInitial && cheapest(courses.filter((course) => !endsFree(course)))) || cheapest(courses)
+}
+
+const cheapest = (courses: readonly Course[]): Course | undefined =>
   courses.reduce<Course | undefined>(
     (best, course) => (best && best.cost <= course.cost ? best : course),
     undefined,
@@ -111,7 +119,7 @@ export function throughLetter(
 function joinsBetween({ letter: { ways: before }, stroke }: Course, { ways, isApart }: LedLetter) {
   if (isApart) return ways.strokes.map(() => null)
   const mostShown = ways.strokes.map((_, next) =>
-    before.isFree(stroke) || ways.isFree(next) ? MOST_SHOWN_AT_MARK : MOST_SHOWN,
+    before.isFree(stroke) || ways.isFree(next) ? MUST_TOUCH : MOST_SHOWN,
   )
   const joins = ways.strokes.map((to, next) =>
     nearJoin(before.strokes[stroke], to, mostShown[next], before.strokes),

@@ -2,9 +2,19 @@
 // entered and left, so that the thread is cut as rarely as can be and is seen as little as can be between the letters.
 import type { PlacedGlyph } from '../placed-text'
 import { withEnds } from './column-ends'
-import { type Course, cheapest, isCutForGood, type LedLetter, strokeOfCourse, throughLetter } from './course'
+import {
+  bestCourse,
+  type Course,
+  isCutForGood,
+  type LedLetter,
+  strokeOfCourse,
+  throughLetter,
+} from './course'
 import { LetterWays } from './letter-ways'
 import { type StrokePlace, strokeOf } from './stroke'
+
+/** Punctuation; an ampersand is joined as a letter is. */
+const SIGN = /^[^\P{P}&@]/u
 
 /** No letter that is written has more. */
 const MOST_STROKES = 30
@@ -18,7 +28,7 @@ export function leadThread(lines: readonly (readonly PlacedGlyph[])[], isUnderSe
 
   for (const { glyph } of letters) led[glyph] = { ...led[glyph], glyph: { ...led[glyph].glyph, columns: [] } }
   let exit: StrokePlace | undefined
-  for (let course = cheapest(courses); course; course = course.before) {
+  for (let course = bestCourse(courses, letters.length === 1); course; course = course.before) {
     const { letter, join } = course
     const column = withEnds(strokeOfCourse(course).column, join?.entry, exit)
     led[letter.glyph].glyph.columns!.unshift(isCutForGood(course) ? { ...column, cutBefore: true } : column)
@@ -39,7 +49,10 @@ function ledLetters(lines: readonly (readonly PlacedGlyph[])[]): LedLetter[] {
     } of line) {
       if (columns.length > 0 && columns.length <= MOST_STROKES && fallbackRegions.length === 0) {
         letters.push({
-          ways: new LetterWays(columns.map((column) => strokeOf(column, place))),
+          ways: new LetterWays(
+            columns.map((column) => strokeOf(column, place)),
+            SIGN.test(char),
+          ),
           glyph,
           isWordStart,
           isApart,

@@ -2,7 +2,7 @@
 import { boxDiagonal } from '../../geometry/box'
 import { pointDistance, pointMiddle } from '../../geometry/point'
 import { type Stroke, strokeHolds } from './stroke'
-import { nearJoin, type StrokeJoin, shownBeneath, shownCost, shownOf } from './stroke-join'
+import { MUST_TOUCH, nearJoin, type StrokeJoin, shownBeneath, shownCost, shownOf } from './stroke-join'
 
 /** What may be seen of a thread from stroke to stroke, in millimetres. */
 const MOST_SHOWN = 0.7
@@ -16,16 +16,17 @@ const ACROSS_OPENING = 40
 export class LetterWays {
   /** From each stroke to each other one. */
   readonly joins: readonly (readonly (StrokeJoin | null)[])[]
-  /** Dots and accents: a thread between two of them, as over an ü, would make them one line. */
-  readonly marks: ReadonlySet<number>
-  /** Apostrophes, hyphens and the like stand free above the baseline: a thread to a neighbour would change how they read. */
-  readonly #isRaised: boolean
+  /** Dots, accents and the strokes of signs: any thread to them would change how they read. */
+  readonly #marks: ReadonlySet<number>
   /** For each end of a stroke that stops against others, a bit for each of those. */
   readonly #stops: readonly (readonly number[])[]
 
-  constructor(readonly strokes: readonly Stroke[]) {
-    this.marks = new Set(marksOf(strokes))
-    this.#isRaised = isRaised(strokes)
+  constructor(
+    readonly strokes: readonly Stroke[],
+    /** It is no letter but a full stop, a quotation mark or the like. */
+    isSign = false,
+  ) {
+    this.#marks = new Set(isSign || isRaised(strokes) ? strokes.keys() : marksOf(strokes))
     const joins = strokes.map(() => strokes.map((): StrokeJoin | null => null))
     for (let i = 1; i < strokes.length; i++) {
       for (let k = 0; k < i; k++) {
@@ -49,16 +50,16 @@ export class LetterWays {
   }
 
   #joinOf(one: number, other: number): StrokeJoin | null {
-    const marks = Number(this.marks.has(one)) + Number(this.marks.has(other))
-    const join = marks < 2 ? nearJoin(this.strokes[one], this.strokes[other], MOST_SHOWN) : null
-    if (!join || marks === 1) return join
+    const isFree = this.isFree(one) || this.isFree(other)
+    const join = nearJoin(this.strokes[one], this.strokes[other], isFree ? MUST_TOUCH : MOST_SHOWN)
+    if (!join || isFree) return join
     const shown = shownOf(pointDistance(join.exit.point, join.entry.point))
     return { ...join, cost: join.cost + ACROSS_OPENING * shown }
   }
 
-  /** Whether a stroke has to stand free of the letters beside this one. */
+  /** Whether a stroke has to stand free of all that it doesn't touch. */
   isFree(stroke: number): boolean {
-    return this.#isRaised || this.marks.has(stroke)
+    return this.#marks.has(stroke)
   }
 
   /** How many ends of a stroke would lie on top of those under which they should run. */
@@ -68,9 +69,7 @@ export class LetterWays {
 
   /** The best way from one of the strokes to each that is still to come. The planner goes round where a straight thread would show. */
   waysFrom(stroke: number, later: number): (StrokeJoin | null)[] {
-    const ways = this.#waysOn(this.joins[stroke], later, null)
-    if (this.marks.has(stroke)) for (const mark of this.marks) ways[mark] = null
-    return ways
+    return this.#waysOn(this.joins[stroke], later, null)
   }
 
   /**
@@ -93,14 +92,14 @@ export class LetterWays {
     for (let isBetter = true; isBetter; ) {
       isBetter = false
       ways.forEach((way, over) => {
-        if (!way || this.marks.has(over)) return
+        if (!way || this.#marks.has(over)) return
         this.joins[over].forEach((join, to) => {
           if (!join || !(later & (1 << to))) return
           const known = ways[to]?.cost ?? Infinity
           let cost = way.cost + join.cost + pointDistance(way.entry.point, join.exit.point) + BENEATH
           if (cost >= known) return
           const shown = shownBeneath(covering, way.exit.point, join.entry.point)
-          const isStraight = shown <= (mostShown?.[to] ?? MOST_SHOWN)
+          const isStraight = shown <= Math.max(0, mostShown?.[to] ?? MOST_SHOWN)
           if (isStraight) cost += shownCost(shown)
           if (cost >= known || (mostShown !== null && !isStraight)) return
           ways[to] = { exit: way.exit, entry: join.entry, cost }

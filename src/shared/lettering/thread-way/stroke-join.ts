@@ -14,22 +14,28 @@ export interface StrokeJoin {
 
 /** The satin on both sides of a gap reaches over so much of it, in millimetres. */
 const COVERED = 0.7
+/** What may be seen of a thread that needs strokes to touch, as the two of a circumflex do: less than none. */
+export const MUST_TOUCH = -0.25
 /** And the satin of a stroke hides a thread that runs so far beside its edge, in millimetres. */
 const ALONG_EDGE = 0.08
 /** So much of a stroke that is sewn already may lie under a thread. */
 const MOST_OVER = 0.4
 const LOOKED_AT_EVERY = 0.2
 
-/** What it costs to show a millimetre of thread, and more for each that it lies above the baseline. */
+/** What it costs to show a millimetre of thread, and more for each that it lies above the baseline, up to a height. */
 const SHOWN = 8
-const SHOWN_HIGH = 1
+const SHOWN_HIGH = 4
+const IN_FULL_SIGHT = 8
+/** Of a gap that is weighed against a lower or a narrower one, only so much surely counts as covered. */
+const SURELY_COVERED = 0.3
 /** What it costs to enter or leave a stroke between its ends. */
 const BETWEEN_ENDS = 1
 
 /** How much is seen of a thread over a gap. */
 export const shownOf = (gap: number): number => Math.max(0, gap - COVERED)
 
-export const shownCost = (shown: number, height = 0): number => shown * (SHOWN + SHOWN_HIGH * height)
+export const shownCost = (shown: number, height = 0): number =>
+  shown * (SHOWN + SHOWN_HIGH * Math.min(height, IN_FULL_SIGHT))
 
 /**
  * The join at the nearest places of two strokes. Null when more than `mostShown` would be seen of the thread, or it would lie on
@@ -41,6 +47,7 @@ export function nearJoin(
   mostShown: number,
   sewn: readonly Stroke[] = [],
 ): StrokeJoin | null {
+  const widest = COVERED + mostShown
   let best: StrokeJoin | null = null
   const look = (one: Stroke, other: Stroke, isTurned: boolean) => {
     for (const onB of [false, true]) {
@@ -48,14 +55,14 @@ export function nearJoin(
       for (let i = 0; i < rail.length; i++) {
         const point = rail[i]
         const least = boxDistance(other.box, point)
-        if (shownOf(least) > mostShown || (best && least + shownCost(shownOf(least)) >= best.cost)) continue
+        if (least > widest || (best && least + shownCost(shownOf(least)) >= best.cost)) continue
         const nearest = nearestPlace(other, point)
         const gap = pointDistance(point, nearest.point)
-        if (shownOf(gap) > mostShown) continue
+        if (gap > widest) continue
         const place: StrokePlace = { onB, at: one.rungs[i], point }
         const height = Math.max(placeHeight(one, place), placeHeight(other, nearest))
         const between = Number(!isAtEnd(one, place)) + Number(!isAtEnd(other, nearest))
-        const cost = gap + shownCost(shownOf(gap), height) + BETWEEN_ENDS * between
+        const cost = gap + shownCost(Math.max(0, gap - SURELY_COVERED), height) + BETWEEN_ENDS * between
         if ((best && cost >= best.cost) || leadsOver(sewn, point, nearest.point)) continue
         best = { exit: isTurned ? nearest : place, entry: isTurned ? place : nearest, cost }
       }
