@@ -76,4 +76,11 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(width).not.toHaveValue(String(before))
   expect(Number(await width.inputValue())).toBeCloseTo(61.6, 0)
+
+  // Its first field has a slider beside it.
+  await ribbon.getByRole('button', { name: 'Cut-line', exact: true }).click()
+  await expect(page.getByRole('textbox', { name: 'Distance from design value' })).toBeFocused()
+  await page.keyboard.type('2')
+  await page.keyboard.press('Enter')
+  await expect(page.getByRole('dialog')).toHaveCount(0)
 })

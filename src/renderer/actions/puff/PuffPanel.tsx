@@ -55,6 +55,7 @@ export function PuffPanel({ anchor, onClose }: PanelProps) {
       <Summary>{status()}</Summary>
       <div className={styles.buttons}>
         <Button
+          type="submit"
           size="small"
           look="primary"
           disabled={!fresh.length}

@@ -156,7 +156,8 @@ export function SliderField(props: SliderFieldProps) {
           onKeyDown={(event) => {
             if (event.key === 'Enter') {
               commitEdit()
-              leave()
+              // A form is done by the same press.
+              if (!event.currentTarget.form) leave()
             } else if (event.key === 'Escape') {
               // The next one is for what lies around the field.
               if (!leave() || edit !== null) event.stopPropagation()

@@ -47,9 +47,10 @@ interface ModalFocusOptions {
 }
 
 function firstOf(stops: readonly HTMLElement[]): HTMLElement | undefined {
-  const able = stops.filter((stop) => stop.ariaDisabled !== 'true')
-  const field = able.find((stop) => stop instanceof HTMLInputElement && stop.type === 'text')
-  return field ?? able.find((stop) => stop.matches('[type="submit"]')) ?? able[0]
+  const field = stops.find((stop) => stop instanceof HTMLInputElement && stop.type === 'text')
+  // One that can't be pressed just now tells why.
+  const button = stops.find((stop) => stop.matches('[type="submit"]'))
+  return field ?? button ?? stops.find((stop) => stop.ariaDisabled !== 'true')
 }
 
 /** Moves the focus into an element while the caller is mounted, and back afterwards. */
