@@ -1,10 +1,10 @@
 // How often the thread is cut in a word, and what is seen of it between the letters, in all faces that ship. Each face sews every
-// fourth of 60 words, another quarter than the face before it; `node scripts/run.mjs bench/joins.bench.ts --all` sews them all, and
-// `--face NAME --height MM` some of it.
+// fourth of 60 words, another quarter than the face before it; `node scripts/run.mjs bench/joins.bench.ts --all` sews them all,
+// `--names` 20 first names, `--letters` letters with dots and accents, and `--face NAME --height MM` some of it.
 import { parseArgs } from 'node:util'
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import { lettering, RESOURCES, sewnWord, type WordFigures, wordFigures } from './joins/sewn-word'
-import { WORDS } from './joins/words'
+import { LETTERS, NAMES, WORDS } from './joins/words'
 import { report } from './measure'
 
 const { values: options } = parseArgs({
@@ -12,13 +12,16 @@ const { values: options } = parseArgs({
     all: { type: 'boolean', default: false },
     face: { type: 'string', multiple: true, default: [''] },
     height: { type: 'string', multiple: true, default: ['8', '12', '20', '40'] },
+    names: { type: 'boolean', default: false },
+    letters: { type: 'boolean', default: false },
     where: { type: 'boolean', default: false },
   },
 })
 const faces = Object.keys(builtInFaces(RESOURCES)).filter(
   (face) => !face.includes('QDL-Run') && options.face.some((name) => face.includes(name)),
 )
-const every = options.all ? 1 : 4
+const sewn = options.letters ? LETTERS : options.names ? NAMES : WORDS
+const every = options.all || sewn !== WORDS ? 1 : 4
 
 const mean = (words: readonly WordFigures[], figure: (word: WordFigures) => number) =>
   words.reduce((sum, word) => sum + figure(word), 0) / words.length
@@ -29,7 +32,7 @@ function written(words: readonly WordFigures[]): string {
   return [
     `${of(({ inside, between, atBlanks }) => inside + between + atBlanks, 2)} cuts`,
     `${of(({ inside }) => inside, 2)} in letters, ${of(({ between }) => between, 2)} between`,
-    `${of(({ shown }) => shown)} mm shown, at most ${longest.toFixed(1)}`,
+    `${of(({ shown }) => shown)} mm shown, ${of(({ high }) => high)} of it high, at most ${longest.toFixed(1)}`,
     `${of(({ stitches }) => stitches, 0)} stitches`,
   ].join(' · ')
 }
@@ -39,7 +42,7 @@ for (const height of options.height.map(Number)) {
   const places = new Map<string, number>()
   for (const [i, face] of faces.entries()) {
     const words: WordFigures[] = []
-    for (const text of WORDS.filter((_, k) => k % every === i % every)) {
+    for (const text of sewn.filter((_, k) => k % every === i % every)) {
       words.push(wordFigures(await sewnWord(lettering(text, face, height))))
     }
     for (const place of words.flatMap(({ where }) => where)) places.set(place, (places.get(place) ?? 0) + 1)
