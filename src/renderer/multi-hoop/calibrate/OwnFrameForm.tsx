@@ -41,8 +41,10 @@ export function OwnFrameForm({ onSave, onClose }: OwnFrameFormProps) {
         step={field === 'step' ? 0.5 : 1}
         decimals={field === 'positions' ? 0 : 1}
         unit={field === 'positions' ? undefined : 'mm'}
-        value={value}
+        value={value || null}
         onCommit={onCommit}
+        // What can't be read counts as none, and is told like any other wrong size.
+        onUnread={() => onCommit(0)}
       />
     </Row>
   )
