@@ -13,7 +13,7 @@ import { nextShapeId } from '../document/shape-ids'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 import { revealShapes } from '../view/canvas-view'
-import { fittedToHoop } from './finished-size'
+import { boxesAreAlike, fittedToHoop, sizeFor } from './finished-size'
 import { importFrame } from './import-frame'
 import { type ImportSession, pictureBox } from './import-session'
 import { tracePicture } from './trace-picture'
@@ -22,11 +22,14 @@ import { tracePicture } from './trace-picture'
 export async function digitizePicture(session: ImportSession): Promise<void> {
   const tabId = shownTabId()
   const earlierIds = getDesign().shapes.map(({ id }) => id)
-  const { box: frame } = importFrame()
+  const { box: frame, hoop } = importFrame()
   const { shapes: traced } = await tracePicture(session)
   const dropped = droppedPaths(traced, session.droppedPaths)
   const shapes = traced.filter((path) => !dropped.has(path))
   if (!shapes.length) throw new Error(t('app.importScreen.nothingToSew'))
+  const sizeBox = tracedShapesBox(shapes) ?? pictureBox(session)
+  // Who doesn't wait for the first trace has a size of the whole picture.
+  const size = boxesAreAlike(session.sizeBox, sizeBox) ? session : sizeFor(sizeBox, session, hoop)
   // Before the objects, so that undo comes to them sooner. A picture that lies on the canvas stays there.
   if (!guidePicture(getDesign()))
     await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
@@ -34,7 +37,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
     {
       shapes,
       colorStyles: session.colorStyles,
-      placement: { ...session, sizeBox: tracedShapesBox(shapes) ?? pictureBox(session), frame },
+      placement: { ...size, sizeBox, frame },
       letterColumns: await appBridge.traceLetterColumnsEnabled().catch(() => false),
       threadChart: getDesign().threadChart,
     },

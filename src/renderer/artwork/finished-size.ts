@@ -18,21 +18,28 @@ export function fittedToHoop(box: Box, hoop: HoopSize): FinishedSize {
   return { targetWidthMm: trimMm(boxWidth(box) * scale), targetHeightMm: trimMm(boxHeight(box) * scale) }
 }
 
-/** The size of a box whose longer side is given. */
-export function sizedByLongerSide(box: Box, mm: number): FinishedSize {
-  const [width, height] = [boxWidth(box), boxHeight(box)]
-  return width >= height
-    ? { targetWidthMm: mm, targetHeightMm: trimMm((mm * height) / width) }
-    : { targetWidthMm: trimMm((mm * width) / height), targetHeightMm: mm }
-}
+export type Side = 'width' | 'height'
+
+export const longerSide = ({ targetWidthMm, targetHeightMm }: FinishedSize): Side =>
+  targetWidthMm >= targetHeightMm ? 'width' : 'height'
 
 /** The size after one of its sides was typed. */
-export function sizedByTyping(box: Box, side: 'width' | 'height', mm: number): FinishedSize {
+export function sizedByTyping(box: Box, side: Side, mm: number): FinishedSize {
   const [width, height] = [boxWidth(box), boxHeight(box)]
   const aspect = width > 0 && height > 0 ? width / height : 1
   return side === 'width'
     ? { targetWidthMm: trimMm(mm), targetHeightMm: trimMm(mm / aspect) }
     : { targetWidthMm: trimMm(mm * aspect), targetHeightMm: trimMm(mm) }
+}
+
+/** The size for what is sewn now: the side that was typed stays as it is, and what was never typed fits the hoop. */
+export function sizeFor(
+  box: Box,
+  { typedSide, targetWidthMm, targetHeightMm }: FinishedSize & { readonly typedSide: Side | null },
+  hoop: HoopSize,
+): FinishedSize {
+  const mm = typedSide === 'width' ? targetWidthMm : targetHeightMm
+  return typedSide && mm > 0 ? sizedByTyping(box, typedSide, mm) : fittedToHoop(box, hoop)
 }
 
 /** A new trace moves the box by less than this, which is no reason to trace again. */

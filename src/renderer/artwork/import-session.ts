@@ -10,7 +10,7 @@ import { DEFAULT_PIPELINE_PARAMS } from '../../shared/tracing/pipeline-params'
 import type { Segmentation } from '../../shared/tracing/traced-picture'
 import { appBridge } from '../bridge'
 import { plainMessage } from '../notices/plain-message'
-import { type FinishedSize, fittedToHoop } from './finished-size'
+import { type FinishedSize, fittedToHoop, type Side } from './finished-size'
 import { importFrame } from './import-frame'
 import { keptMerges, seedColorStyles, seedMerges, withMerge } from './session-colours'
 import type { FabricChoice, Merges } from './trace-roles'
@@ -30,8 +30,8 @@ export interface ImportSession extends FinishedSize {
   readonly trace: TraceSettings
   /** The part of the picture that the finished size measures. */
   readonly sizeBox: Box | null
-  /** Otherwise the design is fitted to the hoop. */
-  readonly sizeSetByUser: boolean
+  /** The one that the user set; null fits the design to the hoop. */
+  readonly typedSide: Side | null
   readonly droppedPaths: readonly DroppedPath[]
   readonly fabric: FabricChoice
 }
@@ -77,7 +77,7 @@ export function beginSession(picture: ChosenPicture): void {
       targetWidthMm: 0,
       targetHeightMm: 0,
       sizeBox: null,
-      sizeSetByUser: false,
+      typedSide: null,
       droppedPaths: [],
       fabric: 'page',
     },

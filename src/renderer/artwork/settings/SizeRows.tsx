@@ -30,7 +30,7 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
       decimals={1}
       disabled={isBusy}
       onCommit={(mm) =>
-        mm > 0 && changeSession({ ...sizedByTyping(box, name, mm), sizeBox: box, sizeSetByUser: true })
+        mm > 0 && changeSession({ ...sizedByTyping(box, name, mm), sizeBox: box, typedSide: name })
       }
     />
   )
@@ -50,7 +50,7 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
         wide
         tip={t('app.importScreen.fitDesignWidthHeightMm', size)}
         disabled={isBusy || !(boxWidth(box) > 0)}
-        onClick={() => changeSession({ ...fittedToHoop(box, hoop), sizeBox: box, sizeSetByUser: false })}
+        onClick={() => changeSession({ ...fittedToHoop(box, hoop), sizeBox: box, typedSide: null })}
       >
         {t('app.importScreen.fitToHoop', size)}
       </Button>

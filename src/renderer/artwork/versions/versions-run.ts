@@ -7,7 +7,7 @@ import { appBridge } from '../../bridge'
 import { shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { plainMessage } from '../../notices/plain-message'
-import { longerSideMm } from '../finished-size'
+import { longerSide, longerSideMm } from '../finished-size'
 import { changeSession, endSession, getSession, type ImportSession } from '../import-session'
 import { buildVariants, type Variant } from './variants'
 
@@ -118,6 +118,9 @@ export function takeSettings(id: string): void {
   const session = getSession()
   if (!variant || !session) return
   const isSized = session.targetWidthMm > 0 && session.targetHeightMm > 0
-  changeSession({ ...variant.settings, sizeSetByUser: isSized || session.sizeSetByUser })
+  changeSession({
+    ...variant.settings,
+    typedSide: session.typedSide ?? (isSized ? longerSide(session) : null),
+  })
   endRun()
 }
