@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { appBridge } from '../bridge'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
@@ -7,7 +6,7 @@ import { Button, Dialog, Notice } from '../ui'
 import { BatchFiles } from './BatchFiles'
 import styles from './BatchScreen.module.css'
 import { BatchSettings } from './BatchSettings'
-import { beginAnew, startBatch, useBatch } from './batch-run'
+import { beginAnew, startBatch, stopBatch, useBatch } from './batch-run'
 
 /** Makes designs of all pictures and drawings in a folder. */
 export function BatchScreen({ onClose }: { onClose: () => void }) {
@@ -15,7 +14,7 @@ export function BatchScreen({ onClose }: { onClose: () => void }) {
   useHelpContext('batch')
   useState(beginAnew)
   const state = useBatch()
-  const { files, summary, isRunning, startError, inputFolder, outputFolder } = state
+  const { files, summary, isRunning, isStopping, startError, inputFolder, outputFolder } = state
   const hasBegun = files.length > 0 || summary !== null
   const hasFolders = !!inputFolder && !!outputFolder
 
@@ -46,8 +45,8 @@ export function BatchScreen({ onClose }: { onClose: () => void }) {
             {t('app.batchScreen.start')}
           </Button>
         ) : isRunning ? (
-          <Button size="large" icon="stop" onClick={() => appBridge.batchCancel()}>
-            {t('app.uiToolPanel.cancel')}
+          <Button size="large" icon="stop" disabled={isStopping} onClick={stopBatch}>
+            {t(isStopping ? 'app.batchScreen.stopping' : 'app.uiToolPanel.cancel')}
           </Button>
         ) : (
           <Button size="large" look="primary" onClick={onClose}>

@@ -12,11 +12,13 @@ export interface BatchState extends Omit<BatchRequest, Folder>, Record<Folder, s
   /** In the order of the folder. */
   files: readonly BatchFileStatus[]
   isRunning: boolean
+  /** The files in hand are still finished. */
+  isStopping: boolean
   startError: string | null
   summary: BatchSummary | null
 }
 
-const NOTHING_DONE = { files: [], startError: null, summary: null }
+const NOTHING_DONE = { files: [], isStopping: false, startError: null, summary: null }
 
 export const batch = createStore<BatchState>(() => ({
   inputFolder: null,
@@ -50,6 +52,11 @@ export async function startBatch(): Promise<void> {
   } catch (error) {
     fail(plainMessage(error))
   }
+}
+
+export function stopBatch(): void {
+  batch.setState({ isStopping: true })
+  appBridge.batchCancel()
 }
 
 function taken(state: BatchState, progress: BatchProgress): Partial<BatchState> {

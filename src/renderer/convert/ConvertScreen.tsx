@@ -12,6 +12,7 @@ import {
   conversion,
   convertObstacle,
   startConversion,
+  stopConversion,
   takeUsualFolder,
   togglePause,
   useConversion,
@@ -24,7 +25,7 @@ import { RunStatus } from './RunStatus'
 export function ConvertScreen({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation()
   useHelpContext('convert')
-  const { files, scanNote, isRunning, isPaused } = useConversion((state) => state)
+  const { files, scanNote, isRunning, isPaused, isStopping } = useConversion((state) => state)
   const { formats } = convertPreferences.use()
   const obstacle = convertObstacle(conversion.getState(), formats.length)
   const [isMaximised, setIsMaximised] = useState(false)
@@ -64,16 +65,16 @@ export function ConvertScreen({ onClose }: { onClose: () => void }) {
           <Button
             size="large"
             icon="stop"
-            disabled={!isRunning}
+            disabled={!isRunning || isStopping}
             tip={isRunning ? t('app.convertScreen.stopAfterCurrentFileFinishes') : nothingRuns}
-            onClick={() => appBridge.convertCancel()}
+            onClick={stopConversion}
           >
-            {t('app.uiToolPanel.cancel')}
+            {t(isStopping ? 'app.batchScreen.stopping' : 'app.uiToolPanel.cancel')}
           </Button>
           <Button
             size="large"
             icon={isPaused ? 'play' : 'pause'}
-            disabled={!isRunning}
+            disabled={!isRunning || isStopping}
             tip={
               isRunning
                 ? t(`app.convertScreen.${isPaused ? 'continueConverting' : 'pauseAfterCurrentFileFinishes'}`)

@@ -14,6 +14,8 @@ export interface ConversionState {
   outputFolder: string | null
   isRunning: boolean
   isPaused: boolean
+  /** The files in hand are still finished. */
+  isStopping: boolean
   /** How many files of the run are done, well or not. */
   processed: number
   startError: string | null
@@ -28,6 +30,7 @@ export const conversion = createStore<ConversionState>(() => ({
   outputFolder: null,
   isRunning: false,
   isPaused: false,
+  isStopping: false,
   processed: 0,
   startError: null,
   scanNote: null,
@@ -52,7 +55,8 @@ export async function startConversion(): Promise<void> {
   const { recursive: _ofSearches, ...choice } = convertPreferences.get()
   if (convertObstacle(state, choice.formats.length)) return
   conversion.setState({ ...NOTHING_DONE, startError: null, isPaused: false, isRunning: true })
-  const refuse = (startError: string) => conversion.setState({ startError, isRunning: false })
+  const refuse = (startError: string) =>
+    conversion.setState({ startError, isRunning: false, isStopping: false })
   try {
     const { files, outputFolder } = state
     const answer = await appBridge.convertStart({ ...choice, files, outputFolder: outputFolder! })
@@ -60,6 +64,11 @@ export async function startConversion(): Promise<void> {
   } catch (error) {
     refuse(plainMessage(error))
   }
+}
+
+export function stopConversion(): void {
+  conversion.setState({ isStopping: true })
+  appBridge.convertCancel()
 }
 
 /** It takes effect, and is shown, when the files in hand are done. */
@@ -86,7 +95,7 @@ function takeIn() {
     }
     if (progress.type === 'summary') {
       const { type: _type, ...summary } = progress
-      Object.assign(state, { summary, isRunning: false, isPaused: false })
+      Object.assign(state, { summary, isRunning: false, isPaused: false, isStopping: false })
     }
   }
   gathered = []

@@ -83,6 +83,7 @@ export const batchScreen = {
   succeeded_other: '{{succeeded}} von {{count}} Dateien erfolgreich',
   logSaved: 'Protokoll gespeichert unter: {{file}}',
   starting: 'Wird gestartet…',
+  stopping: 'Wird angehalten…',
   failedFailed: '{{failed}} fehlgeschlagen',
   batchDigitizeFolder: 'Ordner stapelweise digitalisieren',
   inputFolder: 'Eingabeordner',

@@ -87,6 +87,7 @@ export const batchScreen = {
   succeeded_other: '{{succeeded}} of {{count}} files succeeded',
   logSaved: 'Log saved to: {{file}}',
   starting: 'Starting…',
+  stopping: 'Stopping…',
   failedFailed: '{{failed}} failed',
   batchDigitizeFolder: 'Batch Digitize Folder',
   inputFolder: 'Input folder',

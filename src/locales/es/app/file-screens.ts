@@ -83,6 +83,7 @@ export const batchScreen = {
   succeeded_other: '{{succeeded}} de {{count}} archivos correctos',
   logSaved: 'Registro guardado en: {{file}}',
   starting: 'Empezando…',
+  stopping: 'Deteniendo…',
   failedFailed: '{{failed}} con error',
   batchDigitizeFolder: 'Digitalizar una carpeta por lotes',
   inputFolder: 'Carpeta de entrada',

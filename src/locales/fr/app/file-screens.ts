@@ -85,6 +85,7 @@ export const batchScreen = {
   succeeded_other: '{{succeeded}} fichiers réussis sur {{count}}',
   logSaved: 'Journal enregistré dans : {{file}}',
   starting: 'Démarrage…',
+  stopping: 'Arrêt en cours…',
   failedFailed: '{{failed}} en échec',
   batchDigitizeFolder: 'Numériser un dossier par lots',
   inputFolder: "Dossier d'entrée",

@@ -83,6 +83,7 @@ export const batchScreen = {
   succeeded_other: '{{succeeded}} de {{count}} arquivos deram certo',
   logSaved: 'Registro salvo em: {{file}}',
   starting: 'Iniciando…',
+  stopping: 'Parando…',
   failedFailed: '{{failed}} com erro',
   batchDigitizeFolder: 'Digitalizar pasta em lote',
   inputFolder: 'Pasta de entrada',

@@ -9,8 +9,9 @@ import { leaveVersions, placeVersion, takeSettings, type VersionsRun } from './v
 /** Lies over the import screen while versions are made, and lets the user take one. */
 export function VersionsPanel({ run, onPlaced }: { run: VersionsRun; onPlaced: () => void }) {
   const { t } = useTranslation()
-  const { phase, index, variants, results, error, placingId } = run
+  const { phase, index, variants, results, error, placingId, isCancelled } = run
   const isDone = phase === 'done'
+  const isStopping = isCancelled && !isDone
   const status = statusText(t, run)
   const failed = results.filter((result) => !result.ok)
   const place = async (id: string) => {
@@ -24,8 +25,14 @@ export function VersionsPanel({ run, onPlaced }: { run: VersionsRun; onPlaced: (
       onClose={leaveVersions}
       aside={<span role="status">{status}</span>}
       actions={
-        <Button size="large" disabled={placingId !== null} onClick={leaveVersions}>
-          {t(isDone ? 'app.preflightPanel.close' : 'app.uiToolPanel.cancel')}
+        <Button size="large" disabled={isStopping || placingId !== null} onClick={leaveVersions}>
+          {t(
+            isDone
+              ? 'app.preflightPanel.close'
+              : isStopping
+                ? 'app.batchScreen.stopping'
+                : 'app.uiToolPanel.cancel',
+          )}
         </Button>
       }
     >
