@@ -114,6 +114,12 @@ it('shows a file whole that is larger than the hoop', () => {
   stop()
 })
 
+it('keeps a file in the middle of the hoop when the design gets another', () => {
+  const hoopSize = { width: 360, height: 200 }
+  openDesigns.setState({ design: { ...openDesigns.getState().design, hoopSize } })
+  expect([...viewed.get()!.view.stitches]).toEqual([1400, 600, 2200, 1400])
+})
+
 it('sums up what a rebuilt design has become', () => {
   const shapes = [
     sampleShape({ id: 'a' }),

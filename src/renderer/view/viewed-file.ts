@@ -4,9 +4,9 @@ import { createStore } from 'zustand/vanilla'
 import type { RebuildReport, StitchFileView } from '../../bridge/machine-files'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultOverlapSettings, type OverlapSettings } from '../../shared/document/settings/overlap-settings'
-import { boxContainsBox } from '../../shared/geometry/box'
+import { boxCentre, boxContainsBox } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
-import { hoopBox } from '../../shared/multi-hoop/design-frame'
+import { frameCentre, hoopBox } from '../../shared/multi-hoop/design-frame'
 import { appBridge } from '../bridge'
 import { dispatch, undo } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
@@ -15,13 +15,27 @@ import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 import { getCanvas } from './canvas-handle'
 
+/** In document units; sums of such places differ by less. */
+const NO_MOVE = 0.01
+
 interface ViewedFile {
   readonly view: StitchFileView
   /** The user has not said yet what to do with it. */
   readonly isAsked: boolean
 }
 
-export const viewed = perDesign<ViewedFile | null>(null)
+export const viewed = perDesign<ViewedFile | null>(null, (file, design) => file && centred(file, design))
+
+/** The stitches lie in the middle of whatever hoop the design has now, as they would when they became a part of it. */
+function centred(file: ViewedFile, design: DesignDocument): ViewedFile {
+  const box = flatPointsBox([file.view.stitches])
+  if (!box) return file
+  const [from, to] = [boxCentre(box), frameCentre(design)]
+  const move = [to.x - from.x, to.y - from.y]
+  if (Math.hypot(...move) < NO_MOVE) return file
+  const stitches = file.view.stitches.map((place, i) => place + move[i % 2])
+  return { ...file, view: { ...file.view, stitches } }
+}
 
 export const useStitchFileQuestion = (): StitchFileView | null => {
   const file = usePerDesign(viewed)
