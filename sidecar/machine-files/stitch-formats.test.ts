@@ -159,6 +159,34 @@ describe('a file that is read back holds the same sewing', () => {
   })
 })
 
+/** Those of a crest: most machines have one thread for several of them. */
+const CREST = [
+  '#dc143c',
+  '#a6192e',
+  '#6b4423',
+  '#4a3728',
+  '#8b5a2b',
+  '#e0ac89',
+  '#14213d',
+  '#002868',
+  '#dc143c',
+]
+const crest = designOf(
+  CREST.map((_, i) => [i * 20, 0, i ? trim | threadChange : sewn]),
+  CREST,
+)
+
+it.each(['pes', 'pec', 'vp3', 'xxx', 'tbf', 'pcs'])('written colours are read back: %s', (id) => {
+  expect(STITCH_FORMATS[id].read(fileOf(id, crest)).threads).toMatchObject(CREST.map((color) => ({ color })))
+})
+
+it('a PES file whose threads another program changed has the new ones', () => {
+  const file = fileOf('pes', crest)
+  const places = Buffer.from(file).indexOf('LA:Rose') + 49
+  file[places] = 20
+  expect(STITCH_FORMATS.pes.read(file).threads[0].color).toBe('#000000')
+})
+
 describe('a file that lost its end', () => {
   const zigzag = designOf(
     Array.from({ length: 2000 }, (_, i): [number, number] => [(i % 2) * 40, Math.floor(i / 4)]),
