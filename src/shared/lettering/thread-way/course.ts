@@ -24,7 +24,6 @@ export interface LedLetter {
   readonly ways: LetterWays
   /** Among the glyphs of the lettering. */
   readonly glyph: number
-  readonly isWordStart: boolean
   /** It begins a word, or follows something that isn't sewn in strokes: the thread is cut before it. */
   readonly isApart: boolean
 }
@@ -45,15 +44,11 @@ export const strokeOfCourse = ({ letter, stroke }: Course): Stroke => letter.way
 const endsFree = ({ letter, stroke }: Course): boolean => letter.ways.isFree(stroke)
 
 /**
- * Between words, and beside dots and accents, no thread may be seen. The connector planner would lead it over any short gap, and
- * two words or a letter and a mark would read as one.
+ * Where the course is cut no thread may be seen. The connector planner would lead it over any short gap from wherever the stroke ends:
+ * across an open letter, or so that two words, or a letter and a mark, read as one.
  */
-export const isCutForGood = (course: Course): boolean => {
-  const { before, join, letter } = course
-  if (!before) return endsFree(course)
-  if (!join?.isCut) return false
-  return (letter.isWordStart && letter !== before.letter) || endsFree(course) || endsFree(before)
-}
+export const isCutBefore = (course: Course): boolean =>
+  course.before ? course.join?.isCut === true : endsFree(course)
 
 /** The best course. An initial alone has another beside it, to which thread may lead: then its dots come first. */
 export function bestCourse(courses: readonly Course[], isInitial: boolean): Course | undefined {

@@ -2,14 +2,7 @@
 // entered and left, so that the thread is cut as rarely as can be and is seen as little as can be between the letters.
 import type { PlacedGlyph } from '../placed-text'
 import { withEnds } from './column-ends'
-import {
-  bestCourse,
-  type Course,
-  isCutForGood,
-  type LedLetter,
-  strokeOfCourse,
-  throughLetter,
-} from './course'
+import { bestCourse, type Course, isCutBefore, type LedLetter, strokeOfCourse, throughLetter } from './course'
 import { LetterWays } from './letter-ways'
 import { type StrokePlace, strokeOf } from './stroke'
 
@@ -31,7 +24,7 @@ export function leadThread(lines: readonly (readonly PlacedGlyph[])[], isUnderSe
   for (let course = bestCourse(courses, letters.length === 1); course; course = course.before) {
     const { letter, join } = course
     const column = withEnds(strokeOfCourse(course).column, join?.entry, exit)
-    led[letter.glyph].glyph.columns!.unshift(isCutForGood(course) ? { ...column, cutBefore: true } : column)
+    led[letter.glyph].glyph.columns!.unshift(isCutBefore(course) ? { ...column, cutBefore: true } : column)
     exit = join?.exit
   }
   return led
@@ -42,7 +35,7 @@ function ledLetters(lines: readonly (readonly PlacedGlyph[])[]): LedLetter[] {
   const letters: LedLetter[] = []
   let glyph = 0
   for (const line of lines) {
-    let [isWordStart, isApart] = [true, true]
+    let isApart = true
     for (const {
       glyph: { char, contours, columns = [], fallbackRegions = [] },
       place,
@@ -54,12 +47,10 @@ function ledLetters(lines: readonly (readonly PlacedGlyph[])[]): LedLetter[] {
             SIGN.test(char),
           ),
           glyph,
-          isWordStart,
           isApart,
         })
         isApart = false
       } else isApart ||= char.trim() === '' || contours.length > 0
-      isWordStart = char.trim() === '' || (isWordStart && contours.length === 0)
       glyph++
     }
   }

@@ -25,7 +25,7 @@ const LOOKED_AT_EVERY = 0.2
 /** What it costs to show a millimetre of thread, and more for each that it lies above the baseline, up to a height. */
 const SHOWN = 8
 const SHOWN_HIGH = 4
-const IN_FULL_SIGHT = 8
+const IN_FULL_SIGHT = 6
 /** Of a gap that is weighed against a lower or a narrower one, only so much surely counts as covered. */
 const SURELY_COVERED = 0.3
 /** What it costs to enter or leave a stroke between its ends. */
