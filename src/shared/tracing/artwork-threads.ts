@@ -175,6 +175,13 @@ interface Shade extends ColourInArtwork {
   readonly lab: Lab
 }
 
+/** A flag's letters in nearly its own green, or the whites of stars and of a ribbon, would ask for spools that nobody tells apart. */
+function lookAlike(one: Shade, other: Shade): boolean {
+  const touching = one.beside.has(other.hex)
+  if (!touching && one.lab.L > WHITE && other.lab.L > WHITE) return true
+  return seenDistance(one.lab, other.lab) <= (touching ? TWO_COLOURS.touching : TWO_COLOURS.apart)
+}
+
 /** How much is seen of it when colours are sewn in the thread of others, of which the first gives it. */
 function seenLoss(sharing: readonly Shade[], others: readonly Shade[]): number {
   const [{ lab }] = others
@@ -189,9 +196,13 @@ function seenLoss(sharing: readonly Shade[], others: readonly Shade[]): number {
 /** For each colour the one whose thread it has: itself, unless there are too many. */
 function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): ReadonlyMap<string, string> {
   // of two colours that look for the same thread, the larger one gets it
-  const groups = [...colours]
-    .sort(([, one], [, other]) => other.share - one.share)
-    .map(([hex, colour]): Shade[] => [{ ...colour, hex, lab: hexToLab(hex) }])
+  const groups: Shade[][] = []
+  for (const [hex, colour] of [...colours].sort(([, one], [, other]) => other.share - one.share)) {
+    const shade = { ...colour, hex, lab: hexToLab(hex) }
+    const alike = groups.find(([largest]) => lookAlike(shade, largest))
+    if (alike) alike.push(shade)
+    else groups.push([shade])
+  }
   while (groups.length > MANY_THREADS) {
     let least = Infinity
     let join: readonly [from: number, into: number] = [0, 0]
