@@ -3,7 +3,7 @@ import { useDesignsHold } from '../document/designs-hold'
 import type { IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { ChoiceCard, Dialog, Notice } from '../ui'
-import { editStitches, rebuildDesign, useStitchFileQuestion, viewStitchFile } from '../view/viewed-file'
+import { editStitches, rebuildDesign, viewStitchFile } from '../view/viewed-file'
 import styles from './StitchFileChoiceModal.module.css'
 
 const CHOICES: readonly {
@@ -40,12 +40,7 @@ const CHOICES: readonly {
 ]
 
 /** Asks what to do with a machine file that was opened over the design in front. */
-export function StitchFileQuestion() {
-  const view = useStitchFileQuestion()
-  return view && <StitchFileChoiceModal view={view} />
-}
-
-function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
+export function StitchFileChoiceModal({ view }: { view: StitchFileView }) {
   const { t } = useTranslation()
   useDesignsHold('app.app.embroideryFileSQuestion')
   const { fileName, stitchCount, colorCount, widthMm, heightMm, truncated, doubt } = view
