@@ -288,3 +288,28 @@ export const stylePainter = {
   appliqueTakesNoStyle:
     'An appliqué keeps its fabric and its cover. Switch Appliqué off first to paint this style onto it.',
 }
+
+/** What to do with a machine file that was opened. */
+export const stitchFileChoiceModal = {
+  stitches_one: '{{count, number}} stitch',
+  stitches_other: '{{count, number}} stitches',
+  colours_one: '{{count}} colour',
+  colours_other: '{{count}} colours',
+  size: '{{width}}×{{height}}mm',
+  escIsView: 'Esc or clicking outside is the same as View Design.',
+  bringAsEditableStitchObjects: 'Bring it in as editable stitch objects.',
+  editStitches: 'Edit Stitches',
+  everyStitchKeptExactlyAs:
+    'Every stitch is kept exactly as imported, so an unedited design exports back stitch-for-stitch. Best for recolouring, reordering, deleting objects and small resizes (about ±10%).',
+  lookPlayStitchesBack: 'Look at it and play the stitches back.',
+  nothingAddedYourDocumentYou:
+    'Nothing is added to your document. You can still choose one of the other two afterwards, from the bar at the foot of the canvas.',
+  rebuildDesign: 'Rebuild Design',
+  reconstructAsNativeShapesReal: 'Reconstruct it as native shapes with real sew attributes.',
+  renditionNotCopyYouGet:
+    'A rendition, not a copy. You get a fidelity check against the original before you accept it. Best for large resizes and full re-editing: stitches regenerate at any size with the right density.',
+  truncated: 'truncated',
+  viewDesign: 'View Design',
+  whatWouldYouLikeDo: 'What would you like to do with this design?',
+  whatWouldYouLikeDo2: 'What would you like to do with it?',
+}
