@@ -6,7 +6,7 @@ import { segments } from './places'
 import { onlyFile, onlyFolder, type Selection } from './selection'
 
 export interface Note {
-  readonly kind: 'success' | 'error'
+  readonly kind: 'success' | 'warning' | 'error'
   readonly text: string
 }
 
@@ -103,7 +103,10 @@ export async function saveOpenDesign(kind: LibraryKind, name: string, format: st
   const told = { name: fileName(path), stitches: formatNumber(stitchCount), count, skipped }
   const text = t(skipped ? 'library.exportedSkipped' : 'library.exported', told)
   return {
-    note: { kind: skipped || warnings.length ? 'error' : 'success', text: [text, ...warnings].join(' ') },
+    note: {
+      kind: skipped ? 'error' : warnings.length ? 'warning' : 'success',
+      text: [text, ...warnings].join(' '),
+    },
     isChanged: true,
     selection: onlyFile(path),
   }
