@@ -1,12 +1,14 @@
 import { boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { ScalePanel } from '../actions/resize/ScalePanel'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
 import { shapesBox } from '../stage/objects/boxes'
+import { loadedLater } from '../ui'
 import { formatSizeCompact } from '../units/lengths'
 import { useUnitSystem } from '../units/unit-system'
 import { PanelButton } from './RibbonButton'
+
+const ScalePanel = loadedLater(() => import('../actions/resize/ScalePanel'), 'ScalePanel')
 
 /** Tells the size of the design, and opens what changes it. */
 export function ScaleButton() {

@@ -265,6 +265,8 @@ export const puffStitchNote = {
 }
 
 export const resizeDialog = {
+  enterPercentage:
+    'Geben Sie einen Prozentwert ein. Eine Größe in einer Längeneinheit stellen Sie mit der Schaltfläche darunter ein.',
   resizeObject: 'Objektgröße ändern',
   resizeLengthObjects: 'Größe von {{length}} Objekten ändern',
   resizeDesign: 'Größe des Designs ändern',

@@ -206,6 +206,7 @@ export const puffToolPanel = {
 }
 
 export const resizeDialog = {
+  enterPercentage: 'Enter a percentage. For a size in units of length, use the button below.',
   resizeObject: 'Resize Object',
   resizeLengthObjects: 'Resize {{length}} Objects',
   resizeDesign: 'Resize Design',

@@ -261,6 +261,7 @@ export const puffStitchNote = {
 }
 
 export const resizeDialog = {
+  enterPercentage: 'Escriba un porcentaje. Para un tamaño en unidades de longitud, use el botón de abajo.',
   resizeObject: 'Cambiar el tamaño del objeto',
   resizeLengthObjects: 'Cambiar el tamaño de {{length}} objetos',
   resizeDesign: 'Cambiar el tamaño del diseño',

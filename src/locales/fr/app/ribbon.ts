@@ -261,6 +261,8 @@ export const puffStitchNote = {
 }
 
 export const resizeDialog = {
+  enterPercentage:
+    'Saisissez un pourcentage. Pour une taille en unités de longueur, utilisez le bouton ci-dessous.',
   resizeObject: "Redimensionner l'objet",
   resizeLengthObjects: 'Redimensionner {{length}} objets',
   resizeDesign: 'Redimensionner le design',

@@ -260,6 +260,7 @@ export const puffStitchNote = {
 }
 
 export const resizeDialog = {
+  enterPercentage: 'Digite uma porcentagem. Para um tamanho em unidades de comprimento, use o botão abaixo.',
   resizeObject: 'Redimensionar objeto',
   resizeLengthObjects: 'Redimensionar {{length}} objetos',
   resizeDesign: 'Redimensionar design',

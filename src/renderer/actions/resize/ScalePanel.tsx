@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { objectCount } from '../../../shared/document/edits/words'
@@ -25,6 +26,8 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
   const { t } = useTranslation()
   const unit = useUnitSystem()
   const { percent } = useStore(percentage)
+  /** The field holds something else than a percentage, such as a length. */
+  const [isUnread, setUnread] = useState(false)
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
   const scope = selection.length ? shapes.filter(({ id }) => selection.includes(id)) : shapes
@@ -36,6 +39,7 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
     setPercent(100)
   }
   const summary = () => {
+    if (isUnread) return t('app.resizeDialog.enterPercentage')
     if (!box) return t('app.ribbonValuePanel.nothingScaleDesignEmpty')
     const size = (factor: number) =>
       formatSizeCompact(
@@ -61,13 +65,18 @@ export function ScalePanel({ anchor, onClose }: PanelProps) {
             live
             label={t('app.ribbonValuePanel.scaleTo')}
             unit="%"
-            value={percent}
+            value={isUnread ? null : percent}
+            invalid={isUnread}
             min={1}
             max={10_000}
             decimals={0}
-            onCommit={setPercent}
+            onCommit={(percent) => {
+              setUnread(false)
+              setPercent(percent)
+            }}
+            onUnread={() => setUnread(true)}
           />
-          <Button type="submit" look="primary" disabled={percent === 100 || !box} onClick={apply}>
+          <Button type="submit" look="primary" disabled={isUnread || percent === 100 || !box} onClick={apply}>
             {t('app.ribbonValuePanel.apply')}
           </Button>
         </Row>
