@@ -47,7 +47,7 @@ test('the colours of a picture become objects at their size, without what was le
   await picture.click({ position: { x: (box.width * 235) / 300, y: box.height / 2 } })
   await expect(screen.getByText('1 path dropped by hand.')).toBeVisible()
   await expect(screen.getByRole('textbox', { name: 'Height' })).toHaveValue(/^(89|90)/)
-  await screen.getByRole('textbox', { name: 'Width' }).fill('50')
+  await screen.getByRole('textbox', { name: 'Width' }).fill('5 cm')
   await page.keyboard.press('Enter')
 
   // What was put aside is there again with the same picture.

@@ -80,7 +80,26 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
   // Its first field has a slider beside it.
   await ribbon.getByRole('button', { name: 'Cut-line', exact: true }).click()
   await expect(page.getByRole('textbox', { name: 'Distance from design value' })).toBeFocused()
-  await page.keyboard.type('2')
+  await page.keyboard.type('0,2 cm')
+  await page.keyboard.press('Tab')
+  await expect(page.getByRole('textbox', { name: 'Distance from design value' })).toHaveValue('2')
+  await page.keyboard.press('Shift+Tab')
   await page.keyboard.press('Enter')
   await expect(page.getByRole('dialog')).toHaveCount(0)
+
+  // A length is no percentage.
+  const size = await width.inputValue()
+  await ribbon
+    .getByRole('button', { name: /^\d+×\d+mm$/ })
+    .first()
+    .click()
+  const scale = page.getByRole('dialog', { name: 'Scale & Resize' })
+  await scale.getByRole('textbox').fill('5')
+  await page.keyboard.type(' cm')
+  await page.keyboard.press('Enter')
+  await expect(scale).toContainText('Enter a percentage.')
+  await expect(width).toHaveValue(size)
+  await scale.getByRole('textbox').fill('50 %')
+  await page.keyboard.press('Enter')
+  await expect(width).not.toHaveValue(size)
 })

@@ -9,6 +9,7 @@ import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { RichText, useTranslation } from '../localisation'
 import { Button, Dialog, IconButton, Notice, TextField } from '../ui'
+import { readNumber } from '../ui/fields/number-text'
 import styles from './ExportScreen.module.css'
 import { FileResults } from './FileResults'
 import { TargetFields } from './TargetFields'
@@ -18,8 +19,8 @@ const strong = [<strong key="0" />]
 
 /** A size as typed; null for what is none, such as "4in". One that is too large is told of with the results. */
 const sizeOf = (text: string): number | null => {
-  const size = Number(text.replace(/mm\s*$/i, '').replace(',', '.'))
-  return size > 0 && size < Infinity ? size : null
+  const size = readNumber(text, undefined, 'mm')
+  return size !== null && size > 0 ? size : null
 }
 
 /** The sizes in the names of the first two files, whatever has been typed so far. */

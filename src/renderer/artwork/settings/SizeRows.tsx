@@ -1,6 +1,6 @@
 import { type Box, boxWidth } from '../../../shared/geometry/box'
 import { useTranslation } from '../../localisation'
-import { Button, NumberField } from '../../ui'
+import { Button, NumberField, RowUnit } from '../../ui'
 import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { fittedToHoop, longerSideMm, sizedByTyping } from '../finished-size'
@@ -28,6 +28,7 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
       max={2000}
       step={1}
       decimals={1}
+      takesSame
       disabled={isBusy}
       onCommit={(mm) =>
         mm > 0 && changeSession({ ...sizedByTyping(box, name, mm), sizeBox: box, typedSide: name })
@@ -38,8 +39,10 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
   return (
     <>
       <div className={styles.size}>
-        {side('width', t('app.importScreen.width'), targetWidthMm)} ×{' '}
-        {side('height', t('app.importScreen.height'), targetHeightMm)} mm
+        <RowUnit value="mm">
+          {side('width', t('app.importScreen.width'), targetWidthMm)} ×{' '}
+          {side('height', t('app.importScreen.height'), targetHeightMm)} mm
+        </RowUnit>
       </div>
       <p className={styles.note}>
         {longerSideMm(session) > 0

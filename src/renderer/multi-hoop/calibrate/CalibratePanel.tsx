@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { MULTI_HOOP_LIMITS } from '../../../shared/document/multi-hoop-limits'
 import { correctedBy, isCalibrated, type Offset } from '../../frames/calibrations'
 import { useTranslation } from '../../localisation'
-import { Button, Notice, NumberField } from '../../ui'
+import { Button, Notice, NumberField, RowUnit } from '../../ui'
 import styles from './calibrate.module.css'
 
 const MISS_MAX_MM = 50
@@ -42,22 +42,24 @@ export function CalibratePanel({ count, known, onSave, onClose }: CalibratePanel
           return (
             <div key={position} className={styles.miss}>
               <span>{t('multiHoop.positionN', { n })}</span>
-              <NumberField
-                live
-                label={t('multiHoop.positionRight', { n })}
-                unit={t('multiHoop.right')}
-                step={0.1}
-                value={miss.dx}
-                onCommit={(dx) => change({ dx })}
-              />
-              <NumberField
-                live
-                label={t('multiHoop.positionDown', { n })}
-                unit={t('multiHoop.down')}
-                step={0.1}
-                value={miss.dy}
-                onCommit={(dy) => change({ dy })}
-              />
+              <RowUnit value="mm">
+                <NumberField
+                  live
+                  label={t('multiHoop.positionRight', { n })}
+                  unit={t('multiHoop.right')}
+                  step={0.1}
+                  value={miss.dx}
+                  onCommit={(dx) => change({ dx })}
+                />
+                <NumberField
+                  live
+                  label={t('multiHoop.positionDown', { n })}
+                  unit={t('multiHoop.down')}
+                  step={0.1}
+                  value={miss.dy}
+                  onCommit={(dy) => change({ dy })}
+                />
+              </RowUnit>
             </div>
           )
         })}

@@ -16,7 +16,8 @@ export function MaxStitchField(field: MaxStitchFieldProps) {
       max={12}
       step={0.5}
       decimals={1}
-      unit={field.value === 0 ? t('app.sewAttributePanel.unlimited') : 'mm'}
+      unit="mm"
+      meaning={field.value === 0 ? t('app.sewAttributePanel.unlimited') : undefined}
     />
   )
 }

@@ -9,10 +9,12 @@ interface MeasureProps extends Omit<ComponentProps<typeof SliderField>, 'after'>
   of?: string
   /** Behind the number: its unit, what it comes to, or a button. */
   unit?: ReactNode
+  /** In the unit's place, for a value with a meaning of its own. */
+  meaning?: string
 }
 
 /** A row with a slider. The numbers of all such rows stand under one another, whatever follows them. */
-export const Measure = ({ name, of, unit, ...slider }: MeasureProps) => (
+export const Measure = ({ name, of, unit, meaning, ...slider }: MeasureProps) => (
   <Row
     label={name ?? slider.label}
     unit={of?.replaceAll(' ', '\u00a0')}
@@ -20,7 +22,7 @@ export const Measure = ({ name, of, unit, ...slider }: MeasureProps) => (
     isGroup={typeof unit === 'object'}
   >
     <RowUnit value={of ?? (typeof unit === 'string' ? unit : undefined)}>
-      <SliderField {...slider} after={<span className={styles.unit}>{unit}</span>} />
+      <SliderField {...slider} after={<span className={styles.unit}>{meaning ?? unit}</span>} />
     </RowUnit>
   </Row>
 )

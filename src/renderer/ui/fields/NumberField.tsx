@@ -1,7 +1,8 @@
-import { type KeyboardEvent, type RefObject, useEffect, useRef, useState } from 'react'
+import { type KeyboardEvent, type RefObject, use, useEffect, useRef, useState } from 'react'
 import { fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { classes } from '../classes'
+import { RowUnit } from '../Group'
 import { leaveField } from '../layers/lost-focus'
 import { type TipProps, tipAttributes } from '../tip'
 import { useLatest } from '../use-latest'
@@ -31,6 +32,8 @@ interface NumberFieldProps extends TipProps {
   leaves?: boolean
   /** Takes effect while it is typed, from the moment on at which it lies within its bounds. */
   live?: boolean
+  /** A typed value counts even if it is the one that was there: from now on it is the user's. */
+  takesSame?: boolean
   /** Hears of a text that is no number, which then stays to be mended. Without it, the old value comes back. */
   onUnread?: () => void
   invalid?: boolean
@@ -46,20 +49,25 @@ export function NumberField(props: NumberFieldProps) {
   const input = useRef<HTMLInputElement>(null)
   const isDropped = useRef(false)
   const range = { ...props, decimals }
+  const rowUnit = use(RowUnit)
+  const read = (text: string) => readNumber(text, decimals, rowUnit ?? unit)
   const shown = value === null ? '' : numberText(value, decimals)
 
   const commit = (next: number) => {
     if (next !== value) props.onCommit(next)
   }
   const commitEdit = () => {
-    const typed = edit === null ? null : readNumber(edit, decimals, unit)
+    const typed = edit === null ? null : read(edit)
     if (edit !== null && typed === null && props.onUnread) return props.onUnread()
     setEdit(null)
-    if (typed !== null) commit(fitNumber(typed, range))
+    if (typed === null) return
+    const next = fitNumber(typed, range)
+    if (props.takesSame) props.onCommit(next)
+    else commit(next)
   }
   usePressElsewhere(input, edit !== null, commitEdit)
   const stepped = (direction: number): number | null => {
-    const from = readNumber(edit ?? '', decimals, unit) ?? value
+    const from = read(edit ?? '') ?? value
     return from === null ? null : fitNumber(from + direction * step, range)
   }
 
@@ -116,7 +124,7 @@ export function NumberField(props: NumberFieldProps) {
         value={edit ?? shown}
         onChange={({ target }) => {
           setEdit(target.value)
-          const typed = props.live ? readNumber(target.value, decimals, unit) : null
+          const typed = props.live ? read(target.value) : null
           if (typed !== null && isWithin(typed, range)) commit(fitNumber(typed, range))
         }}
         onFocus={(event) => event.target.select()}

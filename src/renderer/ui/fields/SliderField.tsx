@@ -41,7 +41,8 @@ const THUMB_PX = 14
 export function SliderField(props: SliderFieldProps) {
   const { label, value, min, max, step, decimals = 2, disabled, blank, title, tone } = props
   const { t } = useTranslation()
-  const unit = use(RowUnit)
+  const rowUnit = use(RowUnit)
+  const unit = rowUnit ?? (typeof props.after === 'string' ? props.after : undefined)
   const withUnit = (text: string) => (unit ? `${text} ${unit}` : text)
   const [edit, setEdit] = useState<string | null>(null)
   const dragging = useRef(false)
@@ -69,7 +70,7 @@ export function SliderField(props: SliderFieldProps) {
   }
 
   const commitEdit = () => {
-    const typed = edit === null ? null : readNumber(edit, decimals)
+    const typed = edit === null ? null : readNumber(edit, decimals, unit)
     setEdit(null)
     if (typed === null) return
     const next = fitted(typed)
@@ -92,7 +93,7 @@ export function SliderField(props: SliderFieldProps) {
   usePressElsewhere(box, edit !== null, takeTyped)
 
   const stepBox = (direction: number) => {
-    const from = readNumber(edit ?? '', decimals) ?? value
+    const from = readNumber(edit ?? '', decimals, unit) ?? value
     const next = fitted(roundTo(from + direction * step, 6))
     setEdit(numberText(next, decimals))
     moveByKey(next)
