@@ -100,6 +100,18 @@ it('has near shades share a thread when there are many, and leaves strange colou
   expect(seenDistance(hexToLab(threads.get('#2040c0')!), hexToLab('#2040c0'))).toBeLessThan(8)
 })
 
+it('sews a flag with one green for its letters, and one white for stars and ribbon, but not for yellow', () => {
+  const colours = ['#229e45', '#309e3a', '#ffffff', '#ffffef', '#ffff00']
+  const places = colours.map((hex, i) => {
+    const { points, ...rest } = region(hex)
+    return { ...rest, points: points.map(({ x, y }) => ({ x: x + 20 * i, y })) }
+  })
+  const threads = artworkThreads(places, settings)
+  const [green, letters, white, stars, yellow] = colours.map((hex) => threads.get(hex))
+  expect([letters, stars]).toEqual([green, white])
+  expect(yellow).not.toBe(white)
+})
+
 it('leaves colours alone in a design whose threads follow no chart', () => {
   expect(artworkThreads([region('#ffda44')], { ...settings, autoMatch: false }).size).toBe(0)
   expect(artworkThreads([region('#ffda44')], { ...settings, chartId: 'Gone' }).size).toBe(0)

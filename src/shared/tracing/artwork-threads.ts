@@ -15,6 +15,8 @@ const NEAREST = 12
 const FARTHER = 10
 /** Lighter things are white, and stay so. */
 const WHITE = 97
+/** Yellow is as light, and no white. */
+const WHITE_CHROMA = 10
 /** Colours that are farther apart are told from each other in any of their threads. */
 const SHADES = 30
 /** How much it counts that two shades stay as different as they were drawn, against how near each comes. */
@@ -178,7 +180,8 @@ interface Shade extends ColourInArtwork {
 /** A flag's letters in nearly its own green, or the whites of stars and of a ribbon, would ask for spools that nobody tells apart. */
 function lookAlike(one: Shade, other: Shade): boolean {
   const touching = one.beside.has(other.hex)
-  if (!touching && one.lab.L > WHITE && other.lab.L > WHITE) return true
+  if (!touching && [one, other].every(({ lab: { L, a, b } }) => L > WHITE && Math.hypot(a, b) < WHITE_CHROMA))
+    return true
   return seenDistance(one.lab, other.lab) <= (touching ? TWO_COLOURS.touching : TWO_COLOURS.apart)
 }
 
