@@ -5,6 +5,9 @@ import { EngineError } from '../protocol/engine-error'
 import type { StitchFormat } from './stitch-format'
 import { shownOtherwise } from './thread-table'
 
+/** More threads would be a wall of names. */
+const MOST_NAMED = 8
+
 type NamedFormat = StitchFormat & { name: string }
 
 /** What will be other at the machine than the user has reason to expect of the format. */
@@ -17,7 +20,7 @@ export function surprisesOf(design: MachineDesign, format: NamedFormat): EngineE
   }
   const others = palette ? shownOtherwise(design.threads, palette) : []
   if (others.length) {
-    const threads = others.join(', ')
+    const threads = [...others.slice(0, MOST_NAMED), ...(others.length > MOST_NAMED ? ['…'] : [])].join(', ')
     surprises.push(
       new EngineError('nearestColoursShown', { format: name, colours: palette!.length, threads }),
     )

@@ -45,7 +45,7 @@ it('writes a design in several formats at once, each one that can be written', a
       written,
       { error: expect.objectContaining({ problem: 'formatNotWrittenUse' }) },
       { error: expect.objectContaining({ message: expect.stringMatching(/./) }) },
-      expect.objectContaining(written),
+      written,
     ],
   })
   expect(await readStitchFile({ file_path: file('set.jef') })).toMatchObject({ stitchCount: 4 })

@@ -176,15 +176,8 @@ const crest = designOf(
   CREST,
 )
 
-it.each(['pes', 'pec', 'vp3', 'xxx', 'tbf', 'pcs'])('written colours are read back: %s', (id) => {
+it.each(['vp3', 'xxx', 'tbf', 'pcs'])('written colours are read back: %s', (id) => {
   expect(STITCH_FORMATS[id].read(fileOf(id, crest)).threads).toMatchObject(CREST.map((color) => ({ color })))
-})
-
-it('a PES file whose threads another program changed has the new ones', () => {
-  const file = fileOf('pes', crest)
-  const places = Buffer.from(file).indexOf('LA:Rose') + 49
-  file[places] = 20
-  expect(STITCH_FORMATS.pes.read(file).threads[0].color).toBe('#000000')
 })
 
 describe('a file that lost its end', () => {

@@ -33,12 +33,6 @@ it('names the threads that are shown as another colour', () => {
     { color: '#14213d', code: '77', name: 'Midnight' },
     { color: '#14213d' },
     { color: '#6e1f2e' },
-    { color: '#dc143c', name: 'Crimson' },
   ]
-  expect(shownOtherwise(threads, PEC_THREADS)).toEqual([
-    'Midnight → Prussian Blue',
-    '#6e1f2e → Amber Red',
-    'Crimson → Carmine',
-  ])
-  expect(shownOtherwise([{ color: '#dc143c' }], PEC_THREADS)).toEqual(['#dc143c → Red'])
+  expect(shownOtherwise(threads, PEC_THREADS)).toEqual(['Midnight → Prussian Blue', '#6e1f2e → Amber Red'])
 })

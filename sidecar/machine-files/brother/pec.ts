@@ -3,10 +3,8 @@
 import {
   designBox,
   type MachineDesign,
-  type MachineThread,
   stopsAsThreadChanges,
 } from '../../../src/shared/machine-files/machine-design'
-import { hexToRgb, rgbToHex } from '../../../src/shared/threads/colour'
 import { PEC_THREADS } from '../../../src/shared/threads/machine-palettes'
 import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
@@ -28,12 +26,6 @@ const readThreads = [...threads, { color: '#ffc8c8' }]
 const COLOURS_AT = 48
 const SECOND_PART_AT = 512
 const STITCHES_AT = 532
-
-/**
- * Stands behind the pictures, where machines look for nothing more: each thread's place in the table again, and its own
- * colour. Where a program gave the block other places since, they count.
- */
-const OWN_COLOURS = 'Thread colours'
 
 /** Moves of −64 to 63 take one byte, others two with a flag for what the machine does. */
 const LONG = 0x8000
@@ -72,11 +64,6 @@ export function writePecBlock(design: MachineDesign, name: string): Uint8Array {
   for (const edge of [-minX, -minY]) file.u8(0x90 | ((edge >> 8) & 0x0f), edge & 0xff)
   file.put(stitches)
   for (const picture of displayPictures(design)) file.put(picture)
-  file.text(OWN_COLOURS)
-  for (const [step, { color }] of design.threads.entries()) {
-    const { r, g, b } = hexToRgb(color)
-    file.u8(colours[step], r, g, b)
-  }
   return file.done()
 }
 
@@ -121,7 +108,7 @@ function writeStitches(design: MachineDesign): Uint8Array {
 export function readPecBlock(bytes: Uint8Array): RecordedDesign {
   const file = new ByteReader(bytes)
   const colours = (file.seek(COLOURS_AT).u8() + 1) & 0xff
-  const places = file.take(colours)
+  const named = Array.from(file.take(colours), (place) => readThreads[place - 1])
 
   const needle = new Needle('down')
   let flags = 0
@@ -154,19 +141,7 @@ export function readPecBlock(bytes: Uint8Array): RecordedDesign {
     if (flags & flag.trim) needle.trim()
   }
   needle.end({ isMarked, named: end, found: file.position })
-  const picturesEnd = end + (colours + 1) * pictureSize.rowBytes * pictureSize.rows
-  const own = ownColours(bytes.subarray(picturesEnd), places)
-  return needle.design(own ?? Array.from(places, (place) => readThreads[place - 1]))
-}
-
-function ownColours(bytes: Uint8Array, places: Uint8Array): MachineThread[] | null {
-  const file = new ByteReader(bytes)
-  if (file.left < OWN_COLOURS.length + 4 * places.length || file.text(OWN_COLOURS.length) !== OWN_COLOURS)
-    return null
-  const rows = Array.from(places, () => file.take(4))
-  return rows.every(([place], step) => place === places[step])
-    ? rows.map(([, r, g, b]) => ({ color: rgbToHex({ r, g, b }) }))
-    : null
+  return needle.design(named)
 }
 
 /** PHB and PHC files hold the block at no fixed place. It begins with a name of 16 characters and a line end. */
