@@ -7,7 +7,7 @@ import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { borderSewTypeValue } from '../../../shared/sewing/borders'
 import { withSewType } from '../../../shared/sewing/sew-type-change'
-import { editObject } from '../../document/edit-objects'
+import { editObjects } from '../../document/edit-objects'
 import { useTranslation } from '../../localisation'
 import { Row } from '../../ui'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -77,13 +77,15 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   const types = new Set(shapes.map(({ sewAttributes }) => sewAttributes.sewType))
   const choose = async (sewType: string) => {
     setPending(sewType)
-    const answers = shapes.map((one) =>
-      editObject(one, (shape) => ({
-        type: 'SetSewAttributes',
-        payload: { shapeId: shape.id, sewAttributes: withSewType(shape, sewType as SewType) },
-      })),
-    )
-    await Promise.allSettled(answers)
+    await editObjects(shapes, (now) => ({
+      type: 'SetSewAttributesBatch',
+      payload: {
+        updates: now.map((shape) => ({
+          shapeId: shape.id,
+          sewAttributes: withSewType(shape, sewType as SewType),
+        })),
+      },
+    }))
     setPending(null)
   }
   const count = objectCount(shapes)
