@@ -5,8 +5,10 @@ import type { BorderSewAttributes } from '../../../shared/document/settings/bord
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { copiedSewing } from '../../../shared/sewing/copied-sewing'
-import { editObjects } from '../../document/edit-objects'
+import { editObjects, withObjects } from '../../document/edit-objects'
 import { t } from '../../localisation'
+import { showNotice } from '../../notices/notices'
+import { styleRefusal } from '../../tools/style-painter/paint-style'
 
 type Border = Immutable<BorderSewAttributes>
 
@@ -45,20 +47,26 @@ export const applyToAllBorders = (
     ),
   )
 
-/** Gives the others the source's settings, as far as they can be sewn so. */
+/** Gives the others the source's settings, as far as they can be sewn so, and tells why any of them takes none. */
 export const copySewing = (
   sourceId: string,
   objects: readonly Shape[],
   withBorder: boolean,
   label: string,
 ): Promise<unknown> =>
-  editObjects(objects, (shapes) => {
+  withObjects(objects, async (shapes, send) => {
     const source = shapes.find(({ id }) => id === sourceId)
-    const others = source ? shapes.filter((shape) => shape !== source) : []
-    return together(
-      others.flatMap((shape) => copiedSewing(source!, shape, withBorder)),
+    if (!source) return
+    const others = shapes.filter((shape) => shape !== source)
+    const [refusal] = others.flatMap((shape) => styleRefusal(source, shape) ?? [])
+    const takers = others.filter((shape) => !styleRefusal(source, shape))
+    const command = together(
+      takers.flatMap((shape) => copiedSewing(source, shape, withBorder)),
       label,
     )
+    if (command) await send(command)
+    // A change closes what was told before it.
+    if (refusal) showNotice({ tool: label, text: refusal, kind: 'refused' })
   })
 
 const together = (commands: Commands, label: string): Command | null =>

@@ -1,6 +1,6 @@
 // The style painter: takes the sewing of one object and gives it to others, click by click.
 import { createStore } from 'zustand/vanilla'
-import { isAppliqueShape } from '../../../shared/document/shape'
+import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { copiedSewing } from '../../../shared/sewing/copied-sewing'
@@ -20,6 +20,13 @@ const CLEAN: StylePainter = { sourceId: null, error: null }
 export const stylePainter = createStore<StylePainter>(() => CLEAN)
 
 export const forgetStyle = (): void => stylePainter.setState(CLEAN)
+
+/** Why the object goes on being sewn as it is, whatever style it is given; null when it takes this one. */
+export function styleRefusal(source: Shape, target: Shape): string | null {
+  if (isSewnAsLaid(target)) return t('app.stylePainter.laidStitchesTakeNoStyle')
+  if (isAppliqueShape(target) && !isAppliqueShape(source)) return t('app.stylePainter.appliqueTakesNoStyle')
+  return null
+}
 
 /** A click on an object: the first one is the source. */
 export async function paintStyle(shapeId: string): Promise<void> {
@@ -44,15 +51,9 @@ export async function paintStyle(shapeId: string): Promise<void> {
     })
     return
   }
-  if (isSewnAsLaid(target)) {
-    stylePainter.setState({ error: t('app.stylePainter.laidStitchesTakeNoStyle') })
-    return
-  }
-  if (isAppliqueShape(target) && !isAppliqueShape(source)) {
-    stylePainter.setState({ error: t('app.stylePainter.appliqueTakesNoStyle') })
-    return
-  }
-  stylePainter.setState({ error: null })
+  const error = styleRefusal(source, target)
+  stylePainter.setState({ error })
+  if (error) return
   const commands = copiedSewing(source, target, true)
   await dispatch({ type: 'CompositeEdit', payload: { label: t('app.app.paintStyle'), commands } })
 }
