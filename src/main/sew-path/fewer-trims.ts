@@ -1,12 +1,14 @@
+import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { CORPUS } from '../../shared/preflight/limits'
 import { endsAreFree } from '../../shared/sew-path/path-object'
 import { compute } from '../compute'
 import { CommandBus } from '../document/command-bus'
 import { log } from '../log'
-import { checkSewnDesign } from '../preflight/check-design'
-import { sewDesign } from '../stitches/sewn-design'
+import { checkDesign } from '../preflight/check-design'
+import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { gatherObjects } from './gather-objects'
+import { runSewPathTool } from './run-tool'
 
 interface PathStep {
   /** Without one, the new path is a step of its own. */
@@ -15,35 +17,60 @@ interface PathStep {
 
 /**
  * Where the thread of new artwork is cut often, its objects begin and end where their neighbours lie. Cuts that nothing else could
- * avoid count, too: the checks excuse them, but a machine takes seconds for each. The order stays: a search for a better one saves
- * hardly any more of them, and takes longer than the whole import.
+ * avoid count, too: the checks excuse them, but a machine takes seconds for each. A search for a better order takes longer than the
+ * whole import, and saves hardly any more: only while the checks still find too many cuts, it is worth that.
  */
-export async function withFewerTrims(bus: CommandBus, { undoGroup }: PathStep = {}): Promise<void> {
-  const design = bus.getState()
-  const { shapes, connectorSettings = defaultConnectorSettings() } = design
+export async function withFewerTrims(bus: CommandBus, step: PathStep = {}): Promise<void> {
   try {
-    const before = await sewDesign(design)
-    const trims = before.planned.plan.summary.trimCount
-    if (trims <= CORPUS.trimsPerColour.p75 * new Set(shapes.map(({ color }) => color)).size) return
-    const { objects } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
-    const { ends } = await compute('endsAlong', objects, connectorSettings)
-    const payload = { order: shapes.map(({ id }) => id), ends }
-
-    const scratch = new CommandBus()
-    scratch.loadDocument(design)
-    if (!scratch.dispatch({ type: 'ApplySewPath', payload }).ok) return
-    const trial = scratch.getState()
-    const after = await sewDesign(trial)
-    if (after.planned.plan.summary.trimCount >= trims) return
-    const problems = await problemCount(trial, after)
-    if (problems && problems > (await problemCount(design, before))) return
-    if (bus.getState().shapes === shapes) bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
+    if (!(await isCutOften(bus.getState()))) return
+    await withNearEnds(bus, step)
+    const design = bus.getState()
+    if (!(await isCutOften(design))) return
+    const { findings } = await checkDesign(design)
+    if (findings.some(({ code }) => code === 'excess-trims')) await withShorterPath(bus, step)
   } catch (error) {
     log.warn('[sew-path] No shorter path for the artwork was found:', error)
   }
 }
 
-async function problemCount(...sewn: Parameters<typeof checkSewnDesign>): Promise<number> {
-  const { findings } = await checkSewnDesign(...sewn)
+const trimsOf = ({ planned }: SewnDesign): number => planned.plan.summary.trimCount
+
+async function isCutOften(design: DesignDocument): Promise<boolean> {
+  const colours = new Set(design.shapes.map(({ color }) => color)).size
+  return trimsOf(await sewDesign(design)) > CORPUS.trimsPerColour.p75 * colours
+}
+
+/** The order stays. */
+async function withNearEnds(bus: CommandBus, { undoGroup }: PathStep): Promise<void> {
+  const design = bus.getState()
+  const { shapes, connectorSettings = defaultConnectorSettings() } = design
+  const { objects } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
+  const { ends } = await compute('endsAlong', objects, connectorSettings)
+  const payload = { order: shapes.map(({ id }) => id), ends }
+  const scratch = new CommandBus()
+  scratch.loadDocument(design)
+  if (!scratch.dispatch({ type: 'ApplySewPath', payload }).ok) return
+  const trial = scratch.getState()
+  if (trimsOf(await sewDesign(trial)) >= trimsOf(await sewDesign(design))) return
+  const problems = await problemCount(trial)
+  if (problems && problems > (await problemCount(design))) return
+  if (bus.getState().shapes === shapes) bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
+}
+
+async function problemCount(design: DesignDocument): Promise<number> {
+  const { findings } = await checkDesign(design)
   return findings.filter(({ severity }) => severity !== 'info').length
+}
+
+async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promise<void> {
+  const design = bus.getState()
+  const { signal } = new AbortController()
+  const { payload } = await runSewPathTool('smartPath', {
+    design,
+    selection: [],
+    signal,
+    newGroupId: () => '',
+  })
+  if (payload && bus.getState().shapes === design.shapes)
+    bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
 }
