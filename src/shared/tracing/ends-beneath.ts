@@ -43,9 +43,9 @@ const colourOf = ({ whole }: PlannedRegion): string => whole.entry.color
 const coversOf = ({ objects }: PlannedRegion): PlannedObject[] =>
   objects.filter(({ sewn: { role } }) => role !== 'outline')
 
-/** The places at which its columns begin and end. */
+/** The places at which a stroke begins and ends. A band of several, such as the arms of a cross, hides nothing that is seen. */
 const endsOf = remembered(({ objects }: PlannedRegion): readonly Point[] =>
-  objects.flatMap(({ entry: { railA = [], railB = [] } }) =>
+  (objects.length === 1 ? objects : []).flatMap(({ entry: { railA = [], railB = [] } }) =>
     railA.length && railB.length
       ? [pointMiddle(railA[0], railB[0]), pointMiddle(railA[railA.length - 1], railB[railB.length - 1])]
       : [],
