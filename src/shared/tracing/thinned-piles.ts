@@ -41,6 +41,8 @@ const SMALLEST_MM2 = 0.5
 const THREAD = 2.5
 /** Of what is seen of a part so much has to be left. */
 const LEAST_LEFT = 0.5
+/** Strips that thread can show, such as a side of a frame, may be no more of it. */
+const MOST_STRIPS = 0.25
 /** In square document units. */
 const SEEN = 400
 
@@ -76,6 +78,10 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     // Nothing goes that the eye would miss.
     const isMissed = areaOf(left) < LEAST_LEFT * areaOf(seen)
     if (isMissed && seen.some(isLargeEnough) && meanWidth(seen) >= THREAD) continue
+    const strips = regionsDifference(seen, left).filter(
+      (region) => isLargeEnough(region) && meanWidth([region]) >= THREAD,
+    )
+    if (areaOf(strips) > MOST_STRIPS * areaOf(seen)) continue
     // The lines round a figure are seen, however many parts lie on them.
     if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue
