@@ -22,6 +22,7 @@ import {
   plannedRegion,
 } from './region-objects'
 import { sewingOf } from './sewn-parts'
+import { linesSolid } from './solid-lines'
 import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
 
@@ -134,7 +135,7 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const regions = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned))))
+  const regions = linesSolid(fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned)))))
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 
