@@ -54,8 +54,6 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
     ...(buriedCount ? [t('dialogs.svgSkipped', { count: buriedCount })] : []),
     ...(refusedCount ? [t('dialogs.regionsRefused', { count: refusedCount })] : []),
   ]
-  if (missing.length)
-    showNotice({ tool: t('app.importScreen.autoDigitize'), text: missing.join(' '), kind: 'warn' })
   try {
     const ordered = await appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
     if (!ordered.ok) throw new Error(ordered.error)
@@ -65,6 +63,9 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   }
   // A design that is larger than its hoop begins at its corner.
   if (shownTabId() === tabId) revealShapes(getDesign().shapes.map(({ id }) => id))
+  // A change closes what was told before it.
+  if (missing.length)
+    showNotice({ tool: t('app.importScreen.autoDigitize'), text: missing.join(' '), kind: 'warn' }, tabId)
 }
 
 /** Lays the picture under the design where its objects would have come to lie. */

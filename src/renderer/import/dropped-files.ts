@@ -24,7 +24,8 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
     const { kind, name, ignored } = answer
     const { length: count } = ignored
     const text = count ? t('app.canvasArea.othersSkipped', { name, count }) : name
-    showNotice({ tool: t(OPENING[kind]), text, kind: 'ok' })
+    // The file may come in a tab of its own.
+    showNotice({ tool: t(OPENING[kind]), text, kind: 'ok' }, null)
   } catch (error) {
     console.error('[app] The dropped files could not be handed over:', error)
   } finally {

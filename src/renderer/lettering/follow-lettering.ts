@@ -23,7 +23,9 @@ export function followLettering(): () => void {
     }),
     // A word belongs to the design that it was typed in.
     onTabSwitch(() => void finishTyping()),
-    appBridge.onMissingFonts((text) => showNotice({ tool: t('app.app.lettering'), text, kind: 'warn' })),
+    appBridge.onMissingFonts((text, tabId) =>
+      showNotice({ tool: t('app.app.lettering'), text, kind: 'warn' }, tabId),
+    ),
   ]
   return () => {
     for (const stop of stops) stop()

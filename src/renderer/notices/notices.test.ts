@@ -8,7 +8,7 @@ vi.mock('../bridge', () => ({ appBridge: {} }))
 it.each<[EditorNotice['kind'], boolean]>([
   ['refused', false],
   ['error', true],
-  ['warn', true],
+  ['warn', false],
 ])('once the design is changed, a notice of the kind "%s" stays: %s', (kind, stays) => {
   const stop = followEditOutcome()
   showNotice({ tool: 'Delete Node', text: 'A line needs two nodes.', kind })
@@ -16,5 +16,25 @@ it.each<[EditorNotice['kind'], boolean]>([
   expect(editorNotice.getState().notice).not.toBeNull()
   openDesigns.setState({ design: emptyDocument() })
   expect(editorNotice.getState().notice !== null).toBe(stays)
+  stop()
+})
+
+it('shows a warning over its own design alone, and an error over all', () => {
+  const bring = (tabId: string) => openDesigns.setState({ tabId, design: emptyDocument() })
+  const shown = () => editorNotice.getState().notice?.text
+  bring('photo')
+  const stop = followEditOutcome()
+  showNotice({ tool: 'Import', text: '9 regions were too small.', kind: 'warn' })
+  showNotice({ tool: 'Lettering', text: 'A font is missing.', kind: 'warn' }, 'word')
+  expect(shown()).toContain('regions')
+  bring('new')
+  expect(shown()).toBeUndefined()
+  bring('word')
+  expect(shown()).toContain('font')
+  bring('photo')
+  expect(shown()).toContain('regions')
+  showNotice({ tool: 'PNG', text: 'The disk is full.', kind: 'error' })
+  bring('new')
+  expect(shown()).toContain('disk')
   stop()
 })

@@ -1,7 +1,7 @@
 // The one line over the foot of the canvas that tells what came of something. A new notice takes the place of the old.
 import { createStore } from 'zustand/vanilla'
 import { editOutcome } from '../document/edits'
-import { onTabSwitch, openDesigns } from '../document/open-designs'
+import { onTabSwitch, openDesigns, shownTabId } from '../document/open-designs'
 import { t } from '../localisation'
 
 export interface EditorNotice {
@@ -14,13 +14,38 @@ export interface EditorNotice {
   readonly kind: 'ok' | 'warn' | 'error' | 'refused'
 }
 
-const store = createStore<{ notice: EditorNotice | null }>(() => ({ notice: null }))
+interface ShownNotice {
+  readonly notice: EditorNotice | null
+  /** The tab of the design that it is about; null when it is seen over every design. */
+  readonly tabId: string | null
+}
+
+const NONE: ShownNotice = { notice: null, tabId: null }
+const store = createStore<ShownNotice>(() => NONE)
 export const editorNotice = store
+export const closeNotice = (): void => store.setState(NONE)
 
-export const showNotice = (notice: EditorNotice): void => store.setState({ notice })
-export const closeNotice = (): void => store.setState({ notice: null })
+/** Warnings about designs that aren't in front, by their tabs. */
+const waiting = new Map<string, EditorNotice>()
 
-/** Good news and refusals go by themselves; the others stay until they are read. */
+/** Errors are seen over every design, and all else only over its own. */
+export function showNotice(
+  notice: EditorNotice,
+  tabId: string | null = notice.kind === 'error' ? null : shownTabId(),
+): void {
+  if (tabId === null || tabId === shownTabId()) store.setState({ notice, tabId })
+  else waiting.set(tabId, notice)
+}
+
+function changeTab(tabId: string, previous: string): void {
+  const { notice, tabId: about } = store.getState()
+  if (notice && about !== previous) return
+  if (notice?.kind === 'warn') waiting.set(previous, notice)
+  store.setState({ notice: waiting.get(tabId) ?? null, tabId })
+  waiting.delete(tabId)
+}
+
+/** Good news and refusals go by themselves, warnings with the next change; errors stay until they are read. */
 export const NOTICE_MS = 6000
 export const goesByItself = ({ kind }: EditorNotice): boolean => kind === 'ok' || kind === 'refused'
 
@@ -37,12 +62,13 @@ const closeIfShown = (notice: EditorNotice | null) => {
 export function followEditOutcome(): () => void {
   const stops = [
     onTabSwitch(() => editOutcome.setState({ error: null, note: null })),
-    openDesigns.subscribe(({ design }, before) => {
+    openDesigns.subscribe(({ design, tabId }, before) => {
+      if (tabId !== before.tabId) return changeTab(tabId, before.tabId)
       if (design === before.design) return
       if (editOutcome.getState().note) editOutcome.setState({ note: null })
-      // The user did something else instead.
-      const { notice } = store.getState()
-      if (notice?.kind === 'refused') closeNotice()
+      // The user did something else instead, or goes on.
+      const kind = store.getState().notice?.kind
+      if (kind === 'refused' || kind === 'warn') closeNotice()
     }),
     editOutcome.subscribe(({ error, note }, before) => {
       if (note && note !== before.note) {

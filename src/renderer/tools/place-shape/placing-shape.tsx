@@ -2,6 +2,7 @@ import type { LibraryShapeDef } from '../../../shape-library/model'
 import { smoothCurvedOutline } from '../../../shared/geometry/curved-outline'
 import type { PlacedBox } from '../../../shared/geometry/figures'
 import { designFrame } from '../../../shared/multi-hoop/design-frame'
+import { inTurn } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { t } from '../../localisation'
 import { type EditorNotice, showNotice } from '../../notices/notices'
@@ -56,7 +57,8 @@ function placingShape(shape: LibraryShapeDef): ToolState {
         warning: (dragOut) => tooSmall(shape, dragOut),
         place(dragOut) {
           makeObjects(shape, boxOf(shape, dragOut))
-          if (!dragOut.isDrag) tellGrown(shape, boxSizeMm(boxOf(shape, dragOut)))
+          // A change closes what was told before it.
+          if (!dragOut.isDrag) void inTurn(async () => tellGrown(shape, boxSizeMm(boxOf(shape, dragOut))))
           armTool('select')
         },
       }),
