@@ -17,17 +17,16 @@ interface PathStep {
 
 /**
  * Where the thread of new artwork is cut often, its objects begin and end where their neighbours lie. Cuts that nothing else could
- * avoid count, too: the checks excuse them, but a machine takes seconds for each. A search for a better order takes longer than the
- * whole import, and saves hardly any more: only while the checks still find too many cuts, it is worth that.
+ * avoid count, too: the checks excuse them, but a machine takes seconds for each. A search for a better order may take longer than
+ * the whole import: only where the checks find too many cuts, it is worth that.
  */
 export async function withFewerTrims(bus: CommandBus, step: PathStep = {}): Promise<void> {
   try {
-    if (!(await isCutOften(bus.getState()))) return
-    await withNearEnds(bus, step)
     const design = bus.getState()
     if (!(await isCutOften(design))) return
     const { findings } = await checkDesign(design)
-    if (findings.some(({ code }) => code === 'excess-trims')) await withShorterPath(bus, step)
+    const isWorthSearch = findings.some(({ code }) => code === 'excess-trims')
+    if (!isWorthSearch || !(await withShorterPath(bus, step))) await withNearEnds(bus, step)
   } catch (error) {
     log.warn('[sew-path] No shorter path for the artwork was found:', error)
   }
@@ -62,7 +61,8 @@ async function problemCount(design: DesignDocument): Promise<number> {
   return findings.filter(({ severity }) => severity !== 'info').length
 }
 
-async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promise<void> {
+/** Whether there is one. */
+async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promise<boolean> {
   const design = bus.getState()
   const { signal } = new AbortController()
   const { payload } = await runSewPathTool('smartPath', {
@@ -73,4 +73,5 @@ async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promis
   })
   if (payload && bus.getState().shapes === design.shapes)
     bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
+  return !!payload
 }
