@@ -9,7 +9,7 @@ import type { PlannedObject, PlannedRegion } from './region-objects'
 /** Shorter lines are parts of letters, which would run together, and the needle would cut the cloth where they meet. */
 const SHORTEST = 80
 /** With more parts on a square centimetre round it, as in a small crest, there is thread enough. */
-const MOST_PARTS = 10
+const MOST_PARTS = 4
 const AROUND = 50
 const SQUARE_CM = 100 ** 2
 
