@@ -297,24 +297,6 @@ it('opens a stroke where two others hide it, and sews as an area what others hid
   expect(sameThread[0]).toEqual(['#0000ff', 'curvedBlock'])
 })
 
-it('sews an outline as solid as it was drawn, but not the fine lines of a letter or a small crest', async () => {
-  const line = (points: Point[]) => region({ points, role: 'outline', open: true })
-  const drawn = [
-    region({ points: box(0, 0, 400, 400) }),
-    line(box(50, 50, 300, 300)),
-    line(box(10, 10, 20, 20)),
-  ]
-  const crest = Array.from({ length: 40 }, (_, i) =>
-    region({ points: box(60 + 10 * (i % 8), 60 + 20 * (i >> 3), 8, 15) }),
-  )
-  const sewnAs = async (shapes: TracedRegion[]) =>
-    (await digitize(shapes)).made.flatMap(({ type, sewAttributes }) =>
-      type === 'runningPattern' ? sewAttributes!.sewType : [],
-    )
-  expect(await sewnAs(drawn)).toEqual(['triple', 'running'])
-  expect(await sewnAs([...crest, line(box(60, 60, 90, 90))])).toEqual(['running'])
-})
-
 it('tells which small satins could be filled instead', async () => {
   const dot = region({ points: circleRing({ x: 30, y: 30 }, 30, 12) })
   const { compactInserts, made } = await digitize([dot])

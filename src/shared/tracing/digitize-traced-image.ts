@@ -22,7 +22,6 @@ import {
   plannedRegion,
 } from './region-objects'
 import { sewingOf } from './sewn-parts'
-import { linesSolid } from './solid-lines'
 import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
 
@@ -135,7 +134,7 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const regions = linesSolid(fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned)))))
+  const regions = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned))))
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 

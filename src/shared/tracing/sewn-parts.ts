@@ -3,13 +3,7 @@ import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { SewType } from '../document/settings/sew-types'
 import type { Point } from '../geometry/point'
 import type { PipelineParams } from './pipeline-params'
-import {
-  areaSewing,
-  plateSewing,
-  SATIN_SEWING,
-  SOLID_LINE_SEWING,
-  suggestImageSewAttributes,
-} from './suggested-sewing'
+import { areaSewing, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
 
 export interface SewnPart {
   readonly role: 'fill' | 'outline' | 'column'
@@ -21,8 +15,6 @@ export interface SewnPart {
   readonly isNoSatin?: boolean
   /** A column that was drawn as fine as a line of thread. */
   readonly isFine?: boolean
-  /** A line that is to look drawn: one run of thread looks dashed. */
-  readonly isSolid?: boolean
   /** It belongs to a plate with rows in this direction. */
   readonly plateDirection?: number
 }
@@ -32,9 +24,8 @@ export function sewingOf(
   params?: Partial<PipelineParams>,
   { compactInserts = true } = {},
 ): SewAttributes {
-  const { role, outline, holes, sewType, isNoSatin, isSolid, plateDirection } = part
+  const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
   if (role === 'column') return SATIN_SEWING
-  if (isSolid && !sewType) return SOLID_LINE_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
   // The density of rows would lay a satin twice over.

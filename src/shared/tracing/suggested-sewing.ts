@@ -20,11 +20,6 @@ type Ring = readonly Point[]
 const NO_HOLES: readonly Ring[] = []
 
 const LINE_SEWING: SewAttributes = defaultSewAttributes('runningPattern')
-export const SOLID_LINE_SEWING: SewAttributes = {
-  ...LINE_SEWING,
-  sewType: 'triple',
-  density: COMMERCIAL_DENSITY.TRIPLE,
-}
 export const FILL_SEWING: SewAttributes = defaultSewAttributes('curvedBlock')
 export const SATIN_SEWING: SewAttributes = defaultSewAttributes('satinColumn')
 
