@@ -87,6 +87,27 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
   await page.keyboard.press('Enter')
   await expect(page.getByRole('dialog')).toHaveCount(0)
 
+  // What is no number stays to be mended, and one Escape closes a panel that was opened by a click.
+  for (const [name, field] of [
+    ['Basting', 'Margin around the design'],
+    ['Cut-line', 'Distance from design value'],
+  ]) {
+    await ribbon.getByRole('button', { name, exact: true }).click()
+    const typed = page.getByRole('dialog').getByRole('textbox', { name: field })
+    await typed.fill('abc')
+    await page.keyboard.press('Enter')
+    await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Enter a number.')
+    await expect(typed).toHaveValue('abc')
+    await typed.fill('3')
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await ribbon.getByRole('button', { name, exact: true }).click()
+    await expect(typed).toBeFocused()
+    await page.keyboard.press('Escape')
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+  }
+
   // A length is no percentage.
   const size = await width.inputValue()
   await ribbon

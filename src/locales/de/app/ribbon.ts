@@ -264,6 +264,8 @@ export const puffStitchNote = {
   ownValues: 'diesen Werten',
 }
 
+export const actionPanel = { enterNumber: 'Geben Sie eine Zahl ein.' }
+
 export const resizeDialog = {
   enterPercentage:
     'Geben Sie einen Prozentwert ein. Eine Größe in einer Längeneinheit stellen Sie mit der Schaltfläche darunter ein.',

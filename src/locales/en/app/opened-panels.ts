@@ -205,6 +205,8 @@ export const puffToolPanel = {
   sewPuffLast: 'Sew puff last',
 }
 
+export const actionPanel = { enterNumber: 'Enter a number.' }
+
 export const resizeDialog = {
   enterPercentage: 'Enter a percentage. For a size in units of length, use the button below.',
   resizeObject: 'Resize Object',

@@ -260,6 +260,8 @@ export const puffStitchNote = {
   ownValues: 'estos valores',
 }
 
+export const actionPanel = { enterNumber: 'Escriba un número.' }
+
 export const resizeDialog = {
   enterPercentage: 'Escriba un porcentaje. Para un tamaño en unidades de longitud, use el botón de abajo.',
   resizeObject: 'Cambiar el tamaño del objeto',

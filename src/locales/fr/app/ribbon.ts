@@ -260,6 +260,8 @@ export const puffStitchNote = {
   ownValues: 'ces valeurs',
 }
 
+export const actionPanel = { enterNumber: 'Saisissez un nombre.' }
+
 export const resizeDialog = {
   enterPercentage:
     'Saisissez un pourcentage. Pour une taille en unités de longueur, utilisez le bouton ci-dessous.',

@@ -259,6 +259,8 @@ export const puffStitchNote = {
   ownValues: 'estes valores',
 }
 
+export const actionPanel = { enterNumber: 'Digite um número.' }
+
 export const resizeDialog = {
   enterPercentage: 'Digite uma porcentagem. Para um tamanho em unidades de comprimento, use o botão abaixo.',
   resizeObject: 'Redimensionar objeto',

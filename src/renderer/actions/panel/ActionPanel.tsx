@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 'react'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { showNotice } from '../../notices/notices'
@@ -65,7 +65,13 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
       isThere.current = false
     }
   }, [])
-  const apply = async () => {
+  const apply = async ({ currentTarget }: MouseEvent<HTMLButtonElement>) => {
+    const unread = currentTarget.form?.querySelector<HTMLInputElement>('[aria-invalid]')
+    if (unread) {
+      unread.focus()
+      setRefusal(t('app.actionPanel.enterNumber'))
+      return
+    }
     setRefusal(null)
     const reason = await run()
     if (!reason) onClose()

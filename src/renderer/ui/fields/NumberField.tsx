@@ -34,7 +34,10 @@ interface NumberFieldProps extends TipProps {
   live?: boolean
   /** A typed value counts even if it is the one that was there: from now on it is the user's. */
   takesSame?: boolean
-  /** Hears of a text that is no number, which then stays to be mended. Without it, the old value comes back. */
+  /**
+   * Hears of a text that is no number, which then stays to be mended. Without it, the old value comes back, or the text
+   * is marked in a form, which would be done with that value.
+   */
   onUnread?: () => void
   invalid?: boolean
 }
@@ -46,6 +49,7 @@ interface NumberFieldProps extends TipProps {
 export function NumberField(props: NumberFieldProps) {
   const { label, value, step = 1, decimals = 2, unit, showLabel, size = 'medium', disabled, leaves } = props
   const [edit, setEdit] = useState<string | null>(null)
+  const [unread, setUnread] = useState<string | null>(null)
   const input = useRef<HTMLInputElement>(null)
   const isDropped = useRef(false)
   const range = { ...props, decimals }
@@ -58,7 +62,10 @@ export function NumberField(props: NumberFieldProps) {
   }
   const commitEdit = () => {
     const typed = edit === null ? null : read(edit)
-    if (edit !== null && typed === null && props.onUnread) return props.onUnread()
+    if (edit !== null && typed === null) {
+      if (props.onUnread) return props.onUnread()
+      if (input.current?.form) return setUnread(edit)
+    }
     setEdit(null)
     if (typed === null) return
     const next = fitNumber(typed, range)
@@ -66,6 +73,7 @@ export function NumberField(props: NumberFieldProps) {
     else commit(next)
   }
   usePressElsewhere(input, edit !== null, commitEdit)
+  const isInvalid = props.invalid || (edit !== null && edit === unread)
   const stepped = (direction: number): number | null => {
     const from = read(edit ?? '') ?? value
     return from === null ? null : fitNumber(from + direction * step, range)
@@ -102,12 +110,7 @@ export function NumberField(props: NumberFieldProps) {
 
   return (
     <label
-      className={classes(
-        textStyles.field,
-        textStyles[size],
-        props.invalid && textStyles.invalid,
-        styles.field,
-      )}
+      className={classes(textStyles.field, textStyles[size], isInvalid && textStyles.invalid, styles.field)}
       {...tipAttributes({ ...props, reason: disabled ? props.reason : undefined })}
     >
       {showLabel && <span className={styles.label}>{label}</span>}
@@ -118,7 +121,7 @@ export function NumberField(props: NumberFieldProps) {
         autoComplete="off"
         aria-label={label}
         aria-description={unit}
-        aria-invalid={props.invalid || undefined}
+        aria-invalid={isInvalid || undefined}
         placeholder={props.placeholder}
         disabled={disabled}
         value={edit ?? shown}

@@ -45,6 +45,7 @@ export function SliderField(props: SliderFieldProps) {
   const unit = rowUnit ?? (typeof props.after === 'string' ? props.after : undefined)
   const withUnit = (text: string) => (unit ? `${text} ${unit}` : text)
   const [edit, setEdit] = useState<string | null>(null)
+  const [unread, setUnread] = useState<string | null>(null)
   const dragging = useRef(false)
   const hasMoved = useRef(false)
   const pending = useRef<number | null>(null)
@@ -71,6 +72,8 @@ export function SliderField(props: SliderFieldProps) {
 
   const commitEdit = () => {
     const typed = edit === null ? null : readNumber(edit, decimals, unit)
+    // It stays to be mended: the form would be done with the old value.
+    if (edit !== null && typed === null && box.current?.form) return setUnread(edit)
     setEdit(null)
     if (typed === null) return
     const next = fitted(typed)
@@ -80,7 +83,9 @@ export function SliderField(props: SliderFieldProps) {
     props.onCommit(next)
   }
 
+  /** Answers whether the focus stays. It does in a form: the panel is done or closed by the same press. */
   const leave = (): boolean => {
+    if (box.current!.form) return true
     leaving.current = true
     const stays = leaveField(box.current!)
     leaving.current = false
@@ -148,6 +153,7 @@ export function SliderField(props: SliderFieldProps) {
           inputMode="decimal"
           aria-label={t('app.sliderField.labelValue', { label })}
           aria-description={unit}
+          aria-invalid={(edit !== null && edit === unread) || undefined}
           disabled={disabled}
           placeholder={valuesDiffer ? '—' : undefined}
           value={edit ?? (blank ? '' : numberText(value, decimals))}
@@ -157,8 +163,7 @@ export function SliderField(props: SliderFieldProps) {
           onKeyDown={(event) => {
             if (event.key === 'Enter') {
               commitEdit()
-              // A form is done by the same press.
-              if (!event.currentTarget.form) leave()
+              leave()
             } else if (event.key === 'Escape') {
               // The next one is for what lies around the field.
               if (!leave() || edit !== null) event.stopPropagation()
