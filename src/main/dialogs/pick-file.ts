@@ -40,15 +40,18 @@ const SUBJECTS: Record<PickKind, FileSubject> = {
 }
 
 /** The file that the user chooses; null when none was. */
-export const pickFile = async (
-  kind: PickKind,
-  title?: string,
-  subject = SUBJECTS[kind],
-): Promise<string | null> => desktop.chooseFile(await pickOptions(kind, subject, title))
+export const pickFile = (kind: PickKind, title?: string, subject = SUBJECTS[kind]): Promise<string | null> =>
+  withKeys(pickOptions(kind, subject, title).then(desktop.chooseFile))
 
 /** The files that the user chooses; none when the dialog was cancelled. */
-export const pickFiles = async (kind: PickKind, title?: string): Promise<string[]> =>
-  desktop.chooseFiles(await pickOptions(kind, SUBJECTS[kind], title))
+export const pickFiles = (kind: PickKind, title?: string): Promise<string[]> =>
+  withKeys(pickOptions(kind, SUBJECTS[kind], title).then(desktop.chooseFiles))
+
+/** Where a dialog begins is asked of the disk: what is typed meanwhile is for the dialog, too. */
+function withKeys<T>(chosen: Promise<T>): Promise<T> {
+  desktop.holdKeys(chosen)
+  return chosen
+}
 
 async function pickOptions(kind: PickKind, subject: FileSubject, title?: string): Promise<OpenFileOptions> {
   const { title: usual, files } = PICK_DIALOGS[kind]()
