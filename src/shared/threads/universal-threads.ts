@@ -118,6 +118,7 @@ ffedd5 Oat Milk
 fed7aa Apricot Milkshake
 eadfd6 Shell Beige
 f9e7c0 Light Custard
+dbd0b4 Jute Linen
 B2
 bfb4a7 Oatmeal
 ebc7b7 Porcelain Skin
@@ -139,6 +140,8 @@ e2c5b0 Powder Beige
 ffb77b Peach Nectar
 ecd2a7 Rice Paper
 b2ad9a Plaster
+c6bca5 Dry Reed
+bcb29c Reed Grey
 B3
 b79c93 Rose Beige
 c7b095 Sand Beige
@@ -258,6 +261,7 @@ B10
 422319 Bitter Chocolate
 4e342e Cocoa Shell
 593212 Dark Chestnut
+38342a Olive Peat
 B11
 3b2813 Coffee Bean
 4e270f Espresso
@@ -487,6 +491,8 @@ ffd180 Apricot Honey
 ffe576 Soft Canary
 fdd835 Sun Yellow
 fde047 Daffodil
+d5b347 Pale Brass Gold
+d0a650 Map Gold
 E2
 cea365 Biscuit
 e9b75b Maize Yellow
@@ -774,6 +780,7 @@ H5
 0b9e7a Deep Emerald
 04a287 Bright Sea Green
 1aa074 Spring Emerald
+009e60 Parade Green
 H6
 637066 Granite Green
 3e7669 Sea Pine
@@ -933,6 +940,7 @@ c5cfdd Powder Grey Blue
 72c1e8 Budgie Blue
 3bb2df Seaside Blue
 c6ebfd Pale Arctic Sky
+8cc6eb Summer Haze
 K2
 9da5bd Silver Blue
 75aad1 Summer Sky
@@ -981,6 +989,7 @@ K3
 58a5ff Bright Azure Sky
 5b97b1 Faded Surf
 6797d6 Ocean Flag Blue
+2196f3 Azure Signal
 K4
 828597 Pewter Blue
 3c93b5 Surf Blue
@@ -1078,6 +1087,7 @@ K8
 00319c Deep Flag Blue
 0c4a6e Anchor Blue
 2d3e50 Dusk Navy
+244aa5 Banner Blue
 K9
 192b41 Blue Black
 23425a Harbour Blue
@@ -1148,6 +1158,7 @@ b39ddb Lilac Blossom
 c4b5fd Soft Wisteria Blue
 c275fd Neon Wisteria
 b388ff Bright Lavender Blue
+9e61ad Orchid Purple
 L3
 9484a4 Dusty Lilac
 9c7db6 Lilac

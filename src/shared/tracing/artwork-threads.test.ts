@@ -40,6 +40,7 @@ it.each([
   ['nearly black', '#111111', '#000000'],
   ['nearly white', '#f4f3ef', '#f4f3ee'],
   ['the pages of a book', '#fffef2', '#fffef2'],
+  ['an old scroll', '#dad1b4', '#dbd0b4'],
 ])('sews %s in a thread of that name', (_, hex, thread) => {
   expect(artworkThreads([region(hex)], settings).get(hex)).toBe(thread)
 })
