@@ -70,6 +70,9 @@ a2a098 Pebble
 a8a29e Warm Pebble
 868e96 Whale Grey
 898379 Warm Stone
+878773 Lichen Stone
+69695f Weathered Lead
+877d7d Warm Zinc
 A3
 2d2f34 Graphite
 24231c Peat Black
@@ -158,6 +161,9 @@ d6a57c Soft Tan
 e5aa6e Caramel Cream
 d19661 Toffee Tan
 ddb185 Paper Bag
+af9191 Dusty Rosewood
+c3a591 Biscuit Rose
+a59169 Jute
 B4
 9a8984 Mushroom
 9d937f Driftwood
@@ -212,6 +218,9 @@ B6
 9a6648 Otter Brown
 a4806d Rosy Cardboard
 947151 Cardboard
+918769 Hemp
+9b8773 Camel Grey
+73735f Swamp Grey
 B7
 755f50 Walnut Shell
 765c3f Oak
@@ -224,6 +233,8 @@ B7
 8c5543 Brick Skin
 825523 Dark Camel
 854d0e Dark Ginger
+695f55 Bark Grey
+7d694b Old Oak
 B8
 624b3f Cocoa
 7a4a24 Saddle Brown
@@ -262,6 +273,8 @@ B10
 4e342e Cocoa Shell
 593212 Dark Chestnut
 38342a Olive Peat
+4b412d Peat Brown
+692d0f Burnt Cinnamon
 B11
 3b2813 Coffee Bean
 4e270f Espresso
@@ -291,6 +304,8 @@ ffebee Rose White
 d99e82 Peach Tan
 ffe4e6 Rose Milk
 f47a70 Blushed Coral
+d7877d Faded Salmon
+d7a59b Powder Coral
 C2
 c58085 Antique Rose
 eb868a Soft Coral
@@ -309,6 +324,7 @@ ff94a4 Soft Salmon
 ff5760 Hibiscus
 f87171 Soft Poppy Red
 d293a0 Dusty Salmon
+cd7369 Baked Rose
 C3
 a57267 Clay Rose
 c06350 Terracotta
@@ -330,6 +346,7 @@ ed4132 Bright Vermilion
 ef2d29 Balloon Red
 f50057 Neon Raspberry
 e05461 Soft Guava
+af6969 Brick Rose
 C4
 976367 Heather Red
 c8533a Paprika
@@ -360,6 +377,7 @@ c51918 Engine Red
 9d2003 Lacquer Red
 c1272d Apple Red
 d7141a Lantern Red
+9b7373 Old Rosewood
 C5
 796461 Smoked Rose
 a35951 Redwood Rose
@@ -405,6 +423,7 @@ C7
 422426 Dark Cherry
 35201a Dark Fig Brown
 7f1d1d Sour Cherry
+7d3741 Muted Claret
 D1
 ea9c66 Cantaloupe
 bc803c Butterscotch
@@ -569,6 +588,7 @@ d8df30 Lime Lemon
 c7e755 Lime Juice
 c6ff00 Neon Chartreuse
 c3d82e Tennis Ball
+afb9a5 Pale Lichen
 F3
 aaab8b Pale Moss
 b5ba81 Soft Olive
@@ -581,6 +601,9 @@ b1cc33 Lime Zest
 bdcf46 Soft Lime
 c0ca33 Lime Peel
 afb42b Pear Olive
+cdcd73 Dry Lime
+cdaf4b Wheat Gold
+a5a573 Dry Moss
 F4
 90936d Lichen
 798a52 Cactus
@@ -588,6 +611,10 @@ F4
 6c8a31 Fern
 878e1b Olive Gold
 9e9d24 Bright Olive
+697d05 Pickle Green
+91914b Split Pea
+91872d Mustard Olive
+7d9b55 Cress
 F5
 7c7854 Khaki
 676f40 Juniper
@@ -596,6 +623,9 @@ F5
 787212 Mustard Green
 84774f Reed
 757f3f Olive Grove
+918755 Dry Olive
+7d8769 Herb Grey
+69694b Army Olive
 F6
 5f5c48 Army Grey
 45442f Thicket
@@ -603,6 +633,7 @@ F6
 4e560a Moss
 4c6b11 Leaf Green
 4b4807 Dark Olive
+5f6905 Moss Olive
 F7
 23260c Black Olive
 39340f Bracken
@@ -660,6 +691,7 @@ G4
 44aa7e Soft Emerald
 00c853 Traffic Green
 81c784 Soft Spring Green
+87b991 Spring Sage
 G5
 759578 Thyme
 76ae73 Meadow
@@ -697,6 +729,9 @@ G6
 13a031 Bright Kelly Green
 4d7c0f Jungle Leaf
 199a00 Pennant Green
+5f7d4b Meadow Ivy
+879b73 Dry Fern
+5f9b73 Soft Shamrock
 G7
 5b6a4c Dried Herb
 43764a Pine Mist
@@ -709,6 +744,7 @@ G7
 3f7123 Nettle
 2e7d32 Fir Green
 007e3a Deep Kelly Green
+4b5f37 Deep Parsley
 G8
 314533 Dark Sage
 3f4e2b Loden
@@ -771,6 +807,7 @@ H4
 47b892 Parrot Jade
 41b883 Bright Verdigris
 14b8a6 Bright Jade Teal
+91c3af Washed Jade
 H5
 7a887e Grey Sage
 879d90 Stone Green
@@ -781,6 +818,8 @@ H5
 04a287 Bright Sea Green
 1aa074 Spring Emerald
 009e60 Parade Green
+559b87 Faded Emerald
+9ba59b Silver Olive
 H6
 637066 Granite Green
 3e7669 Sea Pine
@@ -794,6 +833,7 @@ H6
 008463 Deep Sea Green
 06927f Mallard Green
 00897b Strong Teal
+557d69 Old Spruce
 H7
 43524a Storm Green
 476451 Highland Green
@@ -804,6 +844,10 @@ H7
 006064 Dark Lagoon
 004d40 Deep Evergreen
 00685b Peacock Green
+4f6b5d Blackboard Green
+405c4f Slate Pine
+4b5541 Wet Moss
+555f55 Gravel Green
 H8
 0c302a Black Spruce
 J1
@@ -852,6 +896,7 @@ acb8bf Silver Mist
 b4c6d2 Winter Mist
 81d4ea Light Pool
 00dfeb Bright Turquoise
+7db9b9 Washed Aqua
 J3
 879fa7 Harbour Grey
 7db7c9 Misty Blue
@@ -900,6 +945,7 @@ J4
 0e7490 Peacock Blue
 00838f Strong Lagoon
 4a6268 Misty Petrol
+4b7d7d Old Petrol
 J5
 0b252c Abyss
 183d49 Deep Petrol
@@ -919,6 +965,7 @@ J5
 384c59 Thunder Blue
 2e3e44 Trench Grey
 073042 Deep Abyss
+375555 Lagoon Grey
 K1
 dae3f4 Frost Blue
 a3bdd5 Cloud Blue
@@ -969,6 +1016,7 @@ a7a8b7 Lilac Steel
 75aadb Soft Azure
 61c2ff Bright Kite Blue
 8c9eff Neon Bluebell
+afb9d7 Hazy Iris
 K3
 7390b1 Faded Denim
 7f8fc4 Bluebell
@@ -1055,6 +1103,10 @@ K6
 005189 Ocean Navy
 0d47a1 Strong Sapphire
 2b5770 Faded Ocean
+7d7da5 Faded Periwinkle
+5f55af Bold Iris
+5f6987 Denim Grey
+7d73b9 Soft Indigo
 K7
 4c5677 Slate Blue
 1e5a78 Deep Sea Blue
@@ -1068,6 +1120,7 @@ K7
 226798 Harbour Marine
 155e75 Dark Fjord
 075985 Deep Ocean Blue
+414b7d Slate Indigo
 K8
 433d5d Twilight
 1b426c Classic Navy
@@ -1088,6 +1141,7 @@ K8
 0c4a6e Anchor Blue
 2d3e50 Dusk Navy
 244aa5 Banner Blue
+4b4b5f Night Grey
 K9
 192b41 Blue Black
 23425a Harbour Blue
@@ -1109,6 +1163,7 @@ K9
 192f5d Star Navy
 0000c4 Pure Royal
 002395 Tricolour Blue
+2d3755 Ink Navy
 K10
 001f5b Navy
 -
@@ -1132,6 +1187,7 @@ eebefa Candy Lilac
 d8beff Bright Lavender
 ddd6fe Lavender Ice
 f5d0fe Orchid Milk
+cdafb9 Dusky Shell
 L2
 a99bcc Wisteria
 b79ae7 Lavender
@@ -1159,6 +1215,9 @@ c4b5fd Soft Wisteria Blue
 c275fd Neon Wisteria
 b388ff Bright Lavender Blue
 9e61ad Orchid Purple
+9191b9 Morning Wisteria
+a573a5 Heather Mauve
+a59ba5 Mauve Mist
 L3
 9484a4 Dusty Lilac
 9c7db6 Lilac
@@ -1175,6 +1234,7 @@ be4bdb Strong Orchid
 998ea4 Lavender Grey
 9f5ae5 Bright Amethyst
 8e6ff5 Bright Amethyst Blue
+87739b Lavender Smoke
 L4
 756c87 Smoky Lilac
 805c9e Heather Purple
@@ -1193,6 +1253,8 @@ aa00ff Neon Purple
 9c4be0 Strong Amethyst
 9e00ed Neon Pansy
 ae3ec9 Bright Purple Orchid
+736973 Ash Mauve
+737387 Lilac Slate
 L5
 6b5679 Smoky Plum
 584b82 Dusk Purple
@@ -1210,6 +1272,10 @@ L5
 7e22ce Strong Grape
 6a1b9a Strong Plum
 724198 Button Violet
+5f5569 Dusk Plum
+554b55 Charcoal Mauve
+5f5f73 Storm Violet
+555f91 Dusty Indigo
 L6
 513f51 Elderberry Grey
 382b5a Blackberry
@@ -1233,6 +1299,7 @@ L7
 301163 Imperial Purple
 321b41 Black Violet
 2e0e75 Violet Ink
+230541 Midnight Mulberry
 M1
 f4e0f0 Petal White
 e1c6d9 Lilac Blush
@@ -1259,6 +1326,8 @@ f5a9b8 Piglet Pink
 e599f7 Bright Orchid Mist
 ffb0ca Blossom Pink
 f1bad8 Ice Cream Pink
+d7a5b9 Ballet Rose
+cd87b9 Dusky Peony
 M3
 b79cab Greyed Orchid
 bc86a0 Dusty Pink
@@ -1281,6 +1350,7 @@ e67a94 Soft Flamingo
 d15ea2 Soft Azalea
 ff6e83 Bright Watermelon
 e54997 Bright Azalea
+c355af Dusky Magenta
 M5
 -
 c36b7f Tea Rose
@@ -1302,6 +1372,7 @@ ed307c Lipstick Pink
 f70a8d Neon Pink
 ec407a Bright Tulip
 bf4889 Kimono Pink
+87697d Faded Mulberry
 M7
 -
 95688e Soft Mulberry
@@ -1311,6 +1382,7 @@ de217e Fuchsia
 b430af Strong Mallow
 da2e75 Strong Cerise
 cb2874 Deep Fuchsia
+875587 Muted Orchid
 M8
 -
 735969 Greyed Plum
@@ -1320,6 +1392,7 @@ bb1b88 Magenta
 d81b60 Strong Raspberry
 cf1285 Strong Magenta
 c2185b Cherry Rose
+af5f73 Rose Wine
 M9
 -
 7b4d5e Dusty Plum
@@ -1329,6 +1402,8 @@ a71560 Cerise
 9a535f Faded Rosewood
 ad1457 Bright Cerise
 b03e81 Dark Kimono
+875573 Vintage Plum
+694b55 Raisin Grey
 M10
 -
 72466e Dusty Violet
@@ -1351,12 +1426,15 @@ M12
 552e50 Dusty Aubergine
 72112d Burgundy
 630f5b Deep Magenta
+412d4b Night Aubergine
 M13
 -
 290c1b Black Plum
 491f31 Bordeaux
 4f0b27 Damson
-5a1242 Plum`
+5a1242 Plum
+41052d Black Damson
+5f2d41 Old Claret`
 
 export const UNIVERSAL_THREADS: readonly ThreadRow[] = TABLE.split(/\n(?=[A-M])/).flatMap((depth) => {
   const [start, ...rows] = depth.split('\n')
