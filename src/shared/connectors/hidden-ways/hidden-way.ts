@@ -1,8 +1,11 @@
 import { type Point, pointDistance } from '../../geometry/point'
 import { BARE, type SewnGround, WALL } from './cover-grid'
 
-/** What a travel may cross of finished stitches of its own colour: no more than lies between two rows. */
-export const ROWS_ALLOWED_UNITS = 6
+/**
+ * What a travel may cross of finished stitches of its own colour: hardly more than lies between two rows. With less, letters
+ * widened for a knit would lose the thread between them.
+ */
+export const ROWS_ALLOWED_UNITS = 7
 
 /** When a travel is sewn, in which colour, and for what length it may show. */
 export interface TravelSight {
