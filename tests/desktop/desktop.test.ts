@@ -104,6 +104,8 @@ test('the menu has its keys before the page, and a text field keeps those for ty
   await expect(page.locator('#field')).toHaveValue('')
   await page.keyboard.press('Control+s')
   await desktop.reported('menu', 'Save')
+  // The menu gives the focus back, so that one can type on.
+  await expect(page.locator('#field')).toBeFocused()
   await page.locator('#field').blur()
   await page.keyboard.press('Control+z')
   await desktop.reported('menu', 'Undo')
