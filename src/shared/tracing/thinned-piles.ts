@@ -151,14 +151,13 @@ function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> 
   const { minX, minY, maxX, maxY } = boxExpanded(artwork, CELL / 2)
   const columns = Math.ceil((maxX - minX) / CELL) + 2
   const rows = Math.ceil((maxY - minY) / CELL) + 2
-  const size = CELL / LOOKS
   const across = columns * LOOKS
   const cellAt = ({ x, y }: Point) => Math.floor((y - minY) / CELL) * columns + Math.floor((x - minX) / CELL)
   const runsOn = (region: Region): LookRun[] => {
     const box = pointsBox(region.points)!
-    const top = Math.floor((box.minY - minY) / size)
-    const height = Math.ceil(boxHeight(box) / size) + 1
-    const grid = { x: minX, y: minY + top * size, width: size, height: size, columns: across, rows: height }
+    const top = Math.floor((box.minY - minY) / LOOK)
+    const height = Math.ceil(boxHeight(box) / LOOK) + 1
+    const grid = { x: minX, y: minY + top * LOOK, width: LOOK, height: LOOK, columns: across, rows: height }
     const runs: LookRun[] = []
     cellRunsWithin(regionRings(region).map(gridRing), grid, (row, first, last) =>
       runs.push({ row: top + row, first, last }),
