@@ -1,10 +1,13 @@
-// What is seen of the threads that hold and join objects: ties that hang out of them, travels over cloth and over finished
-// thread. `node scripts/run.mjs --alone bench/loose-thread.bench.ts --where` tells the worst designs.
+// What is seen of thread where none should be: own stitches beside their object; and of the threads that hold and join objects,
+// ties that hang out of them, travels over cloth and over finished thread.
+// `node scripts/run.mjs --alone bench/loose-thread.bench.ts --where` tells the worst designs.
 import { parseArgs } from 'node:util'
 import { builtInFaces } from '../sidecar/lettering/faces/built-in-faces'
 import type { ExportStitchBlock } from '../src/shared/machine-files/stitch-block'
+import type { StitchedObject } from '../src/shared/stitches/stitched-object'
 import { libraryShapes, type SewnDesign, starters } from './hidden-thread/designs'
 import { type LooseThread, looseThread } from './hidden-thread/loose-thread'
+import { strayThread } from './hidden-thread/stray-thread'
 import { lettering, RESOURCES, sewnWord } from './joins/sewn-word'
 import { WORDS } from './joins/words'
 import { report } from './measure'
@@ -26,6 +29,7 @@ const LOOKS = [
 ] as const
 
 const SEEN = {
+  stray: 'own stitches beside their object',
   tiesOutside: 'ties outside their object',
   travelsOnCloth: 'travels on bare cloth',
   travelsOnThread: 'travels on finished thread',
@@ -41,12 +45,20 @@ const COUNTS = {
 interface Design {
   readonly name: string
   readonly blocks: readonly ExportStitchBlock[]
+  readonly objects: readonly StitchedObject[]
+}
+
+interface Figures extends LooseThread {
+  readonly stray: number
 }
 
 function tell(title: string, designs: readonly Design[]): void {
   console.log(`\n  ${designs.length} ${title}`)
-  const measured = designs.map(({ name, blocks }) => ({ name, thread: looseThread(blocks) }))
-  const total = (key: keyof LooseThread) => measured.reduce((sum, { thread }) => sum + thread[key], 0)
+  const measured = designs.map(({ name, blocks, objects }) => {
+    const stray = strayThread(objects).reduce((sum, { mm }) => sum + mm, 0)
+    return { name, thread: { ...looseThread(blocks), stray } }
+  })
+  const total = (key: keyof Figures) => measured.reduce((sum, { thread }) => sum + thread[key], 0)
   for (const [key, name] of Object.entries(SEEN) as [keyof typeof SEEN, string][]) {
     report(name, `${total(key).toFixed(0)} mm`)
     if (!options.where) continue
@@ -58,15 +70,15 @@ function tell(title: string, designs: readonly Design[]): void {
 }
 
 const joined = (designs: readonly SewnDesign[]): Design[] =>
-  designs.map(({ name, objects }) => ({ name, blocks: blocksOf(objects) }))
+  designs.map(({ name, objects }) => ({ name, objects, blocks: blocksOf(objects) }))
 
 tell('starters', joined(await starters()))
 tell('shapes of the library', joined(await libraryShapes(Number(options.shapes), Number(options.set), LOOKS)))
 const faces = Object.keys(builtInFaces(RESOURCES))
 const words: Design[] = []
 for (const [i, text] of WORDS.entries()) {
-  const { blocks } = await sewnWord(lettering(text, faces[i % faces.length], 12))
-  words.push({ name: text, blocks })
+  const { objects, blocks } = await sewnWord(lettering(text, faces[i % faces.length], 12))
+  words.push({ name: text, objects, blocks })
 }
 tell('words, each in another face', words)
 process.exit(0)

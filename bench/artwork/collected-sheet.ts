@@ -1,4 +1,4 @@
-// `npm run sheet:collected -- [--mm=50] [--after=120] [--only=NAME,NAME] [--side=256] pictures|drawings tuned|judged COUNT FOLDER …`:
+// `npm run sheet:collected -- [--mm=50] [--after=120] [--only=NAME,NUMBER] [--side=256] pictures|drawings tuned|judged COUNT FOLDER …`:
 // artwork from collections beside what the application sews of it with nobody to help, in numbered pairs, with what is lost of each
 // and what the checks say. `--after` leaves out those that were looked at before.
 import { mkdirSync, writeFileSync } from 'node:fs'
@@ -38,7 +38,7 @@ const pairs: (Pair & { readonly number: number })[] = []
 const found = new Map<string, number>()
 let silent = 0
 for (const [i, item] of collected(folders, half as Half, after + Number(count)).entries()) {
-  if (i < after || !names.some((name) => item.name.includes(name))) continue
+  if (i < after || !names.some((name) => item.name.includes(name) || name === `${i + 1}`)) continue
   const name = `${i + 1} ${item.name}`
   try {
     const bytes = item.bytes()
@@ -83,7 +83,7 @@ function sheetOf(numbered: typeof pairs): Canvas {
     context.drawImage(drawn, left, top)
     if (sewn) context.drawImage(sewn, left + cell, top)
     context.fillStyle = '#000000'
-    context.fillRect(left, top, 36, 21)
+    context.fillRect(left, top, context.measureText(`${number}`).width + 8, 21)
     context.fillStyle = '#ffffff'
     context.fillText(`${number}`, left + 4, top + 17)
   }

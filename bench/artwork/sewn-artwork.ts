@@ -19,6 +19,7 @@ import { threadRuns, underSewnRuns } from '../../src/shared/thread-look/thread-r
 import { THREAD_WIDTH_BODY } from '../../src/shared/threads/thread-width'
 import { backgroundColour } from '../../src/shared/tracing/colour-roles'
 import { DEFAULT_PIPELINE_PARAMS } from '../../src/shared/tracing/pipeline-params'
+import { strayThread } from '../hidden-thread/stray-thread'
 import { threadRuns as needleRuns } from '../hoopings/cloth'
 import type { ArtworkFile } from './collections'
 import { drawnBox } from './drawn-box'
@@ -96,6 +97,9 @@ export async function sewnArtwork(
       `${design.shapes.length} objects, ${metrics.colorCount} colours, ${changes.length} changes, ${metrics.trims} trims, ${Math.round(ms)} ms`,
       ...lost.slice(0, 4).map(({ areaMm2, drawn, sewn }) => `LOST ${areaMm2} mm² ${drawn}→${sewn}`),
       ...(lost.length > 4 ? [`and ${lost.length - 4} more`] : []),
+      ...strayThread(sewing.objects).map(
+        ({ mm, object }) => `STRAY ${mm.toFixed(1)} mm of object ${object + 1}`,
+      ),
       ...problems.map(({ code, severity, shapeIds }) => `${severity} ${code} ${shapeIds.length}`),
       ...artwork.notes,
     ].join(' | '),

@@ -225,6 +225,20 @@ describe('what later objects cover', () => {
     },
   )
 
+  it.each(['fill', 'satin'] as const)(
+    'a crescent of %s is reached inside the disc from a pin under the cover',
+    (sewType) => {
+      const disc = sampleBlock(sampleOutlines.circle, sewType)
+      const pinAt = (x: number, y: number) => {
+        const away = disc.points.map((point) => Math.hypot(point.x - x, point.y - y))
+        return away.indexOf(Math.min(...away))
+      }
+      const pinned = { ...disc, entryPointIndex: pinAt(240, 30), exitPointIndex: pinAt(240, 270) }
+      const cover = { points: disc.points.map(({ x, y }) => ({ x: x + 60, y })) }
+      expect(sewingQuality(pinned, sewObject(covered(pinned, cover))).outsideMm).toBeLessThan(0.5)
+    },
+  )
+
   it.each(['fill', 'piping', 'basketWeave', 'honeycomb'] as const)(
     'a %s is seen through a hole in its cover',
     (sewType) => {
