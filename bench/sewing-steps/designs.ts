@@ -2,6 +2,7 @@
 // stitches, and more colours than a machine has needles.
 import { readStitchFileForEdit } from '../../sidecar/machine-files/read-stitch-file-for-edit'
 import { CommandBus } from '../../src/main/document/command-bus'
+import { type OutlineKind, outlineObjects } from '../../src/renderer/actions/smart-trace/outlines'
 import type { Command } from '../../src/shared/document/commands'
 import type { StitchBlock } from '../../src/shared/document/commands/elements'
 import type { DesignDocument } from '../../src/shared/document/design-document'
@@ -49,6 +50,26 @@ const oldStitches = (
 const withOld = (...blocks: StitchBlock[]) =>
   edited(new Sheet().design, { type: 'ImportStitchBlocks', payload: { blocks } })
 
+/** Two pieces of fabric in the thread of the fill beside them, each kind of outline round both before the next. */
+export const outlined = (...kinds: OutlineKind[]): DesignDocument => {
+  const edges = [left, right].map((edge) => edge.map(([x, y]) => ({ x: x * 10, y: y * 10 })))
+  const style = { borderType: 'satin', borderWidthMm: 3 } as const
+  return edited(
+    new Sheet().area(NAVY, middle).design,
+    ...kinds
+      .flatMap((kind, i) => outlineObjects(edges, kind, style, NAVY, i))
+      .map((payload): Command => ({ type: 'CreateShapeWithPoints', payload })),
+  )
+}
+
+/** The same, and its copy further down. */
+export const outlinedTwice = (): DesignDocument => {
+  const design = outlined('cutline', 'tackdown', 'border')
+  const shapeIds = design.shapes.slice(1).map(({ id }) => id)
+  const newIds = shapeIds.map((_, i) => `copy-${i}`)
+  return edited(design, { type: 'DuplicateShapes', payload: { shapeIds, newIds, dx: 0, dy: 300 } })
+}
+
 const everyStop = () =>
   new Sheet()
     .line('#b4b4b4', [...box([4, 4], 92, 92), [4, 4]])
@@ -70,6 +91,7 @@ export const DESIGNS: Readonly<Record<string, () => DesignDocument>> = {
       .area(NAVY, left)
       .area(NAVY, oval([60, 40], 18), { holes: [oval([60, 40], 7)], ...applique({ traceHoles: true }) })
       .design,
+  'an appliqué made of outlines': outlinedTwice,
   'foam under another thread': () => new Sheet().area(NAVY, left).area(GOLD, raised, puff()).design,
   'foam under the same thread': () => new Sheet().area(GOLD, left).area(GOLD, raised, puff()).design,
   'foam without a stop': () =>

@@ -6,6 +6,7 @@
 //
 // Any design record will do, also one that is open in no tab. Objects that were sewn before cost nothing, and asking again
 // for the same state answers what was worked out the first time.
+import { isOutlineOnly } from '../../shared/connectors/fabric-stops'
 import type { DesignDocument } from '../../shared/document/design-document'
 import {
   type ConnectorSettings,
@@ -107,11 +108,16 @@ function nextPieces(stitched: readonly StitchedObject[]) {
   return { objects, pieces, numbers: { keepAs, ...(!isOther && { before: before.number }) } }
 }
 
-/** Where the stitches are known, nobody asks for the outline: to copy it to the thread would take longer than the work. */
+/**
+ * Where the stitches are known, nobody asks for the outline: to copy it to the thread would take longer than the work. Only a
+ * line for fabric is known by where it runs.
+ */
 function withoutDrawing({ shape, stitches }: StitchedObject): StitchedObject {
   const known = drawingless(shape)
-  if (known.object?.stitches !== stitches)
-    known.object = { shape: { ...shape, points: [], holes: undefined }, stitches }
+  if (known.object?.stitches !== stitches) {
+    const points = isOutlineOnly(shape) ? shape.points : []
+    known.object = { shape: { ...shape, points, holes: undefined }, stitches }
+  }
   return known.object
 }
 

@@ -4,6 +4,7 @@ import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
 import type { ConnectorBlock, ConnectorPlan } from './connector-plan'
 import { coverOwner } from './cover-owner'
+import { fabricStops } from './fabric-stops'
 import { travelCover } from './hidden-ways/travel-cover'
 import { letterKeyOf } from './letter-key'
 import { planConnectors } from './plan'
@@ -51,11 +52,13 @@ export function planConnectorsForBlocks(
     settings,
     cover,
   )
-  const foamStop = foamStopIndex(blocks.map(({ shape }) => shape))
+  const shapes = blocks.map(({ shape }) => shape)
+  const foamStop = foamStopIndex(shapes)
+  const stopsForFabric = fabricStops(shapes)
   const connectorBlocks = blocks.map((block, i) => ({
     ...connectorBlock(block, reversed[i]),
-    // Foam can't be laid over a thread that still hangs on the needle, and no travel may be sewn through it.
-    ...(i === foamStop && { leadKind: 'trim' as const }),
+    // Nothing can be laid over a thread that still hangs on the needle, and no travel may be sewn through it.
+    ...((i === foamStop || stopsForFabric.has(i)) && { leadKind: 'trim' as const }),
   }))
   return { plan: planConnectors(connectorBlocks, settings, cover), reversed }
 }

@@ -115,7 +115,8 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
     sew(tie_in)
   }
 
-  function comeTo({ lead_in, foam_stop }: ExportStitchBlock<Needles>) {
+  function comeTo({ lead_in, foam_stop, fabric_stop }: ExportStitchBlock<Needles>) {
+    if (fabric_stop) haltFor('layFabric')
     if (foam_stop) haltFor('layFoam')
     switch (lead_in.kind) {
       case 'travel':

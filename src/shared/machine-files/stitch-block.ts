@@ -21,6 +21,8 @@ export interface ExportStitchBlock<Needles = Point[]> {
   lead_in: BlockLeadIn
   /** The machine stops before this block, so that the foam can be laid. */
   foam_stop?: true
+  /** The same for the fabric of an appliqué that is made of several objects. */
+  fabric_stop?: true
   /** From the last body stitch to the first border stitch. */
   inner?: ({ kind: 'trim' } & BlockTies) | { kind: 'travel'; stitches: Point[] }
   /** Before the border point at `index`: tied off, cut, and tied in again. */

@@ -1,5 +1,6 @@
 // Sewn objects as the blocks that a machine file is made of.
 import type { BlockConnectors, CutTies, LeadIn } from '../connectors/connector-plan'
+import { fabricStops } from '../connectors/fabric-stops'
 import type { PlannedBlocks } from '../connectors/plan-blocks'
 import { type FlatPoints, flatPointsReversed, pointList } from '../geometry/flat-points'
 import type { BlockLeadIn, BlockTies, ExportStitchBlock } from '../machine-files/stitch-block'
@@ -24,11 +25,14 @@ function blocksWith<Needles>(
   objects: readonly StitchedObject[],
   { plan, reversed }: PlannedBlocks,
 ): ExportStitchBlock<Needles>[] {
-  const foamStop = foamStopIndex(objects.map(({ shape }) => shape))
+  const shapes = objects.map(({ shape }) => shape)
+  const foamStop = foamStopIndex(shapes)
+  const stopsForFabric = fabricStops(shapes)
   return objects.map((object, i) => ({
     ...ownStitches(written, object, reversed[i]),
     ...connectorFields(plan.perBlock[i]),
     ...(i === foamStop && { foam_stop: true }),
+    ...(stopsForFabric.has(i) && { fabric_stop: true }),
   }))
 }
 
