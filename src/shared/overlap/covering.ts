@@ -3,12 +3,12 @@ import type { OverlapSettings } from '../document/settings/overlap-settings'
 import { isSeeThrough } from '../document/settings/sew-types'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
-import { type Box, pointsBox } from '../geometry/box'
+import type { Box } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
-import { sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
 import { remembered } from '../remembered'
 import { isHidden } from './hidden'
+import { shapeBox } from './shape-box'
 
 const isRegion = ({ type, closed, points, textGroupId, knockdown }: Shape): boolean =>
   isRegionShape(type) && closed && points.length >= 3 && !textGroupId && !knockdown
@@ -32,9 +32,6 @@ const isLeftOut = (shape: Shape): boolean =>
   shape.type === 'satinColumn' &&
   shape.sewAttributes.sewType !== 'notSewn' &&
   !isPuffShape(shape)
-
-/** Where an object is sewn; null when it isn't. */
-export const shapeBox = remembered((shape: Shape): Box | null => pointsBox(sewnOutline(shape)))
 
 /** Where the covering objects of a list lie. */
 const coverGrid = remembered((shapes: readonly Shape[]) =>

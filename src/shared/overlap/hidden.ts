@@ -1,6 +1,6 @@
 // Objects that nothing can be seen of: sewn, they would only make the cloth stiff.
 import type { Shape } from '../document/shape'
-import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { boxContains, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { cellsWithin } from '../geometry/cells-within'
 import { type Point, pointDistance, pointMiddle } from '../geometry/point'
 import { type Region, regionIsSliver } from '../geometry/regions/region'
@@ -8,8 +8,9 @@ import { regionsDifference, ringRegions } from '../geometry/regions/region-opera
 import { ringClockwise, ringContains } from '../geometry/ring'
 import { vectorBetween, vectorRight, vectorSum, vectorUnit } from '../geometry/vector'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
-import { remembered } from '../remembered'
+import { once, remembered } from '../remembered'
 import { isSeenThroughHoles } from './occluder-record'
+import { shapeBox } from './shape-box'
 import { areaOf, bandArea, coveredArea } from './thread-areas'
 
 /** Where an edge lies on an edge, the geometry leaves a hair of this share. */
@@ -29,8 +30,7 @@ export function isHidden(shape: Shape, covering: readonly Shape[]): boolean {
 const lastAnswer = remembered((_: Shape) => ({ covering: [] as readonly Shape[], isHidden: false }))
 
 function liesUnder(shape: Shape, covering: readonly Shape[]): boolean {
-  if (places(shape).some((place) => !covering.some((cover) => ringContains(sewnOutline(cover), place))))
-    return false
+  if (showsSomewhere(shape, covering)) return false
   if (showsClearly(shape, covering)) return false
   let seen = coveredArea(shape)
   const least = HAIR * areaOf(seen)
@@ -68,6 +68,17 @@ function showsClearly(shape: Shape, covering: readonly Shape[]): boolean {
   if (own < FEWEST_SAMPLES) return false
   for (const cover of covering) mark([sewnOutline(cover)], 0)
   return count() >= CLEAR_SHARE * own
+}
+
+/** Whether one of a few places lies under no cover. The curves of covers are only drawn when their boxes can't tell. */
+function showsSomewhere(shape: Shape, covering: readonly Shape[]): boolean {
+  const boxes = covering.map(shapeBox)
+  const isNear = (i: number, place: Point) => boxes[i] !== null && boxContains(boxes[i], place)
+  if (places(shape).some((place) => !boxes.some((_, i) => isNear(i, place)))) return true
+  const outlines = covering.map((cover) => once(() => sewnOutline(cover)))
+  return places(shape).some(
+    (place) => !outlines.some((outline, i) => isNear(i, place) && ringContains(outline(), place)),
+  )
 }
 
 const MOST_PLACES = 12
