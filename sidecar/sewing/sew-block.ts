@@ -12,7 +12,6 @@ import { sewApplique } from './applique/applique'
 import { type BodySettings, lineSettings } from './body-settings'
 import { Border } from './border'
 import { type Contour, holeContours, lineFrom, outerContour, wayAlong } from './contour'
-import { nearestSewn } from './covered-ends'
 import { beginInside, endInside } from './end-inside'
 import { isLineType, lineFamilies, regionTypes } from './families'
 import { type FlatRegion, regionOf, regionOfParts } from './flat-region'
@@ -115,22 +114,14 @@ function sewRegion(
   const region = shape.occluders?.length ? uncoveredRegion(outline.points, rings, shape.occluders) : whole
   if (region.outlines.length === 0) return null
   const lines = turningLines(shape, outline.points, rings)
-  // Runs may lie under what covers the object.
-  const ground = new Ground(whole)
-  const exit = exitFrom(region.outlines.length + region.holes.length > 1)
-  const isCut = region !== whole
-  if (isCut && thread.count > 0) {
-    const begin = nearestSewn(region, thread)
-    if (begin !== thread) ground.runTo(thread, begin.x, begin.y)
-  }
-  const end = isCut && exit ? nearestSewn(region, exit) : exit
   const body = {
     shape,
     settings,
     region,
     thread,
-    ground,
-    exit: end,
+    // Runs may lie under what covers the object.
+    ground: new Ground(whole),
+    exit: exitFrom(region.outlines.length + region.holes.length > 1),
     ...(lines.column && { turned: lines.column }),
   }
   const strokes = sewType === 'satin' ? lineStrokes(shape.directionLines ?? []) : null
@@ -151,7 +142,6 @@ function sewRegion(
   thread.staggers = sewType === 'satin'
   regionTypes[sewType as keyof typeof regionTypes](body)
   thread.staggers = false
-  if (exit && end !== exit) ground.runTo(thread, exit.x, exit.y)
   // An open pattern shows each of its knots.
   if (!isOpen) thread.joinNear(underSewn)
   return { underSewn, ...(lines.verdict && { directionLines: lines.verdict }) }

@@ -4,7 +4,7 @@ import { segmentDistance } from '../../../src/shared/geometry/segment'
 import { HIDDEN_STITCH } from '../run-stitches'
 import type { Thread } from '../thread'
 import { type Cell, type CellEnd, rowCells } from './cells'
-import { edgeWay, gapBanks, groovedWay, hiddenWay, placeUnder, rowNear } from './hidden-way'
+import { edgeWay, gapBanks, groovedWay, held, hiddenWay, placeUnder, rowNear } from './hidden-way'
 import { cutCell, keptCells, linkCells, withoutSpecks } from './linked-cells'
 import { cellRoute, type Leg, otherEnd, type Passage, type RouteEnds } from './route'
 import type { RowPlace, RowSpace } from './row-space'
@@ -44,6 +44,8 @@ export interface Stretch {
 const SHORT_WAY = 20
 /** A hidden run goes straight across a gap up to this wide. */
 const NARROW_GAP = 10
+/** From so far away it comes to the rows by a way of its own. */
+const FAR = 14
 /** How far it may run beside its line, and a run in sight beside its edge. */
 const HIDDEN_WITHIN = 2
 const SEEN_WITHIN = 1.5
@@ -57,13 +59,23 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
   if (cells.length === 0) return
   linkCells(cells, rows)
 
+  // Where rows lie open such a run would be seen.
+  const ground = work.open ? undefined : work.ground
   const ends: RouteEnds = {}
   let at: RowPlace | null = null
   if (thread.count > 0) {
     at = placeInRows(rows.space, thread)
+    const begin = ground && reachOf(rows, cells, at)
+    if (begin) {
+      rows.space.place(begin.u, begin.v)
+      ground.runTo(thread, rows.space.x, rows.space.y)
+      at = begin
+    }
     ends.entry = entryOf(rows, cells, at)
   }
-  const finishes = work.ends?.length ? work.ends : exit ? [placeInRows(rows.space, exit)] : []
+  const goal = exit && placeInRows(rows.space, exit)
+  const goalReached = goal && ground && reachOf(rows, cells, goal)
+  const finishes = work.ends?.length ? work.ends : goal ? [goalReached ?? goal] : []
   if (finishes.length) {
     const cutAt = (place: RowPlace) => {
       const { cell, index } = nearestRow(rows, cells, place)
@@ -150,7 +162,8 @@ export function joinCells(thread: Thread, rows: Rows, work: CellWork, exit?: { x
     const { u: toU, v: toV } = goals.reduce((a, b) => (Math.abs(b.u - u) < Math.abs(a.u - u) ? b : a))
     if (!work.ends?.length) {
       runAlong(thread, rows.space, at, [toU, toV])
-      thread.to(exit.x, exit.y)
+      if (goalReached) ground!.runTo(thread, exit.x, exit.y)
+      else thread.to(exit.x, exit.y)
     } else if (Math.abs(toU - u) > SHORT_WAY) runAlong(thread, rows.space, at, [toU, toV])
   }
 }
@@ -214,6 +227,20 @@ export function nearestRow(
     }
   }
   return nearest
+}
+
+/**
+ * Where the rows come nearest to a place that lies far from all of them, as under a later object; null for others. The way
+ * there is no matter of the rows.
+ */
+function reachOf(rows: Rows, cells: readonly Cell[], place: RowPlace): RowPlace | null {
+  const { cell, index } = nearestRow(rows, cells, place)
+  const { row, spans } = cells[cell]
+  const near = { u: held(place.u, rows, spans[index]), v: rows.v[row + index] }
+  rows.space.place(place.u, place.v)
+  const { x, y } = rows.space
+  rows.space.place(near.u, near.v)
+  return Math.hypot(rows.space.x - x, rows.space.y - y) > FAR ? near : null
 }
 
 function entryOf(rows: Rows, cells: readonly Cell[], at: RowPlace): RouteEnds['entry'] {
