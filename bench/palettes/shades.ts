@@ -30,7 +30,7 @@ const SIDE = 400
 /** In Oklab: so far aside from its own hue, a colour is called by another name. Darker ones than this show none. */
 const OTHER_HUE = 0.025
 const DARK = 0.3
-const WORST = 30
+const WORST = 20
 /** Of more than the last ones of these everybody sees that the colour is another. */
 const FAR = [2, 3, 4]
 
@@ -85,6 +85,23 @@ for (const [i, item] of items.entries()) {
 browser.close()
 worst.sort((a, b) => b.seen - a.seen)
 for (const { name, tone } of worst.slice(0, WORST)) console.log(`${name}: ${described(tone)}`)
+/** How far so much of the area moves at most; white mostly is the page. */
+const farthestOf = (part: number) => {
+  const byDistance = worst
+    .map(({ tone }) => tone)
+    .filter(({ drawn }) => drawn !== '#ffffff')
+    .sort((a, b) => a.distance - b.distance)
+  let left = part * byDistance.reduce((sum, { share }) => sum + share, 0)
+  return byDistance
+    .find(({ share }) => {
+      left -= share
+      return left <= 0
+    })
+    ?.distance.toFixed(2)
+}
+console.log(
+  `Of what isn't white, half is ${farthestOf(0.5)} away at most, three quarters ${farthestOf(0.75)}, 95 % ${farthestOf(0.95)}`,
+)
 const mean = (sum: number) => (sum / sums.area).toFixed(2)
 console.log(`The chart's nearest thread is ${mean(sums.chart)} away, the chosen one ${mean(sums.chosen)}`)
 const percent = (sum: number) => `${(100 * (sum / sums.area)).toFixed(1)} %`

@@ -33,6 +33,19 @@ d7ccc8 Rose Pearl
 c4c6c7 Soft Silver
 e6effc Frozen White
 fffef2 Cotton White
+a7a6a7 Tripod Grey
+a7a7ab Tinsel Grey
+aeadad Spoon Silver
+cfd3d4 Misty Silver
+d1d2d2 Paw Grey
+e2e4e5 Hail Grey
+e5e5e5 Wool Grey
+ececec Flour Grey
+eceff1 Frosted Silver
+edf2ff Glacier White
+f6f8fa Porcelain White
+f8f8f8 Plaster White
+fef3f3 Blush White
 A2
 a2a098 Pebble
 898b8f Steel
@@ -73,6 +86,14 @@ a8a29e Warm Pebble
 878773 Lichen Stone
 69695f Weathered Lead
 877d7d Warm Zinc
+5b5c5f Anvil Grey
+52525b Mole Grey
+71717a Nickel
+818284 Hammer Grey
+939598 Bolt Silver
+949494 Badger Grey
+a0a0a0 Donkey Grey
+72797c Sparrow Grey
 A3
 2d2f34 Graphite
 24231c Peat Black
@@ -91,6 +112,9 @@ A3
 454140 Warm Ash
 414042 Velvet Grey
 4e433d Warm Peat
+3f3f46 Panther Grey
+212529 Liquorice
+282828 Top Hat
 B1
 ede3d5 Ivory
 d8cdbf Linen Beige
@@ -122,6 +146,8 @@ fed7aa Apricot Milkshake
 eadfd6 Shell Beige
 f9e7c0 Light Custard
 dbd0b4 Jute Linen
+fff4e6 Almond Cream
+eee4a7 Parsnip Cream
 B2
 bfb4a7 Oatmeal
 ebc7b7 Porcelain Skin
@@ -145,6 +171,8 @@ ecd2a7 Rice Paper
 b2ad9a Plaster
 c6bca5 Dry Reed
 bcb29c Reed Grey
+dcb89d Sunlit Skin
+eabb8c Index Card Tan
 B3
 b79c93 Rose Beige
 c7b095 Sand Beige
@@ -164,6 +192,9 @@ ddb185 Paper Bag
 af9191 Dusty Rosewood
 c3a591 Biscuit Rose
 a59169 Jute
+c1976b Ginger Biscuit
+c09553 Lion Mane
+c1a069 Hay Tan
 B4
 9a8984 Mushroom
 9d937f Driftwood
@@ -180,6 +211,10 @@ a1887f Cocoa Cream
 b89278 Dusty Tan
 b78b60 Lion Tan
 b58360 Deer Tan
+ab872f Old Trumpet
+af7e57 Doe Brown
+af7653 Hazel Tan
+bf9480 Rosy Clay Skin
 B5
 987d70 Cocoa Milk
 a97e60 Warm Tan
@@ -199,6 +234,7 @@ a87d51 Bear Brown
 a9715f Clay Skin
 d27856 Terracotta Coral
 a4805e Parcel Brown
+a48458 Sisal Sack
 B6
 7e7563 Lichen Brown
 886556 Mauve Brown
@@ -221,6 +257,9 @@ a4806d Rosy Cardboard
 918769 Hemp
 9b8773 Camel Grey
 73735f Swamp Grey
+8e6134 Saddle Tan
+9c6144 Clay Pot
+864f28 Acorn Brown
 B7
 755f50 Walnut Shell
 765c3f Oak
@@ -235,6 +274,7 @@ B7
 854d0e Dark Ginger
 695f55 Bark Grey
 7d694b Old Oak
+84462d Fox Fur
 B8
 624b3f Cocoa
 7a4a24 Saddle Brown
@@ -260,6 +300,11 @@ B9
 60352a Deep Redwood
 7a4c32 Spaniel Brown
 664131 Walnut Skin
+6c4433 Cocoa Skin
+7c2d12 Burnt Brick
+7d5233 Violin Brown
+633c17 Grizzly Brown
+71502b Railway Oak
 B10
 42382e Taupe Black
 533328 Chocolate
@@ -275,6 +320,7 @@ B10
 38342a Olive Peat
 4b412d Peat Brown
 692d0f Burnt Cinnamon
+6c301c Mahogany Polish
 B11
 3b2813 Coffee Bean
 4e270f Espresso
@@ -288,6 +334,8 @@ B11
 42312c Black Cocoa
 332a23 Black Walnut
 3e2723 Dark Cocoa Bean
+451a03 Dark Molasses
+431407 Cinnamon Stick
 C1
 f2d6d3 Rose Mist
 d6b3af Dusty Blush
@@ -306,6 +354,13 @@ ffe4e6 Rose Milk
 f47a70 Blushed Coral
 d7877d Faded Salmon
 d7a59b Powder Coral
+fbd7d7 Rose Powder
+fbe9e7 Coral White
+fecaca Rose Sorbet
+ff9e80 Melon Coral
+fff0f6 Pink White
+d1b3aa Card Rose
+ead8d8 Pale Rose Dust
 C2
 c58085 Antique Rose
 eb868a Soft Coral
@@ -347,6 +402,10 @@ ef2d29 Balloon Red
 f50057 Neon Raspberry
 e05461 Soft Guava
 af6969 Brick Rose
+d04b62 Rose Hip
+e14e61 Summer Strawberry
+ee1c25 Scarlet Flag
+f44336 Ladybird Red
 C4
 976367 Heather Red
 c8533a Paprika
@@ -378,6 +437,22 @@ c51918 Engine Red
 c1272d Apple Red
 d7141a Lantern Red
 9b7373 Old Rosewood
+992b0a Kiln Brick
+bb0000 Pillar Red
+be1e2d Cherry Jam
+c62828 Barberry
+cf142b Guardsman Red
+dd2c00 Fire Opal
+de374b Ripe Currant
+de2010 Lobster Red
+de2032 Alpine Red
+df2c43 Cockade Red
+f31830 Rocket Red
+dc143c Banner Crimson
+da0010 Fire Bucket Red
+e70013 Star Red
+de0000 Bright Pillar Red
+f42a41 Pomegranate Red
 C5
 796461 Smoked Rose
 a35951 Redwood Rose
@@ -397,6 +472,15 @@ a55846 Roof Tile
 d33b23 Pepper Red
 da342e Letterbox
 c0392b Fired Brick
+c2344d Sweet Cherry
+c2410c Rooftile
+cd2a3e Robin Red
+d32f2f Canyon Red
+d52b1e Telephone Box
+a8314a Dark Rose Hip
+b24053 Dusky Cherry
+bd3d44 Old Flag Red
+d43516 Chilli Powder
 C6
 5f5151 Grey Garnet
 7f494a Marsala
@@ -413,6 +497,11 @@ a10a22 Garnet
 795548 Rosy Walnut
 724f3d Beaver Brown
 991b1b Mulled Red
+593b39 Soft Raisin
+573739 Plum Cocoa
+a31d2d Cherry Liqueur
+b91c1c Chilli Red
+af192b Cherry Sauce
 C7
 362121 Black Cherry
 3a1211 Dark Mahogany
@@ -424,6 +513,11 @@ C7
 35201a Dark Fig Brown
 7f1d1d Sour Cherry
 7d3741 Muted Claret
+3d2123 Dark Cocoa Plum
+450a0a Dark Oxblood
+452829 Cocoa Plum
+8c2029 Claret Red
+341a1c Black Cocoa Plum
 D1
 ea9c66 Cantaloupe
 bc803c Butterscotch
@@ -453,6 +547,15 @@ ff8101 Traffic Orange
 fe953c Soft Tangerine
 ff7f3d Papaya Orange
 cd7428 Roof Copper
+ca8a04 Dark Honey Gold
+e67700 Pumpkin Orange
+e88821 Carrot Cake
+f57f17 Kumquat
+f6921e Lifebuoy Orange
+b87d2b Beer Brown
+c2793e Ginger Tan
+d2903f Ale Gold
+ff9933 Marigold Garland
 D2
 c77241 Copper
 a34720 Burnt Clay
@@ -484,6 +587,19 @@ f15a24 Tiger Orange
 a96101 Dark Saffron
 92400e Rust Ginger
 b45309 Burnt Amber
+a16207 Old Bronze Gold
+d84213 Lava Orange
+e64a19 Tomato Orange
+e8590c Brazier Orange
+e35200 Persimmon Red
+f06e00 Roadwork Orange
+f4511e Ember Fox
+f84408 Bright Lava
+ff5722 Kite Orange
+ff6723 Goldfish
+9f4e24 Rugby Ball
+d65129 Rusty Orange
+dc603a Campfire
 D3
 7e390a Ginger Brown
 E1
@@ -512,6 +628,24 @@ fdd835 Sun Yellow
 fde047 Daffodil
 d5b347 Pale Brass Gold
 d0a650 Map Gold
+eada1b Gorse Yellow
+f5c876 Creamed Honey
+f9bd67 Apricot Flesh
+f9cb38 Chick Yellow
+fbe158 Lemon Custard
+fcc204 Yolk Yellow
+fcd34d Cornmeal Yellow
+fcd116 Pennant Yellow
+ffc078 Apricot Yoghurt
+ffc83d Honeycomb Gold
+ffc107 Bright Amber
+ffcd00 School Bus
+ffd740 Lamp Yellow
+ffdc5d Beaming Yellow
+ffde00 Bright Sunflower
+ffe900 Taxi Yellow
+e9c61c Mustard Flower
+f4c484 Beach Sand
 E2
 cea365 Biscuit
 e9b75b Maize Yellow
@@ -544,6 +678,21 @@ f09e00 Saffron Orange
 ffb74d Soft Calendula
 ffd983 Honey Cream
 e1d037 Citron
+bcab33 Dijon Mustard
+d0bc30 Mimosa Gold
+dcb059 Lion Sand
+e19630 Tiger Gold
+eab308 Saffron Gold
+eea85a Peach Honey
+f1c461 Lion Yellow
+fea826 Ripe Papaya
+ffa000 Deep Amber
+ffab00 Tiger Amber
+ffb300 Amber
+ffab40 Soft Papaya
+d4a263 Cork
+e5a42d Lager Gold
+f2a800 Sunset Gold
 E3
 574e2c Dark Khaki
 aa9a5e Dried Grass
@@ -578,6 +727,14 @@ fffacf Pale Butter
 f4fce3 Pale Lime Milk
 feefc2 Bread Cream
 fff59d Butter Lemon
+d4e157 Soft Lime Zest
+e6ee9c Pale Lime Juice
+f4ff81 Neon Lime Cream
+f7ec35 Bright Primrose
+fff9c4 Fresh Buttermilk
+fff100 Signal Yellow
+fffde8 Cream White
+f4e345 Lemon Drop
 F2
 c3c8a9 Silver Sage
 d2d59c Pale Pistachio
@@ -589,6 +746,9 @@ c7e755 Lime Juice
 c6ff00 Neon Chartreuse
 c3d82e Tennis Ball
 afb9a5 Pale Lichen
+aeea00 Neon Pear
+c0eb75 Lime Granita
+c2d680 Dawn Meadow
 F3
 aaab8b Pale Moss
 b5ba81 Soft Olive
@@ -626,6 +786,7 @@ F5
 918755 Dry Olive
 7d8769 Herb Grey
 69694b Army Olive
+827717 Dark Olive Gold
 F6
 5f5c48 Army Grey
 45442f Thicket
@@ -634,6 +795,7 @@ F6
 4c6b11 Leaf Green
 4b4807 Dark Olive
 5f6905 Moss Olive
+3f6212 Cactus Green
 F7
 23260c Black Olive
 39340f Bracken
@@ -651,6 +813,7 @@ c5e1a5 Celery Leaf
 ccff90 Neon Celery
 d8f5a2 Lime Cordial
 b9f6ca Neon Mint Milk
+dcedc8 Pistachio Milk
 G2
 c5d7c3 Frosted Sage
 79e591 Fresh Mint
@@ -666,6 +829,8 @@ b2ff59 Neon Apple
 76ff03 Neon Leaf
 a9e34b Lime Apple
 84cc16 Gecko Green
+69db7c Spring Clover
+bef264 Bright Pear
 G3
 a8cdab Pale Jade
 9bcd95 Pistachio
@@ -680,6 +845,8 @@ a5d6a7 Light Pistachio
 9dcc66 Lettuce
 51cf66 Bright Shamrock
 4bd37b Parakeet Green
+4ade80 Mint Drop
+aed581 Birch Leaf
 G4
 95b092 Sage
 97ae7f Willow
@@ -692,6 +859,9 @@ G4
 00c853 Traffic Green
 81c784 Soft Spring Green
 87b991 Spring Sage
+29b473 Clover Green
+30d044 Bright Clover
+37b34a Cricket Green
 G5
 759578 Thyme
 76ae73 Meadow
@@ -711,6 +881,14 @@ G5
 73be4a Grasshopper
 5c940d Moss Leaf
 009e49 Savanna Green
+1ca81c Billiard Cloth
+18b637 Traffic Light Green
+66a80f Apple Leaf
+229e45 Samba Green
+689f38 Lettuce Leaf
+3f9c35 Pasture Green
+009a49 Parade Ground Green
+809277 Sage Bush
 G6
 677e60 Eucalyptus
 709665 Soft Fern
@@ -732,6 +910,9 @@ G6
 5f7d4b Meadow Ivy
 879b73 Dry Fern
 5f9b73 Soft Shamrock
+298c08 Bright Grass
+388d00 Chive
+078930 Savanna Leaf
 G7
 5b6a4c Dried Herb
 43764a Pine Mist
@@ -745,6 +926,15 @@ G7
 2e7d32 Fir Green
 007e3a Deep Kelly Green
 4b5f37 Deep Parsley
+0f7b40 Shamrock Leaf
+1b5e20 Fir Needle
+33691e Spinach
+088008 Penalty Green
+0b7226 Touchline Green
+4b7437 Gherkin
+377e3f Garden Hedge
+006000 Deep Billiard Green
+085808 Deep Pine Green
 G8
 314533 Dark Sage
 3f4e2b Loden
@@ -753,11 +943,15 @@ G8
 34571a Cypress
 20603d Deep Ivy
 065f46 Bottle Emerald
+165d31 Ivy Leaf
+005641 Malachite Night
 G9
 253421 Hunter Black
 092712 Midnight Pine
 143612 Pine
 104309 Forest Green
+1a2e05 Black Moss
+052e16 Black Fir
 H1
 e1f7e9 Ice Mint
 c7e6d7 Frosted Mint
@@ -769,6 +963,11 @@ a7ffeb Neon Ice Mint
 e8f5e9 Mint White
 c3fae8 Pale Aqua Mint
 d1fae5 Mint Mist
+96f2d7 Mint Sorbet
+ccfbf1 Mint Frost
+ecfdf5 Mint Breath
+f1f8e9 Pale Lime White
+8ce3d4 Lagoon Sorbet
 H2
 a3dfc6 Pale Seafoam
 7de1ab Mint
@@ -779,6 +978,9 @@ a3dfc6 Pale Seafoam
 00e676 Neon Emerald
 63e6be Bright Mint
 64ffda Neon Aquamarine
+1de9b6 Neon Lagoon Green
+5eead4 Bright Lagoon Ice
+86efac Bright Apple Mint
 H3
 b0c0b9 Misty Sage
 6dbeaf Sea Glass
@@ -795,6 +997,9 @@ b9ced3 Glacier Grey
 b2c1c0 Sage Silver
 cedbd5 Frosted Grey
 7cd2b7 Soft Wintergreen
+c6dcdf Frosted Glass
+47c4b7 Mint Teal
+bfdde1 Misted Glass
 H4
 91b5aa Grey Jade
 6daa8d Soft Jade
@@ -808,6 +1013,10 @@ H4
 41b883 Bright Verdigris
 14b8a6 Bright Jade Teal
 91c3af Washed Jade
+4fc180 Pea Shoot
+10b981 Bright Emerald
+20c997 Mermaid Green
+32bea6 Bottle Glass
 H5
 7a887e Grey Sage
 879d90 Stone Green
@@ -820,6 +1029,8 @@ H5
 009e60 Parade Green
 559b87 Faded Emerald
 9ba59b Silver Olive
+3fa26c Cedar Green
+249560 Runner Green
 H6
 637066 Granite Green
 3e7669 Sea Pine
@@ -834,6 +1045,10 @@ H6
 06927f Mallard Green
 00897b Strong Teal
 557d69 Old Spruce
+0c7367 Dark Peacock
+087f5b Pine Emerald
+08946c Macaw Green
+089083 Deep Lagoon Jade
 H7
 43524a Storm Green
 476451 Highland Green
@@ -848,8 +1063,13 @@ H7
 405c4f Slate Pine
 4b5541 Wet Moss
 555f55 Gravel Green
+006a44 Baltic Green
+006a4e Delta Green
+006b3f Rainforest
+006233 Oasis Green
 H8
 0c302a Black Spruce
+042f2e Black Lagoon
 J1
 cff0f3 Ice Water
 b7d7e4 Winter Sky
@@ -874,6 +1094,13 @@ e8eaf6 Lavender White
 80deea Light Lagoon
 18ffff Neon Water
 daedf7 Frosted Sky
+6ad7e5 Poolside Blue
+99e9f2 Soft Glass Blue
+e0f2f1 Pale Frost Green
+e3f2fd Morning White
+f0ffff Azure White
+9ce5f4 Ice Floe
+a3d5e1 Soft Ice Floe
 J2
 9ec9c8 Duck Egg
 82cdce Soft Aqua
@@ -897,6 +1124,14 @@ b4c6d2 Winter Mist
 81d4ea Light Pool
 00dfeb Bright Turquoise
 7db9b9 Washed Aqua
+4dd0e1 Reef Cyan
+6fdaf1 Diamond Blue
+20e6ff Neon Cyan
+40c9e7 Dolphin Cyan
+67e8f9 Bright Diamond
+93bbc5 Fjord Mist
+6dcbde Paddling Pool
+08ced6 Island Turquoise
 J3
 879fa7 Harbour Grey
 7db7c9 Misty Blue
@@ -924,6 +1159,15 @@ J3
 009fca Harbour Cyan
 6cb5c6 Soft Scuba Blue
 8ab1b7 Soft Sea Mist
+8cbcd6 Cloudy Sky
+25b7d3 Snorkel Blue
+059bbf Deep Cyan
+83a8b3 Statue Blue
+617e86 Old Pewter Blue
+56787f Weathered Petrol
+5f9999 Verdigris Grey
+13adc7 Macaw Blue
+6f8a93 Picture Frame Blue
 J4
 4a6a6d Grey Teal
 5f8b98 North Sea
@@ -946,6 +1190,13 @@ J4
 00838f Strong Lagoon
 4a6268 Misty Petrol
 4b7d7d Old Petrol
+00a79d Turquoise Jade
+455a64 Wet Granite
+1098ad Reef Teal
+406677 Old Denim Teal
+3b525e Rainy Harbour
+4f6977 Rainy Night Blue
+495e5f Lead Teal
 J5
 0b252c Abyss
 183d49 Deep Petrol
@@ -966,6 +1217,19 @@ J5
 2e3e44 Trench Grey
 073042 Deep Abyss
 375555 Lagoon Grey
+1c282b Black Slate
+1c323a Night Petrol
+3a4e52 Banner Slate
+134e4a Ivy Teal
+164e63 Deep Sea Petrol
+374b54 Reel Grey
+27434f Harbour Night
+37474f Roofing Slate
+243438 Camera Black
+263238 Wet Tarmac
+324449 Shadow Slate
+425659 Pale Banner Slate
+114256 Deep Diver
 K1
 dae3f4 Frost Blue
 a3bdd5 Cloud Blue
@@ -988,6 +1252,17 @@ c5cfdd Powder Grey Blue
 3bb2df Seaside Blue
 c6ebfd Pale Arctic Sky
 8cc6eb Summer Haze
+9ac9e3 Soft Morning Sky
+57c6e9 Lens Cyan
+aad5ee Light Heart Blue
+bfdbfe Milky Sky
+c5cae9 Pale Hyacinth
+c7d2fe Pale Bluebell
+d0ebff Snowy Sky
+dbe4ff Frosty Lilac
+00b9e4 Signal Cyan
+65cfff Island Sky
+a2bbcd Drizzly Sky
 K2
 9da5bd Silver Blue
 75aad1 Summer Sky
@@ -1017,6 +1292,16 @@ a7a8b7 Lilac Steel
 61c2ff Bright Kite Blue
 8c9eff Neon Bluebell
 afb9d7 Hazy Iris
+55acee Songbird Blue
+58a8e4 May Sky
+64a8dc Heart Blue
+64b5f6 Clear May Sky
+74c0fc Bright May Sky
+79b0d1 Hazy Sky
+90caf9 Soft Kite Blue
+91a7ff Bright Bluebell
+a1a1aa Dull Lilac Steel
+bac8ff Bluebell Ice
 K3
 7390b1 Faded Denim
 7f8fc4 Bluebell
@@ -1038,6 +1323,12 @@ K3
 5b97b1 Faded Surf
 6797d6 Ocean Flag Blue
 2196f3 Azure Signal
+00aeef Printer Cyan
+7a9edd Soft Flax Blue
+27a8e0 Swift Blue
+818cf8 Neon Flax
+4b92db Nations Blue
+1791ff Baltic Blue
 K4
 828597 Pewter Blue
 3c93b5 Surf Blue
@@ -1059,6 +1350,16 @@ K4
 0096d1 Strong Cyan Blue
 0891b2 Surf Teal
 3b97d3 Clear Cerulean
+1c80f8 Racing Blue
+2e8ecd River Blue
+3b88c3 Humpback Blue
+4f8fb5 Duck Pond Blue
+5c7cfa Bright Flax Blue
+0288d1 Marlin Blue
+2979ff Bright Racing Blue
+3399cc Bay Blue
+7986cb Soft Iris Blue
+368eba Morning Sea Blue
 K5
 5a769f Denim
 29799c Ocean Blue
@@ -1083,6 +1384,14 @@ K5
 6366f1 Bright Iris Blue
 1080b2 Deep Whale Blue
 1d4ed8 Clear Royal
+1c7ed6 Spinnaker Blue
+2b7f99 Bay Teal
+5c6bc0 Pale Indigo
+0277bd Deep Marlin Blue
+0484ab Deep Reef Blue
+1465c0 Postcard Blue
+3a7dce Polar Blue
+086cbc Bright Anchor Blue
 K6
 586375 Storm Blue
 416f86 Fjord
@@ -1107,6 +1416,10 @@ K6
 5f55af Bold Iris
 5f6987 Denim Grey
 7d73b9 Soft Indigo
+4b5563 Flagstone Blue
+2859c5 Crayon Blue
+3b5aa3 Skipper Blue
+0053a5 Nordic Flag Blue
 K7
 4c5677 Slate Blue
 1e5a78 Deep Sea Blue
@@ -1121,6 +1434,9 @@ K7
 155e75 Dark Fjord
 075985 Deep Ocean Blue
 414b7d Slate Indigo
+0468a6 Seafarer Blue
+01579b Mariner Blue
+4338ca Neon Indigo Night
 K8
 433d5d Twilight
 1b426c Classic Navy
@@ -1142,6 +1458,13 @@ K8
 2d3e50 Dusk Navy
 244aa5 Banner Blue
 4b4b5f Night Grey
+1d427c Runner Navy
+0038b8 Star Blue
+193d6b Denim Navy
+3730a3 Soft Ultramarine
+3949ab Deep Iris Blue
+0f47ae Pennon Blue
+21468b Tulip Flag Blue
 K9
 192b41 Blue Black
 23425a Harbour Blue
@@ -1164,6 +1487,16 @@ K9
 0000c4 Pure Royal
 002395 Tricolour Blue
 2d3755 Ink Navy
+1a237e Deep Indigo
+1f2937 Midnight Slate
+082f49 Abyss Blue
+311b92 Ultra Violet Blue
+312e81 Soft Indigo Night
+002768 Regatta Navy
+111827 Starless Night
+002a8f Island Flag Blue
+081873 Deep Pennon Blue
+171796 Checkered Blue
 K10
 001f5b Navy
 -
@@ -1171,6 +1504,8 @@ K10
 -
 -
 012169 Bright Navy
+1e1b4b Black Indigo
+151f6d Midnight Pennon
 L1
 c3b4c5 Heather Grey
 beafd3 Soft Lavender
@@ -1188,6 +1523,13 @@ d8beff Bright Lavender
 ddd6fe Lavender Ice
 f5d0fe Orchid Milk
 cdafb9 Dusky Shell
+d1c4e9 Lilac Cream
+d8b4fe Bright Lilac Milk
+e9d5ff Lilac Ice
+ede7f6 Lavender Breath
+f3f0ff Violet White
+fdf4ff Orchid White
+e0aef8 Bubble Violet
 L2
 a99bcc Wisteria
 b79ae7 Lavender
@@ -1218,6 +1560,10 @@ b388ff Bright Lavender Blue
 9191b9 Morning Wisteria
 a573a5 Heather Mauve
 a59ba5 Mauve Mist
+c084fc Neon Wisteria Pink
+cc5de8 Bright Dahlia
+ea80fc Neon Orchid Ice
+ac90c3 Octopus Lilac
 L3
 9484a4 Dusty Lilac
 9c7db6 Lilac
@@ -1235,6 +1581,8 @@ be4bdb Strong Orchid
 9f5ae5 Bright Amethyst
 8e6ff5 Bright Amethyst Blue
 87739b Lavender Smoke
+a855f7 Neon Dahlia
+9a83b1 Deep Octopus Lilac
 L4
 756c87 Smoky Lilac
 805c9e Heather Purple
@@ -1255,6 +1603,11 @@ aa00ff Neon Purple
 ae3ec9 Bright Purple Orchid
 736973 Ash Mauve
 737387 Lilac Slate
+7e57c2 Violet Bell
+6741d9 Bright Violet Bell
+7048e8 Neon Violet Bell
+ab47bc Garden Dahlia
+c026d3 Strong Fuchsia Violet
 L5
 6b5679 Smoky Plum
 584b82 Dusk Purple
@@ -1276,6 +1629,10 @@ L5
 554b55 Charcoal Mauve
 5f5f73 Storm Violet
 555f91 Dusty Indigo
+5e35b1 Bishop Violet
+5f3dc4 Cardinal Violet
+9c36b5 Deep Dahlia
+862e9c Deep Orchid Purple
 L6
 513f51 Elderberry Grey
 382b5a Blackberry
@@ -1291,6 +1648,10 @@ L6
 4a1f63 Dark Grape
 5b21b6 Strong Indigo Violet
 2d2a4a Night Indigo
+6a3977 Soft Grape
+512da8 Deep Bishop Violet
+581c87 Grape Juice
+701a75 Dark Dahlia
 L7
 201b2b Night Shade
 361a3a Aubergine
@@ -1300,6 +1661,8 @@ L7
 321b41 Black Violet
 2e0e75 Violet Ink
 230541 Midnight Mulberry
+3b0764 Midnight Violet
+4a044e Midnight Orchid
 M1
 f4e0f0 Petal White
 e1c6d9 Lilac Blush
@@ -1312,6 +1675,11 @@ f8bbd0 Ballet Pink
 ffe5ee Petal Milk
 fbcfe8 Sugar Milk
 f9a8d4 Sugar Candy
+e8b3c7 Rose Cloud
+f3e5f5 Orchid Breath
+f7b4b4 Peach Blossom
+fae8ff Orchid Mist
+ffdeeb Marshmallow
 M2
 c699bf Dusty Orchid
 eba3af Salmon Pink
@@ -1328,6 +1696,11 @@ ffb0ca Blossom Pink
 f1bad8 Ice Cream Pink
 d7a5b9 Ballet Rose
 cd87b9 Dusky Peony
+ef9a9a Rose Salmon
+f29ce6 Orchid Sorbet
+f48fb1 Piggy Bank Pink
+f783ac Bubble Pink
+fda4af Salmon Sorbet
 M3
 b79cab Greyed Orchid
 bc86a0 Dusty Pink
@@ -1339,6 +1712,7 @@ ff6196 Bright Pink
 ff7dda Neon Candy Pink
 f06595 Tulip Pink
 f472b6 Bright Sorbet
+db7db2 Shaved Ice Pink
 M4
 a88189 Greyed Rose
 bf75a3 Heather Pink
@@ -1351,6 +1725,8 @@ d15ea2 Soft Azalea
 ff6e83 Bright Watermelon
 e54997 Bright Azalea
 c355af Dusky Magenta
+cd6799 Foxglove
+e07486 Guava Sorbet
 M5
 -
 c36b7f Tea Rose
@@ -1362,6 +1738,7 @@ ff4081 Neon Rose Pink
 ef5592 Gerbera
 d34d75 Peony Rose
 d73b9a Strong Azalea
+de6498 Peony Petal
 M6
 -
 8a747e Greyed Mauve
@@ -1383,6 +1760,8 @@ b430af Strong Mallow
 da2e75 Strong Cerise
 cb2874 Deep Fuchsia
 875587 Muted Orchid
+d6336c Pomegranate Pink
+e90d8c Process Magenta
 M8
 -
 735969 Greyed Plum
@@ -1393,6 +1772,7 @@ d81b60 Strong Raspberry
 cf1285 Strong Magenta
 c2185b Cherry Rose
 af5f73 Rose Wine
+c51162 Deep Lipstick
 M9
 -
 7b4d5e Dusty Plum
@@ -1404,6 +1784,8 @@ ad1457 Bright Cerise
 b03e81 Dark Kimono
 875573 Vintage Plum
 694b55 Raisin Grey
+a61e4d Cherry Wine
+9b244b Maroon Rose
 M10
 -
 72466e Dusty Violet
@@ -1414,12 +1796,15 @@ M10
 981e32 Ruby Wine
 882484 Bright Boysenberry
 8d1b3d Wine Ruby
+86198f Neon Plum
 M11
 -
 5f383f Greyed Burgundy
 77344f Cranberry
 7d1349 Beetroot
 8d1d73 Boysenberry
+880e4f Beet Juice
+831843 Dark Pomegranate
 M12
 -
 47363b Fig
@@ -1427,6 +1812,7 @@ M12
 72112d Burgundy
 630f5b Deep Magenta
 412d4b Night Aubergine
+3f363f Aubergine Grey
 M13
 -
 290c1b Black Plum
@@ -1434,7 +1820,9 @@ M13
 4f0b27 Damson
 5a1242 Plum
 41052d Black Damson
-5f2d41 Old Claret`
+5f2d41 Old Claret
+4c0519 Black Cherry Wine
+290118 Black Morello`
 
 export const UNIVERSAL_THREADS: readonly ThreadRow[] = TABLE.split(/\n(?=[A-M])/).flatMap((depth) => {
   const [start, ...rows] = depth.split('\n')
