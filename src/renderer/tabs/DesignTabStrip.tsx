@@ -42,12 +42,12 @@ export function DesignTabStrip() {
   const titles = tabs.map(({ title }) => title).join('\n')
   // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls when another tab is in front, or the widths changed
   useEffect(() => {
-    const show = () =>
+    // It calls back for the first time as soon as the row is laid out.
+    const observer = new ResizeObserver(() =>
       row.current
         ?.querySelector('[aria-selected="true"]')
-        ?.scrollIntoView({ block: 'nearest', inline: 'nearest' })
-    show()
-    const observer = new ResizeObserver(show)
+        ?.scrollIntoView({ block: 'nearest', inline: 'nearest' }),
+    )
     observer.observe(row.current!)
     return () => observer.disconnect()
   }, [shownId, titles])

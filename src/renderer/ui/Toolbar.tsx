@@ -57,13 +57,20 @@ function followKeys(bar: HTMLElement): () => void {
     event.stopPropagation()
     next.focus()
   }
-  arrange()
+  // Whether a control is in sight is known once the window is laid out: asked any earlier, it would be laid out for this alone.
+  let frame = 0
+  const arrangeSoon = () => {
+    cancelAnimationFrame(frame)
+    frame = requestAnimationFrame(arrange)
+  }
+  arrangeSoon()
   // What is drawn anew comes with a stop of its own.
-  const watcher = new MutationObserver(arrange)
+  const watcher = new MutationObserver(arrangeSoon)
   watcher.observe(bar, { childList: true, subtree: true, attributeFilter: ['tabindex', 'disabled'] })
   bar.addEventListener('focusin', focus)
   bar.addEventListener('keydown', press, true)
   return () => {
+    cancelAnimationFrame(frame)
     watcher.disconnect()
     bar.removeEventListener('focusin', focus)
     bar.removeEventListener('keydown', press, true)

@@ -1,4 +1,4 @@
-import { type RefObject, useLayoutEffect, useState } from 'react'
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react'
 import { flushSync } from 'react-dom'
 
 /** The places in a list, from the first up to, but not including, the second. */
@@ -16,22 +16,24 @@ export function useVisibleRange(
   between: (top: number, bottom: number) => VisibleRange,
 ): VisibleRange {
   const [range, setRange] = useState<VisibleRange>([0, 0])
+  const drawn = useRef(range)
   useLayoutEffect(() => {
     const area = view.current!
     const measure = () => {
       const { scrollTop, clientHeight } = area
-      const [from, to] = between(scrollTop - AHEAD_PX, scrollTop + clientHeight + AHEAD_PX)
-      setRange((last) => (last[0] === from && last[1] === to ? last : [from, to]))
+      const next = between(scrollTop - AHEAD_PX, scrollTop + clientHeight + AHEAD_PX)
+      if (next[0] === drawn.current[0] && next[1] === drawn.current[1]) return
+      drawn.current = next
+      // Before the browser paints the list, so that no gap shows however fast it moves.
+      flushSync(() => setRange(next))
     }
-    // Before the browser paints the scrolled list, so that no gap shows however fast it moves.
-    const scroll = () => flushSync(measure)
-    measure()
+    // It calls back for the first time as soon as the list is laid out.
     const observer = new ResizeObserver(measure)
     observer.observe(area)
-    area.addEventListener('scroll', scroll, { passive: true })
+    area.addEventListener('scroll', measure, { passive: true })
     return () => {
       observer.disconnect()
-      area.removeEventListener('scroll', scroll)
+      area.removeEventListener('scroll', measure)
     }
   }, [view, between])
   return range

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react'
 import { useSize, useTransform } from '../../stage/view/use-view'
 import { useAppearance } from '../../theme/appearance-store'
 import { designPixelRatio, useUiZoom } from '../../theme/ui-zoom'
+import { onceLaidOut } from '../../ui'
 import { UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { canvasView } from '../../view/canvas-view'
@@ -42,15 +43,18 @@ function Ruler({ isLevel, scale, offset, length }: RulerProps) {
   const uiZoom = useUiZoom()
   // biome-ignore lint/correctness/useExhaustiveDependencies: the theme changes how it looks
   useLayoutEffect(() => {
-    const ticks = rulerTicks(unit, scale, offset, length)
-    drawRuler(canvas.current!, {
-      isLevel,
-      length,
-      pixelRatio: designPixelRatio(),
-      unit,
-      ticks,
-      textSize: rulerTextSize(uiZoom),
-    })
+    const element = canvas.current!
+    // It asks the browser for its colour.
+    return onceLaidOut(element, () =>
+      drawRuler(element, {
+        isLevel,
+        length,
+        pixelRatio: designPixelRatio(),
+        unit,
+        ticks: rulerTicks(unit, scale, offset, length),
+        textSize: rulerTextSize(uiZoom),
+      }),
+    )
   }, [isLevel, scale, offset, length, unit, appearance, uiZoom])
   return <canvas ref={canvas} className={styles.ruler} />
 }

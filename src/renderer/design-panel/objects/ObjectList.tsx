@@ -2,7 +2,7 @@ import { useCallback, useLayoutEffect, useRef } from 'react'
 import type { DesignRow } from '../../../shared/document/edits/design-rows'
 import { useHiddenShapes, useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
-import { classes, ScrollArea, useVisibleRange } from '../../ui'
+import { classes, onceLaidOut, ScrollArea, useVisibleRange } from '../../ui'
 import { DropNews } from './DropNews'
 import { GroupHead } from './GroupHead'
 import { HEAD_HEIGHT, itemsBetween, type ListItem, listHeight } from './list-items'
@@ -50,7 +50,12 @@ export function ObjectList({ rows, items }: ObjectListProps) {
     const isOwn = performance.now() - input.lastInput.current < LIST_DRIVEN_MS
     input.lastInput.current = Number.NEGATIVE_INFINITY
     const first = isOwn ? undefined : items.find((item) => item.kind === 'row' && isSelected(item))
-    if (first) reveal(first)
+    if (!first) return
+    return onceLaidOut(view.current!, () => {
+      reveal(first)
+      // The browser tells of it in the next frame, and the rows would be missing in this one.
+      view.current!.dispatchEvent(new Event('scroll'))
+    })
   }, [selectionKey])
 
   const visible = items.slice(from, to)

@@ -9,7 +9,7 @@ import { useTranslation } from '../../localisation'
 import { stitchFailure, useStitches } from '../../stitches/stitch-cache'
 import { onToolChanged, useTool } from '../../tool-kit/armed-tool'
 import { TOOLS } from '../../tools/tool-table'
-import { AfterStart, CollapsibleSection, ScrollArea, SidePanel } from '../../ui'
+import { AfterStart, CollapsibleSection, onceLaidOut, ScrollArea, SidePanel } from '../../ui'
 import {
   SewAttributePanel,
   SewAttributePanelInactive,
@@ -179,8 +179,10 @@ function useBroughtIntoView(shapes: readonly Shape[]) {
     const element = block.current
     const view = element?.closest(`.${styles.body}`)
     if (!key || !element || !view) return
-    const [shown, room] = [element.getBoundingClientRect(), view.getBoundingClientRect()]
-    if (shown.bottom <= room.top || shown.top >= room.bottom) element.scrollIntoView({ block: 'start' })
+    return onceLaidOut(element, () => {
+      const [shown, room] = [element.getBoundingClientRect(), view.getBoundingClientRect()]
+      if (shown.bottom <= room.top || shown.top >= room.bottom) element.scrollIntoView({ block: 'start' })
+    })
   }, [key])
   return block
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useCallback, useLayoutEffect, useRef, useState } from 'react'
+import { type ReactNode, useLayoutEffect, useRef } from 'react'
 import { Icon, type IconName } from '../../icons'
 import { classes } from '../classes'
 import { roveChoices } from '../roving'
@@ -40,7 +40,15 @@ export function Segments<T extends string | number | boolean>({
   keepFocus,
 }: SegmentsProps<T>) {
   const group = useRef<HTMLDivElement>(null)
-  const highlight = useHighlight(group)
+  const highlight = useRef<HTMLSpanElement>(null)
+  // The highlight slides under the chosen segment, and follows when the segments change their widths. The observer tells
+  // once the window has been laid out and before it is painted: measured any earlier, it would be laid out for this alone.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new observer tells of every segment
+  useLayoutEffect(() => {
+    const observer = new ResizeObserver(() => placeHighlight(highlight.current!, group.current!))
+    for (const segment of group.current!.querySelectorAll('[role="radio"]')) observer.observe(segment)
+    return () => observer.disconnect()
+  }, [value, options.length])
   const tabStop = options.some((option) => option.value === value) ? value : options[0]?.value
   return (
     <div
@@ -50,7 +58,7 @@ export function Segments<T extends string | number | boolean>({
       aria-label={label}
       onKeyDown={roveChoices}
     >
-      {highlight && <span className={styles.highlight} style={highlight} />}
+      <span ref={highlight} className={styles.highlight} hidden />
       {options.map((option) => (
         // biome-ignore lint/a11y/useSemanticElements: pressing the chosen one has to count, too
         <button
@@ -74,21 +82,12 @@ export function Segments<T extends string | number | boolean>({
   )
 }
 
-/** The highlight slides under the chosen segment, and follows when the segments change their widths. */
-function useHighlight(group: RefObject<HTMLElement | null>) {
-  const [place, setPlace] = useState<{ left: number; width: number } | null>(null)
-  const measure = useCallback(() => {
-    // Out of view it would be laid out for this alone. The observer tells when it comes into view.
-    if (!group.current?.checkVisibility({ contentVisibilityAuto: true })) return
-    const chosen = group.current.querySelector<HTMLElement>('[aria-checked="true"]')
-    const next = chosen ? { left: chosen.offsetLeft, width: chosen.offsetWidth } : null
-    setPlace((last) => (last?.left === next?.left && last?.width === next?.width ? last : next))
-  }, [group])
-  useLayoutEffect(measure)
-  useLayoutEffect(() => {
-    const observer = new ResizeObserver(measure)
-    for (const part of group.current!.querySelectorAll('[role="radio"]')) observer.observe(part)
-    return () => observer.disconnect()
-  }, [group, measure])
-  return place
+function placeHighlight(highlight: HTMLElement, group: HTMLElement) {
+  const chosen = group.querySelector<HTMLElement>('[aria-checked="true"]')
+  if (chosen) {
+    const { offsetLeft, offsetWidth } = chosen
+    highlight.style.left = `${offsetLeft}px`
+    highlight.style.width = `${offsetWidth}px`
+  }
+  highlight.hidden = !chosen
 }
