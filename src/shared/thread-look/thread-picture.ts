@@ -14,8 +14,8 @@ export interface PicturePart {
   readonly fabric?: { readonly rings: readonly (readonly Point[])[]; readonly colour: string }
 }
 
-/** From afar no place of light thread is brighter than white, so that the colour would come out paler, and blues as cyan. */
-const FAR = { from: 1, fully: 0.25, paler: 0.06 }
+/** Pixels for each unit of length at which thread begins to be seen from afar, and is fully. */
+const FAR = { from: 1, fully: 0.4 }
 
 /**
  * Red, green, blue and opacity of every pixel of a viewport. `lastNeedle` ends the sewing of the last part early. Who paints
@@ -29,7 +29,8 @@ export function paintThread(
 ): Uint8ClampedArray<ArrayBuffer> {
   const colours: number[] = []
   const far = Math.min(1, Math.max(0, (FAR.from - viewport.scale) / (FAR.from - FAR.fully)))
-  const sentBack = (channel: number) => trueColours[channel] * (1 - FAR.paler * far * trueColours[channel])
+  const { nearBy, fromAfar } = trueColours
+  const sentBack = (channel: number) => nearBy[channel] + (fromAfar[channel] - nearBy[channel]) * far
   const numberOf = (hex: string, light: (channel: number) => number) => {
     const { r, g, b } = threadRgb(hex)
     return colours.push(light(r), light(g), light(b)) / 3 - 1

@@ -5,7 +5,6 @@ import { photograph } from './photograph'
 import { SENT_BACK, SHOWN } from './true-colours'
 
 const ROOM = 60
-const SCALE = 1.5
 const DIRECTIONS = [0, 45, 90, 135]
 
 /** Satins and fills in all directions, side by side. */
@@ -32,15 +31,15 @@ function fill(): number[][] {
   }).flat()
 }
 
-function meanOfSwatch(colour: number[]): number[] {
+function meanOfSwatch(colour: number[], scale: number, rows: readonly number[]): number[] {
   const sums = [0, 0, 0]
   let pixelsSeen = 0
-  const side = Math.round(ROOM * 0.5 * SCALE)
-  for (let row = 0; row < 2; row++) {
+  const side = Math.round(ROOM * 0.5 * scale)
+  for (const row of rows) {
     for (let column = 0; column < DIRECTIONS.length; column++) {
       const left = (column + 0.25) * ROOM
       const top = (row + 0.25) * ROOM
-      const pixels = photograph(swatch, colour, { left, top, scale: SCALE, width: side, height: side })
+      const pixels = photograph(swatch, colour, { left, top, scale, width: side, height: side })
       for (let at = 0; at < pixels.length; at += 4) {
         for (let channel = 0; channel < 3; channel++) sums[channel] += pixels[at + channel]
         pixelsSeen++
@@ -50,10 +49,20 @@ function meanOfSwatch(colour: number[]): number[] {
   return sums.map((sum) => sum / pixelsSeen)
 }
 
-it('knows how bright a swatch of thread looks: where the light was changed, these figures take the place of the old', () => {
-  const shown: number[] = []
-  for (let i = 0; i < SENT_BACK.length; i += 3) shown.push(...meanOfSwatch(SENT_BACK.slice(i, i + 3)))
-  shown.forEach((value, i) => {
-    expect(Math.abs(value - SHOWN[i]), shown.map((each) => each.toFixed(1)).join(', ')).toBeLessThan(1)
-  })
-})
+it.each([
+  ['nearBy', 1.5, [0, 1]],
+  ['fromAfar', 0.3, [1]],
+] as const)(
+  'knows how bright a swatch of thread looks %s: where the light was changed, these figures take the place of the old',
+  (seen, scale, rows) => {
+    const shown: number[] = []
+    for (let i = 0; i < SENT_BACK.length; i += 3) {
+      shown.push(...meanOfSwatch(SENT_BACK.slice(i, i + 3), scale, rows))
+    }
+    shown.forEach((value, i) => {
+      expect(Math.abs(value - SHOWN[seen][i]), shown.map((each) => each.toFixed(1)).join(', ')).toBeLessThan(
+        1,
+      )
+    })
+  },
+)
