@@ -17,7 +17,7 @@ import {
 
 type RegistrationThread = typeof REGISTRATION_THREAD | typeof BASTING_THREAD
 
-/** Crosses in the order of the marks, with a jump from one to the next. */
+/** Crosses in the order of the marks. The thread is cut between them: it would lie across the design, or under it. */
 export const crossesBlock = (
   { markSizeMm }: MultiHoopLayout,
   marks: readonly SplitMark[],
@@ -42,7 +42,7 @@ function registrationBlock(
   const stitches: Point[] = []
   const breaks: StitchBreak[] = []
   for (const run of runs) {
-    if (stitches.length && run.length) breaks.push({ index: stitches.length, kind: 'jump' })
+    if (stitches.length && run.length) breaks.push({ index: stitches.length, kind: 'trim' })
     stitches.push(...run)
   }
   if (!stitches.length) return null
