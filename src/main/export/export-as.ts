@@ -23,8 +23,8 @@ import { outputConfig } from './output-folder'
 /** Null when the user takes it back. */
 async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: boolean } | null> {
   if (!(await readyToWrite(tab))) return null
-  const { multiHoop } = tab.bus.getState()
-  const perHooping = multiHoop ? await askPerHooping(multiHoop) : false
+  const design = tab.bus.getState()
+  const perHooping = design.multiHoop ? await askPerHooping(design, design.multiHoop) : false
   if (perHooping === null) return null
   const { outputFolder } = outputConfig
   const file = await desktop.chooseSavePath({

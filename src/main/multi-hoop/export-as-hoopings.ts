@@ -11,14 +11,23 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import { exportHoopings } from './export-hoopings'
 import { partWord } from './hooping-problems'
+import { splitView } from './preview'
 
 /** Whether the user wants a file for each hooping, or the whole design in one; null for neither. */
-export async function askPerHooping(layout: MultiHoopLayout): Promise<boolean | null> {
+export async function askPerHooping(
+  design: DesignDocument,
+  layout: MultiHoopLayout,
+): Promise<boolean | null> {
+  const sewn = await splitView(design).then(
+    (split) => split.sewn.length,
+    // The export tells why it can't be divided.
+    () => undefined,
+  )
   const what = mainT(`dialogs.what.${layout.kind === 'multiPosition' ? 'position' : 'hooping'}`)
   const { response } = await appDialog({
     type: 'question',
     title: mainT('dialogs.exportAsTitle'),
-    message: mainT('dialogs.exportLayoutMessage', { layout: layoutSummary(layout) }),
+    message: mainT('dialogs.exportLayoutMessage', { layout: layoutSummary(layout, sewn || undefined) }),
     detail: mainT('dialogs.exportLayoutDetail', { what }),
     buttons: [
       mainT('dialogs.exportOneFilePer', { what }),

@@ -10,6 +10,7 @@ import { openDesigns, shownTabId } from '../document/open-designs'
 import { exportStem } from '../export/use-export'
 import { formatDate, t } from '../localisation'
 import { getPreferences } from '../preferences/preferences'
+import { sewnCount } from '../stitches/sewn-hoopings'
 import type { ViewMode } from '../view/view-mode'
 import type { PdfBranding } from './branding'
 import { designStats } from './design-stats'
@@ -52,7 +53,7 @@ export async function exportDesignSheet(
   const pdf = buildDesignInfoPdf({
     designName: designDisplayName(name, filePath) ?? knownAs ?? t('app.app.untitledDesign'),
     hoopLabel: multiHoop
-      ? layoutSummary(multiHoop)
+      ? layoutSummary(multiHoop, sewnCount())
       : t('app.app.widthHeightMm', { width: hoopSize.width, height: hoopSize.height }),
     stats: designStats(shapes, figures, machinePaceOf(getPreferences())),
     steps: figures?.steps ?? [],

@@ -1,6 +1,7 @@
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
 import { layoutSummary } from '../../shared/multi-hoop/summary'
 import { useTranslation } from '../localisation'
+import { useSewnCount } from '../stitches/sewn-hoopings'
 import { Checkbox } from '../ui'
 import styles from './ExportScreen.module.css'
 
@@ -18,7 +19,7 @@ export function HoopingsChoice({ layout, baseName, perHooping, onChange, disable
   const { t } = useTranslation()
   const what = t(`app.exportDesignScreen.what${layout.kind === 'multiPosition' ? 'Position' : 'Hooping'}`)
   const name = baseName.trim() || t('app.exportDesignScreen.design')
-  const summary = layoutSummary(layout)
+  const summary = layoutSummary(layout, useSewnCount())
   return (
     <>
       <h3 className={styles.heading}>{t('app.exportDesignScreen.hoopings')}</h3>

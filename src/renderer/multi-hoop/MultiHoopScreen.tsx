@@ -46,7 +46,9 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
   const [drawn, setDrawn] = useState(NO_PARTS)
   const focus = parts.some(({ index }) => index === chosen) ? chosen : null
   const sewnBox = useMemo(() => design && flatPointsBox([design.points]), [design])
-  const sewn = sewnBox ? layout?.hoopings.filter((_, index) => split.numberOf(index)).length : undefined
+  const sewn = sewnBox
+    ? layout?.hoopings.flatMap((_, index) => (split.numberOf(index) ? [index] : []))
+    : undefined
   const error = refusal ?? unread ?? split.error
 
   const finish = async (work: Promise<string | null>) => {
@@ -72,7 +74,11 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
       onClose={onClose}
       tools={
         <>
-          <Summary isRead={!!design} sewnBox={sewnBox} layout={layout && layoutSummary(layout, sewn)} />
+          <Summary
+            isRead={!!design}
+            sewnBox={sewnBox}
+            layout={layout && layoutSummary(layout, sewn?.length)}
+          />
           <LearnLink id="multiHoop" />
           <span role="status" className={styles.state}>
             {split.isBusy || drawn !== parts

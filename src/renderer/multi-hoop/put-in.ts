@@ -4,17 +4,21 @@ import { layoutSummary } from '../../shared/multi-hoop/summary'
 import { dispatch } from '../document/edits'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
+import { noteSewnHoopings } from '../stitches/sewn-hoopings'
 import { getCanvas } from '../view/canvas-handle'
 
-/** `sewn` is how many hoopings sew, where that is known. */
-export const putLayoutIn = (layout: MultiHoopLayout, sewn?: number): Promise<string | null> =>
-  setLayout(
+/** `sewn` are the hoopings that sew, by their places in the layout, where that is known. */
+export async function putLayoutIn(layout: MultiHoopLayout, sewn?: readonly number[]): Promise<string | null> {
+  const refused = await setLayout(
     layout,
     sewn === undefined
       ? t('app.app.laidOutVDigitizeInto', { v: layoutSummary(layout) })
-      : t('app.app.sewnVFrameNowArea', { v: layoutSummary(layout, sewn) }),
+      : t('app.app.sewnVFrameNowArea', { v: layoutSummary(layout, sewn.length) }),
     t('app.app.layoutCouldNotPutInto'),
   )
+  if (sewn && refused === null) noteSewnHoopings(layout, sewn)
+  return refused
+}
 
 export const takeLayoutOff = (): Promise<string | null> =>
   setLayout(null, t('app.app.sewnOneHoopAgainFrame'), t('app.app.layoutCouldNotTakenOff'))

@@ -1,6 +1,7 @@
 import { designFrame } from '../../shared/multi-hoop/design-frame'
 import { useDesign } from '../document/open-designs'
 import { useTranslation } from '../localisation'
+import { useSewnCount } from '../stitches/sewn-hoopings'
 import { loadedLater } from '../ui'
 import { formatSizeCompact } from '../units/lengths'
 import { useUnitSystem } from '../units/unit-system'
@@ -14,7 +15,7 @@ export function FrameButton() {
   const unit = useUnitSystem()
   const hoopSize = useDesign((design) => design.hoopSize)
   const multiHoop = useDesign((design) => design.multiHoop)
-  const { width, height, name } = designFrame({ hoopSize, multiHoop })
+  const { width, height, name } = designFrame({ hoopSize, multiHoop }, useSewnCount())
   return (
     <PanelButton
       isNameKept

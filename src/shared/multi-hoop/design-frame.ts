@@ -9,8 +9,9 @@ import { layoutFrame } from './summary'
 
 type HoopedDesign = Pick<DesignDocument, 'hoopSize' | 'multiHoop'>
 
-export const designFrame = ({ hoopSize, multiHoop }: HoopedDesign): HoopSize =>
-  multiHoop ? layoutFrame(multiHoop) : hoopSize
+/** Its name tells how many hoopings sew, where that is given. */
+export const designFrame = ({ hoopSize, multiHoop }: HoopedDesign, sewn?: number): HoopSize =>
+  multiHoop ? layoutFrame(multiHoop, sewn) : hoopSize
 
 /** Where that lies: the hoop at the origin of the design, hoopings anywhere. */
 export function hoopBox({ hoopSize, multiHoop }: HoopedDesign): Box {

@@ -15,9 +15,9 @@ export const layoutSummary = ({ kind, hoop, hoopings }: MultiHoopLayout, sewn = 
   })
 
 /** The single frame that stands for the layout where a design needs one hoop. */
-export function layoutFrame(layout: MultiHoopLayout): HoopSize & { name: string } {
+export function layoutFrame(layout: MultiHoopLayout, sewn?: number): HoopSize & { name: string } {
   const { w, h } = layoutArea(layout)
   const frameName = layout.kind === 'multiPosition' && layout.hoop.name
-  const name = frameName || hoopingText('frameName', { summary: layoutSummary(layout) })
+  const name = frameName || hoopingText('frameName', { summary: layoutSummary(layout, sewn) })
   return { width: w / UNITS_PER_MM, height: h / UNITS_PER_MM, name: name.slice(0, NAME_LENGTH_MAX) }
 }

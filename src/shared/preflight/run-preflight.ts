@@ -105,7 +105,7 @@ const flatOverFoam: DesignCheck = ({ design }) => {
 }
 
 const outsideHoop: DesignCheck = ({ design, sewn }) => {
-  const { shapes, hoopSize, multiHoop } = design
+  const { shapes, hoopSize, multiHoop, hoopingParts } = design
   const field = sewingField(design)
   const outside = new Set(shapes.filter((shape) => leavesField(shape, field)).map(({ id }) => id))
   for (const id of sewnOutside(design, sewn)) outside.add(id)
@@ -119,7 +119,7 @@ const outsideHoop: DesignCheck = ({ design, sewn }) => {
   }
   const layout = {
     text: `multiHoop.summary.${multiHoop.kind === 'rehoop' ? 'hoopings' : 'positions'}`,
-    values: { count: multiHoop.hoopings.length, size: frameSizeMm(multiHoop.hoop) },
+    values: { count: hoopingParts?.length || multiHoop.hoopings.length, size: frameSizeMm(multiHoop.hoop) },
   }
   return [finding('out-of-hoop', 'error', 'outOfHoopMulti', { count, layout }, { shapeIds })]
 }

@@ -1,6 +1,7 @@
 import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { FramePicker } from '../../frames/FramePicker'
+import { useSewnCount } from '../../stitches/sewn-hoopings'
 import type { PanelProps } from '../panel/ActionPanel'
 import { chooseFrame } from './choose-frame'
 import { HoopingsDoor } from './HoopingsDoor'
@@ -13,7 +14,7 @@ export function FramePanel({ anchor, onClose }: PanelProps) {
   return (
     <FramePicker
       anchor={anchor}
-      hoop={designFrame({ hoopSize, multiHoop })}
+      hoop={designFrame({ hoopSize, multiHoop }, useSewnCount())}
       isLaidOut={!!multiHoop}
       onChoose={chooseFrame}
       onChoosePositions={sewOverPositions}

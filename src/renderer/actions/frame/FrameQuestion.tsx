@@ -3,6 +3,7 @@ import { frameSizeMm, type HoopSize } from '../../../shared/document/hoop-size'
 import { layoutSummary } from '../../../shared/multi-hoop/summary'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
+import { useSewnCount } from '../../stitches/sewn-hoopings'
 import { Button, Dialog } from '../../ui'
 import { closeFrameQuestion, frameQuestion, layOutAnew, sewInOneFrame } from './choose-frame'
 
@@ -14,6 +15,7 @@ export function FrameQuestion() {
 
 function Question({ frame }: { frame: HoopSize }) {
   const { t } = useTranslation()
+  const sewn = useSewnCount()
   const layout = useDesign(({ multiHoop }) => multiHoop)
   return (
     <Dialog
@@ -45,7 +47,7 @@ function Question({ frame }: { frame: HoopSize }) {
         </>
       }
     >
-      {t('framePicker.sewnInLayout', { layout: layout && layoutSummary(layout) })}
+      {t('framePicker.sewnInLayout', { layout: layout && layoutSummary(layout, sewn) })}
     </Dialog>
   )
 }

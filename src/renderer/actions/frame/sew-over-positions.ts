@@ -33,7 +33,8 @@ export async function sewOverPositions(frame: PositionsFrame): Promise<void> {
       points,
       keepPositions,
     })
-    const refused = await putLayoutIn(layout, occupiedHoopings(layout, points).length || undefined)
+    const sewn = occupiedHoopings(layout, points)
+    const refused = await putLayoutIn(layout, sewn.length ? sewn : undefined)
     if (refused !== null) throw new Error(refused)
   } catch (error) {
     showNotice({ tool: t('multiHoop.title'), text: plainMessage(error), kind: 'error' })

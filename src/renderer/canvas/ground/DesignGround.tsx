@@ -6,6 +6,7 @@ import { Cloth } from '../../stage/ground/Cloth'
 import { Grid } from '../../stage/ground/Grid'
 import { Hoop } from '../../stage/ground/Hoop'
 import { useIsOutsideHoop } from '../../stitches/outside-hoop'
+import { useSewnCount } from '../../stitches/sewn-hoopings'
 import { gridStep } from '../../view/grid'
 import { usePaper } from '../../view/paper'
 import { useViewMode } from '../../view/view-mode'
@@ -18,6 +19,7 @@ export function DesignGround() {
   const fabric = useViewMode() === 'realistic' ? fabricColor : undefined
   const hoopSize = useDesign((design) => design.hoopSize)
   const multiHoop = useDesign((design) => design.multiHoop)
+  const sewn = useSewnCount()
   const isOutside = useIsOutsideHoop()
   const paper = usePaper()
   return (
@@ -26,7 +28,7 @@ export function DesignGround() {
       {grid && !paper && <Grid step={gridStep(gridSize)} fabric={fabric} />}
       {paper !== 'alone' && (
         <Hoop
-          hoop={designFrame({ hoopSize, multiHoop })}
+          hoop={designFrame({ hoopSize, multiHoop }, sewn)}
           at={multiHoop && layoutArea(multiHoop)}
           isExceeded={isOutside}
         />

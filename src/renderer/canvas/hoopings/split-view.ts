@@ -6,6 +6,7 @@ import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout
 import { newestOnly } from '../../../shared/newest-only'
 import { appBridge } from '../../bridge'
 import { useDesign, useShownTabId } from '../../document/open-designs'
+import { noteSewnHoopings } from '../../stitches/sewn-hoopings'
 
 const REST_MS = 1200
 
@@ -27,7 +28,9 @@ export function useSplitView(layout: MultiHoopLayout): HoopingSplitView | null {
   useEffect(() => {
     let isCurrent = true
     const told = (view: HoopingSplitView | null) => {
-      if (isCurrent && view) setHeld({ layout, view })
+      if (!isCurrent || !view) return
+      noteSewnHoopings(layout, view.sewn)
+      setHeld({ layout, view })
     }
     const timer = setTimeout(ask, REST_MS, { told })
     return () => {
