@@ -184,12 +184,14 @@ describe('placed work that replaces earlier work', () => {
 
   it('puts every object of a photo stitch in its group', () => {
     const thread = { chart: 'brotherPec', code: '1', name: 'Prussian Blue', rgb: '#0e1f7c' }
+    // Two long stitches between ties of 0.4 mm.
+    const points = [0, 4, 0, 4, 34, 64, 68, 64, 68].map((x) => at(x))
     const placed = designAfter(
       {},
       {
         type: 'PlacePhotoStitch',
         payload: {
-          blocks: [{ id: 'p-1', color: thread.rgb, points: [at(0), at(9)], thread }],
+          blocks: [{ id: 'p-1', color: thread.rgb, points, medianStitchMm: 3, thread }],
           border: group('p-border'),
           record: {
             groupId: 'p',
@@ -207,7 +209,7 @@ describe('placed work that replaces earlier work', () => {
       ['p-1', 'p'],
       ['p-border', 'p'],
     ])
-    expect(placed.shapes[0]).toMatchObject({ thread, manualStitches: true })
+    expect(placed.shapes[0]).toMatchObject({ thread, manualStitches: true, importedStitchLenMm: 0.4 })
     expect(placed.photoStitches).toHaveLength(1)
   })
 })

@@ -3,6 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import type { Shape } from '../../../shared/document/shape'
+import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
 import { stitchBlockShapes } from './new-shape'
 
@@ -100,6 +101,8 @@ export const placingCommands: CommandHandlers<
       ...shape,
       thread: blocks[i].thread,
       groupId,
+      // The median of its blocks leaves out ties and cuts. The window looks at every step for whether they were scaled.
+      importedStitchLenMm: medianStepMm(shape.points) ?? undefined,
     }))
     const shapes = border ? [...stitches, { ...border, groupId }] : stitches
     return {
