@@ -1,9 +1,10 @@
 import { useMemo } from 'react'
+import { centreDesign } from '../actions/arrange/arrange'
 import { useDesign } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
 import { openScreen } from '../open-screens'
-import { useIsOutsideHoop } from '../stitches/outside-hoop'
+import { isOnlyOffCentre, useIsOutsideHoop } from '../stitches/outside-hoop'
 import { usePainterStatus } from '../tools/style-painter/painter-status'
 import { classes, tipAttributes } from '../ui'
 import styles from './Ribbon.module.css'
@@ -26,18 +27,27 @@ export function StatusZone() {
           </span>
         </span>
       )}
-      {isOutside && (
-        <button
-          type="button"
-          className={styles.chip}
-          onClick={() => openScreen('multiHoop')}
-          {...tipAttributes({ tip: t('app.ribbon.outsideHoopTip') })}
-        >
-          <Icon name="warning" />
-          <span>{t('app.ribbon.outsideHoop')}</span>
-        </button>
-      )}
+      {isOutside && <OutsideHoop />}
     </div>
+  )
+}
+
+/** A press helps: it brings the design back into the hoop, or divides it where the hoop is too small. */
+function OutsideHoop() {
+  const { t } = useTranslation()
+  const isMoved = useDesign(isOnlyOffCentre)
+  return (
+    <button
+      type="button"
+      className={styles.chip}
+      onClick={() => (isMoved ? centreDesign() : openScreen('multiHoop'))}
+      {...tipAttributes({
+        tip: t(isMoved ? 'app.canvasArea.centreDesignHoop' : 'app.ribbon.outsideHoopTip'),
+      })}
+    >
+      <Icon name="warning" />
+      <span>{t('app.ribbon.outsideHoop')}</span>
+    </button>
   )
 }
 

@@ -2,7 +2,13 @@
 import type { DesignDocument } from '../../shared/document/design-document'
 import type { Shape } from '../../shared/document/shape'
 import { boxRing } from '../../shared/geometry/box'
-import { type Field, leavesField, NEEDLE_SLACK, sewingField } from '../../shared/preflight/hoop-field'
+import {
+  type Field,
+  fitsWhenCentred,
+  leavesField,
+  NEEDLE_SLACK,
+  sewingField,
+} from '../../shared/preflight/hoop-field'
 import { remembered } from '../../shared/remembered'
 import { useDesign } from '../document/open-designs'
 import { stitchesBox } from './sewn-box'
@@ -19,6 +25,12 @@ const isDrawnOutside = remembered((design: DesignDocument) => {
   const field = sewingField(design)
   return design.shapes.some((shape) => leavesField(shape, field))
 })
+
+/** Whether the design only lies beside the middle of a hoop that is large enough for it. */
+export const isOnlyOffCentre = remembered(
+  (design: DesignDocument): boolean =>
+    !design.multiHoop && isDrawnOutside(design) && fitsWhenCentred(design, design.shapes),
+)
 
 let last: { design?: DesignDocument; version?: number; answer: boolean } = { answer: false }
 function isSewnOutside(design: DesignDocument): boolean {

@@ -49,5 +49,5 @@ export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]):
   const field = sewingField(design)
   const [middle, centre] = [boxCentre(box), frameCentre(design)]
   const [dx, dy] = [centre.x - middle.x, centre.y - middle.y]
-  return shapes.every(({ points }) => points.every(({ x, y }) => field(x + dx, y + dy)))
+  return shapes.every((shape) => sewnWay(shape).every(({ x, y }) => field(x + dx, y + dy)))
 }

@@ -54,7 +54,13 @@ export const scaleSelection = (scaleX: number, scaleY = scaleX, ids = selectionI
 /** Brings the selection to the middle of the hoop; the whole design when nothing is selected. */
 export const moveToCentre = (): void => {
   const selection = selectionInTurn()
-  const ids = () => (selection().length ? selection() : 'all')
+  toCentre(() => (selection().length ? selection() : 'all'))
+}
+
+/** Whatever is selected. */
+export const centreDesign = (): void => toCentre(() => 'all')
+
+const toCentre = (ids: () => readonly string[] | 'all') =>
   arrange(ids, ({ design, shapeIds, centre }) => {
     const middle = frameCentre(design)
     return {
@@ -62,7 +68,6 @@ export const moveToCentre = (): void => {
       payload: { shapeIds, dx: middle.x - centre.x, dy: middle.y - centre.y },
     }
   })
-}
 
 export type AlignMode = CommandPayload<'AlignShapes'>['mode']
 
