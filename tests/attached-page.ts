@@ -1,5 +1,5 @@
 import type { ChildProcess } from 'node:child_process'
-import { mkdirSync } from 'node:fs'
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
 import { type Browser, chromium, type Page } from '@playwright/test'
@@ -10,6 +10,9 @@ import { type Browser, chromium, type Page } from '@playwright/test'
 export function headless(userData: string): NodeJS.ProcessEnv {
   const home = path.join(userData, 'home')
   mkdirSync(path.join(home, 'Documents'), { recursive: true })
+  // Without any preferences the application speaks the system's language.
+  const preferences = path.join(userData, 'preferences.json')
+  if (!existsSync(preferences)) writeFileSync(preferences, '{}')
   return {
     ...process.env,
     HOME: home,

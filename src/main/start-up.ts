@@ -1,5 +1,6 @@
 import path from 'node:path'
 import { version } from '../../package.json'
+import { systemLanguages } from '../desktop/system/system-languages'
 import { pushToWindow } from './bridge'
 import { designFilesThread } from './compute/design-files'
 import { leaveLargeFilesTo } from './design-file/design-file'
@@ -36,7 +37,7 @@ export async function startUp() {
   void bringStarters(await loadLibraryFolders(userData))
   await loadUserThreadCharts(userData)
 
-  const preferences = await loadAppPreferences(userData)
+  const preferences = await loadAppPreferences(userData, systemLanguages)
   setTelemetryEnabled(preferences.telemetryEnabled)
   await setMainLanguage(preferences.language)
   startDesignsWithPreferences()

@@ -49,6 +49,14 @@ it('calls new designs untitled in the language of the window', async () => {
   expect(await titles()).toEqual(['Untitled', 'Untitled 2'])
 })
 
+it('speaks a language of the system until the user has set anything', async () => {
+  const load = () => loadAppPreferences(folders.userData, async () => ['it', 'pt-BR', 'de'])
+  rmSync(path.join(folders.userData, 'preferences.json'), { force: true })
+  expect(await load()).toMatchObject({ language: 'pt' })
+  await window.page.setPreferences({ language: 'en' })
+  expect(await load()).toMatchObject({ language: 'en' })
+})
+
 it('keeps a change for this run when it cannot be stored, and starts with defaults for a broken file', async () => {
   const file = path.join(folders.userData, 'preferences.json')
   writeFileSync(file, '{"nudgeMm": 2, "undoS')
