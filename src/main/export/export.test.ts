@@ -148,6 +148,19 @@ it('writes several formats and a sheet, each beside what is there', async () => 
   expect(readFileSync(path.join(folder, 'rose.md'), 'utf8')).toMatch(/^# rose\n/)
 })
 
+it('gives a design that has no file the one that is exported with it', async () => {
+  const tab = designTabs.active
+  const exportIt = () =>
+    window.page.exportDesignMulti({ outputFolder: folder, baseName: 'rose', formats: ['qndl'] })
+  draw(tab)
+  await exportIt()
+  expect([tab.filePath, tab.bus.isDirty()]).toEqual([path.join(folder, 'rose.qndl'), false])
+  draw(tab, { id: 'later' })
+  await exportIt()
+  // The second file is a copy.
+  expect([tab.filePath, tab.bus.isDirty()]).toEqual([path.join(folder, 'rose.qndl'), true])
+})
+
 it('counts as failed when nothing was written that was asked for', async () => {
   draw(designTabs.active)
   unwritable = ['.pes']

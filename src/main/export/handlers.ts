@@ -2,6 +2,7 @@ import type { exportOperations } from '../../bridge/export'
 import type { Handlers } from '../../bridge/operation'
 import { desktop } from '../desktop'
 import { about } from '../dialogs/subjects'
+import { takeAsFile } from '../files/save'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readyToWrite } from '../machine-files/ready-to-write'
@@ -23,7 +24,10 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   async exportDesignMulti(wanted) {
     const tab = designTabs.active
     if (!(await readyToWrite(tab))) return { ok: false, files: [], skipped: [] }
-    const answer = await runMultiFormatExport(tab.bus.getState(), wanted)
+    const { state, mark } = tab.bus.savePoint()
+    const answer = await runMultiFormatExport(state, wanted)
+    const design = answer.files.find(({ format, path }) => format === 'qndl' && path)
+    if (design) await takeAsFile(tab, design.path!, mark)
     if (writtenIn(answer.files)) noteExportName(tab, cleanBaseName(wanted.baseName))
     log.info(`[export] ${writtenOf(answer.files)} files written to ${wanted.outputFolder}`)
     return answer

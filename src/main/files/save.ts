@@ -52,6 +52,16 @@ async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
   return answer === 'saveAs' && saveTabAs(tab)
 }
 
+/** A design that has no file yet was written to one in another way than by Save: that is its own from now on. */
+export async function takeAsFile(
+  tab: DesignTab,
+  filePath: string,
+  mark: ReturnType<DesignTab['bus']['savePoint']>['mark'],
+): Promise<void> {
+  const [filePlace, inPlace] = await Promise.all([placeOf(filePath), fileInPlace(filePath)])
+  if (inPlace && !tab.filePath) noteSaved(tab, { filePath, filePlace, fileContent: inPlace.content }, mark)
+}
+
 function noteSaved(
   tab: DesignTab,
   file: Pick<DesignTab, 'filePath' | 'filePlace' | 'fileContent'>,
