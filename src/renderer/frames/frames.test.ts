@@ -11,6 +11,9 @@ const idsFor = (text: string) => listFrames(EMPTY_FRAME_LIBRARY, { ...ALL, text 
 it.each([
   ['5x7', ['130x180', 'brother-5x7']],
   ['130 × 180 mm', ['130x180', 'brother-5x7']],
+  ['13x18', ['130x180', 'brother-5x7']],
+  ['18 * 13cm', ['130x180', 'brother-5x7']],
+  ['14,5 × 25,5', ['bernina-large-oval']],
   ['brother 130', ['brother-sa445', 'brother-5x7', 'brother-round-130', 'brother-cap']],
   ['7 cm', ['tajima-round-70', 'tajima-round-180', 'barudan-round-180']],
   ['8" pr', ['brother-pr-300x200', 'brother-pr-360x200']],

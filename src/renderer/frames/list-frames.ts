@@ -45,24 +45,44 @@ export function kindCounts(library: FrameLibrary, query: FrameQuery): Readonly<R
 
 /** Between the sides of a size, as in "5x7" and "130 × 180"; the x of "maxi" is a letter. */
 const TIMES = /(?<=[\d"″]\s*)[x×*]|[x×*](?=\d)/g
-const UNITS = ['mm', 'in', 'ø']
+/** As in "13cm x 18cm". */
+const UNIT_AT_NUMBER = /(?<=\d)(?=(mm|cm|in)\b)/g
+const DECIMAL_COMMA = /(?<=\d),(?=\d)/g
+const BETWEEN = ['mm', 'in', 'ø', 'x', '×', '*']
 /** "6 in" finds 150 mm, as the makers call it. */
 const INCH_SLACK = 0.15
 
-/** Every word has to be in the name or the maker, or be one of the frame's sizes in millimetres or inches. */
-function matchesText({ name, brand, width, height }: CatalogueFrame, search: string): boolean {
-  const words = search.toLowerCase().replace(TIMES, ' ').split(/\s+/)
-  const text = `${name} ${brand}`.toLowerCase()
-  const named = (name.match(/\d+(\.\d+)?/g) ?? []).map(Number)
+/**
+ * Every word has to be in the name or the maker, or be one of the frame's sizes in millimetres or inches. Or all numbers
+ * together are its size in centimetres: "13x18".
+ */
+function matchesText(frame: CatalogueFrame, search: string): boolean {
+  const words = search
+    .toLowerCase()
+    .replace(TIMES, ' ')
+    .replace(UNIT_AT_NUMBER, ' ')
+    .replace(DECIMAL_COMMA, '.')
+    .split(/\s+/)
+    .filter((word) => word && !BETWEEN.includes(word))
+  const numbers: number[] = []
+  const names: string[] = []
+  for (const word of words) {
+    const bare = word.replace(/["″ø]/g, '')
+    if (bare && Number.isFinite(Number(bare))) numbers.push(Number(bare))
+    else names.push(word)
+  }
+  const text = `${frame.name} ${frame.brand}`.toLowerCase()
+  const isNamed = (word: string) => text.includes(word)
+  if (names.every(isNamed) && numbers.every((size) => isSize(frame, size))) return true
+  return names.every((word) => word === 'cm' || isNamed(word)) && isSizeInCm(frame, numbers)
+}
 
-  const isSize = (size: number) =>
-    named.includes(size) ||
-    [width, height].some((mm) => mm === size || Math.abs(mm / 25.4 - size) <= INCH_SLACK)
+const isSize = ({ name, width, height }: CatalogueFrame, size: number): boolean =>
+  (name.match(/\d+(\.\d+)?/g) ?? []).some((named) => Number(named) === size) ||
+  [width, height].some((mm) => mm === size || Math.abs(mm / 25.4 - size) <= INCH_SLACK)
 
-  return words
-    .filter((word) => word && !UNITS.includes(word))
-    .every((word) => {
-      const bare = word.replace(/["″ø]/g, '')
-      return bare && Number.isFinite(Number(bare)) ? isSize(Number(bare)) : text.includes(word)
-    })
+/** Both sides, whichever comes first. One number alone would find too much. */
+function isSizeInCm({ width, height }: CatalogueFrame, numbers: readonly number[]): boolean {
+  const [a, b] = numbers.map((cm) => Math.round(cm * 10))
+  return numbers.length === 2 && ((a === width && b === height) || (a === height && b === width))
 }
