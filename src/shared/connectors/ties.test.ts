@@ -67,6 +67,17 @@ it('the knot at the edge of a dense column ends at that edge, where the thread l
   expect(knot.at(-1)!.x).toBeLessThan(8)
 })
 
+it.each([9, 10, 14])('a knot on a single stitch of %i units lies on it, in holes of its own', (length) => {
+  for (const count of [1, 2, 3, 4, 5]) {
+    const knot = lockAlong(at(0), [at(length)], count)
+    const sewn = [at(0), ...knot, at(0)].map(({ x }) => x)
+    expect(knot.length).toBeGreaterThanOrEqual(count - 1)
+    expect(Math.max(...sewn)).toBeLessThanOrEqual(length)
+    expect(new Set(sewn).size).toBe(knot.length + 1)
+    for (let i = 1; i < sewn.length; i++) expect(Math.abs(sewn[i] - sewn[i - 1])).toBeGreaterThan(4.9)
+  }
+})
+
 it('a knot round a dot is a star', () => {
   expect(lockAlong(at(0), [at(3), at(0, 3)], 3)).toEqual(lockCluster(at(0), 3))
 })

@@ -30,6 +30,11 @@ const SHORTEST_LOCK = 5
 const LONGEST_ACROSS = 21
 const ROUNDING = 1e-6
 
+/** By so much a lock may get shorter when both its ends go to the machine's grid. */
+const TO_GRID = 0.5
+/** A thread that is longer than the shortest lock by no more is a dot. */
+const LEAST_SPARE = 3
+
 const BEAN_LOOK = 8
 const BEAN_UNITS = 10
 const BEAN_LONG_UNITS = 25.5
@@ -64,8 +69,23 @@ export function lockAlong(end: Point, path: readonly Point[] = [], count: number
     lockWithin(first, end, stitch, points) ??
     lockAcross(end, path, points) ??
     lockWithin(reach, end, path, points) ??
+    lockToAndFro(reach, end, path, points) ??
     lockCluster(end, count)
   )
+}
+
+/**
+ * On a thread too short for so many places in a row, such as a line of a millimetre: between its two halves. A star would be wider
+ * than the object. It comes back to the end from the far half, and so their number is odd.
+ */
+function lockToAndFro(reach: number, end: Point, path: readonly Point[], points: number): Point[] | null {
+  const spare = reach - SHORTEST_LOCK - TO_GRID
+  if (spare < LEAST_SPARE || points === 0) return null
+  const locks = points - 1 + (points % 2)
+  return Array.from({ length: locks }, (_, i) => {
+    const beside = (spare * (i + 1)) / (2 * locks)
+    return alongPath(end, path, i % 2 ? beside : reach - beside)
+  })
 }
 
 /** Whether a thread ends with a short stitch back along the one before: a knot on that one is no thread beside it. */
