@@ -11,6 +11,7 @@ import { borderUncovered } from './covered-border'
 import { borderFamilies } from './families'
 import type { SewnObject } from './sewn-object'
 import { Thread } from './thread'
+import { sewUnderBand } from './under-sew/band-under-sew'
 
 type BorderAttributes = NonNullable<SewnRecord['borderAttributes']>
 
@@ -39,6 +40,7 @@ export class Border {
   sew(start: Point, pin: Point | undefined): Pick<SewnObject, 'border' | 'shapedBorder'> {
     const thread = new Thread(longestStitch(this.shape.sewAttributes.maxStitchLengthMm))
     const breaks: number[] = []
+    const { sewType } = this.attributes
     const last = this.contours.length - 1
     let from = start
     this.contours.forEach((contour, i) => {
@@ -46,13 +48,19 @@ export class Border {
         breaks.push(thread.count)
         from = seamNear(contour, from, this.#clear)
       }
-      const line = lineFrom(contour, i === last && pin ? pin : from)
+      const line = {
+        ...lineFrom(contour, i === last && pin ? pin : from),
+        settings: lineSettingsOf(this.attributes),
+        thread,
+      }
       const { x, y } = line.points[0]
       thread.jumpTo(x, y)
-      borderFamilies[this.attributes.sewType]({ ...line, settings: lineSettingsOf(this.attributes), thread })
+      // A fancy border is open, or has a run of its own.
+      if (sewType === 'satin' || sewType === 'zigzag') sewUnderBand(line)
+      borderFamilies[sewType](line)
       thread.to(x, y)
     })
-    const shaped = isBandBorder(this.attributes.sewType) && this.contours.some((one) => one.shaped)
+    const shaped = isBandBorder(sewType) && this.contours.some((one) => one.shaped)
     const whole = { needles: thread.needles(), breaks }
     const { occluders } = this.shape
     return {

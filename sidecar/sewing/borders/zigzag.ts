@@ -1,16 +1,22 @@
 import { BAND_CROSSINGS } from '../../../src/shared/document/settings/densities'
 import type { Line } from '../body'
+import type { LineSettings } from '../body-settings'
 import { sewBandBorder } from '../columns/sew-band'
 import { sewPattern } from '../lines/repeats'
 
 /** From one crossing to the next, in document units. */
 const WIDE_APART = 4
 
+const crossingOf = ({ pitch }: Pick<LineSettings, 'pitch'>): number => pitch / BAND_CROSSINGS
+
+/** Whether the cloth shows between the stitches of a band. */
+export const isOpenBand = (settings: Pick<LineSettings, 'pitch'>): boolean =>
+  crossingOf(settings) >= WIDE_APART
+
 /** A zigzag so wide apart that its stitches can lean towards corners one by one. A closer one turns them like a satin. */
 export function sewZigzagBorder(line: Line): void {
-  const { pitch, width, pull, jagged } = line.settings
-  const crossing = pitch / BAND_CROSSINGS
-  if (crossing < WIDE_APART || jagged || line.corners.some(({ settings }) => settings.style)) {
+  const { width, pull, jagged } = line.settings
+  if (!isOpenBand(line.settings) || jagged || line.corners.some(({ settings }) => settings.style)) {
     sewBandBorder(line)
     return
   }
@@ -20,7 +26,7 @@ export function sewZigzagBorder(line: Line): void {
     mitred: true,
     drawings: [
       {
-        length: 2 * crossing,
+        length: 2 * crossingOf(line.settings),
         seam: 0.25,
         needles: () => [
           [0, half],
