@@ -1,10 +1,14 @@
 import { expect, it } from 'vitest'
-import { sampleShape } from '../../shared/document/design-fixtures'
+import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { defaultBorderSewAttributes } from '../../shared/document/settings/border-attributes'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
+import { defaultSewAttributes } from '../../shared/document/settings/sew-attributes'
 import type { Point } from '../../shared/geometry/point'
 import type { SplitSegment } from '../../shared/multi-hoop/split'
+import type { ObjectStitches } from '../../shared/stitches/object-stitches'
 import { pathTie } from './path-tie'
 import { borderRunShapes, stitchRunShapes } from './run-shapes'
+import { splitDesign } from './split-design'
 
 const line = (...xs: number[]): Point[] => xs.map((x) => ({ x, y: 0 }))
 const xs = (points: readonly Point[]) => points.map(({ x }) => x)
@@ -60,6 +64,28 @@ it('stops where it stopped between two hoopings, and leaves the tie to the plann
   const [{ shape }] = stitchRunShapes(raw, [{ cell: 1, segments }], settings)
   expect(shape).toMatchObject({ stitchLeadKind: 'stop', uncutThread: { from: { x: 20, y: 0 } } })
   expect(xs(shape.points)).toEqual([20, 60])
+})
+
+it('waits for fabric that is larger than the hoop in each hooping that holds some of it', () => {
+  const outlined = (id: string, sewType: 'running' | 'zigzag', x: number) => {
+    const bare = { ...defaultSewAttributes('straightBlock'), sewType: 'notSewn' as const }
+    const borderAttributes = { ...defaultBorderSewAttributes(), enabled: true, sewType }
+    return sampleShape({ id, points: square(900, x), sewAttributes: bare, borderAttributes })
+  }
+  const shapes = [0, 2000].map((x) => outlined(`line ${x}`, 'running', x))
+  shapes.push(...[0, 2000].map((x) => outlined(`band ${x}`, 'zigzag', x)))
+  const runs = [0, 1, 0].map((cell) => ({ cell, segments: [segment(0, 20)] }))
+  const divided = splitDesign(
+    shapes.map((shape) => ({ shape, stitches: {} as ObjectStitches })),
+    shapes.map(({ id }) => ({ id, fate: 'stitches', runs })),
+    settings,
+  )
+  const waits = divided.map((one) => one.shapes.map(({ shape }) => shape.stitchLeadKind === 'stop'))
+  const [never, once] = [
+    [false, false, false],
+    [true, true, false],
+  ]
+  expect(waits).toEqual([never, never, once, once])
 })
 
 it('ties every thread of a border that is sewn without its object', () => {

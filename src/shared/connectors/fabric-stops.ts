@@ -16,9 +16,9 @@ export const isOutlineOnly = (shape: Shape): boolean =>
 
 /**
  * The objects before which the machine stops for fabric, by their places in sewing order. One stop is enough for all fabric
- * whose place is shown by then.
+ * whose place is shown by then, unless each piece is laid by itself.
  */
-export function fabricStops(shapes: readonly Shape[]): ReadonlySet<number> {
+export function fabricStops(shapes: readonly Shape[], isEachByItself = false): ReadonlySet<number> {
   const stops = new Set<number>()
   let shown: (Box | null)[] = []
   shapes.forEach((shape, place) => {
@@ -29,7 +29,7 @@ export function fabricStops(shapes: readonly Shape[]): ReadonlySet<number> {
       const edge = pointsBox(shape.points)
       if (!shown.some((line) => isSameEdge(line, edge))) return
       stops.add(place)
-      shown = []
+      shown = isEachByItself ? shown.filter((line) => !isSameEdge(line, edge)) : []
     }
   })
   return stops
