@@ -147,6 +147,23 @@ describe('undo steps', () => {
   })
 })
 
+it('goes back to an earlier state as though nothing had been done since', () => {
+  const { bus, told } = busWith('a')
+  const before = bus.getState()
+  bus.dispatch(create('b'))
+  bus.dispatch(addPoint(1, 'drag'))
+  bus.dispatch(addPoint(2, 'drag'))
+  bus.takeBackTo(before)
+  expect(bus.getState()).toBe(before)
+  expect(told.at(-1)).toBe(before)
+  expect(bus.canRedo()).toBe(false)
+  expect(ids(bus.undo()!)).toEqual([])
+  // It is no longer in the history.
+  bus.dispatch(create('c'))
+  bus.takeBackTo(before)
+  expect(ids(bus.getState())).toEqual(['c'])
+})
+
 describe('a bulk edit', () => {
   it('is one step and is told once, at its very end', () => {
     const { bus, told } = busWith('a')

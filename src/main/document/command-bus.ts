@@ -122,6 +122,16 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     return this.#step(this.#redoSteps, this.#undoSteps)
   }
 
+  /** Back to how the design was, as though nothing had been done since. Does nothing when that isn't in the history. */
+  takeBackTo(state: DesignDocument): void {
+    const at = this.#undoSteps.lastIndexOf(state as Snapshot)
+    if (this.#bulk || at < 0) return
+    this.#replaceCurrent(this.#undoSteps[at])
+    for (const step of this.#undoSteps.splice(at)) this.#store.drop(step)
+    this.#closeGroup()
+    this.#tell()
+  }
+
   canUndo(): boolean {
     return this.#undoSteps.length > 0
   }

@@ -83,6 +83,20 @@ it('orders the design that it was asked to, in one step, wherever the user has g
   await expect(window.page.optimizeSewingOrder(undefined, id)).rejects.toThrow()
 })
 
+it('leaves a design alone that was taken back while its order was sought', async () => {
+  const { bus, id } = fill('red1 blue1 red2')
+  const full = bus.getState()
+  bus.loadDocument({ ...full, shapes: [] })
+  const before = bus.getState()
+  bus.dispatch({ type: 'CreateShapesWithPoints', payload: { shapes: full.shapes } })
+  expect(bus.getState().shapes).toHaveLength(3)
+  const ordering = window.page.optimizeSewingOrder(undefined, id)
+  bus.takeBackTo(before)
+  await ordering
+  expect(bus.getState()).toBe(before)
+  expect(bus.canUndo()).toBe(false)
+})
+
 it('sews a cap from its centre outward, and changes nothing when it does already', async () => {
   const { bus, id, order } = fill('red1 red2 red3')
   const wishes = { strategy: 'centreOut' } as const

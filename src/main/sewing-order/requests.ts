@@ -26,15 +26,21 @@ export async function optimizeSewingOrderNow(
   bus: CommandBus,
   known: KnownSewing & OrderStep = {},
 ): Promise<DispatchResult> {
+  const { shapes } = bus.getState()
   const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState()))
   const fewestColours = known.fewestColours ?? (await isWorthFewestColours(bus.getState(), endpoints))
   await predictedOrder(bus.getState(), { endpoints, fewestColours })
+  const ids = idsIn(bus)
+  if (shapes.length && !shapes.some(({ id }) => ids.has(id))) return { ok: true, state: bus.getState() }
   return bus.dispatch({
     undoGroup: known.undoGroup,
     type: 'OptimizeSewingOrder',
     payload: { ...(endpoints && { endpoints }), ...(!fewestColours && { fewestColours }) },
   })
 }
+
+/** What is there by now: the user may have undone it all while it was worked on. */
+const idsIn = (bus: CommandBus) => new Set(bus.getState().shapes.map(({ id }) => id))
 
 /** Without the real ends of the stitches, an order follows the nodes of the objects. */
 async function resolveSewEndpoints(design: DesignDocument): Promise<SewEndpoints | undefined> {
@@ -73,7 +79,9 @@ async function withoutWorseInserts(
   inserts: readonly CompactInsert[],
   undoGroup?: string,
 ): Promise<KnownSewing> {
-  const { revertUpdates: updates, ...known } = await settleCompactInserts(bus.getState(), inserts)
+  const { revertUpdates, ...known } = await settleCompactInserts(bus.getState(), inserts)
+  const ids = idsIn(bus)
+  const updates = revertUpdates.filter(({ shapeId }) => ids.has(shapeId))
   if (updates.length > 0) bus.dispatch({ undoGroup, type: 'SetSewAttributesBatch', payload: { updates } })
   return known
 }

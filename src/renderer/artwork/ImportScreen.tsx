@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import type { ChosenPicture } from '../../bridge/pictures'
 import type { ColorStyle } from '../../shared/tracing/colour-styles'
 import { droppedPath, droppedPaths } from '../../shared/tracing/dropped-paths'
@@ -26,7 +26,6 @@ import {
 } from './import-session'
 import { SettingsRail } from './settings/SettingsRail'
 import { traceFigures } from './trace-figures'
-import { tracePicture } from './trace-picture'
 import { pictureFileName } from './trace-svg'
 import { useSizeFollowsPaths } from './use-size-follows-paths'
 import { useTrace } from './use-trace'
@@ -63,26 +62,14 @@ function ReadPicture({ picture, onClose }: { picture: ChosenPicture; onClose: ()
   return session && <OpenSession session={session} onClose={onClose} />
 }
 
-function useIsOpen() {
-  const isOpen = useRef(true)
-  useEffect(() => {
-    isOpen.current = true
-    return () => {
-      isOpen.current = false
-    }
-  }, [])
-  return isOpen
-}
-
 const NO_PATHS: readonly TracedRegion[] = []
 
 function OpenSession({ session, onClose }: { session: ImportSession; onClose: () => void }) {
   const { t } = useTranslation()
   const { picture, segmentation, colorStyles, droppedPaths: marks } = session
   const [isDigitizing, setIsDigitizing] = useState(false)
-  /** From here on, the screen waits for the design. */
-  const [isChanging, setIsChanging] = useState(false)
-  const isOpen = useIsOpen()
+  const [isStopping, setIsStopping] = useState(false)
+  const work = useRef({ stop: new AbortController(), ended: Promise.resolve() })
   const [failure, setFailure] = useState<string | null>(null)
   const versions = useVersionsRun()
   const isGenerating = versions !== null && versions.phase !== 'done'
@@ -117,31 +104,36 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     changeSession({ droppedPaths: dropped.has(path) ? others : [...marks, droppedPath(path)] })
   }
 
-  const leaveBy = async (
-    work: (session: ImportSession) => Promise<void>,
-    prepare?: (session: ImportSession) => Promise<unknown>,
-  ) => {
+  const leaveBy = (change: (session: ImportSession, signal: AbortSignal) => Promise<void>) => {
+    const stop = new AbortController()
+    const run = async () => {
+      try {
+        await change(session, stop.signal)
+        if (stop.signal.aborted) return
+        endSession()
+        onClose()
+      } catch (error) {
+        if (stop.signal.aborted) return
+        console.error('[AutoDigitize] failed:', error)
+        setFailure(plainMessage(error))
+        setIsDigitizing(false)
+      }
+    }
     setFailure(null)
     setIsDigitizing(true)
-    try {
-      await prepare?.(session)
-      // Left meanwhile, it changes nothing.
-      if (!isOpen.current) return
-      setIsChanging(true)
-      await work(session)
-      endSession()
-      onClose()
-    } catch (error) {
-      console.error('[AutoDigitize] failed:', error)
-      setFailure(plainMessage(error))
-      setIsDigitizing(false)
-      setIsChanging(false)
-    }
+    work.current = { stop, ended: run() }
   }
-  const mayLeave = !isChanging && !isGenerating
-  const cancel = () => {
-    endSession()
+  /** Whatever it is at is stopped first. */
+  const leave = async () => {
+    if (isGenerating || isStopping) return
+    setIsStopping(true)
+    work.current.stop.abort()
+    await work.current.ended
     onClose()
+  }
+  const cancel = async () => {
+    await leave()
+    endSession()
   }
   const obstacle = versionsObstacle(session, trace.isTracing, isBusy)
   const notices: readonly ImportNotice[] = [
@@ -157,7 +149,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
       follows
       title={t('app.importScreen.vectorizeImage')}
       closeTip={t('app.importScreen.closeScreenKeepSessionLater')}
-      onClose={() => mayLeave && onClose()}
+      onClose={leave}
       tools={
         <>
           <ScreenSubtitle tip={picture.imagePath}>
@@ -197,15 +189,15 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
           >
             {t(isGenerating ? 'app.importScreen.generating' : 'app.autoTunePanel.generateVersions')}
           </Button>
-          <Button size="large" disabled={!mayLeave} onClick={cancel}>
-            {t('app.uiToolPanel.cancel')}
+          <Button size="large" disabled={isGenerating || isStopping} onClick={cancel}>
+            {t(isStopping ? 'app.batchScreen.stopping' : 'app.uiToolPanel.cancel')}
           </Button>
           <Button
             size="large"
             look="primary"
             tip={t('app.importScreen.createEmbroideryObjectsPathsShown')}
             disabled={isBusy || !segmentation?.colors.length}
-            onClick={() => leaveBy(digitizePicture, tracePicture)}
+            onClick={() => leaveBy(digitizePicture)}
           >
             {t(isDigitizing ? 'app.importScreen.digitizing' : 'app.importScreen.autoDigitize')}
           </Button>

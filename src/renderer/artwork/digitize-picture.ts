@@ -3,7 +3,11 @@ import type { Command } from '../../shared/document/commands'
 import { DEFAULT_GUIDE_OPACITY, guidePicture } from '../../shared/document/guide-image'
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
+import {
+  madeOfArtwork,
+  type PlannedArtwork,
+  plannedArtwork,
+} from '../../shared/tracing/digitize-traced-image'
 import { droppedPaths } from '../../shared/tracing/dropped-paths'
 import { tracedShapesBox } from '../../shared/tracing/placement'
 import { appBridge } from '../bridge'
@@ -18,10 +22,30 @@ import { importFrame } from './import-frame'
 import { type ImportSession, pictureBox } from './import-session'
 import { tracePicture } from './trace-picture'
 
-/** Rejects when nothing came of it. Each object that is made is a step that can be undone. */
-export async function digitizePicture(session: ImportSession): Promise<void> {
+/** Rejects when nothing came of it. Once it is stopped, the design is as it was. */
+export async function digitizePicture(session: ImportSession, signal: AbortSignal): Promise<void> {
   const tabId = shownTabId()
-  const earlierIds = getDesign().shapes.map(({ id }) => id)
+  const artwork = await unlessStopped(signal, plannedObjects(session, signal))
+  await appBridge.beginArtwork(tabId)
+  try {
+    await makeObjects(session, artwork, signal)
+  } catch (error) {
+    if (signal.aborted) await appBridge.takeBackArtwork(tabId)
+    throw error
+  }
+}
+
+/** Rejects as soon as the user stops it, whatever it still waits for. */
+function unlessStopped<T>(signal: AbortSignal, answer: Promise<T>): Promise<T> {
+  const stopped = new Promise<never>((_, reject) => {
+    const stop = () => reject(signal.reason)
+    if (signal.aborted) stop()
+    signal.addEventListener('abort', stop, { once: true })
+  })
+  return Promise.race([answer, stopped])
+}
+
+async function plannedObjects(session: ImportSession, signal: AbortSignal): Promise<PlannedArtwork> {
   const { box: frame, hoop } = importFrame()
   const { shapes: traced } = await tracePicture(session)
   const dropped = droppedPaths(traced, session.droppedPaths)
@@ -30,10 +54,7 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
   const sizeBox = tracedShapesBox(shapes) ?? pictureBox(session)
   // Who doesn't wait for the first trace has a size of the whole picture.
   const size = boxesAreAlike(session.sizeBox, sizeBox) ? session : sizeFor(sizeBox, session, hoop)
-  // Before the objects, so that undo comes to them sooner. A picture that lies on the canvas stays there.
-  if (!guidePicture(getDesign()))
-    await dispatch({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } }, tabId)
-  const { shapeCount, refusedCount, buriedCount, compactInserts } = await digitizeTracedImage(
+  return plannedArtwork(
     {
       shapes,
       colorStyles: session.colorStyles,
@@ -42,25 +63,51 @@ export async function digitizePicture(session: ImportSession): Promise<void> {
       threadChart: getDesign().threadChart,
     },
     {
-      dispatch: (command) => dispatch(command, tabId),
       regionToSatinColumn: (outline) => appBridge.regionToSatinColumn(outline),
       regionToLetterColumns: appBridge.regionToLetterColumns,
-      nextShapeId,
       onError: (message, error) => console.error(`[AutoDigitize] ${message}:`, error),
+      async nextTurn() {
+        await new Promise((resolve) => setTimeout(resolve))
+        signal.throwIfAborted()
+      },
     },
   )
+}
+
+/** Each step of it can be undone. */
+async function makeObjects(
+  session: ImportSession,
+  artwork: PlannedArtwork,
+  signal: AbortSignal,
+): Promise<void> {
+  const tabId = shownTabId()
+  const earlierIds = getDesign().shapes.map(({ id }) => id)
+  const change = (command: Command) => {
+    signal.throwIfAborted()
+    return dispatch(command, tabId)
+  }
+  // Before the objects, so that undo comes to them sooner. A picture that lies on the canvas stays there.
+  if (!guidePicture(getDesign()))
+    await change({ type: 'SetSourceImage', payload: { imageData: session.picture.imageData } })
+  const { shapeCount, refusedCount, buriedCount, compactInserts } = await madeOfArtwork(artwork, undefined, {
+    dispatch: change,
+    nextShapeId,
+  })
   if (!shapeCount) throw new Error(t('app.importScreen.nothingToSew'))
   const missing = [
     ...(buriedCount ? [t('dialogs.svgSkipped', { count: buriedCount })] : []),
     ...(refusedCount ? [t('dialogs.regionsRefused', { count: refusedCount })] : []),
   ]
   try {
-    const ordered = await appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
+    const order = appBridge.optimizeSewingOrder({ compactInserts, earlierIds }, tabId)
+    const ordered = await unlessStopped(signal, order)
     if (!ordered.ok) throw new Error(ordered.error)
-    if (!earlierIds.length) await appBridge.pathOfArtwork(tabId)
+    if (!earlierIds.length) await unlessStopped(signal, appBridge.pathOfArtwork(tabId))
   } catch (error) {
+    signal.throwIfAborted()
     console.error('[AutoDigitize] sewing-order optimization failed (keeping trace order):', error)
   }
+  signal.throwIfAborted()
   // A design that is larger than its hoop begins at its corner.
   if (shownTabId() === tabId) revealShapes(getDesign().shapes.map(({ id }) => id))
   // A change closes what was told before it.

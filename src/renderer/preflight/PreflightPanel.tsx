@@ -28,7 +28,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
   useEffect(() => forgetResolving, [])
   const isRunning = check?.state === 'running'
   const groups = groupFindings(check?.result?.findings ?? [])
-  const { isRunning: isResolving, share, outcomes } = useResolving()
+  const { isRunning: isResolving, isStopping, share, outcomes } = useResolving()
   // What Resolve has left it would leave again.
   const left = new Set(outcomes.flatMap(({ code, after }) => (after ? code : [])))
   const canResolve = check?.state === 'done' && !check.isStale && !isResolving
@@ -82,8 +82,8 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
         <div className={styles.running} role="status">
           <Progress label={text('resolving')} value={share} />
           {text('resolvingTryingEachFixCopy')}
-          <Button size="small" onClick={stopResolving}>
-            {t('sewPath.stop')}
+          <Button size="small" disabled={isStopping} onClick={stopResolving}>
+            {t(isStopping ? 'app.batchScreen.stopping' : 'sewPath.stop')}
           </Button>
         </div>
       )}

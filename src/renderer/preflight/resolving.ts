@@ -20,6 +20,8 @@ interface Changed {
 
 export interface Resolving {
   readonly isRunning: boolean
+  /** The user has stopped it, and it comes to its end. */
+  readonly isStopping: boolean
   /** The share of the work that is done. */
   readonly share: number
   readonly outcomes: readonly ResolveOutcome[]
@@ -27,7 +29,14 @@ export interface Resolving {
   readonly error: string | null
 }
 
-const IDLE: Resolving = { isRunning: false, share: 0, outcomes: [], changed: null, error: null }
+const IDLE: Resolving = {
+  isRunning: false,
+  isStopping: false,
+  share: 0,
+  outcomes: [],
+  changed: null,
+  error: null,
+}
 /** Once the design is another one, the next undo doesn't take back what was mended, or that is undone already. */
 const resolving = perDesign<Resolving>(IDLE, (value, design) => {
   const { changed } = value
@@ -59,7 +68,7 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
   try {
     // What the user did before comes first.
     await everythingHandedIn()
-    if (!result.isWanted()) return resolving.set(IDLE, tabId)
+    if (!result.isWanted() || resolving.get(tabId).isStopping) return resolving.set(IDLE, tabId)
     result.begin()
     const answer = await appBridge.resolveFindings(codes, tabId)
     // Before the checks that follow: an undo is then meant for the design.
@@ -84,4 +93,9 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
   }
 }
 
-export const stopResolving = (): Promise<void> => appBridge.stopResolve(shownTabId())
+export function stopResolving(): Promise<void> {
+  const tabId = shownTabId()
+  const now = resolving.get(tabId)
+  if (now.isRunning) resolving.set({ ...now, isStopping: true }, tabId)
+  return appBridge.stopResolve(tabId)
+}
