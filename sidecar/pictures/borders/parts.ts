@@ -151,6 +151,22 @@ export function findParts({ width, height, pixels: map, threads }: PixelThreads)
   return { width, height, pixels, threads: partThreads, areas, joinsBefore }
 }
 
+/** The first pixel of each part. */
+export function firstPixels({ pixels, threads }: Parts): Int32Array {
+  const firsts = new Int32Array(threads.length)
+  for (let pixel = pixels.length - 1; pixel >= 0; pixel--) firsts[pixels[pixel]] = pixel
+  return firsts
+}
+
+/** Makes parts pieces of others. */
+export function giveParts({ pixels, areas }: FoundParts, into: ReadonlyMap<number, number>): void {
+  for (const [part, other] of into) {
+    areas[other] += areas[part]
+    areas[part] = 0
+  }
+  if (into.size) for (let i = 0; i < pixels.length; i++) pixels[i] = into.get(pixels[i]) ?? pixels[i]
+}
+
 /** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
 function withoutSpecks(
   { width, height }: PixelThreads,

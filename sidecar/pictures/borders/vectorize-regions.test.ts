@@ -6,7 +6,8 @@ import { afterAll, describe, expect, it } from 'vitest'
 import { boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import type { Point } from '../../../src/shared/geometry/point'
-import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
+import { ringArea, ringContains, ringLength } from '../../../src/shared/geometry/ring'
+import { traceFields } from '../../../src/shared/tracing/trace-fields'
 import type { ColorRole, TracedRegion, TraceFields } from '../../../src/shared/tracing/traced-picture'
 import { segmentImage } from '../colours/segment-image'
 import { vectorizeRegions } from './vectorize-regions'
@@ -316,6 +317,28 @@ describe('settings', () => {
     })
     const areas = regions.filter(({ hex, role }) => hex === '#c01c28' && role === 'fill').map(sewnArea)
     expect(Math.max(0, ...areas)).toBeGreaterThan(55_000)
+  })
+
+  it('are whole and lie on one another where they are an eye, and leave a letter its hole', async () => {
+    const file = drawn((context) => {
+      box(context, '#ffc83d', 20, 20, 360, 260)
+      disc(context, '#ffffff', 120, 100, 14)
+      disc(context, '#7d4533', 122, 102, 9)
+      disc(context, '#000000', 123, 103, 5)
+      disc(context, '#000000', 280, 100, 14)
+      disc(context, '#ffc83d', 280, 100, 7)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 100 }))
+    const holding = (x: number, y: number) =>
+      regions
+        .filter(
+          ({ points, holes = [] }) =>
+            ringContains(points, { x, y }) && !holes.some((hole) => ringContains(hole, { x, y })),
+        )
+        .map(({ hex }) => hex)
+    expect(holding(123, 103)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
+    expect(holding(280, 100)).toEqual(['#ffc83d'])
+    expect(holding(280, 90)).toEqual(['#000000'])
   })
 
   it('widen letters that are cut out of a plate, and no other gaps', async () => {

@@ -9,10 +9,12 @@ import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { engravedParts, engraving } from './engraving'
 import { fineStrokes, measuredEdges } from './fine-strokes'
-import { findParts, sewnParts } from './parts'
+import { findParts, firstPixels, giveParts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
-import { pixelThreads } from './pixel-threads'
+import { pixelThreads, type Thread } from './pixel-threads'
 import { giveRims } from './rims'
+import { smallFeatures } from './small-features'
+import { drawnSmallRing, SHORT_RING } from './small-rings'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -22,13 +24,21 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   const roles = listParam(params, 'color_roles')
   if (roles.length === 0) return { shapes: [], left_out: [] }
 
+  const placeOf = softEdgePlace(areas)
   const scale = areas.raster.width / areas.picture.width
   let map = pixelThreads(areas, roles)
   let found = findParts(map)
   const perMm = pixelsPerMm(params, found)
   if (perMm && params.stroke_floor_mm && giveRims(map, perMm)) found = findParts(map)
   const smallest = smallestParts(params, found, perMm, scale)
+  const limits = traceLimits(params, perMm, scale, areas.isExact)
+  const drawRing = (line: readonly Point[], length = line.length) => {
+    const rules = limits.rules(length)
+    const isShort = perMm && !rules.straight && line.length > 3 && line.length < SHORT_RING
+    return isShort ? drawnSmallRing(line) : drawnPiece(line, true, rules)
+  }
   let engravedLines: readonly TracedRegion[] = []
+  let features: readonly TracedRegion[] = []
   let fine: ReadonlyMap<number, TracedRegion> = new Map()
   if (perMm && params.stroke_floor_mm) {
     let edges = measuredEdges(found, perMm)
@@ -40,14 +50,26 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       found = findParts(map)
       edges = measuredEdges(found, perMm)
     }
-    fine = fineLines(found, fineStrokes(found, edges, perMm, smallest.sewn), perMm, map.threads)
+    const firsts = firstPixels(found)
+    const { pixels, threads } = map
+    const threadOf = (part: number): Thread => {
+      const pixel = firsts[part]
+      const hex = areas.colours[areas.labels[pixel]]?.hex ?? '#000000'
+      return threads[pixels[pixel] - 1] ?? { hex, role: 'fill' }
+    }
+    const { drawn, beneath } = smallFeatures(found, perMm, smallest.sewn, { placeOf, drawRing }, threadOf)
+    features = drawn
+    const strokes = [...fineStrokes(found, edges, perMm, smallest.sewn)].filter((part) => !beneath.has(part))
+    fine = fineLines(found, new Set(strokes), perMm, threads)
+    giveParts(found, beneath)
   }
   const parts = sewnParts(map, found, { ...smallest, lines: new Set(fine.keys()) })
-  const limits = traceLimits(params, perMm, scale, areas.isExact)
-  const { pieces, rings } = traceBorders(parts, softEdgePlace(areas))
+  const { pieces, rings } = traceBorders(parts, placeOf)
   const lines = pieceLines(pieces, parts, limits)
   const drawn = lines.map((line, i) =>
-    drawnPiece(line, pieces[i].from === null, limits.rules(pieces[i].places.length)),
+    pieces[i].from === null
+      ? drawRing(line, pieces[i].places.length)
+      : drawnPiece(line, false, limits.rules(pieces[i].places.length)),
   )
 
   const areaShapes = [...rings].flatMap(([part, walks]) => {
@@ -60,8 +82,8 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
         )
   })
   return {
-    shapes: inSewingOrder([...areaShapes, ...fine.values(), ...engravedLines]).map((shape) =>
-      inPicturePixels(shape, 1 / scale),
+    shapes: [...inSewingOrder([...areaShapes, ...fine.values(), ...engravedLines]), ...features].map(
+      (shape) => inPicturePixels(shape, 1 / scale),
     ),
     left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
   }

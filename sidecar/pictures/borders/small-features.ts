@@ -1,0 +1,209 @@
+// Small features that lie on one another, as the white, the iris, the pupil and the light of an eye do. As areas beside each other they
+// would be slivers, and the thread of each would eat into the next. So they are drawn whole, one on top of the other.
+import type { Point } from '../../../src/shared/geometry/point'
+import { ringArea, ringCentroid, ringContains } from '../../../src/shared/geometry/ring'
+import { hexToLab } from '../../../src/shared/threads/colour'
+import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
+import { traceBorders } from './border-pieces'
+import type { DrawnPiece } from './drawn-piece'
+import type { EdgePlace } from './edge-place'
+import { BEYOND, PartGroups, type PixelBox, partsHull, sumOf } from './part-groups'
+import type { FoundParts } from './parts'
+import { type Thread, UNSEWN } from './pixel-threads'
+import { smoothLine } from './smooth-line'
+
+/** The longer side of the largest. */
+const LARGEST_MM = 12
+/** So much of the border of all of them lies on one area. */
+const ON_GROUND = 0.4
+/** What shows so much of the colour beneath the next one is the hole of a ring. */
+const LARGEST_LIGHT = 0.35
+/** Smaller ones are made as large as this, unless they then cover so much of the one beneath. */
+const SMALLEST_MM2 = 0.5
+const MOST_COVERED = 0.25
+const LARGEST_PATCH = 2
+/** In a smaller one nothing would be left to see round a pupil. */
+const MOST_FILLED = 0.5
+/** Specks are smaller. */
+const LEAST_DRAWN_MM2 = 0.15
+/** Whoever asks for areas that are so much larger than usual gets no smaller ones. */
+const LARGER = 1.1
+const PAGE_LIGHTNESS = 90
+
+interface Drawing {
+  readonly placeOf: EdgePlace
+  readonly drawRing: (line: readonly Point[]) => DrawnPiece
+}
+
+interface SmallFeature {
+  readonly hex: string
+  /** Its own pixels, and those within its hull that it covers. */
+  readonly own: ReadonlySet<number>
+  readonly covered: ReadonlySet<number>
+  /** 0 for the lowest. */
+  readonly level: number
+  readonly box: PixelBox
+  /** The area in pixels of what it lies on. */
+  readonly beneath: number
+}
+
+export interface SmallFeatures {
+  /** In sewing order. */
+  readonly drawn: readonly TracedRegion[]
+  /** For each part that is drawn so, or covered, the one that goes on beneath it. */
+  readonly beneath: ReadonlyMap<number, number>
+}
+
+/** `threadOf` tells the colour of a part, sewn or not; parts of fewer pixels than `sewn` aren't wanted. */
+export function smallFeatures(
+  found: FoundParts,
+  perMm: number,
+  sewn: number,
+  drawing: Drawing,
+  threadOf: (part: number) => Thread,
+): SmallFeatures {
+  const least = SMALLEST_MM2 * perMm ** 2
+  const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
+  const groups = new PartGroups(found, (part) => threadOf(part).hex, LARGEST_MM * perMm, smallest)
+  const features: SmallFeature[] = []
+  const beneath = new Map<number, number>()
+  for (const root of groups.bySize) {
+    if (
+      groups.parents.has(root) ||
+      groups.partsOn(root).length < 2 ||
+      groups.area(root) < Math.max(sewn, least)
+    )
+      continue
+    const ground = groundOf(found, groups, root)
+    const drawn = ground === null ? null : drawnParts(found, groups, root, ground, least)
+    if (ground === null || !drawn || drawn.some((part) => threadOf(part).role === 'outline')) continue
+    features.push(...inLevels(groups, root, drawn))
+    for (const part of groups.partsOn(root)) beneath.set(part, ground)
+  }
+  const inOrder = features.sort((a, b) => a.level - b.level || (a.hex < b.hex ? -1 : a.hex > b.hex ? 1 : 0))
+  return { drawn: inOrder.flatMap((feature) => drawnFeature(found, feature, drawing, least) ?? []), beneath }
+}
+
+/** The area that goes on beneath a part; null where that is bare cloth, or nothing large. */
+function groundOf({ threads }: FoundParts, groups: PartGroups, root: number): number | null {
+  const edges = groups.outerEdges(root)
+  const [[ground, shared]] = [...edges].sort((a, b) => b[1] - a[1])
+  const isGround = threads[ground] !== UNSEWN && !groups.has(ground) && shared >= ON_GROUND * sumOf(edges)
+  return isGround ? ground : null
+}
+
+/** The parts on a root that are seen, and itself; null when they aren't plain shapes on one another. */
+function drawnParts(
+  { threads }: FoundParts,
+  groups: PartGroups,
+  root: number,
+  ground: number,
+  least: number,
+): readonly number[] | null {
+  const { parents, dirt, hexOf } = groups
+  const parts = groups.partsOn(root)
+  const blends = new Set(
+    parts.flatMap((part) => [...groups.withBlends(part)].filter((each) => each !== part)),
+  )
+  // a thin iris looks like the blend of its pupil and the white
+  const isDirt = (part: number) => groups.partsOn(part).every((each) => blends.has(each) || dirt.has(each))
+  const drawn = parts.filter((part) => part === root || !(blends.has(part) || isDirt(part)))
+  // Between so much thread no cloth is seen: the white of an eye is sewn, whatever becomes of the page.
+  const isLeftOut = (part: number) => threads[part] === UNSEWN && hexToLab(hexOf(part)).L <= PAGE_LIGHTNESS
+  const isHole = (part: number) => {
+    const parent = parents.get(part)
+    if (parent === undefined) return false
+    const isAsBelow = threads[part] === threads[parents.get(parent) ?? ground]
+    return isAsBelow && (parent === root || groups.area(part) > LARGEST_LIGHT * groups.area(parent))
+  }
+  if (drawn.length < 2 && threads[root] === UNSEWN) return null
+  if (drawn.some((part) => isLeftOut(part) || isHole(part)) || !groups.isSolid(root)) return null
+  const enclosed = [...groups.outerEdges(root).keys()].filter(
+    (part) => groups.has(part) && groups.outerEdges(part).size === 1,
+  )
+  // a letter on a label was drawn, and a patch between the white and the iris was not
+  const isPatch = (part: number) => drawn.filter((other) => groups.touches(part, other)).length > 1
+  if (enclosed.some((part) => groups.area(part) >= (isPatch(part) ? LARGEST_PATCH : 1) * least)) return null
+  if (drawn.length > 1 && least > MOST_FILLED * groups.area(root)) return null
+  for (const part of enclosed) groups.lay(part, root)
+  return drawn
+}
+
+function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): SmallFeature[] {
+  const { parents, boxes, hexOf } = groups
+  const all = groups.partsOn(root)
+  const levels = new Map<number, number>()
+  return drawn
+    .toSorted((a, b) => groups.size(b) - groups.size(a))
+    .map((part) => {
+      const parent = parents.get(part)
+      // a light between iris and pupil lies on both
+      const below = [...levels].filter(
+        ([larger]) => larger === parent || (parents.get(larger) === parent && groups.touches(part, larger)),
+      )
+      const level = Math.max(0, ...below.map(([, level]) => level + 1))
+      const on = new Set(groups.partsOn(part))
+      const isCut = all.some((other) => !levels.has(other) && !on.has(other) && groups.touches(other, part))
+      levels.set(part, level)
+      return {
+        hex: hexOf(part),
+        own: groups.withBlends(part),
+        covered: isCut ? new Set(all) : on,
+        level,
+        box: boxes[part],
+        // an eye without its pupil looks blind, and one without its light doesn't
+        beneath: parent === undefined || parent === root ? Infinity : groups.area(parent),
+      }
+    })
+}
+
+function drawnFeature(
+  found: FoundParts,
+  { hex, own, covered, box, beneath }: SmallFeature,
+  { placeOf, drawRing }: Drawing,
+  least: number,
+): TracedRegion | null {
+  const left = Math.max(0, box.minX - BEYOND - 1)
+  const upper = Math.max(0, box.minY - BEYOND - 1)
+  const width = Math.min(found.width, box.maxX + BEYOND + 1) - left
+  const height = Math.min(found.height, box.maxY + BEYOND + 1) - upper
+  const hull = partsHull(found, own, box)
+  const pixels = new Int32Array(width * height)
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      const part = found.pixels[(upper + y) * found.width + left + x]
+      const isWithin = () => ringContains(hull, { x: left + x + 0.5, y: upper + y + 0.5 })
+      if (own.has(part) || (covered.has(part) && isWithin())) pixels[y * width + x] = 1
+    }
+  }
+  const { pieces } = traceBorders(
+    { width, height, pixels, threads: Uint8Array.of(0, 1), joinsBefore: (thread) => thread === 1 },
+    (x, y, way) => placeOf(x + left, y + upper, way),
+  )
+  const outline = pieces.reduce((most, piece) => (piece.places.length > most.places.length ? piece : most))
+  const places = outline.right === 1 ? outline.places : outline.places.toReversed()
+  const line = smoothLine(places, true, 1)
+  const ring = largeEnough(line, least, beneath)
+  if (!ring) return null
+  const { nodes, corners } = drawRing(ring)
+  return {
+    points: nodes,
+    holes: [],
+    role: 'fill',
+    hex,
+    corner_nodes: corners.flatMap((isCorner, i) => (isCorner ? i : [])),
+    corners_explicit: true,
+    hole_corner_nodes: [],
+    area: ringArea(ring),
+  }
+}
+
+/** As large as thread can show it; null where it would hide what lies beneath. */
+function largeEnough(ring: readonly Point[], least: number, beneath: number): readonly Point[] | null {
+  const area = ringArea(ring)
+  if (area >= least) return ring
+  if (least > MOST_COVERED * beneath) return null
+  const middle = ringCentroid(ring)
+  const by = Math.sqrt(least / area)
+  return ring.map(({ x, y }) => ({ x: middle.x + (x - middle.x) * by, y: middle.y + (y - middle.y) * by }))
+}
