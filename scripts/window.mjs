@@ -12,7 +12,7 @@ export async function buildWindow(outDir) {
     root: path.join(root, 'src/renderer'),
     publicDir: false,
     logLevel: 'warn',
-    plugins: [unusedSchemas],
+    plugins: [unusedSchemas, unusedTweens],
     build: {
       outDir,
       emptyOutDir: false,
@@ -72,5 +72,14 @@ const unusedSchemas = {
       }
       return { code, map: null }
     },
+  },
+}
+
+/** The canvas library brings its tweens along whether or not somebody moves anything with them, and nobody does. */
+const unusedTweens = {
+  name: 'unused tweens',
+  load: {
+    filter: { id: /\/konva\/lib\/Tween\.js$/ },
+    handler: () => 'export const Tween = undefined, Easings = undefined',
   },
 }

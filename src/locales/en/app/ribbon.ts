@@ -113,31 +113,6 @@ export const uiToolPanel = {
   hoopCentre: 'Hoop centre ({{x}}, {{y}}mm)',
 }
 
-/** Cutting away what lies under other objects; merging objects of one colour. */
-export const overlapToolPanel = {
-  overlapTitle: 'Remove Overlap',
-  overlapBlurb:
-    'Where a later object covers an earlier one, the hidden stitches only make the cloth stiff. Auto-remove leaves them out until you move the objects apart; Remove Overlap Now cuts the area away for good.',
-  mergeTitle: 'Merge Shapes',
-  mergeBlurb:
-    'Makes one shape of those that overlap. It takes the colour, the stitch and the place in the sew order of the one that sews first.',
-  autoRemoveOverlapClipLower: 'Auto-remove overlap: what lies hidden is not sewn',
-  partlyCovered_one: '{{count}} selected object partly covered: the covered area is left unsewn.',
-  partlyCovered_other: '{{count}} selected objects partly covered: the covered area is left unsewn.',
-  selectLowerObjectSomethingElse: 'Select an object that lies partly under another one to cut it for good.',
-  autoRemoveOverlapOffEvery: 'Auto-remove overlap is off: every object sews whole, under the others too.',
-  selectLowerObjectLaterSewn: 'Select an object that a later-sewn one partly covers',
-  cutCoveredAreaOutSelected: 'Cut the covered area out of the selected objects for good',
-  removing: 'Removing…',
-  removeOverlapNow: 'Remove Overlap Now',
-  removeOverlapNowCount: 'Remove Overlap Now ({{count}})',
-  autoMergeSameColourOverlapping: 'Auto-merge: a new shape joins the one it overlaps in the same colour',
-  selectTwoMoreOverlappingRegion: 'Select two or more overlapping shapes',
-  merging: 'Merging…',
-  mergeSelectedNow: 'Merge Selected Now',
-  mergeSelectedNowCount: 'Merge Selected Now ({{count}})',
-}
-
 export const overlapBake = {
   nothingSubstantialCoveredNoOverlap: 'Nothing worth cutting is covered, so there is no overlap to remove.',
 }
@@ -151,23 +126,4 @@ export const puffStitchNote = {
   pull: '{{pull}} mm pull compensation',
   densityAndPull: '{{density}} st/mm and {{pull}} mm pull compensation',
   ownValues: 'these values',
-}
-
-/** The size of the selection, typed. */
-export const ribbonValuePanel = {
-  scaleResize: 'Scale & Resize',
-  apply: 'Apply',
-  // now and scaled: the sizes before and after
-  selectionSize_one: 'The selection ({{count}} object) is {{now}}; {{percent}}% makes it {{scaled}}.',
-  selectionSize_other: 'The selection ({{count}} objects) is {{now}}; {{percent}}% makes it {{scaled}}.',
-  designSize: 'The design is {{now}}; {{percent}}% makes it {{scaled}}.',
-  nothingScaleDesignEmpty: 'Nothing to scale: the design is empty.',
-  scaleBlurb:
-    'Scales the geometry; sew attributes are left alone, so stitches regenerate at the new size with the same density. Imported stitch objects are the exception. They are raw-scaled, and the ribbon warns past ±10%.',
-  scaleTo: 'Scale to',
-  resizeExactly: {
-    mm: 'Resize to an exact size in millimetres…',
-    cm: 'Resize to an exact size in centimetres…',
-    in: 'Resize to an exact size in inches…',
-  },
 }

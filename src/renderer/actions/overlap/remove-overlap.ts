@@ -11,7 +11,7 @@ export const removeOverlap = (): Promise<Refusal> =>
       const { steps } = await overlapRemoval(all)
       if (!steps.length) throw new Error(t('app.overlapBake.nothingSubstantialCoveredNoOverlap'))
       needUnchanged(all.flatMap(({ shape, covering }) => [shape, ...covering]))
-      await send(steps.length === 1 ? steps[0] : oneStep(t('app.overlapToolPanel.overlapTitle'), steps))
+      await send(steps.length === 1 ? steps[0] : oneStep(t('app.canvasArea.removeOverlap'), steps))
     },
     t('app.canvasArea.removeOverlapFailedStitchEngine'),
   )
