@@ -1,6 +1,6 @@
 import type { TextObject } from '../../shared/document/text-object'
-import { useDesign, useShownTabId } from '../document/open-designs'
-import { setSelection, useSelection } from '../document/selection'
+import { getDesign, useDesign, useShownTabId } from '../document/open-designs'
+import { getSelection, setSelection, useSelection } from '../document/selection'
 import { useFontsRead } from '../fonts/font-list'
 import { useHelpContext } from '../help/context-help'
 import { RichText, useTranslation } from '../localisation'
@@ -126,8 +126,13 @@ function Words({ words, edited }: WordsProps) {
 function WordEditor({ word }: { word: TextObject }) {
   const { t } = useTranslation()
   const edited = useWordEdits(word)
+  /** The only word of a design can be edited without being selected: the canvas shows then which one changes. */
+  const showOnCanvas = () => {
+    if (!getSelection().length) setSelection(lettersOf(getDesign().shapes, word.id))
+  }
   return (
-    <>
+    // biome-ignore lint/a11y/noStaticElementInteractions: hears of the fields within
+    <div onFocus={showOnCanvas}>
       <WordingSection {...edited} />
       <FontSection {...edited} />
       <SizeSection {...edited} />
@@ -140,6 +145,6 @@ function WordEditor({ word }: { word: TextObject }) {
         <Note>{t('app.textTab.rebuiltLettersLoseFixes')}</Note>
       </div>
       <StatusLine {...edited} />
-    </>
+    </div>
   )
 }

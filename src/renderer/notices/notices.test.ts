@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
+import { editOutcome } from '../document/edits'
 import { openDesigns } from '../document/open-designs'
 import { type EditorNotice, editorNotice, followEditOutcome, showNotice } from './notices'
 
@@ -33,6 +34,13 @@ it('shows a warning over its own design alone, and an error over all', () => {
   expect(shown()).toContain('font')
   bring('photo')
   expect(shown()).toContain('regions')
+  editOutcome.setState({ note: { text: 'Too small to sew.' } })
+  bring('new')
+  expect(shown()).toBeUndefined()
+  bring('photo')
+  expect(shown()).toContain('Too small')
+  openDesigns.setState({ design: emptyDocument() })
+  expect(shown()).toBeUndefined()
   showNotice({ tool: 'PNG', text: 'The disk is full.', kind: 'error' })
   bring('new')
   expect(shown()).toContain('disk')

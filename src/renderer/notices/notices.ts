@@ -61,7 +61,11 @@ const closeIfShown = (notice: EditorNotice | null) => {
 /** Tells of refused commands, and of what an accepted one had to say, while their design is in front. */
 export function followEditOutcome(): () => void {
   const stops = [
-    onTabSwitch(() => editOutcome.setState({ error: null, note: null })),
+    onTabSwitch(() => {
+      // It waits for its design to come back, as all warnings do.
+      remark = null
+      editOutcome.setState({ error: null, note: null })
+    }),
     openDesigns.subscribe(({ design, tabId }, before) => {
       if (tabId !== before.tabId) return changeTab(tabId, before.tabId)
       if (design === before.design) return
