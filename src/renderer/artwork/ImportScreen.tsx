@@ -69,6 +69,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
   const { picture, segmentation, colorStyles, droppedPaths: marks } = session
   const [isDigitizing, setIsDigitizing] = useState(false)
   const [isStopping, setIsStopping] = useState(false)
+  const room = useRef<HTMLDivElement>(null)
   const work = useRef({ stop: new AbortController(), ended: Promise.resolve() })
   const [failure, setFailure] = useState<string | null>(null)
   const versions = useVersionsRun()
@@ -122,6 +123,12 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     setFailure(null)
     setIsDigitizing(true)
     work.current = { stop, ended: run() }
+  }
+  const digitize = () => {
+    const unread = room.current?.querySelector<HTMLInputElement>('[aria-invalid]')
+    if (!unread) return leaveBy(digitizePicture)
+    unread.focus()
+    setFailure(t('app.actionPanel.enterNumber'))
   }
   /** Whatever it is at is stopped first. */
   const leave = async () => {
@@ -197,14 +204,14 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
             look="primary"
             tip={t('app.importScreen.createEmbroideryObjectsPathsShown')}
             disabled={isBusy || !segmentation?.colors.length}
-            onClick={() => leaveBy(digitizePicture)}
+            onClick={digitize}
           >
             {t(isDigitizing ? 'app.importScreen.digitizing' : 'app.importScreen.autoDigitize')}
           </Button>
         </>
       }
     >
-      <div className={styles.room}>
+      <div ref={room} className={styles.room}>
         <SettingsRail
           session={session}
           box={box}

@@ -1,6 +1,6 @@
 import { type Box, boxWidth } from '../../../shared/geometry/box'
 import { useTranslation } from '../../localisation'
-import { Button, NumberField, RowUnit } from '../../ui'
+import { Button, EnterForm, NumberField, RowUnit } from '../../ui'
 import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { fittedToHoop, longerSideMm, sizedByTyping } from '../finished-size'
@@ -28,22 +28,21 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
       max={2000}
       step={1}
       decimals={1}
+      isPositive
       takesSame
       disabled={isBusy}
-      onCommit={(mm) =>
-        mm > 0 && changeSession({ ...sizedByTyping(box, name, mm), sizeBox: box, typedSide: name })
-      }
+      onCommit={(mm) => changeSession({ ...sizedByTyping(box, name, mm), sizeBox: box, typedSide: name })}
     />
   )
   const size = { width: hoop.width, height: hoop.height }
   return (
     <>
-      <div className={styles.size}>
+      <EnterForm className={styles.size}>
         <RowUnit value="mm">
           {side('width', t('app.importScreen.width'), targetWidthMm)} ×{' '}
           {side('height', t('app.importScreen.height'), targetHeightMm)} mm
         </RowUnit>
-      </div>
+      </EnterForm>
       <p className={styles.note}>
         {longerSideMm(session) > 0
           ? t('app.importScreen.vAspectLocked', { v: formatSize(targetWidthMm, targetHeightMm, unit) })

@@ -22,6 +22,8 @@ interface NumberFieldProps extends TipProps {
   min?: number
   max?: number
   wrapAt?: number
+  /** Zero and less are no number here, and aren't raised to the least that there can be. */
+  isPositive?: boolean
   decimals?: number
   unit?: string
   showLabel?: boolean
@@ -54,7 +56,10 @@ export function NumberField(props: NumberFieldProps) {
   const isDropped = useRef(false)
   const range = { ...props, decimals }
   const rowUnit = use(RowUnit)
-  const read = (text: string) => readNumber(text, decimals, rowUnit ?? unit)
+  const read = (text: string) => {
+    const typed = readNumber(text, decimals, rowUnit ?? unit)
+    return props.isPositive && typed !== null && typed <= 0 ? null : typed
+  }
   const shown = value === null ? '' : numberText(value, decimals)
 
   const commit = (next: number) => {
