@@ -273,6 +273,8 @@ export const preflight = {
         '{{count}} Bereiche blieben Füllungen: Sie sind nicht klein genug für Satin (irgendwo eine lange Reihe, ein Ring oder ein gebogener Strich; „In Satinsteg umwandeln“ macht aus einem Strich einen Steg).',
       densityLeft:
         'Der Rest liegt am Design selbst, nicht an einer Einstellung: Objekte liegen übereinander, jedes Objekt hat einen Rand, oder es gibt viele schmale Satins. Mit noch weniger Dichte würde der Stoff durchscheinen.',
+      denseAsLaid:
+        'Eine Maschinendatei hat in jeder Größe gleich viele Stiche: Je kleiner sie ist, desto dichter liegen sie. Machen Sie sie größer, oder öffnen Sie die Datei noch einmal und wählen Sie „Design neu aufbauen“.',
       trimsForced:
         'Der Rest ist unvermeidlich: Objekte, die andere bedecken, müssen nach ihnen gestickt werden, und wo man einen Verfahrweg sähe, wird abgeschnitten.',
       tooBigMulti:

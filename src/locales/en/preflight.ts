@@ -255,6 +255,8 @@ export const preflight = {
         '{{count}} regions left as fill: they are not small enough to be satin (a long row somewhere, or a ring or curved stroke. Convert to Satin Column makes a stroke a column).',
       densityLeft:
         'What is left comes from the design itself. Objects stacked on each other, borders on every object, or many narrow satins. Not from a setting; lowering densities below the default would leave the cloth showing.',
+      denseAsLaid:
+        'A machine file has as many stitches at every size: the smaller it is, the closer they lie. Make it larger, or open the file once more and choose “Rebuild Design”.',
       trimsForced:
         'What is left is forced: objects that cover others must sew after them, and a travel that would show is trimmed.',
       tooBigMulti:

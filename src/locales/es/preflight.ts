@@ -266,6 +266,8 @@ export const preflight = {
         '{{count}} regiones se han dejado como relleno: no son lo bastante pequeñas para ser satén (tienen alguna fila larga, o son anillos o trazos curvos. «Convertir a columna de satén» hace una columna de un trazo).',
       densityLeft:
         'Lo que queda viene del propio diseño: objetos unos encima de otros, bordes en todos los objetos o muchos satenes estrechos. No es cuestión de un ajuste; con densidades por debajo del valor predeterminado se vería el tejido.',
+      denseAsLaid:
+        'Un archivo de máquina tiene las mismas puntadas en cualquier tamaño: cuanto más pequeño, más juntas quedan. Agrándelo, o abra otra vez el archivo y elija «Reconstruir diseño».',
       trimsForced:
         'Lo que queda es inevitable: los objetos que cubren a otros se tienen que coser después, y un desplazamiento que se vería se recorta.',
       tooBigMulti:

@@ -264,6 +264,8 @@ export const preflight = {
         "{{count}} zones laissées en remplissage : elles ne sont pas assez petites pour du satin (une longue rangée quelque part, un anneau ou un trait courbe. « Convertir en colonne de satin » fait d'un trait une colonne).",
       densityLeft:
         "Ce qui reste vient du design lui-même : des objets posés les uns sur les autres, des bordures sur chaque objet, ou beaucoup de satins étroits. Pas d'un réglage ; descendre sous la densité par défaut laisserait voir le tissu.",
+      denseAsLaid:
+        'Un fichier machine a autant de points à toutes les tailles : plus il est petit, plus ils sont serrés. Agrandissez-le, ou rouvrez le fichier et choisissez « Reconstruire le design ».',
       trimsForced:
         'Ce qui reste est inévitable : les objets qui en couvrent d’autres doivent être cousus après eux, et un déplacement qui se verrait est découpé.',
       tooBigMulti:

@@ -268,6 +268,8 @@ export const preflight = {
         '{{count}} áreas ficaram como preenchimento: não são pequenas o bastante para serem cetim (têm alguma fileira longa, ou são anéis ou traços curvos. “Converter em coluna de cetim” faz de um traço uma coluna).',
       densityLeft:
         'O que resta vem do próprio desenho: objetos empilhados, bordas em todos os objetos ou muitos cetins estreitos. Não é questão de configuração; com densidades abaixo do padrão, o tecido apareceria.',
+      denseAsLaid:
+        'Um arquivo de máquina tem os mesmos pontos em qualquer tamanho: quanto menor, mais juntos ficam. Aumente-o ou abra o arquivo outra vez e escolha “Reconstruir design”.',
       trimsForced:
         'O que resta é inevitável: objetos que cobrem outros precisam ser costurados depois deles, e um deslocamento que apareceria é cortado.',
       tooBigMulti:

@@ -45,7 +45,9 @@ const overload: ResolveStep = ({ code, findings, targets, draft }) => {
     return true
   })
   draft.note(code, 'done', 'broughtBack', { count: dense.length })
-  draft.note(code, 'left', 'densityLeft')
+  const laid = targets.filter(({ manualStitches }) => manualStitches)
+  if (laid.length) draft.note(code, 'left', 'denseAsLaid')
+  if (laid.length < targets.length) draft.note(code, 'left', 'densityLeft')
 }
 
 const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {

@@ -2,6 +2,7 @@ export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Wie dieses Objekt gestickt wird. Eine Änderung erzeugt seine Stiche neu (lässt sich rückgängig machen).',
   mixedIncludesSatinColumn: 'Mit Satinsteg',
+  mixedIncludesWord: 'Mit {{word}}',
   mixedRegionLine: 'Fläche + Linie',
   objects_one: '{{count}} Objekt',
   objects_other: '{{count}} Objekte',

@@ -13,6 +13,7 @@ export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'How this object is stitched. Changing it regenerates its stitches (undoable).',
   mixedIncludesSatinColumn: 'Mixed - includes a satin column',
+  mixedIncludesWord: 'Mixed - with {{word}}',
   mixedRegionLine: 'Mixed - region + line',
   objects_one: '{{count}} object',
   objects_other: '{{count}} objects',

@@ -2,6 +2,7 @@ export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Cómo se cose este objeto. Al cambiarlo se generan de nuevo sus puntadas (se puede deshacer).',
   mixedIncludesSatinColumn: 'Mixto, columna',
+  mixedIncludesWord: 'Mixto, con {{word}}',
   mixedRegionLine: 'Mixto, línea',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',

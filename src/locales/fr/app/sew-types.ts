@@ -2,6 +2,7 @@ export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Comment cet objet est cousu. En changer recrée ses points (peut être annulé).',
   mixedIncludesSatinColumn: 'Mixte (satin)',
+  mixedIncludesWord: 'Mixte, avec {{word}}',
   mixedRegionLine: 'Mixte (ligne)',
   objects_one: '{{count}} objet',
   objects_other: '{{count}} objets',

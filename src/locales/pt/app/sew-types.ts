@@ -2,6 +2,7 @@ export const sewTypeSelector = {
   howObjectStitchedChangingRegenerates:
     'Como este objeto é costurado. Ao mudar, os pontos são gerados de novo (dá para desfazer).',
   mixedIncludesSatinColumn: 'Misto (coluna)',
+  mixedIncludesWord: 'Misto, com {{word}}',
   mixedRegionLine: 'Misto (linha)',
   objects_one: '{{count}} objeto',
   objects_other: '{{count}} objetos',

@@ -1,6 +1,8 @@
 // The rows in which the stitch of an object's body and of its border are chosen.
 import { useState } from 'react'
+import { letteringRowText } from '../../../shared/document/edits/design-rows'
 import { objectCount } from '../../../shared/document/edits/words'
+import { nameText } from '../../../shared/document/names'
 import type { SewType } from '../../../shared/document/settings/sew-types'
 import { type Shape, takesBorder } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
@@ -8,6 +10,7 @@ import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { borderSewTypeValue } from '../../../shared/sewing/borders'
 import { withSewType } from '../../../shared/sewing/sew-type-change'
 import { editObjects } from '../../document/edit-objects'
+import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
 import { Row } from '../../ui'
 import { StitchMenu } from '../stitch-menu/StitchMenu'
@@ -56,7 +59,8 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   const [pending, setPending] = useState<string | null>(null)
   const title = label ?? t('app.sewTypeSelector.stitchType')
   const regions = shapes.filter(({ type }) => isRegionShape(type))
-  const hasColumn = shapes.some(({ type }) => type === 'satinColumn')
+  const columns = shapes.filter(({ type }) => type === 'satinColumn')
+  const words = useDesign((design) => design.textObjects)
 
   if (!shapes.length) return <SewTypeStatic label={title} value={NOTHING} />
   if (shapes.every(({ manualStitches }) => manualStitches))
@@ -71,8 +75,18 @@ export function SewTypeSelector({ shapes, label }: SewTypeSelectorProps) {
   if (regions.length && regions.length < shapes.length) {
     return <SewTypeStatic label={title} value={t('app.sewTypeSelector.mixedRegionLine')} />
   }
-  if (hasColumn)
-    return <SewTypeStatic label={title} value={t('app.sewTypeSelector.mixedIncludesSatinColumn')} />
+  if (columns.length) {
+    // Letters are columns, too, but nobody has selected one who has selected a word.
+    const word = columns.every(({ textGroupId }) => textGroupId)
+      ? words.find(({ id }) => id === columns[0].textGroupId)
+      : undefined
+    const value = word
+      ? t('app.sewTypeSelector.mixedIncludesWord', {
+          word: nameText('quotedWord', { word: letteringRowText(word.text) }),
+        })
+      : t('app.sewTypeSelector.mixedIncludesSatinColumn')
+    return <SewTypeStatic label={title} value={value} />
+  }
 
   const types = new Set(shapes.map(({ sewAttributes }) => sewAttributes.sewType))
   const choose = async (sewType: string) => {

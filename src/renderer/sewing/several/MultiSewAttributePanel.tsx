@@ -8,6 +8,7 @@ import { isSewnAsLaid } from '../../../shared/sewing/body-kind'
 import { type BorderChoice, borderMinWidthMm, borderSewTypePatch } from '../../../shared/sewing/borders'
 import { punchHolePair } from '../../../shared/sewing/punch-hole'
 import { dispatch } from '../../document/edits'
+import { useSelection } from '../../document/selection'
 import { RichText, useTranslation } from '../../localisation'
 import { AttrGroup, Button, Row, Select, Toggle } from '../../ui'
 import panelStyles from '../attributes/SewAttributePanel.module.css'
@@ -229,8 +230,12 @@ function BorderRows({ shapes }: { shapes: readonly Shape[] }) {
   )
 }
 
-function CopyRows({ shapes }: { shapes: readonly Shape[] }) {
+function CopyRows({ shapes: inSewingOrder }: { shapes: readonly Shape[] }) {
   const { t } = useTranslation()
+  const selection = useSelection()
+  // The one that was selected first is the model, unless another is chosen.
+  const byId = new Map(inSewingOrder.map((shape) => [shape.id, shape]))
+  const shapes = selection.flatMap((id) => byId.get(id) ?? [])
   const [index, setIndex] = useState(0)
   const [withBorder, setWithBorder] = useState(false)
   const from = Math.min(index, shapes.length - 1)
