@@ -58,7 +58,7 @@ async function plannedObjects(session: ImportSession, signal: AbortSignal): Prom
     {
       shapes,
       colorStyles: session.colorStyles,
-      placement: { ...size, sizeBox, frame },
+      placement: { ...size, typedSide: session.typedSide, sizeBox, frame },
       letterColumns: await appBridge.traceLetterColumnsEnabled().catch(() => false),
       threadChart: getDesign().threadChart,
     },

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import type { CommandPayload } from '../document/commands'
+import { pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
@@ -100,6 +101,26 @@ it('sizes the artwork to the longer side and centres it in the frame', async () 
   const line = [...box(250, 375, 500, 250), { x: 250, y: 375 }]
   expect(made).toMatchObject([{ type: 'runningPattern', points: line }])
 })
+
+it.each([
+  ['width', 50, 25],
+  ['height', 50.1, 25],
+] as const)(
+  'holds the size that was typed, though areas grow beneath each other: %s',
+  async (typedSide, targetWidthMm, targetHeightMm) => {
+    const { made } = await digitize([region({ points: box(0, 0, 100, 50) })], {
+      placement: {
+        sizeBox: { minX: 0, minY: 0, maxX: 100, maxY: 50 },
+        targetWidthMm,
+        targetHeightMm,
+        typedSide,
+        frame: HOOP,
+      },
+    })
+    const { minX, maxX, minY, maxY } = pointsBox(made[0].points ?? [])!
+    expect(typedSide === 'height' ? maxY - minY : maxX - minX).toBeCloseTo(typedSide === 'width' ? 500 : 250)
+  },
+)
 
 it('reaches no farther past the edge of the artwork with a sharp tip than with a side', async () => {
   const wedge = [

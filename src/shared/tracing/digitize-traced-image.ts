@@ -24,6 +24,7 @@ import {
 import { sewingOf } from './sewn-parts'
 import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
+import { madeToTypedSize } from './typed-size'
 
 export interface DigitizeInput {
   readonly shapes: readonly TracedRegion[]
@@ -134,7 +135,8 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const regions = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned))))
+  const made = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(planned))))
+  const regions = madeToTypedSize(made, input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 

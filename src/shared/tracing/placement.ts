@@ -10,6 +10,8 @@ export interface TracePlacement {
   /** 0 is not given; the longer side of the box counts. */
   readonly targetWidthMm: number
   readonly targetHeightMm: number
+  /** The side that the user has typed: the objects keep to it, and not only their traced edges. */
+  readonly typedSide?: 'width' | 'height' | null
   /** What the design is sewn in, in document units. */
   readonly frame: Box
 }
