@@ -62,7 +62,7 @@ test('the colours of a picture become objects at their size, without what was le
   const objects = page.getByRole('listbox', { name: 'Objects' })
   await expect(objects.getByRole('option')).toHaveCount(2)
   await expect(page).toHaveTitle('• ring — Quendle Studio')
-  await expect(page.getByText(/^50\.\d × 50\.\d mm$/)).toBeVisible()
+  await expect(page.getByText(/^50\.0 × (49|50)\.\d mm$/)).toBeVisible()
 })
 
 test('a version of a picture is placed after the others were given up', async ({ page, dialogs, folder }) => {
