@@ -31,15 +31,58 @@ export function likeness(
   part = WHOLE,
   blendMm = EYE_MM,
 ): Likeness {
+  const [one, other] = bothCanvases(photo, sewn, fabric, part)
+  return compared(seen(one, blendMm), seen(other, blendMm), Math.floor(one.width / SHRINK))
+}
+
+/** From arm's length. */
+const ARM_MM = 0.19
+/** Of a face's width: as large as an eye with its brow. */
+const FEATURE_SHARE = 0.16
+/** Less light and dark than this is noise. */
+const LEAST_CONTRAST = 2
+
+/**
+ * How far eyes, nose and mouth are where they belong: the correlation of light and dark within parts of a face that are as large
+ * as a feature, 1 at best. Parts count by their contrast in the photo; thread may show it stronger or fainter.
+ */
+export function featureLikeness(
+  photo: Canvas,
+  sewn: PhotoStitchResult,
+  fabric: string,
+  face: PhotoPart,
+): number {
+  const canvases = bothCanvases(photo, sewn, fabric, face)
+  const width = Math.floor(canvases[0].width / SHRINK)
+  const side = Math.round(FEATURE_SHARE * width)
+  const [wanted, thread] = canvases.map((canvas) => seen(canvas, ARM_MM))
+  let [alike, all] = [0, 0]
+  for (let y = 0; (y + side) * width * 3 <= wanted.length; y += Math.ceil(side / 4)) {
+    for (let x = 0; x + side <= width; x += Math.ceil(side / 4)) {
+      const { varianceA, varianceB, covariance } = moments(
+        wanted,
+        thread,
+        (y * width + x) * 3,
+        width * 3,
+        side,
+      )
+      const contrast = Math.sqrt(varianceA)
+      alike += covariance / Math.max(LEAST_CONTRAST, Math.sqrt(varianceB))
+      all += contrast
+    }
+  }
+  return alike / all
+}
+
+/** A part of the photo and of its thread, in the same size. */
+function bothCanvases(photo: Canvas, sewn: PhotoStitchResult, fabric: string, part: PhotoPart): Canvas[] {
   const width = Math.round(sewn.width_mm * PIXELS_PER_MM)
   const height = Math.round(sewn.height_mm * PIXELS_PER_MM)
   const wanted = createCanvas(width, height)
   const context = wanted.getContext('2d')
   context.imageSmoothingQuality = 'high'
   context.drawImage(photo, 0, 0, width, height)
-  const thread = threadCanvas(sewn, fabric, PIXELS_PER_MM)
-  const [one, other] = [cropped(wanted, part), cropped(thread, part)]
-  return compared(seen(one, blendMm), seen(other, blendMm), Math.floor(one.width / SHRINK))
+  return [cropped(wanted, part), cropped(threadCanvas(sewn, fabric, PIXELS_PER_MM), part)]
 }
 
 function cropped(canvas: Canvas, { x, y, width, height }: PhotoPart): Canvas {
@@ -91,20 +134,18 @@ function seen(canvas: Canvas, blendMm: number): Float32Array {
       }
     }
   }
-  const sigma = (blendMm * PIXELS_PER_MM) / SHRINK
-  const blurred = spread(
-    spread(light, width, height, 3, width * 3, sigma),
-    height,
-    width,
-    width * 3,
-    3,
-    sigma,
-  )
-  for (let i = 0; i < blurred.length; i += 3) {
-    const { L, a, b } = labOfLight(blurred[i], blurred[i + 1], blurred[i + 2])
-    blurred.set([L, a, b], i)
+  const result = blurred(light, width, (blendMm * PIXELS_PER_MM) / SHRINK)
+  for (let i = 0; i < result.length; i += 3) {
+    const { L, a, b } = labOfLight(result[i], result[i + 1], result[i + 2])
+    result.set([L, a, b], i)
   }
-  return blurred
+  return result
+}
+
+function blurred(values: Float32Array, width: number, sigma: number): Float32Array {
+  const height = values.length / 3 / width
+  const along = spread(values, width, height, 3, width * 3, sigma)
+  return spread(along, height, width, width * 3, 3, sigma)
 }
 
 function spread(
@@ -156,11 +197,11 @@ function compared(photo: Float32Array, sewn: Float32Array, width: number): Liken
   return { similarity: similarity / windows, colour: colour / (photo.length / 3) }
 }
 
-function windowSimilarity(a: Float32Array, b: Float32Array, start: number, line: number): number {
+function moments(a: Float32Array, b: Float32Array, start: number, line: number, side: number) {
   let [sumA, sumB, squaresA, squaresB, products] = [0, 0, 0, 0, 0]
-  const count = WINDOW * WINDOW
-  for (let y = 0; y < WINDOW; y++) {
-    for (let x = 0; x < WINDOW; x++) {
+  const count = side * side
+  for (let y = 0; y < side; y++) {
+    for (let x = 0; x < side; x++) {
       const at = start + y * line + x * 3
       sumA += a[at]
       sumB += b[at]
@@ -171,9 +212,17 @@ function windowSimilarity(a: Float32Array, b: Float32Array, start: number, line:
   }
   const meanA = sumA / count
   const meanB = sumB / count
-  const varianceA = squaresA / count - meanA * meanA
-  const varianceB = squaresB / count - meanB * meanB
-  const covariance = products / count - meanA * meanB
+  return {
+    meanA,
+    meanB,
+    varianceA: Math.max(0, squaresA / count - meanA * meanA),
+    varianceB: Math.max(0, squaresB / count - meanB * meanB),
+    covariance: products / count - meanA * meanB,
+  }
+}
+
+function windowSimilarity(a: Float32Array, b: Float32Array, start: number, line: number): number {
+  const { meanA, meanB, varianceA, varianceB, covariance } = moments(a, b, start, line, WINDOW)
   // Lightness goes from 0 to 100; a hundredth and three hundredths of that keep flat windows from dividing by nothing.
   return (
     ((2 * meanA * meanB + 1) * (2 * covariance + 9)) /

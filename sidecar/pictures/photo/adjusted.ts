@@ -1,5 +1,6 @@
 // The photo as its owner wants it: levels, brightness, contrast, midtones, saturation and sharpness.
 import type { PhotoAdjustments } from '../../../src/shared/photo-stitch/photo-stitch'
+import { blurred } from './blurred'
 import type { LightField } from './resampled'
 
 /** The share of pixels at either end that may become plain black or white. */
@@ -29,7 +30,8 @@ export function adjusted(field: LightField, adjust: PhotoAdjustments, blurPixels
   const gamma = 2 ** (-adjust.midtones / 80)
   const saturation = adjust.saturation < 0 ? 1 + adjust.saturation / 100 : 1 + adjust.saturation / 60
   const sharpness = (SHARPEST * adjust.sharpen) / 100
-  const soft = sharpness > 0 ? blurred(luma, width, height, Math.max(1, Math.round(blurPixels))) : luma
+  const radius = Math.max(1, Math.round(blurPixels))
+  const soft = sharpness > 0 ? blurred(luma, width, height, radius, radius) : luma
 
   const result = new Float32Array(light.length)
   for (let i = 0, at = 0; i < count; i++, at += 4) {
@@ -73,44 +75,6 @@ function levels(luma: Float32Array, light: Float32Array): { low: number; high: n
   const high = 1 - LEVELS_SHARE * (1 - place(1 - LEVELS_CUT))
   const short = Math.max(0, 1 / MOST_STRETCH - (high - low))
   return { low: low - short / 2, high: high + short / 2 }
-}
-
-/** A running mean along rows and columns, done twice: near enough to a soft lens. */
-function blurred(values: Float32Array, width: number, height: number, radius: number): Float32Array {
-  let from = values
-  for (let pass = 0; pass < 2; pass++) {
-    from = meanAlong(from, width, height, 1, width, radius)
-    from = meanAlong(from, height, width, width, 1, radius)
-  }
-  return from
-}
-
-function meanAlong(
-  values: Float32Array,
-  length: number,
-  lines: number,
-  step: number,
-  lineStep: number,
-  radius: number,
-): Float32Array {
-  const means = new Float32Array(values.length)
-  for (let line = 0; line < lines; line++) {
-    const start = line * lineStep
-    let sum = 0
-    let count = 0
-    for (let i = -radius; i < length; i++) {
-      if (i + radius < length) {
-        sum += values[start + (i + radius) * step]
-        count++
-      }
-      if (i - radius > 0) {
-        sum -= values[start + (i - radius - 1) * step]
-        count--
-      }
-      if (i >= 0) means[start + i * step] = sum / count
-    }
-  }
-  return means
 }
 
 const STEPS = 4096

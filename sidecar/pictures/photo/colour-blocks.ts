@@ -3,6 +3,8 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
+import { clearFeatures } from './clear-features'
+import { likelyFace } from './face-colours'
 import { faceCells } from './faces'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
@@ -17,6 +19,9 @@ import { threadMap } from './thread-map'
 const SHORTEST_RUN_MM = 0.8
 /** By how much less calm the rows of a face may be. */
 const FACE_DETAIL = 0.4
+/** How far the eye blends rows. People look at a face from nearer by. */
+const BLEND_MM = 0.45
+const FACE_BLEND_MM = 0.3
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
 const SEEN_PRICE = 6
 const CUT_PRICE = 200
@@ -33,12 +38,19 @@ export async function colourBlocks(
   outline: readonly Point[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const faces = faceCells(photo)
+  const focus = faces ?? likelyFace(photo)
   const threads = chosenThreads(request, photo, faces).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
-  const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - FACE_DETAIL * (faces?.[cell] ?? 0)))
-  const labels = rowThreads(photo, threads, calms)
+  const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - FACE_DETAIL * focus[cell]))
+  const labels = rowThreads(
+    clearFeatures(photo, focus),
+    threads,
+    calms,
+    focus,
+    faces ? FACE_BLEND_MM : BLEND_MM,
+  )
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
