@@ -1,6 +1,7 @@
 // Lays rings on a fine grid of whole numbers and parts their edges where they meet, so that afterwards edges have
 // nothing in common but their ends. All tests on the grid are exact; that is what makes the operations on regions safe.
 import { BoxGrid, GridMemory } from '../box-grid'
+import { BoxRow } from '../box-row'
 import { type Point, pointIsFinite } from '../point'
 import { USUAL_ROOM, withRoom } from './working-lists'
 
@@ -288,8 +289,12 @@ const places = new Places()
 let edges = new Edges()
 let parts = new Edges()
 const cuts = new Cuts()
+/** More edges than this are looked up in a grid. */
+const MOST_IN_ROW = 1500
+const row = new BoxRow()
 const gridMemory = new GridMemory()
 let bounds = new Float64Array(USUAL_ROOM * 4)
+let freshBounds = new Float64Array(USUAL_ROOM * 4)
 let fresh = new Int32Array(USUAL_ROOM)
 let found = new Int32Array(USUAL_ROOM)
 
@@ -313,16 +318,19 @@ function findCuts(work: { compared: number }): boolean {
     bounds[k++] = Math.max(x[a], x[b]) + ON_EDGE
     bounds[k++] = Math.max(y[a], y[b]) + ON_EDGE
   }
-  const all = bounds.subarray(0, count * 4)
-  const grid = new BoxGrid(freshCount < count ? boundsOf(fresh, freshCount, all) : all, gridMemory)
+  const own = freshCount < count ? boundsOf(fresh, freshCount) : bounds
+  const boxes =
+    freshCount > MOST_IN_ROW
+      ? new BoxGrid(own.subarray(0, freshCount * 4), gridMemory)
+      : row.take(own, freshCount)
   found = withRoom(found, freshCount)
   let crossings = 0
   let freshBefore = 0
   for (let edge = 0; edge < count; edge++) {
     const k = edge * 4
     const near = moved[edge]
-      ? grid.listLater(freshBefore++, found)
-      : grid.listMeeting(bounds[k], bounds[k + 1], bounds[k + 2], bounds[k + 3], found)
+      ? boxes.listLater(freshBefore++, found)
+      : boxes.listMeeting(bounds[k], bounds[k + 1], bounds[k + 2], bounds[k + 3], found)
     work.compared += near
     if (work.compared > MOST_COMPARED) throw new TangledOutlines()
     for (let i = 0; i < near; i++) {
@@ -332,10 +340,12 @@ function findCuts(work: { compared: number }): boolean {
   return !cuts.isEmpty
 }
 
-function boundsOf(chosen: Int32Array, count: number, bounds: Float64Array): Float64Array {
-  const own = new Float64Array(count * 4)
-  for (let i = 0; i < own.length; i++) own[i] = bounds[chosen[i >> 2] * 4 + (i & 3)]
-  return own
+function boundsOf(chosen: Int32Array, count: number): Float64Array {
+  freshBounds = withRoom(freshBounds, count * 4)
+  for (let i = 0, k = 0; i < count; i++) {
+    for (let at = chosen[i] * 4, end = at + 4; at < end; at++) freshBounds[k++] = bounds[at]
+  }
+  return freshBounds
 }
 
 /** Cuts two edges where one ends on the other, or where they cross; tells whether they do that. */
