@@ -4,6 +4,7 @@ import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
 import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
+import { coveredColours } from './covered-colours'
 import { doubledAreas } from './doubled-areas'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
@@ -86,6 +87,7 @@ function findAreas(picture: Picture): ColourAreas {
   if (!isExact) {
     giveFringes(raster, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours)
+    palette = palette.with(coveredColours(raster, kinds, labels, palette.colours))
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   const threads = isExact

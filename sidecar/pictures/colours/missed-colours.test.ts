@@ -38,3 +38,30 @@ it('finds the brown of small eyes and the red of a small mouth', async () => {
   expect(nearest('#990838')).toBeLessThan(15)
   expect(colors.length).toBeLessThanOrEqual(6)
 })
+
+it('finds the brown of eyes that compression has made a mixture of their white and black', async () => {
+  const canvas = createCanvas(300, 300)
+  const context = canvas.getContext('2d')
+  const disc = (colour: string, x: number, y: number, radius: number) => {
+    context.fillStyle = colour
+    context.beginPath()
+    context.arc(x, y, radius, 0, 7)
+    context.fill()
+  }
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 300, 300)
+  disc('#533566', 150, 260, 90)
+  disc('#212121', 150, 110, 70)
+  disc('#ffd7c2', 150, 120, 58)
+  for (const x of [127, 173]) {
+    disc('#ffffff', x, 112, 11)
+    disc('#7d4533', x, 112, 7)
+    disc('#000000', x, 112, 4)
+  }
+  const file = path.join(folder, 'pilot.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 60))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  const brown = hexToLab('#7d4533')
+  expect(Math.min(...colors.map(({ hex }) => labDistance(hexToLab(hex), brown)))).toBeLessThan(25)
+  expect(colors.length).toBeLessThanOrEqual(6)
+})

@@ -90,7 +90,7 @@ export function missedColours(
 }
 
 /** The pixels of a picture beside the colours that were found in it. */
-class SeenPixels {
+export class SeenPixels {
   readonly labs: readonly Lab[]
   readonly #known = new Map<number, { lab: Lab; nearest: number }>()
 
@@ -222,7 +222,7 @@ function isDrawnArea(seen: SeenPixels, area: readonly number[], channels: Channe
 }
 
 /** Compression lends a grey outline the hue of what it runs round, but hardly changes its light. */
-const isTinged = (grey: Lab, lab: Lab): boolean =>
+export const isTinged = (grey: Lab, lab: Lab): boolean =>
   Math.hypot(grey.a, grey.b) < GREY &&
   Math.abs(grey.L - lab.L) < AS_LIGHT &&
   Math.hypot(lab.a, lab.b) < LENT_HUE

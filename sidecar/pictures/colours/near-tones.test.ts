@@ -27,7 +27,7 @@ async function compressed(discs: readonly Disc[], quality: number): Promise<stri
     context.arc(x, 240, radius, 0, 7)
     context.fill()
   }
-  const file = path.join(folder, `${discs.length}.jpg`)
+  const file = path.join(folder, `${discs.map(({ colour }) => colour.slice(1)).join('-')}.jpg`)
   writeFileSync(file, await canvas.encode('jpeg', quality))
   return file
 }
@@ -57,6 +57,14 @@ it.each([
       { colour: '#f4f4f4', x: 300, radius: 150 },
     ],
     quality: 85,
+  },
+  {
+    of: 'two legs in navy, of which one is only a little less violet',
+    discs: [
+      { colour: '#1d417b', x: 150, radius: 125 },
+      { colour: '#173d6c', x: 320, radius: 120 },
+    ],
+    quality: 92,
   },
 ])('finds the tones of $of', async ({ discs, quality }) => {
   const { colors } = await segmentImage({ image_path: await compressed(discs, quality), max_colors: 8 })

@@ -29,6 +29,8 @@ const OTHER_HUE = 8
 const LEAST_BREADTH = 6
 /** The stronger the difference, the less far such dirt reaches: their product is at most this. */
 const DIRT_REACH = 110
+/** In pixels: a hue that so many have to the last level goes on over several blocks of a JPEG. No dirt does. */
+const DRAWN_HUE = 1000
 /** Two areas with a border between them come so near each other, in pixels, over so long a stretch. */
 const BORDER = 12
 /** Their colours differ there by this share of what they do as a whole. */
@@ -114,7 +116,9 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
 function isOtherTone(p: Area, q: Area): boolean {
   const distance = labDistance(p.lab, q.lab)
   const breadth = Math.min(p.breadth, q.breadth)
-  const isOtherHue = distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH
+  const isOtherHue =
+    (distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
+    Math.min(p.exact * p.pixels, q.exact * q.pixels) > DRAWN_HUE
   return (
     colourDistance(p.lab, q.lab) > OTHER_TONE &&
     (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)

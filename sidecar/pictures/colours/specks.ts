@@ -28,7 +28,7 @@ const SEEN = 1
 const LARGE = 2
 
 /** Tells all parts of one colour that have no more pixels, but for those at the picture's edge. */
-function eachSmallPart(
+export function eachSmallPart(
   { width }: Raster,
   labels: Uint8Array,
   most: number,

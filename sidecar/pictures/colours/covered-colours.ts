@@ -1,0 +1,78 @@
+// A soft edge reaches no farther than a pixel or two into an area. Where a small one is unlike its colour deeper in, that was drawn
+// in one of its own, also when it is a mixture of two others by number: the brown of an eye between its white and its pupil.
+import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { isTinged, SeenPixels } from './missed-colours'
+import { eachSmallPart } from './specks'
+
+/** In pixels. A larger area has its own colour. */
+const LARGEST_AREA = 800
+/** From the area's colour. */
+const UNLIKE = 14
+/** The pixels of one detail, and details of one colour, differ by no more. */
+const ONE_COLOUR = 14
+/** In pixels, and as a share of the area. */
+const SMALLEST = 20
+const LEAST_SHARE = 0.15
+/** A picture that seems to have more is full of texture. */
+const MOST_COLOURS = 3
+
+interface Detail {
+  readonly channels: Channels
+  /** Those that show its colour surely, and the area that they lie in. */
+  readonly pixels: readonly number[]
+  readonly area: readonly number[]
+}
+
+/** Labels them, and answers the colours that the given ones lacked: their numbers come after those. */
+export function coveredColours(
+  raster: Raster,
+  kinds: Uint8Array,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+): Channels[] {
+  const seen = new SeenPixels(raster, kinds, labels, colours)
+  if (!seen.isDrawing()) return []
+  const groups: Detail[][] = []
+  eachSmallPart(raster, labels, LARGEST_AREA, (own, { pixels: area }) => {
+    const detail = detailOf(seen, own, area)
+    if (!detail) return
+    const lab = channelsToLab(detail.channels)
+    const group = groups.find(([{ channels }]) => colourDistance(channelsToLab(channels), lab) < ONE_COLOUR)
+    if (group) group.push(detail)
+    else groups.push([detail])
+  })
+  if (groups.length > MOST_COLOURS) return []
+  const found: Channels[] = []
+  for (const details of groups) {
+    const channels = seen.mean(details.flatMap(({ pixels }) => pixels))
+    const lab = channelsToLab(channels)
+    const known = seen.labs.findIndex((other) => colourDistance(other, lab) < ONE_COLOUR)
+    const label = known < 0 ? colours.length + found.length : known
+    if (known < 0) found.push(channels)
+    for (const { area } of details) {
+      const own = seen.labs[labels[area[0]]]
+      for (const pixel of area) {
+        const look = seen.look(pixel).lab
+        if (colourDistance(look, lab) < colourDistance(look, own)) labels[pixel] = label
+      }
+    }
+  }
+  return found
+}
+
+function detailOf(seen: SeenPixels, own: number, area: readonly number[]): Detail | null {
+  const { labels, labs } = seen
+  const { width } = seen.raster
+  const isInside = (pixel: number) =>
+    [-width, 0, width].every((row) => [-1, 0, 1].every((step) => labels[pixel + row + step] === own))
+  const unlike = area.filter(
+    (pixel) => isInside(pixel) && colourDistance(seen.look(pixel).lab, labs[own]) > UNLIKE,
+  )
+  const least = Math.max(SMALLEST, LEAST_SHARE * area.length)
+  if (unlike.length < least) return null
+  const middle = channelsToLab(seen.mean(unlike))
+  if (isTinged(labs[own], middle)) return null
+  const pixels = unlike.filter((pixel) => colourDistance(seen.look(pixel).lab, middle) < ONE_COLOUR)
+  return pixels.length < least ? null : { channels: seen.mean(pixels), pixels, area }
+}
