@@ -1,10 +1,12 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineResampled } from '../../../src/shared/geometry/polyline'
-import { ringLength } from '../../../src/shared/geometry/ring'
+import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import { type DrawnPiece, drawnPiece } from './drawn-piece'
 
 /** In pixels. A longer ring tells its corners and curves by itself. */
-export const SHORT_RING = 150
+const SHORT_RING = 150
+/** The share of a circle's area that a round feature fills with its edge: an eye does, a pen stroke and a frame's inside don't. */
+const LEAST_ROUND = 0.6
 
 /** Corners and curves are judged on a ring with so many points, however few pixels it has. What follows is counted in them. */
 const RING_POINTS = 150
@@ -16,6 +18,11 @@ const RULES = {
   cornerTurn: 70,
   cornerLength: 7,
   isRagged: true,
+}
+
+export function isSmallAndRound(line: readonly Point[]): boolean {
+  if (line.length <= 3 || line.length >= SHORT_RING) return false
+  return (4 * Math.PI * ringArea(line)) / ringLength(line) ** 2 >= LEAST_ROUND
 }
 
 /** A closed line of few pixels, such as that round an eye: pixels judge it as if it were all corners. */

@@ -14,7 +14,7 @@ import { pieceLines } from './piece-lines'
 import { pixelThreads, type Thread } from './pixel-threads'
 import { giveRims } from './rims'
 import { smallFeatures } from './small-features'
-import { drawnSmallRing, SHORT_RING } from './small-rings'
+import { drawnSmallRing, isSmallAndRound } from './small-rings'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -34,8 +34,8 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const drawRing = (line: readonly Point[], length = line.length) => {
     const rules = limits.rules(length)
-    const isShort = perMm && !rules.straight && line.length > 3 && line.length < SHORT_RING
-    return isShort ? drawnSmallRing(line) : drawnPiece(line, true, rules)
+    const isFeature = perMm && !rules.straight && isSmallAndRound(line)
+    return isFeature ? drawnSmallRing(line) : drawnPiece(line, true, rules)
   }
   let engravedLines: readonly TracedRegion[] = []
   let features: readonly TracedRegion[] = []
