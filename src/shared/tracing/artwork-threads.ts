@@ -9,7 +9,7 @@ import { type ColourInArtwork, colourContacts } from './colour-contacts'
 import type { TracedRegion } from './traced-picture'
 
 /** Colours that look more alike are one to the eye, and to the thread. Side by side the eye tells more of them apart. */
-const TWO_COLOURS = { apart: 3, touching: 1.8 }
+const TWO_COLOURS = { apart: 2.2, touching: 1.8 }
 /** For the sake of others a colour is sewn in one of the threads that are nearest to it, and so much farther off at most. */
 const NEAREST = 12
 const FARTHER = 10
