@@ -84,15 +84,19 @@ function findAreas(picture: Picture): ColourAreas {
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   if (giveRim(raster, labels)) measured = colourShapes(raster, kinds, labels, palette.colours)
+  let firstCovered = Infinity
   if (!isExact) {
     giveFringes(raster, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours)
+    firstCovered = palette.colours.length
     palette = palette.with(coveredColours(raster, kinds, labels, palette.colours))
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
+  /** What was found on its own ground is no texture of it. */
+  const areDrawnApart = (p: number, q: number) => Math.max(p, q) >= firstCovered || palette.areTwoPeaks(p, q)
   const threads = isExact
     ? palette.colours.map((_, i) => i)
-    : threadColours(palette.colours, measured.shapes, measured.pairs, palette.areTwoPeaks)
+    : threadColours(palette.colours, measured.shapes, measured.pairs, areDrawnApart)
   const counts = measured.shapes.map(({ pixels }) => pixels)
   const owners = gradientBands(palette.colours, counts, threads, measured.pairs)
 

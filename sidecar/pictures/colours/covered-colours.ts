@@ -1,8 +1,11 @@
 // A soft edge reaches no farther than a pixel or two into an area. Where a small one is unlike its colour deeper in, that was drawn
 // in one of its own, also when it is a mixture of two others by number: the brown of an eye between its white and its pupil.
+
+import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { isTinged, SeenPixels } from './missed-colours'
+import { type Detail, faintStrokes } from './faint-strokes'
+import { SeenPixels } from './missed-colours'
 import { eachSmallPart } from './specks'
 
 /** In pixels. A larger area has its own colour. */
@@ -14,15 +17,11 @@ const ONE_COLOUR = 14
 /** In pixels, and as a share of the area. */
 const SMALLEST = 20
 const LEAST_SHARE = 0.15
+/** Compression lends a small grey area the hue of what lies round it, but little of its light. */
+const GREY = 10
+const AS_LIGHT = 15
 /** A picture that seems to have more is full of texture. */
 const MOST_COLOURS = 3
-
-interface Detail {
-  readonly channels: Channels
-  /** Those that show its colour surely, and the area that they lie in. */
-  readonly pixels: readonly number[]
-  readonly area: readonly number[]
-}
 
 /** Labels them, and answers the colours that the given ones lacked: their numbers come after those. */
 export function coveredColours(
@@ -34,20 +33,22 @@ export function coveredColours(
   const seen = new SeenPixels(raster, kinds, labels, colours)
   if (!seen.isDrawing()) return []
   const groups: Detail[][] = []
-  eachSmallPart(raster, labels, LARGEST_AREA, (own, { pixels: area }) => {
-    const detail = detailOf(seen, own, area)
+  const add = (detail: Detail | null) => {
     if (!detail) return
     const lab = channelsToLab(detail.channels)
     const group = groups.find(([{ channels }]) => colourDistance(channelsToLab(channels), lab) < ONE_COLOUR)
     if (group) group.push(detail)
     else groups.push([detail])
-  })
+  }
+  eachSmallPart(raster, labels, LARGEST_AREA, (own, { pixels: area }) => add(detailOf(seen, own, area)))
+  for (const stroke of faintStrokes(seen)) add(stroke)
   if (groups.length > MOST_COLOURS) return []
   const found: Channels[] = []
   for (const details of groups) {
     const channels = seen.mean(details.flatMap(({ pixels }) => pixels))
     const lab = channelsToLab(channels)
-    const known = seen.labs.findIndex((other) => colourDistance(other, lab) < ONE_COLOUR)
+    const grounds = new Set(details.map(({ area }) => labels[area[0]]))
+    const known = seen.labs.findIndex((other, i) => !grounds.has(i) && labDistance(other, lab) < ONE_COLOUR)
     const label = known < 0 ? colours.length + found.length : known
     if (known < 0) found.push(channels)
     for (const { area } of details) {
@@ -72,7 +73,7 @@ function detailOf(seen: SeenPixels, own: number, area: readonly number[]): Detai
   const least = Math.max(SMALLEST, LEAST_SHARE * area.length)
   if (unlike.length < least) return null
   const middle = channelsToLab(seen.mean(unlike))
-  if (isTinged(labs[own], middle)) return null
+  if (Math.hypot(labs[own].a, labs[own].b) < GREY && Math.abs(labs[own].L - middle.L) < AS_LIGHT) return null
   const pixels = unlike.filter((pixel) => colourDistance(seen.look(pixel).lab, middle) < ONE_COLOUR)
   return pixels.length < least ? null : { channels: seen.mean(pixels), pixels, area }
 }

@@ -65,3 +65,21 @@ it('finds the brown of eyes that compression has made a mixture of their white a
   expect(Math.min(...colors.map(({ hex }) => labDistance(hexToLab(hex), brown)))).toBeLessThan(25)
   expect(colors.length).toBeLessThanOrEqual(6)
 })
+
+it('finds a closed eyelid that is only a little darker than the skin', async () => {
+  const canvas = createCanvas(500, 500)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 500, 500)
+  context.fillStyle = '#966561'
+  context.fillRect(150, 150, 120, 120)
+  context.strokeStyle = '#7a4a45'
+  context.lineWidth = 3
+  context.beginPath()
+  context.arc(210, 200, 8, 0, Math.PI)
+  context.stroke()
+  const file = path.join(folder, 'lid.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 85))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  expect(colors).toHaveLength(3)
+})

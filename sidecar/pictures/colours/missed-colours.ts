@@ -222,7 +222,7 @@ function isDrawnArea(seen: SeenPixels, area: readonly number[], channels: Channe
 }
 
 /** Compression lends a grey outline the hue of what it runs round, but hardly changes its light. */
-export const isTinged = (grey: Lab, lab: Lab): boolean =>
+const isTinged = (grey: Lab, lab: Lab): boolean =>
   Math.hypot(grey.a, grey.b) < GREY &&
   Math.abs(grey.L - lab.L) < AS_LIGHT &&
   Math.hypot(lab.a, lab.b) < LENT_HUE

@@ -1,0 +1,77 @@
+// A thin stroke that is only a little darker than its ground, such as a closed eyelid, looks like the dirt of compression from pixel
+// to pixel. But dirt lies beside edges, and fades away from them: a stroke lies on its ground alone, and is dark in its middle.
+import { type Channels, colourDistance } from './colour-distance'
+import { NO_COLOUR } from './growing'
+import type { SeenPixels } from './missed-colours'
+
+/** In levels, which are compared faster: what differs by no more from its ground is like it. */
+const ALIKE = 14
+/** From the colour of the ground: the whole stroke, and its middle, of which it has at least this share. */
+const UNLIKE = 8
+const MIDDLE = 10
+const LEAST_MIDDLE = 0.35
+/** In pixels. */
+const SMALLEST = 40
+const LARGEST = 600
+const SHORTEST = 10
+const THINNEST = 2.5
+/** So far round it there is nothing but its ground, in pixels. */
+const ALONE = 2
+
+export interface Detail {
+  readonly channels: Channels
+  /** Those that show its colour surely, and the area that they lie in. */
+  readonly pixels: readonly number[]
+  readonly area: readonly number[]
+}
+
+export function faintStrokes(seen: SeenPixels): Detail[] {
+  const { labels, labs, colours } = seen
+  const { width, pixels: levels } = seen.raster
+  const isOpen = new Uint8Array(labels.length)
+  const off = (pixel: number) => colourDistance(seen.look(pixel).lab, labs[labels[pixel]])
+  for (let pixel = 0; pixel < labels.length; pixel++) {
+    if (labels[pixel] === NO_COLOUR) continue
+    const [red, green, blue] = colours[labels[pixel]]
+    const at = pixel * 4
+    const isAlike =
+      Math.abs(levels[at] - red) <= ALIKE &&
+      Math.abs(levels[at + 1] - green) <= ALIKE &&
+      Math.abs(levels[at + 2] - blue) <= ALIKE
+    if (!isAlike && off(pixel) > UNLIKE) isOpen[pixel] = 1
+  }
+  const strokes: Detail[] = []
+  for (let first = isOpen.indexOf(1); first >= 0; first = isOpen.indexOf(1, first + 1)) {
+    const area = [first]
+    isOpen[first] = 0
+    for (const pixel of area) {
+      for (const row of [pixel - width, pixel, pixel + width]) {
+        for (let next = row - 1; next <= row + 1; next++) {
+          if (!isOpen[next] || labels[next] !== labels[first]) continue
+          isOpen[next] = 0
+          area.push(next)
+        }
+      }
+    }
+    if (area.length < SMALLEST || area.length > LARGEST || !isAlone(seen, area)) continue
+    const middle = area.filter((pixel) => off(pixel) > MIDDLE)
+    const columns = area.map((pixel) => pixel % width)
+    const length = Math.max(
+      Math.max(...columns) - Math.min(...columns),
+      Math.floor(Math.max(...area) / width) - Math.floor(Math.min(...area) / width),
+    )
+    if (length < SHORTEST || area.length < THINNEST * length) continue
+    if (middle.length >= LEAST_MIDDLE * area.length)
+      strokes.push({ channels: seen.mean(middle), pixels: middle, area })
+  }
+  return strokes
+}
+
+function isAlone({ labels, raster: { width } }: SeenPixels, area: readonly number[]): boolean {
+  const own = labels[area[0]]
+  return area.every((pixel) => {
+    for (let row = pixel - ALONE * width; row <= pixel + ALONE * width; row += width)
+      for (let other = row - ALONE; other <= row + ALONE; other++) if (labels[other] !== own) return false
+    return true
+  })
+}
