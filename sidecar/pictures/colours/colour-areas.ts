@@ -6,6 +6,7 @@ import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { coveredColours } from './covered-colours'
 import { doubledAreas } from './doubled-areas'
+import { giveEdgeHairs } from './edge-hairs'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes } from './fringes'
@@ -16,10 +17,12 @@ import { growColours, NO_COLOUR } from './growing'
 import { missedColours, showMissed } from './missed-colours'
 import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
+import { giveTones } from './one-tone'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
+import { giveTingedPieces } from './tinged-pieces'
 import { enlargedDrawing, isSmall, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
@@ -84,9 +87,14 @@ function findAreas(picture: Picture): ColourAreas {
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   if (giveRim(raster, labels)) measured = colourShapes(raster, kinds, labels, palette.colours)
+  if (isExact && giveEdgeHairs(raster, labels, palette.colours, isExact))
+    measured = colourShapes(raster, kinds, labels, palette.colours)
   let firstCovered = Infinity
   if (!isExact) {
     giveFringes(raster, labels, palette.colours)
+    giveEdgeHairs(raster, labels, palette.colours, isExact)
+    giveTingedPieces(raster, labels, palette.colours)
+    giveTones(raster, kinds, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours)
     firstCovered = palette.colours.length
     palette = palette.with(coveredColours(raster, kinds, labels, palette.colours))

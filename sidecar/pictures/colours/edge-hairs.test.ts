@@ -1,0 +1,77 @@
+import { expect, it } from 'vitest'
+import type { Channels } from './colour-distance'
+import { giveEdgeHairs } from './edge-hairs'
+
+const WIDTH = 80
+
+/** Upright stripes, each in the colour that is seen there and with the label that it was given. */
+function striped(stripes: readonly (readonly [width: number, label: number, seen: Channels])[]) {
+  const labels = new Uint8Array(WIDTH * WIDTH)
+  const pixels = new Uint8ClampedArray(4 * labels.length)
+  for (let y = 0; y < WIDTH; y++) {
+    let x = 0
+    for (const [width, label, seen] of stripes) {
+      for (const end = x + width; x < end; x++) {
+        labels[y * WIDTH + x] = label
+        pixels.set(seen, 4 * (y * WIDTH + x))
+      }
+    }
+  }
+  return { labels, raster: { width: WIDTH, height: WIDTH, pixels } }
+}
+
+const labelAt = (labels: Uint8Array, x: number) => labels[40 * WIDTH + x]
+
+const WHITE: Channels = [255, 255, 255]
+const PURPLE: Channels = [99, 89, 148]
+const SKIN: Channels = [255, 215, 194]
+const ORANGE: Channels = [246, 127, 35]
+const BROWN: Channels = [196, 120, 52]
+
+it.each([
+  {
+    what: 'a blend like skin',
+    isExact: true,
+    sides: [PURPLE, WHITE],
+    own: SKIN,
+    seen: [172, 167, 197],
+    stays: false,
+  },
+  {
+    what: 'a drawn line',
+    isExact: true,
+    sides: [PURPLE, WHITE],
+    own: SKIN,
+    seen: [250, 212, 192],
+    stays: true,
+  },
+  {
+    what: 'a compressed blend',
+    isExact: false,
+    sides: [ORANGE, WHITE],
+    own: BROWN,
+    seen: [230, 130, 49],
+    stays: false,
+  },
+  {
+    what: 'a compressed line',
+    isExact: false,
+    sides: [ORANGE, WHITE],
+    own: BROWN,
+    seen: [200, 122, 56],
+    stays: true,
+  },
+] as const)(
+  'tells the hairs of edges from lines: $what',
+  ({ isExact, sides: [left, right], own, seen, stays }) => {
+    const { labels, raster } = striped([
+      [40, 0, left],
+      [1, 2, seen],
+      [39, 1, right],
+    ])
+    // what touches the picture's edge is no small part
+    for (const row of [0, WIDTH - 1]) labels[row * WIDTH + 40] = 0
+    giveEdgeHairs(raster, labels, [left, right, own], isExact)
+    expect(labelAt(labels, 40) === 2).toBe(stays)
+  },
+)

@@ -1,0 +1,71 @@
+// The blend of an edge may be like a third colour, and seem to be a hair of that one: skin beside a bedpost, between its purple and
+// the page. An upright or level edge is as even along its length as an area is.
+import type { Raster } from '../picture-file'
+import { type Channels, colourBetween } from './colour-distance'
+import { eachSmallPart } from './specks'
+
+/** In pixels. Pen lines that are as thin are seen on one ground, or show their own colour. What is shorter may be part of an eye. */
+const HAIR = { width: 1.5, length: 30 }
+const COMPRESSED_HAIR = { width: 2.5, length: 12 }
+/** What lies on its two sides has this share of its border. */
+const BOTH_SIDES = 0.85
+const LEAST_SIDE = 0.3
+/** Its pixels lie no farther beside the way from one side's colour to the other's, and as far from the third, in levels. */
+const BETWEEN_OFF = 12
+const OTHER_COLOUR = 36
+const MOSTLY = 0.7
+/**
+ * Compression mixes hues more widely than light. A third colour that is this much lighter or darker than both sides was drawn
+ * only where the pixels have gone as large a share of that way.
+ */
+const COMPRESSED_OFF = 60
+const OTHER_LIGHT = 10
+const TRUE_LIGHT = 0.7
+
+/** Parts such hairs between the areas beside them, and says whether there were any. */
+export function giveEdgeHairs(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  isExact: boolean,
+): boolean {
+  const hair = isExact ? HAIR : COMPRESSED_HAIR
+  const isBlend = isExact ? isExactBlend : isCompressedBlend
+  let given = false
+  eachSmallPart(raster, labels, Math.max(raster.width, raster.height), (own, { pixels, edges }) => {
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    if (pixels.length < hair.length || 2 * pixels.length >= hair.width * border) return
+    const [[one, first], [other, second] = [one, 0]] = [...edges].sort((a, b) => b[1] - a[1])
+    if (second < LEAST_SIDE * border || first + second < BOTH_SIDES * border) return
+    const sides = [colours[one], colours[other]] as const
+    const seen = pixels.map((pixel): Channels => {
+      const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
+      return [red, green, blue]
+    })
+    const blends = seen.filter((channels) => isBlend(channels, colours[own], sides))
+    if (blends.length <= MOSTLY * pixels.length) return
+    pixels.forEach((pixel, i) => {
+      labels[pixel] = colourBetween(...sides, seen[i]).share < 0.5 ? one : other
+    })
+    given = true
+  })
+  return given
+}
+
+type Sides = readonly [Channels, Channels]
+
+const isExactBlend = (seen: Channels, own: Channels, sides: Sides): boolean =>
+  colourBetween(...sides, seen).off < BETWEEN_OFF &&
+  seen.some((level, channel) => Math.abs(level - own[channel]) > OTHER_COLOUR)
+
+function isCompressedBlend(seen: Channels, own: Channels, sides: Sides): boolean {
+  const [darker, lighter] = sides.map(light).sort((a, b) => a - b)
+  const beyond = (colour: Channels) => Math.max(darker - light(colour), light(colour) - lighter)
+  return (
+    colourBetween(...sides, seen).off < COMPRESSED_OFF &&
+    beyond(own) > OTHER_LIGHT &&
+    beyond(seen) < TRUE_LIGHT * beyond(own)
+  )
+}
+
+const light = ([red, green, blue]: Channels): number => 0.299 * red + 0.587 * green + 0.114 * blue

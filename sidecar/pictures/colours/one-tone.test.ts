@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest'
+import type { Channels } from './colour-distance'
+import { giveTones } from './one-tone'
+import { FLAT } from './pixel-kinds'
+
+const [WHITE, FACE, SHADE] = [0, 1, 2]
+const COLOURS: Channels[] = [
+  [255, 255, 255],
+  [255, 200, 61],
+  [237, 146, 2],
+]
+
+it('sews a neck that has a tone between two colours whole, and apart from the face above it', () => {
+  const width = 100
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const pixels = new Uint8ClampedArray(4 * labels.length).fill(255)
+  const neck: number[] = []
+  for (let y = 20; y < 60; y++) {
+    for (let x = 30; x < 50; x++) {
+      const pixel = y * width + x
+      const isNeck = y >= 50
+      if (isNeck) neck.push(pixel)
+      labels[pixel] = isNeck && x % 5 < 2 ? SHADE : FACE
+      pixels.set(isNeck ? [250, 179, 0] : COLOURS[FACE], 4 * pixel)
+    }
+  }
+  giveTones({ width, height: width, pixels }, new Uint8Array(labels.length).fill(FLAT), labels, COLOURS)
+  expect(new Set(neck.map((pixel) => labels[pixel]))).toEqual(new Set([SHADE]))
+  expect(labels[30 * width + 40]).toBe(FACE)
+})
