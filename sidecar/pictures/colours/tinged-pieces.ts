@@ -16,6 +16,8 @@ const OTHER_COLOUR = 36
 export function giveTingedPieces(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
   eachSmallPart(raster, labels, LARGEST, (own, { pixels, edges }) => {
     if (pixels.length < SMALLEST) return
+    // at the side of the picture it has another row's end for a neighbour
+    if (pixels.some((pixel) => (pixel + 1) % raster.width < 2)) return
     const mean = [0, 1, 2].map(
       (channel) => pixels.reduce((sum, pixel) => sum + raster.pixels[pixel * 4 + channel], 0) / pixels.length,
     )
