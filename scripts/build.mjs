@@ -82,7 +82,7 @@ function engineBundle() {
 }
 
 /** A script for the window that is no module. */
-function scriptBundle(entry, outfile, loader = {}) {
+function scriptBundle(entry, outfile) {
   return {
     entryPoints: [path.join(root, entry)],
     outfile: path.join(root, outfile),
@@ -92,9 +92,21 @@ function scriptBundle(entry, outfile, loader = {}) {
     format: 'iife',
     minify: true,
     sourcemap: true,
-    loader,
+    plugins: [stylesAsText],
     logLevel: 'warning',
   }
+}
+
+/** A style sheet that a script imports is a text, as short as the script. */
+const stylesAsText = {
+  name: 'styles-as-text',
+  setup({ onLoad, esbuild }) {
+    onLoad({ filter: /\.css$/ }, async ({ path: file }) => {
+      const options = { loader: 'css', minify: true, target: 'chrome120' }
+      const { code } = await esbuild.transform(readFileSync(file, 'utf8'), options)
+      return { contents: code, loader: 'text' }
+    })
+  },
 }
 
 export async function build({ force = false } = {}) {
@@ -107,7 +119,7 @@ export async function build({ force = false } = {}) {
     mainBundle(),
     nodeBundle('src/main/compute/worker.ts', 'build/compute-worker.js'),
     engineBundle(),
-    scriptBundle('src/desktop/page/page.ts', 'build/desktop-page.js', { '.css': 'text' }),
+    scriptBundle('src/desktop/page/page.ts', 'build/desktop-page.js'),
     scriptBundle('src/renderer/stage/thread/painting-worker.ts', 'build/window/thread-worker.js'),
     scriptBundle('src/renderer/multi-hoop/laying-out/layout-worker.ts', 'build/window/layout-worker.js'),
     scriptBundle('src/renderer/tools/backdrop/picture-worker.ts', 'build/window/picture-worker.js'),

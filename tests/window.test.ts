@@ -53,6 +53,28 @@ test('a burst of edits is taken in whole', async ({ page }) => {
   expect(errors).toEqual([])
 })
 
+test('what is typed after a switch of designs is for the one that comes', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  const objects = page.getByRole('listbox', { name: 'Objects' }).getByRole('option')
+  await draw(page, 'shape-1')
+  await page.keyboard.press('Control+n')
+  await expect(tab(page, 'Untitled 2')).toHaveAttribute('aria-selected', 'true')
+  for (const id of ['shape-2', 'shape-3', 'shape-4']) await draw(page, id)
+  await expect(objects).toHaveCount(3)
+  // The main process has its hands full: what the user asks for waits behind these.
+  const busy = JSON.stringify({ kind: 'request', id: 0, name: 'duplicateTab', values: ['tab-0'] })
+  await page.evaluate((message) => {
+    const { channel } = (window as unknown as { desktop: PageDesktop }).desktop
+    for (let i = 0; i < 2000; i++) channel.send(message)
+  }, busy)
+  for (const keys of ['Control+Tab', 'Control+a', 'Control+d', 'Control+Tab', 'Control+a', 'Delete'])
+    await page.keyboard.press(keys)
+  await expect(tab(page, 'Untitled 2')).toHaveAttribute('aria-selected', 'true')
+  await expect(objects).toHaveCount(0)
+  await page.keyboard.press('Control+Tab')
+  await expect(objects).toHaveCount(2)
+})
+
 test('Escape closes one thing at a time, and what lies under a dialog gets no keys', async ({ page }) => {
   await page.getByRole('button', { name: 'New design', exact: true }).click()
   await tab(page, 'Untitled 2').click({ button: 'right' })

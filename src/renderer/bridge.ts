@@ -47,3 +47,12 @@ export const appBridge: AppBridge = connectBridge(
   operations,
   desktop ? takenTogether(desktop.channel) : NOBODY,
 )
+
+// The main process answers in order: what a key of the menu changed is told before this.
+if (desktop) desktop.allHeard = appBridge.getTabs
+
+/** Brings another design to the front, which gets all that is typed from now on. */
+export function showDesign(id: string) {
+  const shown = appBridge.activateTab(id)
+  desktop?.holdKeys?.(shown)
+}

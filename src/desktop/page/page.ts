@@ -7,6 +7,7 @@ import { sendPress } from '../key-presses'
 import { Accelerators } from './accelerators'
 import { DialogLayer } from './dialogs/dialog-layer'
 import { filePaths } from './held-files'
+import { HeldKeys } from './held-keys'
 import { openLine } from './line'
 import { holdWindow, stayHere } from './stay'
 
@@ -23,35 +24,42 @@ const line = openLine('/desktop')
 const host = connectBridge(hostOperations, line)
 
 const pageLine = openLine('/bridge')
+const heldKeys = new HeldKeys(platform === 'darwin')
 window.desktop = {
   channel: pageLine,
   platform,
   filePaths: (files) => filePaths(files, host.filePath),
+  holdKeys: (ready) => heldKeys.until(ready),
 }
 
 const menuHasKeys = () => !window.desktop?.hasEveryKey?.()
 const dialogs = new DialogLayer(host, () => !menuHasKeys())
-const accelerators = new Accelerators(platform === 'darwin', (accelerator) =>
-  sendPress(pageLine, accelerator),
-)
+const accelerators = new Accelerators(platform === 'darwin', (accelerator) => {
+  sendPress(pageLine, accelerator)
+  const heard = window.desktop?.allHeard?.()
+  if (heard) heldKeys.until(heard)
+})
 host.onAccelerators((all) => {
   accelerators.accelerators = all
 })
 
-// The first listener of all: an open dialog has every key, then the menu has its own, then the page. The last one of
-// all, put behind the others anew for each key, keeps the rest from the browser.
+const takeKey = (event: KeyboardEvent) =>
+  dialogs.takeKey(event) || (menuHasKeys() && accelerators.take(event))
+
+// The first listener of all: an open dialog has every key, then the menu has its own, then the page. None overtakes those
+// that are held. The last one of all, put behind the others anew for each key, keeps the rest from the browser.
 const silence = (event: KeyboardEvent) => accelerators.silenceBrowser(event)
 window.addEventListener(
   'keydown',
   (event) => {
-    if (dialogs.takeKey(event) || (menuHasKeys() && accelerators.take(event)))
-      event.stopImmediatePropagation()
+    if ((heldKeys.isNext(event) && takeKey(event)) || heldKeys.take(event)) event.stopImmediatePropagation()
     if (!isOwnWindow) return
     window.removeEventListener('keydown', silence)
     window.addEventListener('keydown', silence)
   },
   { capture: true },
 )
+window.addEventListener('keyup', (event) => heldKeys.take(event) && event.stopImmediatePropagation(), true)
 
 if (isOwnWindow) {
   holdWindow()

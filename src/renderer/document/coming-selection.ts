@@ -4,16 +4,18 @@ import { inTurn } from './command-series'
 import { getDesign, shownTabId } from './open-designs'
 import { getSelection } from './selection'
 
-let coming = 0
+/** The designs of such steps. */
+const coming: string[] = []
 
 /** A step at whose end other objects are selected. */
 export function bringSelection(step: () => Promise<unknown>): Promise<unknown> {
-  coming++
-  return inTurn(step).finally(() => coming--)
+  const tabId = shownTabId()
+  coming.push(tabId)
+  return inTurn(step).finally(() => coming.splice(coming.indexOf(tabId), 1))
 }
 
 /** What is selected still, down to a node, is not what the user means. */
-export const isSelectionComing = (): boolean => coming > 0
+export const isSelectionComing = (): boolean => coming.includes(shownTabId())
 
 /** The objects that the user works on now. Whoever has waited for the turn asks for them then. */
 export function selectionInTurn(): () => readonly string[] {

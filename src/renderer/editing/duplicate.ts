@@ -1,7 +1,8 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
+import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
-import { getDesign, shownTabId } from '../document/open-designs'
+import { shownTabId } from '../document/open-designs'
 import { newStamp } from '../document/shape-ids'
 import { selectObjects } from './select'
 
@@ -15,12 +16,12 @@ const DUPLICATE_OFFSET = 20
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
   const selection = selectionInTurn()
-  return bringSelection(async () => tabId === shownTabId() && duplicateIn(tabId, selection()))
+  return bringSelection(() => duplicateIn(tabId, selection()))
 }
 
 async function duplicateIn(tabId: string, shapeIds: readonly string[]): Promise<void> {
-  const { shapes } = getDesign()
   if (!shapeIds.length) return
+  const { shapes } = await readDesign(tabId)
   const stamp = newStamp()
   const newIds = shapeIds.map((_, i) => `dup-${stamp}-${i}`)
   const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)

@@ -56,7 +56,12 @@ export class DialogLayer {
     this.root ??= this.createRoot()
     if (request.kind === 'files') {
       const dialog = new FileDialog(this.root, request, this.host)
-      this.open = { id: request.id, close: () => dialog.close(), takeKey: (event) => dialog.takeKey(event) }
+      this.open = {
+        id: request.id,
+        close: () => dialog.close(),
+        // One that was held is given by a script: the browser types nothing for it.
+        takeKey: (event) => (event.isTrusted ? dialog.takeKey(event) : dialog.takeEarlyKey(event)),
+      }
       dialog.open()
       for (const event of early) dialog.takeEarlyKey(event)
     } else {
