@@ -20,6 +20,8 @@ const STRONG = 20
 const OTHER_HUE = radians(50)
 /** Such a share of what it covers makes a ground; on white there is only a shadow. */
 const ONE_GROUND = 0.9
+/** On so much of what it covers it is the same colour: the rest of a cheek may lie on hair and mouth. */
+const ONE_COLOUR = 0.7
 const PALE = 97
 /** Colours that are no more different are called by one name. */
 const ALIKE = 16
@@ -52,7 +54,7 @@ function isOneColour(changes: readonly Change[]): boolean {
   const alike = changes.filter(
     (change) => isOtherColour(change) && seenDistance(change.after, middle) < ALIKE,
   )
-  return Math.hypot(middle.a, middle.b) > STRONG && alike.length >= ONE_GROUND * changes.length
+  return Math.hypot(middle.a, middle.b) > STRONG && alike.length >= ONE_COLOUR * changes.length
 }
 
 interface Part {
