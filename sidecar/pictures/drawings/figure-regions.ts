@@ -39,11 +39,14 @@ export function figureRegions(
   const shown = (areas: readonly Region[], colour: Colour, paint: FigureRegion['paint']): FigureRegion[] => {
     const seen = areasClipped(areas, clips)
     const isPlain = isPlainPaint(colour)
-    const parts = look ? paintedParts(figure, colour, seen, look) : [{ areas: seen, isShade: false }]
-    return parts.flatMap(({ areas, isShade }) => {
+    const parts = look
+      ? paintedParts(figure, colour, seen, look)
+      : [{ areas: seen, isShade: false, isStep: false }]
+    return parts.flatMap(({ areas, isShade, isStep }) => {
       const regions = isShade ? painted.beside(areas) : areas
       if (!isShade) painted.add(areas)
-      return regions.map((region) => ({ ...region, paint, look: look?.own(region, isPlain) }))
+      const together = isStep ? regions : undefined
+      return regions.map((region) => ({ ...region, paint, look: look?.own(region, isPlain, together) }))
     })
   }
   const filled = fill ? filledAreas(figure, style['fill-rule']) : []

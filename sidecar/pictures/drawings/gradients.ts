@@ -80,7 +80,8 @@ function colourAt(stops: readonly GradientStop[], place: number): GradientStop {
   }
 }
 
-const STEPS = 24
+/** The colours of a gradient are looked at in so many places along it. */
+export const STEPS = 24
 const MOST_BANDS = 4
 /** Colours of one band differ from their mean by no more than this as a rule. */
 const ONE_COLOUR = 10
@@ -95,17 +96,23 @@ export interface GradientSample {
 
 /** The places where a gradient of many colours is cut. Each band has at least so many samples. */
 export function gradientCuts(samples: readonly GradientSample[], least: number): readonly number[] {
+  const steps = gradientSteps(samples)
+  const limits = { most: MOST_BANDS, least, oneColour: ONE_COLOUR }
+  const fewest = bandCuts(steps, limits)
+  const isMissing = fewest.length > 0 && missedCount(steps, fewest) >= least
+  const cuts = isMissing ? bandCuts(steps, { ...limits, most: fewest.length + 2, oneColour: 0 }) : fewest
+  return cuts.map((step) => step / STEPS)
+}
+
+/** What is seen at each step along it. */
+export function gradientSteps(samples: readonly GradientSample[]): CountedColour[] {
   const steps = Array.from({ length: STEPS }, () => ({ count: 0, lab: { L: 0, a: 0, b: 0 } }))
   for (const { place, lab } of samples) {
     const step = steps[Math.min(STEPS - 1, Math.floor(place * STEPS))]
     const share = 1 / ++step.count
     for (const axis of ['L', 'a', 'b'] as const) step.lab[axis] += (lab[axis] - step.lab[axis]) * share
   }
-  const limits = { most: MOST_BANDS, least, oneColour: ONE_COLOUR }
-  const fewest = bandCuts(steps, limits)
-  const isMissing = fewest.length > 0 && missedCount(steps, fewest) >= least
-  const cuts = isMissing ? bandCuts(steps, { ...limits, most: fewest.length + 2, oneColour: 0 }) : fewest
-  return cuts.map((step) => step / STEPS)
+  return steps
 }
 
 /** How many samples look unlike their band. */

@@ -4,6 +4,7 @@ import type { Region } from '../../../src/shared/geometry/regions/region'
 import { seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './drawn-figures'
 import { gradientBands, gradientColour, gradientCuts, gradientPlace, placedGradient } from './gradients'
+import { largeFadeCuts } from './large-fades'
 import { type Colour, channelsOf } from './paints'
 import type { Change, SeenColours } from './seen-colours'
 
@@ -61,6 +62,8 @@ interface Part {
   readonly areas: readonly Region[]
   /** It only lights or darkens what lies below. */
   readonly isShade: boolean
+  /** A step of a large fade: its pieces are sewn in one colour. */
+  readonly isStep: boolean
 }
 
 /** What a paint adds to the look of the drawing: a gradient of many colours falls into a part for each. */
@@ -86,7 +89,7 @@ export function paintedParts(
     const changes = look.paint(areas, () => [channels, colour.opacity * veil])
     const isTone = colour.opacity >= THREAD_OPACITY && changes.length > 0 && isOneGround(changes)
     const isOther = isTone ? isOtherTone : isOtherColour
-    return [{ areas, isShade: isShade(changes, isSoft ? isOtherHue : isOther) }]
+    return [{ areas, isShade: isShade(changes, isSoft ? isOtherHue : isOther), isStep: false }]
   }
   const changes = look.paint(areas, (place) => {
     const { channels, opacity } = gradientColour(gradient, gradientPlace(gradient, place))
@@ -97,12 +100,17 @@ export function paintedParts(
     lab: change.after,
     place: gradientPlace(gradient, change.place),
   }))
-  const cuts = gradientCuts(samples, LEAST_BAND / (changes[0]?.places ?? 1))
+  const places = changes[0]?.places ?? 1
+  const isOpaque = changes.every(({ opacity }) => opacity >= OPAQUE)
+  const even = isOpaque ? largeFadeCuts(samples, places, gradient) : []
+  const fewest = gradientCuts(samples, LEAST_BAND / places)
+  const isStep = even.length > 0 && even.length >= fewest.length
+  const cuts = isStep ? even : fewest
   const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)
   const isOther = fades ? isOtherHue : isOtherColour
   return gradientBands(areas, gradient, cuts).map((band, i) => {
     const [from, to] = [cuts[i - 1] ?? 0, cuts[i] ?? Infinity]
     const own = changes.filter((_, k) => samples[k].place >= from && samples[k].place < to)
-    return { areas: band, isShade: isShade(own, isOther) }
+    return { areas: band, isShade: isShade(own, isOther), isStep }
   })
 }

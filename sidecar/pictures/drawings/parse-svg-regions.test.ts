@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { hexToLab } from '../../../src/shared/threads/colour'
+import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
 import { drawingRegions } from './parse-svg-regions'
 
@@ -162,6 +162,21 @@ it('cuts a gradient of many colours into flat ones, none of them muddy', () => {
   for (const { a, b } of colours) expect(Math.hypot(a, b)).toBeGreaterThan(45)
   const tops = regions.map(({ points }) => Math.min(...points.map(([, y]) => y)))
   expect(tops).toEqual(tops.toSorted((a, b) => a - b))
+})
+
+it('sews a large fade in small steps that reach the colours of both ends, and light and shade in one', () => {
+  const { regions } = drawing(
+    `<linearGradient id="fade"><stop stop-color="#7e57c2"/><stop offset=".14" stop-color="#8e24aa"/>
+       <stop offset=".53" stop-color="#c2185b"/><stop offset=".79" stop-color="#c2185b"/><stop offset="1" stop-color="#ec407a"/></linearGradient>
+     <linearGradient id="sheen"><stop stop-color="#ec407a"/><stop offset="1" stop-color="#c2185b"/></linearGradient>
+     <rect width="100" height="30" fill="url(#fade)"/><rect y="50" width="100" height="30" fill="url(#sheen)"/>`,
+  )
+  const colours = regions.slice(0, -1).map(({ fill }) => hexToLab(fill!))
+  expect(seenDistance(colours[0], hexToLab('#7e57c2'))).toBeLessThan(8)
+  expect(seenDistance(colours.at(-1)!, hexToLab('#ec407a'))).toBeLessThan(8)
+  for (const [i, colour] of colours.slice(1).entries())
+    expect(seenDistance(colours[i], colour)).toBeLessThan(16)
+  expect(described(regions.at(-1)!)).toMatch(/ 0,50 to 100,80$/)
 })
 
 it.each([

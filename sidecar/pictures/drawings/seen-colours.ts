@@ -54,8 +54,8 @@ export class SeenColours {
   private readonly channels = new Float32Array(3 * SIDE * SIDE).fill(255)
   private readonly owners = new Int32Array(SIDE * SIDE).fill(NOBODY)
   private readonly isShaded = new Uint8Array(SIDE * SIDE)
-  /** How many places each area had when it was painted. */
-  private readonly owned: number[] = []
+  /** How many places each area had when it was painted, and the areas that are sewn in one colour with it. */
+  private readonly owned: { readonly places: number; readonly together: readonly Region[] }[] = []
 
   /** Answers what has changed, at some of the places. */
   paint(areas: readonly Region[], paintAt: PaintAt): Change[] {
@@ -76,14 +76,14 @@ export class SeenColours {
     return changes
   }
 
-  /** Gives the places to an area that is sewn; the answer is its number. */
-  own(area: Region, isPlain: boolean): number {
+  /** Gives the places to an area that is sewn, in one colour with all of `together`; the answer is its number. */
+  own(area: Region, isPlain: boolean, together: readonly Region[] = [area]): number {
     const cells = cellsOf([area])
     for (const cell of cells) {
       this.owners[cell] = this.owned.length
       this.isShaded[cell] = isPlain ? 0 : 1
     }
-    return this.owned.push(cells.length) - 1
+    return this.owned.push({ places: cells.length, together }) - 1
   }
 
   /** What is left to see of each area, by their numbers. */
@@ -92,9 +92,17 @@ export class SeenColours {
     this.owners.forEach((owner, cell) => {
       if (owner !== NOBODY) cellsOfOwner[owner].push(cell)
     })
-    return cellsOfOwner.map((cells, owner) => {
+    const cellsTogether = new Map<readonly Region[], number[]>()
+    for (const [owner, { together }] of this.owned.entries()) {
+      const cells = cellsTogether.get(together)
+      if (cells) cells.push(...cellsOfOwner[owner])
+      else cellsTogether.set(together, [...cellsOfOwner[owner]])
+    }
+    return this.owned.map(({ places, together }, owner) => {
+      if (cellsOfOwner[owner].length === 0) return { isHidden: places >= LARGE }
+      const cells = cellsTogether.get(together)!
       const shaded = cells.reduce((sum, cell) => sum + this.isShaded[cell], 0)
-      if (2 * shaded <= cells.length) return { isHidden: !cells.length && this.owned[owner] >= LARGE }
+      if (2 * shaded <= cells.length) return { isHidden: false }
       // unlike a mean, it is no mixture of a surface and its dark edge
       const middle = (channel: number) =>
         Math.round(
