@@ -5,7 +5,7 @@ import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { type Detail, faintStrokes } from './faint-strokes'
-import { SeenPixels } from './missed-colours'
+import { SeenPixels } from './seen-pixels'
 import { eachSmallPart } from './specks'
 
 /** In pixels. A larger area has its own colour. */

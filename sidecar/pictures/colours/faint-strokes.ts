@@ -2,7 +2,7 @@
 // to pixel. But dirt lies beside edges, and fades away from them: a stroke lies on its ground alone, and is dark in its middle.
 import { type Channels, colourDistance } from './colour-distance'
 import { NO_COLOUR } from './growing'
-import type { SeenPixels } from './missed-colours'
+import type { SeenPixels } from './seen-pixels'
 
 /** In levels, which are compared faster: what differs by no more from its ground is like it. */
 const ALIKE = 14

@@ -9,17 +9,22 @@ import { segmentImage } from './segment-image'
 const folder = mkdtempSync(path.join(tmpdir(), 'missed-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
-it('finds the brown of small eyes and the red of a small mouth', async () => {
-  const canvas = createCanvas(500, 500)
+function page(side: number) {
+  const canvas = createCanvas(side, side)
   const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, side, side)
   const disc = (colour: string, x: number, y: number, radius: number) => {
     context.fillStyle = colour
     context.beginPath()
     context.arc(x, y, radius, 0, 7)
     context.fill()
   }
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, 500, 500)
+  return { canvas, context, disc }
+}
+
+it('finds the brown of small eyes and the red of a small mouth', async () => {
+  const { canvas, context, disc } = page(500)
   disc('#433b6b', 250, 420, 130)
   disc('#ffc83d', 250, 200, 90)
   for (const x of [215, 285]) {
@@ -40,16 +45,7 @@ it('finds the brown of small eyes and the red of a small mouth', async () => {
 })
 
 it('finds the brown of eyes that compression has made a mixture of their white and black', async () => {
-  const canvas = createCanvas(300, 300)
-  const context = canvas.getContext('2d')
-  const disc = (colour: string, x: number, y: number, radius: number) => {
-    context.fillStyle = colour
-    context.beginPath()
-    context.arc(x, y, radius, 0, 7)
-    context.fill()
-  }
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, 300, 300)
+  const { canvas, disc } = page(300)
   disc('#533566', 150, 260, 90)
   disc('#212121', 150, 110, 70)
   disc('#ffd7c2', 150, 120, 58)
@@ -67,10 +63,7 @@ it('finds the brown of eyes that compression has made a mixture of their white a
 })
 
 it('finds a closed eyelid that is only a little darker than the skin', async () => {
-  const canvas = createCanvas(500, 500)
-  const context = canvas.getContext('2d')
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, 500, 500)
+  const { canvas, context } = page(500)
   context.fillStyle = '#966561'
   context.fillRect(150, 150, 120, 120)
   context.strokeStyle = '#7a4a45'

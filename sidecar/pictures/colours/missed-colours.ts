@@ -3,27 +3,21 @@
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
-import { levelDifference } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import type { Palette } from './palette'
 import { CLEAR, EXTREME, FLAT } from './pixel-kinds'
+import { SeenPixels } from './seen-pixels'
 
-/** A pixel has a colour of the palette when it is so near to it, and is like none from this distance on. */
-const TRUE_COLOUR = 8
+/** A pixel is like no colour of the palette from this distance on. */
 const OTHER_COLOUR = 14
-/** In a drawing this share of the flat pixels has nearly exactly such a colour, in a photo fewer do. One in seven is asked. */
-const DRAWN = 0.9
-const EXACT_COLOUR = 4
-const SAMPLED = 7
 /** Blur and compression mix what lies within so many pixels, and the mixture lies no farther beside the way between two colours. */
 const MIXED_WITHIN = 3
 const BETWEEN_OFF = 36
 /** The pale places of a thin line are a mixture, too, of what is farther along it. */
 const LINE_WITHIN = 8
 const LINE_OFF = 14
-/** So many pixels of an area are hardly different from those beside them, in levels, or the middle of a line. */
+/** So many pixels of an area show its colour surely. */
 const LEAST_SHOWN = 0.4
-const EVEN = 24
 /** What is left of a fuller colour lies no farther beside the way to its ground, which may be mixed itself. */
 const PART_OFF = 16
 const SHARES = [0, 0.25, 0.5, 0.75, 1]
@@ -87,85 +81,6 @@ export function missedColours(
       found.push({ channels, pixels })
   }
   return found.length > MOST_MISSED ? [] : found
-}
-
-/** The pixels of a picture beside the colours that were found in it. */
-export class SeenPixels {
-  readonly labs: readonly Lab[]
-  readonly #known = new Map<number, { lab: Lab; nearest: number }>()
-
-  constructor(
-    readonly raster: Raster,
-    readonly kinds: Uint8Array,
-    readonly labels: Uint8Array,
-    readonly colours: readonly Channels[],
-  ) {
-    this.labs = colours.map(channelsToLab)
-  }
-
-  channels(pixel: number): Channels {
-    const { pixels } = this.raster
-    return [pixels[pixel * 4], pixels[pixel * 4 + 1], pixels[pixel * 4 + 2]]
-  }
-
-  mean(pixels: readonly number[]): Channels {
-    const levels = this.raster.pixels
-    const mean = (channel: number) =>
-      Math.round(pixels.reduce((sum, pixel) => sum + levels[pixel * 4 + channel], 0) / pixels.length)
-    return [mean(0), mean(1), mean(2)]
-  }
-
-  /** Its colour, and how far that is from the nearest of the palette. */
-  look(pixel: number): { readonly lab: Lab; readonly nearest: number } {
-    const [r, g, b] = this.channels(pixel)
-    const key = (r << 16) | (g << 8) | b
-    let found = this.#known.get(key)
-    if (!found) {
-      const lab = channelsToLab([r, g, b])
-      found = { lab, nearest: Math.min(...this.labs.map((other) => colourDistance(lab, other))) }
-      this.#known.set(key, found)
-    }
-    return found
-  }
-
-  isDrawing(): boolean {
-    let flat = 0
-    let exact = 0
-    for (let pixel = 0; pixel < this.labels.length; pixel += SAMPLED) {
-      if (this.kinds[pixel] !== FLAT) continue
-      flat++
-      if (this.look(pixel).nearest < EXACT_COLOUR) exact++
-    }
-    return exact >= DRAWN * flat
-  }
-
-  /** Whether a colour lies between two of the palette that are seen within reach of a pixel, or beside cloth. */
-  isMixture(pixel: number, own: Channels, reach: number, within: number): boolean {
-    const { kinds, labels, colours } = this
-    const { width } = this.raster
-    const near = new Set<number>()
-    const x = pixel % width
-    for (let row = pixel - reach * width; row <= pixel + reach * width; row += width) {
-      if (row < x || row >= labels.length) continue
-      for (let other = row - Math.min(x, reach); other <= row + Math.min(width - 1 - x, reach); other++) {
-        if (kinds[other] === CLEAR) return true
-        if (!near.has(labels[other]) && this.look(other).nearest < TRUE_COLOUR) near.add(labels[other])
-      }
-    }
-    const sides = [...near]
-    return sides.some((one, i) =>
-      sides.slice(i + 1).some((other) => colourBetween(colours[one], colours[other], own).off < within),
-    )
-  }
-
-  /** In the middle of an area or a line: an edge changes from pixel to pixel. */
-  showsColour(pixel: number): boolean {
-    const { width, pixels } = this.raster
-    return (
-      this.kinds[pixel] === EXTREME ||
-      [1, -1, width, -width].every((step) => levelDifference(pixels, pixel * 4, (pixel + step) * 4) < EVEN)
-    )
-  }
 }
 
 /** Marks what is like no colour and no mixture of two. Null where there is too much of it. */

@@ -3,7 +3,7 @@ import type { Raster } from '../picture-file'
 import type { Channels } from './colour-distance'
 import { levelDifference } from './grain'
 import { NO_COLOUR } from './growing'
-import { SeenPixels } from './missed-colours'
+import { SeenPixels } from './seen-pixels'
 
 /** A pixel of one tone differs by no more from the next, and from the first, in levels. */
 const STEP = 6
