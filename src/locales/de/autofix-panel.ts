@@ -297,8 +297,8 @@ export const autofixPanel = {
     alreadyRouted: 'Anfang und Ende liegen schon unter einer späteren Form.',
     rerouted: 'Der Verfahrweg läuft jetzt unter einer späteren Form ({{detail}})',
     tooLong: {
-      entry: 'der Weg zum Anfang ist länger als {{max}} mm und wird daher ohnehin abgeschnitten',
-      exit: 'der Weg vom Ende ist länger als {{max}} mm und wird daher ohnehin abgeschnitten',
+      entry: 'Der Weg zum Anfang ist länger als {{max}} mm und wird daher ohnehin abgeschnitten.',
+      exit: 'Der Weg vom Ende ist länger als {{max}} mm und wird daher ohnehin abgeschnitten.',
     },
   },
   sheer: {

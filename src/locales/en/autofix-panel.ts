@@ -299,8 +299,8 @@ export const autofixPanel = {
     // detail: the texts of movedEntry and movedExit
     rerouted: 'Travel re-routed under a later shape ({{detail}})',
     tooLong: {
-      entry: 'the entry run is longer than {{max}}mm, so it is a trim already',
-      exit: 'the exit run is longer than {{max}}mm, so it is a trim already',
+      entry: 'The entry run is longer than {{max}}mm, so it is a trim already.',
+      exit: 'The exit run is longer than {{max}}mm, so it is a trim already.',
     },
   },
   sheer: {

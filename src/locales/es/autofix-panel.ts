@@ -298,8 +298,8 @@ export const autofixPanel = {
     alreadyRouted: 'La entrada y la salida ya pasan por debajo de una forma posterior.',
     rerouted: 'El desplazamiento pasa ahora por debajo de una forma posterior ({{detail}})',
     tooLong: {
-      entry: 'el recorrido de entrada mide más de {{max}} mm, así que ya es un recorte',
-      exit: 'el recorrido de salida mide más de {{max}} mm, así que ya es un recorte',
+      entry: 'El recorrido de entrada mide más de {{max}} mm, así que ya es un recorte.',
+      exit: 'El recorrido de salida mide más de {{max}} mm, así que ya es un recorte.',
     },
   },
   sheer: {

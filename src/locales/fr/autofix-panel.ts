@@ -296,8 +296,8 @@ export const autofixPanel = {
     alreadyRouted: "L'entrée et la sortie passent déjà sous une forme cousue plus tard.",
     rerouted: 'Le déplacement passe maintenant sous une forme cousue plus tard ({{detail}})',
     tooLong: {
-      entry: "le trajet d'entrée dépasse {{max}} mm, c'est donc déjà une découpe",
-      exit: "le trajet de sortie dépasse {{max}} mm, c'est donc déjà une découpe",
+      entry: "Le trajet d'entrée dépasse {{max}} mm, c'est donc déjà une découpe.",
+      exit: "Le trajet de sortie dépasse {{max}} mm, c'est donc déjà une découpe.",
     },
   },
   sheer: {

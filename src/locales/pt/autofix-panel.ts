@@ -297,8 +297,8 @@ export const autofixPanel = {
     alreadyRouted: 'A entrada e a saída já passam por baixo de uma forma posterior.',
     rerouted: 'O deslocamento agora passa por baixo de uma forma posterior ({{detail}})',
     tooLong: {
-      entry: 'o trecho de entrada tem mais de {{max}} mm, então já é um corte',
-      exit: 'o trecho de saída tem mais de {{max}} mm, então já é um corte',
+      entry: 'O trecho de entrada tem mais de {{max}} mm, então já é um corte.',
+      exit: 'O trecho de saída tem mais de {{max}} mm, então já é um corte.',
     },
   },
   sheer: {
