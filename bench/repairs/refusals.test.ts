@@ -23,7 +23,8 @@ const wavy = oval([50, 50], 30, 30, 0, 200, 300)
 const tile = () => new Sheet().area(INK, box([20, 30], 30, 20))
 const tiles = (gap: number, color = INK) => tile().area(color, box([50 + gap, 30], 20, 20))
 
-const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: number][] = [
+/** `selected` of the objects that were added last, before the `covers` that are sewn over them. */
+const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: number, covers?: number][] = [
   [
     'mergeSplitFills',
     'pieces far apart',
@@ -137,6 +138,18 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
     0,
   ],
   ['invisibleConnector', 'the last object', () => tiles(5), 'Nothing is sewn after this object'],
+  [
+    'invisibleConnector',
+    'its neighbours far away',
+    () =>
+      new Sheet()
+        .area(INK, box([5, 5], 10, 10))
+        .area(TEAL, box([50, 50], 10, 10))
+        .area(INK, box([85, 85], 10, 10)),
+    'No fill covers this route. The entry run is longer than 25mm, so it is a trim already.',
+    1,
+    1,
+  ],
   ['untangleCrossings', 'a clean outline', tile, 'Nothing here crosses itself'],
   [
     'untangleCrossings',
@@ -353,12 +366,15 @@ const REFUSALS: readonly [RepairToolId, string, () => Sheet, string, selected?: 
   ],
 ]
 
-test.each(REFUSALS)('%s with %s', async (tool, _what, sheet, says, selected = 1) => {
+test.each(REFUSALS)('%s with %s', async (tool, _what, sheet, says, selected = 1, covers = 0) => {
   const { design } = sheet()
-  const selection = selected ? design.shapes.slice(-selected).map(({ id }) => id) : []
+  const last = design.shapes.length - covers
+  const selection = design.shapes.slice(last - selected, last).map(({ id }) => id)
   const { answer, design: after } = await repairDesign(tool, design, selection)
   expect(answer).toMatchObject({ ok: false, changes: [], report: '' })
   expect(answer.reason!.replaceAll("'", '’')).toContain(says)
   expect(answer.reason).not.toMatch(/\{\{|undefined|NaN/)
+  expect(answer.reason, 'whole sentences').toMatch(/^[^a-z].*\.$/)
+  expect(answer.reason, 'whole sentences').not.toMatch(/\.( [a-z]|\.)/)
   expect(after).toBe(design)
 })
