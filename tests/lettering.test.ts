@@ -160,3 +160,30 @@ test('a word whose height was set meanwhile is finished by keys, or by the next 
   await page.mouse.up()
   await expect(words).toHaveCount(3)
 })
+
+test('a search for a font shows its first finds, and the list then leads back to the chosen one', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  await page.keyboard.press('t')
+  await page.mouse.click(canvas.x + canvas.width / 2, canvas.y + canvas.height / 2)
+  await page.keyboard.type('Mia')
+  await page.keyboard.press('Control+Enter')
+  const fonts = page.getByRole('listbox', { name: 'Fonts' })
+  const first = fonts.getByText('Embroidery fonts')
+  const chosen = fonts.getByRole('option', { selected: true })
+  await page.getByRole('button', { name: 'All', exact: true }).click()
+  await expect(first).toBeInViewport()
+  await fonts.evaluate((list) => list.scrollTo(0, list.scrollHeight))
+  await expect(first).toBeHidden()
+  await fonts.getByRole('option').last().click()
+  await expect(chosen).toBeInViewport()
+
+  const search = page.getByRole('textbox', { name: 'Search fonts' })
+  // Nearly every font has it in its name, or in that of a style.
+  await search.fill('a')
+  await expect(first).toBeInViewport()
+  await search.fill('')
+  await expect(chosen).toBeInViewport()
+})

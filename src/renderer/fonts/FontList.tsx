@@ -17,6 +17,8 @@ interface FontListProps {
   rows: readonly PickerRow[]
   /** The family of the chosen face. */
   chosen: FontFamily | undefined
+  /** What a search finds is shown from the top, wherever the chosen family lies in it. */
+  isSearch: boolean
   /** The row that Enter takes. */
   marked: number | null
   onTake: (row: PickerRow) => void
@@ -25,10 +27,10 @@ interface FontListProps {
 }
 
 /** Hundreds of families, each in its own letters: only those in sight are drawn. */
-export function FontList({ view, rows, chosen, marked, onTake, children }: FontListProps) {
+export function FontList({ view, rows, chosen, isSearch, marked, onTake, children }: FontListProps) {
   const { t } = useTranslation()
   const [from, to] = useVisibleRange(view, rowsBetween)
-  useChosenInView(view, rows, chosen)
+  useChosenInView(view, rows, isSearch ? undefined : chosen)
   return (
     <div className={styles.list}>
       <ScrollArea ref={view} role="listbox" aria-label={t('fonts.listAria')}>

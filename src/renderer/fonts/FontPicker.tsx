@@ -118,7 +118,7 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
           {missing}
         </p>
       )}
-      <FontList view={list} rows={rows} chosen={chosen} marked={marked} onTake={take}>
+      <FontList view={list} rows={rows} chosen={chosen} isSearch={isSearching} marked={marked} onTake={take}>
         {fonts.length
           ? isSearching
             ? t('fonts.noMatch', { query: search })
