@@ -7,7 +7,10 @@ export const CURVE_CORNER_DEG = 30
 /** Points no further apart than this are one node. */
 export const SAME_NODE = 1e-6
 
-const CORNER_COSINE = Math.cos(radians(CURVE_CORNER_DEG))
+/** Turns that differ by less are the same: all points of a regular outline are corners, or none. */
+export const SAME_TURN_DEG = 0.05
+
+const CORNER_COSINE = Math.cos(radians(CURVE_CORNER_DEG + SAME_TURN_DEG))
 
 /** The indices of an outline's nodes without repeats; the last node of a closed outline may repeat the first. */
 export function distinctNodes(points: readonly Point[], closed: boolean, tolerance = SAME_NODE): number[] {

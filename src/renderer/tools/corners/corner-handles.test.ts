@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
+import { regularRing } from '../../../shared/geometry/point-fixtures'
 import { cornerHandles, handleDepth, handlesAt, radiusFromDepth } from './corner-handles'
 
 it.each([
@@ -36,4 +37,9 @@ it('has a handle at each corner that can be set, and changes those at one place 
   const sharp = sampleShape({ id: 'sharp' })
   const ids = handlesAt([sharp, beside], { x: 104, y: 3 }, 1).map(({ shapeId }) => shapeId)
   expect(ids).toEqual(['sharp', 'beside'])
+})
+
+it('has a handle at every corner of a shape with twelve, each of which turns by 30°', () => {
+  const shape = sampleShape({ points: regularRing(12, 100) })
+  expect(cornerHandles(shape).map(({ node }) => node)).toEqual([...shape.points.keys()])
 })

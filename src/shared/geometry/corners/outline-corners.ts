@@ -1,9 +1,10 @@
 // Where a sewn outline has corners.
 import { turnAngle } from '../angle'
 import { BoxGrid } from '../box-grid'
-import { CURVE_CORNER_DEG } from '../curve-corners'
+import { CURVE_CORNER_DEG, SAME_TURN_DEG } from '../curve-corners'
 import { type Point, pointDistance } from '../point'
 
+const LEAST_TURN_DEG = CURVE_CORNER_DEG - SAME_TURN_DEG
 /** Outlines that turn back on themselves by more than this have no corner to shape there. */
 const SHARPEST_TURN_DEG = 179
 /** A vertex belongs to the node that lies this near, in document units. */
@@ -32,7 +33,7 @@ export function outlineCorners(
     const turn = Math.abs(
       turnAngle(outline[(index + count - 1) % count], vertex, outline[(index + 1) % count]),
     )
-    if (turn < CURVE_CORNER_DEG || turn > SHARPEST_TURN_DEG) continue
+    if (turn < LEAST_TURN_DEG || turn > SHARPEST_TURN_DEG) continue
     nodeNear ??= nearestOf(nodes)
     const node = nodeNear(vertex)
     if (node >= 0) corners.push({ index, node, turn })

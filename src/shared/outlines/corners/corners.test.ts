@@ -27,6 +27,7 @@ describe('the corner nodes of an outline', () => {
   it.each([
     ['a square has four', square, true, undefined, false, [0, 1, 2, 3]],
     ['16 nodes turn too little', regularRing(16, 100), true, undefined, false, []],
+    ['12 nodes turn by 30° each, which is too little', regularRing(12, 100), true, undefined, false, []],
     ['a listed node is one all the same', regularRing(16, 100), true, [3, 99], false, [3]],
     ['explicit corners are the listed ones', square, true, [2], true, [2]],
     ['an open line has its ends', points(0, 0, 50, 0, 100, 0), false, undefined, true, [0, 2]],
