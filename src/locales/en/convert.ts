@@ -1,7 +1,7 @@
 // Converting machine files, as the main process tells of it.
 
 export const convert = {
-  chooseFiles: 'Choose Embroidery Files',
+  chooseFiles: 'Choose Embroidery Files to Convert',
   chooseFolder: 'Choose a Folder of Embroidery Files',
   noFiles: 'Add at least one file to convert.',
   noFormats: 'Choose at least one output format.',
