@@ -25,7 +25,7 @@ import { MeasureLabel } from './measure/MeasureLabel'
 import { MeasureLine } from './measure/MeasureLine'
 import { measuring } from './measure/measuring'
 import { outlineHints } from './outline/hints'
-import { OutlineMarks } from './outline/marks'
+import { OutlineMarks, RegionMarks } from './outline/marks'
 import { starting } from './outline/starting'
 import { placingHints } from './place-shape/hints'
 import { punchHints } from './punch/hints'
@@ -140,7 +140,7 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     guide: 'manual-digitizing',
     start: () => starting({ type: 'straightBlock', isCurved: false }),
     hints: outlineHints,
-    Marks: OutlineMarks,
+    Marks: RegionMarks,
     letters: { KeyE: toggleEdgeSnap },
     staysAcrossDesigns: true,
   },
@@ -154,7 +154,7 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     guide: 'manual-digitizing',
     start: () => starting({ type: 'curvedBlock', isCurved: true }),
     hints: outlineHints,
-    Marks: OutlineMarks,
+    Marks: RegionMarks,
     letters: { KeyE: toggleEdgeSnap },
     staysAcrossDesigns: true,
   },
