@@ -15,7 +15,7 @@ function disc(): Buffer {
 }
 
 const DRAWING =
-  '<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40"><rect width="60" height="40" fill="#2b7a3d"/></svg>'
+  '<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40"><rect width="60" height="40" fill="#2b7a3d"/><circle cx="30" cy="20" r="9" fill="#fff"/></svg>'
 
 test('the pictures and drawings of a folder become designs that fill their hoop, and a damaged one stops none', async ({
   page,

@@ -57,6 +57,8 @@ it('leaves out what is too small to sew, and finds the page behind the artwork',
     2,
     { box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 }, tooFine: 0, skipped: 1, hasBackground: true },
   ])
+  // A patch is all there is of its drawing.
+  expect(artworkOf(page).hasBackground).toBe(false)
 })
 
 it('leaves out a word when some of its letters are too small, but no leaf of a wreath', () => {

@@ -38,7 +38,7 @@ export interface DrawnArtwork {
   readonly skipped: number
   /** How many regions are left out because they are finer than thread, or hardly anything is seen of them. */
   readonly tooFine: number
-  /** The lowest region covers the whole artwork. */
+  /** The lowest region covers the whole artwork, and others lie on it. */
   readonly hasBackground: boolean
 }
 
@@ -106,7 +106,9 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     tooFine: details.length - left,
     skipped: Math.max(0, regions.length - left),
     hasBackground:
-      lowest?.role === 'fill' && ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
+      shapes.length > 1 &&
+      lowest.role === 'fill' &&
+      ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
   }
 }
 
