@@ -124,3 +124,31 @@ test('a frame selects what it holds, and an outline is drawn with clicks', async
     [420, 480],
   ])
 })
+
+test('the picture under the design is moved by a finger, and by the mouse', async ({ page }) => {
+  const at = await openSquare(page)
+  const picture = await page.evaluate(() => {
+    const canvas = document.createElement('canvas')
+    return canvas.toDataURL()
+  })
+  const guideImage = { x: 0, y: 0, width: 900, height: 900, opacity: 0.5, visible: true }
+  for (const command of [
+    { type: 'SetSourceImage', payload: { imageData: picture } },
+    { type: 'SetGuideImage', payload: { guideImage } },
+  ])
+    await tell(page, { kind: 'request', id: 0, name: 'dispatch', values: [command, null] })
+  const left = async () => Math.round((await readDesign(page)).guideImage!.x)
+  await page.getByRole('button', { name: 'Size & place' }).click()
+  await page.getByRole('button', { name: 'Move on canvas' }).click()
+
+  const devtools = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', at(300, 500))
+  for (const x of [330, 360, 400]) await touch('touchMove', at(x, 500))
+  await touch('touchEnd')
+  await expect.poll(left).toBe(100)
+
+  await drag(page, at(400, 500), at(350, 500))
+  await expect.poll(left).toBe(50)
+})

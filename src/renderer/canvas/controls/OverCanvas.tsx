@@ -48,6 +48,11 @@ export function GuideMoveSurface() {
     const guideImage = { x: guide.x + dropped.dx, y: guide.y + dropped.dy }
     void dispatch({ type: 'SetGuideImage', payload: { guideImage } })
   }
+  /** The system took the pointer away: the picture stays where it was. */
+  const drop = () => {
+    press.current = null
+    dragGuidePicture(null)
+  }
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the picture's place can be typed too, in its panel
     <div
@@ -59,6 +64,7 @@ export function GuideMoveSurface() {
       }}
       onPointerMove={(event) => press.current && dragGuidePicture(drag(event))}
       onPointerUp={end}
+      onPointerCancel={drop}
       onContextMenu={(event) => event.preventDefault()}
     />
   )
