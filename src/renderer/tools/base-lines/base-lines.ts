@@ -5,7 +5,9 @@ import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { getDesign } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
+import { isPlayerArmed } from '../../player/shown-sequence'
 import type { CanvasPointer } from '../../tool-kit/pointer'
+import { getViewMode } from '../../view/view-mode'
 
 export interface BaseLine {
   readonly word: TextObject
@@ -28,7 +30,9 @@ export function lineThrough({ path }: TextObject, nodes: readonly Point[]): read
   return curved && nodes.length > 2 ? smoothCurvedOutline(nodes, false, cornerNodes, cornersExplicit) : nodes
 }
 
+/** None where the canvas doesn't show the lines: there the press is meant for the word. */
 export function baseNodeUnder({ point, pixel }: CanvasPointer): { line: BaseLine; node: number } | null {
+  if (getViewMode() === 'realistic' || isPlayerArmed()) return null
   const { textObjects, shapes } = getDesign()
   const lines = baseLines(textObjects)
   if (!lines.length) return null
