@@ -212,6 +212,7 @@ it('counts the trims that no other order could save', () => {
   const { summary } = join(50, {}, {}, {}, NO_COVER)
   expect(summary).toMatchObject({ trimCount: 1, bareTrims: 1 })
   expect(join(300).summary.bareTrims).toBeUndefined()
+  expect(join(50, { leadKind: 'trim' }).summary).toMatchObject({ trimCount: 1, bareTrims: 1 })
   expect(plan([]).summary).toEqual({
     tieStitches: 0,
     travelStitches: 0,

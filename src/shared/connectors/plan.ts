@@ -144,7 +144,8 @@ function joinOf(
   return (
     joined ?? {
       ...trimmed,
-      isBare: !cover.hidden(previous.end.at, next.start.at, previous.index, previous.block.color),
+      isBare:
+        isAskedFor || !cover.hidden(previous.end.at, next.start.at, previous.index, previous.block.color),
     }
   )
 }
