@@ -40,14 +40,21 @@ function commonSettings(letters: readonly Shape[], defaults: SewAttributes): Par
   )
 }
 
-/** The settings that the new columns and the new regions of a word take over. */
+/** The settings that a new column or region of a word takes over. */
 function carriedStitchSettings(letters: readonly Shape[], word: TextObject, sewStyle: TextSewStyle) {
   const columns = letters.filter(({ type }) => type === 'satinColumn')
   const regions = letters.filter(({ type, needlePoints }) => type !== 'satinColumn' && !needlePoints)
-  return {
-    columns: commonSettings(columns, columnAttributes(word.heightMm)),
-    regions:
-      word.sewStyle === sewStyle ? commonSettings(regions, regionAttributesForStyle(word.sewStyle)) : {},
+  // Letters too wide for satin columns are laid as fills, which is no choice of the user's: smaller ones are satin again.
+  const isTooWide =
+    word.sewStyle === 'satinColumns' &&
+    columns.length === 0 &&
+    regions.some(({ sewAttributes }) => sewAttributes.sewType !== 'satin')
+  const regionDefaults = regionAttributesForStyle(isTooWide ? 'fillSatinBorder' : word.sewStyle)
+  const ofColumns = commonSettings(columns, columnAttributes(word.heightMm))
+  const ofRegions = word.sewStyle === sewStyle ? commonSettings(regions, regionDefaults) : {}
+  return ({ type, sewAttributes }: GeneratedTextShape): Partial<SewAttributes> => {
+    if (type === 'satinColumn') return ofColumns
+    return sewAttributes.sewType === regionDefaults.sewType ? ofRegions : {}
   }
 }
 
@@ -100,18 +107,19 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
     const settings = carriedStitchSettings(letters, word, text.sewStyle)
     const puff = carriedPuff(letters, generated)
     const dress = carriedDress(letters, word, text)
-    const rebuilt = generated.map((letter, i): Shape => {
-      const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
-      return {
+    const rebuilt = generated.map(
+      (letter, i): Shape => ({
         ...letterShape(letter, text.id, first?.provenance ?? 'user'),
-        sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
+        sewAttributes: letter.needlePoints
+          ? letter.sewAttributes
+          : { ...letter.sewAttributes, ...settings(letter) },
         ...dress(letter),
         puffAttributes: puff[i],
         name: i === 0 ? first?.name : undefined,
         groupId: first?.groupId,
         thread: commonThread(letters, letter.color),
-      }
-    })
+      }),
+    )
     return {
       ...doc,
       shapes: [
