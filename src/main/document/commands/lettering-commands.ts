@@ -1,11 +1,12 @@
 // Words and their letters. The letters come finished with the command; what the user had set on the old ones is carried over.
+import type { CheckedPayload } from '../../../shared/document/commands'
 import type { GeneratedTextShape } from '../../../shared/document/commands/lettering-payloads'
 import { columnAttributes, regionAttributesForStyle } from '../../../shared/document/edits/letter-attributes'
 import { sameRecord } from '../../../shared/document/edits/same-record'
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Provenance, Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
-import type { TextObject, TextSewStyle } from '../../../shared/document/text-object'
+import type { TextObject } from '../../../shared/document/text-object'
 import { carriedPuff } from '../../../shared/puff/carried'
 import { sameHex } from '../../../shared/threads/colour'
 import { type CommandHandlers, withShapesAdded } from './handler'
@@ -40,21 +41,26 @@ function commonSettings(letters: readonly Shape[], defaults: SewAttributes): Par
   )
 }
 
-/** The settings that a new column or region of a word takes over. */
-function carriedStitchSettings(letters: readonly Shape[], word: TextObject, sewStyle: TextSewStyle) {
+const hasColumns = (letters: readonly Pick<Shape, 'type'>[]): boolean =>
+  letters.some(({ type }) => type === 'satinColumn')
+
+/**
+ * Whether areas are in a rebuilt word what they were. In letters too wide for satin columns they are the letters themselves,
+ * laid as fills; in smaller ones they are but patches between the columns.
+ */
+const keepsAreas = (
+  letters: readonly Shape[],
+  word: TextObject,
+  { sewStyle, shapes }: CheckedPayload<'EditText'>,
+): boolean => word.sewStyle === sewStyle && hasColumns(letters) === hasColumns(shapes)
+
+/** The settings that the new columns and the new regions of a word take over. */
+function carriedStitchSettings(letters: readonly Shape[], word: TextObject, areasStay: boolean) {
   const columns = letters.filter(({ type }) => type === 'satinColumn')
   const regions = letters.filter(({ type, needlePoints }) => type !== 'satinColumn' && !needlePoints)
-  // Letters too wide for satin columns are laid as fills, which is no choice of the user's: smaller ones are satin again.
-  const isTooWide =
-    word.sewStyle === 'satinColumns' &&
-    columns.length === 0 &&
-    regions.some(({ sewAttributes }) => sewAttributes.sewType !== 'satin')
-  const regionDefaults = regionAttributesForStyle(isTooWide ? 'fillSatinBorder' : word.sewStyle)
-  const ofColumns = commonSettings(columns, columnAttributes(word.heightMm))
-  const ofRegions = word.sewStyle === sewStyle ? commonSettings(regions, regionDefaults) : {}
-  return ({ type, sewAttributes }: GeneratedTextShape): Partial<SewAttributes> => {
-    if (type === 'satinColumn') return ofColumns
-    return sewAttributes.sewType === regionDefaults.sewType ? ofRegions : {}
+  return {
+    columns: commonSettings(columns, columnAttributes(word.heightMm)),
+    regions: areasStay ? commonSettings(regions, regionAttributesForStyle(word.sewStyle)) : {},
   }
 }
 
@@ -66,13 +72,13 @@ const dressOf = ({ borderAttributes, appliqueAttributes }: Dress): Dress => ({
 })
 
 /** The border and the fabric of letters that are regions: those of all letters, or while the wording stays those of each. */
-function carriedDress(letters: readonly Shape[], word: TextObject, rebuilt: TextObject) {
-  const regions = word.sewStyle === rebuilt.sewStyle ? letters.filter(({ type }) => isBlockType(type)) : []
+function carriedDress(letters: readonly Shape[], isSameText: boolean) {
+  const regions = letters.filter(({ type }) => isBlockType(type))
   const [first, ...others] = regions
   const isCommon = others.every((other) => sameRecord(dressOf(other), dressOf(first)))
   return ({ type, glyphIndex }: GeneratedTextShape): Partial<Dress> => {
     if (!isBlockType(type)) return {}
-    const own = word.text === rebuilt.text && regions.find((region) => region.glyphIndex === glyphIndex)
+    const own = isSameText && regions.find((region) => region.glyphIndex === glyphIndex)
     const source = isCommon ? first : own
     return source ? dressOf(source) : {}
   }
@@ -96,7 +102,8 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
     textObjects: [...doc.textObjects, text],
   }),
 
-  EditText(doc, { shapes: generated, ...text }) {
+  EditText(doc, payload) {
+    const { shapes: generated, ...text } = payload
     const word = doc.textObjects.find(({ id }) => id === text.id)
     if (!word) return doc
     const isLetter = ({ textGroupId }: Shape) => textGroupId === text.id
@@ -104,22 +111,22 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
     const [first] = letters
     const place = first ? doc.shapes.indexOf(first) : doc.shapes.length
 
-    const settings = carriedStitchSettings(letters, word, text.sewStyle)
+    const areasStay = keepsAreas(letters, word, payload)
+    const settings = carriedStitchSettings(letters, word, areasStay)
     const puff = carriedPuff(letters, generated)
-    const dress = carriedDress(letters, word, text)
-    const rebuilt = generated.map(
-      (letter, i): Shape => ({
+    const dress = carriedDress(areasStay ? letters : [], word.text === text.text)
+    const rebuilt = generated.map((letter, i): Shape => {
+      const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
+      return {
         ...letterShape(letter, text.id, first?.provenance ?? 'user'),
-        sewAttributes: letter.needlePoints
-          ? letter.sewAttributes
-          : { ...letter.sewAttributes, ...settings(letter) },
+        sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
         ...dress(letter),
         puffAttributes: puff[i],
         name: i === 0 ? first?.name : undefined,
         groupId: first?.groupId,
         thread: commonThread(letters, letter.color),
-      }),
-    )
+      }
+    })
     return {
       ...doc,
       shapes: [

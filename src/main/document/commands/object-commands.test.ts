@@ -225,17 +225,16 @@ describe('a word that is rebuilt', () => {
     expect(region({ sewStyle: 'fillSatinBorder' })).toBe(2.1)
   })
 
-  it('is satin again once its letters are no longer too wide for that', () => {
-    const fill = (density: number) => ({ ...defaultSewAttributes('straightBlock'), density })
-    const region = (letterId: string, sewAttributes = column) => ({
-      ...fresh(letterId),
-      type: 'straightBlock' as const,
-      sewAttributes,
+  it('has nothing of its fills in the patches of letters that are narrow enough for columns again', () => {
+    const wide = old('a', 4.5, {
+      type: 'straightBlock',
+      sewAttributes: defaultSewAttributes('straightBlock'),
+      appliqueAttributes: defaultAppliqueAttributes(),
     })
-    const letters = [old('a', 5, { type: 'straightBlock', sewAttributes: fill(5) })]
-    const { shapes } = rebuild(letters, { shapes: [region('n1'), region('n2', fill(4.5))] })
+    const patch = { ...fresh('n1'), type: 'straightBlock' as const }
+    const { shapes } = rebuild([wide], { shapes: [patch, fresh('n2')] })
     expect(shapes[1].sewAttributes).toEqual(column)
-    expect(shapes[2].sewAttributes).toEqual(fill(5))
+    expect(shapes[1]).not.toHaveProperty('appliqueAttributes')
   })
 
   it('keeps its name, and the fabric and the border of its letters', () => {
