@@ -11,7 +11,7 @@ import { endsBeneath } from './ends-beneath'
 import { fineStrokesAsLines } from './fine-strokes'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
-import { heldWithin, openToCloth, placedRegion } from './placed-region'
+import { heldWithin, placedRegion, trappedWhereNeeded } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
 import {
@@ -24,6 +24,7 @@ import {
 import { sewingOf } from './sewn-parts'
 import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
+import { trapShares } from './trapped-edges'
 import { madeToTypedSize } from './typed-size'
 
 export interface DigitizeInput {
@@ -100,7 +101,8 @@ export async function plannedArtwork(
     widestSatinMm,
   )
   const artwork = boxUnion(laid.map(({ region }) => region && pointsBox(region.traced.points)))
-  const opened = openToCloth(laid.map(({ region }) => region))
+  const areas = laid.map(({ region }) => region)
+  const opened = trappedWhereNeeded(areas, trapShares(areas))
   const placed = laid.map(({ traced }, i) => {
     const region = opened[i]
     return { traced, region: region && artwork && heldWithin(region, artwork) }

@@ -7,7 +7,7 @@ import { ringInnerPoint } from '../geometry/ring-inner-point'
 import { type OutlineRecord, sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { remembered } from '../remembered'
 import type { TracedRegion } from './traced-picture'
-import { TRAP_GROW_UNITS, trapRegion } from './trapping'
+import { TRAP_GROW_UNITS, type TrapShares, trapRegion } from './trapping'
 
 /** An area with the nodes of its curves. */
 interface PlacedArea extends OutlineRecord {
@@ -40,8 +40,8 @@ export function placedRegion(region: TracedRegion, place: (pixel: Point) => Poin
   return { color: hex, traced, trapped: trappedArea(traced) }
 }
 
-function trappedArea(traced: PlacedArea, showsCloth?: (hole: number) => boolean): PlacedArea {
-  const { points, holes, keptHoles } = trapRegion(traced.points, traced.holes, showsCloth)
+function trappedArea(traced: PlacedArea, shares?: TrapShares): PlacedArea {
+  const { points, holes, keptHoles } = trapRegion(traced.points, traced.holes, shares)
   const { holeCornerNodes } = traced
   return {
     ...traced,
@@ -57,9 +57,11 @@ const LEAST_SEWN = 0.5
 /** So narrow, in document units, thread closes in on the cloth: trapping would take the arms of a star. */
 const NARROW = 30
 
-/** The regions with the narrow holes as they were drawn that nothing is sewn in. */
-export function openToCloth(regions: readonly (PlacedRegion | null)[]): (PlacedRegion | null)[] {
-  if (!regions.some((region) => region?.traced.holes.length)) return [...regions]
+/** The regions trapped where they need it. Narrow holes that nothing is sewn in stay as they were drawn. */
+export function trappedWhereNeeded(
+  regions: readonly (PlacedRegion | null)[],
+  shares: readonly (TrapShares | null)[],
+): (PlacedRegion | null)[] {
   const boxes = BoxGrid.of(regions.map((region) => region && pointsBox(region.traced.points)))
   const areas = regions.map((region) =>
     region
@@ -73,7 +75,8 @@ export function openToCloth(regions: readonly (PlacedRegion | null)[]): (PlacedR
     return insides[at]
   }
   return regions.map((region, own) => {
-    if (!region?.traced.holes.length) return region
+    if (!region) return region
+    const [outline, ...holes] = shares[own] ?? []
     const showsCloth = region.traced.holes.map((hole) => {
       if (2 * ringArea(hole) > NARROW * ringLength(hole)) return false
       const box = pointsBox(hole)
@@ -82,8 +85,8 @@ export function openToCloth(regions: readonly (PlacedRegion | null)[]): (PlacedR
         : []
       return within.reduce((sum, at) => sum + areas[at], 0) < LEAST_SEWN * ringArea(hole)
     })
-    if (!showsCloth.includes(true)) return region
-    return { ...region, trapped: trappedArea(region.traced, (hole) => showsCloth[hole]) }
+    const open = holes.map((hole, i) => (showsCloth[i] ? hole.map(() => 0) : hole))
+    return { ...region, trapped: trappedArea(region.traced, [outline, ...open]) }
   })
 }
 

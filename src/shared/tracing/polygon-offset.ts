@@ -19,14 +19,28 @@ const MITRE_LIMIT = 4
 /** The widest loop that is looked for, in edges. */
 const LOOP_SPAN = 12
 
-/** The ring grown by a distance, or shrunk by a negative one, whichever way it runs. */
-export function offsetPolygon(points: readonly Point[], distance: number): Point[] {
+/**
+ * The ring grown by a distance, or shrunk by a negative one, whichever way it runs. `shares` says how much of the distance the
+ * edge behind each node goes.
+ */
+export function offsetPolygon(
+  points: readonly Point[],
+  distance: number,
+  shares?: readonly number[],
+): Point[] {
   if (points.length < 3 || !distance) return points.map(({ x, y }) => ({ x, y }))
   const toRight = ringIsClockwise(points) ? -distance : distance
   const moved = points.map((point, i) => {
     const before = vectorUnit(vectorBetween(neighbour(points, i, -1, Math.abs(distance)), point))
     const after = vectorUnit(vectorBetween(point, neighbour(points, i, 1, Math.abs(distance))))
-    return vectorSum(point, cornerMove(before, after, toRight))
+    if (!shares) return vectorSum(point, cornerMove(before, after, toRight))
+    const [last, own] = [shares[(i + points.length - 1) % points.length], shares[i]].map(
+      (share) => share * toRight,
+    )
+    return vectorSum(
+      point,
+      last === own ? cornerMove(before, after, own) : unevenMove(before, after, last, own),
+    )
   })
   return withoutLoops(moved, Math.abs(distance))
 }
@@ -50,6 +64,20 @@ function cornerMove(before: Vector, after: Vector, distance: number): Vector {
   const bisector = vectorUnit(sum)
   const halfTurn = vectorDot(bisector, right)
   return vectorScaled(bisector, distance / Math.max(1 / MITRE_LIMIT, halfTurn))
+}
+
+/** Sides that are so nearly one line don't cross at a corner. */
+const NEARLY_STRAIGHT = 0.3
+
+/** So that the side before the corner moves to its right by one distance, and the side after it by another. */
+function unevenMove(before: Vector, after: Vector, byBefore: number, byAfter: number): Vector {
+  const [one, other] = [vectorRight(before), vectorRight(after)]
+  const turn = vectorCross(one, other)
+  if (Math.abs(turn) < NEARLY_STRAIGHT) return cornerMove(before, after, (byBefore + byAfter) / 2)
+  return {
+    x: (byBefore * other.y - byAfter * one.y) / turn,
+    y: (byAfter * one.x - byBefore * other.x) / turn,
+  }
 }
 
 /**

@@ -19,19 +19,24 @@ export interface TrappedRegion {
   readonly keptHoles: number[]
 }
 
-/** Holes where cloth is to be seen stay as wide as they were drawn. */
+/** How much of the trap the edge behind each node goes: those of the outline first, then those of the holes. */
+export type TrapShares = readonly (readonly number[])[]
+
 export function trapRegion(
   points: readonly Point[],
   holes: readonly (readonly Point[])[] = [],
-  showsCloth: (hole: number) => boolean = () => false,
+  [shares, ...holeShares]: TrapShares = [],
 ): TrappedRegion {
   const kept = holes.flatMap((hole, index) => {
     if (hole.length < 3) return []
     const shrunk = offsetPolygon(hole, -TRAP_GROW_UNITS)
-    return hasClosedUp(hole, shrunk) ? [] : [{ shrunk: showsCloth(index) ? [...hole] : shrunk, index }]
+    const own = holeShares[index]
+    return hasClosedUp(hole, shrunk)
+      ? []
+      : [{ shrunk: own ? offsetPolygon(hole, -TRAP_GROW_UNITS, own) : shrunk, index }]
   })
   return {
-    points: offsetPolygon(points, TRAP_GROW_UNITS),
+    points: offsetPolygon(points, TRAP_GROW_UNITS, shares),
     holes: kept.map(({ shrunk }) => shrunk),
     keptHoles: kept.map(({ index }) => index),
   }

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest'
+import { boxRing, pointsBox } from '../geometry/box'
+import { placedRegion, trappedWhereNeeded } from './placed-region'
+import { trapShares } from './trapped-edges'
+
+type Sides = readonly [left: number, top: number, right: number, bottom: number]
+
+const area = ([minX, minY, maxX, maxY]: Sides) => {
+  const points = boxRing({ minX, minY, maxX, maxY })
+  const traced = { role: 'fill' as const, hex: '#000000', points, corner_nodes: [0, 1, 2, 3] }
+  return placedRegion({ ...traced, corners_explicit: true }, (point) => point)
+}
+
+const TRAP = 1.25
+const GROUND: Sides = [0, 0, 400, 400]
+
+it.each<[string, readonly Sides[], number, Sides]>([
+  ['stays as it is on ground that goes on beneath it', [GROUND, [100, 100, 200, 200]], 1, [0, 0, 0, 0]],
+  [
+    'grows towards a neighbour alone',
+    [GROUND, [100, 100, 200, 200], [200, 100, 300, 200]],
+    1,
+    [0, 0, TRAP, 0],
+  ],
+  ['grows on bare cloth', [[100, 100, 200, 200]], 0, [TRAP, TRAP, TRAP, TRAP]],
+  [
+    'ends before the edge of what covers it up to there',
+    [GROUND, [100, 100, 200, 200], [170, 100, 200, 200]],
+    1,
+    [0, 0, -TRAP, 0],
+  ],
+  ['grows all round when it is tiny', [GROUND, [100, 100, 106, 106]], 1, [TRAP, TRAP, TRAP, TRAP]],
+])('an area %s', (_, sides, at, grown) => {
+  const regions = sides.map(area)
+  const trapped = trappedWhereNeeded(regions, trapShares(regions))[at]!.trapped
+  const { minX, minY, maxX, maxY } = pointsBox(trapped.points)!
+  const [left, top, right, bottom] = sides[at]
+  const found = [left - minX, top - minY, maxX - right, maxY - bottom]
+  found.forEach((distance, side) => {
+    expect(distance).toBeCloseTo(grown[side])
+  })
+})
