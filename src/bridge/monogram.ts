@@ -17,11 +17,19 @@ export interface BuiltMonogram {
 
 export type MonogramAnswer = BuiltMonogram | { readonly ok: false; readonly error: string }
 
+export interface ReplacedMonogram {
+  readonly groupId: string
+  /** Where it was scaled in the design, the new one is as large, not as its settings say. */
+  readonly keepsSize: boolean
+}
+
 export const monogramOperations = {
   /**
    * Makes the objects of a monogram, and sews them; the design stays as it is. The monogram lies in the middle of the hoop
    * of that design, or where the group lies that it is to replace.
    */
   buildMonogram:
-    request<(settings: MonogramSettings, tabId: string | null, replaces?: string) => MonogramAnswer>(),
+    request<
+      (settings: MonogramSettings, tabId: string | null, replaces?: ReplacedMonogram) => MonogramAnswer
+    >(),
 }

@@ -72,6 +72,7 @@ export const monogram = {
   hoopChanged: 'Das Design hat jetzt den Stickrahmen {{hoop}}.',
   largerThanHoop: 'Dieses Monogramm ist größer als der Stickrahmen des Designs ({{hoop}}).',
   notes: {
+    keepsSize: 'Es bleibt so groß, wie es im Design steht. Wählen Sie eine andere Größe, um das zu ändern.',
     characterMissing: '{{font}} hat kein „{{char}}“.',
     nameMissing: '{{font}} hat keinen der Buchstaben des Namens.',
     nameNoRoom: 'Bei dieser Größe ist für den Namen kein Platz.',

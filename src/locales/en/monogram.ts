@@ -74,6 +74,7 @@ export const monogram = {
   hoopChanged: 'The design now has the hoop {{hoop}}.',
   largerThanHoop: 'This monogram is larger than the hoop of the design ({{hoop}}).',
   notes: {
+    keepsSize: 'It stays as large as it stands in the design. Choose another size to change that.',
     characterMissing: '{{font}} has no "{{char}}".',
     nameMissing: "{{font}} has none of the name's letters.",
     nameNoRoom: 'There is no room for the name at this size.',

@@ -72,6 +72,7 @@ export const monogram = {
   hoopChanged: 'El diseño tiene ahora el bastidor {{hoop}}.',
   largerThanHoop: 'Este monograma es más grande que el bastidor del diseño ({{hoop}}).',
   notes: {
+    keepsSize: 'Conserva el tamaño que tiene en el diseño. Elige otro tamaño para cambiarlo.',
     characterMissing: '{{font}} no tiene «{{char}}».',
     nameMissing: '{{font}} no tiene ninguna de las letras del nombre.',
     nameNoRoom: 'Con este tamaño no hay sitio para el nombre.',

@@ -73,6 +73,7 @@ export const monogram = {
   hoopChanged: 'Le design a maintenant le cerceau {{hoop}}.',
   largerThanHoop: 'Ce monogramme est plus grand que le cerceau du design ({{hoop}}).',
   notes: {
+    keepsSize: 'Il garde la taille qu’il a dans le design. Choisissez une autre taille pour la changer.',
     characterMissing: '{{font}} ne contient pas « {{char}} ».',
     nameMissing: '{{font}} ne contient aucune des lettres du nom.',
     nameNoRoom: 'À cette taille, il n’y a pas de place pour le nom.',

@@ -72,6 +72,7 @@ export const monogram = {
   hoopChanged: 'O design agora tem o bastidor {{hoop}}.',
   largerThanHoop: 'Este monograma é maior que o bastidor do design ({{hoop}}).',
   notes: {
+    keepsSize: 'Ele mantém o tamanho que tem no design. Escolha outro tamanho para mudar isso.',
     characterMissing: '{{font}} não tem “{{char}}”.',
     nameMissing: '{{font}} não tem nenhuma das letras do nome.',
     nameNoRoom: 'Neste tamanho não há espaço para o nome.',

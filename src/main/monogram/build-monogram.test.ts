@@ -15,6 +15,7 @@ import { MONOGRAM_TEMPLATES } from '../../shared/monogram/templates'
 import { buildMonogram } from './build-monogram'
 import type { LetterSource } from './builder'
 import { composedLetters } from './composed-letters'
+import { monogramGrowth } from './growth'
 import { sewnSize, sizedMonogram } from './sized-monogram'
 
 /**
@@ -215,5 +216,27 @@ describe('a typed width', () => {
     const built = await sizedMonogram(settings, { groupId: 'mono', centre }, bars, sew)
     expect(Math.abs(sewnSize(await sew(built!.shapes))!.widthMm - widthMm)).toBeLessThan(0.5)
     expect(built!.record.settings.widthMm).toBe(widthMm)
+  })
+
+  it('is not that of a monogram that was scaled in the design: the next one is as large', async () => {
+    const settings = cleanMonogramSettings({
+      templateId: 'ring',
+      initials: 'ABC',
+      size: 'custom',
+      widthMm: 40,
+    })
+    const build = async (initials: string, growth?: number) =>
+      (await sizedMonogram({ ...settings, initials }, { groupId: 'mono', centre }, bars, sew, growth))!.shapes
+    const made = await build('ABC')
+    const standing = made.map((shape) => ({
+      ...shape,
+      points: shape.points.map(({ x, y }) => ({ x: -0.6 * y, y: 0.6 * x })),
+    }))
+    const growth = monogramGrowth(made, standing)
+    expect(growth).toBeCloseTo(0.6)
+    const width = (shapes: readonly Shape[]) => boxWidth(boxOf(shapes))
+    expect(width(await build('ABD', growth))).toBeCloseTo(0.6 * width(made))
+    expect(monogramGrowth(made, made)).toBe(1)
+    expect(monogramGrowth(made, standing.slice(1))).toBe(1)
   })
 })

@@ -1,4 +1,4 @@
-import type { MonogramAnswer, monogramOperations } from '../../bridge/monogram'
+import type { MonogramAnswer, monogramOperations, ReplacedMonogram } from '../../bridge/monogram'
 import type { Handlers } from '../../bridge/operation'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
@@ -13,6 +13,8 @@ import { mainT } from '../localisation'
 import { log } from '../log'
 import { stitchStore } from '../stitches/stitch-store'
 import { busOf } from '../tabs/open-designs'
+import type { MonogramPlace } from './build-monogram'
+import { monogramGrowth } from './growth'
 import { withLeafEnds } from './leaf-ends'
 import { engineLetters } from './letter-source'
 import { sewnSize, sizedMonogram } from './sized-monogram'
@@ -21,12 +23,20 @@ export const monogramHandlers: Handlers<typeof monogramOperations> = {
   buildMonogram: (settings, tabId, replaces) => answer(settings, busOf(tabId).getState(), replaces),
 }
 
-async function answer(wanted: unknown, design: DesignDocument, replaces?: string): Promise<MonogramAnswer> {
+async function answer(
+  wanted: unknown,
+  design: DesignDocument,
+  replaces?: ReplacedMonogram,
+): Promise<MonogramAnswer> {
   const settings = cleanMonogramSettings(wanted)
   const start = performance.now()
   try {
-    const place = { groupId: newGroupId(), centre: placeOf(design, replaces) }
-    const built = await sizedMonogram(settings, place, engineLetters, sewn)
+    const replaced = replaces ? design.shapes.filter(({ groupId }) => groupId === replaces.groupId) : []
+    const place = { groupId: newGroupId(), centre: placeOf(design, replaced) }
+    const growth = replaces?.keepsSize
+      ? await growthOf(design, replaced, { ...place, groupId: replaces.groupId })
+      : 1
+    const built = await sizedMonogram(settings, place, engineLetters, sewn, growth)
     if (!built) return { ok: false, error: mainT('monogram.notes.nothingToSew') }
     const { textObjects, record, notes } = built
     const shapes = await withLeafEnds(built.shapes, design.connectorSettings ?? defaultConnectorSettings())
@@ -38,11 +48,11 @@ async function answer(wanted: unknown, design: DesignDocument, replaces?: string
     )
     return {
       ok: true,
-      payload: { shapes, textObjects, record, ...(replaces && { replaces }) },
+      payload: { shapes, textObjects, record, ...(replaces && { replaces: replaces.groupId }) },
       stitches,
       widthMm,
       heightMm,
-      notes,
+      notes: growth === 1 ? notes : [mainT('monogram.notes.keepsSize'), ...notes],
     }
   } catch (error) {
     return { ok: false, error: sidecarErrorText(error) }
@@ -57,9 +67,20 @@ const sewn = (shapes: readonly Shape[]) =>
 
 const newGroupId = () => `mono-${Date.now()}-${Math.random().toString(36).slice(2, 7)}`
 
+/** A monogram that was scaled in the design is told by what its settings make. */
+async function growthOf(
+  { monograms = [] }: DesignDocument,
+  standing: readonly Shape[],
+  place: MonogramPlace,
+): Promise<number> {
+  const record = monograms.find(({ groupId }) => groupId === place.groupId)
+  if (!record) return 1
+  const made = await sizedMonogram(cleanMonogramSettings(record.settings), place, engineLetters, sewn)
+  return made ? monogramGrowth(made.shapes, standing) : 1
+}
+
 /** Where the monogram lies that is replaced, else the middle of the hoop. */
-function placeOf(design: DesignDocument, replaces?: string): Point {
-  const replaced = replaces ? design.shapes.filter(({ groupId }) => groupId === replaces) : []
+function placeOf(design: DesignDocument, replaced: readonly Shape[]): Point {
   const box = pointsBox(replaced.flatMap(({ points }) => points))
   return box ? boxCentre(box) : frameCentre(design)
 }

@@ -16,27 +16,27 @@ const TRIES = 4
 /**
  * A width that the user types is that of the thread, whatever the template leaves free round its letters and however far its
  * satin reaches over the outline. So what comes out wider or narrower is built again.
+ * @param growth makes it so many times as large as its settings say
  */
 export async function sizedMonogram(
   settings: MonogramSettings,
   place: MonogramPlace,
   source: LetterSource,
   sew: (shapes: readonly Shape[]) => Promise<Stitches>,
+  growth = 1,
 ): Promise<BuiltMonogram | null> {
-  const first = await buildMonogram(settings, place, source)
-  if (settings.size !== 'custom') return first
   const wanted = monogramSizeBox(settings.size, settings.widthMm)
-  let built = first
+  let built = await buildMonogram(settings, place, source)
   let room = 1
-  for (let tries = 1; built && tries < TRIES; tries++) {
+  for (let tries = 1; settings.size === 'custom' && built && tries < TRIES; tries++) {
     const size = sewnSize(await sew(built.shapes))
-    if (!size) return built
-    const growth = Math.min(wanted.w / size.widthMm, wanted.h / size.heightMm)
-    if (Math.abs(growth - 1) * size.widthMm <= CLOSE_ENOUGH_MM) return built
-    room *= growth
+    if (!size) break
+    const missing = Math.min(wanted.w / size.widthMm, wanted.h / size.heightMm)
+    if (Math.abs(missing - 1) * size.widthMm <= CLOSE_ENOUGH_MM) break
+    room *= missing
     built = await buildMonogram(settings, { ...place, room }, source)
   }
-  return built
+  return growth === 1 ? built : buildMonogram(settings, { ...place, room: room * growth }, source)
 }
 
 /** How large the thread lies; null when there is none. */

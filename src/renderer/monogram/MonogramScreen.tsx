@@ -43,12 +43,17 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
     edit ? cleanMonogramSettings(edit.settings) : firstSettings(designFrame(getDesign()), loadLastSettings()),
   )
   useEffect(() => saveLastSettings(settings), [settings])
+  const [keepsSize, setKeepsSize] = useState(true)
+  const change = (next: MonogramSettings) => {
+    if (next.size !== settings.size || next.widthMm !== settings.widthMm) setKeepsSize(false)
+    setSettings(next)
+  }
   const [mine, setMine] = useState<readonly MyMonogram[]>(loadMyMonograms)
   const [tab, setTab] = useState<GalleryTab>('all')
   const [isPlacing, setIsPlacing] = useState(false)
   const tiles = useTextMemo(() => monogramTiles(mine), [mine])
   const resolved = useMemo(() => resolveMonogram(settings), [settings])
-  const { answer, isStale } = useBuiltMonogram(settings, edit?.groupId)
+  const { answer, isStale } = useBuiltMonogram(settings, edit && { groupId: edit.groupId, keepsSize })
 
   const keep = (next: readonly MyMonogram[]) => {
     setMine(next)
@@ -103,7 +108,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
           tab={tab}
           settings={settings}
           onTab={setTab}
-          onChoose={setSettings}
+          onChoose={change}
           onRemove={(id) => keep(mine.filter((one) => one.id !== id))}
         />
         <div className={styles.middle}>
@@ -117,7 +122,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
         <MonogramSettingsPanel
           settings={settings}
           resolved={resolved}
-          onChange={(changes) => setSettings({ ...settings, ...changes })}
+          onChange={(changes) => change({ ...settings, ...changes })}
         />
       </div>
     </Screen>

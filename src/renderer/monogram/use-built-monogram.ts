@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import type { MonogramAnswer } from '../../bridge/monogram'
+import type { MonogramAnswer, ReplacedMonogram } from '../../bridge/monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
 import { newestOnly } from '../../shared/newest-only'
 import { buildForStage } from './builds'
@@ -16,17 +16,17 @@ interface Built {
  */
 export function useBuiltMonogram(
   settings: MonogramSettings,
-  replaces?: string,
+  replaces?: ReplacedMonogram,
 ): { answer: MonogramAnswer | null; isStale: boolean } {
-  const key = settingsKey(settings)
+  const key = `${settingsKey(settings)} ${replaces?.keepsSize}`
   const [built, setBuilt] = useState<Built | null>(null)
   const [build] = useState(() =>
-    newestOnly(async (wish: { key: string; settings: MonogramSettings }) => {
-      setBuilt({ key: wish.key, answer: await buildForStage(wish.settings, replaces) })
+    newestOnly(async (wish: { key: string; settings: MonogramSettings; replaces?: ReplacedMonogram }) => {
+      setBuilt({ key: wish.key, answer: await buildForStage(wish.settings, wish.replaces) })
     }),
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for the settings
-  useEffect(() => build({ key, settings }), [build, key])
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for them
+  useEffect(() => build({ key, settings, replaces }), [build, key])
 
   return { answer: built?.answer ?? null, isStale: built?.key !== key }
 }
