@@ -16,9 +16,17 @@ const ALIKE = 30
 /** A blend lies between two of the colours that it touches most: the way over it is no longer than this. */
 const MOST_SIDES = 3
 const DETOUR = 1.3
-/** Letters and other shapes with bays hold less of their hull. */
+/** Letters and other shapes with bays hold less of their hull. A small eye has ragged edges. */
 const SOLID = 0.8
+const SOLID_EYE = 0.7
 const HALF_SEEN = 0.6
+/** The white of an eye is this light, and what lies on it so much darker. */
+const WHITE = 80
+const DARKER = 40
+/** What hides one end of a white has so much of its border with it. */
+const BESIDE = 0.2
+/** Of the longer side of a small part. Larger eyes don't lose an end of their white. */
+const SMALL_EYE = 0.5
 
 export interface PixelBox {
   readonly minX: number
@@ -57,7 +65,7 @@ export class PartGroups {
   constructor(
     private readonly found: FoundParts,
     readonly hexOf: (part: number) => string,
-    most: number,
+    private readonly most: number,
     private readonly least: number,
   ) {
     this.boxes = partBoxes(found)
@@ -71,6 +79,7 @@ export class PartGroups {
     this.bySize = [...this.groups.keys()].sort((a, b) => this.size(a) - this.size(b) || a - b)
     this.giveBlends()
     this.layOnOthers()
+    for (const part of this.bySize.toReversed()) if (!this.parents.has(part)) this.layOnWhite(part)
   }
 
   has = (part: number): boolean => this.groups.has(part)
@@ -150,6 +159,35 @@ export class PartGroups {
         .sort((a, b) => b[1] - a[1])
       if (on && (this.dirt.has(part) || this.isSolid(part))) this.lay(part, on[0])
     }
+  }
+
+  /** In a small eye the iris hides one end of the white, or reaches beyond it. */
+  private layOnWhite(part: number): void {
+    const edges = this.outerEdges(part)
+    const least = BESIDE * sumOf(edges)
+    const { L } = this.labOf(part)
+    const isWhite = (other: number) => {
+      const { L: lightness } = this.labOf(other)
+      return lightness >= WHITE && lightness - L >= DARKER
+    }
+    const white = [...edges.keys()].find(
+      (other) =>
+        this.has(other) && edges.get(other)! >= least && isWhite(other) && this.areSmallEye(part, other),
+    )
+    if (white === undefined) return
+    this.lay(part, white)
+    this.boxes[white] = boxUnion([this.boxes[white], this.boxes[part]])!
+  }
+
+  /** Whether two parts are one small shape without bays, on one ground. */
+  private areSmallEye(part: number, white: number): boolean {
+    const box = boxUnion([this.boxes[part], this.boxes[white]])!
+    if (Math.max(box.maxX - box.minX, box.maxY - box.minY) > SMALL_EYE * this.most) return false
+    const groundOf = (one: number) =>
+      [...this.outerEdges(one)].filter(([other]) => !this.has(other)).sort((a, b) => b[1] - a[1])[0]?.[0]
+    if (groundOf(part) !== groundOf(white)) return false
+    const both = new Set([...this.partsOn(part), ...this.partsOn(white)])
+    return this.area(part) + this.area(white) >= SOLID_EYE * ringArea(partsHull(this.found, both, box))
   }
 
   private isBlend(part: number, edges: ReadonlyMap<number, number>): boolean {

@@ -1,5 +1,7 @@
 // Small features that lie on one another, as the white, the iris, the pupil and the light of an eye do. As areas beside each other they
 // would be slivers, and the thread of each would eat into the next. So they are drawn whole, one on top of the other.
+import { boxCentre } from '../../../src/shared/geometry/box'
+import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid, ringContains } from '../../../src/shared/geometry/ring'
 import { hexToLab } from '../../../src/shared/threads/colour'
@@ -20,7 +22,7 @@ const ON_GROUND = 0.4
 const LARGEST_LIGHT = 0.35
 /** Smaller ones are made as large as this, unless they then cover so much of the one beneath. */
 const SMALLEST_MM2 = 0.5
-const MOST_COVERED = 0.25
+const MOST_COVERED = 0.12
 const LARGEST_PATCH = 2
 /** In a smaller one nothing would be left to see round a pupil. */
 const MOST_FILLED = 0.5
@@ -40,6 +42,8 @@ interface SmallFeature {
   /** Its own pixels, and those within its hull that it covers. */
   readonly own: ReadonlySet<number>
   readonly covered: ReadonlySet<number>
+  /** The middles of what lies on it: it goes on beneath as far as there. */
+  readonly middles: readonly Point[]
   /** 0 for the lowest. */
   readonly level: number
   readonly box: PixelBox
@@ -133,6 +137,9 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
   const { parents, boxes, hexOf } = groups
   const all = groups.partsOn(root)
   const levels = new Map<number, number>()
+  const lightness = (part: number) => hexToLab(hexOf(part)).L
+  // an eye without its pupil looks blind, and one without its light doesn't
+  const isLight = (part: number, parent: number) => parent !== root || lightness(part) > lightness(parent)
   return drawn
     .toSorted((a, b) => groups.size(b) - groups.size(a))
     .map((part) => {
@@ -143,23 +150,25 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
       )
       const level = Math.max(0, ...below.map(([, level]) => level + 1))
       const on = new Set(groups.partsOn(part))
-      const isCut = all.some((other) => !levels.has(other) && !on.has(other) && groups.touches(other, part))
+      const isCut =
+        all.some((other) => !levels.has(other) && !on.has(other) && groups.touches(other, part)) &&
+        groups.isSolid(part)
       levels.set(part, level)
       return {
         hex: hexOf(part),
         own: groups.withBlends(part),
         covered: isCut ? new Set(all) : on,
+        middles: drawn.filter((other) => parents.get(other) === part).map((other) => boxCentre(boxes[other])),
         level,
         box: boxes[part],
-        // an eye without its pupil looks blind, and one without its light doesn't
-        beneath: parent === undefined || parent === root ? Infinity : groups.area(parent),
+        beneath: parent !== undefined && isLight(part, parent) ? groups.area(parent) : Infinity,
       }
     })
 }
 
 function drawnFeature(
   found: FoundParts,
-  { hex, own, covered, box, beneath }: SmallFeature,
+  { hex, own, covered, middles, box, beneath }: SmallFeature,
   { placeOf, drawRing }: Drawing,
   least: number,
 ): TracedRegion | null {
@@ -167,7 +176,7 @@ function drawnFeature(
   const upper = Math.max(0, box.minY - BEYOND - 1)
   const width = Math.min(found.width, box.maxX + BEYOND + 1) - left
   const height = Math.min(found.height, box.maxY + BEYOND + 1) - upper
-  const hull = partsHull(found, own, box)
+  const hull = convexHull([...partsHull(found, own, box), ...middles])
   const pixels = new Int32Array(width * height)
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {

@@ -341,6 +341,27 @@ describe('settings', () => {
     expect(holding(280, 90)).toEqual(['#000000'])
   })
 
+  it('keep the white of a small eye round its iris, and the round ends of a small mouth', async () => {
+    const file = drawn((context) => {
+      box(context, '#ffc83d', 20, 20, 360, 260)
+      disc(context, '#ffffff', 120, 100, 6)
+      disc(context, '#201010', 115, 101, 4)
+      context.strokeStyle = '#990838'
+      context.lineWidth = 4
+      context.lineCap = 'round'
+      context.beginPath()
+      context.arc(120, 120, 8, 0.4, 2.7)
+      context.stroke()
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 100 }))
+    const lightAndDark = regions.filter(({ points }) => ringContains(points, { x: 116, y: 101 }))
+    expect(lightAndDark.map(({ hex }) => hex)).toEqual(['#ffc83d', '#ffffff', '#201010'])
+    const mouth = regions.find(({ hex }) => hex === '#990838')!
+    const { minX, maxX } = pointsBox(curve(mouth.points, mouth.corner_nodes))!
+    expect(minX).toBeGreaterThan(109.5)
+    expect(maxX).toBeLessThan(130.5)
+  })
+
   it('widen letters that are cut out of a plate, and no other gaps', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 270, 260)

@@ -14,7 +14,7 @@ import { pieceLines } from './piece-lines'
 import { pixelThreads, type Thread } from './pixel-threads'
 import { giveRims } from './rims'
 import { smallFeatures } from './small-features'
-import { drawnSmallRing, isSmallAndRound } from './small-rings'
+import { drawnSmallRing, isSmallRing } from './small-rings'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -34,7 +34,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const drawRing = (line: readonly Point[], length = line.length) => {
     const rules = limits.rules(length)
-    const isFeature = perMm && !rules.straight && isSmallAndRound(line)
+    const isFeature = perMm && !rules.straight && isSmallRing(line)
     return isFeature ? drawnSmallRing(line) : drawnPiece(line, true, rules)
   }
   let engravedLines: readonly TracedRegion[] = []
