@@ -56,6 +56,13 @@ it('leads through hoopings that line up by crosses', () => {
   expect(second).toMatch(/1 Registration \(remove after\) 34 pull out after 2 Basting/)
 })
 
+it('never sends anybody to a cross that isn’t there', () => {
+  const [, , second, third] = guidePages(grid(1, 3), crosses(0, 1).slice(1))
+  expect(second).toContain('over the centre of the old cross')
+  expect(second).not.toContain('the second')
+  expect(third).toContain('line it up by eye against what is sewn already')
+})
+
 it.each([
   [
     'hoopings without crosses',

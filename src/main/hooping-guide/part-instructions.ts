@@ -19,8 +19,10 @@ export function partInstructions({ mode, layout, parts, word }: GuideContent, pa
             ? "Hoop the fabric so the area outlined in the left picture lies inside the hoop, with the hoop turned a quarter: the top of the design towards the hoop's right side (the part file is turned to match)."
             : 'Hoop the fabric so the area outlined in the left picture lies inside the hoop, the top of the design towards the top of the hoop.',
           aligns.length > 0
-            ? `It starts with ${crossesText(aligns.length)} (thread step 1, "Registration (remove after)"), sewn where hooping ${before} left ${aligns.length === 1 ? 'one' : 'them'}. Before you sew, line the needle up over the centre of the first old cross (the machine starts there; its positioning keys move the design), and check it reaches the second. Sew the crosses: if they land on the old ones, the fabric is hooped right. Pull out both sets, then sew on. If they do not, hoop again and start over.`
-            : isFirst && 'Nothing to line up: this is the first hooping.',
+            ? liningUpText(aligns.length, before)
+            : isFirst
+              ? 'Nothing to line up: this is the first hooping.'
+              : 'It starts with no registration cross: line it up by eye against what is sewn already, as the left picture shows.',
         ]
       : [
           `Attach the frame at position ${position}. ${
@@ -41,6 +43,14 @@ export function partInstructions({ mode, layout, parts, word }: GuideContent, pa
       'Its crosses are the ones its neighbours sew too: compare them once every position is sewn.',
   ].filter((text) => typeof text === 'string')
 }
+
+/** One cross alone shows where the fabric lies, but not whether it is turned. */
+const liningUpText = (count: number, before: string) =>
+  `It starts with ${crossesText(count)} (thread step 1, "Registration (remove after)"), sewn where hooping ${before} left ${count === 1 ? 'one' : 'them'}. Before you sew, ${
+    count === 1
+      ? 'line the needle up over the centre of the old cross (the machine starts there; its positioning keys move the design), and check by eye that the fabric is not turned. Sew the cross: if it lands on the old one, the fabric is hooped right. Pull out both, then sew on. If it does not, hoop again and start over.'
+      : 'line the needle up over the centre of the first old cross (the machine starts there; its positioning keys move the design), and check it reaches the second. Sew the crosses: if they land on the old ones, the fabric is hooped right. Pull out both sets, then sew on. If they do not, hoop again and start over.'
+  }`
 
 const crossesText = (count: number) =>
   count === 1 ? 'a registration cross' : `${count} registration crosses`
