@@ -1,10 +1,16 @@
 // Icons of the controls, dialogs and notices.
-import { dot } from './parts'
+import { dot, ring } from './parts'
 
 export const CONTROL_ICONS = {
   // Signs
   tick: <path d="M3 8.5 6.3 11.8 13 4.8" />,
   dash: <path d="M4 8.5h8" />,
+  half: (
+    <>
+      <path d={ring(8, 8, 5.5)} />
+      <path d="M8 2.5a5.5 5.5 0 0 0 0 11Z" fill="currentColor" stroke="none" />
+    </>
+  ),
   plus: <path d="M8.5 3v11M3 8.5h11" transform="translate(-.5 -.5)" />,
   minus: <path d="M3 8.5h11" transform="translate(-.5 -.5)" />,
   close: <path d="M4 4l8 8M12 4l-8 8" />,

@@ -45,7 +45,7 @@ export function ResolveSummary({ isPast }: { isPast: boolean }) {
 function Outcome({ code, before, after, done, left }: ResolveOutcome) {
   return (
     <li data-code={code}>
-      <Icon name={after ? 'dash' : 'tick'} />
+      <Icon name={!after ? 'tick' : after < before ? 'half' : 'dash'} />
       <div>
         <strong>{groupTitle({ code, count: before })}</strong>
         {after > 0 && after !== before && ` ${before} → ${after}`}
