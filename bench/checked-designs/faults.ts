@@ -245,6 +245,21 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     says: 'leaves 0.67mm between rows',
   },
   {
+    what: 'a stem of which the cloth shows through',
+    sheet: () =>
+      jersey().column(
+        INK,
+        [
+          [150, 40],
+          [150, 70],
+        ],
+        4,
+        { sew: { density: 1 } },
+      ),
+    code: 'fill-cannot-cover',
+    says: 'leaves 0.50mm between crossings',
+  },
+  {
     what: 'lettering as dense as the slider goes',
     sheet: () => badge().word(INK, 'I', [50, 18], 8, { sew: { density: 6 } }),
     code: 'lettering-too-dense',

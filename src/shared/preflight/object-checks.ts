@@ -27,6 +27,7 @@ import {
 import { fullestCircle } from './needle-holes'
 import {
   coverageFloorDensity,
+  crossingsPerUnit,
   letteringDensityBar,
   proLetteringCycles,
   satinCapMm,
@@ -101,8 +102,8 @@ const cannotCover: ObjectCheck = (shape) => {
   const floor = coverageFloorDensity(shape)
   // A mesh that flattens the pile is to be open.
   if (density >= floor || shape.knockdown) return null
-  const pitches = { pitch: withDecimals(1 / density, 2), pitchFloor: withDecimals(1 / floor, 2) }
-  const params = { density, sewType, floor, ...pitches }
+  const apart = (perMm: number) => withDecimals(1 / (perMm * crossingsPerUnit(shape)), 2)
+  const params = { density, sewType, floor, pitch: apart(density), pitchFloor: apart(floor) }
   const message = shape.type === 'satinColumn' ? 'fillCannotCoverColumn' : 'fillCannotCoverRegion'
   return about(shape, 'fill-cannot-cover', 'warning', [message, 'fillCannotCover'], params)
 }

@@ -36,6 +36,12 @@ import {
   SATIN_REGION_COVERAGE_FLOOR_DENSITY,
 } from './limits'
 
+/** How many stitches cross a millimetre of an object for each unit of its density. */
+export function crossingsPerUnit({ type, sewAttributes }: Pick<Shape, 'type' | 'sewAttributes'>): number {
+  if (type === 'satinColumn') return COLUMN_CROSSINGS_PER_CYCLE
+  return sewAttributes.sewType === 'satin' ? SATIN_AREA_CROSSINGS : 1
+}
+
 /** The least density that covers the cloth. */
 export function coverageFloorDensity({ type, sewAttributes }: Pick<Shape, 'type' | 'sewAttributes'>): number {
   if (type === 'satinColumn') return FILL_COVERAGE_FLOOR_DENSITY / COLUMN_CROSSINGS_PER_CYCLE
@@ -67,11 +73,9 @@ export function letteringDensityBar(shape: Shape): number | null {
  */
 export function threadLayers(shape: Shape): number {
   const { type, manualStitches, sewAttributes } = shape
-  const { density, sewType } = sewAttributes
   if (isPuffShape(shape) || isFoamSatin(sewAttributes) || shape.knockdown) return 0
   if (manualStitches || !isRegionShape(type)) return 1
-  const crossings = type === 'satinColumn' ? 2 : sewType === 'satin' ? SATIN_AREA_CROSSINGS : 1
-  return Math.max(1, (density * crossings) / COMMERCIAL_DENSITY.FILL)
+  return Math.max(1, (sewAttributes.density * crossingsPerUnit(shape)) / COMMERCIAL_DENSITY.FILL)
 }
 
 /** The outline of a region, then its holes, with curves as they are sewn. */
