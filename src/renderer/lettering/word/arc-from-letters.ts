@@ -7,7 +7,8 @@ import { vectorBetween } from '../../../shared/geometry/vector'
 import { roundTo } from '../../ui/fields/number-text'
 
 const LEAST_RADIUS_MM = 10
-const WIDEST_SPAN_DEG = 300
+/** On a smaller circle its letters would stand on one another. */
+const WIDEST_SPAN = Math.PI
 const SEEN_MM = 0.1
 /** Of a word that has no letters: above the middle, as wide as a short name. */
 const NO_LETTERS = { aboveMm: 20, widthMm: 40 }
@@ -22,9 +23,9 @@ export function arcFromLetters(letters: Box | null, frameMiddle: Point): TextArc
   const distance = pointDistance(centre, middle)
   // A word in the middle of the frame lies on no side of it: it goes to the top.
   const { x: dx, y: dy } = distance < SEEN_MM ? { x: 0, y: -1 } : vectorBetween(centre, middle)
-  const radius = Math.max(LEAST_RADIUS_MM, distance)
+  const radius = Math.max(LEAST_RADIUS_MM, distance, widthMm / WIDEST_SPAN)
   const towards = degrees(Math.atan2(dx, -dy))
-  const half = Math.min(WIDEST_SPAN_DEG, degrees(widthMm / radius)) / 2
+  const half = degrees(widthMm / radius) / 2
   const isOutside = dy <= 0
   return {
     centerX: roundTo(centre.x, 1),

@@ -106,7 +106,7 @@ it.each([
   ['above', 500, 200, 600, { radiusMm: 30, startDeg: -57.3, endDeg: 57.3, side: 'outside' }],
   ['below', 500, 800, 600, { radiusMm: 30, startDeg: 237.3, endDeg: 122.7, side: 'inside' }],
   ['beside', 800, 500, 200, { radiusMm: 30, startDeg: 70.9, endDeg: 109.1, side: 'outside' }],
-  ['in', 500, 500.2, 1000, { radiusMm: 10, startDeg: -150, endDeg: 150, side: 'outside' }],
+  ['in', 500, 500.2, 1000, { radiusMm: 31.8, startDeg: -90, endDeg: 90, side: 'outside' }],
 ])('finds the arc on which a word lies: %s the centre of the hoop', (_, x, y, width, arc) => {
   const box = { minX: x - width / 2, maxX: x + width / 2, minY: y - 50, maxY: y + 50 }
   expect(arcFromLetters(box, { x: 500, y: 500 })).toEqual({ centerX: 50, centerY: 50, ...arc })
