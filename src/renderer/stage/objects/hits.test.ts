@@ -33,6 +33,22 @@ it('takes the object that is sewn last, and reaches as far on screen at every zo
   expect(objectAt(shapes, { x: 50, y: -15 }, 1)).toBeNull()
 })
 
+it('takes the stitches of a machine file that lie under the pointer, not their neighbours', () => {
+  const line = (id: string, y: number) =>
+    sampleShape({
+      id,
+      type: 'runningPattern',
+      manualStitches: true,
+      points: [
+        { x: 0, y },
+        { x: 100, y },
+      ],
+    })
+  const shapes = [line('yellow', 0), line('blue', 12)]
+  const at = (y: number) => objectAt(shapes, { x: 50, y }, 0.5)?.id
+  expect([at(-3), at(3), at(6), at(9)]).toEqual(['yellow', 'yellow', 'blue', 'blue'])
+})
+
 it('finds the node before a place on the outline, on a curve too', () => {
   const nodes = [
     { x: 0, y: 0 },

@@ -9,6 +9,8 @@ import { ringContains } from '../../../shared/geometry/ring'
 import { drawnHoles, drawnOutline, isClosedRegion, outlineBox } from './outline'
 
 const EDGE_REACH_PX = 8
+/** How wide thread lies. */
+const THREAD_UNITS = 4
 
 /** A region that is not sewn, a line, and whatever is not finished, can only be taken at its outline. */
 const isFilled = (shape: Shape): boolean =>
@@ -26,9 +28,15 @@ function isHit(shape: Shape, point: Point, reach: number): boolean {
   )
 }
 
-/** The topmost object: the last one that is sewn. */
-export const objectAt = (shapes: readonly Shape[], point: Point, scale: number): Shape | null =>
-  shapes.findLast((shape) => isHit(shape, point, EDGE_REACH_PX / scale)) ?? null
+/**
+ * The topmost object: the last one that is sewn. Stitches of a machine file lie close to one another: those under the pointer go
+ * before those that are only in reach.
+ */
+export function objectAt(shapes: readonly Shape[], point: Point, scale: number): Shape | null {
+  const near = shapes.findLast((shape) => isHit(shape, point, EDGE_REACH_PX / scale)) ?? null
+  if (!near?.manualStitches || isHit(near, point, THREAD_UNITS)) return near
+  return shapes.findLast((shape) => isHit(shape, point, THREAD_UNITS)) ?? near
+}
 
 /** The nearest node in reach. */
 export function nodeAt({ points }: Shape, point: Point, reach: number): number | null {
