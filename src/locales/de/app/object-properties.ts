@@ -340,7 +340,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Abschneiden über',
   trimTravelThresholdMmMm: 'abschneiden >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er zu sehen wäre, wird er abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
+    'Bis zu dieser Länge wird eine Lücke überbrückt, wenn der Faden dabei verdeckt bleibt. Bei längeren Sprüngen und wo er länger als einen Stich zu sehen wäre, wird er abgeschnitten. Vernähen und Verfahrwege kommen beim Export hinzu.',
 }
 
 export const stylePainter = {

@@ -332,5 +332,5 @@ export const connectorSettingsPanel = {
   trimOver: 'Trim over',
   trimTravelThresholdMmMm: 'trim >{{travelThresholdMm}}mm',
   gapsTravel:
-    'Gaps up to this length travel where the thread stays hidden; longer jumps trim, and so do travels that would show. Ties & travels are added at export.',
+    'Gaps up to this length travel where the thread stays hidden; longer jumps trim, and so do travels that would show for more than a stitch. Ties & travels are added at export.',
 }

@@ -337,7 +337,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Recortar desde',
   trimTravelThresholdMmMm: 'recortar >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Los huecos de hasta esta longitud se pasan cosiendo si el hilo queda oculto; en los saltos más largos, y donde se vería, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
+    'Los huecos de hasta esta longitud se pasan cosiendo si el hilo queda oculto; en los saltos más largos, y donde se vería más de una puntada, el hilo se corta. Los remates y desplazamientos se añaden al exportar.',
 }
 
 export const stylePainter = {

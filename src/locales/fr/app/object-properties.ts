@@ -342,7 +342,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Découper dès',
   trimTravelThresholdMmMm: 'découper >{{travelThresholdMm}} mm',
   gapsTravel:
-    "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
+    "Jusqu'à cette longueur, un écart est franchi par un déplacement si le fil reste caché ; au-delà, et là où il se verrait sur plus d'un point, il est coupé. Les arrêts et les déplacements sont ajoutés à l'exportation.",
 }
 
 export const stylePainter = {

@@ -331,7 +331,7 @@ export const connectorSettingsPanel = {
   trimOver: 'Cortar acima de',
   trimTravelThresholdMmMm: 'cortar >{{travelThresholdMm}} mm',
   gapsTravel:
-    'Vãos até este comprimento são percorridos costurando se o fio ficar escondido; em saltos mais longos, e onde ele apareceria, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
+    'Vãos até este comprimento são percorridos costurando se o fio ficar escondido; em saltos mais longos, e onde ele apareceria por mais de um ponto, o fio é cortado. Arremates e deslocamentos são adicionados ao exportar.',
 }
 
 export const stylePainter = {
