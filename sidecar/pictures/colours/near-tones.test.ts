@@ -15,7 +15,7 @@ interface Disc {
   readonly radius: number
 }
 
-/** Discs, each on the one before, compressed as much as pictures from the web are. */
+/** Discs, each on the one before, compressed as much as pictures from the web are; a quality of 0 is a PNG. */
 async function compressed(discs: readonly Disc[], quality: number): Promise<string> {
   const canvas = createCanvas(800, 500)
   const context = canvas.getContext('2d')
@@ -27,8 +27,8 @@ async function compressed(discs: readonly Disc[], quality: number): Promise<stri
     context.arc(x, 240, radius, 0, 7)
     context.fill()
   }
-  const file = path.join(folder, `${discs.map(({ colour }) => colour.slice(1)).join('-')}.jpg`)
-  writeFileSync(file, await canvas.encode('jpeg', quality))
+  const file = path.join(folder, discs.map(({ colour }) => colour.slice(1)).join('-'))
+  writeFileSync(file, quality ? await canvas.encode('jpeg', quality) : await canvas.encode('png'))
   return file
 }
 
@@ -65,6 +65,22 @@ it.each([
       { colour: '#173d6c', x: 320, radius: 120 },
     ],
     quality: 92,
+  },
+  {
+    of: 'two glasses of wine that stand apart',
+    discs: [
+      { colour: '#ffdea7', x: 150, radius: 70 },
+      { colour: '#ffce7c', x: 450, radius: 65 },
+    ],
+    quality: 85,
+  },
+  {
+    of: 'a label that is nearly as white as the page',
+    discs: [
+      { colour: '#433b6b', x: 300, radius: 200 },
+      { colour: '#f4f4f4', x: 300, radius: 80 },
+    ],
+    quality: 0,
   },
 ])('finds the tones of $of', async ({ discs, quality }) => {
   const { colors } = await segmentImage({ image_path: await compressed(discs, quality), max_colors: 8 })

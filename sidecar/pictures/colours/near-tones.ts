@@ -21,6 +21,9 @@ const MAIN_SHARE = 0.25
 /** What covers this share of the picture in one colour to the last level was drawn, whatever lies between it and the other tone. */
 const LARGE_SHARE = 0.05
 const EXACT_SHARE = 0.8
+/** So was a smaller area that is broad enough to show it, over several blocks of a JPEG. */
+const CLEAR_BREADTH = 8
+const CLEAR_SHARE = 0.6
 /** Beside a colour no more different than this a tone may be taken for it. */
 const LIKE_BESIDE = 10
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
@@ -31,6 +34,8 @@ const LEAST_BREADTH = 6
 const DIRT_REACH = 110
 /** In pixels: a hue that so many have to the last level goes on over several blocks of a JPEG. No dirt does. */
 const DRAWN_HUE = 1000
+/** In a broad area fewer do: a hue is kept in blocks of 256 pixels. */
+const BROAD_HUE = 400
 /** Two areas with a border between them come so near each other, in pixels, over so long a stretch. */
 const BORDER = 12
 /** Their colours differ there by this share of what they do as a whole. */
@@ -57,7 +62,7 @@ interface Tone {
   pixels: number
 }
 
-/** The tones of which a colour is made, the largest first, for each colour that is made of several. */
+/** The tones of which a colour is made, the largest first, where there are several, or one shows the colour better. */
 export function nearTones(raster: Raster, colours: readonly Channels[]): Map<number, Channels[]> {
   const { areas, areaAt } = quietAreas(raster)
   const labs = colours.map(channelsToLab)
@@ -77,6 +82,8 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   /** The halos along many edges come to a large sum, too. */
   const isSolid = ({ area }: Tone) => area.breadth > HALO_BREADTH && area.pixels > MAIN_SHARE * least
   const isLarge = ({ area }: Tone) => area.pixels > LARGE_SHARE * areaAt.length && area.exact > EXACT_SHARE
+  const isClear = ({ area }: Tone) =>
+    area.breadth > CLEAR_BREADTH && area.exact > CLEAR_SHARE && area.exact * area.pixels > DRAWN_HUE
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>
     colourDistance(areas[other].lab, area.lab) < LIKE_BESIDE && isOtherTone(area, areas[other])
@@ -95,7 +102,7 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
     const isDrawn = (tone: Tone, larger: readonly Tone[]) => {
       if (!isSolid(tone)) return false
       const touchesLarger = larger.some((other) => touch(tone, (area) => other.areas.has(area), contacts))
-      if (!touchesLarger && isLarge(tone)) return true
+      if (!touchesLarger && (isLarge(tone) || isClear(tone))) return true
       return (
         !isRoundTile(tone) &&
         (touchesLarger || touch(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts))
@@ -104,7 +111,10 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
     const drawn = tones.filter(
       (tone, place) => tone.pixels >= least && (place === 0 || isDrawn(tone, tones.slice(0, place))),
     )
-    if (drawn.length < 2) continue
+    if (drawn.length === 0) continue
+    const showsColour =
+      isSolid(drawn[0]) && drawn[0].area.exact > CLEAR_SHARE && isNearest(tones, labs[colour])
+    if (drawn.length === 1 && !showsColour) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
     const isExact = labDistance(labs[colour], channelsToLab(first)) < SAME_TONE
     found.set(colour, [isExact ? colours[colour] : first, ...others])
@@ -113,12 +123,15 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   return all > MOST_TONES ? new Map() : found
 }
 
+const isNearest = ([first, ...others]: readonly Tone[], lab: Lab): boolean =>
+  others.every(({ area }) => labDistance(area.lab, lab) > labDistance(first.area.lab, lab))
+
 function isOtherTone(p: Area, q: Area): boolean {
   const distance = labDistance(p.lab, q.lab)
   const breadth = Math.min(p.breadth, q.breadth)
   const isOtherHue =
     (distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
-    Math.min(p.exact * p.pixels, q.exact * q.pixels) > DRAWN_HUE
+    Math.min(p.exact * p.pixels, q.exact * q.pixels) > (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE)
   return (
     colourDistance(p.lab, q.lab) > OTHER_TONE &&
     (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)

@@ -13,7 +13,9 @@ const MOST_COLOURS = 40
 /** What looks this much like the fullest spot belongs to it. 18 loses colours; 6 finds no more than 13 does. */
 const ONE_COLOUR = 9
 /** In drawings without any dirt even cream on white is a colour. */
-const ONE_EXACT_COLOUR = 4
+const ONE_EXACT_COLOUR = 2.5
+/** Nor is less a second full spot of a compressed one. */
+const ONE_PEAK = 4
 /** The middle of a thin line shows its colour less surely. */
 const EXTREME_WEIGHT = 0.3
 /** The fewest flat pixels that make a colour: a number, and a share of the picture. */
@@ -173,10 +175,7 @@ function fullestSpots(cells: readonly Cell[], least: number, oneColour: number):
     let weight = 0
     open = open.filter((cell) => {
       const distance = colourDistance(cell.lab, centre.lab)
-      if (
-        cell !== centre.cell &&
-        (distance > oneColour || (distance > ONE_EXACT_COLOUR && isApart(cell, centre)))
-      )
+      if (cell !== centre.cell && (distance > oneColour || (distance > ONE_PEAK && isApart(cell, centre))))
         return true
       weight += cell.weight
       return false

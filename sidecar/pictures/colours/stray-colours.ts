@@ -7,6 +7,9 @@ const FLAT_SHARE = 0.1
 /** It is one when it lies on one ground, this much of its border with a single colour, or when so much of it is lines. */
 const ONE_GROUND = 0.6
 const TRUE_LINES = 0.5
+/** What lies on both sides of a soft edge has this share of its border, and its mixture lies no farther beside, in levels. */
+const LEAST_SIDE = 0.25
+const SOFT_OFF = 6
 /** Thin lines keep less of their colour than areas do. */
 const ALIKE = 14
 const BETWEEN_OFF = 30
@@ -27,7 +30,19 @@ export function strayColours(
   isEnlarged: boolean,
 ): Set<number> {
   const labs = colours.map(channelsToLab)
-  const isSure = shapes.map(({ flat, width }) => flat >= FLAT_SHARE || width >= LINE_WIDTH)
+  /** The soft edge between two tones that are hardly different is as flat as an area. */
+  const isSoftEdge = (i: number): boolean => {
+    const { width, beside } = shapes[i]
+    if (width >= LINE_WIDTH || beside.length < 2) return false
+    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+    const [one, other] = beside
+    if (other.edges < LEAST_SIDE * edges) return false
+    const { share, off } = colourBetween(colours[one.colour], colours[other.colour], colours[i])
+    return share > 0 && share < 1 && off < SOFT_OFF
+  }
+  const isSure = shapes.map(
+    ({ flat, width }, i) => (flat >= FLAT_SHARE || width >= LINE_WIDTH) && !isSoftEdge(i),
+  )
   const sure = colours.map((_, i) => i).filter((i) => isSure[i])
   if (sure.length === 0) return new Set()
   /** Whether a colour is what is left of a fuller one where that is mixed with the ground. */
