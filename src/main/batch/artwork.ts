@@ -1,11 +1,11 @@
 // What is in an artwork file, ready to become objects.
 import path from 'node:path'
-import { type Box, boxHeight, boxUnion, boxWidth, pointsBox } from '../../shared/geometry/box'
+import { type Box, boxHeight, boxUnion, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
-import { sewnOutline } from '../../shared/outlines/shape-outline'
 import { assignColorRoles } from '../../shared/tracing/colour-roles'
 import { drawingBox } from '../../shared/tracing/drawn-regions'
 import { DEFAULT_PIPELINE_PARAMS } from '../../shared/tracing/pipeline-params'
+import { tracedShapeBox } from '../../shared/tracing/placement'
 import { pipelineTraceFields } from '../../shared/tracing/trace-fields'
 import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced-picture'
 import { plan } from '../compute'
@@ -45,19 +45,10 @@ async function picture(file: string, finishedMm: number): Promise<Artwork> {
   }
   const { shapes } = await callSidecar('vectorizeRegions', request)
   if (!shapes.length) throw new Error(mainT('batch.noShapes'))
-  const box = sewnBox(shapes)
+  const box = boxUnion(shapes.map(tracedShapeBox))
   if (!box || !Math.max(boxWidth(box), boxHeight(box))) throw new Error(mainT('batch.noUsableShapes'))
   return { shapes, box, sourceImage: dataUrl, notes: [] }
 }
-
-/** Curves reach beyond their few nodes. */
-const sewnBox = (shapes: readonly TracedRegion[]): Box | null =>
-  boxUnion(
-    shapes.map(({ role, points, corner_nodes: cornerNodes, corners_explicit }) => {
-      const curve = { points, cornerNodes, ...(corners_explicit && { cornersExplicit: true as const }) }
-      return pointsBox(role === 'fill' ? sewnOutline({ type: 'curvedBlock', ...curve }) : points)
-    }),
-  )
 
 async function drawing(file: string, finishedMm: number): Promise<Artwork> {
   const answer = await callSidecar('parseSvgRegions', { svg_path: file })

@@ -1,8 +1,9 @@
 import { expect, it, vi } from 'vitest'
 import type { CommandPayload } from '../document/commands'
 import { pointsBox } from '../geometry/box'
-import type { Point } from '../geometry/point'
+import { type Point, pointDistance } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
+import { type OutlineRecord, sewnOutline } from '../outlines/shape-outline'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
 import { tracedShapesBox } from './placement'
 import type { TracedRegion } from './traced-picture'
@@ -106,19 +107,21 @@ it.each([
   ['width', 50, 25],
   ['height', 50.1, 25],
 ] as const)(
-  'holds the size that was typed, though areas grow beneath each other: %s',
+  'holds the size that was typed, though areas grow beneath each other and curves beyond their nodes: %s',
   async (typedSide, targetWidthMm, targetHeightMm) => {
-    const { made } = await digitize([region({ points: box(0, 0, 100, 50) })], {
-      placement: {
-        sizeBox: { minX: 0, minY: 0, maxX: 100, maxY: 50 },
-        targetWidthMm,
-        targetHeightMm,
-        typedSide,
-        frame: HOOP,
-      },
-    })
-    const { minX, maxX, minY, maxY } = pointsBox(made[0].points ?? [])!
-    expect(typedSide === 'height' ? maxY - minY : maxX - minX).toBeCloseTo(typedSide === 'width' ? 500 : 250)
+    const circle = circleRing({ x: 50, y: 25 }, 25, 24).filter((_, i) => i % 2)
+    const ellipse = circle.map(({ x, y }) => ({ x: 2 * x - 50, y }))
+    for (const [shape, digits] of [
+      [region({ points: box(0, 0, 100, 50) }), 2],
+      [region({ points: ellipse, corner_nodes: [], corners_explicit: true }), 0],
+    ] as const) {
+      const sizeBox = tracedShapesBox([shape])!
+      const placement = { sizeBox, targetWidthMm, targetHeightMm, typedSide, frame: HOOP }
+      const { made } = await digitize([shape], { placement })
+      const { minX, maxX, minY, maxY } = pointsBox(sewnOutline(made[0] as OutlineRecord))!
+      const [side, typed] = typedSide === 'height' ? [maxY - minY, 250] : [maxX - minX, 500]
+      expect(side).toBeCloseTo(typed, digits)
+    }
   },
 )
 
@@ -130,6 +133,21 @@ it('reaches no farther past the edge of the artwork with a sharp tip than with a
   ]
   const { made } = await digitize([region({ points: box(0, 0, 300, 200) }), region({ points: wedge })])
   expect(Math.min(...made.flatMap(({ points = [] }) => points.map(({ x }) => x)))).toBeCloseTo(-1.25)
+})
+
+it('keeps a ring round at the edge of the artwork, where its curve reaches beyond all nodes', async () => {
+  const centre = { x: 400, y: 400 }
+  const nodes = (radius: number) => circleRing(centre, radius, 24).filter((_, i) => i % 2)
+  const ring = { points: nodes(300), holes: [nodes(270)], corner_nodes: [], corners_explicit: true }
+  const { made } = await digitize([region(ring)], {
+    letterColumns: true,
+    regionToLetterColumns: async (outline, [hole]) => ({
+      columns: [{ railA: outline, railB: hole }],
+      regions: [],
+    }),
+  })
+  const radii = made[0].railA!.map((point) => pointDistance(point, centre))
+  expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(3)
 })
 
 it('fills a comb along its teeth: across them every row would be shorter than a stitch', async () => {

@@ -11,7 +11,7 @@ import { endsBeneath } from './ends-beneath'
 import { fineStrokesAsLines } from './fine-strokes'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
-import { heldWithin, placedRegion, trappedWhereNeeded } from './placed-region'
+import { areaCurves, heldWithin, placedRegion, trappedWhereNeeded } from './placed-region'
 import { imagePixelTransform, type TracePlacement } from './placement'
 import { plateDirections } from './plates'
 import {
@@ -100,7 +100,7 @@ export async function plannedArtwork(
     place,
     widestSatinMm,
   )
-  const artwork = boxUnion(laid.map(({ region }) => region && pointsBox(region.traced.points)))
+  const artwork = boxUnion(laid.map(({ region }) => region && pointsBox(areaCurves(region.traced).outline)))
   const areas = laid.map(({ region }) => region)
   const opened = trappedWhereNeeded(areas, trapShares(areas))
   const placed = laid.map(({ traced }, i) => {

@@ -1,5 +1,7 @@
 // Where the traced parts of a picture come to lie on the design.
 import { type Box, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import { cubicFlattened } from '../geometry/cubic-curve'
+import { curvedRingCubics } from '../geometry/curved-outline'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { TracedRegion } from './traced-picture'
@@ -18,8 +20,18 @@ export interface TracePlacement {
 
 /** The box round everything that will be sewn; null when it has no width or no height. */
 export function tracedShapesBox(shapes: readonly TracedRegion[]): Box | null {
-  const box = boxUnion(shapes.map(({ points }) => (points.length >= 3 ? pointsBox(points) : null)))
+  const box = boxUnion(shapes.map((shape) => (shape.points.length >= 3 ? tracedShapeBox(shape) : null)))
   return box && boxWidth(box) > 0 && boxHeight(box) > 0 ? box : null
+}
+
+/** In pixels: a small picture becomes a large design. */
+const KNOWN_TO = 0.02
+
+/** Curves reach beyond their few nodes. */
+export function tracedShapeBox({ role, points, corner_nodes, corners_explicit }: TracedRegion): Box | null {
+  if (role !== 'fill' || points.length < 3) return pointsBox(points)
+  const curves = curvedRingCubics(points, corner_nodes, corners_explicit)
+  return pointsBox(curves.flatMap((curve) => cubicFlattened(curve, KNOWN_TO)))
 }
 
 /** From pixels to the design. What is larger than the frame begins at its edge, so that it hangs out on one side only. */

@@ -4,6 +4,7 @@ import { boxCentre, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry
 import type { Point } from '../geometry/point'
 import { pointsTransformed, transformScale } from '../geometry/transform'
 import { UNITS_PER_MM } from '../geometry/units'
+import { sewnOutline } from '../outlines/shape-outline'
 import type { TracePlacement } from './placement'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { TRAP_GROW_UNITS } from './trapping'
@@ -11,8 +12,11 @@ import { TRAP_GROW_UNITS } from './trapping'
 /** The trap on either side, and the rounding of the side that wasn't typed. What is farther off lacks a part that isn't sewn. */
 const MOST_OFF = 2 * TRAP_GROW_UNITS + 1
 
-const reach = ({ entry: { points, railA, railB } }: PlannedObject) =>
-  boxUnion([points, railA, railB].map((line) => pointsBox(line ?? [])))
+const reach = ({ entry }: PlannedObject) => {
+  const { type, points = [], railA = [], railB = [], cornerNodes, cornersExplicit } = entry
+  const outline = sewnOutline({ type, points, cornerNodes, cornersExplicit })
+  return boxUnion([outline, railA, railB].map(pointsBox))
+}
 
 export function madeToTypedSize(
   regions: readonly PlannedRegion[],
