@@ -6,6 +6,7 @@ import { registerSharedI18n } from '../../src/shared/localisation'
 import { findingMessage, findingNamer, findingRemedy } from '../../src/shared/preflight/finding-texts'
 import { checkedDesign } from './check'
 import * as designs from './designs'
+import { box } from './drawing'
 import { SEEDED_FAULTS } from './faults'
 
 const lookup = createLookup(en, {})
@@ -16,6 +17,12 @@ registerSharedI18n(
 
 test.each(Object.entries(designs))('nothing is wrong with the %s', (_name, sheet) => {
   expect(checkedDesign(sheet().design).findings).toEqual([])
+})
+
+test('no longest stitch is blamed on an object that sets none', () => {
+  const sew = { sewType: 'satin', density: 3, maxStitchLengthMm: 0 } as const
+  const { design } = designs.logo().area('#4b2e83', box([30, 70], 14, 25), { sew })
+  expect(checkedDesign(design).findings).toEqual([])
 })
 
 test.each(SEEDED_FAULTS)('$what', ({ sheet, code, objects = 1, at, says }) => {

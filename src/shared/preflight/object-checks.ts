@@ -142,6 +142,8 @@ const longestSatinMm = (shape: Shape, stitches: ObjectStitches | undefined): num
   stitches ? longestStepMm(coverOf(stitches)) : Math.min(satinWidths(shape).widestMm, satinCapMm(shape))
 
 const satinSplit: ObjectCheck = (shape, stitches) => {
+  // Who switched the limit off is not told that the object has one.
+  if (shape.sewAttributes.maxStitchLengthMm === 0) return null
   const { widestMm } = satinWidths(shape)
   const cap = satinCapMm(shape)
   if (widestMm <= cap || longestSatinMm(shape, stitches) > MAX_UNSUPPORTED_SATIN_MM) return null
