@@ -23,6 +23,7 @@ vi.mock('../bridge', () => ({
 
 const { beginSession, changeMerge, changeSession, changeStyle, endSession, findColours, getSession } =
   await import('./import-session')
+const { openDesigns } = await import('../document/open-designs')
 
 const picture = (name: string) => ({ imagePath: `/${name}.png`, imageData: name, width: 400, height: 200 })
 const color = (hex: string, percentage: number, edge_share = 0) => ({ hex, percentage, edge_share })
@@ -73,12 +74,18 @@ it('gives a late answer to no other picture, and tells why there is none', async
   expect(getSession()).toMatchObject({ isSegmenting: false, error: 'This picture is too large.' })
 })
 
-it('goes on with a picture that was put aside', async () => {
+it('goes on with a picture that was put aside, in the hoop that there is then', async () => {
   beginSession(picture('rose'))
   await answers[0].resolve(THREE)
   changeStyle(RED, 'satin')
+  const { design } = openDesigns.getState()
+  openDesigns.setState({ design: { ...design, hoopSize: { width: 200, height: 200 } } })
   beginSession(picture('rose'))
-  expect(getSession()?.colorStyles[RED]).toBe('satin')
+  expect(getSession()).toMatchObject({ colorStyles: { [RED]: 'satin' }, targetWidthMm: 180 })
+  openDesigns.setState({ design })
+  changeSession({ targetWidthMm: 50, targetHeightMm: 25, typedSide: 'width' })
+  beginSession(picture('rose'))
+  expect(getSession()).toMatchObject({ targetWidthMm: 50, targetHeightMm: 25 })
   beginSession({ ...picture('rose'), imageData: 'changed since' })
   expect(getSession()?.segmentation).toBeNull()
 })

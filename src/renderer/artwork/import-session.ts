@@ -10,7 +10,7 @@ import { DEFAULT_PIPELINE_PARAMS } from '../../shared/tracing/pipeline-params'
 import type { Segmentation } from '../../shared/tracing/traced-picture'
 import { appBridge } from '../bridge'
 import { plainMessage } from '../notices/plain-message'
-import { type FinishedSize, fittedToHoop, type Side } from './finished-size'
+import { type FinishedSize, fittedToHoop, type Side, sizeFor } from './finished-size'
 import { importFrame } from './import-frame'
 import { keptMerges, seedColorStyles, seedMerges, withMerge } from './session-colours'
 import type { FabricChoice, Merges } from './trace-roles'
@@ -58,12 +58,15 @@ export const pictureBox = ({ picture, segmentation }: ImportSession): Box => ({
   maxY: segmentation?.image_height ?? picture.height,
 })
 
-/** A picture that was put aside and is chosen again goes on as it was left. */
+/** A picture that was put aside and is chosen again goes on as it was left, fitted to the hoop that there is now. */
 export function beginSession(picture: ChosenPicture): void {
   const before = getSession()
   const isSame =
     before?.picture.imagePath === picture.imagePath && before.picture.imageData === picture.imageData
-  if (isSame && before.segmentation) return
+  if (isSame && before.segmentation) {
+    changeSession(sizeFor(before.sizeBox ?? pictureBox(before), before, importFrame().hoop))
+    return
+  }
   importSession.setState({
     session: {
       picture,
