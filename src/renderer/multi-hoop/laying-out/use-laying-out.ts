@@ -63,6 +63,8 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
   const [layout, setLayout] = useState<MultiHoopLayout | null>(left?.layout ?? ((!hoop && own) || null))
   const [tooSmall, setTooSmall] = useState<HoopChoice | null>(null)
   const thread = useRef<LayoutThread | null>(null)
+  /** Something was set up before the design was known. */
+  const isWaiting = useRef(false)
   const asked = useRef(0)
   const [answered, setAnswered] = useState(0)
   const latest = useLatest({ setup, layout })
@@ -73,7 +75,10 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
     // the frames may have changed since the last drawing
     const choice = chosen(hoopChoices(hooped, frameLibrary.get()), next.hoopId)
     if (!choice) return setTooSmall(null)
-    if (!thread.current) return
+    if (!thread.current) {
+      isWaiting.current = true
+      return
+    }
     const number = ++asked.current
     const told = (laid?: MultiHoopLayout | null) => {
       setAnswered(number)
@@ -93,12 +98,12 @@ export function useLayingOut(hoop: HoopSize | undefined, design: MultiHoopDesign
     leftLayouts.delete(shownTabId())
   }, [])
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first layout is made once the design is known
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what waits is laid out once the design is known
   useEffect(() => {
     if (!design) return
     const started = startLayoutThread(design)
     thread.current = started
-    if (!latest.current.layout) layOut({})
+    if (!latest.current.layout || isWaiting.current) layOut({})
     return () => started.end()
   }, [design])
 
