@@ -3,6 +3,7 @@ import type { TextAnswer, TextOnLine } from '../../bridge/lettering'
 import type { Shape } from '../../shared/document/shape'
 import type { TextPath } from '../../shared/document/text-object'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
+import { takesLettering } from '../../shared/lettering/takes-lettering'
 import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -55,17 +56,7 @@ export async function putTextOnLine(bus: CommandBus, wishes: TextOnLine): Promis
 }
 
 const lineOf = (bus: CommandBus, id: string): Shape | undefined =>
-  bus
-    .getState()
-    .shapes.find(
-      ({ id: own, type, points, textGroupId, manualStitches, needlePoints }) =>
-        own === id &&
-        (type === 'runningPattern' || type === 'feedPattern') &&
-        points.length >= 2 &&
-        !textGroupId &&
-        !manualStitches &&
-        !needlePoints,
-    )
+  bus.getState().shapes.find((shape) => shape.id === id && takesLettering(shape))
 
 /** Whichever way the line was drawn, the lettering reads from left to right. */
 function baselineOf({ points, curved, cornerNodes, cornersExplicit }: Shape): TextPath {

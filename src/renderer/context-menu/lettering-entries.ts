@@ -1,4 +1,5 @@
-import { putLetteringOnLine, takesLettering } from '../lettering/put-on-line'
+import { takesLettering } from '../../shared/lettering/takes-lettering'
+import { putLetteringOnLine } from '../lettering/put-on-line'
 import { selectedWord } from '../lettering/word/chosen-word'
 import { t } from '../localisation'
 import { editWordOf } from '../tools/text-place/show-lettering'

@@ -131,3 +131,11 @@ it('keeps the nodes that an object needs, and knows where it begins and ends', (
   ])
   expect(rows(nodeMenu({ ...a, closed: false }, 3)).slice(2)).toEqual(['---', 'Delete Node (Del)'])
 })
+
+it('offers lettering on lines, but not on those of a letter that was taken out of its word', () => {
+  const line = sampleShape({ id: 'a', type: 'runningPattern' })
+  const offered = ({ needlePoints }: Pick<Shape, 'needlePoints'>) =>
+    rows(selectionMenu(situation({ shapes: [{ ...line, needlePoints }], selection: ['a'] })))
+  expect(offered({})).toContain('Put Lettering on This Line (Text)')
+  expect(offered({ needlePoints: true })).not.toContain('Put Lettering on This Line (Text)')
+})

@@ -1,5 +1,4 @@
 // Lettering along a line of the design, which becomes its baseline.
-import type { Shape } from '../../shared/document/shape'
 import { appBridge } from '../bridge'
 import { readDesign } from '../document/command-series'
 import { editOutcome } from '../document/edits'
@@ -11,12 +10,6 @@ import { lettersOf } from '../tools/text-place/letters'
 import { newFace, newLettering } from '../tools/text-place/new-lettering'
 import { showLetteringPanel } from '../tools/text-place/show-lettering'
 import { replaceWording } from '../tools/text-place/wording-box'
-
-export const takesLettering = ({ type, points, textGroupId, manualStitches }: Shape): boolean =>
-  (type === 'runningPattern' || type === 'feedPattern') &&
-  points.length >= 2 &&
-  !textGroupId &&
-  !manualStitches
 
 export async function putLetteringOnLine(shapeId: string): Promise<void> {
   const tabId = shownTabId()
