@@ -38,9 +38,12 @@ const INNER_LINES: Partial<Record<TextTransformKind, readonly number[]>> = {
 export function transformPreviewPaths(kind: Exclude<TextTransformKind, 'none'>): readonly string[] {
   const bend = isArcTransformKind(kind) ? ARCS[kind] : envelopeMap(kind as EnvelopeKind, STRENGTH, BOX)
   if (typeof bend !== 'function') return bend
+  // Italics lean out to one side: the drawing would end before they do.
+  const middle = PREVIEW.width / 2
+  const aside = (bend([middle, BOX.minY])[0] + bend([middle, BOX.maxY])[0]) / 2 - middle
   const at = (u: number, y: number) => {
-    const place = bend([BOX.minX + u * (BOX.maxX - BOX.minX), y])
-    return place.map((value) => value.toFixed(1)).join(' ')
+    const [x, down] = bend([BOX.minX + u * (BOX.maxX - BOX.minX), y])
+    return `${(x - aside).toFixed(1)} ${down.toFixed(1)}`
   }
   const edge = (y: number) =>
     `M ${Array.from({ length: STEPS + 1 }, (_, step) => at(step / STEPS, y)).join(' L ')}`
