@@ -78,11 +78,11 @@ export const multiHoop = {
   couldNotStitchPiece:
     '{{name}} konnte nicht vollständig gestickt werden: Ein Teil davon ist in keiner Einspannung.',
   outsideStitches_one:
-    'Einspannung {{hooping}} würde {{count}} Stich außerhalb des Stickrahmenbereichs nähen.',
+    'Einspannung {{hooping}} würde {{count, number}} Stich außerhalb des Stickrahmenbereichs nähen.',
   outsideStitches_other:
-    'Einspannung {{hooping}} würde {{count}} Stiche außerhalb des Stickrahmenbereichs nähen.',
+    'Einspannung {{hooping}} würde {{count, number}} Stiche außerhalb des Stickrahmenbereichs nähen.',
   outsideStitchesOfSeveral:
-    'Die Einspannungen {{list}} würden {{count}} Stiche außerhalb des Stickrahmenbereichs nähen.',
+    'Die Einspannungen {{list}} würden {{count, number}} Stiche außerhalb des Stickrahmenbereichs nähen.',
   mpFrame: 'Mehrpositionsrahmen',
   designSize: 'Design {{w}} × {{h}} mm',
   nothingSewn: 'Noch nichts gestickt',

@@ -45,9 +45,10 @@ export const multiHoop = {
   anObject: 'an object',
   couldNotStitch: '{{name}} could not be stitched, and is in no hooping.',
   couldNotStitchPiece: '{{name}} could not be stitched whole: a piece of it is in no hooping.',
-  outsideStitches_one: "Hooping {{hooping}} would sew {{count}} stitch outside the hoop's field.",
-  outsideStitches_other: "Hooping {{hooping}} would sew {{count}} stitches outside the hoop's field.",
-  outsideStitchesOfSeveral: "Hoopings {{list}} would sew {{count}} stitches outside the hoop's field.",
+  outsideStitches_one: "Hooping {{hooping}} would sew {{count, number}} stitch outside the hoop's field.",
+  outsideStitches_other: "Hooping {{hooping}} would sew {{count, number}} stitches outside the hoop's field.",
+  outsideStitchesOfSeveral:
+    "Hoopings {{list}} would sew {{count, number}} stitches outside the hoop's field.",
   mpFrame: 'Multi-position frame',
   designSize: '{{w}} × {{h}} mm design',
   nothingSewn: 'Nothing sewn yet',

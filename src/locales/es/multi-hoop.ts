@@ -46,9 +46,12 @@ export const multiHoop = {
   anObject: 'un objeto',
   couldNotStitch: '{{name}} no se ha podido bordar y no está en ningún montaje.',
   couldNotStitchPiece: '{{name}} no se ha podido bordar por completo: una pieza no está en ningún montaje.',
-  outsideStitches_one: 'El montaje {{hooping}} cosería {{count}} puntada fuera del área del bastidor.',
-  outsideStitches_other: 'El montaje {{hooping}} cosería {{count}} puntadas fuera del área del bastidor.',
-  outsideStitchesOfSeveral: 'Los montajes {{list}} coserían {{count}} puntadas fuera del área del bastidor.',
+  outsideStitches_one:
+    'El montaje {{hooping}} cosería {{count, number}} puntada fuera del área del bastidor.',
+  outsideStitches_other:
+    'El montaje {{hooping}} cosería {{count, number}} puntadas fuera del área del bastidor.',
+  outsideStitchesOfSeveral:
+    'Los montajes {{list}} coserían {{count, number}} puntadas fuera del área del bastidor.',
   mpFrame: 'Bastidor multiposición',
   designSize: 'Diseño de {{w}} × {{h}} mm',
   nothingSewn: 'Todavía no se cose nada',

@@ -48,11 +48,11 @@ export const multiHoop = {
   couldNotStitchPiece:
     "{{name}} : cet objet n'a pas pu être cousu en entier ; une de ses pièces n'est dans aucune position au cerceau.",
   outsideStitches_one:
-    'La position au cerceau {{hooping}} coudrait {{count}} point en dehors de la zone du cerceau.',
+    'La position au cerceau {{hooping}} coudrait {{count, number}} point en dehors de la zone du cerceau.',
   outsideStitches_other:
-    'La position au cerceau {{hooping}} coudrait {{count}} points en dehors de la zone du cerceau.',
+    'La position au cerceau {{hooping}} coudrait {{count, number}} points en dehors de la zone du cerceau.',
   outsideStitchesOfSeveral:
-    'Les positions au cerceau {{list}} coudraient {{count}} points en dehors de la zone du cerceau.',
+    'Les positions au cerceau {{list}} coudraient {{count, number}} points en dehors de la zone du cerceau.',
   mpFrame: 'Cerceau multiposition',
   designSize: 'Design de {{w}} × {{h}} mm',
   nothingSewn: 'Encore rien de cousu',

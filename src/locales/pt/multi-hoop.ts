@@ -46,9 +46,11 @@ export const multiHoop = {
   anObject: 'um objeto',
   couldNotStitch: '{{name}} ficou sem costura e não está em nenhum bastidor.',
   couldNotStitchPiece: '{{name}}: uma peça não pôde ser costurada e não está em nenhum bastidor.',
-  outsideStitches_one: 'O bastidor {{hooping}} costuraria {{count}} ponto fora da área do bastidor.',
-  outsideStitches_other: 'O bastidor {{hooping}} costuraria {{count}} pontos fora da área do bastidor.',
-  outsideStitchesOfSeveral: 'Os bastidores {{list}} costurariam {{count}} pontos fora da área do bastidor.',
+  outsideStitches_one: 'O bastidor {{hooping}} costuraria {{count, number}} ponto fora da área do bastidor.',
+  outsideStitches_other:
+    'O bastidor {{hooping}} costuraria {{count, number}} pontos fora da área do bastidor.',
+  outsideStitchesOfSeveral:
+    'Os bastidores {{list}} costurariam {{count, number}} pontos fora da área do bastidor.',
   mpFrame: 'Bastidor multiposicional',
   designSize: 'Desenho de {{w}} × {{h}} mm',
   nothingSewn: 'Ainda não há costura',
