@@ -9,6 +9,8 @@ export interface DesignTabInfo {
   filePath: string | null
   /** What the file was called that the design was made from or exported as last, until it gets another name. */
   knownAs?: string
+  /** What files made of the design are called unless the user says otherwise, without an extension. */
+  exportStem: string
   /** It has unsaved changes. */
   dirty: boolean
 }

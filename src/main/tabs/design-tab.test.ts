@@ -35,3 +35,13 @@ it('forgets the name of a picture that the user thought better of', async () => 
   draw(designTabs.active)
   expect(names()).toEqual(['Untitled', 'design'])
 })
+
+it('tells the window what files of the design are called from now on', async () => {
+  const told: string[] = []
+  window.page.onTabsChanged(({ tabs: [{ exportStem }] }) => told.push(exportStem))
+  const tab = designTabs.active
+  noteExportName(tab, 'dog')
+  renameTab(tab.id, 'Our dog')
+  await window.page.getTabs()
+  expect(told).toEqual(['dog', 'Our dog'])
+})

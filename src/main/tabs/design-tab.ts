@@ -134,7 +134,7 @@ export class DesignTab {
   }
 
   info(): DesignTabInfo {
-    const { id, title, filePath, knownAs, bus } = this
-    return { id, title, filePath, ...(knownAs && { knownAs }), dirty: bus.isDirty() }
+    const { id, title, filePath, knownAs, exportStem, bus } = this
+    return { id, title, filePath, ...(knownAs && { knownAs }), exportStem, dirty: bus.isDirty() }
   }
 }

@@ -84,12 +84,15 @@ export function renameTab(id: string, typed: string): boolean {
   if (!tab || !tabsFree()) return false
   const name = cleanDesignName(typed) || DEFAULT_DOCUMENT_NAME
   if (name === tab.bus.documentName()) return true
+  const { knownAs } = tab
+  // Before the window is told of the new name.
+  tab.knownAs = null
   const result = tab.bus.dispatch({ type: 'SetDocumentName', payload: { name } })
   if (!result.ok) {
+    tab.knownAs = knownAs
     log.error(`[tabs] Naming ${tab.title} refused: ${result.error}`)
     return false
   }
-  tab.knownAs = null
   log.info(`[tabs] Named ${id} ${givenDesignName(name) ?? "(no name — its file's name again)"}`)
   return true
 }

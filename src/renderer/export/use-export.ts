@@ -1,14 +1,12 @@
 // What the screens that write several files have in common: where the files go, and the one export that runs.
 import { useEffect, useState } from 'react'
-import { suggestedFileStem } from '../../shared/document/file-stem'
 import { appBridge } from '../bridge'
 import { openDesigns } from '../document/open-designs'
 
 /** What the files of the design in front are called unless the user says otherwise. */
 export function exportStem(): string {
-  const { tabs, tabId, design } = openDesigns.getState()
-  const tab = tabs.find(({ id }) => id === tabId)
-  return tab?.knownAs ?? suggestedFileStem(design.name, tab?.filePath ?? null)
+  const { tabs, tabId } = openDesigns.getState()
+  return tabs.find(({ id }) => id === tabId)?.exportStem ?? 'design'
 }
 
 export interface ExportTarget {

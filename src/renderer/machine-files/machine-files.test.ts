@@ -36,7 +36,7 @@ const view = {
 } as StitchFileView
 const show = (tabId: string, ...ids: string[]) =>
   openDesigns.setState({
-    tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, dirty: false })),
+    tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, exportStem: id, dirty: false })),
     tabId,
     design: { ...emptyDocument(), shapes: ids.map((id) => sampleShape({ id })) },
   })

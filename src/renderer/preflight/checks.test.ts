@@ -17,7 +17,7 @@ const stem = sampleShape({ id: 'stem' })
 const design: DesignDocument = { ...emptyDocument(), shapes: [leaf, stem] }
 const show = (change: Partial<DesignDocument> = {}, tabId = 'a') =>
   openDesigns.setState({
-    tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, dirty: false })),
+    tabs: ['a', 'b'].map((id) => ({ id, title: id, filePath: null, exportStem: id, dirty: false })),
     tabId,
     design: { ...design, ...change },
   })
