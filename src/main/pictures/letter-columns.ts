@@ -4,6 +4,7 @@ import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared/geometry/vector'
 import { MIN_SATIN_WIDTH_MM } from '../../shared/sewing/sewing-widths'
 import type { PairedRails, StrokePieces } from '../../shared/tracing/region-columns'
+import { SATIN_SEWING } from '../../shared/tracing/suggested-sewing'
 import { TRAP_GROW_UNITS } from '../../shared/tracing/trapping'
 import { callSidecar } from '../engine'
 
@@ -29,8 +30,8 @@ export async function letterColumns(
   }
 }
 
-/** The least width that a column gets, in document units: it holds its thread. */
-const LEAST_WIDTH = MIN_SATIN_WIDTH_MM * UNITS_PER_MM + 0.5
+/** The least width that a column gets, in document units: sewn against its pull, it holds its thread. */
+const LEAST_WIDTH = (MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation) * UNITS_PER_MM + 0.5
 
 /** Thin strokes grow by as much as a trapped area. Others stay as they are, or the insides of small letters would close up. */
 export function widened({ railA, railB }: PairedRails): PairedRails {

@@ -4,7 +4,8 @@ import type { Point } from '../geometry/point'
 import { polylineResampled } from '../geometry/polyline'
 import { UNITS_PER_MM } from '../geometry/units'
 import { MAX_UNSUPPORTED_SATIN_MM, THIN_SATIN_SHARE } from '../preflight/limits'
-import { railWidthEnvelope } from '../sewing/sewing-widths'
+import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
+import { SATIN_SEWING } from './suggested-sewing'
 
 const CELL_UNITS = 2
 /** A piece of the region that may be missing. A single line of cells always may. */
@@ -103,6 +104,6 @@ export function columnHoldsThread(railA: readonly Point[], railB: readonly Point
     railA.length === railB.length
       ? [railA, railB]
       : [polylineResampled(railA, stations), polylineResampled(railB, stations)]
-  const { widestMm, thinShare } = railWidthEnvelope(a, b)
+  const { widestMm, thinShare } = railWidthEnvelope(a, b, MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation)
   return widestMm <= MAX_UNSUPPORTED_SATIN_MM && thinShare <= THIN_SATIN_SHARE
 }

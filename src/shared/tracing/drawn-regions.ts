@@ -13,10 +13,12 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { changesColoursTooOften, isCrowded } from './crowded'
 import { DrawnGround } from './drawn-ground'
+import { eyeLights } from './eye-lights'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
 import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
 import { specksJoined } from './joined-specks'
+import { softEdges } from './soft-edges'
 import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
 import type { TracedRegion } from './traced-picture'
@@ -97,14 +99,17 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     details.sort((a, b) => a.turn - b.turn),
     box,
   )
-  const { shapes, lost } = withoutPiles(painted)
-  const left = painted.length - lost
+  const { shapes: laid, lost } = withoutPiles(painted)
+  const lights = eyeLights(pieces)
+  const soft = softEdges(laid, box)
+  const shapes = [...laid.filter((shape) => !soft.has(shape)), ...lights]
+  const left = painted.length - lost - soft.size
   const [lowest] = shapes
   return {
     shapes,
     box,
     tooFine: details.length - left,
-    skipped: Math.max(0, regions.length - left),
+    skipped: Math.max(0, regions.length - left - lights.length),
     hasBackground:
       shapes.length > 1 &&
       lowest.role === 'fill' &&

@@ -1,7 +1,7 @@
 // Where a drawing is made of many small parts that lie on one another, as a coat of arms is, their thread would lie too thick, and
 // each layer would ask for its own changes of thread. There nothing is sewn but what is seen, parts of one colour that touch are
 // one, and each colour has its turn.
-import { pointsBox } from '../geometry/box'
+import { boxContainsBox, boxExpanded, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
@@ -67,6 +67,10 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
     }
     const own = regionsOf(shapes[at])
     seen[at] = over.length ? seenBeside(own, regionsUnion(over)) : own
+    const rims =
+      over.length && seen[at] !== own ? shapes.filter((line, i) => i > at && isRimOf(line, shapes[at])) : []
+    for (const { points } of rims)
+      seen[at] = withoutSlivers(regionsDifference(seen[at], threadAround(points)))
     if (over.length && seen[at] === own) beneath.add(at)
     if (areaOf(seen[at]) < SMALLEST_AREA) lost++
   }
@@ -83,6 +87,23 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
     .flatMap(({ hex, joined }) => joined.map((region) => ({ hex, region })))
   return { areas: [...grounds, ...areas], lines, lost }
 }
+
+/** To either side of a line nothing else is sewn of a rim that is so narrow. */
+const RIM = 4
+const RIM_WITHIN = 8
+
+/** Whether the line is what is seen of an area round those that lie on it. */
+function isRimOf(line: TracedRegion, area: TracedRegion): boolean {
+  if (line.role !== 'outline' || line.open || line.hex !== area.hex) return false
+  const [inner, outer] = [pointsBox(line.points)!, pointsBox(area.points)!]
+  return boxContainsBox(outer, inner) && boxContainsBox(boxExpanded(inner, RIM_WITHIN), outer)
+}
+
+const threadAround = (ring: readonly Point[]): Region[] =>
+  regionsDifference(
+    regionsGrown(ringRegions(ring), RIM, 'pointed'),
+    regionsGrown(ringRegions(ring), -RIM, 'pointed'),
+  )
 
 /** Legs and stalks no wider have to lie on what surrounds them, or its thread would bury them. */
 const THIN = 15

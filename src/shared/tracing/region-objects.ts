@@ -111,7 +111,7 @@ const SEEN_HOLE_MM2 = 0.3
 
 /** "refused" is a column that would hold no thread. */
 async function singleColumn(
-  { color, trapped }: PlacedRegion,
+  { color, traced, trapped }: PlacedRegion,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
 ): Promise<PlannedObject | 'refused' | null> {
@@ -124,7 +124,7 @@ async function singleColumn(
     const { railA, railB } = column
     if (!columnHoldsThread(railA, railB)) return 'refused'
     if (!columnCoversRegion(railA, railB, outline)) return null
-    return columnObject(color, column, fineStrokes([column], [outline]).has(column))
+    return columnObject(color, column, fineStrokes([column], [areaCurves(traced).outline]).has(column))
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null
@@ -161,7 +161,7 @@ function broadPlace(color: string, { railA, railB }: PairedRails): PlannedObject
 /** How far apart the places are at which a ring tells its width. */
 const RING_STEP = 15
 /** A narrower one is widened until it holds its thread. */
-const RING_WIDTH = (MIN_SATIN_WIDTH_MM + 0.05) * UNITS_PER_MM
+const RING_WIDTH = LEAST_WIDTH
 
 /** A narrow ring, such as that round a globe, as one stroke that ends where it begins. */
 function ringColumn({ points, holes }: Region): PairedRails | null {
