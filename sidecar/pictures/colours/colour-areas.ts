@@ -14,7 +14,7 @@ import { giveRim } from './given-rim'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
-import { missedColours, showMissed } from './missed-colours'
+import { darkPixels, missedColours, showMissed } from './missed-colours'
 import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
 import { giveTones } from './one-tone'
@@ -95,7 +95,7 @@ function findAreas(picture: Picture): ColourAreas {
     giveEdgeHairs(raster, labels, palette.colours, isExact)
     giveTingedPieces(raster, labels, palette.colours)
     giveTones(raster, kinds, labels, palette.colours)
-    giveSpecks(raster, labels, palette.colours)
+    giveSpecks(raster, labels, palette.colours, darkPixels(missed))
     firstCovered = palette.colours.length
     palette = palette.with(coveredColours(raster, kinds, labels, palette.colours))
     measured = colourShapes(raster, kinds, labels, palette.colours)

@@ -76,3 +76,21 @@ it('finds a closed eyelid that is only a little darker than the skin', async () 
   const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
   expect(colors).toHaveLength(3)
 })
+
+it('finds a mouth of a few pixels whose dark red is near to the hair', async () => {
+  const { canvas, context, disc } = page(300)
+  disc('#523465', 150, 240, 50)
+  disc('#593b39', 150, 60, 40)
+  disc('#c68d7b', 140, 70, 28)
+  context.strokeStyle = '#990838'
+  context.lineWidth = 2.5
+  context.beginPath()
+  context.arc(130, 78, 5, 0.3, 2.6)
+  context.stroke()
+  const file = path.join(folder, 'profile.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 85))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  const isRed = ({ hex }: { hex: string }) => hexToLab(hex).a > 30
+  expect(colors.filter(isRed)).toHaveLength(1)
+  expect(colors).toHaveLength(5)
+})

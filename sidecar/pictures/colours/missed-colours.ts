@@ -29,14 +29,15 @@ const LENT_HUE = 40
 /** What an area has at least, in pixels and as a share of the picture. */
 const SMALLEST_AREA = 20
 const LEAST_SHARE = 0.00003
-/** A dark spot is one with fewer: the mouth of a small face. It is no lighter than this, all of it the middle of a line, and like nothing else. */
-const SMALLEST_SPOT = 6
+/** A dark spot is one with fewer: the mouth of a small face. It is no lighter than this, all of it the middle of a line, and like nothing beside it. */
+const SMALLEST_SPOT = 5
 const DARK = 40
-const OTHER_SPOT = 20
+const OTHER_BESIDE = 20
 /** Of the picture's side. What is longer is an edge, or was counted. */
 const LARGEST_EXTENT = 0.16
 /** In pixels, for its length: a hair of cloth between two areas was never drawn. */
 const LEAST_WIDTH = 1.5
+const LEAST_SPOT_WIDTH = 1.1
 /** What has more of them is full of fine details, or a photo. */
 const MOST_AREAS = 12
 const MOST_MISSED = 6
@@ -120,17 +121,26 @@ function missedAreas(seen: SeenPixels, isMissed: Uint8Array): number[][] | null 
   return areas.length > MOST_AREAS ? null : areas
 }
 
+/** What is so dark is no dirt of compression, however small. */
+export const darkPixels = (missed: readonly MissedColour[]): ReadonlySet<number> =>
+  new Set(missed.flatMap(({ channels, pixels }) => (channelsToLab(channels).L < DARK ? pixels : [])))
+
 function isDarkSpot(seen: SeenPixels, area: readonly number[]): boolean {
   if (area.length < SMALLEST_SPOT || area.some((pixel) => seen.kinds[pixel] !== EXTREME)) return false
   const lab = channelsToLab(seen.mean(area))
-  return lab.L < DARK && seen.labs.every((other) => colourDistance(other, lab) > OTHER_SPOT)
+  if (lab.L >= DARK) return false
+  return !seen.labs.some((other, i) => {
+    const isNear = (pixel: number) => seen.coloursNear(pixel, MIXED_WITHIN)?.has(i)
+    return colourDistance(other, lab) <= OTHER_BESIDE && 2 * area.filter(isNear).length >= area.length
+  })
 }
 
 /** Whether an area was drawn in its colour, and is no edge or thin line that shows a mixture. */
 function isDrawnArea(seen: SeenPixels, area: readonly number[], channels: Channels): boolean {
   const { width, height } = seen.raster
   const length = extent(area, width)
-  if (length > LARGEST_EXTENT * Math.max(width, height) || area.length < LEAST_WIDTH * length) return false
+  const leastWidth = isDarkSpot(seen, area) ? LEAST_SPOT_WIDTH : LEAST_WIDTH
+  if (length > LARGEST_EXTENT * Math.max(width, height) || area.length < leastWidth * length) return false
   const mixed = area.filter((pixel) => seen.isMixture(pixel, channels, LINE_WITHIN, LINE_OFF)).length
   const shown = area.filter((pixel) => seen.showsColour(pixel)).length
   return 2 * mixed <= area.length && shown >= LEAST_SHOWN * area.length

@@ -63,19 +63,27 @@ export class SeenPixels {
     return exact >= DRAWN * flat
   }
 
-  /** Whether a colour lies between two of the palette that are seen within reach of a pixel, or beside cloth. */
-  isMixture(pixel: number, own: Channels, reach: number, within: number): boolean {
-    const { kinds, labels, colours } = this
+  /** The colours of the palette that are seen within reach of a pixel; null beside cloth. */
+  coloursNear(pixel: number, reach: number): ReadonlySet<number> | null {
+    const { kinds, labels } = this
     const { width } = this.raster
     const near = new Set<number>()
     const x = pixel % width
     for (let row = pixel - reach * width; row <= pixel + reach * width; row += width) {
       if (row < x || row >= labels.length) continue
       for (let other = row - Math.min(x, reach); other <= row + Math.min(width - 1 - x, reach); other++) {
-        if (kinds[other] === CLEAR) return true
+        if (kinds[other] === CLEAR) return null
         if (!near.has(labels[other]) && this.look(other).nearest < TRUE_COLOUR) near.add(labels[other])
       }
     }
+    return near
+  }
+
+  /** Whether a colour lies between two of the palette that are seen within reach of a pixel, or beside cloth. */
+  isMixture(pixel: number, own: Channels, reach: number, within: number): boolean {
+    const { colours } = this
+    const near = this.coloursNear(pixel, reach)
+    if (!near) return true
     const sides = [...near]
     return sides.some((one, i) =>
       sides.slice(i + 1).some((other) => colourBetween(colours[one], colours[other], own).off < within),

@@ -124,8 +124,13 @@ export function letterColours(
   })
 }
 
-/** Gives them to the areas round them. */
-export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
+/** Gives them to the areas round them, but for those with a pixel that is known to be `drawn`. */
+export function giveSpecks(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  drawn: ReadonlySet<number> = new Set(),
+): void {
   const labs = colours.map(channelsToLab)
   const isDirt = (own: number, beside: readonly number[]): boolean =>
     beside.some(
@@ -155,6 +160,7 @@ export function giveSpecks(raster: Raster, labels: Uint8Array, colours: readonly
     )
   }
   eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
+    if (pixels.some((pixel) => drawn.has(pixel))) return
     const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
     if (!hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
       for (const pixel of pixels) labels[pixel] = beside[0]
