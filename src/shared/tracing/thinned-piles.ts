@@ -85,16 +85,20 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     // The lines round a figure are seen, however many parts lie on them.
     if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue
-    changed.set(
-      part.object,
-      left.map((region) => partOf(part.object, region)),
-    )
+    changed.set(part.object, piecesOf(part.object, left))
     part.own = left
   }
   return regions.map(({ objects, whole }) => ({
     objects: objects.flatMap((object) => changed.get(object) ?? object),
     whole,
   }))
+}
+
+/** What is left of one part: beside a piece in rows, another one in satin would stand out. */
+function piecesOf(object: PlannedObject, left: readonly Region[]): readonly PlannedObject[] {
+  const pieces = left.map((region) => partOf(object, region))
+  if (!pieces.some(({ sewn }) => sewingOf(sewn).sewType === 'fill')) return pieces
+  return pieces.map((piece) => ({ ...piece, sewn: { ...piece.sewn, isNoSatin: true } }))
 }
 
 const isLargeEnough = (region: Region): boolean => regionArea(region) >= SMALLEST_MM2 * UNITS_PER_MM ** 2

@@ -1,0 +1,210 @@
+// Satin stands out from rows, and shines. Where an artwork shows one flat area, its shade, or two parts that match, thread would
+// make a ridge of the narrower one. Such parts are sewn in rows, too. Strokes, rims and thin bars keep their satin.
+import { type Box, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import { type CellGrid, cellsWithin } from '../geometry/cells-within'
+import { type Point, pointMiddle } from '../geometry/point'
+import { polylineResampled } from '../geometry/polyline'
+import { ringArea, ringLength } from '../geometry/ring'
+import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
+import { hexToLab, seenDistance } from '../threads/colour'
+import type { PlannedObject, PlannedRegion } from './region-objects'
+import { sewingOf } from './sewn-parts'
+import { areaSewing } from './suggested-sewing'
+
+// Lengths are document units.
+/** A narrower part is a stroke, whatever it lies beside. */
+const THINNEST = 25
+/** An area in its own colour lies beside so much of its edge. */
+const LEAST_JOINED = 0.04
+/** It does so at places that are so far apart, as a share of the whole part: at both ends or along a side. A tail has one end there. */
+const JOINED_ALONG = 0.5
+/** So much of a shade's edge lies beside what it shades. What is surrounded by it is a mark on it, such as a letter. */
+const SHADE = { least: 0.3, most: 0.9 }
+/** A shade looks no more different. A page and its grey frame do, but no frame touches an area in its own colour. */
+const SHADE_DISTANCE = { alone: 8, joined: 12 }
+/** Parts match when neither is so many times as large as the other one. */
+const MATCHING = { side: 1.15, area: 1.2 }
+/** Strokes of a drawing are about as wide as each other. */
+const LIKE_WIDTH = 1.3
+/** A stub has so many times less area than the stroke that it is compared with. */
+const STUB = 3
+
+interface Part {
+  readonly region: PlannedRegion
+  readonly kind: 'satin' | 'rows' | null
+  readonly color: string
+  readonly box: Box | null
+  readonly area: number
+  readonly width: number
+}
+
+/** `regions` in the order in which they lie on one another. */
+export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+  const parts = regions.map(partOf)
+  const isWide = ({ kind, width }: Part) => kind === 'satin' && width >= THINNEST
+  if (!parts.some(isWide) || !parts.some(({ kind }) => kind === 'rows')) return regions
+  const seenAt = topmost(parts)
+  const edges = parts.map((part, at) => (isWide(part) ? edgePlaces(outlineOf(part), at, seenAt) : null))
+  // What lies beside a part that has got rows may get them, too.
+  for (let flat: readonly number[] | null = null; !flat || flat.length; ) {
+    flat = partsForRows(parts, edges)
+    for (const at of flat) parts[at] = { ...parts[at], region: inRows(parts[at].region), kind: 'rows' }
+  }
+  return parts.map(({ region }) => region)
+}
+
+/** `edges` are there for parts that may get rows. */
+function partsForRows(parts: readonly Part[], edges: readonly (readonly EdgePlace[] | null)[]): number[] {
+  const reasons = parts.map((part, at) => {
+    const edge = part.kind === 'satin' && edges[at]
+    const reason = edge ? reasonForRows(part, edge, parts) : null
+    const { outline, holes } = part.region.whole.sewn
+    return reason && areaSewing(outline, holes).sewType === 'fill' ? reason : null
+  })
+  // Of strokes in one colour that are equally wide, all look alike. A stub is none.
+  const isOddOne = ({ color, width, area }: Part) =>
+    parts.some(
+      (other, at) =>
+        !reasons[at] &&
+        other.kind === 'satin' &&
+        other.color === color &&
+        other.area * STUB > area &&
+        isLike(other.width, width, LIKE_WIDTH),
+    )
+  return parts.flatMap((part, at) => (reasons[at] === 'joined' || (reasons[at] && !isOddOne(part)) ? at : []))
+}
+
+function partOf(region: PlannedRegion): Part {
+  const { outline, holes = [] } = region.whole.sewn
+  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
+  const border = [outline, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
+  return {
+    region,
+    kind: kindOf(region),
+    color: region.whole.entry.color,
+    box: pointsBox(outline),
+    area,
+    width: bandWidth(area, border),
+  }
+}
+
+/** That of a straight band with this area and border. */
+function bandWidth(area: number, border: number): number {
+  const half = border / 2
+  return (half - Math.sqrt(Math.max(0, half ** 2 - 4 * area))) / 2
+}
+
+/** Null for lines, for what the user has chosen a way to sew, and for what is sewn in both ways. */
+function kindOf({ objects }: PlannedRegion): Part['kind'] {
+  if (objects.some(({ sewn }) => sewn.role === 'outline' || sewn.isFine || sewn.sewType)) return null
+  const [kind, ...others] = new Set(objects.map(({ sewn }) => sewingOf(sewn).sewType))
+  if (others.length) return null
+  return kind === 'satin' ? 'satin' : kind === 'fill' ? 'rows' : null
+}
+
+function inRows({ whole }: PlannedRegion): PlannedRegion {
+  const flat: PlannedObject = { ...whole, sewn: { ...whole.sewn, isNoSatin: true } }
+  return { objects: [flat], whole: flat }
+}
+
+const isLike = (a: number, b: number, times: number): boolean => a <= b * times && b <= a * times
+
+type SeenAt = (place: Point) => number | undefined
+
+function reasonForRows(
+  part: Part,
+  edge: readonly EdgePlace[],
+  parts: readonly Part[],
+): 'joined' | 'shade' | 'match' | null {
+  const along = edge.map(({ other, ...where }) => ({
+    ...where,
+    area: other !== undefined && parts[other].kind === 'rows' ? parts[other] : null,
+  }))
+  const joined = along.filter(({ area }) => area?.color === part.color)
+  const isJoined = joined.length >= LEAST_JOINED * along.length && joined.length > 0
+  if (isJoined && diagonal(joined.map(({ place }) => place)) >= JOINED_ALONG * diagonal(outlineOf(part)))
+    return 'joined'
+  if (part.region.objects.length === 1 && parts.some((other) => match(part, other))) return 'match'
+  const own = hexToLab(part.color)
+  const farthest = isJoined ? SHADE_DISTANCE.joined : SHADE_DISTANCE.alone
+  const beside = along.filter(({ isBeneath }) => !isBeneath)
+  const isShaded = ({ area }: (typeof along)[number]) =>
+    area && seenDistance(own, hexToLab(area.color)) <= farthest
+  const shaded = beside.filter(isShaded).length / (beside.length || 1)
+  return shaded >= SHADE.least && shaded <= SHADE.most ? 'shade' : null
+}
+
+const outlineOf = ({ region }: Part): readonly Point[] => region.whole.sewn.outline
+
+function diagonal(places: readonly Point[]): number {
+  const box = pointsBox(places)
+  return box ? Math.hypot(boxWidth(box), boxHeight(box)) : 0
+}
+
+/** Also when one is turned or mirrored. */
+function match(part: Part, other: Part): boolean {
+  if (other.kind !== 'rows' || other.color !== part.color || !part.box || !other.box) return false
+  if (!isLike(part.area, other.area, MATCHING.area) || !isLike(part.width, other.width, MATCHING.side))
+    return false
+  const [a, b] = [part.box, other.box].map((box) => [boxWidth(box), boxHeight(box)].sort((p, q) => p - q))
+  return a.every((side, i) => isLike(side, b[i], MATCHING.side))
+}
+
+/** How far apart the places along an outline are, and how far from it is looked. */
+const ALONG = 6
+const BESIDE = 6
+
+interface EdgePlace {
+  readonly place: Point
+  /** What lies beside the part there; none is the cloth. */
+  readonly other?: number
+  /** The other one lies over the outline there. */
+  readonly isBeneath: boolean
+}
+
+/** What is seen along an outline. Places where it runs between two others tell nothing. */
+function edgePlaces(outline: readonly Point[], own: number, seenAt: SeenAt): EdgePlace[] {
+  const places = polylineResampled(
+    [...outline, outline[0]],
+    Math.max(4, Math.ceil(ringLength(outline) / ALONG)) + 1,
+  )
+  return places.slice(1).flatMap((to, i) => {
+    const middle = pointMiddle(places[i], to)
+    const across = vectorScaled(vectorRight(vectorUnit(vectorBetween(places[i], to))), BESIDE)
+    const sides = [across, vectorScaled(across, -1)].map((way) => seenAt(vectorSum(middle, way)))
+    const others = sides.filter((side) => side !== own)
+    if (!others.length || others[0] !== others[others.length - 1]) return []
+    return [{ place: middle, other: others[0], isBeneath: others.length > 1 }]
+  })
+}
+
+/** The drawing is looked at in cells of this size. */
+const CELL = 4
+
+/** Tells which of the parts lies on top at a place. */
+function topmost(parts: readonly Part[]): SeenAt {
+  const box = boxUnion(parts.map((part) => part.box))
+  if (!box) return () => undefined
+  const grid: CellGrid = {
+    x: box.minX,
+    y: box.minY,
+    width: CELL,
+    height: CELL,
+    columns: Math.ceil(boxWidth(box) / CELL) + 1,
+    rows: Math.ceil(boxHeight(box) / CELL) + 1,
+  }
+  const seen = new Int32Array(grid.columns * grid.rows)
+  for (const [at, { region }] of parts.entries()) {
+    const { role, outline, holes = [] } = region.whole.sewn
+    if (role === 'outline') continue
+    cellsWithin([outline, ...holes], grid, (column, row) => {
+      seen[row * grid.columns + column] = at + 1
+    })
+  }
+  return ({ x, y }) => {
+    const [column, row] = [Math.floor((x - box.minX) / CELL), Math.floor((y - box.minY) / CELL)]
+    if (column < 0 || row < 0 || column >= grid.columns || row >= grid.rows) return undefined
+    const found = seen[row * grid.columns + column]
+    return found ? found - 1 : undefined
+  }
+}
