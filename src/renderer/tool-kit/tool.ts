@@ -19,7 +19,7 @@ export interface Tool {
   readonly dock?: DockFamily
   /** Its button is in the ribbon. */
   readonly isInRibbon?: true
-  /** The letters that take it up, by their places on the keyboard. */
+  /** The letters that take it up. */
   readonly keys?: readonly string[]
   /** Its letters never put it away; those of the others do when the tool is in the hand already. */
   readonly keyHolds?: true
@@ -37,7 +37,7 @@ export interface Tool {
   readonly Overlay?: ComponentType
   /** The pointer's shape over the canvas, a cross-hair unless told. A state tells it for what can be taken there. */
   readonly cursor?: string
-  /** Letters that it has a use of its own for, by their place on the keyboard: "KeyE". */
+  /** Letters that it has a use of its own for. */
   readonly letters?: Readonly<Record<string, () => void>>
 
   /** A right click goes from one to the other. */

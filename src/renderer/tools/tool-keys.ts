@@ -1,5 +1,4 @@
-// The keys of the tools. Their plain letters go by their place on the keyboard: the hand finds them on every layout. Keys in
-// places that no tool has do what is printed on them, as Z does on German keyboards.
+// The keys of the tools. Plain letters go by what is printed on them, as the tips name them.
 import { commandKey } from '../../shared/command-key'
 import { nudgeStepUnits } from '../preferences/preferences'
 import { armTool, getTool, onToolChanged } from '../tool-kit/armed-tool'
@@ -52,10 +51,9 @@ function press(event: KeyboardEvent): boolean {
     else groupSelection()
     return true
   }
-  const letters = [code, `Key${commandKey(event).toUpperCase()}`].filter((name) => /^Key[A-Z]$/.test(name))
-  if (letters.length) {
-    if (!altKey && !isCommand && !event.getModifierState('AltGraph'))
-      letters.map(useOfLetter).find(Boolean)?.()
+  const letter = commandKey(event).toUpperCase()
+  if (/^[A-Z]$/.test(letter)) {
+    if (!altKey && !isCommand && !event.getModifierState('AltGraph')) actOfLetter(letter)?.()
     return false
   }
   const state = getToolState()
@@ -79,11 +77,10 @@ function press(event: KeyboardEvent): boolean {
   return nudgeSelection(arrow[0] * step, arrow[1] * step)
 }
 
-function useOfLetter(code: string): (() => void) | undefined {
+function actOfLetter(letter: string): (() => void) | undefined {
   const armed = getTool()
-  const ownUse = armed && TOOLS[armed].letters?.[code]
+  const ownUse = armed && TOOLS[armed].letters?.[letter]
   if (ownUse) return ownUse
-  const letter = code.slice('Key'.length)
   if (letter === BEND_KEYS.straight) return () => bendWith('straight')
   if (letter === BEND_KEYS.curved) return () => bendWith('curved')
   const tool = TOOL_IDS.find((id) => TOOLS[id].keys?.includes(letter))

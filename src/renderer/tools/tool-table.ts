@@ -141,7 +141,7 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     start: () => starting({ type: 'straightBlock', isCurved: false }),
     hints: outlineHints,
     Marks: RegionMarks,
-    letters: { KeyE: toggleEdgeSnap },
+    letters: { E: toggleEdgeSnap },
     staysAcrossDesigns: true,
   },
   curvedBlock: {
@@ -155,7 +155,7 @@ export const TOOLS: Readonly<Record<ToolId, Tool>> = {
     start: () => starting({ type: 'curvedBlock', isCurved: true }),
     hints: outlineHints,
     Marks: RegionMarks,
-    letters: { KeyE: toggleEdgeSnap },
+    letters: { E: toggleEdgeSnap },
     staysAcrossDesigns: true,
   },
   freehandShape: {
