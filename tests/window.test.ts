@@ -75,6 +75,48 @@ test('what is typed after a switch of designs is for the one that comes', async 
   await expect(objects).toHaveCount(2)
 })
 
+test('what is typed after opening or closing never changes the design that is left', async ({
+  page,
+  dialogs,
+  folder,
+}) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  const objects = page.getByRole('listbox', { name: 'Objects' }).getByRole('option')
+  /** As fast as a hand that knows its keys. */
+  const type = async (...keys: string[]) => {
+    for (const key of keys) await page.keyboard.press(key, { delay: 15 })
+  }
+  await draw(page, 'shape-1')
+  await page.keyboard.press('Control+s')
+  await dialogs.chooseFile(`${folder}/rose.qndl`)
+  await expect(page).toHaveTitle('rose.qndl — Quendle Studio')
+  await page.keyboard.press('Control+n')
+  await expect(tab(page, 'Untitled')).toHaveAttribute('aria-selected', 'true')
+  for (const id of ['shape-2', 'shape-3', 'shape-4']) await draw(page, id)
+  await expect(objects).toHaveCount(3)
+  await tab(page, 'rose.qndl').click({ button: 'middle' })
+  await expect(tab(page, 'rose.qndl')).toHaveCount(0)
+
+  await page.keyboard.press('Control+o')
+  await dialogs.goTo(folder)
+  await dialogs.open.getByLabel('File name').fill('rose.qndl')
+  await type('Enter', 'Control+a', 'Control+d')
+  await expect(tab(page, 'rose.qndl')).toHaveAttribute('aria-selected', 'true')
+  await expect(objects).toHaveCount(2)
+
+  const question = page.getByRole('alertdialog', { name: 'Unsaved changes' })
+  await type('Control+w', 'Control+a', 'Delete')
+  await expect(question).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(objects).toHaveCount(2)
+
+  await page.keyboard.press('Control+w')
+  await question.getByRole('button', { name: /^Don.t save/i }).focus()
+  await type('Enter', 'Control+a', 'Control+d')
+  await expect(tab(page, 'rose.qndl')).toHaveCount(0)
+  await expect(objects).toHaveCount(6)
+})
+
 test('Escape closes one thing at a time, and what lies under a dialog gets no keys', async ({ page }) => {
   await page.getByRole('button', { name: 'New design', exact: true }).click()
   await tab(page, 'Untitled 2').click({ button: 'right' })
@@ -111,12 +153,12 @@ test('an open menu closes when the language changes', async ({ page }) => {
   await expect(menu).toBeHidden()
 })
 
-test('on a German keyboard, keys do what is printed on them', async ({ page }) => {
-  /** Z and Y have each other's places there. */
-  const press = (key: string, ctrlKey = false) =>
+test('on German and French keyboards, keys do what is printed on them', async ({ page }) => {
+  /** Z and Y have each other's places there, and on a French one Z and W. */
+  const press = (key: string, ctrlKey = false, code = key === 'z' ? 'KeyY' : 'KeyZ') =>
     page.evaluate(
       (init) => document.body.dispatchEvent(new KeyboardEvent('keydown', { ...init, bubbles: true })),
-      { key, ctrlKey, code: key === 'z' ? 'KeyY' : 'KeyZ', keyCode: key === 'z' ? 90 : 89 },
+      { key, ctrlKey, code, keyCode: key.toUpperCase().charCodeAt(0) },
     )
   await draw(page, 'shape-1')
   await expect(page).toHaveTitle('• Untitled — Quendle Studio')
@@ -124,11 +166,14 @@ test('on a German keyboard, keys do what is printed on them', async ({ page }) =
   await expect(page).toHaveTitle('Untitled — Quendle Studio')
   await press('y', true)
   await expect(page).toHaveTitle('• Untitled — Quendle Studio')
+  const isTakenUp = (tool: RegExp) =>
+    expect(page.getByRole('button', { name: tool })).toHaveAttribute('aria-pressed', 'true')
   await press('z')
-  await expect(page.getByRole('button', { name: /^Closed Straight Line \(Z\)/ })).toHaveAttribute(
-    'aria-pressed',
-    'true',
-  )
+  await isTakenUp(/^Closed Straight Line \(Z\)/)
+  await press('w')
+  await isTakenUp(/^Click to Object \(W\)/)
+  await press('z', false, 'KeyW')
+  await isTakenUp(/^Closed Straight Line \(Z\)/)
 })
 
 test('what was typed counts before the menu acts on the design', async ({ page, dialogs }) => {

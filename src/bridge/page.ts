@@ -8,10 +8,14 @@ export interface PageDesktop {
   platform: string
   /** Paths of files that the user dropped or picked (`File` objects), in their order; "" for one without a path. */
   filePaths(files: Iterable<unknown>): Promise<string[]>
-  /** Keys that are pressed before `ready` settles are given to the page after it: they are meant for what comes. */
-  holdKeys?: (ready: Promise<unknown>) => void
+  /** The main process was asked for another design, a dialog or a question: until that is there, keys wait for it. */
+  holdKeys?: () => void
   /** Set by the page: resolves when it knows what came of all that the main process was told before. */
   allHeard?: () => Promise<unknown>
-  /** Set by the page: true while something over the editor, such as a dialog, has every key. The menu then has none. */
-  hasEveryKey?: () => boolean
+  /** The page asks a question now: what was pressed before it could be read is no answer, nor for what lies below. */
+  forgetKeys?: () => void
+  /** Set by the page: what has every key over the editor, such as a dialog. The menu then has none. */
+  keyOwner?: () => unknown
+  /** Set by the page: which design is in front. */
+  shownDesign?: () => unknown
 }

@@ -19,13 +19,14 @@ export function createDesktop(options: DesktopOptions): Desktop {
   const dialogs = new Dialogs(
     options.userDataFolder,
     (dialog) => page.push('onDialog', dialog),
-    (isAwaited) => page.push('onDialogAwaited', isAwaited),
+    (isHeld) => page.push('onKeysHeld', isHeld),
   )
 
   /** The desktop's own line to its script in the page. It outlives every page. */
   const page = serveBridge<HostOperations>(
     {
       ready: () => window?.ready(),
+      heard() {},
       here: () => window?.here(),
       leave: (address) => window?.leave(address),
       resized: (width, height) => window?.resized(width, height),

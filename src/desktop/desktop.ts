@@ -41,10 +41,10 @@ export interface Desktop {
   chooseFolder(options: FileDialogOptions): Promise<string | null>
   chooseSavePath(options: SaveFileOptions): Promise<string | null>
   /**
-   * The window is about to ask something: until then, or until `ready` settles, keys are not for what lies below. A file
-   * dialog gets them when it opens.
+   * Another design, a question or a dialog is on its way: until `coming` settles, keys are not for what the window shows.
+   * A file dialog gets them when it opens, and the design that is in front at the end the rest.
    */
-  holdKeys(ready: Promise<unknown>): void
+  holdKeys(coming: Promise<unknown>): void
 
   /** Opens an "https:" or "mailto:" address in the system's browser or mail program; rejects any other. */
   openLink(address: string): Promise<void>

@@ -5,6 +5,8 @@ import type { DialogRequest, FileChoice, FileChoiceAnswer, FolderAnswer } from '
 export const hostOperations = {
   /** The page has loaded and painted. */
   ready: notice<() => void>(),
+  /** Answers once the main process has heard all that was said before. */
+  heard: request<() => void>(),
   /** Answers `onAreYouThere`. */
   here: notice<() => void>(),
   /** The user asked for an address outside the application. */
@@ -30,8 +32,8 @@ export const hostOperations = {
   onAreYouThere: push<() => void>(),
   /** The dialog to draw now, or null when there is none any more. */
   onDialog: push<(dialog: DialogRequest | null) => void>(),
-  /** Whether a dialog is on its way, which has the keys already. */
-  onDialogAwaited: push<(isAwaited: boolean) => void>(),
+  /** Whether another design, a question or a dialog is on its way: then no key is for what is shown. */
+  onKeysHeld: push<(isHeld: boolean) => void>(),
 }
 
 export type HostOperations = typeof hostOperations

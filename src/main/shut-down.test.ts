@@ -35,7 +35,10 @@ beforeEach(() => {
   answers.length = 0
   done.length = 0
   const messageBox = async () => ({ response: answers.shift() ?? 2 })
-  startDesktop({} as never, () => ({ messageBox, close: async () => {} }) as unknown as Desktop)
+  startDesktop(
+    {} as never,
+    () => ({ messageBox, holdKeys() {}, close: async () => {} }) as unknown as Desktop,
+  )
 })
 
 // First, because what the user has once settled stays so.

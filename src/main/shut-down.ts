@@ -1,6 +1,6 @@
 import { setTimeout as after } from 'node:timers/promises'
 import { lastFilesWritten } from '../node/write-file'
-import { desktop } from './desktop'
+import { desktop, holdKeys } from './desktop'
 import { everythingWritten } from './disk/under-way'
 import { editsIn } from './editing/edits-in-hand'
 import { stopSidecar } from './engine'
@@ -26,7 +26,7 @@ export const isEnding = () => ending !== null
 
 /** Whether the window may close. Asks about one unsaved design after another; whoever asks meanwhile gets the same answer. */
 export function mayClose(): Promise<boolean> {
-  asking ??= settleEverything().finally(() => {
+  asking ??= holdKeys(settleEverything()).finally(() => {
     asking = null
   })
   return asking

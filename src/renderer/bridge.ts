@@ -43,16 +43,31 @@ const takenTogether = (channel: Channel): Channel => ({
 
 const { desktop } = window
 
-export const appBridge: AppBridge = connectBridge(
-  operations,
-  desktop ? takenTogether(desktop.channel) : NOBODY,
+const bridge = connectBridge(operations, desktop ? takenTogether(desktop.channel) : NOBODY)
+
+/** Whatever is asked for by these names may bring another design, a dialog or a question: the next keys are for that. */
+const bringing = <T extends object>(group: T, ...names: (keyof T)[]): T => {
+  const asking =
+    (name: keyof T) =>
+    (...values: unknown[]) => {
+      const answer = (group[name] as (...values: unknown[]) => unknown)(...values)
+      desktop?.holdKeys?.()
+      return answer
+    }
+  return { ...group, ...Object.fromEntries(names.map((name) => [name, asking(name)])) }
+}
+
+export const appBridge: AppBridge = bringing(
+  { ...bridge, titleBar: bringing(bridge.titleBar, 'click') },
+  'newTab',
+  'activateTab',
+  'closeTab',
+  'closeOtherTabs',
+  'closeAllTabs',
+  'duplicateTab',
+  'runAppAction',
+  'userLibraryUse',
 )
 
 // The main process answers in order: what a key of the menu changed is told before this.
 if (desktop) desktop.allHeard = appBridge.getTabs
-
-/** Brings another design to the front, which gets all that is typed from now on. */
-export function showDesign(id: string) {
-  const shown = appBridge.activateTab(id)
-  desktop?.holdKeys?.(shown)
-}

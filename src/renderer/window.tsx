@@ -8,6 +8,7 @@ import { WindowLayout } from './app/layout/WindowLayout'
 import { TitleBar } from './app/title-bar/TitleBar'
 import { WindowErrorBoundary } from './app/WindowErrorBoundary'
 import { ICON_ADDRESS } from './brand/Brand'
+import { shownTabId } from './document/open-designs'
 import { speakAsBefore } from './localisation'
 import { StartGate } from './onboarding/StartGate'
 import { openScreen } from './open-screens'
@@ -16,7 +17,7 @@ import { applyUiZoom } from './theme/ui-zoom'
 import { followWindowRoom } from './theme/window-room'
 import { Tips } from './ui'
 import { KeyPointer } from './ui/key-pointer/KeyPointer'
-import { editorHasKeys, listenForLayers } from './ui/layers/layer-stack'
+import { keyOwner, listenForLayers } from './ui/layers/layer-stack'
 import { followLostFocus } from './ui/layers/lost-focus'
 
 const KitSheet = lazy(async () => ({ default: (await import('./kit-sheet/KitSheet')).KitSheet }))
@@ -29,7 +30,7 @@ applyUiZoom()
 followWindowRoom()
 listenForLayers(window, (target) => target === document.body || place.contains(target as Node))
 followLostFocus()
-if (window.desktop) window.desktop.hasEveryKey = () => !editorHasKeys()
+if (window.desktop) Object.assign(window.desktop, { keyOwner, shownDesign: shownTabId })
 
 const root = createRoot(place)
 const draw = () =>

@@ -45,14 +45,14 @@ export class Dialogs {
   private open: OpenDialog | null = null
   private queue: Promise<unknown> = Promise.resolve()
   private lastId = 0
-  /** How many dialogs are on their way. */
+  /** How much is on its way that the keys wait for. */
   private awaited = 0
   private readonly lastFolders
 
   constructor(
     userDataFolder: string,
     private readonly draw: (request: DialogRequest | null) => void,
-    private readonly tellAwaited: (isAwaited: boolean) => void,
+    private readonly tellHeld: (isHeld: boolean) => void,
   ) {
     this.lastFolders = lastFolders(userDataFolder)
   }
@@ -87,9 +87,9 @@ export class Dialogs {
     chooseFolder: async (options) => (await this.choose('folder', options))[0] ?? null,
     chooseSavePath: async (options) => (await this.choose('save', options))[0] ?? null,
     holdKeys: (ready) => {
-      if (this.awaited++ === 0) this.tellAwaited(true)
+      if (this.awaited++ === 0) this.tellHeld(true)
       const letGo = () => {
-        if (--this.awaited === 0) this.tellAwaited(false)
+        if (--this.awaited === 0) this.tellHeld(false)
       }
       ready.then(letGo, letGo)
     },

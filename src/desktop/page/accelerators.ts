@@ -11,6 +11,7 @@ export class Accelerators {
   constructor(
     private readonly isMac: boolean,
     private readonly press: (accelerator: string) => void,
+    private readonly leaveField: (field: HTMLElement) => void,
   ) {}
 
   /** True when the menu took the key. */
@@ -21,7 +22,7 @@ export class Accelerators {
     const accelerator = this.accelerators.find((one) => matchesAccelerator(one, event, this.isMac))
     if (!accelerator) return false
     event.preventDefault()
-    if (isTyping) finishTyping(target as HTMLElement)
+    if (isTyping) this.leaveField(target as HTMLElement)
     // A letter that is held down must not open one design after another; zooming goes on.
     if (!event.repeat || !/[a-z]$/i.test(accelerator)) this.press(accelerator)
     return true
@@ -36,12 +37,4 @@ export class Accelerators {
     const isCommand = event.ctrlKey || event.metaKey || event.altKey
     if (isCommand || /^F\d+$/.test(event.key)) event.preventDefault()
   }
-}
-
-/** Fields take over what was typed when they lose the focus. Unless that closed the field, the user may type on. */
-function finishTyping(field: HTMLElement) {
-  field.blur()
-  setTimeout(() => {
-    if (field.isConnected && document.activeElement === document.body) field.focus({ preventScroll: true })
-  })
 }

@@ -1,56 +1,103 @@
-import { isTextField, isTextKey } from './keys'
+import { isTextField, typeInField } from './keys'
+
+/** Whoever has done nothing for so long has seen that what was asked for takes its time, and goes on with what is there. */
+const PATIENCE_MS = 2000
 
 /**
- * Keys that are pressed while the main process brings another design to the front. They are meant for what comes, and are
- * given to the page again as soon as it is there.
+ * Keys that are pressed while another design, a dialog or a question is on its way. They are meant for what comes, never for
+ * the design that is left.
  */
 export class HeldKeys {
-  private awaited = 0
+  private readonly awaited = new Set<Promise<unknown>>()
   private readonly held: KeyboardEvent[] = []
+  /** When the user last did something. */
+  lastInput = 0
+  /** What had every key when the waiting began. */
+  private under: unknown
+  /** Where the user was typing, and in which design. */
+  private left: { field: HTMLElement; design: unknown } | null = null
 
-  constructor(private readonly isMac: boolean) {}
-
-  /** False while others were pressed before it. */
-  isNext(event: KeyboardEvent): boolean {
-    return !event.isTrusted || !this.held.length
-  }
+  /** `owner` is what has every key of the page, such as a dialog; `design` the one that is shown. */
+  constructor(
+    private readonly owner: () => unknown,
+    private readonly design: () => unknown,
+  ) {}
 
   /** However it ends, the keys are let go. */
   until(ready: Promise<unknown>) {
-    this.awaited++
+    if (!this.awaited.size) {
+      this.under = this.owner()
+      this.lastInput = performance.now()
+    }
+    this.awaited.add(ready)
     const letGo = () => {
-      this.awaited--
+      if (!this.awaited.delete(ready) || this.awaited.size) return
+      this.goBack()
       // One of them may be a key of the menu again: those after it go on waiting.
-      while (!this.awaited && this.held.length) this.pressAgain(this.held.shift()!)
+      while (!this.awaited.size && this.held.length) this.pressAgain(this.held.shift()!)
     }
     ready.then(letGo, letGo)
+  }
+
+  /** A field takes over what was typed when it loses the focus. In the same design, the user may type on afterwards. */
+  leaveField(field: HTMLElement) {
+    field.blur()
+    this.left = { field, design: this.design() }
+  }
+
+  /** For a dialog that has come. A question takes none: nobody answers what can't be read yet. */
+  handOver(): KeyboardEvent[] {
+    return this.held.splice(0).filter(({ type }) => type === 'keydown')
+  }
+
+  /** The user goes on with what is there. */
+  goOn() {
+    if (this.isForOwner()) return
+    this.awaited.clear()
+    this.held.length = 0
+    this.left = null
   }
 
   /** True when the key waits. What only the browser can do is done at once. */
   take(event: KeyboardEvent): boolean {
     if (!event.isTrusted) return false
+    if (event.timeStamp - this.lastInput > PATIENCE_MS) this.goOn()
+    const isHeld = this.held.some(({ code }) => code === event.code)
     const waits =
       event.type === 'keyup'
-        ? this.held.some(({ code }) => code === event.code)
-        : this.awaited > 0 && this.canPressAgain(event)
+        ? isHeld
+        : this.awaited.size > 0 && (this.held.length > 0 || !this.isForOwner()) && this.canPressAgain(event)
     if (!waits) return false
     event.preventDefault()
-    this.held.push(event)
+    if (!event.repeat) this.held.push(event)
     return true
+  }
+
+  /** A question or a screen that came meanwhile answers its keys itself. */
+  private isForOwner(): boolean {
+    const owner = this.owner()
+    return !!owner && owner !== this.under
   }
 
   private canPressAgain(event: KeyboardEvent): boolean {
     const { key, altKey, ctrlKey } = event
     if (event.isComposing || /^(Dead|Process|Control|Shift|Alt.*|Meta)$/.test(key)) return false
-    if (altKey ? /^(F4|Tab| )$/.test(key) : key === 'Tab' && !ctrlKey) return false
-    return !isTextField(event.composedPath()[0]) || !isTextKey(event, this.isMac)
+    return altKey ? !/^(F4|Tab| )$/.test(key) : key !== 'Tab' || ctrlKey
+  }
+
+  private goBack() {
+    const { left } = this
+    this.left = null
+    const isThere = left?.field.isConnected && left.design === this.design()
+    if (isThere && document.activeElement === document.body) left.field.focus({ preventScroll: true })
   }
 
   private pressAgain(event: KeyboardEvent) {
     const target = document.activeElement ?? document.body
     const isLeft = target.dispatchEvent(new KeyboardEvent(event.type, event))
-    // The browser presses no button for a key that comes from a script.
-    const isPress = event.type === 'keydown' && /^(Enter| )$/.test(event.key)
-    if (isLeft && isPress && target instanceof HTMLButtonElement) target.click()
+    if (!isLeft || event.type !== 'keydown') return
+    // The browser does nothing for a key that comes from a script.
+    if (isTextField(target)) typeInField(event)
+    else if (/^(Enter| )$/.test(event.key) && target instanceof HTMLButtonElement) target.click()
   }
 }

@@ -47,6 +47,16 @@ export function isTextKey(press: KeyPress, isMac: boolean): boolean {
   return ctrlKey !== metaKey && metaKey === isMac && 'acvxyz'.includes(commandKey(press))
 }
 
+/** Types a key into the field that has the focus, as the browser would. */
+export function typeInField(press: KeyPress) {
+  const { key, ctrlKey, metaKey, altKey } = press
+  const edit = { Backspace: 'delete', Delete: 'forwardDelete' }[key]
+  if (edit) document.execCommand(edit)
+  else if (key.length > 1) return
+  else if (altKey || !(ctrlKey || metaKey)) document.execCommand('insertText', false, key)
+  else if (commandKey(press) === 'a') document.execCommand('selectAll')
+}
+
 const NOT_TEXT = new Set([
   'button',
   'checkbox',

@@ -24,35 +24,53 @@ const line = openLine('/desktop')
 const host = connectBridge(hostOperations, line)
 
 const pageLine = openLine('/bridge')
-const heldKeys = new HeldKeys(platform === 'darwin')
+const isMac = platform === 'darwin'
+const keyOwner = () => window.desktop?.keyOwner?.()
+const heldKeys = new HeldKeys(keyOwner, () => window.desktop?.shownDesign?.())
 window.desktop = {
   channel: pageLine,
   platform,
   filePaths: (files) => filePaths(files, host.filePath),
-  holdKeys: (ready) => heldKeys.until(ready),
+  holdKeys: () => heldKeys.until(allHeard()),
+  forgetKeys: () => void heldKeys.handOver(),
 }
 
-const menuHasKeys = () => !window.desktop?.hasEveryKey?.()
-const dialogs = new DialogLayer(host, () => !menuHasKeys())
-const accelerators = new Accelerators(platform === 'darwin', (accelerator) => {
-  sendPress(pageLine, accelerator)
-  const heard = window.desktop?.allHeard?.()
-  if (heard) heldKeys.until(heard)
+/** Resolves when both lines have brought what came of all that the main process was told before. */
+async function allHeard() {
+  await window.desktop?.allHeard?.()
+  await host.heard()
+}
+
+let letGo = () => {}
+host.onKeysHeld((isHeld) => {
+  if (isHeld) heldKeys.until(new Promise<void>((resolve) => (letGo = resolve)))
+  else allHeard().then(letGo, letGo)
 })
+
+const dialogs = new DialogLayer(host, () => heldKeys.handOver())
+const accelerators = new Accelerators(
+  isMac,
+  (accelerator) => {
+    sendPress(pageLine, accelerator)
+    heldKeys.until(allHeard())
+  },
+  (field) => heldKeys.leaveField(field),
+)
 host.onAccelerators((all) => {
   accelerators.accelerators = all
 })
 
 const takeKey = (event: KeyboardEvent) =>
-  dialogs.takeKey(event) || (menuHasKeys() && accelerators.take(event))
+  dialogs.takeKey(event) || heldKeys.take(event) || (!keyOwner() && accelerators.take(event))
 
-// The first listener of all: an open dialog has every key, then the menu has its own, then the page. None overtakes those
-// that are held. The last one of all, put behind the others anew for each key, keeps the rest from the browser.
+// The first listener of all: an open dialog has every key, then what is on its way, then the menu has its own, then the
+// page. The last one of all, put behind the others anew for each key, keeps the rest from the browser.
 const silence = (event: KeyboardEvent) => accelerators.silenceBrowser(event)
 window.addEventListener(
   'keydown',
   (event) => {
-    if ((heldKeys.isNext(event) && takeKey(event)) || heldKeys.take(event)) event.stopImmediatePropagation()
+    if (takeKey(event)) event.stopImmediatePropagation()
+    heldKeys.lastInput = performance.now()
     if (!isOwnWindow) return
     window.removeEventListener('keydown', silence)
     window.addEventListener('keydown', silence)
@@ -60,6 +78,14 @@ window.addEventListener(
   { capture: true },
 )
 window.addEventListener('keyup', (event) => heldKeys.take(event) && event.stopImmediatePropagation(), true)
+window.addEventListener(
+  'pointerdown',
+  () => {
+    if (!dialogs.isOpen) heldKeys.goOn()
+    heldKeys.lastInput = performance.now()
+  },
+  true,
+)
 
 if (isOwnWindow) {
   holdWindow()

@@ -1,7 +1,7 @@
 import path from 'node:path'
 import type { FileFilter, OpenFileOptions } from '../../desktop/desktop'
 import { READABLE_EXTENSIONS } from '../../shared/machine-files/formats'
-import { desktop } from '../desktop'
+import { desktop, holdKeys } from '../desktop'
 import { mainT } from '../localisation'
 import { about, type FileSubject } from './subjects'
 
@@ -41,17 +41,11 @@ const SUBJECTS: Record<PickKind, FileSubject> = {
 
 /** The file that the user chooses; null when none was. */
 export const pickFile = (kind: PickKind, title?: string, subject = SUBJECTS[kind]): Promise<string | null> =>
-  withKeys(pickOptions(kind, subject, title).then(desktop.chooseFile))
+  holdKeys(pickOptions(kind, subject, title).then(desktop.chooseFile))
 
 /** The files that the user chooses; none when the dialog was cancelled. */
 export const pickFiles = (kind: PickKind, title?: string): Promise<string[]> =>
-  withKeys(pickOptions(kind, SUBJECTS[kind], title).then(desktop.chooseFiles))
-
-/** Where a dialog begins is asked of the disk: what is typed meanwhile is for the dialog, too. */
-function withKeys<T>(chosen: Promise<T>): Promise<T> {
-  desktop.holdKeys(chosen)
-  return chosen
-}
+  holdKeys(pickOptions(kind, SUBJECTS[kind], title).then(desktop.chooseFiles))
 
 async function pickOptions(kind: PickKind, subject: FileSubject, title?: string): Promise<OpenFileOptions> {
   const { title: usual, files } = PICK_DIALOGS[kind]()

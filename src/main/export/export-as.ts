@@ -3,7 +3,7 @@ import { fileStem } from '../../shared/document/file-stem'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
-import { desktop } from '../desktop'
+import { desktop, holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { about } from '../dialogs/subjects'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -42,9 +42,7 @@ async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: b
 /** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
 export async function doExport(): Promise<void> {
   const tab = designTabs.active
-  const asked = askWhereTo(tab)
-  desktop.holdKeys(asked)
-  const wanted = await asked
+  const wanted = await holdKeys(askWhereTo(tab))
   if (!wanted) return
   const { file, perHooping } = wanted
   try {

@@ -1,4 +1,4 @@
-import { desktop } from '../desktop'
+import { holdKeys } from '../desktop'
 import { everythingWritten } from '../disk/under-way'
 import { editsIn } from '../editing/edits-in-hand'
 import type { DesignTab } from '../tabs/design-tab'
@@ -11,14 +11,14 @@ import { confirmDiscardChanges } from './unsaved-prompt'
  * Closes designs, after the user settled the unsaved ones in turn. When one is to stay, it and those after it stay open.
  * True when none of them is left.
  */
-export async function closeTabs(ids: readonly string[]): Promise<boolean> {
+export const closeTabs = (ids: readonly string[]): Promise<boolean> => holdKeys(close(ids))
+
+async function close(ids: readonly string[]): Promise<boolean> {
   if (!tabsFree()) return false
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
   const settled: DesignTab[] = []
   for (const tab of closing) {
-    const edits = editsIn(tab.bus)
-    desktop.holdKeys(edits)
-    await edits
+    await editsIn(tab.bus)
     await everythingWritten(tab)
     if (!(await confirmDiscardChanges(tab, 'closingIt'))) break
     settled.push(tab)

@@ -1,5 +1,6 @@
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { loadQndl } from '../design-file/design-file'
+import { holdKeys } from '../desktop'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
@@ -21,7 +22,9 @@ import { doNewWith } from './new-with-file'
  * Opens a design file, or brings its tab to the front. Without a path the user chooses one, and may name a stitch file:
  * a new design begins with it.
  */
-export async function doOpen(givenPath?: string): Promise<void> {
+export const doOpen = (givenPath?: string): Promise<void> => holdKeys(open(givenPath))
+
+async function open(givenPath?: string): Promise<void> {
   if (!tabsFree()) return
   expectDesign()
   const filePath = givenPath ?? (await pickFile('qndl', mainT('files.titleOpenDesign')))

@@ -3,6 +3,7 @@ import path from 'node:path'
 import { nameText } from '../../shared/document/names'
 import { writtenDate } from '../../shared/localisation'
 import { loadQndl, readQndlThumbnail } from '../design-file/design-file'
+import { holdKeys } from '../desktop'
 import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
 import { fileErrorText } from '../disk/file-error'
 import { recoveryFolder } from '../folders'
@@ -35,7 +36,7 @@ export async function offerRecovery(): Promise<void> {
     // The newest ends in front.
     for (const orphan of orphans.toReversed()) {
       if (answer === 'discard') await removeCopy(orphan)
-      else await recover(orphan)
+      else await holdKeys(recover(orphan))
     }
   }
 }

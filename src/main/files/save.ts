@@ -3,7 +3,7 @@ import { givenDesignName } from '../../shared/document/design-name'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { fileFormatOf } from '../../shared/machine-files/formats'
 import { fileInPlace, saveQndl } from '../design-file/design-file'
-import { desktop } from '../desktop'
+import { desktop, holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { DESIGN_FILTER } from '../dialogs/pick-file'
 import { about } from '../dialogs/subjects'
@@ -32,7 +32,7 @@ async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
       await tellOfOpenDesign(filePath)
       return false
     }
-    answer = await mayReplace(tab, filePath)
+    answer = await holdKeys(mayReplace(tab, filePath))
     if (answer === 'replace') {
       // Whatever is changed while the file is being written stays unsaved.
       const { state, mark } = tab.bus.savePoint()
@@ -162,9 +162,7 @@ async function askForFile(tab: DesignTab): Promise<string | null> {
 }
 
 async function saveTabAs(tab: DesignTab): Promise<boolean> {
-  const asked = askForFile(tab)
-  desktop.holdKeys(asked)
-  const filePath = await asked
+  const filePath = await holdKeys(askForFile(tab))
   return filePath !== null && saveTo(tab, filePath)
 }
 

@@ -1,5 +1,6 @@
 import path from 'node:path'
 import type { DropAnswer, DropKind } from '../../bridge/import'
+import { holdKeys } from '../desktop'
 import { fileKindOf, type PickKind } from '../dialogs/pick-file'
 import { doImportTemplate } from '../files/templates'
 import { log } from '../log'
@@ -24,7 +25,7 @@ export function dropFiles(dropped: readonly string[]): DropAnswer {
     const { kind, open } = OPENERS[fileKind]
     const ignored = files.filter((other) => other !== filePath).map((other) => path.basename(other))
     log.info(`[drop] ${kind}: ${filePath}${ignored.length ? ` (skipped ${ignored.length})` : ''}`)
-    open(filePath).catch((error) => log.error(`[drop] ${kind} failed (${filePath}):`, error))
+    holdKeys(open(filePath)).catch((error) => log.error(`[drop] ${kind} failed (${filePath}):`, error))
     return { handled: true, kind, name: path.basename(filePath), ignored }
   }
   if (files.length) log.info(`[drop] nothing usable in ${files.length} dropped file(s)`)

@@ -3,7 +3,7 @@ import type { MenuEntry } from '../../desktop/menu'
 import { START_VIEW_MODES } from '../../shared/preferences/preferences'
 import { addresses } from '../addresses'
 import { pushToWindow } from '../bridge'
-import { desktop } from '../desktop'
+import { desktop, holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { editsIn } from '../editing/edits-in-hand'
 import { doExport } from '../export/export-as'
@@ -208,7 +208,7 @@ const openDesigns = (): MenuEntry[] =>
 /** The copy has a word as it was typed last. */
 async function duplicateFront() {
   const { id, bus } = designTabs.active
-  await editsIn(bus)
+  await holdKeys(editsIn(bus))
   duplicateTab(id)
 }
 

@@ -1,6 +1,7 @@
 import { access } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind, LibraryUse } from '../../bridge/user-library'
+import { holdKeys } from '../desktop'
 import { doNewProject } from '../files/new-design'
 import { doNewWith } from '../files/new-with-file'
 import { doAddTemplate } from '../files/templates'
@@ -26,5 +27,5 @@ export async function startUsing(file: string, how: LibraryUse): Promise<void> {
   const kind = libraryKindOf(file)
   if (!kind) throw new Error()
   log.info(`[library] ${how}: ${file}`)
-  USES[kind][how](file).catch((error) => log.error(`[library] ${how} failed (${file}):`, error))
+  holdKeys(USES[kind][how](file)).catch((error) => log.error(`[library] ${how} failed (${file}):`, error))
 }

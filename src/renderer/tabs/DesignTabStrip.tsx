@@ -1,6 +1,6 @@
 import { type KeyboardEvent, type MouseEvent, useEffect, useRef, useState } from 'react'
 import type { DesignTabInfo } from '../../bridge/tabs'
-import { appBridge, showDesign } from '../bridge'
+import { appBridge } from '../bridge'
 import { useShownTabId, useTabs } from '../document/open-designs'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
@@ -57,7 +57,7 @@ export function DesignTabStrip() {
     if (event.button === MIDDLE_BUTTON) event.preventDefault()
     if (event.button !== 0) return
     event.preventDefault()
-    if (id !== shownId || id !== askedFor.current) showDesign(id)
+    if (id !== shownId || id !== askedFor.current) appBridge.activateTab(id)
     askedFor.current = id
     const startX = event.clientX
     let isDrag = false
@@ -85,7 +85,7 @@ export function DesignTabStrip() {
     const id = (event.target as HTMLElement).dataset.tab
     if (!id) return
     const next = roveFocus(event, '[role="tab"]')?.dataset.tab
-    if (next) showDesign(next)
+    if (next) appBridge.activateTab(next)
     else if (event.key === 'F2') setRenamingId(id)
     else if (event.key === 'Delete') appBridge.closeTab(id)
     else return

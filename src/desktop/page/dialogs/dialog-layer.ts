@@ -8,36 +8,27 @@ import { FileDialog } from './file-dialog'
 /** Draws the desktop's dialogs over the page, out of reach of its styles but in its colours. */
 export class DialogLayer {
   private root: ShadowRoot | null = null
-  private open: { id: number; close(): void; takeKey(event: KeyboardEvent): void } | null = null
+  private open: { id: number; close(): void; takeKey(event: KeyboardEvent): boolean } | null = null
   /** What had the focus before the first dialog. */
   private before: HTMLElement | null = null
-  /** What was pressed while a dialog is on its way; null while none is. */
-  private early: KeyboardEvent[] | null = null
 
-  /** The page may ask something itself: `pageHasKeys` tells when that has every key. */
+  /** `takeEarly` answers what was pressed while a dialog was on its way. */
   constructor(
     private readonly host: PageSide<HostOperations>,
-    private readonly pageHasKeys: () => boolean,
+    private readonly takeEarly: () => KeyboardEvent[],
   ) {
     host.onDialog((request) => this.show(request))
-    host.onDialogAwaited((isAwaited) => {
-      this.early = isAwaited && !this.open ? [] : null
-    })
   }
 
-  /** True while a dialog is open or on its way: then no key is for the page. */
+  get isOpen(): boolean {
+    return !!this.open
+  }
+
+  /** True while a dialog is open: then no key is for the page, unless the dialog is about to close. */
   takeKey(event: KeyboardEvent): boolean {
-    if (!this.open) return this.holdKey(event)
+    if (!this.open) return false
     // A question over the dialog answers its keys itself.
-    if (this.root!.querySelectorAll('dialog[open]').length === 1) this.open.takeKey(event)
-    return true
-  }
-
-  private holdKey(event: KeyboardEvent): boolean {
-    if (!this.early || this.pageHasKeys()) return false
-    event.preventDefault()
-    this.early.push(event)
-    return true
+    return this.root!.querySelectorAll('dialog[open]').length > 1 || this.open.takeKey(event)
   }
 
   private show(request: DialogRequest | null) {
@@ -50,23 +41,20 @@ export class DialogLayer {
       this.giveFocusBack()
       return
     }
-    const early = this.early ?? []
-    this.early = null
     this.before ??= document.activeElement as HTMLElement | null
     this.root ??= this.createRoot()
     if (request.kind === 'files') {
-      const dialog = new FileDialog(this.root, request, this.host)
+      const dialog = new FileDialog(this.root, request, this.host, this.takeEarly)
       this.open = {
         id: request.id,
         close: () => dialog.close(),
-        // One that was held is given by a script: the browser types nothing for it.
-        takeKey: (event) => (event.isTrusted ? dialog.takeKey(event) : dialog.takeEarlyKey(event)),
+        takeKey: (event) => dialog.takeKey(event),
       }
       dialog.open()
-      for (const event of early) dialog.takeEarlyKey(event)
     } else {
+      this.takeEarly()
       const { answer, close } = showCard(this.root, request)
-      this.open = { id: request.id, close, takeKey: () => {} }
+      this.open = { id: request.id, close, takeKey: () => true }
       void answer.then(({ button }) => this.host.answerDialog(request.id, button))
     }
   }

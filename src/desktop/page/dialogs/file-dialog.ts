@@ -2,6 +2,7 @@ import type { PageSide } from '../../../bridge/operation'
 import { commandKey } from '../../../shared/command-key'
 import type { FileRequest, FolderEntry, FolderView } from '../../dialogs/dialog-records'
 import type { HostOperations } from '../../host-operations'
+import { typeInField } from '../keys'
 import { showCard } from './card'
 import { element } from './element'
 import { FileList } from './file-list'
@@ -24,6 +25,8 @@ export class FileDialog {
   private readonly visited: string[] = []
   /** What the field reads when it names the selected files; anything else was typed. */
   private namesOfSelection = ''
+  /** Unless that fails the dialog closes, and what is pressed is for what comes. */
+  private isChoosing = false
   /** A slow answer must not replace a newer one. */
   private lastAsked = 0
 
@@ -31,6 +34,7 @@ export class FileDialog {
     private readonly root: ShadowRoot,
     private readonly request: FileRequest,
     private readonly host: PageSide<HostOperations>,
+    private readonly takeEarly: () => KeyboardEvent[],
   ) {
     const { texts, purpose } = request
     this.folder = request.folder
@@ -70,30 +74,37 @@ export class FileDialog {
     this.name.value = this.request.fileName
     this.namesOfSelection = this.name.value
     this.show(this.folder, this.request.fileName)
-    if (this.request.purpose !== 'save') {
-      this.list.focus()
-      return
-    }
-    this.name.focus()
-    const stem = this.request.fileName.lastIndexOf('.')
-    this.name.setSelectionRange(0, stem > 0 ? stem : this.name.value.length)
+    if (this.request.purpose === 'save') {
+      this.name.focus()
+      const stem = this.request.fileName.lastIndexOf('.')
+      this.name.setSelectionRange(0, stem > 0 ? stem : this.name.value.length)
+    } else this.list.focus()
+    this.takeEarlyKeys()
   }
 
   close() {
     this.dialog.remove()
   }
 
-  /** What was pressed before the dialog was there: the name of the file, mostly. */
-  takeEarlyKey(event: KeyboardEvent) {
-    const { key, ctrlKey, metaKey, altKey } = event
-    const target = this.root.activeElement as HTMLElement
-    if (key === 'Escape') this.host.answerDialog(this.request.id, -1)
-    else if (target !== this.name || key === 'Enter') this.takeKey(event, target)
-    else if (key === 'Backspace' || (key.length === 1 && !((ctrlKey || metaKey) && !altKey)))
-      typeInto(this.name, key)
+  /** What was pressed while the dialog could take nothing: the name of the file, mostly. */
+  private takeEarlyKeys() {
+    for (const event of this.takeEarly()) {
+      const { key } = event
+      const target = this.root.activeElement as HTMLElement
+      if (key === 'Escape') this.host.answerDialog(this.request.id, -1)
+      else if (target !== this.name || key === 'Enter') this.act(event, target)
+      else typeInField(event)
+    }
   }
 
-  takeKey(event: KeyboardEvent, target = event.composedPath()[0] as HTMLElement) {
+  /** False for a key that is not for the dialog. */
+  takeKey(event: KeyboardEvent): boolean {
+    if (this.isChoosing && event.key !== 'Escape') return false
+    this.act(event, event.composedPath()[0] as HTMLElement)
+    return true
+  }
+
+  private act(event: KeyboardEvent, target: HTMLElement) {
     const isCommand = (event.ctrlKey || event.metaKey) && !event.altKey
     const act = this.keyAction(event, target, isCommand)
     if (!act) return
@@ -279,17 +290,23 @@ export class FileDialog {
       filter: Math.max(0, this.kind.selectedIndex),
       mayReplace,
     }
+    this.isChoosing = true
     const answer = await this.ask(() => this.host.chooseFiles(this.request.id, choice))
-    if (!answer || 'done' in answer) return
+    if (answer && 'done' in answer) return
+    this.isChoosing = false
+    if (!answer) return
     if ('problem' in answer) {
       this.say(answer.problem)
     } else if ('folder' in answer) {
       this.visited.push(this.folder.path)
       this.name.value = ''
       this.show(answer.folder)
-    } else if (await this.mayReplace(answer.replace)) {
-      await this.choose(names, true)
+    } else {
+      this.takeEarly()
+      if (await this.mayReplace(answer.replace)) await this.choose(names, true)
+      return
     }
+    this.takeEarlyKeys()
   }
 
   private async mayReplace(title: string): Promise<boolean> {
@@ -353,11 +370,4 @@ export class FileDialog {
       return null
     }
   }
-}
-
-/** As the browser does it for a key that is pressed in the field. */
-function typeInto(field: HTMLInputElement, key: string) {
-  const [from, to] = [field.selectionStart ?? 0, field.selectionEnd ?? 0]
-  if (key !== 'Backspace') field.setRangeText(key, from, to, 'end')
-  else field.setRangeText('', from === to ? Math.max(0, from - 1) : from, to, 'end')
 }

@@ -1,4 +1,4 @@
-import { type ReactNode, useId, useRef } from 'react'
+import { type ReactNode, useId, useLayoutEffect, useRef } from 'react'
 import { Icon, type IconName } from '../../icons'
 import { useTranslation } from '../../localisation'
 import { IconButton } from '../Button'
@@ -49,6 +49,9 @@ export function Dialog({
   const titleId = useId()
   const dialog = useRef<HTMLDivElement>(null)
   useModalFocus(dialog)
+  useLayoutEffect(() => {
+    if (alert) window.desktop?.forgetKeys?.()
+  }, [alert])
   return (
     <Layer
       className={styles.scrim}

@@ -38,8 +38,9 @@ export function openLayer(layer: Layer): () => void {
     )
 }
 
-/** False while a screen, a dialog or a menu has the keys. */
-export const editorHasKeys = (): boolean => layerStack.getState().every((layer) => layer.sharesKeys)
+/** The screen, dialog or menu that has the keys. */
+export const keyOwner = (): Layer | undefined => layerStack.getState().findLast((layer) => !layer.sharesKeys)
+export const editorHasKeys = (): boolean => !keyOwner()
 
 type KeyListener = (event: KeyboardEvent) => void
 
