@@ -8,6 +8,9 @@ const WIDEST_RIM_MM = 0.5
 /** In widths. What is shorter is the corner of an area. */
 const SHORTEST_RIM = 6
 const ALIKE = 18
+/** In widths. At the cloth an area may run out beside any other one: widened to hold thread, its end would be a bar. */
+const SHORTEST_TIP = 2
+const LONGEST_TIP = 40
 /** Of the rim's border, what the area has that covers the other, and what lies on its other side. */
 const LEAST_SIDE = 0.3
 
@@ -50,11 +53,16 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
         }
       }
     }
-    if (!isAttached || rim.length < SHORTEST_RIM * side * side) continue
+    if (!isAttached || rim.length < SHORTEST_TIP * side * side) continue
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
     const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * border).map(([thread]) => thread)
+    const isTip = sides.includes(UNSEWN) && rim.length < LONGEST_TIP * side * side
     const like = sides.find(
-      (thread) => thread !== UNSEWN && colourDistance(labs[own - 1], labs[thread - 1]) < ALIKE,
+      (thread) =>
+        thread !== UNSEWN &&
+        (isTip ||
+          (rim.length >= SHORTEST_RIM * side * side &&
+            colourDistance(labs[own - 1], labs[thread - 1]) < ALIKE)),
     )
     if (like === undefined || sides.length < 2) continue
     for (const pixel of rim) pixels[pixel] = like
