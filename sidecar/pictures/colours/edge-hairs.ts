@@ -2,17 +2,23 @@
 // the page. An upright or level edge is as even along its length as an area is.
 import type { Raster } from '../picture-file'
 import { type Channels, colourBetween } from './colour-distance'
+import { areaPixels } from './fringes'
+import { NO_COLOUR } from './growing'
 import { eachSmallPart } from './specks'
 
 /** In pixels. Pen lines that are as thin are seen on one ground, or show their own colour. What is shorter may be part of an eye. */
 const HAIR = { width: 1.5, length: 30 }
 const COMPRESSED_HAIR = { width: 2.5, length: 12 }
+/** What holds a square of so many pixels is no hair. */
+const AREA = 3
+/** More than there are colours. */
+const APART = 100
 /** What lies on its two sides has this share of its border. */
 const BOTH_SIDES = 0.85
 const LEAST_SIDE = 0.3
 /** Its pixels lie no farther beside the way from one side's colour to the other's, and as far from the third, in levels. */
 const BETWEEN_OFF = 12
-const OTHER_COLOUR = 36
+const OTHER_COLOUR = 24
 const MOSTLY = 0.7
 /**
  * Compression mixes hues more widely than light. A third colour that is this much lighter or darker than both sides was drawn
@@ -32,24 +38,48 @@ export function giveEdgeHairs(
   const hair = isExact ? HAIR : COMPRESSED_HAIR
   const isBlend = isExact ? isExactBlend : isCompressedBlend
   let given = false
-  eachSmallPart(raster, labels, Math.max(raster.width, raster.height), (own, { pixels, edges }) => {
+  const parts = isExact ? withHairsApart(raster, labels) : labels
+  eachSmallPart(raster, parts, Math.max(raster.width, raster.height), (part, found) => {
+    const { pixels } = found
+    const own = part % APART
+    if (isExact && part === own) return
+    const edges = new Map<number, number>()
+    for (const [label, count] of found.edges)
+      if (label % APART !== own) edges.set(label % APART, (edges.get(label % APART) ?? 0) + count)
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
     if (pixels.length < hair.length || 2 * pixels.length >= hair.width * border) return
     const [[one, first], [other, second] = [one, 0]] = [...edges].sort((a, b) => b[1] - a[1])
-    if (second < LEAST_SIDE * border || first + second < BOTH_SIDES * border) return
-    const sides = [colours[one], colours[other]] as const
-    const seen = pixels.map((pixel): Channels => {
-      const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
-      return [red, green, blue]
-    })
-    const blends = seen.filter((channels) => isBlend(channels, colours[own], sides))
-    if (blends.length <= MOSTLY * pixels.length) return
-    pixels.forEach((pixel, i) => {
-      labels[pixel] = colourBetween(...sides, seen[i]).share < 0.5 ? one : other
-    })
-    given = true
+    if (first < LEAST_SIDE * border || border - first < LEAST_SIDE * border) return
+    if (!isExact && first + second < BOTH_SIDES * border) return
+    /** Across a clean edge there may be several areas, one after another. */
+    const across = (pixel: number) =>
+      [pixel - 1, pixel + 1, pixel - raster.width, pixel + raster.width]
+        .map((next) => labels[next])
+        .find((label) => label !== own && label !== one && edges.has(label)) ?? other
+    const sections = isExact
+      ? [...edges.keys()].map((side) => ({ side, section: pixels.filter((pixel) => across(pixel) === side) }))
+      : [{ side: other, section: pixels }]
+    for (const { side, section } of sections) {
+      const sides = [colours[one], colours[side]] as const
+      const seen = section.map((pixel): Channels => {
+        const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
+        return [red, green, blue]
+      })
+      const blends = seen.filter((channels) => isBlend(channels, colours[own], sides))
+      if (blends.length <= MOSTLY * section.length) continue
+      section.forEach((pixel, i) => {
+        labels[pixel] = colourBetween(...sides, seen[i]).share < 0.5 ? one : side
+      })
+      given = true
+    }
   })
   return given
+}
+
+/** The labels with another number where a colour is but a hair, which may hang on an area of it. */
+function withHairsApart(raster: Raster, labels: Uint8Array): Uint8Array {
+  const isArea = areaPixels(raster, labels, AREA)
+  return labels.map((label, pixel) => (label === NO_COLOUR || isArea[pixel] ? label : label + APART))
 }
 
 type Sides = readonly [Channels, Channels]

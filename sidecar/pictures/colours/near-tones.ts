@@ -14,6 +14,8 @@ const SMALLEST_AREA = 24
 /** Of all pixels, what a tone covers at least. */
 const LEAST_SHARE = 0.001
 const OTHER_TONE = 3.4
+/** Where both are seen clearly. */
+const CLEAR_TONE = 2.5
 const SAME_TONE = 1.5
 /** Dirt beside edges is no broader than this, and none of it has this share of what a tone covers at least. */
 const HALO_BREADTH = 3
@@ -23,7 +25,10 @@ const LARGE_SHARE = 0.05
 const EXACT_SHARE = 0.8
 /** So was a smaller area that is broad enough to show it, over several blocks of a JPEG. */
 const CLEAR_BREADTH = 8
-const CLEAR_SHARE = 0.6
+const CLEAR_SHARE = 0.5
+/** Thin white letters would seem to be cloth. */
+const STROKE_BREADTH = 2.2
+const NEARLY_WHITE = 94
 /** Beside a colour no more different than this a tone may be taken for it. */
 const LIKE_BESIDE = 10
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
@@ -82,8 +87,11 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   /** The halos along many edges come to a large sum, too. */
   const isSolid = ({ area }: Tone) => area.breadth > HALO_BREADTH && area.pixels > MAIN_SHARE * least
   const isLarge = ({ area }: Tone) => area.pixels > LARGE_SHARE * areaAt.length && area.exact > EXACT_SHARE
-  const isClear = ({ area }: Tone) =>
-    area.breadth > CLEAR_BREADTH && area.exact > CLEAR_SHARE && area.exact * area.pixels > DRAWN_HUE
+  /** Halos touch the colour that they lie in. A gradient has broad areas, too, but none in one colour. */
+  const isApart = ({ area }: Tone) =>
+    area.breadth > HALO_BREADTH
+      ? area.exact > CLEAR_SHARE
+      : area.breadth > STROKE_BREADTH && area.lab.L > NEARLY_WHITE
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>
     colourDistance(areas[other].lab, area.lab) < LIKE_BESIDE && isOtherTone(area, areas[other])
@@ -100,9 +108,9 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
       } else tones.push({ areas: new Set([i]), area: areas[i], pixels: areas[i].pixels })
     }
     const isDrawn = (tone: Tone, larger: readonly Tone[]) => {
-      if (!isSolid(tone)) return false
       const touchesLarger = larger.some((other) => touch(tone, (area) => other.areas.has(area), contacts))
-      if (!touchesLarger && (isLarge(tone) || isClear(tone))) return true
+      if (!touchesLarger && (isLarge(tone) || isApart(tone))) return true
+      if (!isSolid(tone)) return false
       return (
         !isRoundTile(tone) &&
         (touchesLarger || touch(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts))
@@ -126,6 +134,9 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
 const isNearest = ([first, ...others]: readonly Tone[], lab: Lab): boolean =>
   others.every(({ area }) => labDistance(area.lab, lab) > labDistance(first.area.lab, lab))
 
+const isClearArea = ({ breadth, exact, pixels }: Area): boolean =>
+  breadth > CLEAR_BREADTH && exact > CLEAR_SHARE && exact * pixels > DRAWN_HUE
+
 function isOtherTone(p: Area, q: Area): boolean {
   const distance = labDistance(p.lab, q.lab)
   const breadth = Math.min(p.breadth, q.breadth)
@@ -133,7 +144,7 @@ function isOtherTone(p: Area, q: Area): boolean {
     (distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
     Math.min(p.exact * p.pixels, q.exact * q.pixels) > (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE)
   return (
-    colourDistance(p.lab, q.lab) > OTHER_TONE &&
+    colourDistance(p.lab, q.lab) > (isClearArea(p) && isClearArea(q) ? CLEAR_TONE : OTHER_TONE) &&
     (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
   )
 }

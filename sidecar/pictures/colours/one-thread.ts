@@ -41,6 +41,8 @@ const LEAST_SIDE = 0.3
 const TINGED_WIDTH = 4
 const TINGED_BY = 12
 const GREY = 16
+/** Broader ones that are mostly flat were drawn in their hue: cream on white. */
+const OWN_HUE = { width: 2.5, flat: 0.5, distance: 8 }
 /** So does the white inside small rings: it is the page's, when there is so much more of that. */
 const WHITE = 99
 const NEARLY_WHITE = 94
@@ -103,12 +105,14 @@ export function threadColours(
         into.every((_, b) => owner(b) !== owner(q) || (difference(a, b) < within && !areDrawnApart(a, b))),
     )
 
-  for (const [band, { width, beside }] of shapes.entries()) {
+  for (const [band, { width, flat, beside }] of shapes.entries()) {
     if (width > TINGED_WIDTH) continue
     const edges = beside.reduce((sum, side) => sum + side.edges, 0)
     const isTinged = (grey: number) =>
       [grey, band].every((colour) => Math.hypot(labs[colour].a, labs[colour].b) < GREY) &&
       difference(grey, band) < TINGED_BY
+    const hasOwnHue = (grey: number) =>
+      width > OWN_HUE.width && flat > OWN_HUE.flat && difference(grey, band) > OWN_HUE.distance
     const full = beside.find(
       ({ colour, edges: shared }) =>
         shared > LEAST_SIDE * edges &&
@@ -118,7 +122,7 @@ export function threadColours(
         Math.hypot(labs[colour].a - labs[band].a, labs[colour].b - labs[band].b) < BLED_HUE &&
         (width <= BLED_WIDTH || isTinged(colour)),
     )
-    if (full) give(band, full.colour)
+    if (full && !hasOwnHue(full.colour)) give(band, full.colour)
   }
   for (const [i, { pixels: count, width, flat }] of shapes.entries()) {
     if (owner(i) !== i || width > TINGED_WIDTH || flat > HARDLY_FLAT || labs[i].L < NEARLY_WHITE) continue

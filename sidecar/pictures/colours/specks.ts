@@ -14,7 +14,9 @@ const BETWEEN_OFF = 40
 const TRUE_MIDDLE = 8
 /** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
 const LARGEST_CRUMB = 300
-const ONE_TONE = 8
+const ONE_TONE = 12
+/** What lies round one has this share of its border. */
+const AROUND = 0.7
 const TRUE_TONE = 0.75
 
 interface Part {
@@ -61,8 +63,8 @@ export function eachSmallPart(
 }
 
 /** In pixels. */
-const LARGEST_LETTER = 800
-const WIDEST_STROKE = 9
+const LARGEST_LETTER = 3000
+const WIDEST_STROKE = 15
 /** Compression makes thin letters lighter or darker by so much. */
 const LETTER_OFF = 18
 /** What has no more of the other colour than this is as white as the page, like the white of an eye. */
@@ -166,8 +168,9 @@ export function giveSpecks(
       for (const pixel of pixels) labels[pixel] = beside[0]
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
-    const [around, ...others] = edges.keys()
-    if (others.length || colourDistance(labs[own], labs[around]) > ONE_TONE) return
+    const [[around, most]] = [...edges].sort((a, b) => b[1] - a[1])
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    if (most < AROUND * border || colourDistance(labs[own], labs[around]) > ONE_TONE) return
     const mean = [0, 1, 2].map(
       (channel) => pixels.reduce((sum, pixel) => sum + raster.pixels[pixel * 4 + channel], 0) / pixels.length,
     )
