@@ -22,6 +22,8 @@ interface Subject {
   readonly corners?: readonly Point[]
   /** Of the hole, as a share of the outline. */
   readonly hole?: number
+  /** The picture ends where the outline does. */
+  readonly isCropped?: true
 }
 
 const ROUND = 1440
@@ -43,6 +45,7 @@ const rounded = circle.map(({ x, y }) => ({
 const SUBJECTS: Record<string, Subject> = {
   disc: { outline: circle },
   ring: { outline: circle, hole: 0.88 },
+  'cropped disc': { outline: circle, isCropped: true },
   ellipse: {
     outline: turned(
       circle.map(({ x, y }) => ({ x, y: 0.6 * y })),
@@ -131,7 +134,7 @@ interface Measured {
 }
 
 async function measured(subject: Subject, radius: number, edge: string, off: Point): Promise<Measured> {
-  const side = Math.ceil(2.2 * radius) + 8
+  const side = subject.isCropped ? 2 * radius + 1 : Math.ceil(2.2 * radius) + 8
   const middle = { x: Math.floor(side / 2) + off.x, y: Math.floor(side / 2) + off.y }
   const truth = subject.outline.map(({ x, y }) => ({ x: middle.x + radius * x, y: middle.y + radius * y }))
   const { type, bytes } = picture(subject, truth, middle, side, edge)

@@ -1,6 +1,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { ColourAreas } from '../colours/colour-areas'
 import { NO_COLOUR } from '../colours/growing'
+import type { Raster } from '../picture-file'
 
 /** Where two colours meet on the way from a pixel corner (x, y) to the next in one direction: 0 east, 1 south, 2 west, 3 north. */
 export type EdgePlace = (x: number, y: number, way: number) => Point
@@ -9,12 +10,28 @@ export type EdgePlace = (x: number, y: number, way: number) => Point
 const REACH = 3
 const FARTHEST = 1
 
+const hardEdgePlace: EdgePlace = (x, y, way) =>
+  way % 2 === 0 ? { x: way === 0 ? x + 0.5 : x - 0.5, y } : { x, y: way === 1 ? y + 0.5 : y - 0.5 }
+
+/** Whether the picture has no blends between its colours. */
+function hasHardEdges({ pixels }: Raster, colours: number): boolean {
+  const seen = new Set<number>()
+  const values = new Uint32Array(pixels.buffer, pixels.byteOffset, pixels.length / 4)
+  for (const value of values) {
+    seen.add(value)
+    if (seen.size > colours) return false
+  }
+  return true
+}
+
 /**
  * Soft edges tell the place of a border more exactly than the pixels' edges do: what the pixels on one side have of the other
  * side's colour moves the border by just that much.
  */
-export function softEdgePlace({ raster, labels, colours }: ColourAreas): EdgePlace {
+export function softEdgePlace({ picture, raster, labels, colours }: ColourAreas): EdgePlace {
   const { width, height, pixels } = raster
+  // enlarging a picture makes soft edges, which tell nothing
+  if (raster !== picture.raster && hasHardEdges(picture.raster, colours.length)) return hardEdgePlace
   /** How much a pixel has of the second colour, 0 to 1. */
   const share = (pixel: number, from: number, to: number): number => {
     const at = pixel * 4

@@ -73,6 +73,8 @@ export function smallestParts(
 export interface TraceLimits {
   /** The rules for a border of a length in pixels. */
   rules(length: number): DrawingRules
+  /** How large a pixel of the picture is when that was enlarged; 1 in any other. */
+  readonly pixelSize: number
   readonly smoothing: number
   readonly nearestNodes: number
   /** How far a line that is sewn from node to node may stray. */
@@ -117,6 +119,7 @@ export function traceLimits(
       cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, smoothing * SMOOTHED_CORNER),
       isRagged: smoothing > ENLARGED_SMOOTHING,
     }),
+    pixelSize: Math.max(1, Math.round(scale)),
     smoothing: Math.max(smoothing, scale > 1 ? ENLARGED_SMOOTHING : 0),
     nearestNodes: nearest,
     lineTolerance: Math.max(known, tolerance / 2),
