@@ -115,9 +115,11 @@ function picture({ hole }: Subject, outline: readonly Point[], middle: Point, si
     : { type: 'png', bytes: canvas.toBuffer('image/png') }
 }
 
+const closedLine = (ring: readonly Point[]) => [...ring, ring[0]]
+
 /** How far the line swings from one side of the true edge to the other. What is off all round, such as a trap, doesn't count. */
 function swing(line: readonly Point[], truth: readonly Point[]): number {
-  const places = polylineResampled([...line, line[0]], 361)
+  const places = polylineResampled(line, 361)
   const offs = places.map((place) => {
     const off = polylineNearest(truth, place, true)!.distance
     return ringContains(truth, place) ? -off : off
@@ -148,7 +150,7 @@ async function measured(subject: Subject, radius: number, edge: string, off: Poi
   // in the units of the design, so that the steps of the curve are the application's
   const scale = UNITS_PER_MM / perMm
   const scaled = (ring: readonly Point[]) => ring.map(({ x, y }) => ({ x: x * scale, y: y * scale }))
-  const line = smoothCurvedOutline(scaled(points), true, corner_nodes, true)
+  const line = closedLine(smoothCurvedOutline(scaled(points), true, corner_nodes, true))
   const corners = subject.corners?.map(({ x, y }) => ({ x: middle.x + radius * x, y: middle.y + radius * y }))
   const found = corner_nodes.map((node) => points[node])
   const near = (a: Point, b: Point) => pointDistance(a, b) < Math.max(3, radius / 20)
@@ -160,7 +162,7 @@ async function measured(subject: Subject, radius: number, edge: string, off: Poi
     const outline =
       'railSplit' in shape && shape.railSplit
         ? shape.points.slice(SEAM, shape.railSplit - SEAM)
-        : sewnOutline(shape)
+        : closedLine(sewnOutline(shape))
     return outline.map(({ x, y }) => ({ x: (x * back + box.minX) * scale, y: (y * back + box.minY) * scale }))
   })
   const largest = outlines.reduce((one, other) => (ringArea(other) > ringArea(one) ? other : one))
