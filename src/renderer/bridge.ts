@@ -67,6 +67,8 @@ export const appBridge: AppBridge = bringing(
   'duplicateTab',
   'runAppAction',
   'userLibraryUse',
+  'appDialogAnswer',
+  'unsavedAnswer',
 )
 
 // The main process answers in order: what a key of the menu changed is told before this.
