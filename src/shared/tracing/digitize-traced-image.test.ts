@@ -64,7 +64,7 @@ it('makes an area with its hole and corners, a little larger than it was traced'
     region({
       points: box(0, 0, 300, 200),
       holes: [box(1, 1, 1, 1), box(100, 50, 80, 80)],
-      corner_nodes: [2, 0, 2, 9, 0.5],
+      corner_nodes: [2, 0, 3, 2, 1, 9, 0.5],
       corners_explicit: true,
       hole_corner_nodes: [[0], [3, 1]],
     }),
@@ -74,7 +74,7 @@ it('makes an area with its hole and corners, a little larger than it was traced'
     type: 'curvedBlock',
     points: box(-1.25, -1.25, 302.5, 202.5),
     holes: [box(101.25, 51.25, 77.5, 77.5)],
-    cornerNodes: [0, 2],
+    cornerNodes: [0, 1, 2, 3],
     cornersExplicit: true,
     holeCornerNodes: [[1, 3]],
     sewAttributes: { sewType: 'fill', density: 4.5 },
@@ -118,9 +118,12 @@ it.each([
       const sizeBox = tracedShapesBox([shape])!
       const placement = { sizeBox, targetWidthMm, targetHeightMm, typedSide, frame: HOOP }
       const { made } = await digitize([shape], { placement })
-      const { minX, maxX, minY, maxY } = pointsBox(sewnOutline(made[0] as OutlineRecord))!
-      const [side, typed] = typedSide === 'height' ? [maxY - minY, 250] : [maxX - minX, 500]
-      expect(side).toBeCloseTo(typed, digits)
+      // The window tells sizes by the nodes.
+      for (const line of [sewnOutline(made[0] as OutlineRecord), made[0].points!]) {
+        const { minX, maxX, minY, maxY } = pointsBox(line)!
+        const [side, typed] = typedSide === 'height' ? [maxY - minY, 250] : [maxX - minX, 500]
+        expect(side).toBeCloseTo(typed, digits)
+      }
     }
   },
 )

@@ -9,6 +9,7 @@ import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { endsBeneath } from './ends-beneath'
+import { withFarthestNodes } from './farthest-nodes'
 import { fineStrokesAsLines } from './fine-strokes'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
@@ -139,7 +140,7 @@ export async function plannedArtwork(
   )
   await othersTurn()
   const made = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(partsAlike(planned)))))
-  const regions = madeToTypedSize(made, input.placement)
+  const regions = madeToTypedSize(withFarthestNodes(made), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 

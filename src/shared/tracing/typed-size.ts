@@ -1,10 +1,10 @@
 // Objects made as large as the user has typed. Areas grow when they are trapped, and lines and columns may not: how far the
 // artwork reaches is known only when all of it is planned.
-import { boxCentre, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import { boxCentre, boxHeight, boxUnion, boxWidth } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { pointsTransformed, transformScale } from '../geometry/transform'
 import { UNITS_PER_MM } from '../geometry/units'
-import { sewnOutline } from '../outlines/shape-outline'
+import { nodesBox } from './farthest-nodes'
 import type { TracePlacement } from './placement'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { TRAP_GROW_UNITS } from './trapping'
@@ -12,17 +12,11 @@ import { TRAP_GROW_UNITS } from './trapping'
 /** The trap on either side, and the rounding of the side that wasn't typed. What is farther off lacks a part that isn't sewn. */
 const MOST_OFF = 2 * TRAP_GROW_UNITS + 1
 
-const reach = ({ entry }: PlannedObject) => {
-  const { type, points = [], railA = [], railB = [], cornerNodes, cornersExplicit } = entry
-  const outline = sewnOutline({ type, points, cornerNodes, cornersExplicit })
-  return boxUnion([outline, railA, railB].map(pointsBox))
-}
-
 export function madeToTypedSize(
   regions: readonly PlannedRegion[],
   { typedSide, targetWidthMm, targetHeightMm }: TracePlacement,
 ): readonly PlannedRegion[] {
-  const box = typedSide && boxUnion(regions.flatMap(({ objects }) => objects.map(reach)))
+  const box = typedSide && boxUnion(regions.flatMap(({ objects }) => objects.map(nodesBox)))
   if (!box) return regions
   const [side, typedMm] =
     typedSide === 'width' ? [boxWidth(box), targetWidthMm] : [boxHeight(box), targetHeightMm]
