@@ -131,7 +131,9 @@ function isDarkSpot(seen: SeenPixels, area: readonly number[]): boolean {
   if (lab.L >= DARK) return false
   return !seen.labs.some((other, i) => {
     const isNear = (pixel: number) => seen.coloursNear(pixel, MIXED_WITHIN)?.has(i)
-    return colourDistance(other, lab) <= OTHER_BESIDE && 2 * area.filter(isNear).length >= area.length
+    // a dark line takes on the hue of what it runs beside, but hardly changes its light
+    const isLike = colourDistance(other, lab) <= OTHER_BESIDE || Math.abs(other.L - lab.L) < AS_LIGHT
+    return isLike && 2 * area.filter(isNear).length >= area.length
   })
 }
 
