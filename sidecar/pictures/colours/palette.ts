@@ -13,8 +13,11 @@ const MOST_COLOURS = 40
 /** What looks this much like the fullest spot belongs to it. 18 loses colours; 6 finds no more than 13 does. */
 const ONE_COLOUR = 9
 /** In drawings without any dirt even cream on white is a colour. */
-const ONE_EXACT_COLOUR = 2.5
-/** Nor is less a second full spot of a compressed one. */
+const ONE_EXACT_COLOUR = 4
+/** There off-white is one on white. In other tones nobody sees so little, and each more colour costs another one its thread. */
+const ONE_EXACT_WHITE = 2.5
+const NEARLY_WHITE = 94
+/** In a compressed picture what differs by less is no second full spot. */
 const ONE_PEAK = 4
 /** The middle of a thin line shows its colour less surely. */
 const EXTREME_WEIGHT = 0.3
@@ -74,7 +77,7 @@ export function findPalette(raster: Raster, kinds: Uint8Array, isExact: boolean)
   const spots = fullestSpots(
     cells,
     Math.max(FEWEST_PIXELS, all * (isExact ? LEAST_EXACT_SHARE : LEAST_SHARE)),
-    isExact ? ONE_EXACT_COLOUR : ONE_COLOUR,
+    isExact,
   )
   return paletteOf(
     exactColours(spots, raster.pixels, kinds),
@@ -166,12 +169,14 @@ function cellsWith(raster: Raster, kinds: Uint8Array, all: boolean): Cell[] {
   return cells
 }
 
-function fullestSpots(cells: readonly Cell[], least: number, oneColour: number): Spot[] {
+function fullestSpots(cells: readonly Cell[], least: number, isExact: boolean): Spot[] {
   const spots: Spot[] = []
   const isApart = peakFinder(cells)
   let open = cells
   while (open.length > 0 && spots.length < MOST_COLOURS) {
     const centre = fullest(open)
+    const oneExact = centre.lab.L > NEARLY_WHITE ? ONE_EXACT_WHITE : ONE_EXACT_COLOUR
+    const oneColour = isExact ? oneExact : ONE_COLOUR
     let weight = 0
     open = open.filter((cell) => {
       const distance = colourDistance(cell.lab, centre.lab)
