@@ -27,10 +27,13 @@ const COLOURFUL_PRICE = 0.3
 const STRIPE_PRICE = 0.06
 /** How much more of it a face costs: without a thread for its half shades it gets dark patches. */
 const FACE_STRIPES = 4
+/** In found faces, and what hue counts there besides: skin takes neighbouring tones, and none that it doesn't have. */
+const FOUND_STRIPES = 3
+const FOUND_HUE = 1
 /** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
 const FACE_LIGHTNESS = [35, 50]
 /** What faces that were found count of the whole photo. More would leave clothes and hair without their colours. */
-const FACE_SHARE = 0.66
+const FACE_SHARE = 0.6
 const MOST_FACE_WEIGHT = 13
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
 const MOST_SWAPS = 12
@@ -61,25 +64,30 @@ export function chosenThreads(
 interface ColourGroups {
   readonly labs: Float32Array
   readonly weights: Float32Array
-  /** What stripes cost in each: 1 away from faces, and where these were found and weighed. */
+  /** What stripes and another hue cost in each: 1 away from faces. */
   readonly stripes: Float32Array
+  readonly hues: Float32Array
 }
 
 function colourGroups(photo: PhotoRows, faces: Float32Array | null): ColourGroups {
   const { inside, light } = photo
   const faceWeight = faces ? foundFaceWeights(photo, faces) : faceWeights(photo)
-  const places = new Int32Array(100 ** 3)
+  const places = new Int32Array(2 * 100 ** 3)
   const sums: number[] = []
   const bright: number[] = []
   const cells: number[] = []
+  /** 1 for groups in found faces, which are groups of their own. */
+  const inFace: number[] = []
   const place = (value: number) => Math.round(value / GROUP_STEP) + 50
   for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
     if (!inside[cell]) continue
     const lab = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
     const { L, a, b } = lab
-    const key = (place(L) * 100 + place(a)) * 100 + place(b)
+    const isFace = faces && faces[cell] > 0.5 ? 1 : 0
+    const key = ((100 * isFace + place(L)) * 100 + place(a)) * 100 + place(b)
     if (!places[key]) {
       sums.push(0, 0, 0, 0)
+      inFace.push(isFace)
       places[key] = sums.length / 4
     }
     const at = (places[key] - 1) * 4
@@ -102,13 +110,14 @@ function colourGroups(photo: PhotoRows, faces: Float32Array | null): ColourGroup
       (_, group) => (sums[group * 4 + 3] + COLOURFUL_PRICE * bright[group]) ** SIZE_POWER,
     ),
     stripes: faces
-      ? new Float32Array(count).fill(1)
+      ? Float32Array.from(inFace, (face) => 1 + FOUND_STRIPES * face)
       : Float32Array.from(cells, (count, group) => {
           const weight = sums[group * 4 + 3]
           const [none, full] = FACE_LIGHTNESS
           const lit = Math.max(0, Math.min(1, (sums[group * 4] / weight - none) / (full - none)))
           return 1 + FACE_STRIPES * lit * (weight / count - 1)
         }),
+    hues: Float32Array.from(inFace, (face) => 1 + FOUND_HUE * face),
   }
 }
 
@@ -198,7 +207,7 @@ class Choice {
     const key = Math.min(one, other) * this.threads.length + Math.max(one, other)
     const known = this.#pairs.get(key)
     if (known) return known
-    const { labs, stripes } = this.groups
+    const { labs, stripes, hues } = this.groups
     const [first, second] = [this.threads[one], this.threads[other]]
     const distances = new Float32Array(this.groups.weights.length).fill(Infinity)
     const contrast = squaredDistance(first.lab, second.lab)
@@ -210,7 +219,7 @@ class Choice {
         const L = labs[i * 3] - lab.L
         const a = labs[i * 3 + 1] - lab.a
         const b = labs[i * 3 + 2] - lab.b
-        const distance = L * L + a * a + b * b + harshness * stripes[i]
+        const distance = L * L + hues[i] * (a * a + b * b) + harshness * stripes[i]
         if (distance < distances[i]) distances[i] = distance
       }
     }

@@ -4,8 +4,9 @@ import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
+import { evenLight } from './even-light'
 import { likelyFace } from './face-colours'
-import { faceCells } from './faces'
+import { faceCells, foundFaces } from './faces'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
@@ -17,8 +18,9 @@ import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
 const SHORTEST_RUN_MM = 0.8
-/** By how much less calm the rows of a face may be. */
-const FACE_DETAIL = 0.4
+/** By how much less calm the rows of a face may be: where one was found, and where one is likely. */
+const FACE_DETAIL = 0.6
+const LIKELY_DETAIL = 0.4
 /** How far the eye blends rows. People look at a face from nearer by. */
 const BLEND_MM = 0.45
 const FACE_BLEND_MM = 0.3
@@ -34,23 +36,21 @@ const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(
   request: PhotoStitchRequest,
-  photo: PhotoRows,
+  given: PhotoRows,
   outline: readonly Point[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
-  const faces = faceCells(photo)
+  const found = foundFaces(given)
+  const photo = evenLight(given, found)
+  const faces = found.length > 0 ? faceCells(photo, found) : null
   const focus = faces ?? likelyFace(photo)
-  const threads = chosenThreads(request, photo, faces).sort((a, b) => b.lab.L - a.lab.L)
+  const clear = clearFeatures(photo, focus, found)
+  const threads = chosenThreads(request, faces ? clear : photo, faces).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
-  const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - FACE_DETAIL * focus[cell]))
-  const labels = rowThreads(
-    clearFeatures(photo, focus),
-    threads,
-    calms,
-    focus,
-    faces ? FACE_BLEND_MM : BLEND_MM,
-  )
+  const detail = faces ? FACE_DETAIL : LIKELY_DETAIL
+  const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - detail * focus[cell]))
+  const labels = rowThreads(clear, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)

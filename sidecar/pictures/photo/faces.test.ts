@@ -1,7 +1,7 @@
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { srgbChannelToLinear } from '../../../src/shared/threads/colour'
-import { faceCells } from './faces'
+import { faceCells, foundFaces } from './faces'
 import { photoRows } from './photo-rows'
 
 const [WIDTH, HEIGHT] = [80, 100]
@@ -51,7 +51,8 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
     cellMm: 0.5,
     isFeathered: false,
   })
-  const cells = faceCells(rows)
+  const found = foundFaces(rows)
+  const cells = found.length > 0 ? faceCells(rows, found) : null
   const at = (x: number, y: number) => {
     const place = rows.inRows(x, y)
     return cells?.[Math.floor(place.y / rows.rowMm) * rows.columns + Math.floor(place.x / rows.cellMm)]

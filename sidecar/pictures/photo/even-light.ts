@@ -1,0 +1,164 @@
+// The light on a face is evened out, as a portrait painter does: few threads can't show a shaded half, a bright one and the eyes
+// in both. Large shades are lifted, bright halves calmed, and patches in coloured light come nearer to the skin at large; eyes,
+// nose, lips and beards stay as they are.
+import type { Lab } from '../../../src/shared/threads/colour'
+import { blurred } from './blurred'
+import { between, skinLikeness } from './face-colours'
+import { type Face, faceCells } from './faces'
+import { labOfLight } from './lab-of-light'
+import { lightOfLab } from './light-of-lab'
+import type { PhotoRows } from './photo-rows'
+
+/** Half as high as an eye, in heights of a face: shades are larger. */
+const FEATURE = 0.06
+/** How far shades are told from the light beside them, and by how many steps of lightness an edge differs from noise. */
+const AREA = 0.12
+const EDGE = 8
+/** How much of their distance from the usual light shades and bright halves lose. */
+const LIFTED = 0.6
+const CALMED = 0.45
+/** So many steps below the usual light, shades begin to pass into hair and beard; from the second on, nothing is lifted. */
+const HAIR = [32, 62]
+/** So much of a face's skin is darker than its usual light. */
+const USUAL = 0.6
+const TONED = 0.5
+/** Mean colourfulness of faces in photos without colours. */
+const GREY = 4
+const [DARKEST, LIGHTEST] = [2, 98]
+
+export const evenLight = (photo: PhotoRows, faces: readonly Face[]): PhotoRows =>
+  faces.reduce(evenFace, photo)
+
+function evenFace(photo: PhotoRows, face: Face): PhotoRows {
+  const { rows, columns, rowMm, cellMm, inside } = photo
+  const shares = faceCells(photo, [face])
+  const labs = Array.from(inside, (_, cell) =>
+    labOfLight(photo.light[cell * 3], photo.light[cell * 3 + 1], photo.light[cell * 3 + 2]),
+  )
+  const reach = (share: number): Reach => [
+    Math.max(1, Math.round((share * face.height) / cellMm)),
+    Math.max(1, Math.round((share * face.height) / rowMm)),
+  ]
+  const filled = (values: Float32Array, by: Reach) =>
+    extremes(extremes(values, columns, rows, by, Math.max), columns, rows, by, Math.min)
+  const soft = (values: Float32Array) => blurred(values, columns, rows, ...reach(AREA))
+
+  const skin = skinOf(labs, shares)
+  const body = filled(skin, reach(FEATURE))
+  const shade = shades(
+    filled(
+      Float32Array.from(labs, ({ L }) => L),
+      reach(FEATURE),
+    ),
+    soft,
+  )
+  const usual = usualLight(shade, skin, shares)
+
+  // Colour for the light that falls on it, which is the same in light and shade.
+  const toneOf = (channel: 'a' | 'b') => {
+    const own = Float32Array.from(labs, (lab) => lab[channel] / (lab.L + 16))
+    const near = soft(own.map((value, cell) => value * skin[cell]))
+    const all = mean(own, skin, shares)
+    return { own, near, all }
+  }
+  const [a, b, amount] = [toneOf('a'), toneOf('b'), soft(skin)]
+
+  const light = Float32Array.from(photo.light)
+  for (let cell = 0; cell < inside.length; cell++) {
+    const share = shares[cell] * body[cell]
+    if (!inside[cell] || share === 0) continue
+    const L = Math.max(DARKEST, Math.min(LIGHTEST, labs[cell].L + share * change(shade[cell] - usual)))
+    const toned = ({ own, near, all }: typeof a) =>
+      (own[cell] + share * TONED * (all - near[cell] / amount[cell])) * (L + 16)
+    light.set(lightOfLab({ L, a: toned(a), b: toned(b) }), cell * 3)
+  }
+  return { ...photo, light }
+}
+
+/** By how much light is changed that is so far from the usual one. */
+function change(off: number): number {
+  if (off > 0) return -CALMED * off
+  const [first, last] = HAIR
+  return LIFTED * (off > -first ? -off : first * between(off, -last, -first))
+}
+
+/** How much of each cell is skin. Without colours, everything may be. */
+function skinOf(labs: readonly Lab[], shares: Float32Array): Float32Array {
+  const colourful = Float32Array.from(labs, ({ a, b }) => Math.hypot(a, b))
+  const isGrey = mean(colourful, shares, shares) < GREY
+  return Float32Array.from(labs, (lab) =>
+    isGrey ? between(lab.L, 8, 22) * between(lab.L, 98, 93) : skinLikeness(lab),
+  )
+}
+
+function mean(values: Float32Array, weights: Float32Array, others: Float32Array): number {
+  let [sum, all] = [0, 0]
+  for (let i = 0; i < values.length; i++) {
+    const weight = weights[i] * others[i]
+    sum += weight * values[i]
+    all += weight
+  }
+  return all > 0 ? sum / all : 0
+}
+
+/** The light without what is small: soft within areas, and sharp where two of them meet, or there would be halos. */
+function shades(lightness: Float32Array, soft: (values: Float32Array) => Float32Array): Float32Array {
+  const means = soft(lightness)
+  const squares = soft(lightness.map((value) => value ** 2))
+  const edges = means.map((value, i) => {
+    const variance = Math.max(0, squares[i] - value ** 2)
+    return variance / (variance + EDGE ** 2)
+  })
+  const [kept, added] = [soft(edges), soft(means.map((value, i) => value * (1 - edges[i])))]
+  return lightness.map((value, i) => kept[i] * value + added[i])
+}
+
+function usualLight(shade: Float32Array, skin: Float32Array, shares: Float32Array): number {
+  const amounts = new Float64Array(101)
+  shade.forEach((value, cell) => {
+    // Shades count less: they are what is to be changed.
+    amounts[Math.round(Math.max(0, Math.min(100, value)))] +=
+      shares[cell] * skin[cell] * Math.min(1, value / 50)
+  })
+  const all = amounts.reduce((sum, amount) => sum + amount, 0)
+  let usual = 0
+  for (let sum = 0; usual < 100 && sum < USUAL * all; usual++) sum += amounts[usual]
+  return usual
+}
+
+type Reach = [along: number, across: number]
+type Pick = (one: number, other: number) => number
+
+/** The largest or smallest value near each cell. */
+function extremes(
+  values: Float32Array,
+  columns: number,
+  rows: number,
+  [along, across]: Reach,
+  pick: Pick,
+): Float32Array {
+  const lines = extremesAlong(values, columns, rows, 1, columns, along, pick)
+  return extremesAlong(lines, rows, columns, columns, 1, across, pick)
+}
+
+function extremesAlong(
+  values: Float32Array,
+  length: number,
+  lines: number,
+  step: number,
+  lineStep: number,
+  reach: number,
+  pick: Pick,
+): Float32Array {
+  const result = new Float32Array(values.length)
+  for (let line = 0; line < lines; line++) {
+    for (let i = 0; i < length; i++) {
+      let best = values[line * lineStep + i * step]
+      const last = Math.min(length - 1, i + reach)
+      for (let k = Math.max(0, i - reach); k <= last; k++)
+        best = pick(best, values[line * lineStep + k * step])
+      result[line * lineStep + i * step] = best
+    }
+  }
+  return result
+}

@@ -1,0 +1,162 @@
+// How like a face each part of a photo is, by the way its edges run: brows, eyes and lips lie across, the sides of the nose
+// and of the head upright. The light that falls on a face hardly changes that.
+
+/** Rows and columns of numbers from 0 to 1. */
+export interface Lightness {
+  readonly width: number
+  readonly height: number
+  readonly values: Float32Array
+}
+
+/** A square from the middle of the forehead to the chin, in pixels. */
+export interface FaceSquare {
+  readonly x: number
+  readonly y: number
+  readonly size: number
+  /** Above 0 for most faces. */
+  readonly likeness: number
+}
+
+/** A square is looked at in so many cells along each side, each of so many pixels along its own. */
+const CELLS = 8
+const CELL_PIXELS = 3
+const SQUARE_PIXELS = CELLS * CELL_PIXELS
+/** Edges are told apart by so many directions. */
+const WAYS = 6
+/** Edges count by how they stand out among those round them, up to so much. */
+const MOST_EDGE = 0.4
+const NOISE = 0.02
+const GROWTH = 1.12
+
+/**
+ * What an edge says for a face: for each cell of the left half, its directions from upright over falling and level to rising.
+ * Fitted to some 130 faces from the front and from three quarters, against 60 photos without any: the widest margin between
+ * them, found anew four times with the squares that were taken for faces.
+ */
+const LEFT_HALF = [
+  [
+    16, 37, -18, 0, -43, -37, 17, 20, 8, -48, -25, -19, 20, -2, 19, -14, -11, -30, -29, -26, -14, -3, -15,
+    -22,
+  ],
+  [-9, 8, -49, 16, -60, 28, 1, 9, 3, -14, -2, 5, -22, 6, -16, -1, 8, -10, -8, -9, -9, 11, 1, 10],
+  [5, 7, -22, 20, -20, 16, 15, 34, 23, 5, 19, -7, 27, 25, 37, 42, 52, 25, 21, 47, 27, -6, 29, 26],
+  [-2, -1, -41, 17, -11, 3, 26, 18, 34, 11, 20, -18, 4, 19, 25, 26, 30, 14, 2, 6, 12, 17, 8, 6],
+  [7, -8, -31, 36, -15, 9, 10, -15, -13, -66, -10, 11, -10, -9, 3, 15, -27, 0, 22, 28, 15, 9, 17, 12],
+  [3, -12, -4, 19, -12, -18, -15, -20, -39, -29, -42, 6, -18, -21, -1, -1, 10, -11, 16, 16, 18, -1, 37, 0],
+  [-14, 11, -2, 36, -12, -2, -14, -18, -15, -41, -18, 19, -30, -4, -7, -23, -18, 44, 2, 12, 4, 13, 26, -4],
+  [24, -11, 18, 11, -20, -4, 32, -4, 7, -44, 24, 4, 23, -44, 4, -14, 25, 19, 16, -38, 28, 1, 34, -11],
+]
+const HALF = (CELLS / 2) * WAYS
+/** For whole rows of cells; on the right, rising and falling edges change places. */
+const SAYS = Float32Array.from({ length: CELLS * CELLS * WAYS }, (_, i) => {
+  const row = LEFT_HALF[Math.floor(i / (2 * HALF))]
+  const at = i % (2 * HALF)
+  const [cell, way] = [Math.floor(at / WAYS), at % WAYS]
+  return (at < HALF ? row[at] : row[(CELLS - 1 - cell) * WAYS + ((WAYS - way) % WAYS)]) / 40
+})
+/** Of a square without edges. */
+const USUAL = -4.77
+
+/** Every square that is at least so likely a face. */
+export function faceSquares(
+  photo: Lightness,
+  smallest: number,
+  largest: number,
+  leastLikeness: number,
+): FaceSquare[] {
+  const found: FaceSquare[] = []
+  for (let size = smallest; size <= largest; size *= GROWTH) {
+    const scale = SQUARE_PIXELS / size
+    const edges = edgeCells(resized(photo, Math.floor(photo.width * scale), Math.floor(photo.height * scale)))
+    for (let row = 0; row + CELLS <= edges.rows; row++) {
+      for (let column = 0; column + CELLS <= edges.columns; column++) {
+        const likeness = likenessAt(edges, row, column)
+        if (likeness < leastLikeness) continue
+        const middle = (place: number) => ((place + CELLS / 2) * CELL_PIXELS) / scale
+        found.push({ x: middle(column), y: middle(row), size, likeness })
+      }
+    }
+  }
+  return found
+}
+
+interface EdgeCells {
+  readonly rows: number
+  readonly columns: number
+  readonly edges: Float32Array
+}
+
+function likenessAt({ columns, edges }: EdgeCells, row: number, column: number): number {
+  const line = CELLS * WAYS
+  let sum = 0
+  for (let i = 0; i < CELLS; i++) {
+    const from = ((row + i) * columns + column) * WAYS
+    for (let k = 0; k < line; k++) sum += SAYS[i * line + k] * edges[from + k]
+  }
+  return USUAL + sum
+}
+
+function edgeCells({ width, height, values }: Lightness): EdgeCells {
+  const rows = Math.floor(height / CELL_PIXELS)
+  const columns = Math.floor(width / CELL_PIXELS)
+  const sums = new Float32Array(rows * columns * WAYS)
+  for (let y = 0; y < rows * CELL_PIXELS; y++) {
+    for (let x = 0; x < columns * CELL_PIXELS; x++) {
+      const at = y * width + x
+      const across = x > 0 && x < width - 1 ? values[at + 1] - values[at - 1] : 0
+      const down = y > 0 && y < height - 1 ? values[at + width] - values[at - width] : 0
+      const strength = Math.hypot(across, down)
+      if (strength === 0) continue
+      const way = ((Math.atan2(down, across) / Math.PI + 1) * WAYS) % WAYS
+      const first = Math.floor(way)
+      const cell = (Math.floor(y / CELL_PIXELS) * columns + Math.floor(x / CELL_PIXELS)) * WAYS
+      sums[cell + first] += strength * (first + 1 - way)
+      sums[cell + ((first + 1) % WAYS)] += strength * (way - first)
+    }
+  }
+  const energy = new Float32Array(rows * columns)
+  for (let i = 0; i < sums.length; i++) energy[Math.floor(i / WAYS)] += sums[i] ** 2
+  const within = (place: number, count: number) => Math.max(0, Math.min(count - 1, place))
+  const edges = new Float32Array(sums.length)
+  for (let row = 0, cell = 0; row < rows; row++) {
+    for (let column = 0; column < columns; column++, cell++) {
+      let around = NOISE
+      for (let i = -1; i <= 1; i++) {
+        for (let k = -1; k <= 1; k++) {
+          around += energy[within(row + i, rows) * columns + within(column + k, columns)]
+        }
+      }
+      const share = 1 / Math.sqrt(around)
+      for (let at = cell * WAYS; at < (cell + 1) * WAYS; at++)
+        edges[at] = Math.min(MOST_EDGE, sums[at] * share)
+    }
+  }
+  return { rows, columns, edges }
+}
+
+function resized({ width, height, values }: Lightness, toWidth: number, toHeight: number): Lightness {
+  const columns = resizedLines(values, width, height, toWidth)
+  return { width: toWidth, height: toHeight, values: resizedLines(columns, height, toWidth, toHeight) }
+}
+
+/** Rows come out as columns: done twice, both sides have their new length and lie as before. */
+function resizedLines(values: Float32Array, length: number, lines: number, toLength: number): Float32Array {
+  const result = new Float32Array(toLength * lines)
+  const step = length / toLength
+  const reach = Math.max(1, step)
+  for (let i = 0; i < toLength; i++) {
+    const centre = (i + 0.5) * step - 0.5
+    const first = Math.max(0, Math.ceil(centre - reach))
+    const last = Math.min(length - 1, Math.floor(centre + reach))
+    let total = 0
+    for (let k = first; k <= last; k++) {
+      const weight = 1 - Math.abs(k - centre) / reach
+      total += weight
+      for (let line = 0; line < lines; line++) {
+        result[i * lines + line] += weight * values[line * length + k]
+      }
+    }
+    for (let line = 0; line < lines; line++) result[i * lines + line] /= total
+  }
+  return result
+}
