@@ -33,7 +33,7 @@ const FOUND_HUE = 1
 /** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
 const FACE_LIGHTNESS = [35, 50]
 /** What faces that were found count of the whole photo. More would leave clothes and hair without their colours. */
-const FACE_SHARE = 0.6
+const FACE_SHARE = 0.5
 const MOST_FACE_WEIGHT = 13
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
 const MOST_SWAPS = 12

@@ -8,8 +8,6 @@ import type { PhotoRows } from './photo-rows'
 /** As large as an eye: in heights of a face, and where no face was found. */
 const FEATURE = 0.055
 const FEATURE_MM = 2.5
-/** In a found face, all of this is so much stronger. */
-const FOUND_STRENGTH = 1.2
 /** How much more a place differs in lightness from what lies round it. */
 const DARKER = 0.6
 const LIGHTER = 0.3
@@ -28,7 +26,6 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
       lightness[cell] = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2]).L
   }
   const featureMm = found.length > 0 ? FEATURE * Math.max(...found.map(({ height }) => height)) : FEATURE_MM
-  const strength = found.length > 0 ? FOUND_STRENGTH : 1
   const soft = (values: Float32Array) =>
     blurred(values, columns, rows, Math.round(featureMm / cellMm), Math.round(featureMm / rowMm))
   const [around, share] = [soft(lightness), soft(Float32Array.from(inside))]
@@ -38,7 +35,7 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
     const own = lightness[cell]
     const off = own - around[cell] / share[cell]
     const change = off < 0 ? Math.max(-MOST_DARKER, DARKER * off) : Math.min(MOST_LIGHTER, LIGHTER * off)
-    const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + strength * focus[cell] * change))
+    const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + focus[cell] * change))
     const gain = ((wanted + 16) / (Math.max(DARKEST, own) + 16)) ** 3
     for (let at = cell * 3; at < cell * 3 + 3; at++) light[at] = Math.min(1, light[at] * gain)
   }
