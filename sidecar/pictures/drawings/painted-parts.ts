@@ -1,6 +1,7 @@
 // Whether a paint is a colour of its own, or only lights and darkens what lies below.
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Region } from '../../../src/shared/geometry/regions/region'
+import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
 import { seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './drawn-figures'
 import { gradientBands, gradientColour, gradientCuts, gradientPlace, placedGradient } from './gradients'
@@ -15,7 +16,7 @@ const OPAQUE = 0.95
 /** Such a colour is light and shade while it changes less than this. */
 const OTHER_COLOUR = 7
 /** A flat one with a sharp edge round it on a single ground is a tone that was drawn, such as the second red of a roof. */
-const OTHER_TONE = 4
+const OTHER_TONE = 3.5
 /** What is blurred or fades away to nothing is, too, unless it changes a strong colour into one of another hue. */
 const STRONG = 20
 const OTHER_HUE = radians(50)
@@ -58,6 +59,32 @@ function isOneColour(changes: readonly Change[]): boolean {
   return Math.hypot(middle.a, middle.b) > STRONG && alike.length >= ONE_COLOUR * changes.length
 }
 
+/** What is seen through a paint lies on so little of it, and has so many places there. */
+const MOST_THROUGH = 0.5
+const LEAST_THROUGH = 3
+/** A cheek stays whole on the white of an eye. */
+const CONTRAST = 30
+
+/** What is still seen below a clear paint in a colour of its own, such as a spark in its ray. */
+function seenThrough(changes: readonly Change[], { opacity }: Colour, look: SeenColours): number[] {
+  const all = changes.reduce((sum, { places }) => sum + places, 0)
+  const byArea = new Map<number, Change[]>()
+  for (const change of changes) byArea.set(change.below, [...(byArea.get(change.below) ?? []), change])
+  const [ground] = [...byArea.values()].sort((a, b) => b.length - a.length)
+  if (!ground) return []
+  const { after } = ground[ground.length >> 1]
+  const farthest = isOneColour(changes) ? CONTRAST : OTHER_COLOUR
+  const found = [...byArea].filter(([number, own]) => {
+    const isDetail = opacity < THREAD_OPACITY || (look.ownedAt(number)?.places ?? Infinity) < all
+    const isSeen = (change: Change) => seenDistance(change.after, after) > farthest
+    return (
+      isDetail && own.length * own[0].places >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length
+    )
+  })
+  const places = found.reduce((sum, [, own]) => sum + own.length, 0)
+  return places <= MOST_THROUGH * changes.length ? found.map(([number]) => number) : []
+}
+
 interface Part {
   readonly areas: readonly Region[]
   /** It only lights or darkens what lies below. */
@@ -86,10 +113,16 @@ export function paintedParts(
   }
   if (!gradient) {
     const channels = channelsOf(colour.hex)
-    const changes = look.paint(areas, () => [channels, colour.opacity * veil])
+    const painted = look.paint(areas, () => [channels, colour.opacity * veil])
+    const through = isSoft || colour.opacity >= OPAQUE ? [] : seenThrough(painted, colour, look)
+    const changes = through.length ? painted.filter(({ below }) => !through.includes(below)) : painted
     const isTone = colour.opacity >= THREAD_OPACITY && changes.length > 0 && isOneGround(changes)
     const isOther = isTone ? isOtherTone : isOtherColour
-    return [{ areas, isShade: isShade(changes, isSoft ? isOtherHue : isOther), isStep: false }]
+    const own = isShade(changes, isSoft ? isOtherHue : isOther)
+    const details = own ? [] : through.flatMap((number) => look.ownedAt(number)?.area ?? [])
+    return [
+      { areas: details.length ? regionsDifference(areas, details) : areas, isShade: own, isStep: false },
+    ]
   }
   const changes = look.paint(areas, (place) => {
     const { channels, opacity } = gradientColour(gradient, gradientPlace(gradient, place))

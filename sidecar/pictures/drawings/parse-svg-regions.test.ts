@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { ringContains } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
 import { drawingRegions } from './parse-svg-regions'
@@ -189,6 +190,27 @@ it.each([
   )
   expect(regions).toHaveLength(1)
   expect(hexToLab(regions[0].fill!).L).toBeLessThan(hexToLab('#c0a090').L - 10)
+})
+
+it.each([
+  ['a spark in a faint ray', '#ffee30', 0.3],
+  ['a light under a clear drop', '#ffffff', 0.8],
+])('shows %s, in every ray alike', (_, spark, opacity) => {
+  const sparks = `<g fill="${spark}" fill-opacity="${opacity === 0.8 ? 0.8 : 1}"><circle cx="20" cy="20" r="5"/><circle cx="70" cy="20" r="5"/></g>`
+  const rays = `<path fill="#fff" opacity="${opacity}" d="M12 10h16v50H12zM62 10h16v50H62z"/>`
+  const { regions } = drawing(`<path fill="#0c567d" d="M0 0h99v99H0z"/>${sparks}${rays}`)
+  const seenAt = (x: number, y: number) =>
+    regions.findLast(({ points, holes = [] }) => {
+      const isIn = (ring: typeof points) =>
+        ringContains(
+          ring.map(([x, y]) => ({ x, y })),
+          { x, y },
+        )
+      return isIn(points) && !holes.some(isIn)
+    })?.fill
+  const colours = [20, 45].map((y) => [20, 70].map((x) => seenAt(x, y)))
+  for (const [one, other] of colours) expect(one).toBe(other)
+  expect(new Set([...colours.flat(), '#0c567d']).size).toBe(3)
 })
 
 it('leaves a light that fades away to the colour below', () => {

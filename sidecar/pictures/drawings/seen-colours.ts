@@ -29,6 +29,8 @@ export interface Change {
   readonly opacity: number
   readonly before: Lab
   readonly after: Lab
+  /** The number of the area that is seen there; negative where there is none. */
+  readonly below: number
 }
 
 /** So many places tell enough of a figure. */
@@ -55,7 +57,11 @@ export class SeenColours {
   private readonly owners = new Int32Array(SIDE * SIDE).fill(NOBODY)
   private readonly isShaded = new Uint8Array(SIDE * SIDE)
   /** How many places each area had when it was painted, and the areas that are sewn in one colour with it. */
-  private readonly owned: { readonly places: number; readonly together: readonly Region[] }[] = []
+  private readonly owned: {
+    readonly area: Region
+    readonly places: number
+    readonly together: readonly Region[]
+  }[] = []
 
   /** Answers what has changed, at some of the places. */
   paint(areas: readonly Region[], paintAt: PaintAt): Change[] {
@@ -71,7 +77,11 @@ export class SeenColours {
         this.channels[at] += (channels[k] - this.channels[at]) * opacity
       }
       if (opacity > 0) this.isShaded[cell] = 1
-      if (before) changes.push({ place, places: every, opacity, before, after: this.labOf(cell) })
+      if (before)
+        changes.push({
+          ...{ place, places: every, opacity, before },
+          ...{ after: this.labOf(cell), below: this.owners[cell] },
+        })
     })
     return changes
   }
@@ -83,7 +93,12 @@ export class SeenColours {
       this.owners[cell] = this.owned.length
       this.isShaded[cell] = isPlain ? 0 : 1
     }
-    return this.owned.push({ places: cells.length, together }) - 1
+    return this.owned.push({ area, places: cells.length, together }) - 1
+  }
+
+  /** An area by its number, and how many places it had when it was painted. */
+  ownedAt(number: number): { readonly area: Region; readonly places: number } | undefined {
+    return this.owned[number]
   }
 
   /** What is left to see of each area, by their numbers. */

@@ -56,7 +56,7 @@ export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveL
 }
 
 /** How many times as far the curve may then be off the line. */
-const DENT = 20
+const DENT = 4
 
 /**
  * Smooth nodes too near to a corner or to one another go: they would only dent the curve. Those of a corner that is rounded a little

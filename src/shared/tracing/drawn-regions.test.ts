@@ -38,16 +38,19 @@ it('makes a few nodes of a drawn curve, and keeps its corners and long edges', (
   expect(middle.every(({ y }) => y < 1 || y > 99)).toBe(true)
 })
 
-it('bulges no door whose corners are rounded a little', () => {
+it.each([
+  ['rounded a little', 20, 0.25, 15],
+  ['hardly rounded', 11, 0.2, 22.5],
+])('bulges no door whose corners are %s', (_, width, radius, turn) => {
   const corner = (x: number, y: number, from: number) =>
-    [0, 1, 2, 3, 4, 5, 6].map((step) => {
-      const angle = ((from + step * 15) * Math.PI) / 180
-      return [x + 0.25 * Math.cos(angle), y + 0.25 * Math.sin(angle)] as const
+    Array.from({ length: 90 / turn + 1 }, (_, step) => {
+      const angle = ((from + step * turn) * Math.PI) / 180
+      return [x + radius * Math.cos(angle), y + radius * Math.sin(angle)] as const
     })
-  const door = [...corner(20, 16, 0), ...corner(0, 16, 90), ...corner(0, 0, 180), ...corner(20, 0, 270)]
+  const door = [...corner(width, 16, 0), ...corner(0, 16, 90), ...corner(0, 0, 180), ...corner(width, 0, 270)]
   const [{ points, corner_nodes: cornerNodes }] = artworkOf({ points: door }).shapes
   const curve = sewnOutline({ type: 'curvedBlock', points, cornerNodes, cornersExplicit: true })
-  expect(boxHeight(pointsBox(curve)!)).toBeLessThan(170)
+  expect(boxHeight(pointsBox(curve)!)).toBeLessThan(168)
 })
 
 it('leaves out what is too small to sew, and finds the page behind the artwork', () => {
