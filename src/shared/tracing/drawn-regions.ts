@@ -17,6 +17,7 @@ import { eyeLights } from './eye-lights'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
 import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
+import { withoutHairs } from './hairs'
 import { specksJoined } from './joined-specks'
 import { softEdges } from './soft-edges'
 import { tinyWords, type WordPiece } from './tiny-words'
@@ -159,7 +160,7 @@ function flat(shapes: readonly TracedRegion[]) {
 }
 
 function areaIn(hex: string, { points, holes }: Region): TracedRegion[] {
-  const shape = drawnArea([points, ...holes])
+  const shape = drawnArea([points, ...holes].map(withoutHairs))
   return shape ? [{ ...shape, hex }] : []
 }
 
