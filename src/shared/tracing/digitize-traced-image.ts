@@ -10,7 +10,7 @@ import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { endsBeneath } from './ends-beneath'
 import { withFarthestNodes } from './farthest-nodes'
-import { fineStrokesAsLines } from './fine-strokes'
+import { fineStrokesAsLines, twinsAlike } from './fine-strokes'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, heldWithin, placedRegion, trappedWhereNeeded } from './placed-region'
@@ -139,7 +139,7 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const made = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(partsAlike(planned)))))
+  const made = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(partsAlike(twinsAlike(planned))))))
   const regions = madeToTypedSize(withFarthestNodes(made), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { fineStrokes } from './fine-strokes'
+import { fineStrokes, twinsAlike } from './fine-strokes'
+import type { PlannedRegion } from './region-objects'
 
 /** Upright bars of these widths, and columns along them that are widened to hold thread. */
 function bars(widths: readonly number[]) {
@@ -24,4 +25,17 @@ it.each([
   const { rings, columns } = bars(widths)
   const fine = fineStrokes(columns, rings)
   expect(columns.map((column) => fine.has(column))).toEqual(isFine)
+})
+
+it('makes no line of one ray while its twin stays broad', () => {
+  const ray = (length: number, width: number, isFine: boolean): PlannedRegion => {
+    const [outline] = bars([width]).rings.map((ring) =>
+      ring.map(({ x, y }) => ({ x, y: y * (length / 100) })),
+    )
+    const entry = { type: 'satinColumn', color: '#fad016', closed: true } as const
+    const whole = { entry, sewn: { role: 'column' as const, outline, isFine } }
+    return { objects: [whole], whole }
+  }
+  const regions = twinsAlike([ray(100, 6.5, false), ray(90, 5.5, true), ray(30, 5.5, true)])
+  expect(regions.map(({ objects }) => objects[0].sewn.isFine)).toEqual([false, false, true])
 })

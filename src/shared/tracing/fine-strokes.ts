@@ -3,6 +3,7 @@
 import { type Point, pointMiddle } from '../geometry/point'
 import { polylineNearest, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified } from '../geometry/polyline-simplified'
+import { ringArea, ringLength } from '../geometry/ring'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 
@@ -40,6 +41,30 @@ const drawnWidth = (stroke: PairedRails, rings: readonly Ring[]): number =>
 
 const middleValue = (values: readonly number[]): number =>
   values.toSorted((a, b) => a - b)[values.length >> 1]
+
+/** So many times as large is another stroke than its twin. */
+const TWIN = 1.5
+
+/** Of strokes that look like twins, such as the rays of a sun, none becomes a line while another one stays broad. */
+export function twinsAlike(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+  const strokes = regions.map(({ objects, whole }) => {
+    const [{ sewn, entry }] = objects
+    if (objects.length > 1 || sewn.role !== 'column') return null
+    const { outline } = whole.sewn
+    return { isFine: !!sewn.isFine, color: entry.color, size: [ringArea(outline), ringLength(outline)] }
+  })
+  const broad = strokes.filter((stroke) => stroke && !stroke.isFine)
+  return regions.map((region, i) => {
+    const own = strokes[i]
+    if (!own?.isFine) return region
+    const isTwin = (other: typeof own | null) =>
+      other?.color === own.color &&
+      other.size.every((size, k) => size <= TWIN * own.size[k] && own.size[k] <= TWIN * size)
+    if (!broad.some(isTwin)) return region
+    const [{ entry, sewn }] = region.objects
+    return { ...region, objects: [{ entry, sewn: { ...sewn, isFine: false } }] }
+  })
+}
 
 export const fineStrokesAsLines = (regions: readonly PlannedRegion[]): readonly PlannedRegion[] =>
   regions.map(({ objects, whole }) => ({ objects: objects.map(asLine), whole }))
