@@ -5,6 +5,7 @@ import { type Box, boxExpanded, boxHeight, boxUnion, pointsBox } from '../geomet
 import { BoxGrid } from '../geometry/box-grid'
 import { cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
+import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionArea, regionRings } from '../geometry/regions/region'
 import {
@@ -34,6 +35,8 @@ const TIES = 1.2
 const WIDER = 2 * SATIN_SEWING.pullCompensation * UNITS_PER_MM
 /** What is left of a part reaches so far under its neighbours. */
 const TUCKED_UNDER = 2
+/** What is left of the part beneath that one ends so far from it. */
+const BENEATH = 10
 /** What is seen of a part in strips narrower than twice this goes to its neighbours. */
 const SLIVER = 2.5
 const SMALLEST_MM2 = 0.5
@@ -58,17 +61,31 @@ interface Laid {
 /** The regions with their objects in sewing order. */
 export function pilesThinned(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
   const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
-  const artwork = boxUnion(laid.map(({ box }) => box))
+  const artwork = boxUnion(laid.map(({ object }) => pointsBox(object.sewn.outline)))
   if (!artwork) return regions
   const piled = partsInPiles(laid, artwork)
   if (!piled) return regions
   const grid = BoxGrid.of(laid.map(({ box }) => box))
 
   const changed = new Map<PlannedObject, readonly PlannedObject[]>()
+  const change = (part: Laid, left: readonly Region[]) => {
+    changed.set(part.object, piecesOf(part.object, left))
+    part.own = left
+  }
+  /** What is gone of each part. The one beneath, which is cut where others lie on it, would be sewn there instead. */
+  const gone = new Map<number, readonly Region[]>()
   for (let at = laid.length - 1; at >= 0; at--) {
     const part = laid[at]
-    if (!part.box || part.object.sewn.isFine || !piled.has(at)) continue
-    const covers = grid.meeting(part.box).flatMap((other) => (other > at ? laid[other].own : []))
+    if (!part.box || part.object.sewn.isFine) continue
+    const over = grid.meeting(part.box).filter((other) => other > at)
+    if (!piled.has(at)) {
+      const bare = over.flatMap((other) => gone.get(other) ?? [])
+      if (!bare.length || part.object.sewn.role !== 'fill') continue
+      const left = regionsDifference(part.own, regionsUnion(bare)).filter(isLargeEnough)
+      if (left.length && areaOf(left) < areaOf(part.own)) change(part, left)
+      continue
+    }
+    const covers = over.flatMap((other) => laid[other].own)
     if (!covers.length) continue
     const seen = regionsDifference(part.own, regionsUnion(covers))
     const broad = regionsGrown(seen, -SLIVER)
@@ -85,8 +102,11 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     // The lines round a figure are seen, however many parts lie on them.
     if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
     if (areaOf(left) > 0.95 * areaOf(part.own)) continue
-    changed.set(part.object, piecesOf(part.object, left))
-    part.own = left
+    gone.set(
+      at,
+      regionsIntersection(regionsGrown(regionsDifference(part.own, left), BENEATH, 'pointed'), part.own),
+    )
+    change(part, left)
   }
   return regions.map(({ objects, whole }) => ({
     objects: objects.flatMap((object) => changed.get(object) ?? object),
@@ -139,6 +159,16 @@ function columnThread(
         thread.set(cell, (thread.get(cell) ?? 0) + mm)
       }
     }
+  }
+  return thread
+}
+
+function lineThread({ sewn }: PlannedObject, cellAt: (place: Point) => number): Map<number, number> {
+  const thread = new Map<number, number>()
+  const steps = Math.max(1, Math.ceil(polylineLength(sewn.outline) / LOOK))
+  for (const place of polylineResampled(sewn.outline, steps + 1)) {
+    const cell = cellAt(place)
+    thread.set(cell, (thread.get(cell) ?? 0) + LOOK / UNITS_PER_MM)
   }
   return thread
 }
@@ -198,7 +228,8 @@ function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> 
       if (!isColumn) layers[cell] += TIES * most * Math.min(1, fuller * shares[cell])
       shares[cell] = 0
     }
-    const thread = isColumn ? columnThread(object, cellAt) : []
+    const isLine = object.sewn.role === 'outline'
+    const thread = isColumn ? columnThread(object, cellAt) : isLine ? lineThread(object, cellAt) : []
     for (const [cell, mm] of thread) layers[cell] += TIES * Math.min(most, mm / COVER_MM)
     for (const { row, first, last } of runs) covered.fill(1, row * across + first, row * across + last + 1)
   }

@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest'
+import type { Point } from '../geometry/point'
+import { regionContains } from '../geometry/regions/region'
+import type { PlannedObject, PlannedRegion } from './region-objects'
+import { pilesThinned } from './thinned-piles'
+
+const box = (x: number, y: number, width: number, height: number): Point[] => [
+  { x, y },
+  { x: x + width, y },
+  { x: x + width, y: y + height },
+  { x, y: y + height },
+]
+
+const planned = (whole: PlannedObject): PlannedRegion => ({ objects: [whole], whole })
+
+const area = (color: string, points: Point[]) =>
+  planned({
+    entry: { type: 'curvedBlock', color, points, closed: true },
+    sewn: { role: 'fill', outline: points },
+  })
+
+function column(points: Point[]): PlannedRegion {
+  const [a, b, c, d] = points
+  const rails = { railA: [a, b], railB: [d, c] }
+  return planned({
+    entry: { type: 'satinColumn', color: '#ffcd00', points, ...rails, closed: true },
+    sewn: { role: 'column', outline: points },
+  })
+}
+
+it('sews neither the stripe of a flag beneath a thick crest nor the ground that the stripe hides', () => {
+  const crest = [
+    column(box(240, 270, 120, 60)),
+    column(box(240, 270, 120, 60)),
+    column(box(240, 270, 120, 60)),
+  ]
+  const flag = [area('#0f47ae', box(0, 0, 600, 600)), area('#ffffff', box(0, 200, 600, 200))]
+  const colours = pilesThinned([...flag, ...crest]).flatMap(({ objects }) =>
+    objects.flatMap(({ entry: { color }, sewn: { outline, holes = [] } }) =>
+      regionContains({ points: [...outline], holes: holes.map((hole) => [...hole]) }, { x: 300, y: 300 })
+        ? color
+        : [],
+    ),
+  )
+  expect([...new Set(colours)]).toEqual(['#ffcd00'])
+})
