@@ -7,10 +7,13 @@ import { clearFeatures } from './clear-features'
 import { evenLight } from './even-light'
 import { likelyFace } from './face-colours'
 import { faceCells, foundFaces } from './faces'
+import { fineLines } from './fine-lines'
+import { lineThreads, withoutLines } from './lines-over-rows'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
+import type { LightField } from './resampled'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
@@ -38,6 +41,7 @@ export async function colourBlocks(
   request: PhotoStitchRequest,
   given: PhotoRows,
   outline: readonly Point[],
+  field: LightField,
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const found = foundFaces(given)
   const photo = evenLight(given, found)
@@ -50,7 +54,10 @@ export async function colourBlocks(
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const detail = faces ? FACE_DETAIL : LIKELY_DETAIL
   const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - detail * focus[cell]))
-  const labels = rowThreads(clear, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM)
+  const darkest = threads[threads.length - 1].lab.L
+  const lines = faces ? fineLines(field, request.width_mm / field.width, photo, faces, darkest) : []
+  const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
+  const labels = rowThreads(calmPhoto, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
@@ -60,6 +67,7 @@ export async function colourBlocks(
   if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
+  const drawn = lineThreads(photo, labels, threads, lines)
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
 
@@ -67,7 +75,7 @@ export async function colourBlocks(
     const costs = wayCosts(labels, threads, place)
     const way = needleWay(
       photo,
-      runs.filter((run) => run.thread === place),
+      [...runs.filter((run) => run.thread === place), ...lines.filter((_, i) => drawn[i] === place)],
       costs,
       CUT_PRICE,
     )

@@ -1,7 +1,8 @@
 // From the way through the rows to needle points, in millimetres on the cloth.
 import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import type { SewnRun } from './needle-way'
+import type { LineRun, Sewn } from './needle-way'
 import type { PhotoRows } from './photo-rows'
+import type { RowRun } from './row-runs'
 
 /** Machines lose count of shorter stitches, and the thread breaks. The rest is for the rounding to the machine's grid. */
 export const SHORTEST_MM = 0.57
@@ -19,21 +20,32 @@ export interface StitchSettings {
   readonly costs: Float32Array
 }
 
-export function needlePoints(photo: PhotoRows, runs: readonly SewnRun[], settings: StitchSettings): Piece[] {
+export function needlePoints(
+  photo: PhotoRows,
+  runs: readonly Sewn<RowRun | LineRun>[],
+  settings: StitchSettings,
+): Piece[] {
   const pieces: Piece[] = []
   let piece: Piece = []
   for (const [i, run] of runs.entries()) {
+    if (!run.way) {
+      piece = []
+      pieces.push(piece)
+    }
+    if ('path' in run) {
+      const path = run.isBackwards ? run.path.toReversed() : run.path
+      if (run.way) addWay(photo, run.way, piece, path[0], settings)
+      addLine(piece, path)
+      continue
+    }
     const ends = runEnds(photo, run)
     const across = (run.row + 0.5) * photo.rowMm
     const [start, end] = run.isBackwards ? [ends[1], ends[0]] : ends
     const forward = run.isBackwards ? -1 : 1
     const next = runs[i + 1]
-    const turns = next?.way && Math.abs(next.row - run.row) === 1
+    const turns = next?.way && 'row' in next && Math.abs(next.row - run.row) === 1
     const last = end + (turns ? TURN_OUT_MM * forward : 0)
-    if (!run.way) {
-      piece = []
-      pieces.push(piece)
-    } else addWay(photo, run.way, piece, { x: start, y: across }, settings)
+    if (run.way) addWay(photo, run.way, piece, { x: start, y: across }, settings)
 
     const first = firstPoint(piece.at(-1), start, across, forward)
     if ((last - first) * forward < SHORTEST_MM) {
@@ -63,7 +75,7 @@ export const tiedPieces = (photo: PhotoRows, pieces: readonly Piece[]): Piece[] 
 /** In millimetres along the row. The ends of the row itself are exact. */
 function runEnds(
   { starts, ends, cellMm, columns, inside }: PhotoRows,
-  { row, from, to }: SewnRun,
+  { row, from, to }: RowRun,
 ): [number, number] {
   const isFirst = from === 0 || !inside[row * columns + from - 1]
   const isLast = to === columns - 1 || !inside[row * columns + to + 1]
@@ -86,6 +98,38 @@ function firstPoint(before: Point | undefined, start: number, across: number, fo
 function addPoint(piece: Piece, point: Point): void {
   const before = piece.at(-1)
   if (!before || pointDistance(before, point) >= SHORTEST_MM) piece.push(point)
+}
+
+/** Stitches along a line leave its path by no more than this. */
+const LINE_OFF_MM = 0.08
+const LONGEST_LINE_STITCH_MM = 1.8
+
+function addLine(piece: Piece, path: readonly Point[]): void {
+  addPoint(piece, path[0])
+  const end = path[path.length - 1]
+  for (let from = 0; from < path.length - 1; ) {
+    let next = from + 1
+    for (let to = next; to < path.length; to++) {
+      const isLong = pointDistance(path[from], path[next]) >= SHORTEST_MM
+      if (pointDistance(path[from], path[to]) > LONGEST_LINE_STITCH_MM) break
+      if (isLong && bend(path, from, to) > LINE_OFF_MM) break
+      next = to
+    }
+    from = pointDistance(path[next], end) < SHORTEST_MM ? path.length - 1 : next
+    addPoint(piece, path[from])
+  }
+}
+
+/** How far a path strays from the straight stitch between two of its points. */
+function bend(path: readonly Point[], from: number, to: number): number {
+  const [a, b] = [path[from], path[to]]
+  const length = pointDistance(a, b)
+  let most = 0
+  for (let i = from + 1; i < to; i++) {
+    const off = (b.x - a.x) * (path[i].y - a.y) - (b.y - a.y) * (path[i].x - a.x)
+    most = Math.max(most, Math.abs(off) / length)
+  }
+  return most
 }
 
 /** Stitches along a way of the needle, straight where that costs no more. */

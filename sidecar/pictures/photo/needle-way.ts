@@ -1,12 +1,18 @@
 // The way of the needle through the runs of one thread. It goes hidden where later threads will cover it, steps across a row
 // of much the same colour, and cuts the thread only where it would be seen.
+import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoRows } from './photo-rows'
 import type { RowRun } from './row-runs'
 
 /** Thread of the same colour is still seen where it lies across rows that are done: a ridge that catches the light. */
 const SEWN_PRICE = 16
 
-export interface SewnRun extends RowRun {
+/** Points on a way of its own over the rows, in millimetres along and across them. */
+export interface LineRun {
+  readonly path: readonly Point[]
+}
+
+export type Sewn<Run> = Run & {
   readonly isBackwards: boolean
   /** The cells that the needle crosses to come here; null after a cut. */
   readonly way: readonly number[] | null
@@ -15,77 +21,91 @@ export interface SewnRun extends RowRun {
 /** `costs` tells for each cell what a millimetre of thread over it costs; a way that costs more than `most` is cut. */
 export function needleWay(
   photo: PhotoRows,
-  runs: readonly RowRun[],
+  runs: readonly (RowRun | LineRun)[],
   costs: Float32Array,
   most: number,
-): SewnRun[] {
-  const ends = new RunEnds(photo, runs)
-  const search = new WaySearch(photo, ends.at, costs, most)
-  const sewn: SewnRun[] = []
+): Sewn<RowRun | LineRun>[] {
+  const cells = runs.map((run) => cellsOf(photo, run))
+  const ends = new RunEnds(photo, cells)
+  const search = new WaySearch(photo, ends, costs, most)
+  const sewn: Sewn<RowRun | LineRun>[] = []
   let place = -1
   while (sewn.length < runs.length) {
     const way = place >= 0 ? search.nearest(place) : null
     const { run, isBackwards } = ends.take(way?.at(-1) ?? ends.nearest(place))
-    sewn.push({ ...run, isBackwards, way })
-    const start = run.row * photo.columns
-    costs.fill(SEWN_PRICE, start + run.from, start + run.to + 1)
-    place = start + (isBackwards ? run.from : run.to)
+    sewn.push({ ...runs[run], isBackwards, way })
+    for (const cell of cells[run]) costs[cell] = SEWN_PRICE
+    place = cells[run].at(isBackwards ? 0 : -1) as number
   }
   return sewn
 }
 
-/** Where the runs that are still to be sewn begin and end. */
+/** The cells that a run covers, from its beginning to its end. */
+function cellsOf({ rows, columns, rowMm, cellMm }: PhotoRows, run: RowRun | LineRun): number[] {
+  if ('row' in run) {
+    return Array.from({ length: run.to - run.from + 1 }, (_, i) => run.row * columns + run.from + i)
+  }
+  return run.path.map(({ x, y }) => {
+    const row = Math.max(0, Math.min(rows - 1, Math.floor(y / rowMm)))
+    return row * columns + Math.max(0, Math.min(columns - 1, Math.floor(x / cellMm)))
+  })
+}
+
+/** Where the runs that are still to be sewn begin and end: run i at the ends 2 i and 2 i + 1. */
 class RunEnds {
-  /** Of each cell the run that begins or ends there, from 1. */
-  readonly at: Int32Array
-  readonly #isSewn: Uint8Array
-  #next = 0
+  readonly #cells: Int32Array
+  /** The last end of each cell, and the one before each end in its cell. */
+  readonly #last: Int32Array
+  readonly #before: Int32Array
 
   constructor(
     private readonly photo: PhotoRows,
-    private readonly runs: readonly RowRun[],
+    runs: readonly (readonly number[])[],
   ) {
-    this.at = new Int32Array(photo.rows * photo.columns)
-    this.#isSewn = new Uint8Array(runs.length)
-    runs.forEach((run, i) => {
-      this.#mark(run, i + 1)
+    this.#cells = Int32Array.from(runs.flatMap((cells) => [cells[0], cells[cells.length - 1]]))
+    this.#last = new Int32Array(photo.rows * photo.columns).fill(-1)
+    this.#before = this.#cells.map((cell, end) => {
+      const before = this.#last[cell]
+      this.#last[cell] = end
+      return before
     })
   }
 
-  take(end: number): { run: RowRun; isBackwards: boolean } {
-    const index = this.at[end] - 1
-    const run = this.runs[index]
-    this.#isSewn[index] = 1
-    this.#mark(run, 0)
-    return { run, isBackwards: end % this.photo.columns === run.to }
+  isAt(cell: number): boolean {
+    return this.#last[cell] >= 0
   }
 
-  #mark({ row, from, to }: RowRun, value: number): void {
-    this.at[row * this.photo.columns + from] = value
-    this.at[row * this.photo.columns + to] = value
+  take(cell: number): { run: number; isBackwards: boolean } {
+    const end = this.#last[cell]
+    this.#remove(end)
+    this.#remove(end ^ 1)
+    return { run: end >> 1, isBackwards: end % 2 === 1 }
+  }
+
+  #remove(end: number): void {
+    const cell = this.#cells[end]
+    if (this.#last[cell] === end) this.#last[cell] = this.#before[end]
+    else {
+      let after = this.#last[cell]
+      while (this.#before[after] !== end) after = this.#before[after]
+      this.#before[after] = this.#before[end]
+    }
+    this.#cells[end] = -1
   }
 
   /** As the crow flies; from nowhere, the first run. */
   nearest(place: number): number {
+    if (place < 0) return this.#cells[0]
     const { columns, rowMm, cellMm } = this.photo
-    while (this.#isSewn[this.#next]) this.#next++
-    const top = this.runs[this.#next]
-    let best = top.row * columns + top.from
-    if (place < 0) return best
     const row = Math.floor(place / columns)
     const column = place % columns
+    let best = -1
     let least = Infinity
-    for (let i = this.#next; i < this.runs.length; i++) {
-      if (this.#isSewn[i]) continue
-      const run = this.runs[i]
-      const across = ((run.row - row) * rowMm) ** 2
-      if (across >= least && run.row > row) break
-      for (const end of [run.from, run.to]) {
-        const distance = across + ((end - column) * cellMm) ** 2
-        if (distance >= least) continue
-        least = distance
-        best = run.row * columns + end
-      }
+    for (const cell of this.#cells) {
+      if (cell < 0) continue
+      const distance =
+        ((Math.floor(cell / columns) - row) * rowMm) ** 2 + (((cell % columns) - column) * cellMm) ** 2
+      if (distance < least) [best, least] = [cell, distance]
     }
     return best
   }
@@ -105,7 +125,7 @@ class WaySearch {
 
   constructor(
     private readonly photo: PhotoRows,
-    private readonly ends: Int32Array,
+    private readonly ends: RunEnds,
     private readonly costs: Float32Array,
     private readonly most: number,
   ) {
@@ -133,7 +153,7 @@ class WaySearch {
       for (let cell = waiting.pop(); cell !== undefined; cell = waiting.pop()) {
         const cost = reached[cell]
         if (Math.floor(cost / COST_STEP) < step) continue
-        if (this.ends[cell] > 0) return this.#wayTo(cell)
+        if (this.ends.isAt(cell)) return this.#wayTo(cell)
         const column = cell % columns
         const here = costs[cell]
         if (column > 0) this.#reach(cell - 1, cell, cost + (cellMm * (here + costs[cell - 1])) / 2)

@@ -43,7 +43,7 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   })
   if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
-  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline)
+  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline, photo)
   return {
     width_mm: widthMm,
     height_mm: heightMm,
