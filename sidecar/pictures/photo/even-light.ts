@@ -1,6 +1,6 @@
 // The light on a face is evened out, as a portrait painter does: few threads can't show a shaded half, a bright one and the eyes
-// in both. Large shades are lifted, bright halves calmed, and patches in coloured light come nearer to the skin at large; eyes,
-// nose, lips and beards stay as they are.
+// in both. Large shades are lifted, bright halves calmed, and patches in coloured light come nearer to the skin at large: the more,
+// the less evenly the face is lit. Eyes, nose, lips and beards stay as they are.
 import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { between, skinLikeness } from './face-colours'
@@ -22,6 +22,8 @@ const HAIR = [32, 62]
 /** So much of a face's skin is darker than its usual light. */
 const USUAL = 0.6
 const TONED = 0.5
+/** How much a face's light differs from place to place, in steps of lightness: up to the first it is left alone. */
+const UNEVEN = [5, 20]
 /** Mean colourfulness of faces in photos without colours. */
 const GREY = 4
 const [DARKEST, LIGHTEST] = [2, 98]
@@ -53,6 +55,15 @@ function evenFace(photo: PhotoRows, face: Face): PhotoRows {
     soft,
   )
   const usual = usualLight(shade, skin, shares)
+  const middle = mean(shade, skin, shares)
+  const spread = Math.sqrt(
+    mean(
+      shade.map((value) => (value - middle) ** 2),
+      skin,
+      shares,
+    ),
+  )
+  const strength = between(spread, UNEVEN[0], UNEVEN[1])
 
   // Colour for the light that falls on it, which is the same in light and shade.
   const toneOf = (channel: 'a' | 'b') => {
@@ -65,7 +76,7 @@ function evenFace(photo: PhotoRows, face: Face): PhotoRows {
 
   const light = Float32Array.from(photo.light)
   for (let cell = 0; cell < inside.length; cell++) {
-    const share = shares[cell] * body[cell]
+    const share = strength * shares[cell] * body[cell]
     if (!inside[cell] || share === 0) continue
     const L = Math.max(DARKEST, Math.min(LIGHTEST, labs[cell].L + share * change(shade[cell] - usual)))
     const toned = ({ own, near, all }: typeof a) =>
