@@ -71,3 +71,25 @@ test('a monogram scaled in the design stays as large when a letter is corrected'
   await expect(again).toBeHidden()
   await expect(width).toHaveValue(/^8\d/)
 })
+
+test('a letter corrected among the words stays corrected when the monogram is opened again', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  await page.getByRole('button', { name: /^Monogram\./ }).click()
+  const screen = page.getByRole('dialog', { name: 'Monogram' })
+  await screen.getByRole('textbox', { name: 'Initials' }).fill('KLM')
+  await screen.getByRole('button', { name: 'Add to design' }).click()
+  await page.getByRole('tab', { name: 'Text' }).click()
+  await page.getByRole('button', { name: 'M', exact: true }).click()
+  const wording = page.getByRole('textbox', { name: 'Wording' })
+  await expect(wording).toHaveValue('M')
+  await wording.fill('N')
+  await wording.press('Tab')
+  await expect(page.getByRole('button', { name: 'N', exact: true })).toBeVisible()
+
+  await page.getByRole('tab', { name: 'Objects' }).click()
+  await page.getByRole('button', { name: 'Edit Monogram…' }).click()
+  const again = page.getByRole('dialog', { name: 'Edit Monogram' })
+  await expect(again.getByRole('textbox', { name: 'Initials' })).toHaveValue('KLN')
+})

@@ -10,6 +10,7 @@ import { LearnLink } from '../help/LearnLink'
 import { useTextMemo, useTranslation } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Screen } from '../ui'
+import { correctedSettings } from './corrected-settings'
 import { Figures, Summary } from './Figures'
 import { firstSettings } from './first-settings'
 import { Gallery, type GalleryTab } from './gallery/Gallery'
@@ -40,7 +41,9 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   useDesignsHold('app.app.theMonogramScreen')
   useFontsRead()
   const [settings, setSettings] = useState<MonogramSettings>(() =>
-    edit ? cleanMonogramSettings(edit.settings) : firstSettings(designFrame(getDesign()), loadLastSettings()),
+    edit
+      ? correctedSettings(cleanMonogramSettings(edit.settings), edit.groupId, getDesign())
+      : firstSettings(designFrame(getDesign()), loadLastSettings()),
   )
   useEffect(() => saveLastSettings(settings), [settings])
   const [keepsSize, setKeepsSize] = useState(true)
