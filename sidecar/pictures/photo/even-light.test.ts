@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import { evenLight } from './even-light'
-import { labOfLight } from './lab-of-light'
-import { lightOfLab } from './light-of-lab'
+import { labOfLight, lightOfLab } from './lab-of-light'
 import { photoRows } from './photo-rows'
 
 const SIZE = 100

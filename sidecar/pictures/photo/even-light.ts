@@ -5,8 +5,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { between, skinLikeness } from './face-colours'
 import { type Face, faceCells } from './faces'
-import { labOfLight } from './lab-of-light'
-import { lightOfLab } from './light-of-lab'
+import { labOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
 /** Half as high as an eye, in heights of a face: shades are larger. */
