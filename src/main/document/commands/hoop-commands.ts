@@ -1,6 +1,7 @@
 // The hoop, the split over several hoopings, and how large and where in the hoop the whole design is.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/edits/moved'
+import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
+import { shapeScaler } from '../../../shared/document/edits/scaled'
 import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
@@ -45,7 +46,7 @@ export function designScaled(doc: DesignDocument, factor: number): DesignDocumen
   const { guideImage } = doc
   return {
     ...doc,
-    shapes: doc.shapes.map((shape) => shapeTransformed(shape, scale)),
+    shapes: doc.shapes.map(shapeScaler(doc.shapes, { x: factor, y: factor }, middle)),
     guideImage: guideImage && {
       ...guideImage,
       ...pointTransformed(guideImage, scale),

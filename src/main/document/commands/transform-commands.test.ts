@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Command } from '../../../shared/document/commands'
 import { sampleShape, sampleText, square } from '../../../shared/document/design-fixtures'
+import { defaultBorderSewAttributes } from '../../../shared/document/settings/border-attributes'
 import { defaultSewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Shape } from '../../../shared/document/shape'
 import { designAfter, shapeAfter } from './command-fixtures'
@@ -57,6 +58,30 @@ describe('turning and mirroring', () => {
     expect(after.directionLines).toEqual([{ a: at(0, 1), b: at(0, 2) }])
     expect(after.angleGuides).toEqual([[at(0, 3), at(0, 4)]])
   })
+})
+
+it.each<[string, number, number, number]>([
+  ['shrinks with the object', 0.5, 0.5, 1.5],
+  ['stays wide enough to sew', 0.1, 0.1, 1],
+  ['grows as far as satin can', 9, 9, 12],
+  ['keeps its width when the object is only stretched', 2, 1, 3],
+])('a satin border %s', (_, scaleX, scaleY, widthMm) => {
+  const border = { ...defaultBorderSewAttributes(), enabled: true, widthMm: 3 }
+  const word = sampleShape({ borderAttributes: border, groupId: 'g' })
+  const scale: Command = {
+    type: 'ScaleShapes',
+    payload: { shapeIds: ['shape-1'], anchorX: 0, anchorY: 0, scaleX, scaleY },
+  }
+  expect(shapeAfter(word, scale).borderAttributes?.widthMm).toBe(widthMm)
+
+  const cutLine = sampleShape({
+    id: 'cut',
+    groupId: 'g',
+    closed: true,
+    sewAttributes: { ...fill, sewType: 'notSewn' },
+    borderAttributes: { ...border, sewType: 'running' },
+  })
+  expect(designAfter({ shapes: [word, cutLine] }, scale).shapes[0].borderAttributes?.widthMm).toBe(3)
 })
 
 it('moves a word only with all its letters', () => {

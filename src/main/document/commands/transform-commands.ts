@@ -3,6 +3,7 @@ import type { CommandPayload } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { alignUnits } from '../../../shared/document/edits/align-units'
 import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/edits/moved'
+import { shapeScaler } from '../../../shared/document/edits/scaled'
 import { wholeWordIds } from '../../../shared/document/edits/words'
 import { normalDeg, storedDirection } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
@@ -101,8 +102,8 @@ export const transformCommands: CommandHandlers<
   TranslateShapes: (doc, { shapeIds, dx, dy }) => shapesAndWordsMoved(doc, shapeIds, dx, dy),
 
   ScaleShapes(doc, { shapeIds, anchorX, anchorY, scaleX, scaleY }) {
-    const scale = transformScale(scaleX, scaleY, { x: anchorX, y: anchorY })
-    return withShapes(doc, shapeIds, (shape) => shapeTransformed(shape, scale))
+    const factors = { x: scaleX, y: scaleY }
+    return withShapes(doc, shapeIds, shapeScaler(doc.shapes, factors, { x: anchorX, y: anchorY }))
   },
 
   RotateShapes(doc, { shapeIds, degrees, pivotX, pivotY }) {

@@ -1,0 +1,67 @@
+// Objects made larger or smaller. Satin and zigzag bands that run along their outlines keep their proportions, so that a
+// border doesn't grow over the small letters that it was laid round.
+import type { Point } from '../../geometry/point'
+import { transformScale } from '../../geometry/transform'
+import {
+  type BorderSewAttributes,
+  LEGACY_BORDER_WIDTH_MM,
+  MAX_USER_BORDER_WIDTH_MM,
+  MIN_USER_BORDER_WIDTH_MM,
+} from '../settings/border-attributes'
+import { STEIL_WIDTH_RANGE_MM } from '../settings/setting-ranges'
+import { type SewAttributes, STEIL_DEFAULT_WIDTH_MM } from '../settings/sew-attributes'
+import { fancyBorder, isBandBorder } from '../settings/sew-types'
+import type { Shape } from '../shape'
+import { shapeTransformed } from './moved'
+
+/** Scales single objects of a design about an anchor. */
+export function shapeScaler(
+  design: readonly Shape[],
+  factors: Point,
+  anchor: Point,
+): (shape: Shape) => Shape {
+  const scale = transformScale(factors.x, factors.y, anchor)
+  const factor = sharedFactor(Math.abs(factors.x), Math.abs(factors.y))
+  const onFabric = groupsOnFabric(design)
+  return (shape) => {
+    const scaled = shapeTransformed(shape, scale)
+    const { sewAttributes, borderAttributes, groupId } = shape
+    if (factor === 1 || (groupId && onFabric.has(groupId))) return scaled
+    return {
+      ...scaled,
+      sewAttributes: steilScaled(sewAttributes, factor),
+      borderAttributes: borderAttributes && borderScaled(borderAttributes, factor),
+    }
+  }
+}
+
+/** How much larger or smaller both directions get: objects that are only stretched keep the width of their bands. */
+function sharedFactor(x: number, y: number): number {
+  if (x > 1 && y > 1) return Math.min(x, y)
+  return x < 1 && y < 1 ? Math.max(x, y) : 1
+}
+
+/** Bands that cover a cut edge of fabric keep their width: a narrower one would let it fray. */
+const groupsOnFabric = (shapes: readonly Shape[]): Set<string> =>
+  new Set(shapes.flatMap((shape) => (shape.groupId && isCutLine(shape) ? [shape.groupId] : [])))
+
+const isCutLine = ({ closed, sewAttributes, borderAttributes: border }: Shape): boolean =>
+  closed && sewAttributes.sewType === 'notSewn' && border?.enabled === true && border.sewType === 'running'
+
+function borderScaled(border: BorderSewAttributes, factor: number): BorderSewAttributes {
+  if (!isBandBorder(border.sewType)) return border
+  const least = fancyBorder(border.sewType)?.leastWidthMm ?? MIN_USER_BORDER_WIDTH_MM
+  return { ...border, widthMm: widthScaled(border.widthMm ?? LEGACY_BORDER_WIDTH_MM, factor, least) }
+}
+
+function steilScaled(sewing: SewAttributes, factor: number): SewAttributes {
+  if (sewing.sewType !== 'steil') return sewing
+  const { min } = STEIL_WIDTH_RANGE_MM
+  return { ...sewing, widthMm: widthScaled(sewing.widthMm ?? STEIL_DEFAULT_WIDTH_MM, factor, min) }
+}
+
+/** A band that was narrower than what is offered stays at least as it is. */
+function widthScaled(widthMm: number, factor: number, leastMm: number): number {
+  const scaled = Math.max(Math.min(widthMm, leastMm), widthMm * factor)
+  return Math.round(Math.min(MAX_USER_BORDER_WIDTH_MM, scaled) * 100) / 100
+}
