@@ -148,6 +148,8 @@ f9e7c0 Light Custard
 dbd0b4 Jute Linen
 fff4e6 Almond Cream
 eee4a7 Parsnip Cream
+f2ddd5 Rose Porcelain
+edd288 Deep Custard
 B2
 bfb4a7 Oatmeal
 ebc7b7 Porcelain Skin
@@ -173,6 +175,7 @@ c6bca5 Dry Reed
 bcb29c Reed Grey
 dcb89d Sunlit Skin
 eabb8c Index Card Tan
+f1b99b Warm Peach Skin
 B3
 b79c93 Rose Beige
 c7b095 Sand Beige
@@ -215,6 +218,7 @@ ab872f Old Trumpet
 af7e57 Doe Brown
 af7653 Hazel Tan
 bf9480 Rosy Clay Skin
+999588 Grey Driftwood
 B5
 987d70 Cocoa Milk
 a97e60 Warm Tan
@@ -260,6 +264,7 @@ a4806d Rosy Cardboard
 8e6134 Saddle Tan
 9c6144 Clay Pot
 864f28 Acorn Brown
+8c6d53 Soft Cardboard
 B7
 755f50 Walnut Shell
 765c3f Oak
@@ -275,6 +280,7 @@ B7
 695f55 Bark Grey
 7d694b Old Oak
 84462d Fox Fur
+82572f Camel Brown
 B8
 624b3f Cocoa
 7a4a24 Saddle Brown
@@ -287,6 +293,8 @@ B8
 824624 Light Mahogany
 704324 Horse Chestnut
 77431d Oiled Oak
+934b3b Clay Rust
+5f4e3d Hazel Bark
 B9
 634729 Acorn
 59391b Chestnut
@@ -305,6 +313,7 @@ B9
 7d5233 Violin Brown
 633c17 Grizzly Brown
 71502b Railway Oak
+5b3d2a Dark Walnut
 B10
 42382e Taupe Black
 533328 Chocolate
@@ -321,6 +330,7 @@ B10
 4b412d Peat Brown
 692d0f Burnt Cinnamon
 6c301c Mahogany Polish
+6a0101 Red Mahogany
 B11
 3b2813 Coffee Bean
 4e270f Espresso
@@ -336,6 +346,7 @@ B11
 3e2723 Dark Cocoa Bean
 451a03 Dark Molasses
 431407 Cinnamon Stick
+372128 Sable Plum
 C1
 f2d6d3 Rose Mist
 d6b3af Dusty Blush
@@ -361,6 +372,8 @@ ff9e80 Melon Coral
 fff0f6 Pink White
 d1b3aa Card Rose
 ead8d8 Pale Rose Dust
+e39d89 Peach Coral
+ff8257 Vivid Orange Coral
 C2
 c58085 Antique Rose
 eb868a Soft Coral
@@ -502,6 +515,8 @@ a10a22 Garnet
 a31d2d Cherry Liqueur
 b91c1c Chilli Red
 af192b Cherry Sauce
+8a0000 Pure Dark Red
+aa151b Coat Red
 C7
 362121 Black Cherry
 3a1211 Dark Mahogany
@@ -518,6 +533,9 @@ C7
 452829 Cocoa Plum
 8c2029 Claret Red
 341a1c Black Cocoa Plum
+8b182c Claret Ruby
+2a0204 Black Mahogany
+2f1b0e Bitter Fig Brown
 D1
 ea9c66 Cantaloupe
 bc803c Butterscotch
@@ -556,6 +574,8 @@ b87d2b Beer Brown
 c2793e Ginger Tan
 d2903f Ale Gold
 ff9933 Marigold Garland
+c1702a Amber Copper
+ff9f2e Bright Mandarin
 D2
 c77241 Copper
 a34720 Burnt Clay
@@ -600,6 +620,8 @@ ff6723 Goldfish
 9f4e24 Rugby Ball
 d65129 Rusty Orange
 dc603a Campfire
+d37034 Roasted Apricot
+b86c3f Soft Copper
 D3
 7e390a Ginger Brown
 E1
@@ -646,6 +668,8 @@ ffde00 Bright Sunflower
 ffe900 Taxi Yellow
 e9c61c Mustard Flower
 f4c484 Beach Sand
+e9b93b Soft Saffron Yellow
+f9c23c Soft Egg Yolk
 E2
 cea365 Biscuit
 e9b75b Maize Yellow
@@ -693,6 +717,7 @@ ffab40 Soft Papaya
 d4a263 Cork
 e5a42d Lager Gold
 f2a800 Sunset Gold
+dda37c Light Suntan
 E3
 574e2c Dark Khaki
 aa9a5e Dried Grass
@@ -735,6 +760,7 @@ fff9c4 Fresh Buttermilk
 fff100 Signal Yellow
 fffde8 Cream White
 f4e345 Lemon Drop
+fff3d7 Warm Cream
 F2
 c3c8a9 Silver Sage
 d2d59c Pale Pistachio
@@ -787,6 +813,7 @@ F5
 7d8769 Herb Grey
 69694b Army Olive
 827717 Dark Olive Gold
+7d6c00 Old Mustard
 F6
 5f5c48 Army Grey
 45442f Thicket
@@ -913,6 +940,7 @@ G6
 298c08 Bright Grass
 388d00 Chive
 078930 Savanna Leaf
+608842 Moss Ivy
 G7
 5b6a4c Dried Herb
 43764a Pine Mist
@@ -945,6 +973,8 @@ G8
 065f46 Bottle Emerald
 165d31 Ivy Leaf
 005641 Malachite Night
+3b5628 Soft Cypress
+294527 Deep Sage
 G9
 253421 Hunter Black
 092712 Midnight Pine
@@ -952,6 +982,7 @@ G9
 104309 Forest Green
 1a2e05 Black Moss
 052e16 Black Fir
+024919 Pine Forest
 H1
 e1f7e9 Ice Mint
 c7e6d7 Frosted Mint
@@ -981,6 +1012,8 @@ a3dfc6 Pale Seafoam
 1de9b6 Neon Lagoon Green
 5eead4 Bright Lagoon Ice
 86efac Bright Apple Mint
+00f397 Banknote Mint
+6afcac Bright Seafoam
 H3
 b0c0b9 Misty Sage
 6dbeaf Sea Glass
@@ -1049,6 +1082,8 @@ H6
 087f5b Pine Emerald
 08946c Macaw Green
 089083 Deep Lagoon Jade
+656c67 Granite Moss
+138475 Deep Sea Teal
 H7
 43524a Storm Green
 476451 Highland Green
@@ -1132,6 +1167,9 @@ b4c6d2 Winter Mist
 93bbc5 Fjord Mist
 6dcbde Paddling Pool
 08ced6 Island Turquoise
+85cfea Clear Pool
+95d6dc Clear Aqua
+37c9cd Muted Turquoise
 J3
 879fa7 Harbour Grey
 7db7c9 Misty Blue
@@ -1168,6 +1206,7 @@ J3
 5f9999 Verdigris Grey
 13adc7 Macaw Blue
 6f8a93 Picture Frame Blue
+74948f Weathered Sea Green
 J4
 4a6a6d Grey Teal
 5f8b98 North Sea
@@ -1197,6 +1236,8 @@ J4
 3b525e Rainy Harbour
 4f6977 Rainy Night Blue
 495e5f Lead Teal
+5c8c93 Harbour Sea
+106c8c Peacock Petrol
 J5
 0b252c Abyss
 183d49 Deep Petrol
@@ -1302,6 +1343,9 @@ afb9d7 Hazy Iris
 91a7ff Bright Bluebell
 a1a1aa Dull Lilac Steel
 bac8ff Bluebell Ice
+71a1b8 Hazy Sea Blue
+a4aeeb Pale Periwinkle Blue
+a7cfff Clear Kite Blue
 K3
 7390b1 Faded Denim
 7f8fc4 Bluebell
@@ -1329,6 +1373,7 @@ K3
 818cf8 Neon Flax
 4b92db Nations Blue
 1791ff Baltic Blue
+5092ff Clear Hyacinth
 K4
 828597 Pewter Blue
 3c93b5 Surf Blue
@@ -1392,6 +1437,9 @@ K5
 1465c0 Postcard Blue
 3a7dce Polar Blue
 086cbc Bright Anchor Blue
+0050f0 Bright Clear Royal
+1c5cd7 Post Blue
+3f5fff Bright Ink Blue
 K6
 586375 Storm Blue
 416f86 Fjord
@@ -1420,6 +1468,7 @@ K6
 2859c5 Crayon Blue
 3b5aa3 Skipper Blue
 0053a5 Nordic Flag Blue
+7167a4 Dusky Wisteria
 K7
 4c5677 Slate Blue
 1e5a78 Deep Sea Blue
@@ -1437,6 +1486,8 @@ K7
 0468a6 Seafarer Blue
 01579b Mariner Blue
 4338ca Neon Indigo Night
+4a53e7 Vivid Iris Blue
+0000ff Pure Blue
 K8
 433d5d Twilight
 1b426c Classic Navy
@@ -1497,6 +1548,8 @@ K9
 002a8f Island Flag Blue
 081873 Deep Pennon Blue
 171796 Checkered Blue
+0000ab Pure Ultramarine
+0000d6 Bright Pure Royal
 K10
 001f5b Navy
 -
@@ -1564,6 +1617,7 @@ c084fc Neon Wisteria Pink
 cc5de8 Bright Dahlia
 ea80fc Neon Orchid Ice
 ac90c3 Octopus Lilac
+bca4eb Pale Lavender Blue
 L3
 9484a4 Dusty Lilac
 9c7db6 Lilac
@@ -1608,6 +1662,7 @@ ae3ec9 Bright Purple Orchid
 7048e8 Neon Violet Bell
 ab47bc Garden Dahlia
 c026d3 Strong Fuchsia Violet
+a629fc Bright Violet Purple
 L5
 6b5679 Smoky Plum
 584b82 Dusk Purple
@@ -1633,6 +1688,7 @@ L5
 5f3dc4 Cardinal Violet
 9c36b5 Deep Dahlia
 862e9c Deep Orchid Purple
+ac10d6 Vivid Orchid Purple
 L6
 513f51 Elderberry Grey
 382b5a Blackberry
@@ -1652,6 +1708,8 @@ L6
 512da8 Deep Bishop Violet
 581c87 Grape Juice
 701a75 Dark Dahlia
+503344 Fig Brown
+633589 Clematis
 L7
 201b2b Night Shade
 361a3a Aubergine
@@ -1701,6 +1759,7 @@ f29ce6 Orchid Sorbet
 f48fb1 Piggy Bank Pink
 f783ac Bubble Pink
 fda4af Salmon Sorbet
+f79392 Bright Salmon Rose
 M3
 b79cab Greyed Orchid
 bc86a0 Dusty Pink
@@ -1727,6 +1786,8 @@ e54997 Bright Azalea
 c355af Dusky Magenta
 cd6799 Foxglove
 e07486 Guava Sorbet
+f837a2 Bright Fuchsia Rose
+d27996 Dusky Flamingo
 M5
 -
 c36b7f Tea Rose
@@ -1773,6 +1834,7 @@ cf1285 Strong Magenta
 c2185b Cherry Rose
 af5f73 Rose Wine
 c51162 Deep Lipstick
+be5674 Faded Raspberry
 M9
 -
 7b4d5e Dusty Plum
@@ -1786,6 +1848,8 @@ b03e81 Dark Kimono
 694b55 Raisin Grey
 a61e4d Cherry Wine
 9b244b Maroon Rose
+7d4652 Plum Rosewood
+8e5960 Grey Rosewood
 M10
 -
 72466e Dusty Violet
@@ -1797,6 +1861,7 @@ M10
 882484 Bright Boysenberry
 8d1b3d Wine Ruby
 86198f Neon Plum
+992c3e Soft Ruby Wine
 M11
 -
 5f383f Greyed Burgundy

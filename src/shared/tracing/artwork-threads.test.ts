@@ -101,6 +101,38 @@ it('has near shades share a thread when there are many, and leaves strange colou
   expect(seenDistance(hexToLab(threads.get('#2040c0')!), hexToLab('#2040c0'))).toBeLessThan(8)
 })
 
+it('keeps the nose in a face and the white of its eyes among many colours', () => {
+  const square = (hex: string, x: number, y: number, size: number) => ({
+    hex,
+    role: 'fill' as const,
+    points: [
+      { x, y },
+      { x: x + size, y },
+      { x: x + size, y: y + size },
+      { x, y: y + size },
+    ],
+  })
+  const [face, neck, nose, white, steel] = ['#ffd7c2', '#f4c6ad', '#e5af93', '#ffffff', '#d3d3d3']
+  const clothes =
+    '#0084ce #321b41 #8d65c5 #b4f6fc #26eafc #990838 #7d4533 #212121 #ff6723 #00d26a #f9c23c #636363'.split(
+      ' ',
+    )
+  const threads = artworkThreads(
+    [
+      ...clothes.map((hex, i) => square(hex, 30 * i, 200, 20)),
+      square(steel, 200, 0, 30),
+      square(face, 0, 0, 100),
+      square(neck, 120, 0, 40),
+      square(nose, 40, 40, 11),
+      square(white, 20, 20, 11),
+    ],
+    settings,
+  )
+  const labs = [face, nose, white].map((hex) => hexToLab(threads.get(hex)!))
+  expect(seenDistance(labs[0], labs[1])).toBeGreaterThan(8)
+  expect(labs[2].L).toBeGreaterThan(97)
+})
+
 it('sews a flag with one green for its letters, and one white for stars and ribbon, but not for yellow', () => {
   const colours = ['#229e45', '#309e3a', '#ffffff', '#ffffef', '#ffff00']
   const places = colours.map((hex, i) => {

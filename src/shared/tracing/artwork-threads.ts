@@ -3,20 +3,15 @@ import type { ThreadChartSettings } from '../document/settings/thread-chart-sett
 import { remembered } from '../remembered'
 import type { ThreadChart } from '../threads/chart'
 import { threadChartById } from '../threads/charts'
-import { hexToLab, hexToRgb, type Lab, labDistance, seenDistance } from '../threads/colour'
+import { hexToRgb, type Lab, labDistance, seenDistance } from '../threads/colour'
 import { mostAlike, type SeenColour, seenColour } from '../threads/likeness'
-import { type ColourInArtwork, colourContacts } from './colour-contacts'
+import { colourContacts } from './colour-contacts'
+import { sharedShades, TWO_COLOURS, WHITE } from './shared-shades'
 import type { TracedRegion } from './traced-picture'
 
-/** Colours that look more alike are one to the eye, and to the thread. Side by side the eye tells more of them apart. */
-const TWO_COLOURS = { apart: 2.2, touching: 1.8 }
 /** For the sake of others a colour is sewn in one of the threads that are nearest to it, and so much farther off at most. */
 const NEAREST = 12
 const FARTHER = 10
-/** Lighter things are white, and stay so. */
-const WHITE = 97
-/** Yellow is as light, and no white. */
-const WHITE_CHROMA = 10
 /** Colours that are farther apart are told from each other in any of their threads. */
 const SHADES = 30
 /** How much it counts that two shades stay as different as they were drawn, against how near each comes. */
@@ -36,16 +31,6 @@ const LARGER = 0.4
 /** Of the artwork; nobody judges the colour of less. */
 const SMALLEST = 0.0005
 const PASSES = 4
-/** With more threads than these, colours share one where that is hardly seen: every one is a change of spools. */
-const MANY_THREADS = 12
-const HARDLY_SEEN = 0.5
-/** Of more colours than machines have needles, those that are no more different than this share a thread. */
-const MOST_THREADS = 15
-const NEAR_SHADE = 14
-const OTHER_CHROMA = 30
-const OTHER_HUE = 20
-/** Where they touch, one of them is gone then: that counts so much more. */
-const GONE = 6
 
 const seenThreads = remembered(({ entries }: ThreadChart) => entries.map(seenColour))
 
@@ -164,63 +149,3 @@ function pairCost(one: Choice, own: Candidate, other: Choice, its: Candidate): n
 }
 
 const labBetween = (from: Lab, to: Lab): Lab => ({ L: to.L - from.L, a: to.a - from.a, b: to.b - from.b })
-
-/** An orange face is never sewn in the thread of a pale skin, nor a red ball in pink, however alike they look by number. */
-const isOtherColour = (p: Lab, q: Lab): boolean => {
-  const [one, other] = [p, q].map(({ a, b }) => Math.hypot(a, b))
-  const aside = Math.abs(p.a * q.b - p.b * q.a) / Math.max(one, other, 1)
-  return Math.abs(one - other) > OTHER_CHROMA || aside > OTHER_HUE
-}
-
-interface Shade extends ColourInArtwork {
-  readonly hex: string
-  readonly lab: Lab
-}
-
-/** A flag's letters in nearly its own green, or the whites of stars and of a ribbon, would ask for spools that nobody tells apart. */
-function lookAlike(one: Shade, other: Shade): boolean {
-  const touching = one.beside.has(other.hex)
-  if (!touching && [one, other].every(({ lab: { L, a, b } }) => L > WHITE && Math.hypot(a, b) < WHITE_CHROMA))
-    return true
-  return seenDistance(one.lab, other.lab) <= (touching ? TWO_COLOURS.touching : TWO_COLOURS.apart)
-}
-
-/** How much is seen of it when colours are sewn in the thread of others, of which the first gives it. */
-function seenLoss(sharing: readonly Shade[], others: readonly Shade[]): number {
-  const [{ lab }] = others
-  return sharing.reduce((sum, shade) => {
-    const distance = seenDistance(shade.lab, lab)
-    if (distance > NEAR_SHADE || isOtherColour(shade.lab, lab)) return Infinity
-    const isGone = others.some(({ hex }) => shade.beside.has(hex))
-    return sum + (shade.share + SMALLEST) * distance ** 3 * (isGone ? GONE : 1)
-  }, 0)
-}
-
-/** For each colour the one whose thread it has: itself, unless there are too many. */
-function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): ReadonlyMap<string, string> {
-  // of two colours that look for the same thread, the larger one gets it
-  const groups: Shade[][] = []
-  for (const [hex, colour] of [...colours].sort(([, one], [, other]) => other.share - one.share)) {
-    const shade = { ...colour, hex, lab: hexToLab(hex) }
-    const alike = groups.find(([largest]) => lookAlike(shade, largest))
-    if (alike) alike.push(shade)
-    else groups.push([shade])
-  }
-  while (groups.length > MANY_THREADS) {
-    let least = Infinity
-    let join: readonly [from: number, into: number] = [0, 0]
-    for (let from = 1; from < groups.length; from++) {
-      for (let into = 0; into < from; into++) {
-        const loss = seenLoss(groups[from], groups[into])
-        if (loss >= least) continue
-        least = loss
-        join = [from, into]
-      }
-    }
-    if (least === Infinity || (groups.length <= MOST_THREADS && least > HARDLY_SEEN)) break
-    const [from, into] = join
-    groups[into].push(...groups[from])
-    groups.splice(from, 1)
-  }
-  return new Map(groups.flatMap((group) => group.map(({ hex }) => [hex, group[0].hex])))
-}
