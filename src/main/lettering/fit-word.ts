@@ -8,11 +8,11 @@ import { type BuiltWord, lettersBox, wordMoved } from './build-word'
 import type { TextFailure } from './plan-lines'
 import { factorsOfWord, resized } from './scaled-word'
 
-const SIZE_TRIES = 3
+const SIZE_TRIES = 8
 /** A share of the size: below it, the height that the user sees stays the plain number that the scaling gives. */
 const SIZE_TOLERANCE = 0.015
 /** Every try has to come nearer by this share. */
-const LEAST_GAIN = 0.2
+const LEAST_GAIN = 0.05
 /** Document units: a word that is small now may be large again. */
 const PLACE_TOLERANCE = 0.02
 /** A place in a box, as shares of its sides. */

@@ -211,6 +211,13 @@ describe('a word that was made tiny has its proportions back when it is large', 
     expectBack()
   })
 
+  it('and is as wide as was typed while it is small', async () => {
+    const id = await add({ heightMm: 20, text: 'Alexanderson' })
+    const width = boxWidth(boxOf(id)) / 7
+    await scale(id, 1 / 7, 'corner')
+    expect(boxWidth(boxOf(id)) / width).toBeCloseTo(1, 1.3)
+  })
+
   it('also together with other objects, and when its height is typed', async () => {
     const id = await add({ heightMm: 20 })
     const points = [
