@@ -121,11 +121,17 @@ function colourGroups(photo: PhotoRows, faces: Float32Array | null): ColourGroup
   }
 }
 
-/** Faces come to their share of the whole, however small they are. */
-function foundFaceWeights({ inside }: PhotoRows, faces: Float32Array): (cell: number) => number {
-  const all = inside.reduce((sum, value) => sum + value, 0)
-  const within = faces.reduce((sum, value) => sum + value, 0)
-  const needed = (FACE_SHARE * (all - within)) / ((1 - FACE_SHARE) * within)
+/** Faces come to their share of the whole, however small they are and however colourful the rest is. */
+function foundFaceWeights({ inside, light }: PhotoRows, faces: Float32Array): (cell: number) => number {
+  let [within, beside] = [0, 0]
+  for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
+    if (!inside[cell]) continue
+    const { a, b } = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
+    const counts = 1 + COLOURFUL_PRICE * Math.hypot(a, b)
+    within += counts * faces[cell]
+    beside += counts * (1 - faces[cell])
+  }
+  const needed = (FACE_SHARE * beside) / ((1 - FACE_SHARE) * within)
   const weight = Math.max(1, Math.min(MOST_FACE_WEIGHT, needed))
   return (cell) => 1 + (weight - 1) * faces[cell]
 }

@@ -8,8 +8,9 @@ import type { PhotoRows } from './photo-rows'
 /** As large as an eye: in heights of a face, and where no face was found. */
 const FEATURE = 0.055
 const FEATURE_MM = 2.5
-/** How much more a place differs in lightness from what lies round it. */
+/** How much more a place differs in lightness from what lies round it. In faces that were found, fine lines draw the darkest. */
 const DARKER = 0.6
+const FOUND_DARKER = 0.3
 const LIGHTER = 0.3
 /** In steps of lightness: hair and the edge of a face are strong enough. */
 const MOST_DARKER = 12
@@ -26,6 +27,7 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
       lightness[cell] = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2]).L
   }
   const featureMm = found.length > 0 ? FEATURE * Math.max(...found.map(({ height }) => height)) : FEATURE_MM
+  const darker = found.length > 0 ? FOUND_DARKER : DARKER
   const soft = (values: Float32Array) =>
     blurred(values, columns, rows, Math.round(featureMm / cellMm), Math.round(featureMm / rowMm))
   const [around, share] = [soft(lightness), soft(Float32Array.from(inside))]
@@ -34,7 +36,7 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
     if (!inside[cell] || focus[cell] === 0) continue
     const own = lightness[cell]
     const off = own - around[cell] / share[cell]
-    const change = off < 0 ? Math.max(-MOST_DARKER, DARKER * off) : Math.min(MOST_LIGHTER, LIGHTER * off)
+    const change = off < 0 ? Math.max(-MOST_DARKER, darker * off) : Math.min(MOST_LIGHTER, LIGHTER * off)
     const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + focus[cell] * change))
     const gain = ((wanted + 16) / (Math.max(DARKEST, own) + 16)) ** 3
     for (let at = cell * 3; at < cell * 3 + 3; at++) light[at] = Math.min(1, light[at] * gain)

@@ -15,9 +15,8 @@ export interface FineLine {
 
 /** Half as wide as the widest dark place that lines draw: a brow. */
 const WIDEST_MM = 1
-/** Steps of lightness that are shades of skin. The rest is drawn stronger: thread is seen together with the skin beside it. */
+/** Steps of lightness that are shades of skin. */
 const FAINT = 4
-const STRONGER = 1.4
 /** What lies round a line is skin, and not hair or a beard: at least so light as a share of the face. */
 const SKIN_SHARE = 0.75
 /** Each pass draws what the ones before left too light. */
@@ -36,7 +35,7 @@ export function fineLines(
   const ground = groundOf(map)
   const skin = SKIN_SHARE * usualLightness(map, ground)
   const missing = map.lightness.map((light, at) =>
-    map.isFace[at] && ground[at] >= skin ? STRONGER * Math.max(0, ground[at] - light - FAINT) : 0,
+    map.isFace[at] && ground[at] >= skin ? Math.max(0, ground[at] - light - FAINT) : 0,
   )
   const directions = lineDirections(map)
   const paths: Point[][] = []

@@ -66,8 +66,6 @@ function cellsNear(
 const HIDDEN_SHARE = 0.12
 /** Steps of lightness between a line and the rows below it. */
 const LEAST_DARKER = 8
-/** Thread is narrower than what it draws: it is darker by this share of the line's own contrast. */
-const DARKER = 0.7
 /** A colour counts a little less than lightness, but a blue line in a brown face counts for more: colours this far apart. */
 const COLOUR_SHARE = 0.8
 const STRANGE = 33
@@ -90,7 +88,6 @@ export function lineThreads(
     const latest = cells[Math.floor((cells.length - 1) * (1 - HIDDEN_SHARE))]
     const below = cells.reduce((sum, label) => sum + threads[label].lab.L, 0) / cells.length
     const wanted = labOfLight(...line.light)
-    const lightness = wanted.L - DARKER * Math.max(0, below - wanted.L)
     let best = NO_THREAD
     let least = Infinity
     for (let i = latest; i < threads.length; i++) {
@@ -98,7 +95,7 @@ export function lineThreads(
       if (!isUsed[i] || below - lab.L < LEAST_DARKER) continue
       const colour = Math.hypot(lab.a - wanted.a, lab.b - wanted.b)
       const off =
-        Math.abs(lab.L - lightness) + COLOUR_SHARE * colour + STRANGE_PRICE * Math.max(0, colour - STRANGE)
+        Math.abs(lab.L - wanted.L) + COLOUR_SHARE * colour + STRANGE_PRICE * Math.max(0, colour - STRANGE)
       if (off < least) [best, least] = [i, off]
     }
     return best
