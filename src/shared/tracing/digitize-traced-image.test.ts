@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest'
 import type { CommandPayload } from '../document/commands'
-import { pointsBox } from '../geometry/box'
+import { boxCentre, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
 import { type OutlineRecord, sewnOutline } from '../outlines/shape-outline'
@@ -127,6 +127,15 @@ it.each([
     }
   },
 )
+
+it('keeps a disc round that reaches beyond its nodes on every side', async () => {
+  const centre = { x: 450, y: 450 }
+  const disc = { points: circleRing(centre, 450, 15), corner_nodes: [], corners_explicit: true }
+  const { made } = await digitize([region(disc)])
+  const middle = boxCentre(pointsBox(made[0].points!)!)
+  const radii = sewnOutline(made[0] as OutlineRecord).map((point) => pointDistance(point, middle))
+  expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(2)
+})
 
 it('reaches no farther past the edge of the artwork with a sharp tip than with a side', async () => {
   const wedge = [
