@@ -1,6 +1,7 @@
 // Resolve: has the findings of the design in front mended, and keeps what came of it until the next check.
 import type { ResolveOutcome } from '../../bridge/resolve'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { objectCount } from '../../shared/document/edits/words'
 import type { FindingCode } from '../../shared/preflight/checks'
 import { appBridge } from '../bridge'
 import { highlightObjects } from '../canvas/selection/highlight'
@@ -79,7 +80,8 @@ export async function resolveFindings(codes: readonly FindingCode[]): Promise<vo
     }
     const { outcomes, isChanged, changedIds } = answer
     const design = tabId === shownTabId() ? getDesign() : null
-    const changed = isChanged ? { count: changedIds.length, design } : null
+    const count = design ? objectCount(design.shapes, changedIds) : changedIds.length
+    const changed = isChanged ? { count, design } : null
     resolving.set({ ...IDLE, outcomes, changed }, tabId)
     if (tabId !== shownTabId()) return
     highlightObjects(changedIds)

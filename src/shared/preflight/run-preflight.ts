@@ -6,6 +6,7 @@
 // Without stitches only outlines and settings are checked.
 import type { DesignDocument } from '../document/design-document'
 import { sewnColours } from '../document/edits/design-colours'
+import { objectCount } from '../document/edits/words'
 import { frameSizeMm } from '../document/hoop-size'
 import { defaultConnectorSettings } from '../document/settings/connector-settings'
 import { defaultOverlapSettings } from '../document/settings/overlap-settings'
@@ -100,7 +101,7 @@ const ofObjects: DesignCheck = ({ design, sewn, lettering }) => {
 
 const flatOverFoam: DesignCheck = ({ design }) => {
   const shapeIds = flatAfterPuff(design.shapes).map(({ id }) => id)
-  const count = shapeIds.length
+  const count = objectCount(design.shapes, shapeIds)
   return count ? [finding('flat-after-puff', 'warning', 'flatAfterPuff', { count }, { shapeIds })] : []
 }
 
@@ -109,7 +110,7 @@ const outsideHoop: DesignCheck = ({ design, sewn }) => {
   const field = sewingField(design)
   const outside = new Set(shapes.filter((shape) => leavesField(shape, field)).map(({ id }) => id))
   for (const id of sewnOutside(design, sewn)) outside.add(id)
-  const count = outside.size
+  const count = objectCount(shapes, outside)
   if (!count) return []
   const shapeIds = shapes.flatMap(({ id }) => (outside.has(id) ? id : []))
   if (!multiHoop) {
