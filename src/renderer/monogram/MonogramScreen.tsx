@@ -48,12 +48,15 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   useEffect(() => saveLastSettings(settings), [settings])
   const [keepsSize, setKeepsSize] = useState(true)
   const change = (next: MonogramSettings) => {
+    setIsWanted(false)
     if (next.size !== settings.size || next.widthMm !== settings.widthMm) setKeepsSize(false)
     setSettings(next)
   }
   const [mine, setMine] = useState<readonly MyMonogram[]>(loadMyMonograms)
   const [tab, setTab] = useState<GalleryTab>('all')
   const [isPlacing, setIsPlacing] = useState(false)
+  /** Whoever asks for it while it is still being built gets it as soon as it is. */
+  const [isWanted, setIsWanted] = useState(false)
   const tiles = useTextMemo(() => monogramTiles(mine), [mine])
   const resolved = useMemo(() => resolveMonogram(settings), [settings])
   const { answer, isStale } = useBuiltMonogram(settings, edit && { groupId: edit.groupId, keepsSize })
@@ -63,7 +66,10 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
     saveMyMonograms(next)
   }
   const place = async () => {
-    if (!answer?.ok || isStale || isPlacing) return
+    if (isPlacing) return
+    if (isStale) return setIsWanted(true)
+    setIsWanted(false)
+    if (!answer?.ok) return
     setIsPlacing(true)
     try {
       if (await placeMonogram(answer, settings, isNewDesign)) onClose()
@@ -71,6 +77,10 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
       setIsPlacing(false)
     }
   }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a finished monogram is waited for
+  useEffect(() => {
+    if (isWanted && !isStale) place()
+  }, [isWanted, isStale])
   const notes = answer?.ok
     ? [hoopNote(answer, settings, isNewDesign), ...answer.notes].filter(Boolean).join(' ')
     : answer?.error
@@ -99,7 +109,12 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
           <Button size="large" onClick={onClose}>
             {t('monogram.cancel')}
           </Button>
-          <Button size="large" look="primary" disabled={!answer?.ok || isStale || isPlacing} onClick={place}>
+          <Button
+            size="large"
+            look="primary"
+            disabled={!(answer?.ok || isStale) || isWanted || isPlacing}
+            onClick={place}
+          >
             {t(edit ? 'monogram.replace' : 'monogram.addToDesign')}
           </Button>
         </>
