@@ -5,7 +5,7 @@ import { IconButton } from '../Button'
 import { classes } from '../classes'
 import styles from './Dialog.module.css'
 import { Layer } from './Layer'
-import { trapTab, useModalFocus } from './modal-focus'
+import { pressFirst, trapTab, useModalFocus } from './modal-focus'
 
 interface DialogProps {
   title: string
@@ -56,7 +56,7 @@ export function Dialog({
     <Layer
       className={styles.scrim}
       onEscape={onClose}
-      onKey={(event) => trapTab(event, dialog.current)}
+      onKey={(event) => trapTab(event, dialog.current) || pressFirst(event, dialog.current)}
       onPointerDown={(event) => {
         if (closesOnPressOutside && event.target === event.currentTarget) onClose()
       }}

@@ -14,6 +14,14 @@ export function trapTab(event: KeyboardEvent, dialog: Element | null): boolean {
   return leaves
 }
 
+/** Enter answers a dialog also after a click on its words has taken the focus off its buttons. */
+export function pressFirst({ key, repeat }: KeyboardEvent, dialog: HTMLElement | null): boolean {
+  if (key !== 'Enter' || repeat || !dialog || document.activeElement !== dialog) return false
+  const first = dialog.querySelector<HTMLElement>('button[data-first-focus]')
+  first?.click()
+  return !!first
+}
+
 /**
  * Tab takes a popup as what follows its opener, though it lies at the end of the page. False leaves the step to the
  * browser, which goes on from what has the focus then.
