@@ -48,3 +48,20 @@ it('gives back what a white letter darkens beside it, and leaves a true dark lin
   const row = labels.slice(30 * width, 31 * width)
   expect([...row.slice(16, 19), ...row.slice(46, 49)]).toEqual([RED, RED, RED, DARK, DARK, DARK])
 })
+
+it('parts the broad soft edge between a meadow and the page, and sews no lilac there', () => {
+  const [GREEN, WHITE, LILAC] = [0, 1, 2]
+  const colours: [number, number, number][] = [
+    [0, 211, 105],
+    [255, 255, 255],
+    [205, 198, 216],
+  ]
+  const width = 90
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const pixels = new Uint8ClampedArray(4 * width * width).fill(255)
+  labels.fill(GREEN, 0, 40 * width)
+  labels.fill(LILAC, 40 * width, 44 * width)
+  for (let pixel = 40 * width; pixel < 44 * width; pixel++) pixels.set([221, 255, 244], 4 * pixel)
+  giveFringes({ width, height: width, pixels }, labels, colours)
+  expect(labels).not.toContain(LILAC)
+})

@@ -17,6 +17,8 @@ const BETWEEN_OFF = 40
 /** Strips of fewer pixels' width run along whole edges, and are no more than that when their colour is so like the area's. */
 const HAIR = 2.5
 const ONE_IN_HAIR = 8
+/** A soft edge is as wide as this at most. */
+const SOFT_WIDTH = 4.5
 /** What was drawn is nearer to its own colour than this share of the way from the area's, on average. */
 const TRUE_COLOUR = 0.8
 /** Or this share of it has that colour: the white of an eye takes on the skin's hue only along its edge. */
@@ -111,10 +113,11 @@ function giveOnce(
     if ((isAttached && pixels.length < SMALLEST) || edges.has(NO_COLOUR)) continue
     const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
     const isHair = 2 * pixels.length < HAIR * all
-    if (pixels.length > LARGEST && !isHair) continue
+    const isSoft = 2 * pixels.length < SOFT_WIDTH * all
     const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * all).map(([label]) => label)
     const like = sides.find(
       (one) =>
+        (isHair || pixels.length <= LARGEST) &&
         (areas.get(one) ?? 0) > AREA_SIDE * (edges.get(one) ?? 0) &&
         colourDistance(labs[own], labs[one]) < LIKE_ONE &&
         sides.some((other) => {
@@ -125,7 +128,7 @@ function giveOnce(
         }),
     )
     if (like !== undefined) for (const pixel of pixels) labels[pixel] = like
-    else if (isHair && isBlend(pixels, own, sides)) {
+    else if (isSoft && isBlend(pixels, own, sides)) {
       const [one, other] = sides
       for (const pixel of pixels) labels[pixel] = shareOf(one, other, pixel).share < 0.5 ? one : other
     } else continue

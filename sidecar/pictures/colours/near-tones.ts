@@ -26,6 +26,8 @@ const EXACT_SHARE = 0.8
 /** So was a smaller area that is broad enough to show it, over several blocks of a JPEG. */
 const CLEAR_BREADTH = 8
 const CLEAR_SHARE = 0.5
+/** Standing apart from its like, a broad one needs no more to be sure. */
+const APART = { breadth: 6, exact: 0.35 }
 /** Thin white letters would seem to be cloth. */
 const STROKE_BREADTH = 2.2
 const NEARLY_WHITE = 94
@@ -90,7 +92,7 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   /** Halos touch the colour that they lie in. A gradient has broad areas, too, but none in one colour. */
   const isApart = ({ area }: Tone) =>
     area.breadth > HALO_BREADTH
-      ? area.exact > CLEAR_SHARE
+      ? area.exact > (area.breadth > APART.breadth ? APART.exact : CLEAR_SHARE)
       : area.breadth > STROKE_BREADTH && area.lab.L > NEARLY_WHITE
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>

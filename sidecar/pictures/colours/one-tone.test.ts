@@ -28,3 +28,19 @@ it('sews a neck that has a tone between two colours whole, and apart from the fa
   expect(new Set(neck.map((pixel) => labels[pixel]))).toEqual(new Set([SHADE]))
   expect(labels[30 * width + 40]).toBe(FACE)
 })
+
+it('never leaves a drawn strip bare because part of it looks like a soft edge to the page', () => {
+  const width = 100
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const pixels = new Uint8ClampedArray(4 * labels.length).fill(255)
+  for (let y = 20; y < 60; y++) {
+    for (let x = 30; x < 50; x++) {
+      const pixel = y * width + x
+      const isStrip = y >= 50
+      labels[pixel] = isStrip && x % 5 < 2 ? WHITE : FACE
+      pixels.set(isStrip ? [250, 179, 0] : COLOURS[FACE], 4 * pixel)
+    }
+  }
+  giveTones({ width, height: width, pixels }, new Uint8Array(labels.length).fill(FLAT), labels, COLOURS)
+  expect(new Set(labels.subarray(55 * width + 30, 55 * width + 50))).toEqual(new Set([FACE]))
+})

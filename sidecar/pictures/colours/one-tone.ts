@@ -1,6 +1,6 @@
 // A tone that lies between two colours of the palette, as a neck between a face and its ears, would be broken into scraps of both.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
+import { type Channels, colourDistance } from './colour-distance'
 import { levelDifference } from './grain'
 import { NO_COLOUR } from './growing'
 import { SeenPixels } from './seen-pixels'
@@ -18,6 +18,8 @@ const LEAST_WIDTH = 3
 /** A colour that fills so much of the area may stand for it where the other one would hide this share of its border. */
 const MUCH = 0.25
 const HIDDEN = 0.25
+/** An amber strip between a yellow and an orange is never white, though part of it may look like a soft edge to the page. */
+const LIKE_TONE = 20
 
 /** Gives each area of such a tone to one colour: of two that fill it the one that shows it beside its surroundings. */
 export function giveTones(
@@ -57,7 +59,8 @@ export function giveTones(
     if (2 * area.length < LEAST_WIDTH * border) continue
     const [[most], [second, count]] = [...within].sort((a, b) => b[1] - a[1])
     const isHidden = (beside.get(most) ?? 0) > HIDDEN * border
-    const shown = isHidden && count > MUCH * area.length ? second : most
+    const isLike = colourDistance(seen.look(first).lab, seen.labs[second]) < LIKE_TONE
+    const shown = isHidden && isLike && count > MUCH * area.length ? second : most
     for (const pixel of area) labels[pixel] = shown
   }
 }
