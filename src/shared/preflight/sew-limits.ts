@@ -26,6 +26,7 @@ import {
   railWidthEnvelope,
   SHORT_ROW_STITCHES,
   satinRegionEnvelope,
+  seenFromCorner,
   type WidthEnvelope,
 } from '../sewing/sewing-widths'
 import {
@@ -90,21 +91,34 @@ function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
 }
 
+/** A line may lie on the edge itself, as at both ends of a block: its row is the longer of those just beside it. */
+const BESIDE_LINE_MM = 0.1
+
 /** How long the rows of an area are at each of the lines that turn them, in millimetres; null where nothing turns them. */
 const turnedRowsMm = remembered((shape: Shape): readonly number[] | null => {
   const { type, directionLines = [] } = shape
-  const lines = directionLines.filter(({ a, b }) => pointDistance(a, b) > 1e-9)
-  if (lines.length < 2 || !isBlockType(type)) return null
-  return lines.map(({ a, b }) => {
-    const angle = vectorAngle(vectorBetween(a, b))
-    const { along, across } = pointsAlongAcross([a, b], angle)
-    const rings = sewnRings(shape).map((ring) => pointsAlongAcross(ring, angle))
-    const [row] = rowCrossings(rings, { first: across[0], step: 1, count: 1 })
+  const turning = directionLines.filter(({ a, b }) => pointDistance(a, b) > 1e-9)
+  if (turning.length < 2 || !isBlockType(type)) return null
+  const outlines = sewnRings(shape)
+  const seen = seenFromCorner([...outlines, ...turning.map(({ a, b }) => [a, b])])
+  const rings = seen.slice(0, outlines.length)
+  return seen.slice(outlines.length).map((line) => {
+    const angle = vectorAngle(vectorBetween(line[0], line[1]))
+    const { along, across } = pointsAlongAcross(line, angle)
+    const rows = rowCrossings(
+      rings.map((ring) => pointsAlongAcross(ring, angle)),
+      { first: across[0] - BESIDE_LINE_MM, step: 2 * BESIDE_LINE_MM, count: 2 },
+    )
     const middle = (along[0] + along[1]) / 2
-    const end = row.findIndex((place, i) => i % 2 === 1 && place >= middle)
-    return end < 0 || row[end - 1] > middle ? 0 : row[end] - row[end - 1]
+    return Math.max(...rows.map((row) => lengthRound(row, middle)))
   })
 })
+
+/** Of the pieces of a row, the length of the one that holds a place; 0 where none does. */
+function lengthRound(row: Float64Array, place: number): number {
+  const end = row.findIndex((crossing, i) => i % 2 === 1 && crossing >= place)
+  return end < 0 || row[end - 1] > place ? 0 : row[end] - row[end - 1]
+}
 
 const shareOf = (lengths: readonly number[], isMeant: (length: number) => boolean) =>
   lengths.filter(isMeant).length / lengths.length

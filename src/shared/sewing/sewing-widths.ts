@@ -15,6 +15,8 @@ export const SHORT_ROW_STITCHES = 1
 export const MIN_SATIN_WIDTH_MM = 0.9
 
 const SAMPLED_ROWS = 400
+/** In document units: far below what a machine can tell apart, far above what rounding does to a sum. */
+const MEASURED_STEP = 1e-4
 
 export interface FillRowSpans {
   /** the share of row pieces shorter than a short row */
@@ -29,13 +31,24 @@ export interface WidthEnvelope {
   thinShare: number
 }
 
+/**
+ * Lines as seen from the corner of the first. Whatever is measured on them comes out alike wherever they lie: a row that runs
+ * along an edge, or a width just at a limit, would else be decided by the last digits of the place.
+ */
+export function seenFromCorner(lines: readonly (readonly Point[])[]): Point[][] {
+  const corner = pointsBox(lines[0]) ?? { minX: 0, minY: 0 }
+  const seen = (place: number, from: number) => Math.round((place - from) / MEASURED_STEP) * MEASURED_STEP
+  return lines.map((line) => line.map(({ x, y }) => ({ x: seen(x, corner.minX), y: seen(y, corner.minY) })))
+}
+
 /** The pieces that the rows of a fill fall into. Without a direction the rows run along the longer side. */
 export function fillRowSpans(
-  points: readonly Point[],
+  outlinePoints: readonly Point[],
   densityPerMm: number,
   directionDeg: number | null,
-  holes: readonly (readonly Point[])[] = [],
+  cutOuts: readonly (readonly Point[])[] = [],
 ): FillRowSpans {
+  const [points, ...holes] = seenFromCorner([outlinePoints, ...cutOuts])
   const box = points.length < 3 ? null : pointsBox(points)
   if (!box || !boxWidth(box) || !boxHeight(box)) return { shortShare: 0, longestSpanMm: 0, spans: 0 }
 
@@ -65,12 +78,13 @@ export function fillRowSpans(
 
 /** How wide the stitches of a region sewn satin are. Without a direction it is the region's automatic one. */
 export function satinRegionEnvelope(
-  points: readonly Point[],
-  holes: readonly (readonly Point[])[],
+  outlinePoints: readonly Point[],
+  cutOuts: readonly (readonly Point[])[],
   directionDeg: number | null,
   densityPerMm: number,
   leastWidthMm = MIN_SATIN_WIDTH_MM,
 ): WidthEnvelope {
+  const [points, ...holes] = seenFromCorner([outlinePoints, ...cutOuts])
   if (points.length < 3) return { widestMm: 0, thinShare: 0 }
   const box = pointsBox(points)
   if (!box || !boxWidth(box) || !boxHeight(box)) return { widestMm: 0, thinShare: 1 }
@@ -99,10 +113,11 @@ export function satinRegionEnvelope(
 
 /** How wide a satin column is whose rails pair point by point. */
 export function railWidthEnvelope(
-  railA: readonly Point[],
-  railB: readonly Point[],
+  oneRail: readonly Point[],
+  otherRail: readonly Point[],
   leastWidthMm = MIN_SATIN_WIDTH_MM,
 ): WidthEnvelope {
+  const [railA, railB] = seenFromCorner([oneRail, otherRail])
   const count = Math.min(railA.length, railB.length)
   if (count < 2) return { widestMm: 0, thinShare: 0 }
 
