@@ -28,8 +28,15 @@ export const traceDesign = (settings: SmartTraceSettings): Promise<Refusal> =>
     async ({ design: { shapes }, trySend }) => {
       const design = traceableShapes(shapes)
       if (!design.length) throw new Error(t('app.canvasArea.nothingTraceDesignEmpty'))
-      const { distanceMm, isOneOutline, smoothingMm, kinds, removesBackground } = settings
-      const { contours } = await appBridge.tracePerimeter(design, distanceMm, isOneOutline, smoothingMm)
+      const { distanceMm, isOneOutline, smoothingMm, borderWidthMm, kinds, removesBackground } = settings
+      // A cut-line has the border's width too: it follows the same way as the border that will cover it.
+      const { contours } = await appBridge.tracePerimeter(
+        design,
+        distanceMm,
+        isOneOutline,
+        smoothingMm,
+        borderWidthMm,
+      )
       if (!contours.length) {
         const reason = distanceMm < 0 ? 'nothingLeftInsetDesignNarrower' : 'designHasNoTraceableArea2'
         throw new Error(t(`app.canvasArea.${reason}`))

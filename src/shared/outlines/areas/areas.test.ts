@@ -177,6 +177,19 @@ describe('the perimeter of a design', () => {
     for (const [i, ring] of contours.entries()) expect(ringArea(ring)).toBeCloseTo(expected[i], -2)
   })
 
+  it.each([
+    ['share one where they are near', disc(100, 0, 20), 1],
+    ['keep their own where there is room for both', disc(110, 0, 20), 2],
+  ])('with a band on the contours, parts %s', (_, other, expected) => {
+    const { contours } = tracePerimeter([disc(0, 0, 20), other], 1.5, false, 0, 3)
+    expect(contours).toHaveLength(expected)
+    // The band lies beside the parts, and on both sides of the neck between them.
+    for (const place of [{ x: 20, y: 0 }, ...(expected === 1 ? [{ x: 50, y: 0 }] : [])]) {
+      const nearest = Math.min(...contours.map((ring) => polylineNearest(ring, place, true)!.distance))
+      expect(nearest).toBeGreaterThan(14.5)
+    }
+  })
+
   it('smoothing fills bays and rounds points, and loses no slender part', () => {
     const comb = points(
       0,

@@ -7,8 +7,8 @@ import type { Point } from '../../geometry/point'
 import { ringSimplified } from '../../geometry/polyline-simplified'
 import { partsJoined } from '../../geometry/regions/joined-parts'
 import { lineStroked, regionsGrown } from '../../geometry/regions/offset'
-import { type Region, regionIsSliver } from '../../geometry/regions/region'
-import { regionsUnion, ringRegions } from '../../geometry/regions/region-operations'
+import { type Region, regionArea, regionIsSliver } from '../../geometry/regions/region'
+import { regionsDifference, regionsUnion, ringRegions } from '../../geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../geometry/units'
 import { THREAD_WIDTH_BODY } from '../../threads/thread-width'
 import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
@@ -17,23 +17,33 @@ import { type OutlineRecord, sewnOutline, sewnPath } from '../shape-outline'
 const DEEPEST_CUT = 0.5
 /** Points that the contours can do without at this tolerance, in document units. */
 const IDLE_POINT = 0.05
+/** A strip along an edge that is no wider, in document units, comes of reckoning with arcs as short lines. */
+const ARC_ERROR = 1
+/** So does a spot of less area, in square document units. */
+const IDLE_AREA = 1
 
 /**
  * The outer contours at a distance from everything that is drawn: outside it, or inside when negative. With
  * `mergeOutline` there is one round all parts, whatever lies between them. Smoothing rounds bays and points to a radius.
+ * Round a design, a band of the given width lies on itself nowhere: contours leave out bays that are too narrow for it, and
+ * parts too near to each other share one.
  */
 export function tracePerimeter(
   shapes: readonly OutlineRecord[],
   distanceMm: number,
   mergeOutline: boolean,
   smoothingMm: number,
+  bandWidthMm = 0,
 ): { contours: Point[][] } {
   const drawn = filled(shapes.flatMap(drawnArea))
   const grown = filled(regionsGrown(drawn, distanceMm * UNITS_PER_MM)).filter((part) => !regionIsSliver(part))
   const parts = mergeOutline ? filled(partsJoined(grown)) : grown
   const smooth =
     smoothingMm > 0 ? filled(parts.flatMap((part) => smoothed(part, smoothingMm * UNITS_PER_MM))) : parts
-  return { contours: smooth.map(({ points }) => ringSimplified(points, IDLE_POINT)) }
+  // A band that is to lie on the edge keeps to it, also where it has little room.
+  const half = Math.min(bandWidthMm / 2, distanceMm) * UNITS_PER_MM
+  const roomy = half > 0 ? withRoomForBand(smooth, half) : smooth
+  return { contours: roomy.map(({ points }) => ringSimplified(points, IDLE_POINT)) }
 }
 
 function drawnArea(shape: OutlineRecord): Region[] {
@@ -56,4 +66,18 @@ function smoothed(part: Region, radius: number): Region[] {
     })
     return ringRegions(cornersShaped(points, true, requests).points)
   })
+}
+
+/** The parts, with all filled that a band along their edge would cover from two sides. */
+function withRoomForBand(parts: readonly Region[], half: number): Region[] {
+  const baysFilled = (regions: readonly Region[]) => {
+    const reach = half + THREAD_WIDTH_BODY
+    return filled(regionsGrown(regionsGrown(filled(regions), reach), -reach))
+  }
+  const joined = baysFilled(parts)
+  // Parts that only just meet have a neck between them, which has to hold the band of either side.
+  const wide = regionsGrown(regionsGrown(joined, -half), half + ARC_ERROR)
+  const necks = regionsDifference(regionsDifference(joined, parts), wide)
+  const narrow = necks.filter((neck) => regionArea(neck) > IDLE_AREA)
+  return narrow.length > 0 ? baysFilled([...joined, ...regionsGrown(narrow, half)]) : joined
 }
