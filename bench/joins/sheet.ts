@@ -1,4 +1,4 @@
-// `npm run sheet:joins [-- WORD … --face NAME … --height MM … --columns N --scale N --marks --style satinBorder]`: draws words with the thread between
+// `npm run sheet:joins [-- WORD … --face NAME … --height MM … --columns N --scale N --marks --style satinBorder --puff]`: draws words with the thread between
 // their letters, to judge by eye what is seen of it. With marks, thread that runs on is green and the way of a cut one red.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { parseArgs } from 'node:util'
@@ -24,6 +24,7 @@ const { values: options, positionals } = parseArgs({
     scale: { type: 'string', default: '10' },
     marks: { type: 'boolean', default: false },
     style: { type: 'string', default: 'satinColumns' },
+    puff: { type: 'boolean', default: false },
   },
 })
 /** Pixels a millimetre, for letters of 12 mm: larger ones are drawn smaller. */
@@ -53,6 +54,7 @@ for (const height of options.height.map(Number)) {
           height,
           TEXT_SEW_STYLES.find((style) => style === options.style),
         ),
+        options.puff,
       )
       const box = pointsBox(word.shapes.flatMap(({ points }) => points))
       if (!box) continue

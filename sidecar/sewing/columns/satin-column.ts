@@ -56,7 +56,7 @@ export function sewColumn(
   return underSewn
 }
 
-function nearestPlace(ladders: readonly Ladder[], { x, y }: Point): LadderPlace {
+export function nearestPlace(ladders: readonly Ladder[], { x, y }: Point): LadderPlace {
   let nearest: LadderPlace = { ladder: 0, v: 0 }
   let least = Infinity
   ladders.forEach((ladder, i) => {

@@ -1,5 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import type { Shape } from '../../../src/shared/document/shape'
+import { flatPointAt } from '../../../src/shared/geometry/flat-points'
+import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { sewObject } from '../sew-object'
 import { sampleBlock, sampleColumn, samplePuff } from '../sheet/sample-shapes'
 import { columnAround, sampleOutlines } from '../sheet/samples'
@@ -45,6 +47,29 @@ describe('satin over foam', () => {
       }
       expect(needlesNear(capped, 0) > plain + 20).toBe(!buttEnds?.[0])
       expect(needlesNear(capped, 400) > plain + 20).toBe(!buttEnds?.[1])
+    }
+  })
+
+  it('reaches its caps inside the column, wherever the thread comes in', () => {
+    const bent = sampleColumn(
+      columnAround(
+        [
+          [0, 0],
+          [0, 300],
+          [100, 300],
+          [200, 300],
+          [200, 0],
+        ],
+        () => 50,
+      ),
+    )
+    const hollow = ({ x, y }: Point) => x > 35 && x < 165 && y < 265
+    for (const entryPointIndex of bent.points.keys()) {
+      const { body } = sewObject({ ...puffed(bent, { capEnds: true }), entryPointIndex })
+      const middles = Array.from({ length: body.length / 2 - 1 }, (_, i) =>
+        pointMiddle(flatPointAt(body, i), flatPointAt(body, i + 1)),
+      )
+      expect(middles.filter(hollow)).toEqual([])
     }
   })
 

@@ -8,6 +8,7 @@ import { FOAM_DENSITY, FOAM_PULL_MM } from '../../../src/shared/puff/foam-satin'
 import type { SewnRecord } from '../../../src/shared/stitches/sewn-record'
 import type { BodySettings } from '../body-settings'
 import { runThroughLadders } from '../columns/column-under-sew'
+import { nearestPlace } from '../columns/satin-column'
 import { type LadderPlace, sewLadders } from '../columns/sew-ladders'
 import { runningPoints } from '../lines/running'
 import { Ladder, type Rung } from '../rows/ladder'
@@ -69,13 +70,17 @@ export function sewUnderPuff(
   if (perforate) sewPerforation(thread, columnRing(shape))
   if (!capEnds || pointDistance(middles[0], middles[1]) < CAP_DEPTH) return { ...pins, entry }
 
-  // From the nearer end to the farther one, as far as there are ends to cap.
+  // From the nearer end to the farther one, as far as there are ends to cap, and always inside the column.
   const near = pointDistance(entry, middles[0]) <= pointDistance(entry, middles[1]) ? 0 : 1
   let at = entry
+  let place = pins.entry ? nearestPlace(ladders, entry) : ends[0]
   for (const end of [near, 1 - near]) {
     const { a, b } = ladders[ends[end].ladder].rungAt(ends[end].v)
     if (shape.buttEnds?.[end] || pointDistance(a, b) < NARROWEST_CAP) continue
-    if (end !== near) runThroughLadders(thread, ladders, ends[near], ends[end])
+    if (place.ladder !== ends[end].ladder || place.v !== ends[end].v) {
+      runThroughLadders(thread, ladders, place, ends[end])
+    }
+    place = ends[end]
     sewCap(thread, ladders[ends[end].ladder], end === 0)
     at = middles[end]
   }

@@ -19,6 +19,8 @@ export interface ConnectorBlock extends ThreadEnds {
   readonly ownLocks?: true
   /** How the needle comes to an object of a machine file; "trim" for any other one is the user's wish. */
   readonly leadKind?: StitchLeadKind
+  /** Sewn over raised foam. */
+  readonly onFoam?: true
   /** The same for all strokes of one letter. */
   readonly letter?: string
   /** From the last body stitch to the first border stitch. */

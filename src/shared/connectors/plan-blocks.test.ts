@@ -56,6 +56,16 @@ it('cuts the thread before foam is laid, also where the puff starts close by', (
   expect([leadIn(puff(true)), leadIn(puff(false))]).toEqual(['trim', 'travel'])
 })
 
+it('leads no thread over the foam between two objects', () => {
+  const leadIn = (more: Partial<Shape>, gap: number) => {
+    const shape = sampleShape({ sewAttributes: satin, ...more })
+    const blocks = [sewn(shape, [at(0), at(100)]), sewn(shape, [at(100 + gap), at(200)])]
+    return planConnectorsForBlocks(blocks, settings).plan.perBlock[1].leadIn.kind
+  }
+  const foam = { puffAttributes: defaultPuffAttributes() }
+  expect([leadIn({}, 15), leadIn(foam, 15), leadIn(foam, 0)]).toEqual(['travel', 'trim', 'travel'])
+})
+
 it('never travels over the gap of a cut border', () => {
   const rail = (y: number) => [at(0, y), at(60, y), at(0, y + 2), at(60, y + 2)]
   const hidden = (borderBreaks?: number[]) => {

@@ -1,5 +1,6 @@
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { UNITS_PER_MM } from '../geometry/units'
+import { isPuffShape } from '../puff/eligibility'
 import { foamStopIndex } from '../puff/order'
 import { borderRuns } from './border-cuts'
 import type { ConnectorBlock, ConnectorPlan } from './connector-plan'
@@ -72,6 +73,7 @@ function connectorBlock(block: SewnBlock, reversed: boolean): ConnectorBlock {
     ...(shape.manualStitches && { manual: true, uncutThread: shape.uncutThread }),
     ...(shape.needlePoints && { ownLocks: true }),
     ...(shape.stitchLeadKind && { leadKind: shape.stitchLeadKind }),
+    ...(isPuffShape(shape) && { onFoam: true }),
     ...(letter !== undefined && { letter }),
     ...(locksOnOwnStitch(shape) && { lockOnStitch: true }),
     ...threadEnds(block, reversed),

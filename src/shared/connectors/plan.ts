@@ -41,6 +41,10 @@ export const oneLetter = (a: Stroke, b: Stroke): boolean =>
 export const letterBareUnits = (a: Stroke, b: Stroke): number | undefined =>
   oneLetter(a, b) ? LETTER_BARE_UNITS : undefined
 
+/** From object to object over foam no thread may be seen: it would lie on what is torn away. */
+const foamBareUnits = (previous: ConnectorBlock, next: ConnectorBlock): number | undefined =>
+  previous.onFoam && next.onFoam ? 0 : undefined
+
 /** Strokes of one letter are joined without a knot, however near they are. */
 export const joinSettings = (settings: ConnectorSettings, inLetter: boolean): ConnectorSettings =>
   inLetter && !settings.tieOff ? { ...settings, tieOff: true } : settings
@@ -145,7 +149,14 @@ function joinOf(
     joined ?? {
       ...trimmed,
       isBare:
-        isAskedFor || !cover.hidden(previous.end.at, next.start.at, previous.index, previous.block.color),
+        isAskedFor ||
+        !cover.hidden(
+          previous.end.at,
+          next.start.at,
+          previous.index,
+          previous.block.color,
+          foamBareUnits(previous.block, block),
+        ),
     }
   )
 }
@@ -189,7 +200,7 @@ function travelJoin(
   const from = previous.end.at
   const to = next.start.at
   const { color } = previous.block
-  const bare = letterBareUnits(previous.block, next.block)
+  const bare = letterBareUnits(previous.block, next.block) ?? foamBareUnits(previous.block, next.block)
   const straight = travelWay(from, to, previous.index, color, settings, cover, bare)
   if (!straight) return null
   // From letter to letter the thread runs on as a pen would: there is no better way.
