@@ -9,8 +9,9 @@ import type { Shape } from '../document/shape'
 import { isBlockType, isRegionShape } from '../document/shape-types'
 import { vectorAngle } from '../geometry/angle'
 import type { Point } from '../geometry/point'
-import { pointDistance } from '../geometry/point'
+import { pointDistance, pointMiddle } from '../geometry/point'
 import { pointsAlongAcross, rowCrossings } from '../geometry/row-crossings'
+import { segmentDistance } from '../geometry/segment'
 import { vectorBetween } from '../geometry/vector'
 import { sewnHoles, sewnOutline } from '../outlines/shape-outline'
 import { isPuffShape } from '../puff/eligibility'
@@ -91,8 +92,13 @@ function fillDirectionDeg({ directionLines = [], sewAttributes }: Shape): number
   return line ? vectorAngle(vectorBetween(line.a, line.b)) : sewAttributes.direction
 }
 
-/** A line may lie on the edge itself, as at both ends of a block: its row is the longer of those just beside it. */
-const BESIDE_LINE_MM = 0.1
+/** In document units. */
+const ON_EDGE = 0.5
+/** The row of a line that lies on an edge is the one beside it, within the area. */
+const BESIDE_EDGE_MM = 0.1
+
+const isOnEdge = (ring: readonly Point[], point: Point): boolean =>
+  ring.some((corner, i) => segmentDistance(ring.at(i - 1)!, corner, point) < ON_EDGE)
 
 /** How long the rows of an area are at each of the lines that turn them, in millimetres; null where nothing turns them. */
 const turnedRowsMm = remembered((shape: Shape): readonly number[] | null => {
@@ -102,17 +108,24 @@ const turnedRowsMm = remembered((shape: Shape): readonly number[] | null => {
   const outlines = sewnRings(shape)
   const seen = seenFromCorner([...outlines, ...turning.map(({ a, b }) => [a, b])])
   const rings = seen.slice(0, outlines.length)
-  return seen.slice(outlines.length).map((line) => {
-    const angle = vectorAngle(vectorBetween(line[0], line[1]))
-    const { along, across } = pointsAlongAcross(line, angle)
-    const rows = rowCrossings(
-      rings.map((ring) => pointsAlongAcross(ring, angle)),
-      { first: across[0] - BESIDE_LINE_MM, step: 2 * BESIDE_LINE_MM, count: 2 },
-    )
-    const middle = (along[0] + along[1]) / 2
-    return Math.max(...rows.map((row) => lengthRound(row, middle)))
-  })
+  return seen.slice(outlines.length).map((line) => rowLengthMm(rings, line))
 })
+
+/** How long the row along a line is. */
+function rowLengthMm(rings: readonly (readonly Point[])[], line: readonly Point[]): number {
+  const angle = vectorAngle(vectorBetween(line[0], line[1]))
+  const { along, across } = pointsAlongAcross(line, angle)
+  const seen = rings.map((ring) => pointsAlongAcross(ring, angle))
+  const [before, on, after] = rowCrossings(seen, {
+    first: across[0] - BESIDE_EDGE_MM,
+    step: BESIDE_EDGE_MM,
+    count: 3,
+  }).map((row) => lengthRound(row, (along[0] + along[1]) / 2))
+  const middle = pointMiddle(line[0], line[1])
+  if (!rings.some((ring) => isOnEdge(ring, middle))) return on
+  // Both ends of a block lie on its edge. Where a stroke begins at the side of another, that one goes on along the line.
+  return Math.min(before || after, Math.abs(along[1] - along[0]))
+}
 
 /** Of the pieces of a row, the length of the one that holds a place; 0 where none does. */
 function lengthRound(row: Float64Array, place: number): number {
