@@ -1,6 +1,6 @@
 import { sameRecord } from '../../../shared/document/edits/same-record'
 import type { TextArc } from '../../../shared/document/text-object'
-import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { hoopBox } from '../../../shared/multi-hoop/design-frame'
 import { getDesign } from '../../document/open-designs'
 import { type TextValues, useTranslation, withDecimals } from '../../localisation'
 import { Note } from '../../sewing/controls/Note'
@@ -88,5 +88,5 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
 function arcOf(textId: string): TextArc {
   const design = getDesign()
   const letters = design.shapes.filter(({ textGroupId }) => textGroupId === textId)
-  return arcFromLetters(shapesBox(letters), frameCentre(design))
+  return arcFromLetters(shapesBox(letters), hoopBox(design))
 }

@@ -109,5 +109,24 @@ it.each([
   ['in', 500, 500.2, 1000, { radiusMm: 31.8, startDeg: -90, endDeg: 90, side: 'outside' }],
 ])('finds the arc on which a word lies: %s the centre of the hoop', (_, x, y, width, arc) => {
   const box = { minX: x - width / 2, maxX: x + width / 2, minY: y - 50, maxY: y + 50 }
-  expect(arcFromLetters(box, { x: 500, y: 500 })).toEqual({ centerX: 50, centerY: 50, ...arc })
+  expect(arcFromLetters(box, { minX: 0, minY: 0, maxX: 1000, maxY: 1000 })).toEqual({
+    centerX: 50,
+    centerY: 50,
+    ...arc,
+  })
+})
+
+it.each([
+  ['beside the centre', 470, 490, 700],
+  ['below the centre', 550, 580, 600],
+  ['at the upper edge', 530, 120, 400],
+  ['in a corner', 200, 80, 240],
+])('bends a word that stands %s to an upright arch inside the hoop', (_, x, y, width) => {
+  const box = { minX: x - width / 2, maxX: x + width / 2, minY: y - 60, maxY: y + 60 }
+  const arc = arcFromLetters(box, { minX: 0, minY: 0, maxX: 1000, maxY: 1000 })
+  expect(arc.side).toBe('outside')
+  expect(Math.abs(arc.startDeg + arc.endDeg) / 2).toBeLessThan(15)
+  expect(arc.centerY - arc.radiusMm - 12).toBeGreaterThan(-0.2)
+  const middle = arc.centerX + arc.radiusMm * Math.sin(((arc.startDeg + arc.endDeg) / 360) * Math.PI)
+  expect(Math.abs(middle - x / 10)).toBeLessThan(3)
 })
