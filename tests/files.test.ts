@@ -1,4 +1,4 @@
-import { readdir, writeFile } from 'node:fs/promises'
+import { readdir, readFile, writeFile } from 'node:fs/promises'
 import path from 'node:path'
 import type { Page } from '@playwright/test'
 import { EXPORT_FORMATS } from '../src/shared/machine-files/formats'
@@ -128,6 +128,30 @@ test('a machine file that is only looked at is saved as it is seen', async ({ pa
   await expect(page.getByText('Viewing rose.pes')).toBeHidden()
   await page.keyboard.press('Control+a')
   await expect(page.getByRole('complementary').first()).not.toContainText('No selection')
+})
+
+test('a machine file that is left out is in no picture of the design', async ({ page, dialogs, folder }) => {
+  const picture = async (name: string) => {
+    await dialogs.chooseFile(path.join(folder, name))
+    await expect(dialogs.open).toHaveCount(0)
+    await expect.poll(() => readdir(folder)).toContain(name)
+    return readFile(path.join(folder, name))
+  }
+  const exportPicture = () => page.getByRole('button', { name: /^Export PNG/ }).click()
+  await draw(page, 'shape-1')
+  await page.keyboard.press('Control+e')
+  await dialogs.chooseFile(path.join(folder, 'rose.pes'))
+  await page.getByRole('alertdialog', { name: 'Export Successful' }).getByRole('button').first().click()
+  await exportPicture()
+  const before = await picture('before.png')
+
+  // In the file the stitches lie in the middle of the hoop, beside the object that they were made of.
+  await drop(page, path.join(folder, 'rose.pes'))
+  await page.getByRole('dialog', { name: 'rose.pes' }).press('Escape')
+  await expect(page.getByText('Viewing rose.pes')).toBeVisible()
+  await exportPicture()
+  await page.getByRole('button', { name: 'Leave Out' }).click()
+  expect((await picture('after.png')).equals(before)).toBe(true)
 })
 
 test('a design that can’t be exported says so, and writes nothing', async ({ page, dialogs, folder }) => {

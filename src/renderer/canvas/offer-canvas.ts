@@ -6,6 +6,7 @@ import { sewnBox } from '../stitches/sewn-box'
 import { provideCanvas } from '../view/canvas-handle'
 import { canvasView, fitToView, revealShapes, zoomToShapes } from '../view/canvas-view'
 import { shownObjects } from '../view/shown-objects'
+import { besideFile } from '../view/viewed-file'
 
 /** Lets the rest of the editor use the canvas, until the function that this answers is called. */
 export const offerCanvas = (stage: Konva.Stage): (() => void) =>
@@ -23,6 +24,6 @@ export const offerCanvas = (stage: Konva.Stage): (() => void) =>
     toDesignPngDataUrl: (pixelRatio) =>
       besidePlayer(() => {
         const box = sewnBox(shownObjects())
-        return box ? boxPicture(stage, box, pixelRatio) : viewPicture(stage, pixelRatio)
+        return box ? besideFile(() => boxPicture(stage, box, pixelRatio)) : viewPicture(stage, pixelRatio)
       }),
   })

@@ -11,6 +11,7 @@ import { needStitches } from '../stitches/stitch-wishes'
 import { type CanvasHandle, getCanvas } from '../view/canvas-handle'
 import { type Paper, setPaper } from '../view/paper'
 import { getViewMode, setViewMode, type ViewMode } from '../view/view-mode'
+import { besideFile } from '../view/viewed-file'
 import { printedPart } from './printed-part'
 
 const PIXEL_RATIO = 2
@@ -76,13 +77,13 @@ interface Wishes {
 }
 
 /**
- * The design in each look. Rejects when the stitches don't come; an object that can't be sewn is not waited
- * for.
+ * The design in each look, without a machine file that lies over it: what the user wants of one is a part of the design by
+ * then. Rejects when the stitches don't come; an object that can't be sewn is not waited for.
  */
-export const captureLooks = (
-  looks: readonly WantedLook[],
-  { timedOut, onLook }: Wishes,
-): Promise<LookPicture[]> =>
+export const captureLooks = (looks: readonly WantedLook[], wishes: Wishes): Promise<LookPicture[]> =>
+  besideFile(() => designLooks(looks, wishes))
+
+const designLooks = (looks: readonly WantedLook[], { timedOut, onLook }: Wishes): Promise<LookPicture[]> =>
   borrowed(async (canvas) => {
     // It would show the design half sewn.
     armPlayer(false)

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { ExportFileResult, WrittenFormatId } from '../../bridge/export'
 import { appBridge } from '../bridge'
 import { useDesignsHold } from '../document/designs-hold'
-import { useDesign } from '../document/open-designs'
+import { shownTabId, useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
@@ -36,6 +36,8 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
 
   const { isRunning, results, error, start } = useExportRun(async () => {
     const outputFolder = folder!
+    // A picture alone is to hold the same as the other files.
+    if (!(await appBridge.bringInStitchFile(shownTabId()))) return null
     const written = formats.filter((format): format is WrittenFormatId => format !== 'realisticPng')
     const answer = written.length
       ? await appBridge.exportDesignMulti({

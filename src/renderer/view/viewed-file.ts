@@ -103,6 +103,9 @@ export const useRebuildCheck = (): RebuildCheck | null => usePerDesign(checks)
 const conversion = createStore<{ isRunning: boolean }>(() => ({ isRunning: false }))
 export const useIsConverting = (): boolean => useStore(conversion, ({ isRunning }) => isRunning)
 
+/** While the design alone is drawn. */
+const aside = createStore<{ isAside: boolean }>(() => ({ isAside: false }))
+
 /**
  * The file whose stitches the canvas draws. While a rebuilt design is checked, they lie over it only when the user wants
  * to compare.
@@ -110,7 +113,27 @@ export const useIsConverting = (): boolean => useStore(conversion, ({ isRunning 
 export function useDrawnFile(): StitchFileView | null {
   const file = usePerDesign(viewed)
   const check = useRebuildCheck()
-  return file && (!check || check.showOriginal) ? file.view : null
+  const isAside = useStore(aside, (state) => state.isAside)
+  return file && !isAside && (!check || check.showOriginal) ? file.view : null
+}
+
+/** Whether the file lies over objects that it has nothing to do with. */
+export const isFileOverObjects = (): boolean =>
+  viewed.get() !== null && checks.get() === null && getDesign().shapes.length > 0
+
+const frame = () => new Promise((resolve) => requestAnimationFrame(resolve))
+
+/** Does something with a canvas that shows the design without the file over it. */
+export async function besideFile<T>(work: () => Promise<T>): Promise<T> {
+  if (!viewed.get()) return work()
+  aside.setState({ isAside: true })
+  try {
+    await frame()
+    await frame()
+    return await work()
+  } finally {
+    aside.setState({ isAside: false })
+  }
 }
 
 /** Works on the file of the design that is in front now, whatever comes to the front meanwhile. */
