@@ -70,7 +70,7 @@ export const preflightPanel = {
   howToFix: 'So beheben Sie es',
   fixEveryIssueResolveCan: 'Behebt jedes Problem, das Resolve beheben kann; der Rest bleibt Ihnen überlassen',
   resolving: 'Wird behoben…',
-  resolveAll: 'Alle beheben',
+  resolveAll: 'Resolve für alle',
   close: 'Schließen',
   generatingStitchesChecking: 'Die Stiche werden erzeugt und geprüft…',
   resolvingTryingEachFixCopy:

@@ -53,7 +53,7 @@ export const ribbon = {
   gridTip: 'Raster anzeigen',
   snap: 'Einrasten',
   snapTip: 'Gezogene Objekte rasten am Raster und aneinander ein. Halten Sie Alt, um sie frei zu platzieren',
-  outsideHoop: 'Außerhalb des Stickrahmens',
+  outsideHoop: 'Außerhalb',
   outsideHoopTip:
     'Ein Teil des Designs liegt außerhalb des Stickrahmens und kann dort nicht gestickt werden. „Einpassen“ verkleinert das Design, Multi-Hoop stickt es in mehreren Einspannungen',
   stitchesScaled: 'Stiche {{percent}} %',
