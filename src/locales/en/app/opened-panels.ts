@@ -100,6 +100,7 @@ export const textQuickControls = {
 /** Array, echo outline, basting box, drop shadow, fit to hoop. */
 export const uiToolCopy = {
   arrayApply: 'Create Array',
+  copiesMeet: 'The selection is {{size}}. At this spacing its copies lie on each other.',
   arrayBlurb:
     'Repeats the selection. Circular spins copies around a centre (wreaths, mandalas); Grid steps copies across the hoop (patch runs). One undo removes the whole array.',
   arrayTitle: 'Array',

@@ -67,6 +67,7 @@ export const ribbon = {
 
 export const uiToolCopy = {
   arrayApply: 'Crear repetición',
+  copiesMeet: 'La selección mide {{size}}. Con esta separación, las copias quedan unas encima de otras.',
   arrayBlurb:
     'Repite la selección. «Circular» gira copias alrededor de un centro (coronas, mandalas); «Cuadrícula» las reparte por el bastidor (parches en serie). Con deshacer una vez se quita toda la repetición.',
   arrayTitle: 'Repetir',

@@ -67,6 +67,7 @@ export const ribbon = {
 
 export const uiToolCopy = {
   arrayApply: 'Créer le réseau',
+  copiesMeet: 'La sélection mesure {{size}}. Avec cet espacement, les copies se superposent.',
   arrayBlurb:
     "Répète la sélection. « Circulaire » fait tourner des copies autour d'un centre (couronnes, mandalas) ; « Grille » les répartit dans le cerceau (écussons en série). Une seule annulation retire tout le réseau.",
   arrayTitle: 'Réseau',

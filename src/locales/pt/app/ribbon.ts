@@ -67,6 +67,7 @@ export const ribbon = {
 
 export const uiToolCopy = {
   arrayApply: 'Criar repetição',
+  copiesMeet: 'A seleção mede {{size}}. Com esse espaçamento, as cópias ficam umas sobre as outras.',
   arrayBlurb:
     'Repete a seleção. “Circular” gira as cópias em volta de um centro (coroas, mandalas); “Grade” distribui as cópias pelo bastidor (patches em série). Desfazer uma vez remove a repetição inteira.',
   arrayTitle: 'Repetir',

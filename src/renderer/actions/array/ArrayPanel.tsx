@@ -1,13 +1,17 @@
 import { useState } from 'react'
+import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
-import { Row, Segments, Select, Toggle } from '../../ui'
+import { Notice, Row, Segments, Select, Toggle } from '../../ui'
+import { formatSize } from '../../units/lengths'
 import { ActionPanel, ApplyRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
+import styles from './ArrayPanel.module.css'
 import { type ArraySettings, copiesPlanned, createArray, DEFAULT_ARRAY } from './create-array'
+import { gridArrayOffsets, gridCopiesMeet } from './placements'
 
 export function ArrayPanel({ anchor, onClose }: PanelProps) {
   const { t } = useTranslation()
@@ -35,6 +39,7 @@ export function ArrayPanel({ anchor, onClose }: PanelProps) {
       ) : (
         <GridRows settings={settings} set={set} />
       )}
+      {settings.mode === 'grid' && <CopiesMeet settings={settings} />}
       <Summary>
         <Plan settings={settings} />
       </Summary>
@@ -149,4 +154,20 @@ function Plan({ settings }: { settings: ArraySettings }) {
   const planned = copiesPlanned(settings)
   const copies = t('app.uiToolPanel.newCopies', { count: planned })
   return `${copies} ${t('app.uiToolPanel.newShapes', { count: planned * selectionCount })}`
+}
+
+/** Warns of copies that would be sewn on each other, and tells the size that they need room for. */
+function CopiesMeet({ settings }: { settings: ArraySettings }) {
+  const { t } = useTranslation()
+  const selection = useSelection()
+  const shapes = useDesign((design) => design.shapes)
+  const motif = pointsBox(shapes.filter(({ id }) => selection.includes(id)).flatMap(({ points }) => points))
+  const { rows, columns, spacingXMm, spacingYMm } = settings
+  if (!motif || !gridCopiesMeet(gridArrayOffsets(rows, columns, spacingXMm, spacingYMm), motif)) return null
+  const size = formatSize(boxWidth(motif) / UNITS_PER_MM, boxHeight(motif) / UNITS_PER_MM, 'mm')
+  return (
+    <Notice kind="warning" className={styles.warning}>
+      {t('app.uiToolCopy.copiesMeet', { size })}
+    </Notice>
+  )
 }

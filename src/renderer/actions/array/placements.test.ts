@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { pointTransformed, transformRotation } from '../../../shared/geometry/transform'
-import { circularArrayPlacements, gridArrayOffsets } from './placements'
+import { circularArrayPlacements, gridArrayOffsets, gridCopiesMeet } from './placements'
 
 it.each([
   ['rows and columns from the original on', [2, 3, 40, 30], '400,0 800,0 0,300 400,300 800,300'],
@@ -9,6 +9,16 @@ it.each([
 ] as const)('a grid has %s', (_, [rows, columns, x, y], offsets) => {
   const places = gridArrayOffsets(rows, columns, x, y).map(({ dx, dy }) => `${dx},${dy}`)
   expect(places.join(' ')).toBe(offsets)
+})
+
+it.each([
+  ['side by side', [2, 3, 40, 12], false],
+  ['in a row, wider than their spacing', [1, 2, 39, 12], true],
+  ['in a column, which needs no room beside it', [3, 1, 1, 12], false],
+  ['in a column, higher than their spacing', [3, 1, 40, 11], true],
+] as const)('says whether copies lie on each other: %s', (_, [rows, columns, x, y], expected) => {
+  const motif = { minX: 100, minY: 0, maxX: 500, maxY: 120 }
+  expect(gridCopiesMeet(gridArrayOffsets(rows, columns, x, y), motif)).toBe(expected)
 })
 
 it.each([

@@ -1,4 +1,5 @@
 // Where the copies of an array go, in document units. The original is the first of them and stays where it is.
+import { type Box, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformRotation } from '../../../shared/geometry/transform'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -19,6 +20,10 @@ export function gridArrayOffsets(
     }
   })
 }
+
+/** Copies in a row or a column that reach into each other sew thread on thread. */
+export const gridCopiesMeet = (offsets: ReturnType<typeof gridArrayOffsets>, motif: Box): boolean =>
+  offsets.some(({ dx, dy }) => dx < boxWidth(motif) && dy < boxHeight(motif))
 
 export interface CircularPlacement {
   /** How far the copy is carried round the pivot. */
