@@ -1,11 +1,12 @@
 import { expect, it } from 'vitest'
 import type { Point } from '../geometry/point'
-import { partsAlike } from './alike-parts'
+import { bandsAlike, partsAlike } from './alike-parts'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
 
 const RED = '#be1e2d'
 const DARKER_RED = '#a81a27'
+const ORANGE = '#d94a2a'
 const BLUE = '#00a8e0'
 
 const box = (x: number, y: number, width: number, height: number): Point[] => [
@@ -35,6 +36,16 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
     [WALL, part(BLUE, box(700, 0, 90, 300)), part(BLUE, box(900, 0, 90, 300), 'column')],
     'fill',
   ],
+  [
+    'what is left of a shirt beside its brace',
+    [WALL, part(BLUE, box(600, 0, 50, 400)), part(RED, box(650, 0, 50, 400))],
+    'fill',
+  ],
+  [
+    'a shade that lies on the other half of a heart, too',
+    [WALL, part(ORANGE, box(0, 0, 100, 400)), part(ORANGE, box(560, 0, 40, 400))],
+    'fill',
+  ],
   ['a stroke on an area in nearly its colour', [WALL, part(DARKER_RED, box(280, 90, 40, 220))], 'satin'],
   ['a post that is a thin stroke', [WALL, WINDOWS, part(RED, box(290, 90, 20, 220))], 'satin'],
   ['a tail, which touches with one end', [WALL, part(RED, box(598, 200, 300, 40))], 'satin'],
@@ -46,4 +57,18 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
 it('keeps the strokes of one colour alike where not all of them lie along a shaded area', () => {
   const strokes = [part(DARKER_RED, box(560, 0, 40, 400)), part(DARKER_RED, box(700, 0, 40, 400))]
   expect(waysToSew([WALL, ...strokes])).toEqual(['fill', 'satin', 'satin'])
+})
+
+it('sews the bands of one colour that are equally wide as most of them are sewn', () => {
+  const [long, short] = [box(0, 0, 66, 900), box(200, 0, 66, 500)]
+  const flat = (points: Point[]) => {
+    const { whole } = part(BLUE, points)
+    const object: PlannedObject = { ...whole, sewn: { ...whole.sewn, isNoSatin: true } }
+    return { objects: [object], whole: object }
+  }
+  const sewn = (regions: PlannedRegion[]) =>
+    bandsAlike(regions).map(({ objects }) => sewingOf(objects[0].sewn).sewType)
+  const column = (points: Point[]) => part(BLUE, points, 'column')
+  expect(sewn([flat(short), column(long)])).toEqual(['fill', 'fill'])
+  expect(sewn([flat(short), column(short), column(long)])).toEqual(['fill', 'satin', 'satin'])
 })

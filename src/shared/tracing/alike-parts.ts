@@ -21,9 +21,17 @@ const JOINED_ALONG = 0.5
 /** So much of a shade's edge lies beside what it shades. What is surrounded by it is a mark on it, such as a letter. */
 const SHADE = { least: 0.3, most: 0.9 }
 /** A shade looks no more different. A page and its grey frame do, but no frame touches an area in its own colour. */
-const SHADE_DISTANCE = { alone: 8, joined: 12 }
+const SHADE_DISTANCE = { alone: 9, joined: 12 }
+/** That of a part in whose own colour there are rows on the same area: both are shades of it, as on the two halves of a heart. */
+const SHADE_LIKE_OTHERS = 16
 /** Parts match when neither is so many times as large as the other one. */
-const MATCHING = { side: 1.15, area: 1.2 }
+const MATCHING = { width: 1.25, area: 1.2 }
+/** A band is so many times as long as it is wide, and others of one drawing are as wide. */
+const BAND = { length: 2.5, likeWidth: 1.2 }
+/** A part goes on behind what lies on it and is no wider, as a shirt does beside its braces. */
+const BEHIND = 90
+/** So much of its edge lies beside it. */
+const LEAST_BEHIND = 0.25
 /** Strokes of a drawing are about as wide as each other. */
 const LIKE_WIDTH = 1.3
 /** A stub has so many times less area than the stroke that it is compared with. */
@@ -53,13 +61,32 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
   return parts.map(({ region }) => region)
 }
 
+/** The bands of one colour that are equally wide, such as the closed eyes and the mouth of a face: as most of them are sewn. */
+export function bandsAlike(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+  const bands = regions
+    .map(partOf)
+    .filter(({ kind, area, width }) => kind && width >= THINNEST && area >= BAND.length * width ** 2)
+  const countLike = (band: Part, kind: Part['kind']) =>
+    bands.filter(
+      (one) => one.kind === kind && one.color === band.color && isLike(one.width, band.width, BAND.likeWidth),
+    ).length
+  const isOddOne = (band: Part) =>
+    band.kind === 'satin' && countLike(band, 'rows') >= countLike(band, 'satin') && holdsRows(band)
+  const flat = new Set(bands.filter(isOddOne).map(({ region }) => region))
+  return flat.size ? regions.map((region) => (flat.has(region) ? inRows(region) : region)) : regions
+}
+
+function holdsRows({ region }: Part): boolean {
+  const { outline, holes } = region.whole.sewn
+  return areaSewing(outline, holes).sewType === 'fill'
+}
+
 /** `edges` are there for parts that may get rows. */
 function partsForRows(parts: readonly Part[], edges: readonly (readonly EdgePlace[] | null)[]): number[] {
   const reasons = parts.map((part, at) => {
     const edge = part.kind === 'satin' && edges[at]
     const reason = edge ? reasonForRows(part, edge, parts) : null
-    const { outline, holes } = part.region.whole.sewn
-    return reason && areaSewing(outline, holes).sewType === 'fill' ? reason : null
+    return reason && holdsRows(part) ? reason : null
   })
   // Of strokes in one colour that are equally wide, all look alike. A stub is none.
   const isOddOne = ({ color, width, area }: Part) =>
@@ -71,7 +98,8 @@ function partsForRows(parts: readonly Part[], edges: readonly (readonly EdgePlac
         other.area * STUB > area &&
         isLike(other.width, width, LIKE_WIDTH),
     )
-  return parts.flatMap((part, at) => (reasons[at] === 'joined' || (reasons[at] && !isOddOne(part)) ? at : []))
+  const isSure = (reason: Reason | null) => reason === 'joined' || reason === 'match'
+  return parts.flatMap((part, at) => (isSure(reasons[at]) || (reasons[at] && !isOddOne(part)) ? at : []))
 }
 
 function partOf(region: PlannedRegion): Part {
@@ -110,12 +138,9 @@ function inRows({ whole }: PlannedRegion): PlannedRegion {
 const isLike = (a: number, b: number, times: number): boolean => a <= b * times && b <= a * times
 
 type SeenAt = (place: Point) => number | undefined
+type Reason = 'joined' | 'shade' | 'match'
 
-function reasonForRows(
-  part: Part,
-  edge: readonly EdgePlace[],
-  parts: readonly Part[],
-): 'joined' | 'shade' | 'match' | null {
+function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly Part[]): Reason | null {
   const along = edge.map(({ other, ...where }) => ({
     ...where,
     area: other !== undefined && parts[other].kind === 'rows' ? parts[other] : null,
@@ -124,9 +149,15 @@ function reasonForRows(
   const isJoined = joined.length >= LEAST_JOINED * along.length && joined.length > 0
   if (isJoined && diagonal(joined.map(({ place }) => place)) >= JOINED_ALONG * diagonal(outlineOf(part)))
     return 'joined'
-  if (part.region.objects.length === 1 && parts.some((other) => match(part, other))) return 'match'
+  const behind = edge.filter(({ behind }) => behind !== undefined && isRowsOf(part, parts[behind]))
+  if (behind.length >= LEAST_BEHIND * edge.length && behind.length > 0) return 'joined'
+  if (parts.some((other) => match(part, other))) return 'match'
   const own = hexToLab(part.color)
-  const farthest = isJoined ? SHADE_DISTANCE.joined : SHADE_DISTANCE.alone
+  const farthest = isJoined
+    ? SHADE_DISTANCE.joined
+    : parts.some((other) => isRowsOf(part, other))
+      ? SHADE_LIKE_OTHERS
+      : SHADE_DISTANCE.alone
   const beside = along.filter(({ isBeneath }) => !isBeneath)
   const isShaded = ({ area }: (typeof along)[number]) =>
     area && seenDistance(own, hexToLab(area.color)) <= farthest
@@ -141,13 +172,12 @@ function diagonal(places: readonly Point[]): number {
   return box ? Math.hypot(boxWidth(box), boxHeight(box)) : 0
 }
 
+const isRowsOf = (part: Part, { kind, color }: Part): boolean => kind === 'rows' && color === part.color
+
 /** Also when one is turned or mirrored. */
 function match(part: Part, other: Part): boolean {
-  if (other.kind !== 'rows' || other.color !== part.color || !part.box || !other.box) return false
-  if (!isLike(part.area, other.area, MATCHING.area) || !isLike(part.width, other.width, MATCHING.side))
-    return false
-  const [a, b] = [part.box, other.box].map((box) => [boxWidth(box), boxHeight(box)].sort((p, q) => p - q))
-  return a.every((side, i) => isLike(side, b[i], MATCHING.side))
+  if (!isRowsOf(part, other)) return false
+  return isLike(part.area, other.area, MATCHING.area) && isLike(part.width, other.width, MATCHING.width)
 }
 
 /** How far apart the places along an outline are, and how far from it is looked. */
@@ -160,6 +190,8 @@ interface EdgePlace {
   readonly other?: number
   /** The other one lies over the outline there. */
   readonly isBeneath: boolean
+  /** What is seen on the far side of the other one, where that is narrow. */
+  readonly behind?: number
 }
 
 /** What is seen along an outline. Places where it runs between two others tell nothing. */
@@ -174,8 +206,27 @@ function edgePlaces(outline: readonly Point[], own: number, seenAt: SeenAt): Edg
     const sides = [across, vectorScaled(across, -1)].map((way) => seenAt(vectorSum(middle, way)))
     const others = sides.filter((side) => side !== own)
     if (!others.length || others[0] !== others[others.length - 1]) return []
-    return [{ place: middle, other: others[0], isBeneath: others.length > 1 }]
+    const [other] = others
+    const isBeneath = others.length > 1
+    const way = sides[0] === own ? -1 : 1
+    const behind =
+      other === undefined || isBeneath ? undefined : seenBehind(middle, across, way, other, seenAt)
+    return [{ place: middle, other, isBeneath, behind }]
   })
+}
+
+function seenBehind(
+  from: Point,
+  across: Point,
+  way: number,
+  other: number,
+  seenAt: SeenAt,
+): number | undefined {
+  for (let far = 2; far * BESIDE <= BEHIND; far++) {
+    const seen = seenAt(vectorSum(from, vectorScaled(across, way * far)))
+    if (seen !== other) return seen
+  }
+  return undefined
 }
 
 /** The drawing is looked at in cells of this size. */

@@ -4,7 +4,7 @@ import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { ThreadChartSettings } from '../document/settings/thread-chart-settings'
 import { boxUnion, pointsBox } from '../geometry/box'
 import { inOrder } from '../in-order'
-import { partsAlike } from './alike-parts'
+import { bandsAlike, partsAlike } from './alike-parts'
 import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
@@ -139,7 +139,8 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const made = fineStrokesAsLines(pilesThinned(columnsOpened(endsBeneath(partsAlike(twinsAlike(planned))))))
+  const sewnAlike = columnsOpened(endsBeneath(partsAlike(twinsAlike(planned))))
+  const made = fineStrokesAsLines(pilesThinned(bandsAlike(sewnAlike)))
   const regions = madeToTypedSize(withFarthestNodes(made), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }

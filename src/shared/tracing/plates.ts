@@ -17,6 +17,29 @@ type Ring = readonly Point[]
 /** The widest place of a letter is so many times as wide as its strokes on the whole; that of a disc or a box is twice as wide. */
 const LETTER_BREADTH = 1.9
 
+/** Where it bends or crosses itself an even stroke is so many times as wide as elsewhere. */
+const EVEN_BREADTH = 1.45
+/** A stroke is so many times as long as it is wide. */
+const STROKE_LENGTH = 6
+/** Where it is cut at a bend or a fork, a column is so many times as wide. */
+const COLUMN_BREADTH = 1.6
+
+/** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
+export function widestBendMm(outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null {
+  const { area, border } = sizeOf(outline, holes)
+  // The ends of a stroke that runs round nothing are part of its border, too.
+  const half = border / 2
+  const width = holes.length ? area / half : (half - Math.sqrt(Math.max(0, half ** 2 - 4 * area))) / 2
+  const isStroke = width <= widestSatinMm * UNITS_PER_MM && area >= STROKE_LENGTH * width ** 2
+  const isEven = isStroke && !regionHoldsBandMm(outline, holes, (EVEN_BREADTH * width) / UNITS_PER_MM)
+  return isEven ? COLUMN_BREADTH * widestSatinMm : null
+}
+
+const sizeOf = (outline: Ring, holes: readonly Ring[]) => ({
+  area: holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline)),
+  border: [outline, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0),
+})
+
 /** Whether the area is no letter, although it may have strokes between its holes. */
 export function isPlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
   const answers = answersByWidth(outline, holes)
@@ -31,8 +54,7 @@ const answersByWidth = rememberedOfTwo(
 
 function looksLikePlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
   if (isCutByWords(outline, holes)) return true
-  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
-  const border = [outline, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
+  const { area, border } = sizeOf(outline, holes)
   const widestLetter = (LETTER_BREADTH * 2 * area) / border / UNITS_PER_MM
   return regionHoldsBandMm(outline, holes, Math.min(widestSatinMm, widestLetter))
 }

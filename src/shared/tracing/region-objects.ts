@@ -18,7 +18,7 @@ import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isPlate } from './plates'
+import { isPlate, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { hasNoRows, isNarrowColumn, SATIN_SEWING } from './suggested-sewing'
@@ -214,13 +214,14 @@ async function lettering(
   const { outline, holes } = areaCurves(traced)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
   const isDrawnInLines = hasNoRows(outline, holes)
-  if (!isDrawnInLines && isPlate(outline, holes, widestSatinMm)) return null
+  const widestBend = isDrawnInLines ? null : widestBendMm(outline, holes, widestSatinMm)
+  if (!isDrawnInLines && !widestBend && isPlate(outline, holes, widestSatinMm)) return null
   try {
     const letters = await strokesOf(outline, holes, services)
     if (!letters?.columns.length) return null
     // The folded end of a ribbon, for one, is no letter: one area looks better than a few broad satins side by side.
     const isBroad = ({ railA, railB }: PairedRails) =>
-      railWidthEnvelope(railA, railB).widestMm > widestSatinMm + TRAP_OVERLAP_MM
+      railWidthEnvelope(railA, railB).widestMm > (widestBend ?? widestSatinMm) + TRAP_OVERLAP_MM
     if (!isDrawnInLines && letters.columns.some(isBroad)) return null
     const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
     const isSewable = ({ railA, railB }: PairedRails) =>
