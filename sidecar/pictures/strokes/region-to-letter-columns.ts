@@ -1,5 +1,6 @@
 // The engine method "regionToLetterColumns": an area that is made of strokes, as satin columns and what is left over.
 import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { regionRings } from '../../../src/shared/geometry/regions/region'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
@@ -10,6 +11,7 @@ import type {
 } from '../../../src/shared/tracing/region-columns'
 import { TRAP_OVERLAP_MM } from '../../../src/shared/tracing/trapping'
 import { listParam } from '../../protocol/params'
+import { onDrawnEdges } from './drawn-edges'
 import { regionStrokes } from './region-strokes'
 
 /** The columns are widened like other traced areas: thin ones need not hold thread by themselves. */
@@ -17,7 +19,9 @@ export function regionToLetterColumns(params: LetterColumnsRequest): LetterColum
   const points = listParam(params, 'points')
   const area = ringRegions(points, listParam(params, 'holes', []))
   const pieces = regionStrokes(area, MIN_SATIN_WIDTH_MM - TRAP_OVERLAP_MM, isLong)
-  return pieces.columns.length > 0 ? { ok: true, ...pieces } : { ok: false }
+  if (!pieces.columns.length) return { ok: false }
+  const edges = area.flatMap(regionRings)
+  return { ok: true, ...pieces, columns: pieces.columns.map((column) => onDrawnEdges(column, edges)) }
 }
 
 /** Dots, drops and leaves keep their outline: a column cuts their ends off straight. */
