@@ -29,6 +29,15 @@ it.each<[string, readonly Sides[], number, Sides]>([
     1,
     [0, 0, -TRAP, 0],
   ],
+  [
+    'leaves a narrow gap open where cloth is seen in it',
+    [
+      [100, 100, 200, 200],
+      [208, 100, 308, 200],
+    ],
+    0,
+    [TRAP, TRAP, -TRAP, TRAP],
+  ],
   ['grows all round when it is tiny', [GROUND, [100, 100, 106, 106]], 1, [TRAP, TRAP, TRAP, TRAP]],
 ])('an area %s', (_, sides, at, grown) => {
   const regions = sides.map(area)

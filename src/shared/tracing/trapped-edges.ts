@@ -2,7 +2,7 @@
 // make it broader, and what is seen between two such areas thinner.
 import { boxExpanded, boxUnion, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
-import { ringArea, ringContains, ringIsClockwise } from '../geometry/ring'
+import { ringArea, ringContains, ringIsClockwise, ringLength } from '../geometry/ring'
 import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { DrawnGround } from './drawn-ground'
 import { areaCurves, type PlacedRegion } from './placed-region'
@@ -14,6 +14,10 @@ const CELL = 1
 const BESIDE = 3
 /** An area ends so much before the edge of what covers it there, in traps: else its ends would look out. */
 const TUCKED_IN = -1
+/** Thread closes in on cloth that is seen through a narrower gap, as between two fingers: there an area stays smaller. */
+const NARROW_GAP = 20
+/** A thinner one would hold no thread any more. */
+const THIN = 30
 /** Of an edge so much may be another's, as where two curves follow one another less closely. */
 const LEAST_SHARE = 0.15
 /** Smaller things, in square document units, are broadened all round: the light in an eye holds its thread only then. */
@@ -30,7 +34,7 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const { outline, holes } = areaCurves(region.traced)
     return [outline, ...holes]
   })
-  const ground = new DrawnGround(boxExpanded(box, 2 * BESIDE), CELL)
+  const ground = new DrawnGround(boxExpanded(box, NARROW_GAP + 2 * BESIDE), CELL)
   const edges = areas.map((area, i) => {
     if (!area) return null
     const { points, holes } = regions[i]!.traced
@@ -47,16 +51,25 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const [outline, ...holes] = areas[number - 1]!
     return ringContains(outline, place) && !holes.some((hole) => ringContains(hole, place))
   }
+  const isNarrowGap = (within: Point, beyond: Point) => {
+    const way = vectorScaled(vectorBetween(within, beyond), 1 / 2)
+    const looks = Math.ceil(NARROW_GAP / BESIDE)
+    return Array.from({ length: looks }, (_, far) => vectorSum(beyond, vectorScaled(way, far))).some(
+      (place) => ground.at(place),
+    )
+  }
   return regions.map((region, i) => {
     const sides = edges[i]
     if (!region || !sides || ringArea(region.traced.points) < SMALL) return null
+    const { points, holes } = region.traced
+    const isBroad = 2 * ringArea(points) > THIN * ringLength(points)
     const shareAt = ({ within, beyond, below }: (typeof sides)[number][number]): number => {
       const [over, beside] = [ground.at(within), ground.at(beyond)]
+      if (!beside && isBroad && isNarrowGap(within, beyond)) return TUCKED_IN
       if (beside > i + 1) return continues(within, beside) ? 0 : 1
       if (over > i + 1) return TUCKED_IN
       return below > 0 && continues(within, below) ? 0 : 1
     }
-    const { points, holes } = region.traced
     return [points, ...holes].map((nodes, ring) =>
       edgeShares(
         nodes,
@@ -99,7 +112,7 @@ function edgeShares(nodes: Ring, found: readonly (readonly [node: number, share:
   const shares = nodes.map((): number[] => [])
   for (const [node, share] of found) shares[node].push(share)
   return shares.map((own) => {
-    if (own.filter((share) => share === 1).length > LEAST_SHARE * own.length || !own.length) return 1
-    return 2 * own.filter((share) => share < 0).length > own.length ? TUCKED_IN : 0
+    if (2 * own.filter((share) => share < 0).length > own.length) return TUCKED_IN
+    return own.filter((share) => share === 1).length > LEAST_SHARE * own.length || !own.length ? 1 : 0
   })
 }
