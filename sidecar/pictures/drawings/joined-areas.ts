@@ -31,6 +31,8 @@ function isSlender(region: FigureRegion): boolean {
   return length ** 2 > SLENDER * regionArea(regionOf(region))
 }
 
+const holesOf = ({ holes = [] }: FigureRegion): number => holes.length
+
 interface Placed {
   readonly region: FigureRegion
   readonly box: Box
@@ -90,7 +92,26 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
       placed.push(...above)
       return
     }
-    placed.push(top)
+    placed.push(acrossRing(placed, top) ?? top)
+  }
+
+  /** A bar that was drawn last across a ring is one area with it: what lies between them lies within the ring. */
+  function acrossRing(placed: Placed[], top: Placed): Placed | null {
+    const { fill } = top.region.paint
+    for (let at = placed.length - 1; fill && at >= 0 && compared < MOST_COMPARED; at--) {
+      const below = placed[at]
+      if (below.region.paint.fill !== fill || !below.region.holes?.length || !boxesMeet(below.box, top.box))
+        continue
+      const isCovered = placed
+        .slice(at + 1)
+        .some(({ region, box }) => boxesMeet(box, below.box) && liesOn(region, below.region))
+      const both = isCovered ? null : joined(below.region, top.region)
+      if (!both || holesOf(both.region) <= holesOf(below.region) + holesOf(top.region)) continue
+      placed.splice(at, 1)
+      blocks.length = Math.min(blocks.length, Math.floor(at / BLOCK))
+      return both
+    }
+    return null
   }
 
   const all: Placed[] = []

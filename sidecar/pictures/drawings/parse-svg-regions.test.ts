@@ -76,6 +76,11 @@ it.each<[string, string, string[]]>([
     ['#000000 0,0 to 70,50', '#ff0000 60,0 to 90,30', '#000000 60,26 to 84,28'],
   ],
   [
+    'the bar across a sign as one area with its ring, whatever it crosses',
+    `<path d="M0 0H90V90H0zM10 10V80H80V10z"/><path fill="red" d="M30 20H60V70H30z"/><path d="M5 40H85V46H5z"/>`,
+    ['#ff0000 30,20 to 60,70', '#000000 0,0 to 90,90 2 hole'],
+  ],
+  [
     'a fill under its stroke, broad as an area and thin as a line',
     `<rect x="20" y="20" width="40" height="40" fill="red" stroke="blue" stroke-width="10"/>
      <path d="M0 90L50 80L100 90" fill="none" stroke="currentColor" color="lime" stroke-width=".2"/>`,
