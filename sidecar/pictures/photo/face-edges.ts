@@ -30,21 +30,18 @@ const GROWTH = 1.12
 
 /**
  * What an edge says for a face: for each cell of the left half, its directions from upright over falling and level to rising.
- * Fitted to some 130 faces from the front and from three quarters, against 60 photos without any: the widest margin between
- * them, found anew four times with the squares that were taken for faces.
+ * Fitted to 125 faces from the front and from three quarters, each turned until its edges agree best, against 125 photos without
+ * any: the widest margin between them, found anew three times with the squares that were taken for faces.
  */
 const LEFT_HALF = [
-  [
-    16, 37, -18, 0, -43, -37, 17, 20, 8, -48, -25, -19, 20, -2, 19, -14, -11, -30, -29, -26, -14, -3, -15,
-    -22,
-  ],
-  [-9, 8, -49, 16, -60, 28, 1, 9, 3, -14, -2, 5, -22, 6, -16, -1, 8, -10, -8, -9, -9, 11, 1, 10],
-  [5, 7, -22, 20, -20, 16, 15, 34, 23, 5, 19, -7, 27, 25, 37, 42, 52, 25, 21, 47, 27, -6, 29, 26],
-  [-2, -1, -41, 17, -11, 3, 26, 18, 34, 11, 20, -18, 4, 19, 25, 26, 30, 14, 2, 6, 12, 17, 8, 6],
-  [7, -8, -31, 36, -15, 9, 10, -15, -13, -66, -10, 11, -10, -9, 3, 15, -27, 0, 22, 28, 15, 9, 17, 12],
-  [3, -12, -4, 19, -12, -18, -15, -20, -39, -29, -42, 6, -18, -21, -1, -1, 10, -11, 16, 16, 18, -1, 37, 0],
-  [-14, 11, -2, 36, -12, -2, -14, -18, -15, -41, -18, 19, -30, -4, -7, -23, -18, 44, 2, 12, 4, 13, 26, -4],
-  [24, -11, 18, 11, -20, -4, 32, -4, 7, -44, 24, 4, 23, -44, 4, -14, 25, 19, 16, -38, 28, 1, 34, -11],
+  [-9, 28, -12, -28, -23, -35, 16, 33, 2, -23, -16, -15, 4, 10, 7, -8, -7, -29, -23, -36, 5, 1, -17, -29],
+  [13, 1, -10, -19, -7, 7, 17, -6, 11, 5, -4, 16, 4, -4, -19, 11, 24, 6, -10, -23, -20, 5, 7, 4],
+  [13, -6, -1, 8, -10, -8, -8, 21, 17, -8, 6, 4, 3, -1, 11, 33, 29, 16, 13, 46, -2, -7, 7, 13],
+  [11, 2, -12, -2, -9, -17, 8, 16, 9, 15, 22, -6, 2, 4, 18, 32, 29, 2, 5, 15, 9, -19, 6, -13],
+  [6, -22, -9, 1, -12, 9, 8, -9, -13, -15, -11, 12, 1, 14, 13, 4, -19, -1, 7, 13, -7, -4, 3, 0],
+  [-6, -11, -4, -5, -24, -9, -11, -9, -6, -19, -23, 14, 1, -8, -9, 10, 25, 0, 3, 11, 8, 14, 6, 7],
+  [-8, 4, 3, 4, -14, -14, -13, 7, -6, -10, -11, 11, -18, -11, 8, 4, -17, 17, 8, 8, 14, 12, 10, -16],
+  [-7, 4, 0, -15, -18, -11, 8, -6, -3, -14, 0, 23, 16, -13, -12, -22, 13, 29, 7, -1, -8, 28, 46, -3],
 ]
 const HALF = (CELLS / 2) * WAYS
 /** For whole rows of cells; on the right, rising and falling edges change places. */
@@ -55,7 +52,7 @@ const SAYS = Float32Array.from({ length: CELLS * CELLS * WAYS }, (_, i) => {
   return (at < HALF ? row[at] : row[(CELLS - 1 - cell) * WAYS + ((WAYS - way) % WAYS)]) / 40
 })
 /** Of a square without edges. */
-const USUAL = -4.77
+const USUAL = -3.35
 
 /** Every square that is at least so likely a face. */
 export function faceSquares(

@@ -27,6 +27,18 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
   ['a light face', 0, true, (context) => face(context, '#e8b795', '#6a4030')],
   ['a dark face', 0, true, (context) => face(context, '#8a5a3c', '#2a1810')],
   ['a face in slanting rows', 35, true, (context) => face(context, '#e8b795', '#6a4030')],
+  ['a face in blue light', 0, true, (context) => face(context, '#6f9fd0', '#20405e')],
+  [
+    'a leaning face',
+    0,
+    true,
+    (context) => {
+      context.translate(40, 45)
+      context.rotate(0.45)
+      context.translate(-40, -45)
+      face(context, '#e8b795', '#6a4030')
+    },
+  ],
   ['a wall of the same colour', 0, false, (context) => spot(context, '#e8b795', 40, 45, 99, 99)],
   ['a green face', 0, false, (context) => face(context, '#7fbf6a', '#305028')],
 ])('%s, rows at %i°: found is %s', (_, angleDeg, isFound, paint) => {

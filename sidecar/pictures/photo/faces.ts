@@ -1,5 +1,8 @@
 // Where a photo shows faces: squares whose edges run as in a face, agreed on by many of much the same place and size, and
 // that show more skin than what lies round them. Faces from the side and very small ones aren't found.
+import { angleVector } from '../../../src/shared/geometry/angle'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Lab } from '../../../src/shared/threads/colour'
 import { between, skinLikeness } from './face-colours'
 import { type FaceSquare, faceSquares, type Lightness } from './face-edges'
 import { labOfLight } from './lab-of-light'
@@ -45,31 +48,45 @@ const LEAST_LIKENESS = -1.2
 const SAME_PLACE = 0.16
 const SAME_SIZE = 1.4
 const MOST_SQUARES = 200
-/** What agreement and skin come to, at least: a painted dog and a cup of coffee stay just below. */
-const LEAST_SCORE = 2.52
+/** What skin says beside the agreement of squares, and what both come to, at least: a painted dog stays just below. */
+const SKIN_SAYS = 0.5
+const LEAST_SCORE = 1.78
 /** How much of a face is skin, or so pale that it may be. */
 const LEAST_SKIN = 0.3
 /** Colourfulness: up to the first any colour may be skin, from the second on only that of skin. */
 const PALE = [8, 12]
+/** In coloured light, skin may have the colour of the whole photo. So near to it is the same: cosines between the hues. */
+const LIT = [0.3, 0.6]
+
+/** Heads lean: photos are looked at upright and turned by so many degrees. The more, the likelier it's something else. */
+const TILTS = [0, -10, 10, -20, 20, -30, 30]
+const TILT_PRICE = 0.03
 
 export function foundFaces(photo: PhotoRows): Face[] {
-  const small = smallPhoto(photo)
+  const scored = TILTS.flatMap((tilt) => facesAt(photo, tilt)).sort((a, b) => b.score - a.score)
+  const faces: typeof scored = []
+  for (const face of scored) {
+    const isNew = faces.every(
+      ({ x, y, height }) => Math.hypot(face.x - x, face.y - y) > (0.6 * (face.height + height)) / HEIGHT,
+    )
+    if (isNew) faces.push(face)
+  }
+  return faces
+}
+
+function facesAt(photo: PhotoRows, tilt: number): (Face & { readonly score: number })[] {
+  const small = smallPhoto(photo, tilt)
   const { width, height, pixelMm } = small
   const squares = faceSquares(small, SMALLEST * PIXELS, LARGEST * Math.min(width, height), LEAST_LIKENESS)
   const skin = shares(small, small.skin)
   const pale = shares(small, small.pale)
-  const scored = agreed(squares)
-    .map((square) => ({ ...square, score: Math.log(square.votes) + skinScore(square, skin, pale) }))
+  return agreed(squares)
+    .map((square) => ({
+      ...small.onCloth(square.x, square.y),
+      height: HEIGHT * square.size * pixelMm,
+      score: Math.log(square.votes) + SKIN_SAYS * skinScore(square, skin, pale) - TILT_PRICE * Math.abs(tilt),
+    }))
     .filter(({ score }) => score >= LEAST_SCORE)
-    .sort((a, b) => b.score - a.score)
-  const faces: typeof scored = []
-  for (const square of scored) {
-    const isNew = faces.every(
-      ({ x, y, size }) => Math.hypot(square.x - x, square.y - y) > 0.6 * (square.size + size),
-    )
-    if (isNew) faces.push(square)
-  }
-  return faces.map(({ x, y, size }) => ({ x: x * pixelMm, y: y * pixelMm, height: HEIGHT * size * pixelMm }))
 }
 
 interface Agreed {
@@ -122,44 +139,59 @@ function skinScore({ x, y, size }: Agreed, skin: SkinShare, pale: SkinShare): nu
 
 interface SmallPhoto extends Lightness {
   readonly pixelMm: number
+  /** The place in the photo of a pixel. */
+  readonly onCloth: (x: number, y: number) => Point
   readonly skin: Float32Array
-  /** Where there is hardly any colour: what is seen there may be skin or not. */
+  /** Where there is hardly any colour, or that of the light: what is seen there may be skin or not. */
   readonly pale: Float32Array
 }
 
 /** Each pixel is the mean of so many places along both sides. */
 const PLACES = 2
 
-/** Upright, however the rows lie. */
-function smallPhoto({ rows, columns, rowMm, cellMm, inside, light, onCloth, inRows }: PhotoRows): SmallPhoto {
+/** Turned by `tilt` from upright, however the rows lie. */
+function smallPhoto(
+  { rows, columns, rowMm, cellMm, inside, light: cells, onCloth, inRows }: PhotoRows,
+  tilt: number,
+): SmallPhoto {
   const middle = onCloth((columns * cellMm) / 2, (rows * rowMm) / 2)
   const pixelMm = (2 * Math.max(middle.x, middle.y)) / PIXELS
   const width = Math.max(2, Math.round((2 * middle.x) / pixelMm))
   const height = Math.max(2, Math.round((2 * middle.y) / pixelMm))
+  const { x: cos, y: sin } = angleVector(tilt)
+  const turned = (x: number, y: number): Point => {
+    const [right, down] = [x * pixelMm - middle.x, y * pixelMm - middle.y]
+    return { x: middle.x + right * cos - down * sin, y: middle.y + right * sin + down * cos }
+  }
   const values = new Float32Array(width * height)
   const skin = new Float32Array(width * height)
-  const pale = new Float32Array(width * height)
+  const colours: Lab[] = []
   const mixed = new Float32Array(3)
   for (let y = 0, pixel = 0; y < height; y++) {
     for (let x = 0; x < width; x++, pixel++) {
       mixed.fill(0)
       for (let i = 0; i < PLACES ** 2; i++) {
-        const place = inRows(
-          (x + ((i % PLACES) + 0.5) / PLACES) * pixelMm,
-          (y + (Math.floor(i / PLACES) + 0.5) / PLACES) * pixelMm,
-        )
+        const at = turned(x + ((i % PLACES) + 0.5) / PLACES, y + (Math.floor(i / PLACES) + 0.5) / PLACES)
+        const place = inRows(at.x, at.y)
         const row = Math.max(0, Math.min(rows - 1, Math.floor(place.y / rowMm)))
         const column = Math.max(0, Math.min(columns - 1, Math.floor(place.x / cellMm)))
         const cell = row * columns + column
-        for (let k = 0; k < 3; k++) mixed[k] += (inside[cell] ? light[cell * 3 + k] : 1) / PLACES ** 2
+        for (let k = 0; k < 3; k++) mixed[k] += (inside[cell] ? cells[cell * 3 + k] : 1) / PLACES ** 2
       }
       const lab = labOfLight(mixed[0], mixed[1], mixed[2])
       values[pixel] = (lab.L + 16) / 116
       skin[pixel] = skinLikeness(lab)
-      pale[pixel] = (1 - skin[pixel]) * between(Math.hypot(lab.a, lab.b), PALE[1], PALE[0])
+      colours.push(lab)
     }
   }
-  return { width, height, pixelMm, values, skin, pale }
+  const light = colours.reduce((sum, { a, b }) => ({ a: sum.a + a, b: sum.b + b }), { a: 0, b: 0 })
+  const pale = Float32Array.from(colours, ({ a, b }, pixel) => {
+    const colourful = Math.hypot(a, b)
+    const alike = (a * light.a + b * light.b) / (colourful * Math.hypot(light.a, light.b) || 1)
+    const unknown = Math.max(between(colourful, PALE[1], PALE[0]), between(alike, LIT[0], LIT[1]))
+    return (1 - skin[pixel]) * unknown
+  })
+  return { width, height, pixelMm, onCloth: turned, values, skin, pale }
 }
 
 /** Answers the share of skin in any box at once. Outside the photo there is none. */
