@@ -28,7 +28,7 @@ const CLEAR_BREADTH = 8
 const CLEAR_SHARE = 0.5
 /** Standing apart from its like, a broad one needs no more to be sure. */
 const APART = { breadth: 6, exact: 0.35 }
-/** Thin white letters would seem to be cloth. */
+/** Thin white letters, and the collar of a small figure, would seem to be cloth. */
 const STROKE_BREADTH = 2.2
 const NEARLY_WHITE = 94
 /** Beside a colour no more different than this a tone may be taken for it. */
@@ -91,9 +91,8 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   const isLarge = ({ area }: Tone) => area.pixels > LARGE_SHARE * areaAt.length && area.exact > EXACT_SHARE
   /** Halos touch the colour that they lie in. A gradient has broad areas, too, but none in one colour. */
   const isApart = ({ area }: Tone) =>
-    area.breadth > HALO_BREADTH
-      ? area.exact > (area.breadth > APART.breadth ? APART.exact : CLEAR_SHARE)
-      : area.breadth > STROKE_BREADTH && area.lab.L > NEARLY_WHITE
+    (area.breadth > STROKE_BREADTH && area.breadth < APART.breadth && area.lab.L > NEARLY_WHITE) ||
+    (area.breadth > HALO_BREADTH && area.exact > (area.breadth > APART.breadth ? APART.exact : CLEAR_SHARE))
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>
     colourDistance(areas[other].lab, area.lab) < LIKE_BESIDE && isOtherTone(area, areas[other])
