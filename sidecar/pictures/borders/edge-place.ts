@@ -28,19 +28,18 @@ function hasHardEdges({ pixels }: Raster, colours: number): boolean {
  * Soft edges tell the place of a border more exactly than the pixels' edges do: what the pixels on one side have of the other
  * side's colour moves the border by just that much.
  */
-export function softEdgePlace({ picture, raster, labels, colours }: ColourAreas): EdgePlace {
+export function softEdgePlace({ picture, raster, labels, colours, page }: ColourAreas): EdgePlace {
   const { width, height, pixels } = raster
   // enlarging a picture makes soft edges, which tell nothing
   if (raster !== picture.raster && hasHardEdges(picture.raster, colours.length)) return hardEdgePlace
   /** How much a pixel has of the second colour, 0 to 1. */
   const share = (pixel: number, from: number, to: number): number => {
     const at = pixel * 4
-    if (from === NO_COLOUR || to === NO_COLOUR) {
+    const [a, b] = [colours[from]?.channels ?? page, colours[to]?.channels ?? page]
+    if (!a || !b) {
       const solid = pixels[at + 3] / 255
       return to === NO_COLOUR ? 1 - solid : solid
     }
-    const a = colours[from].channels
-    const b = colours[to].channels
     let along = 0
     let length = 0
     for (let channel = 0; channel < 3; channel++) {

@@ -2,6 +2,7 @@
 import type { SegmentedColor } from '../../../src/shared/tracing/traced-picture'
 import type { Raster } from '../picture-file'
 import { NO_COLOUR } from './growing'
+import { plateBox } from './round-plate'
 import { RIM, straightContacts } from './straight-contacts'
 
 type Size = Pick<Raster, 'width' | 'height'>
@@ -14,7 +15,12 @@ export type BorderShare = Pick<
 const ARM = 0.75
 
 /** `shown` names for each colour the one that stands for it. */
-export function borderShares(size: Size, labels: Uint8Array, shown: readonly number[]): BorderShare[] {
+export function borderShares(
+  picture: Size,
+  pictureLabels: Uint8Array,
+  shown: readonly number[],
+): BorderShare[] {
+  const { size, labels } = plateOf(picture, pictureLabels)
   const { width, height } = size
   const colourAt = (x: number, y: number): number => {
     const label = labels[y * width + x]
@@ -84,6 +90,20 @@ export function borderShares(size: Size, labels: Uint8Array, shown: readonly num
     ...(sides[i].length > 0 && { sides: sides[i] }),
     ...(outline && { outline_share: outline[i] }),
   }))
+}
+
+/** The picture without the clear margin that a plate may have. */
+function plateOf(size: Size, labels: Uint8Array): { size: Size; labels: Uint8Array } {
+  const box = plateBox(size, (pixel) => labels[pixel] !== NO_COLOUR)
+  if (!box) return { size, labels }
+  const [width, height] = [box.maxX - box.minX + 1, box.maxY - box.minY + 1]
+  if (width === size.width && height === size.height) return { size, labels }
+  const inner = new Uint8Array(width * height)
+  for (let y = 0; y < height; y++) {
+    const first = (box.minY + y) * size.width + box.minX
+    inner.set(labels.subarray(first, first + width), y * width)
+  }
+  return { size: { width, height }, labels: inner }
 }
 
 /** What each colour has of the outline of a picture that was cut out, as it is seen from all four sides. */

@@ -20,6 +20,7 @@ import { threadColours } from './one-thread'
 import { giveTones } from './one-tone'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
+import { clearRoundPlate } from './round-plate'
 import { giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
@@ -40,6 +41,8 @@ export interface ColourAreas {
   /** Which colour each pixel has; `NO_COLOUR` where the picture is transparent. */
   readonly labels: Uint8Array
   readonly colours: readonly AreaColour[]
+  /** What the pixels without a colour show where the picture isn't transparent. */
+  readonly page: Channels | null
   readonly joins: readonly ColourJoin[]
   /** What was measured on the borders between colours, those that were given to others included. */
   readonly pairs: readonly ColourPair[]
@@ -108,7 +111,6 @@ function findAreas(picture: Picture): ColourAreas {
   const counts = measured.shapes.map(({ pixels }) => pixels)
   const owners = gradientBands(palette.colours, counts, threads, measured.pairs)
 
-  const areas = new Array<number>(palette.colours.length).fill(0)
   for (let pixel = 0; pixel < labels.length; pixel++)
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
   smoothBands(raster, labels, threads, owners)
@@ -118,22 +120,31 @@ function findAreas(picture: Picture): ColourAreas {
     isExact || raster !== clean || !isSmall(raster, isClean)
       ? { raster, labels }
       : doubledAreas(raster, kinds, labels, palette.colours)
-  for (const label of larger.labels) if (label !== NO_COLOUR) areas[label]++
+  const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
+  const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)
+  const page = clearRoundPlate(larger.raster, larger.labels)
+  const areas = pixelCounts(larger.labels, owners.length)
   const colours = palette.colours.map((channels, i) => {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
   })
-  const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   return {
     picture,
     isExact,
     grain,
     ...larger,
     colours,
-    joins: colourJoins(palette.colours, areas, ground, pairs),
+    page: page === null ? null : palette.colours[page],
+    joins,
     pairs,
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }
+}
+
+function pixelCounts(labels: Uint8Array, colours: number): number[] {
+  const counts = new Array<number>(colours).fill(0)
+  for (const label of labels) if (label !== NO_COLOUR) counts[label]++
+  return counts
 }
 
 /** The colour that has most of the picture's border. */

@@ -79,6 +79,24 @@ it.each([
     null,
   ],
   [
+    'none round a flag with white between its waves',
+    [
+      { ...color(WHITE, 42, 0.54), corners: 4, box_share: 0.42, sides: [0, 1, 2, 3] },
+      { ...color(BLUE, 39, 0.39), corners: 0, box_share: 0.35, sides: [2, 3] },
+      { ...color(RED, 12, 0.07), corners: 0, box_share: 0.45, sides: [0, 2] },
+    ],
+    null,
+  ],
+  [
+    'the white sky over a shop that runs out of the picture',
+    [
+      { ...color(WHITE, 37, 0.59), corners: 2, box_share: 0.46, sides: [0, 2, 3] },
+      { ...color('#a2c2cc', 22, 0.32), corners: 1, box_share: 0.67, sides: [1, 2, 3] },
+      { ...color('#9a515c', 14, 0.06), corners: 0, box_share: 0.17, sides: [1, 2] },
+    ],
+    WHITE,
+  ],
+  [
     'the white round a cream tile with round corners',
     [
       { ...color(CREAM, 70, 0.55), corners: 0, box_share: 0.8 },

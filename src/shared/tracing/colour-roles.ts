@@ -34,8 +34,9 @@ const SIDES_OF_ONE = 2
 const ALL_SIDES = 4
 const LEAST_EDGE = 0.05
 const TWO_AREAS = 25
-/** A white stripe along the fourth side has less than this of the border, and runs out on as many sides. */
-const LAST_STRIPE = { edgeShare: 0.6, sides: 3 }
+/** A white stripe along the fourth side has less than this of the border, and runs out on as many sides. Between waves it runs out on all. */
+const LAST_STRIPE = { edgeShare: 0.52, sides: 3 }
+const WAVES_EDGE_SHARE = 0.6
 
 const largestFirst = (colors: readonly SegmentedColor[]) =>
   colors.toSorted((a, b) => b.percentage - a.percentage)
@@ -84,7 +85,8 @@ function isFullBleed(colors: readonly SegmentedColor[], page: SegmentedColor): b
   if (!others.some(({ hex }) => labDistance(hexToLab(hex), hexToLab(first.hex)) > TWO_AREAS)) return false
   const reached = new Set(others.flatMap(({ sides = [] }) => sides)).size
   const { edge_share = 0, sides = [] } = page
-  const isLastStripe = edge_share < LAST_STRIPE.edgeShare && sides.length >= LAST_STRIPE.sides
+  const most = sides.length === ALL_SIDES ? WAVES_EDGE_SHARE : LAST_STRIPE.edgeShare
+  const isLastStripe = edge_share < most && sides.length >= LAST_STRIPE.sides
   return reached === ALL_SIDES || (isLastStripe && reached === LAST_STRIPE.sides)
 }
 
