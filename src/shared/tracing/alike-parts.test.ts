@@ -46,6 +46,7 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
     [WALL, part(ORANGE, box(0, 0, 100, 400)), part(ORANGE, box(560, 0, 40, 400))],
     'fill',
   ],
+  ['a thin spot of shade on an area', [WALL, part(DARKER_RED, box(280, 90, 22, 80))], 'fill'],
   ['a stroke on an area in nearly its colour', [WALL, part(DARKER_RED, box(280, 90, 40, 220))], 'satin'],
   ['a post that is a thin stroke', [WALL, WINDOWS, part(RED, box(290, 90, 20, 220))], 'satin'],
   ['a tail, which touches with one end', [WALL, part(RED, box(598, 200, 300, 40))], 'satin'],

@@ -14,6 +14,11 @@ import { areaSewing } from './suggested-sewing'
 // Lengths are document units.
 /** A narrower part is a stroke, whatever it lies beside. */
 const THINNEST = 25
+/**
+ * A short spot that is hardly darker than the area round it, as the bags under two eyes are, may be thinner: a ridge would look like
+ * a wrinkle. What is longer, in its widths, is a line.
+ */
+const FAINT = { thinnest: 14, longest: 4.5, distance: 6, surrounded: 0.85 }
 /** An area in its own colour lies beside so much of its edge. */
 const LEAST_JOINED = 0.04
 /** It does so at places that are so far apart, as a share of the whole part: at both ends or along a side. A tail has one end there. */
@@ -49,10 +54,10 @@ interface Part {
 /** `regions` in the order in which they lie on one another. */
 export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
   const parts = regions.map(partOf)
-  const isWide = ({ kind, width }: Part) => kind === 'satin' && width >= THINNEST
-  if (!parts.some(isWide) || !parts.some(({ kind }) => kind === 'rows')) return regions
+  const mayBeFlat = ({ kind, width }: Part) => kind === 'satin' && width >= FAINT.thinnest
+  if (!parts.some(mayBeFlat) || !parts.some(({ kind }) => kind === 'rows')) return regions
   const seenAt = topmost(parts)
-  const edges = parts.map((part, at) => (isWide(part) ? edgePlaces(outlineOf(part), at, seenAt) : null))
+  const edges = parts.map((part, at) => (mayBeFlat(part) ? edgePlaces(outlineOf(part), at, seenAt) : null))
   // What lies beside a part that has got rows may get them, too.
   for (let flat: readonly number[] | null = null; !flat || flat.length; ) {
     flat = partsForRows(parts, edges)
@@ -98,7 +103,7 @@ function partsForRows(parts: readonly Part[], edges: readonly (readonly EdgePlac
         other.area * STUB > area &&
         isLike(other.width, width, LIKE_WIDTH),
     )
-  const isSure = (reason: Reason | null) => reason === 'joined' || reason === 'match'
+  const isSure = (reason: Reason | null) => reason !== null && reason !== 'shade'
   return parts.flatMap((part, at) => (isSure(reasons[at]) || (reasons[at] && !isOddOne(part)) ? at : []))
 }
 
@@ -138,13 +143,21 @@ function inRows({ whole }: PlannedRegion): PlannedRegion {
 const isLike = (a: number, b: number, times: number): boolean => a <= b * times && b <= a * times
 
 type SeenAt = (place: Point) => number | undefined
-type Reason = 'joined' | 'shade' | 'match'
+type Reason = 'joined' | 'shade' | 'match' | 'faint'
 
 function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly Part[]): Reason | null {
   const along = edge.map(({ other, ...where }) => ({
     ...where,
     area: other !== undefined && parts[other].kind === 'rows' ? parts[other] : null,
   }))
+  const own = hexToLab(part.color)
+  const faint = along.filter(
+    ({ area }) =>
+      area && area.color !== part.color && seenDistance(own, hexToLab(area.color)) <= FAINT.distance,
+  )
+  const isSpot = part.area <= FAINT.longest * part.width ** 2
+  if (isSpot && faint.length > FAINT.surrounded * along.length) return 'faint'
+  if (part.width < THINNEST) return null
   const joined = along.filter(({ area }) => area?.color === part.color)
   const isJoined = joined.length >= LEAST_JOINED * along.length && joined.length > 0
   if (isJoined && diagonal(joined.map(({ place }) => place)) >= JOINED_ALONG * diagonal(outlineOf(part)))
@@ -152,7 +165,6 @@ function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly P
   const behind = edge.filter(({ behind }) => behind !== undefined && isRowsOf(part, parts[behind]))
   if (behind.length >= LEAST_BEHIND * edge.length && behind.length > 0) return 'joined'
   if (parts.some((other) => match(part, other))) return 'match'
-  const own = hexToLab(part.color)
   const farthest = isJoined
     ? SHADE_DISTANCE.joined
     : parts.some((other) => isRowsOf(part, other))
