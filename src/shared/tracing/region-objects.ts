@@ -158,6 +158,19 @@ function broadPlace(color: string, { railA, railB }: PairedRails): PlannedObject
   }
 }
 
+/** At so many places is looked how wide a column is. */
+const WIDTH_LOOKS = 24
+/** A quarter of a stroke, its round ends, may be thinner than this share of what is wide of it; a crescent is so for longer. */
+const THIN_SHARE = 0.75
+
+function isCrescent({ railA, railB }: PairedRails): boolean {
+  const across = polylineResampled(railB, WIDTH_LOOKS)
+  const widths = polylineResampled(railA, WIDTH_LOOKS)
+    .map((a, i) => pointDistance(a, across[i]))
+    .sort((a, b) => a - b)
+  return widths[WIDTH_LOOKS / 4] < THIN_SHARE * widths[(3 * WIDTH_LOOKS) / 4]
+}
+
 /** How far apart the places are at which a ring tells its width. */
 const RING_STEP = 15
 /** A narrower one is widened until it holds its thread. */
@@ -223,6 +236,14 @@ async function lettering(
     const isBroad = ({ railA, railB }: PairedRails) =>
       railWidthEnvelope(railA, railB).widestMm > (widestBend ?? widestSatinMm) + TRAP_OVERLAP_MM
     if (!isDrawnInLines && letters.columns.some(isBroad)) return null
+    // The belly of a goose is no stroke.
+    if (
+      widestBend &&
+      letters.columns.length === 1 &&
+      isPlate(outline, holes, widestSatinMm) &&
+      isCrescent(letters.columns[0])
+    )
+      return null
     const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
