@@ -10,7 +10,7 @@ const FEATURE = 0.055
 const FEATURE_MM = 2.5
 /** How much more a place differs in lightness from what lies round it. In faces that were found, fine lines draw the darkest. */
 const DARKER = 0.6
-const FOUND_DARKER = 0.3
+const FOUND_DARKER = 0.5
 const LIGHTER = 0.3
 /** In steps of lightness: hair and the edge of a face are strong enough. */
 const MOST_DARKER = 12
