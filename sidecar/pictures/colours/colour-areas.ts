@@ -20,6 +20,7 @@ import { threadColours } from './one-thread'
 import { giveTones } from './one-tone'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
+import { redrawDetails } from './redrawn-details'
 import { clearRoundPlate } from './round-plate'
 import { giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
@@ -120,6 +121,12 @@ function findAreas(picture: Picture): ColourAreas {
     isExact || raster !== clean || !isSmall(raster, isClean)
       ? { raster, labels }
       : doubledAreas(raster, kinds, labels, palette.colours)
+  if (!isExact) {
+    const isEnlarged = larger.raster.width > picture.raster.width
+    const missing = redrawDetails(larger.raster, larger.labels, palette.colours, isEnlarged)
+    palette = palette.with(missing)
+    for (const _ of missing) owners.push(owners.length)
+  }
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)
   const page = clearRoundPlate(larger.raster, larger.labels)

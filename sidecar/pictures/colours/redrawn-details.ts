@@ -1,0 +1,70 @@
+// Eyes, brows and mouths are so small that most of their pixels are edges: taken one by one they fall apart into wrong colours, and the
+// two eyes of a face do so each in its own way. So each detail is drawn anew as a whole: in the fewest colours, and with the shortest
+// borders, that look like the picture when they are blurred as it is.
+import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { findDetails } from './found-details'
+import { NO_COLOUR } from './growing'
+import { type Blur, type MissedColour, RedrawnDetail } from './redrawn-detail'
+import { seenLevels } from './seen-levels'
+
+/** Compression keeps hues at half the size. */
+const BLURRED: Blur = { light: 0.7, hue: 1.4, border: 450, colour: 7500 }
+const ENLARGED: Blur = { light: 1.1, hue: 2.2, border: 900, colour: 30_000 }
+/** A picture with more is full of texture. */
+const MOST_DETAILS = 60
+/** A new colour differs from all others by so much. */
+const OTHER_COLOUR = 9
+
+/** Draws them in `labels`, and answers the colours that the given ones lacked: their numbers come after those. */
+export function redrawDetails(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  isEnlarged: boolean,
+): Channels[] {
+  const found = findDetails(raster, labels, colours)
+  if (found.length > MOST_DETAILS) return []
+  const blur = isEnlarged ? ENLARGED : BLURRED
+  const levels = colours.map((colour) => seenLevels(...colour))
+  const palette = [...new Set(labels)].filter((label) => label !== NO_COLOUR)
+  const details = found.map((detail) => new RedrawnDetail(raster, labels, detail, levels, blur))
+  for (const detail of details) detail.draw(palette)
+  const missed = newColours(
+    details.flatMap((detail) => detail.missedColour() ?? []),
+    palette.map((label) => colours[label]),
+    blur.colour,
+  )
+  if (missed.length > 0) {
+    levels.push(...missed.map((colour) => seenLevels(...colour)))
+    const all = [...palette, ...missed.map((_, i) => colours.length + i)]
+    for (const detail of details) detail.draw(all)
+  }
+  for (const detail of details) detail.write(labels)
+  return missed
+}
+
+/** Those that several details lack, or one lacks much. */
+function newColours(
+  missed: readonly MissedColour[],
+  colours: readonly Channels[],
+  least: number,
+): Channels[] {
+  const labs = colours.map(channelsToLab)
+  const groups: MissedColour[][] = []
+  for (const one of missed.toSorted((a, b) => b.gain - a.gain)) {
+    const lab = channelsToLab(one.channels)
+    if (labs.some((other) => colourDistance(other, lab) < OTHER_COLOUR)) continue
+    const group = groups.find(([first]) => colourDistance(channelsToLab(first.channels), lab) < OTHER_COLOUR)
+    if (group) group.push(one)
+    else groups.push([one])
+  }
+  return groups.flatMap((group) => {
+    if (group.reduce((sum, { gain }) => sum + gain, 0) < least) return []
+    const weight = group.reduce((sum, one) => sum + one.weight, 0)
+    const [red, green, blue] = [0, 1, 2].map((channel) =>
+      Math.round(group.reduce((sum, one) => sum + one.weight * one.channels[channel], 0) / weight),
+    )
+    return [[red, green, blue] as const]
+  })
+}
