@@ -24,6 +24,8 @@ const LARGEST_LIGHT = 0.35
 const SMALLEST_MM2 = 0.5
 const MOST_COVERED = 0.12
 const LARGEST_PATCH = 2
+/** Of that size. What is left of a hair between two areas is less, and enlarged it would be a long spike. */
+const LEAST_SEEN = 0.1
 /** In a smaller one nothing would be left to see round a pupil. */
 const MOST_FILLED = 0.5
 /** Specks are smaller. */
@@ -211,7 +213,7 @@ function drawnFeature(
 function largeEnough(ring: readonly Point[], least: number, beneath: number): readonly Point[] | null {
   const area = ringArea(ring)
   if (area >= least) return ring
-  if (least > MOST_COVERED * beneath) return null
+  if (least > MOST_COVERED * beneath || area < LEAST_SEEN * least) return null
   const middle = ringCentroid(ring)
   const by = Math.sqrt(least / area)
   return ring.map(({ x, y }) => ({ x: middle.x + (x - middle.x) * by, y: middle.y + (y - middle.y) * by }))
