@@ -1,6 +1,7 @@
 // Eyes, brows and mouths are so small that most of their pixels are edges: taken one by one they fall apart into wrong colours, and the
 // two eyes of a face do so each in its own way. So each detail is drawn anew as a whole: in the fewest colours, and with the shortest
 // borders, that look like the picture when they are blurred as it is.
+import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { findDetails } from './found-details'
@@ -13,8 +14,9 @@ const BLURRED: Blur = { light: 0.7, hue: 1.4, border: 450, colour: 7500 }
 const ENLARGED: Blur = { light: 1.1, hue: 2.2, border: 900, colour: 30_000 }
 /** A picture with more is full of texture. */
 const MOST_DETAILS = 60
-/** A new colour differs from all others by so much. */
-const OTHER_COLOUR = 9
+/** A new colour differs from all others by so much, and from another new one. In dark plum and black that is mostly hue. */
+const OTHER_COLOUR = 14
+const OTHER_NEW = 9
 
 /** Draws them in `labels`, and answers the colours that the given ones lacked: their numbers come after those. */
 export function redrawDetails(
@@ -54,8 +56,8 @@ function newColours(
   const groups: MissedColour[][] = []
   for (const one of missed.toSorted((a, b) => b.gain - a.gain)) {
     const lab = channelsToLab(one.channels)
-    if (labs.some((other) => colourDistance(other, lab) < OTHER_COLOUR)) continue
-    const group = groups.find(([first]) => colourDistance(channelsToLab(first.channels), lab) < OTHER_COLOUR)
+    if (labs.some((other) => labDistance(other, lab) < OTHER_COLOUR)) continue
+    const group = groups.find(([first]) => colourDistance(channelsToLab(first.channels), lab) < OTHER_NEW)
     if (group) group.push(one)
     else groups.push([one])
   }
