@@ -11,8 +11,10 @@ import { factorsOfWord, resized } from './scaled-word'
 const SIZE_TRIES = 8
 /** A share of the size: below it, the height that the user sees stays the plain number that the scaling gives. */
 const SIZE_TOLERANCE = 0.015
-/** Every try has to come nearer by this share. */
-const LEAST_GAIN = 0.05
+/** A try that would change the letters by less brings nothing. */
+const SETTLED = 0.003
+/** So narrow letters may become to reach the width, as a share of how wide they are in proportion. */
+const LEAST_NARROWING = 0.75
 /** Document units: a word that is small now may be large again. */
 const PLACE_TOLERANCE = 0.02
 /** A place in a box, as shares of its sides. */
@@ -40,12 +42,25 @@ export async function fitWord(
   rebuild: (settings: TextSettings) => Promise<BuiltWord | TextFailure>,
   held = MIDDLE,
 ): Promise<BuiltWord> {
+  // The strokes of small letters are heavier than in proportion. Letters that made room for that would be specks.
+  const leastMm = first.word.heightMm
+  const leastPct = LEAST_NARROWING * (first.word.widthPct ?? 100)
+  const next = ({ word, shapes }: BuiltWord): TextSettings => {
+    const { x, y } = factorsOfWord(word, sizeRatios(target, lettersBox(shapes)!))
+    const higher = Math.max(y, leastMm / word.heightMm)
+    const wider = Math.max(x, (leastPct / (word.widthPct ?? 100)) * higher)
+    return resized(word, { x: wider, y: higher })
+  }
   let best = first
   for (let i = 0; i < SIZE_TRIES && sizeError(target, best) > SIZE_TOLERANCE; i++) {
-    const ratios = factorsOfWord(best.word, sizeRatios(target, lettersBox(best.shapes)!))
-    const next = await rebuild(resized(best.word, ratios))
-    if (!next.ok || sizeError(target, next) > sizeError(target, best) * (1 - LEAST_GAIN)) break
-    best = next
+    const settings = next(best)
+    const change =
+      Math.abs(settings.heightMm / best.word.heightMm - 1) +
+      Math.abs((settings.widthPct ?? 100) / (best.word.widthPct ?? 100) - 1)
+    if (change < SETTLED) break
+    const built = await rebuild(settings)
+    if (!built.ok) break
+    best = built
   }
   return placedAt(best, placeInBox(target, held), held)
 }

@@ -211,11 +211,10 @@ describe('a word that was made tiny has its proportions back when it is large', 
     expectBack()
   })
 
-  it('and is as wide as was typed while it is small', async () => {
+  it('and its letters are never lower than in proportion, however heavy their strokes are', async () => {
     const id = await add({ heightMm: 20, text: 'Alexanderson' })
-    const width = boxWidth(boxOf(id)) / 7
-    await scale(id, 1 / 7, 'corner')
-    expect(boxWidth(boxOf(id)) / width).toBeCloseTo(1, 1.3)
+    await scale(id, 1 / 8, 'corner')
+    expect(wordOf(id).heightMm).toBeGreaterThan(20 / 8 - 0.01)
   })
 
   it('also together with other objects, and when its height is typed', async () => {
