@@ -285,14 +285,23 @@ const TELLING_LETTERS = 3
 export const isJoining = (word: string, language: TranslatedLanguage): boolean =>
   textWords(LANGUAGES[language][1]).includes(word)
 
+interface EnglishWords {
+  readonly english: string[]
+  /** False for what only begins with the word while another thing is called by it: a "château" for "chat". */
+  readonly isMeant: boolean
+}
+
 /** What a word, or one that begins with it, is called in English: "weih" is Christmas, and a Christmas tree. */
-export function inEnglish(word: string, language: TranslatedLanguage): string[][] {
+export function inEnglish(word: string, language: TranslatedLanguage): EnglishWords[] {
   const [column] = LANGUAGES[language]
-  const isMeant = (known: string) =>
-    known === word ||
-    (word.length >= TELLING_LETTERS && known.startsWith(word)) ||
-    (known.length >= TELLING_LETTERS &&
-      word.startsWith(known) &&
-      word.length - known.length <= LONGEST_ENDING)
-  return WORDS.filter((row) => textWords(row[column]).some(isMeant)).map(([english]) => textWords(english))
+  const isLonger = (long: string, short: string) => short.length >= TELLING_LETTERS && long.startsWith(short)
+  const isWhole = (known: string) =>
+    known === word || (isLonger(word, known) && word.length - known.length <= LONGEST_ENDING)
+  const found = WORDS.flatMap((row) => {
+    const known = textWords(row[column])
+    const whole = known.some(isWhole)
+    return whole || known.some((one) => isLonger(one, word)) ? [{ english: textWords(row[0]), whole }] : []
+  })
+  const isKnown = found.some(({ whole }) => whole)
+  return found.map(({ english, whole }) => ({ english, isMeant: whole || !isKnown }))
 }

@@ -104,3 +104,14 @@ it.each([
   const finds = searchLibrary([before, ...LIBRARY], query)
   expect([finds?.nearest, finds?.meant?.id]).toEqual([section, id])
 })
+
+it('begins at what a foreign word means, not at what only begins with it', () => {
+  const castles = { id: 'buildings', label: 'Buildings', shapes: [shape('castle', 'Castle')] } as const
+  const groups = [{ id: 'places', label: 'Places', sections: [castles] }, ...LIBRARY] as never
+  expect(searchLibrary(groups, 'chat', 'fr')).toMatchObject({
+    count: 2,
+    nearest: 'dogs',
+    meant: { id: 'pug' },
+  })
+  expect(searchLibrary(groups, 'chate', 'fr')?.meant?.id).toBe('castle')
+})

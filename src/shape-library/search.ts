@@ -56,17 +56,22 @@ export interface LibraryFinds {
   readonly meant: LibraryShapeDef | null
 }
 
-/** A word of the query: any of these will do, and each needs all its words. */
-type Term = readonly { readonly forms: readonly string[][]; readonly isWhole: boolean }[]
+/** A word of the query: any of these will do, and each needs all its words. Shapes are called by those that are meant. */
+type Term = readonly {
+  readonly forms: readonly string[][]
+  readonly isWhole: boolean
+  readonly isMeant: boolean
+}[]
 
 function termsOf(query: string, language: TranslatedLanguage | null): Term[] {
   const words = textWords(query)
   const telling = words.filter((word) => !FILLERS.has(word) && !(language && isJoining(word, language)))
   return (telling.length > 0 ? telling : words).map((word) => [
-    { forms: [wordForms(word)], isWhole: false },
-    ...(language ? inEnglish(word, language) : []).map((english) => ({
+    { forms: [wordForms(word)], isWhole: false, isMeant: true },
+    ...(language ? inEnglish(word, language) : []).map(({ english, isMeant }) => ({
       forms: english.map((word) => [word]),
       isWhole: true,
+      isMeant,
     })),
   ])
 }
@@ -105,7 +110,7 @@ export function searchLibrary(
   const wordsBeside = ({ label }: LibraryShapeDef) => {
     const own = textWords(label).map(wordForms)
     const isNamed = (any: string[]) => own.some((word) => word.some((form) => any.includes(form)))
-    const isCalled = terms.every((term) => term.some(({ forms }) => forms.every(isNamed)))
+    const isCalled = terms.every((term) => term.some(({ forms, isMeant }) => isMeant && forms.every(isNamed)))
     return isCalled ? own.length : Infinity
   }
   const sections = found.flatMap((group) => group.sections)
