@@ -25,7 +25,7 @@ it('calls a design by the file that it was made from, then by its export, until 
   renameTab(tab.id, 'Our dog')
   expect(names()).toEqual(['Our dog', 'Our dog'])
   noteExportName(tab, 'dog')
-  expect(names()).toEqual(['Our dog', 'dog'])
+  expect(names()).toEqual(['Our dog', 'Our dog'])
 })
 
 it('forgets the name of a picture that the user thought better of', async () => {

@@ -91,10 +91,13 @@ export class DesignTab {
     return (this.isEmpty() ? null : this.knownAs) ?? this.label
   }
 
-  /** What the files that are made of the design are called unless the user says otherwise. */
+  /**
+   * What the files that are made of the design are called unless the user says otherwise: as the design is. What an export
+   * was called counts only while it has neither a name nor a file.
+   */
   get exportStem(): string {
     const { knownAs, bus, filePath, recoveredFrom, saveStem } = this
-    return knownAs ?? suggestedFileStem(bus.documentName(), filePath ?? recoveredFrom, saveStem)
+    return suggestedFileStem(bus.documentName(), filePath ?? recoveredFrom, knownAs ?? saveStem)
   }
 
   get filePath(): string | null {

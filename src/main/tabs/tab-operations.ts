@@ -97,7 +97,7 @@ export function renameTab(id: string, typed: string): boolean {
   return true
 }
 
-/** The user has named an export, without an extension. The next one is suggested to have the same name. */
+/** The user has named an export, without an extension. A design without a name and a file goes on under it. */
 export function noteExportName(tab: DesignTab, stem: string) {
   if (tab.knownAs === stem) return
   tab.knownAs = stem
