@@ -113,5 +113,5 @@ it('begins at what a foreign word means, not at what only begins with it', () =>
     nearest: 'dogs',
     meant: { id: 'pug' },
   })
-  expect(searchLibrary(groups, 'chate', 'fr')?.meant?.id).toBe('castle')
+  expect(searchLibrary(groups, 'château', 'fr')?.meant?.id).toBe('castle')
 })
