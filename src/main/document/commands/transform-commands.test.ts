@@ -68,11 +68,13 @@ it.each<[string, number, number, number]>([
 ])('a satin border %s', (_, scaleX, scaleY, widthMm) => {
   const border = { ...defaultBorderSewAttributes(), enabled: true, widthMm: 3 }
   const word = sampleShape({ borderAttributes: border, groupId: 'g' })
-  const scale: Command = {
+  const scale: Extract<Command, { type: 'ScaleShapes' }> = {
     type: 'ScaleShapes',
     payload: { shapeIds: ['shape-1'], anchorX: 0, anchorY: 0, scaleX, scaleY },
   }
   expect(shapeAfter(word, scale).borderAttributes?.widthMm).toBe(widthMm)
+  const back: Command = { ...scale, payload: { ...scale.payload, scaleX: 1 / scaleX, scaleY: 1 / scaleY } }
+  expect(shapeAfter(word, scale, back).borderAttributes?.widthMm).toBe(3)
 
   const cutLine = sampleShape({
     id: 'cut',

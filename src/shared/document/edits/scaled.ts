@@ -51,17 +51,32 @@ const isCutLine = ({ closed, sewAttributes, borderAttributes: border }: Shape): 
 function borderScaled(border: BorderSewAttributes, factor: number): BorderSewAttributes {
   if (!isBandBorder(border.sewType)) return border
   const least = fancyBorder(border.sewType)?.leastWidthMm ?? MIN_USER_BORDER_WIDTH_MM
-  return { ...border, widthMm: widthScaled(border.widthMm ?? LEGACY_BORDER_WIDTH_MM, factor, least) }
+  return { ...border, ...widthScaled(border, LEGACY_BORDER_WIDTH_MM, factor, least) }
 }
 
 function steilScaled(sewing: SewAttributes, factor: number): SewAttributes {
   if (sewing.sewType !== 'steil') return sewing
-  const { min } = STEIL_WIDTH_RANGE_MM
-  return { ...sewing, widthMm: widthScaled(sewing.widthMm ?? STEIL_DEFAULT_WIDTH_MM, factor, min) }
+  return { ...sewing, ...widthScaled(sewing, STEIL_DEFAULT_WIDTH_MM, factor, STEIL_WIDTH_RANGE_MM.min) }
 }
 
-/** A band that was narrower than what is offered stays at least as it is. */
-function widthScaled(widthMm: number, factor: number, leastMm: number): number {
-  const scaled = Math.max(Math.min(widthMm, leastMm), widthMm * factor)
-  return Math.round(Math.min(MAX_USER_BORDER_WIDTH_MM, scaled) * 100) / 100
+/**
+ * A width that would leave what can be sewn is held at the limit, and what it would be is kept: an object that was made far too small
+ * by mistake gets its old border back with its old size. A band that was narrower than what is offered stays at least as it is.
+ */
+function widthScaled(
+  { widthMm, unheldWidthMm }: Pick<BorderSewAttributes, 'widthMm' | 'unheldWidthMm'>,
+  usualMm: number,
+  factor: number,
+  leastMm: number,
+): Pick<BorderSewAttributes, 'widthMm' | 'unheldWidthMm'> {
+  const now = widthMm ?? usualMm
+  const held = (wanted: number) => {
+    const least = Math.min(now, leastMm)
+    return Math.round(Math.min(MAX_USER_BORDER_WIDTH_MM, Math.max(least, wanted)) * 100) / 100
+  }
+  // Once the user has set another width, that one counts.
+  const isHeld = unheldWidthMm !== undefined && held(unheldWidthMm) === now
+  const wanted = (isHeld ? unheldWidthMm : now) * factor
+  const scaled = held(wanted)
+  return { widthMm: scaled, unheldWidthMm: Math.abs(scaled - wanted) > 0.01 ? wanted : undefined }
 }

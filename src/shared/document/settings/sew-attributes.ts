@@ -63,6 +63,8 @@ export const SewAttributesSchema = z.object({
   jaggedDepthMm: numberWithin(JAG_DEPTH_RANGE_MM, JAG_DEPTH_REFUSAL).optional(),
   /** Steil: the width of the satin along the line. */
   widthMm: numberWithin(STEIL_WIDTH_RANGE_MM, STEIL_WIDTH_REFUSAL).optional(),
+  /** What scaling would have made of the width, where it stands at a limit. */
+  unheldWidthMm: z.number().positive().optional(),
 })
 
 export type SewAttributes = z.infer<typeof SewAttributesSchema>
