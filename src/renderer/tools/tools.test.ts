@@ -346,6 +346,24 @@ describe('with the selection', () => {
     vi.unstubAllGlobals()
   })
 
+  it('a double click between letters means their word, also on the badge that they lie on', () => {
+    vi.stubGlobal('requestAnimationFrame', () => {})
+    const letterAt = (id: string, x: number, glyphIndex: number) =>
+      sampleShape({ id, textGroupId: 'name', glyphIndex, points: square(20, x, 0) })
+    const badge = sampleShape({ id: 'badge', points: square(200, -50, -90) })
+    const heart = sampleShape({ id: 'heart', points: square(10, 25, 5) })
+    show([badge, letterAt('a', 0, 0), letterAt('b', 40, 1), heart])
+    const selected = (x: number, shapeId: string | null) => {
+      setSelection([])
+      doubleClickTool({ ...pointerAt(x, 10), isDouble: true, shapeId })
+      return getSelection().join(' ')
+    }
+    expect([selected(30, null), selected(30, 'badge'), selected(30, 'heart'), selected(90, 'badge')]).toEqual(
+      ['a b', 'a b', '', ''],
+    )
+    vi.unstubAllGlobals()
+  })
+
   it.each(['curvedBlock', 'measure'] as const)(
     '%s lets Alt+click reach an object and stays in the hand',
     (tool) => {

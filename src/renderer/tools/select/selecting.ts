@@ -18,6 +18,7 @@ import { edgeUnder, nodeUnder } from '../edit-nodes/reach'
 import { selectNode } from '../edit-nodes/selected-node'
 import { movingUnder } from '../move-objects/moving'
 import { selectByClick } from '../move-objects/select-objects'
+import { letterAround } from '../text-place/letters'
 import { editWordOf } from '../text-place/show-lettering'
 import { drawingMarquee } from './drawing-marquee'
 import { isOnRotateHandle, resizeCursor, resizeHandleAt } from './handles'
@@ -48,8 +49,9 @@ export const selecting: ToolState = {
     else if (shapeId === null) setSelection([])
     else if (!ctrl || shapeId !== single) selectByClick(shapeId, click)
   },
-  doubleClick({ shapeId }) {
-    if (shapeId !== null) editWordOf(shapeId)
+  doubleClick(click) {
+    const letter = letterAround(drawnObjects(), click)
+    if (letter) editWordOf(letter)
   },
   cancel: () => setSelection([]),
   remove() {
