@@ -1,4 +1,5 @@
-// While pictures for print are taken, the canvas has light colours, whatever the window's theme, and no grid.
+// While pictures for print are taken, the canvas has light colours, whatever the window's theme, no grid, and no
+// picture to draw after.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 

@@ -3,6 +3,7 @@ import { useLoadedPicture } from '../../stage/ground/loaded-picture'
 import { Painted } from '../../stage/pen/Painted'
 import { isCapturing } from '../../stage/view/pictures'
 import { useGuideMove } from '../../view/guide-move'
+import { usePaper } from '../../view/paper'
 
 interface GuidePictureProps {
   /** Whether this is its place over the objects rather than the one under them. */
@@ -11,12 +12,13 @@ interface GuidePictureProps {
   isPlaying: boolean
 }
 
-/** The picture that the design is drawn after. */
+/** The picture that the design is drawn after. It is an aid, and never printed with the design. */
 export function GuidePicture({ isOnTop, isPlaying }: GuidePictureProps) {
   const placement = useDesign(({ guideImage }) => guideImage)
   const picture = useLoadedPicture(useDesign(({ sourceImage }) => (placement ? sourceImage : null)))
   const { drag } = useGuideMove()
-  if (!placement?.visible || !picture) return null
+  const isPrinted = usePaper() !== null
+  if (!placement?.visible || !picture || isPrinted) return null
   const { x, y, width, height, opacity } = placement
   const { dx, dy } = drag?.of === placement ? drag : { dx: 0, dy: 0 }
   return (
