@@ -1,10 +1,10 @@
 // The threads in the order in which the machine asks for them.
-import { writtenNumber } from '../../shared/localisation'
 import { capitalised } from '../../shared/localisation/capitalised'
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
 import { STEP_TASKS } from '../../shared/machine-files/step-tasks'
 import { fittedText, truncateToWidth, writableName } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, MARGIN, RIGHT } from '../../shared/pdf/sheet-look'
+import { formatNumber } from '../localisation'
 import { type BrandedPages, HEADING } from './branded-pages'
 
 const ROW_H = 20
@@ -54,7 +54,7 @@ export function drawColourTable(pages: BrandedPages, steps: readonly SewingStep[
   const strong = { font: 'bold', size: 8, color: DARK } as const
   page.line(MARGIN, y + 1, RIGHT, y + 1, OUTLINE, 0.75)
   page.text('TOTAL (colour blocks)', MARGIN + 4, y + 15, strong)
-  page.text(writtenNumber(total), RIGHT, y + 15, { ...strong, align: 'right' })
+  page.text(formatNumber(total), RIGHT, y + 15, { ...strong, align: 'right' })
   pages.y += TOTAL_H + BELOW
 }
 
@@ -90,5 +90,5 @@ function drawRow({ page, y }: BrandedPages, number: number, step: SewingStep): v
     print(whole.text, code, whole.size)
     print(short(step.name ?? '', name.width), name)
   } else for (const column of [chart, code, name]) print(UNKNOWN, column, 8, GREY)
-  page.text(writtenNumber(stitches), RIGHT, y + 13, { size: 8, color: DARK, align: 'right' })
+  page.text(formatNumber(stitches), RIGHT, y + 13, { size: 8, color: DARK, align: 'right' })
 }

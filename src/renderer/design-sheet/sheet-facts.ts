@@ -1,8 +1,9 @@
 // The name of the design and its figures, at the head of the first page.
-import { writtenNumber } from '../../shared/localisation'
+import { decimalText } from '../../shared/localisation'
 import { fittedText, type PdfFont } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, GREY, HEADER_H, MARGIN } from '../../shared/pdf/sheet-look'
 import { printedDuration } from '../../shared/sewing/sewing-time'
+import { formatNumber } from '../localisation'
 import type { BrandedPages } from './branded-pages'
 import type { DesignStats } from './design-stats'
 
@@ -11,7 +12,7 @@ const COLUMN_W = CONTENT_W / COLUMNS
 const FACT_H = 40
 const UNKNOWN = '—'
 
-const countText = (count: number | null) => (count === null ? UNKNOWN : writtenNumber(count))
+const countText = (count: number | null) => (count === null ? UNKNOWN : formatNumber(count))
 
 interface Facts {
   readonly designName: string
@@ -23,7 +24,7 @@ export function drawFacts(pages: BrandedPages, { designName, hoopLabel, stats }:
   const { widthMm, heightMm, sewSeconds } = stats
   const hasSize = widthMm !== null && heightMm !== null
   const facts = [
-    ['DESIGN SIZE', hasSize ? `${widthMm.toFixed(1)} × ${heightMm.toFixed(1)} mm` : UNKNOWN],
+    ['DESIGN SIZE', hasSize ? `${decimalText(widthMm, 1)} × ${decimalText(heightMm, 1)} mm` : UNKNOWN],
     ['STITCH COUNT', countText(stats.stitchCount)],
     ['EST. SEW TIME', sewSeconds === null ? UNKNOWN : printedDuration(sewSeconds)],
     ['HOOP', hoopLabel],

@@ -8,8 +8,12 @@ const EXTRA = '€ ‚ƒ„…†‡ˆ‰Š‹Œ Ž  ‘’“”•–—˜™�
 const WINANSI_EXTRA = new Map([...EXTRA].flatMap((sign, i) => (sign === ' ' ? [] : [[sign, 128 + i]])))
 
 const UNKNOWN = 63
+/** French writes thousands apart by a narrow space, which the faces don't have: the common one stands for it. */
+const NARROW_SPACE = '\u202f'
+const SPACE = 160
 
 function codeOf(sign: string): number {
+  if (sign === NARROW_SPACE) return SPACE
   const code = WINANSI_EXTRA.get(sign) ?? sign.codePointAt(0)!
   return code >= 32 && code <= 255 ? code : UNKNOWN
 }

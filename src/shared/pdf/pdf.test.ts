@@ -8,6 +8,7 @@ const bytes = (text: string) => [...text].map((sign) => sign.charCodeAt(0))
 it('writes text a byte a character, and a question mark for what the faces don’t know', () => {
   expect(pdfString('a(b)\\')).toBe('(a\\(b\\)\\\\)')
   expect(bytes(pdfString('—é\t😀'))).toEqual([...bytes('('), 151, 233, ...bytes('??)')])
+  expect(pdfString('3\u202f775')).toBe('(3\u00a0775)')
 })
 
 it('measures with the widths of the faces, up to their last letter', () => {
