@@ -42,3 +42,25 @@ test('a fault leads to its object, and once it is mended the check is made anew'
   await notice.getByRole('button', { name: 'Close' }).click()
   await expect(notice).toBeHidden()
 })
+
+test('a word that was typed once more in the same place is named, and goes', async ({ page }) => {
+  await page.setViewportSize({ width: 1400, height: 900 })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  const objects = page.getByRole('region', { name: 'About the design' })
+  for (const count of [1, 2]) {
+    await page.keyboard.press('t')
+    await page.mouse.click(canvas.x + canvas.width / 2 - 60, canvas.y + canvas.height / 2)
+    await page.keyboard.type('Anna')
+    await page.keyboard.press('Control+Enter')
+    await expect(objects.locator('dl > div').filter({ hasText: 'Objects' }).locator('dd')).toHaveText(
+      `${count}`,
+    )
+    await page.keyboard.press('s')
+  }
+  await page.getByRole('button', { name: 'Preflight' }).click()
+  const panel = page.getByRole('dialog', { name: 'Preflight: will it sew?' })
+  await expect(panel).toContainText('An object lies exactly on one just like it')
+  await panel.getByRole('button', { name: 'Resolve', exact: true }).click()
+  await expect(panel).toContainText('Deleted 1 object that lay on one just like it.')
+  await expect(panel).toContainText('No problems found')
+})

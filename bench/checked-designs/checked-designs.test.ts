@@ -46,5 +46,5 @@ test('advises to leave out what lies hidden only where that would help', () => {
     return checkedDesign({ ...design, overlapSettings }).findings.map(({ remedy }) => remedy)
   }
   expect(adviceWith('three fills on top of one another, all sewn whole')).toEqual(['threadPile'])
-  expect(adviceWith('a letter that was pasted on itself twice')).toEqual(['threadPileCrossing'])
+  expect(adviceWith('a letter in three sizes on top of one another')).toEqual(['threadPileCrossing'])
 })

@@ -118,7 +118,7 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     what: 'three fills on top of one another, all sewn whole',
     sheet: () => {
       const sheet = flower()
-      for (const color of [INK, '#808080', INK]) sheet.area(color, box([10, 10], 15, 15))
+      for (const size of [15, 16, 17]) sheet.area(INK, box([10, 10], size, size))
       sheet.more = { overlapSettings: { autoRemoveOverlap: false, autoMerge: false } }
       return sheet
     },
@@ -132,6 +132,17 @@ export const SEEDED_FAULTS: readonly SeededFault[] = [
     sheet: () => {
       const sheet = name()
       for (const color of [INK, '#808080', INK]) sheet.word(color, 'T', [65, 140], 22)
+      return sheet
+    },
+    code: 'sewn-twice',
+    objects: 6,
+    says: '2 objects lie exactly on others just like them',
+  },
+  {
+    what: 'a letter in three sizes on top of one another',
+    sheet: () => {
+      const sheet = name()
+      for (const mm of [22, 22.6, 23.2]) sheet.word(INK, 'T', [65, 140], mm)
       return sheet
     },
     code: 'density-overload',

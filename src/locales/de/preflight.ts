@@ -9,6 +9,7 @@ export const preflight = {
     'short-stitch-clusters': 'die Nadel sticht an Ort und Stelle',
     'short-stitches': 'mehr kurze Stiche als ein professionelles Design',
     'density-overload': 'dichter als ein professionelles Design',
+    'sewn-twice': 'Objekte werden an derselben Stelle doppelt gestickt',
     'excess-trims': 'mehr Fadenabschnitte als ein professionelles Design',
     'unclosed-region_one': '{{count}} offener Bereich wird nicht gestickt',
     'unclosed-region_other': '{{count}} offene Bereiche werden nicht gestickt',
@@ -68,6 +69,8 @@ export const preflight = {
     threadPile:
       'An einer Stelle liegt das Garn {{layers}} Lagen dick, weil Objekte übereinander gestickt werden.',
     thickThread: '{{name}} legt so viel Garn wie {{layers}} Füllungen übereinander.',
+    sewnTwice_one: 'Ein Objekt liegt genau auf einem gleichen, sodass dasselbe zweimal gestickt wird.',
+    sewnTwice_other: '{{count}} Objekte liegen genau auf gleichen, sodass dasselbe mehrmals gestickt wird.',
     excessTrims_one:
       '{{trims}} Fadenabschnitte bei {{count}} Farbe ({{ratio}} je Farbe); der Median professioneller Designs liegt bei {{median}} je Farbe, und 75 % bleiben unter {{p75}}{{tail}}',
     excessTrims_other:
@@ -137,6 +140,8 @@ export const preflight = {
       'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Schalten Sie „Überlappungen automatisch entfernen“ ein, damit Verdecktes nicht gestickt wird, oder löschen Sie, was niemand sieht.',
     threadPileCrossing:
       'So viel Garn verbiegt Nadeln und macht den Stoff bretthart. Von selbst wird nichts davon ausgelassen: Rücken Sie eines dieser Objekte zur Seite, machen Sie es kleiner, oder löschen Sie es.',
+    sewnTwice:
+      'So viel Garn macht den Stoff steif und kann Nadeln brechen. Löschen Sie die Kopien, oder rücken Sie sie zur Seite.',
     excessTrims:
       'Jeder Fadenabschnitt kostet einen Schnitt, ein Vernähen und Maschinenzeit, und an jedem kann eine fremde Maschine scheitern. Führen Sie „Farben optimieren“ aus: Es ordnet Objekte gleicher Farbe so, dass aus den Lücken Verfahrwege statt Fadenabschnitte werden. Was danach noch bleibt, vermeidet keine Reihenfolge: Ein Verfahrweg wäre dort auf dem Stoff zu sehen.',
     excessTrimsNoTravel:
@@ -198,6 +203,7 @@ export const preflight = {
       'unclosed-line': 'Beendet die Linie so, wie sie gezeichnet wurde.',
       'fill-rows-too-short':
         'Stickt jede kleine Füllung als Satin, wo auch „Automatisch digitalisieren“ Satin wählen würde; Ringe und gebogene Striche bleiben Ihnen überlassen.',
+      'sewn-twice': 'Löscht die Kopien. Von jedem Objekt bleibt eines.',
       'excess-trims':
         'Führt „Farben optimieren“ aus. Es verschiebt nie ein Objekt über eines, das es verdeckt.',
       'short-stitch-clusters':
@@ -230,6 +236,8 @@ export const preflight = {
         '{{count}} Punkte von Schriftzügen wurden zum kleinsten Satinpunkt, der einen Stich hält.',
       deletedSpecks_one: '{{count}} Pünktchen, das zu keinem Objekt oder Wort gehörte, wurde gelöscht.',
       deletedSpecks_other: '{{count}} Pünktchen, die zu keinem Objekt oder Wort gehörten, wurden gelöscht.',
+      deletedCopies_one: '{{count}} Objekt gelöscht, das auf einem gleichen lag.',
+      deletedCopies_other: '{{count}} Objekte gelöscht, die auf gleichen lagen.',
       widenedColumns_one: '{{count}} Satinsteg wurde an schmaleren Stellen auf 0,9 mm verbreitert.',
       widenedColumns_other: '{{count}} Satinstege wurden an schmaleren Stellen auf 0,9 mm verbreitert.',
       widenedRegions_one: '{{count}} Satinbereich wurde auf 0,9 mm verbreitert.',

@@ -10,6 +10,7 @@ export const preflight = {
     'short-stitch-clusters': 'the needle stitches on the spot',
     'short-stitches': 'more short stitches than a professional design',
     'density-overload': 'denser than a professional design',
+    'sewn-twice': 'objects are sewn twice in one place',
     'excess-trims': 'more trims than a professional design',
     'unclosed-region_one': '{{count}} unclosed region will not stitch',
     'unclosed-region_other': '{{count}} unclosed regions will not stitch',
@@ -70,6 +71,9 @@ export const preflight = {
       'Thread lies {{layers}} layers thick in one place, where objects are sewn on top of one another.',
     thickThread: '{{name}} lays as much thread as {{layers}} fills on top of one another.',
     // tail: the text of clause.forcedTrims, or a full stop
+    sewnTwice_one: 'An object lies exactly on one just like it, so the same is sewn twice.',
+    sewnTwice_other:
+      '{{count}} objects lie exactly on others just like them, so the same is sewn more than once.',
     excessTrims_one:
       '{{trims}} trims across {{count}} colour ({{ratio}} per colour); the median professional design uses {{median}} per colour, and 75% stay under {{p75}}{{tail}}',
     excessTrims_other:
@@ -135,6 +139,8 @@ export const preflight = {
       'So much thread bends needles and makes the cloth as stiff as a board. Switch on Auto-remove overlap, so that what lies hidden is not sewn, or delete what nobody sees.',
     threadPileCrossing:
       'So much thread bends needles and makes the cloth as stiff as a board. None of it is left out by itself: move one of these objects aside, make it smaller, or delete it.',
+    sewnTwice:
+      'So much thread makes the cloth stiff and can break needles. Delete the copies, or move them aside.',
     excessTrims:
       "Every trim is a cut, a lock, machine time, and a place a stranger's machine can fail. Run Optimize Colours, which orders same-colour objects so the gaps between them become travel runs instead of trims. If you have already run it and trims remain, they are ones no colour order could avoid, a travel would show on the cloth.",
     excessTrimsNoTravel:
@@ -193,6 +199,7 @@ export const preflight = {
       'unclosed-line': 'Finishes the line as it was drawn.',
       'fill-rows-too-short':
         'Sews each small fill as satin where Auto-Digitize would choose satin for it; a ring or a curved stroke is left for you.',
+      'sewn-twice': 'Deletes the copies. One of each stays.',
       'excess-trims': 'Runs Optimize Colours, which never moves an object above one it covers.',
       'short-stitch-clusters': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
       'short-stitches': 'Runs Lengthen Micro-Stitches on the objects that stitch on the spot.',
@@ -218,6 +225,8 @@ export const preflight = {
       madeDots_other: 'Made {{count}} dots of lettering the smallest satin dot that holds a stitch.',
       deletedSpecks_one: 'Deleted {{count}} speck that belonged to no object or word.',
       deletedSpecks_other: 'Deleted {{count}} specks that belonged to no object or word.',
+      deletedCopies_one: 'Deleted {{count}} object that lay on one just like it.',
+      deletedCopies_other: 'Deleted {{count}} objects that lay on others just like them.',
       widenedColumns_one: 'Widened {{count}} satin column to 0.9 mm where it was narrower.',
       widenedColumns_other: 'Widened {{count}} satin columns to 0.9 mm where they were narrower.',
       widenedRegions_one: 'Widened {{count}} satin area to 0.9 mm.',

@@ -8,6 +8,7 @@ export const preflight = {
     'short-stitch-clusters': 'la aguja cose en el mismo sitio',
     'short-stitches': 'más puntadas cortas que un diseño profesional',
     'density-overload': 'más denso que un diseño profesional',
+    'sewn-twice': 'hay objetos que se cosen dos veces en el mismo sitio',
     'excess-trims': 'más recortes que un diseño profesional',
     'unclosed-region_one': '{{count}} región sin cerrar que no se coserá',
     'unclosed-region_other': '{{count}} regiones sin cerrar que no se coserán',
@@ -67,6 +68,9 @@ export const preflight = {
     threadPile:
       'El hilo forma {{layers}} capas en un mismo punto, donde los objetos se cosen unos encima de otros.',
     thickThread: '{{name}} pone tanto hilo como {{layers}} rellenos, uno encima de otro.',
+    sewnTwice_one: 'Un objeto está justo encima de otro igual, así que lo mismo se cose dos veces.',
+    sewnTwice_other:
+      '{{count}} objetos están justo encima de otros iguales, así que lo mismo se cose varias veces.',
     excessTrims_one:
       '{{trims}} recortes en {{count}} color ({{ratio}} por color); la mediana de los diseños profesionales es de {{median}} por color, y el 75 % no llega a {{p75}}{{tail}}',
     excessTrims_other:
@@ -135,6 +139,7 @@ export const preflight = {
       'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Activa «Quitar solapamientos automáticamente» para que no se cosa lo que queda oculto, o elimina lo que nadie ve.',
     threadPileCrossing:
       'Tanto hilo dobla las agujas y deja el tejido tieso como una tabla. Nada de ello se omite automáticamente: aparta uno de estos objetos, hazlo más pequeño o elimínalo.',
+    sewnTwice: 'Tanto hilo deja el tejido rígido y puede romper agujas. Elimina las copias o apártalas.',
     excessTrims:
       'Cada recorte es un corte, un remate, tiempo de máquina y un sitio donde puede fallar la máquina de otra persona. Ejecuta «Optimizar colores», que ordena los objetos del mismo color para que los huecos entre ellos sean desplazamientos y no recortes. Si ya lo has hecho y quedan recortes, son los que ningún orden puede evitar: un desplazamiento se vería en la tela.',
     excessTrimsNoTravel:
@@ -194,6 +199,7 @@ export const preflight = {
       'unclosed-line': 'Termina la línea tal como se dibujó.',
       'fill-rows-too-short':
         'Cose cada relleno pequeño como satén cuando «Autodigitalizar» lo elegiría así; los anillos y los trazos curvos te los deja a ti.',
+      'sewn-twice': 'Elimina las copias. Queda uno de cada objeto.',
       'excess-trims':
         'Ejecuta «Optimizar colores», que nunca pone un objeto por encima de otro que lo cubre.',
       'short-stitch-clusters': 'Ejecuta «Alargar micropuntadas» en los objetos que cosen en el mismo sitio.',
@@ -224,6 +230,8 @@ export const preflight = {
         'Se han convertido {{count}} puntos de las letras en los puntos de satén más pequeños que admiten una puntada.',
       deletedSpecks_one: 'Se ha eliminado {{count}} mota que no pertenecía a ningún objeto ni palabra.',
       deletedSpecks_other: 'Se han eliminado {{count}} motas que no pertenecían a ningún objeto ni palabra.',
+      deletedCopies_one: 'Se eliminó {{count}} objeto que estaba encima de otro igual.',
+      deletedCopies_other: 'Se eliminaron {{count}} objetos que estaban encima de otros iguales.',
       widenedColumns_one: 'Se ha ensanchado {{count}} columna de satén a 0,9 mm donde era más estrecha.',
       widenedColumns_other:
         'Se han ensanchado {{count}} columnas de satén a 0,9 mm donde eran más estrechas.',

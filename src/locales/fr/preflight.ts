@@ -8,6 +8,7 @@ export const preflight = {
     'short-stitch-clusters': "l'aiguille coud sur place",
     'short-stitches': "plus de points courts qu'un motif professionnel",
     'density-overload': "plus dense qu'un motif professionnel",
+    'sewn-twice': 'des objets sont cousus deux fois au même endroit',
     'excess-trims': "plus de découpes qu'un motif professionnel",
     'unclosed-region_one': '{{count}} zone non fermée ne sera pas cousue',
     'unclosed-region_other': '{{count}} zones non fermées ne seront pas cousues',
@@ -69,6 +70,10 @@ export const preflight = {
       "Le fil s'empile sur {{layers}} couches à un endroit, là où des objets sont cousus les uns sur les autres.",
     thickThread: '{{name}} pose autant de fil que {{layers}} remplissages superposés.',
     // tail : le texte de clause.forcedTrims, ou un point final
+    sewnTwice_one:
+      'Un objet se trouve exactement sur un autre identique : la même chose est donc cousue deux fois.',
+    sewnTwice_other:
+      "{{count}} objets se trouvent exactement sur d'autres identiques : la même chose est donc cousue plusieurs fois.",
     excessTrims_one:
       '{{trims}} découpes pour {{count}} couleur ({{ratio}} par couleur) ; le motif professionnel médian en compte {{median}} par couleur, et 75 % restent sous {{p75}}{{tail}}',
     excessTrims_other:
@@ -135,6 +140,8 @@ export const preflight = {
       'Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Activez la suppression automatique des superpositions, pour que ce qui est caché ne soit pas cousu, ou supprimez ce que personne ne voit.',
     threadPileCrossing:
       "Autant de fil tord les aiguilles et rend le tissu raide comme du carton. Rien n'en est omis automatiquement : écartez l'un de ces objets, réduisez-le ou supprimez-le.",
+    sewnTwice:
+      'Autant de fil raidit le tissu et peut casser des aiguilles. Supprimez les copies ou écartez-les.',
     excessTrims:
       "Chaque découpe, c'est une coupure, un arrêt, du temps de machine et un risque de panne. Lancez « Optimiser les couleurs » : les objets de même couleur sont rangés de façon que les écarts deviennent des déplacements et non des découpes. Si vous l'avez déjà fait et qu'il en reste, aucun ordre ne peut les éviter : un déplacement se verrait sur le tissu.",
     excessTrimsNoTravel:
@@ -196,6 +203,7 @@ export const preflight = {
       'unclosed-line': "Termine la ligne telle qu'elle a été dessinée.",
       'fill-rows-too-short':
         'Coud chaque petit remplissage en satin là où la numérisation automatique choisirait le satin ; un anneau ou un trait courbe est laissé à votre choix.',
+      'sewn-twice': 'Supprime les copies. Il reste un exemplaire de chaque objet.',
       'excess-trims':
         "Lance « Optimiser les couleurs », qui ne déplace jamais un objet au-dessus d'un autre qu'il couvrirait.",
       'short-stitch-clusters': 'Lance « Allonger les micro-points » sur les objets qui cousent sur place.',
@@ -225,6 +233,8 @@ export const preflight = {
       madeDots_other: '{{count}} points de lettrage réduits au plus petit point de satin qui tienne.',
       deletedSpecks_one: "{{count}} résidu supprimé, qui n'appartenait à aucun objet ni mot.",
       deletedSpecks_other: "{{count}} résidus supprimés, qui n'appartenaient à aucun objet ni mot.",
+      deletedCopies_one: '{{count}} objet supprimé, qui se trouvait sur un autre identique.',
+      deletedCopies_other: "{{count}} objets supprimés, qui se trouvaient sur d'autres identiques.",
       widenedColumns_one: '{{count}} colonne de satin élargie à 0,9 mm là où elle était plus étroite.',
       widenedColumns_other:
         '{{count}} colonnes de satin élargies à 0,9 mm là où elles étaient plus étroites.',

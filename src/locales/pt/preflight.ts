@@ -9,6 +9,7 @@ export const preflight = {
     'short-stitch-clusters': 'a agulha costura no mesmo ponto',
     'short-stitches': 'mais pontos curtos que um desenho profissional',
     'density-overload': 'mais denso que um desenho profissional',
+    'sewn-twice': 'há objetos costurados duas vezes no mesmo lugar',
     'excess-trims': 'mais cortes que um desenho profissional',
     'unclosed-region_one': '{{count}} área não fechada não será costurada',
     'unclosed-region_other': '{{count}} áreas não fechadas não serão costuradas',
@@ -68,6 +69,10 @@ export const preflight = {
     threadPile:
       'O fio forma {{layers}} camadas em um mesmo lugar, onde objetos são costurados uns em cima dos outros.',
     thickThread: '{{name}} põe tanto fio quanto {{layers}} preenchimentos, um em cima do outro.',
+    sewnTwice_one:
+      'Um objeto está exatamente em cima de outro igual, então a mesma coisa é costurada duas vezes.',
+    sewnTwice_other:
+      '{{count}} objetos estão exatamente em cima de outros iguais, então a mesma coisa é costurada várias vezes.',
     excessTrims_one:
       '{{trims}} cortes em {{count}} cor ({{ratio}} por cor); a mediana dos desenhos profissionais é {{median}} por cor, e 75% ficam abaixo de {{p75}}{{tail}}',
     excessTrims_other:
@@ -139,6 +144,7 @@ export const preflight = {
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Ative “Remover sobreposições automaticamente” para que o que está escondido não seja costurado, ou exclua o que ninguém vê.',
     threadPileCrossing:
       'Tanto fio entorta agulhas e deixa o tecido duro como uma tábua. Nada disso é omitido automaticamente: afaste um destes objetos, diminua-o ou exclua-o.',
+    sewnTwice: 'Tanto fio endurece o tecido e pode quebrar agulhas. Exclua as cópias ou afaste-as.',
     excessTrims:
       'Cada corte é uma tesourada, um arremate, tempo de máquina e um lugar onde a máquina de outra pessoa pode falhar. Use “Otimizar cores”, que ordena os objetos da mesma cor para que os vãos entre eles virem deslocamentos em vez de cortes. Se você já usou e ainda restam cortes, são os que nenhuma ordem evita: um deslocamento apareceria no tecido.',
     excessTrimsNoTravel:
@@ -200,6 +206,7 @@ export const preflight = {
       'unclosed-line': 'Conclui a linha como foi desenhada.',
       'fill-rows-too-short':
         'Costura cada preenchimento pequeno como cetim quando a digitalização automática faria essa escolha; anéis e traços curvos ficam para você.',
+      'sewn-twice': 'Exclui as cópias. Fica um de cada objeto.',
       'excess-trims': 'Usa “Otimizar cores”, que nunca põe um objeto acima de outro que o cobre.',
       'short-stitch-clusters': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo ponto.',
       'short-stitches': 'Usa “Alongar micropontos” nos objetos que costuram no mesmo ponto.',
@@ -229,6 +236,8 @@ export const preflight = {
         'Transformei {{count}} pingos das letras nos menores pontos de cetim que seguram o fio.',
       deletedSpecks_one: 'Excluí {{count}} resíduo que não pertencia a nenhum objeto ou palavra.',
       deletedSpecks_other: 'Excluí {{count}} resíduos que não pertenciam a nenhum objeto ou palavra.',
+      deletedCopies_one: '{{count}} objeto excluído, que estava em cima de outro igual.',
+      deletedCopies_other: '{{count}} objetos excluídos, que estavam em cima de outros iguais.',
       widenedColumns_one: 'Alarguei {{count}} coluna de cetim para 0,9 mm onde era mais estreita.',
       widenedColumns_other: 'Alarguei {{count}} colunas de cetim para 0,9 mm onde eram mais estreitas.',
       widenedRegions_one: 'Alarguei {{count}} área de cetim para 0,9 mm.',

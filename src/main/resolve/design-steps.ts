@@ -12,6 +12,7 @@ import { isBetter } from '../../shared/preflight/troubles'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
 import { bodyKind } from '../../shared/sewing/body-kind'
+import { hasKind } from '../../shared/sewing/stitch-kinds'
 import { planUntil } from '../compute'
 import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
 import { gatherObjects } from '../sew-path/gather-objects'
@@ -45,7 +46,7 @@ const overload: ResolveStep = ({ code, findings, targets, draft }) => {
     return true
   })
   draft.note(code, 'done', 'broughtBack', { count: dense.length })
-  const laid = targets.filter(({ manualStitches }) => manualStitches)
+  const laid = targets.filter((shape) => hasKind(shape, 'imported'))
   if (laid.length) draft.note(code, 'left', 'denseAsLaid')
   if (laid.length < targets.length) draft.note(code, 'left', 'densityLeft')
 }

@@ -1,4 +1,5 @@
 // Findings that the outline and the settings of an object tell: each repair is tried on the object alone before it is taken.
+import { objectCount, wholeWordIds } from '../../shared/document/edits/words'
 import { encodeSatinColumn } from '../../shared/document/satin-column'
 import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
 import type { SewAttributes } from '../../shared/document/settings/sew-attributes'
@@ -52,6 +53,18 @@ const closing =
     draft.note(code, 'done', closed, { count: whole })
     draft.note(code, 'done', deleted, { count: targets.length - whole })
   }
+
+/** A word of which only some letters lie under others is no copy. */
+const copies: ResolveStep = ({ code, targets, draft }) => {
+  const words = wholeWordIds(
+    draft.shapes,
+    targets.map(({ id }) => id),
+  )
+  const whole = targets.filter(({ textGroupId }) => textGroupId === undefined || words.includes(textGroupId))
+  for (const { id } of whole) draft.take(code, { kind: 'delete', shapeId: id }, null)
+  draft.note(code, 'done', 'deletedCopies', { count: objectCount(whole) })
+  if (whole.length < targets.length) draft.note(code, 'left', 'yours')
+}
 
 /** A dot may have to be a little larger than its area tells until a stitch holds in it. */
 const DOT_STEP = 1.05
@@ -234,6 +247,7 @@ export const OBJECT_STEPS = {
   'unclosed-region': closing(3, 'closedShapes', 'deletedSmallShapes'),
   'unclosed-line': closing(2, 'finishedLines', 'deletedOnePointLines'),
   'degenerate-region': specks,
+  'sewn-twice': copies,
   'stitch-generation-failed': brokenOutlines,
   'satin-too-narrow': narrowSatins,
   'fill-cannot-cover': thinCover,

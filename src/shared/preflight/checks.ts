@@ -26,6 +26,7 @@ interface Checks {
     'densityOverload' | 'threadPile' | 'thickThread',
     'densityOverload' | 'densityOverloadImported' | 'threadPile' | 'threadPileCrossing'
   >
+  'sewn-twice': Check<'stitches', 'sewnTwice'>
   'excess-trims': Check<'stitches', 'excessTrims', 'excessTrims' | 'excessTrimsNoTravel'>
   'unclosed-region': Check<'outline', 'unclosedRegion'>
   'unclosed-line': Check<'outline', 'unclosedLine'>

@@ -9,6 +9,7 @@ export const RESOLVABLE = [
   'unclosed-region',
   'unclosed-line',
   'degenerate-region',
+  'sewn-twice',
   'stitch-generation-failed',
   'satin-too-narrow',
   'fill-cannot-cover',

@@ -1,20 +1,23 @@
 // What the checks ask of the stitches that go to the machine, whatever objects they belong to.
+import { objectCount } from '../document/edits/words'
 import { defaultOverlapSettings } from '../document/settings/overlap-settings'
 import { MACHINE_MAX_STITCH_MM, SHORTEST_STITCH_MM } from '../document/settings/stitch-lengths'
 import { type QuotedText, withDecimals } from '../localisation'
 import type { LaidDesign } from '../machine-files/lay-blocks'
 import { coveringShapes } from '../overlap/covering'
+import { hasKind } from '../sewing/stitch-kinds'
 import type { ChecksOf } from './checks'
 import { finding, type PreflightFinding, type PreflightMetrics } from './findings'
 import { COINCIDENT_MM, CORPUS, LONG_SHORT_RUN, MIN_CLUSTER_STITCHES, PRODUCTION_DENSITY } from './limits'
 import { wornHole } from './needle-holes'
 import { threadLayers } from './sew-limits'
 import { type CheckedStitches, type Finds, needlePoint } from './sewn-stitches'
+import { copiesUnderOthers, laidWithout, wholeOf } from './sewn-twice'
 import type { StitchLengths } from './stitch-lengths'
 import { judgedDensity } from './stitched-area'
 import { thickestPile } from './thread-layers'
 
-export interface MeasuredStitches {
+export interface SewnStitches {
   readonly sewn: CheckedStitches
   readonly laid: LaidDesign
   readonly lengths: StitchLengths
@@ -23,10 +26,20 @@ export interface MeasuredStitches {
   readonly autoRemoveOverlap: boolean
 }
 
+interface MeasuredStitches extends SewnStitches {
+  /** The objects that lie under others just like them. */
+  readonly copies: readonly number[]
+  /** The stitches without them: they are a fault of their own, and have no part in others. */
+  readonly once: LaidDesign
+}
+
 type StitchCheck = (measured: MeasuredStitches) => PreflightFinding | null | undefined | 0
 
-export const checkStitches = (measured: MeasuredStitches): PreflightFinding[] =>
-  Object.values(STITCH_CHECKS).flatMap((check) => check(measured) || [])
+export function checkStitches(stitches: SewnStitches): PreflightFinding[] {
+  const copies = copiesUnderOthers(stitches.sewn.objects)
+  const measured = { ...stitches, copies, once: laidWithout(stitches.laid, copies) }
+  return Object.values(STITCH_CHECKS).flatMap((check) => check(measured) || [])
+}
 
 const idsOf = ({ sewn }: MeasuredStitches, blocks: readonly number[]) =>
   blocks.map((block) => sewn.objects[block].shape.id)
@@ -93,12 +106,12 @@ const shortStitches: StitchCheck = (measured) => {
 const FULL_STOP = '.'
 
 const densityOverload: StitchCheck = (measured) => {
-  const { density, isLetteringLeftOut } = judgedDensity(measured.laid, measured.sewn.objects)
+  const { density, isLetteringLeftOut } = judgedDensity(measured.once, measured.sewn.objects)
   const { p75, p95 } = PRODUCTION_DENSITY
   if (density <= p75) return threadPile(measured)
   const isExtreme = density > p95
   const tail: QuotedText = { text: 'preflight.clause.denserThan95', values: { p95 } }
-  const isImported = measured.sewn.objects.every(({ shape }) => shape.manualStitches)
+  const isImported = measured.sewn.objects.every(({ shape }) => hasKind(shape, 'imported'))
   const remedy = isImported ? 'densityOverloadImported' : 'densityOverload'
   return finding('density-overload', isExtreme ? 'error' : 'warning', ['densityOverload', remedy], {
     density: withDecimals(density, 2),
@@ -108,13 +121,17 @@ const densityOverload: StitchCheck = (measured) => {
   })
 }
 
+const pileIn = (laid: LaidDesign, { objects }: CheckedStitches) =>
+  thickestPile(
+    laid,
+    objects.map(({ shape }) => threadLayers(shape)),
+    objects.map(({ shape }) => wholeOf(shape) ?? shape.id),
+  )
+
 /** A few covers on one another ruin their place, however light the design is as a whole. */
 function threadPile(measured: MeasuredStitches): PreflightFinding | null {
-  const { laid, sewn } = measured
-  const pile = thickestPile(
-    laid,
-    sewn.objects.map(({ shape }) => threadLayers(shape)),
-  )
+  const { once, sewn } = measured
+  const pile = pileIn(once, sewn)
   if (!pile) return null
   const shapeIds = idsOf(measured, pile.blocks)
   const params = { layers: Math.round(pile.layers) }
@@ -130,10 +147,19 @@ function threadPile(measured: MeasuredStitches): PreflightFinding | null {
 }
 
 const overwornHole: StitchCheck = (measured) => {
-  const hole = wornHole(measured.laid)
+  const hole = wornHole(measured.once)
   if (!hole) return null
   const where = { shapeIds: idsOf(measured, hole.blocks), place: hole.at }
   return finding('clustered-needle-holes', 'warning', 'wornHole', { n: hole.count }, where)
+}
+
+const sewnTwice: StitchCheck = (measured) => {
+  const shapeIds = idsOf(measured, measured.copies)
+  const shapes = measured.sewn.objects.map(({ shape }) => shape)
+  const count = objectCount(shapes, shapeIds)
+  if (!count) return null
+  const severity = pileIn(measured.laid, measured.sewn) ? 'error' : 'warning'
+  return finding('sewn-twice', severity, 'sewnTwice', { count }, { shapeIds })
 }
 
 const excessTrims: StitchCheck = ({ sewn: { trims, bareTrims }, metrics: { colorCount }, travelRuns }) => {
@@ -163,6 +189,7 @@ const STITCH_CHECKS: Readonly<Record<ChecksOf<'stitches'>, StitchCheck>> = {
   'short-stitch-clusters': shortStitchClusters,
   'short-stitches': shortStitches,
   'density-overload': densityOverload,
+  'sewn-twice': sewnTwice,
   'excess-trims': excessTrims,
   'clustered-needle-holes': overwornHole,
 }

@@ -36,8 +36,13 @@ export interface ThreadPile {
  * Where thread lies thickest, when it lies so thick that it is a fault.
  *
  * @param layersOf what each object lays at most; more of its thread, as in the corners of a border, does no harm
+ * @param wholes the word or photo that each object is a part of: all its threads count as one
  */
-export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): ThreadPile | null {
+export function thickestPile(
+  laid: LaidDesign,
+  layersOf: readonly number[],
+  wholes: readonly string[],
+): ThreadPile | null {
   if (!laid.count) return null
   const { x, y } = laid
   const box = designBox(laid)
@@ -94,11 +99,16 @@ export function thickestPile(laid: LaidDesign, layersOf: readonly number[]): Thr
   // What narrow strokes lay there is less than a layer each, however thick they lie together.
   const laidThere = ({ cells }: (typeof covers)[number]) =>
     square(place).reduce((sum, cell) => sum + (cells.get(cell) ?? 0), 0) / 4
-  const counts = Math.min(0.5, Math.max(...covers.map(laidThere)) / 2)
+  const together = new Map<string, number>()
+  for (const cover of covers) {
+    const whole = wholes[cover.block]
+    together.set(whole, (together.get(whole) ?? 0) + laidThere(cover))
+  }
+  const counts = Math.min(0.5, Math.max(...together.values()) / 2)
   return {
     layers: most,
     at: cornerOf(place),
-    blocks: covers.flatMap((cover) => (laidThere(cover) > counts ? cover.block : [])),
+    blocks: wholes.flatMap((whole, block) => ((together.get(whole) ?? 0) > counts ? block : [])),
   }
 }
 
