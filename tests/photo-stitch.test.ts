@@ -36,6 +36,7 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
   const screen = page.getByRole('dialog', { name: 'Photo Stitch' })
   const create = screen.getByRole('button', { name: 'Create Design' })
   const size = (side: string) => screen.getByRole('textbox', { name: side, exact: true })
+  const sewn = () => expect(screen.getByText(/^Ready · /)).toBeVisible()
   await expect(create).toBeEnabled()
   await expect(screen.getByText('90 × 67.5 mm')).toBeVisible()
 
@@ -53,6 +54,7 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
   await screen.getByRole('radio', { name: 'Satin' }).click()
 
   // A thread is swapped for its neighbour, which is kept from then on.
+  await sewn()
   await expect(create).toBeEnabled()
   const kept = screen.getByRole('button', { name: /^Kept/ })
   await expect(kept).toHaveCount(0)
@@ -61,6 +63,7 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
     .first()
     .click()
   await expect(kept).toHaveCount(1)
+  await sewn()
   await expect(create).toBeEnabled()
   const figure = async (unit: string) =>
     (await screen.getByText(new RegExp(`^[\\d,]+ ${unit}$`)).textContent())!.split(' ')[0]
@@ -79,6 +82,7 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
   await expect(screen.getByText('ball.png')).toBeVisible()
   await screen.getByRole('radio', { name: /^Mono/ }).click()
   await screen.getByRole('radio', { name: 'No border' }).click()
+  // The button may be pressed before the photo is sewn as it was just set up.
   const replace = screen.getByRole('button', { name: 'Replace' })
   await expect(replace).toBeEnabled()
   await replace.click()

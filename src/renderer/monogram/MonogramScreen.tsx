@@ -10,6 +10,7 @@ import { LearnLink } from '../help/LearnLink'
 import { useTextMemo, useTranslation } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Screen } from '../ui'
+import { useOnceReady } from '../ui/use-once-ready'
 import { correctedSettings } from './corrected-settings'
 import { Figures, Summary } from './Figures'
 import { firstSettings } from './first-settings'
@@ -48,15 +49,13 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
   useEffect(() => saveLastSettings(settings), [settings])
   const [keepsSize, setKeepsSize] = useState(true)
   const change = (next: MonogramSettings) => {
-    setIsWanted(false)
+    onceBuilt.forget()
     if (next.size !== settings.size || next.widthMm !== settings.widthMm) setKeepsSize(false)
     setSettings(next)
   }
   const [mine, setMine] = useState<readonly MyMonogram[]>(loadMyMonograms)
   const [tab, setTab] = useState<GalleryTab>('all')
   const [isPlacing, setIsPlacing] = useState(false)
-  /** Whoever asks for it while it is still being built gets it as soon as it is. */
-  const [isWanted, setIsWanted] = useState(false)
   const tiles = useTextMemo(() => monogramTiles(mine), [mine])
   const resolved = useMemo(() => resolveMonogram(settings), [settings])
   const { answer, isStale } = useBuiltMonogram(settings, edit && { groupId: edit.groupId, keepsSize })
@@ -66,10 +65,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
     saveMyMonograms(next)
   }
   const place = async () => {
-    if (isPlacing) return
-    if (isStale) return setIsWanted(true)
-    setIsWanted(false)
-    if (!answer?.ok) return
+    if (isPlacing || !answer?.ok) return
     setIsPlacing(true)
     try {
       if (await placeMonogram(answer, settings, isNewDesign)) onClose()
@@ -77,10 +73,7 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
       setIsPlacing(false)
     }
   }
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a finished monogram is waited for
-  useEffect(() => {
-    if (isWanted && !isStale) place()
-  }, [isWanted, isStale])
+  const onceBuilt = useOnceReady(!isStale, place)
   const notes = answer?.ok
     ? [hoopNote(answer, settings, isNewDesign), ...answer.notes].filter(Boolean).join(' ')
     : answer?.error
@@ -112,8 +105,8 @@ export function MonogramScreen({ edit, isNewDesign = false, onClose }: MonogramS
           <Button
             size="large"
             look="primary"
-            disabled={!(answer?.ok || isStale) || isWanted || isPlacing}
-            onClick={place}
+            disabled={!(answer?.ok || isStale) || onceBuilt.isWanted || isPlacing}
+            onClick={onceBuilt.ask}
           >
             {t(edit ? 'monogram.replace' : 'monogram.addToDesign')}
           </Button>

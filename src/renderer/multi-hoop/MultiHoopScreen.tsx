@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useMemo, useState } from 'react'
 import type { PreviewPart } from '../../bridge/multi-hoop'
 import { boxUnion } from '../../shared/geometry/box'
 import { flatPointsBox } from '../../shared/geometry/flat-points'
@@ -11,6 +11,7 @@ import { LearnLink } from '../help/LearnLink'
 import { useTranslation, withDecimals } from '../localisation'
 import type { ScreenProps } from '../open-screens'
 import { Button, Notice, Readout, Screen } from '../ui'
+import { useOnceReady } from '../ui/use-once-ready'
 import { Figures } from './Figures'
 import { HoopingTabs } from './HoopingTabs'
 import { useLayingOut } from './laying-out/use-laying-out'
@@ -58,14 +59,8 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
   }
   const apply = () => layout && finish(putLayoutIn(layout, sewn))
   // What was set last goes into the design, however soon the button is pressed.
-  const [waits, setWaits] = useState(false)
   const { isLaidOut, tooSmall } = laying
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it waits for the layout alone
-  useEffect(() => {
-    if (!waits || !isLaidOut) return
-    setWaits(false)
-    if (!tooSmall) void apply()
-  }, [waits, isLaidOut])
+  const onceLaidOut = useOnceReady(isLaidOut, () => tooSmall || apply())
 
   return (
     <Screen
@@ -103,7 +98,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
             look="primary"
             tip={t('multiHoop.applyTitle')}
             disabled={!layout || !design}
-            onClick={() => (isLaidOut ? apply() : setWaits(true))}
+            onClick={() => (isLaidOut ? apply() : onceLaidOut.ask())}
           >
             {t('multiHoop.apply')}
           </Button>

@@ -14,6 +14,8 @@ import { plainMessage } from '../notices/plain-message'
 import type { ScreenProps } from '../open-screens'
 import { useDesignChartId, useThreadCharts } from '../threads/thread-charts'
 import { Button, Notice, Screen, ScreenSubtitle } from '../ui'
+import { useOnceReady } from '../ui/use-once-ready'
+import type { PhotoChoices } from './choices'
 import { Figures } from './Figures'
 import { firstChoices } from './first-choices'
 import { readPhoto } from './opening'
@@ -57,6 +59,10 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
   const charts = useThreadCharts()
   const designChartId = useDesignChartId()
   const [choices, setChoices] = useState(() => firstChoices(photo, designChartId, edit))
+  const change = (next: PhotoChoices) => {
+    onceSewn.forget()
+    setChoices(next)
+  }
   const [refusal, setRefusal] = useState<string | null>(null)
   const [isPlacing, setIsPlacing] = useState(false)
 
@@ -70,15 +76,16 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
   } = useSewnPhoto(useMemo(() => photoRequest(choices, photo.imagePath, chart), [choices, photo, chart]))
   const { joined, isJoining } = useJoinedPhoto(result, choices)
   const isBusy = isSewing || (isJoining && !error)
-
+  const canPlace = !!result?.blocks.length && !error
   const place = async () => {
-    if (!result) return
+    if (!canPlace || isPlacing) return
     setIsPlacing(true)
     const refused = await placePhoto(photo, result, choices, edit).catch(plainMessage)
     setIsPlacing(false)
     setRefusal(refused)
     if (refused === null) onClose()
   }
+  const onceSewn = useOnceReady(!isBusy, place)
   return (
     <Screen
       follows
@@ -117,8 +124,8 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
                   ? 'photoStitch.createNewTitle'
                   : 'photoStitch.createTitle',
             )}
-            disabled={!result?.blocks.length || isBusy || !!error || isPlacing}
-            onClick={place}
+            disabled={!(canPlace || (result && isBusy)) || onceSewn.isWanted || isPlacing}
+            onClick={onceSewn.ask}
           >
             {t(edit ? 'photoStitch.replace' : 'photoStitch.createDesign')}
           </Button>
@@ -143,7 +150,7 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
             result={result}
             border={isJoining ? null : (joined?.border ?? null)}
             isComing={!error}
-            onChange={setChoices}
+            onChange={change}
           />
           {result && request && (
             <ThreadChips
@@ -151,11 +158,11 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
               style={request.style}
               chart={chart}
               choices={choices}
-              onChange={setChoices}
+              onChange={change}
             />
           )}
         </div>
-        <PhotoSettings photo={photo} choices={choices} result={result} hoop={hoop} onChange={setChoices} />
+        <PhotoSettings photo={photo} choices={choices} result={result} hoop={hoop} onChange={change} />
       </div>
     </Screen>
   )
