@@ -381,19 +381,24 @@ export const DAMAGED_DESIGNS: readonly DamagedDesign[] = [
   },
   {
     tool: 'symmetryMirror',
-    what: 'a heart with one fat half',
+    what: 'a heart with one fat half, and a buttonhole in the other',
     sheet: () =>
-      new Sheet().area(RED, [
-        [50, 30],
-        [60, 20],
-        [75, 25],
-        [77, 45],
-        [50, 75],
-        [25, 43],
-        [27, 25],
-        [40, 20],
-      ]),
+      new Sheet().area(
+        RED,
+        [
+          [50, 30],
+          [60, 20],
+          [75, 25],
+          [77, 45],
+          [50, 75],
+          [25, 43],
+          [27, 25],
+          [40, 20],
+        ],
+        { holes: [box([32, 32], 6, 6)] },
+      ),
     fault: ([shape]) => {
+      if (shape.holes?.length !== 1) return Infinity
       const line = lineOf(shape)
       const { minX, maxX } = pointsBox(line)!
       const image = line.map(({ x, y }) => ({ x: minX + maxX - x, y }))

@@ -5,11 +5,16 @@ import { boxDiagonal, pointsBox } from '../../../src/shared/geometry/box'
 import { type Point, pointMiddle } from '../../../src/shared/geometry/point'
 import { ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
 import { type Region, regionArea } from '../../../src/shared/geometry/regions/region'
-import { regionsIntersection, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import {
+  regionsDifference,
+  regionsIntersection,
+  regionsUnion,
+  ringRegions,
+} from '../../../src/shared/geometry/regions/region-operations'
 import { ringCentroid, ringLength } from '../../../src/shared/geometry/ring'
 import { ringCrossesItself } from '../../../src/shared/geometry/ring-repair'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
-import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
+import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
 import { areaOf, shapeArea } from '../../../src/shared/overlap/thread-areas'
 import type { ChangeOf } from '../../../src/shared/repairs/change'
 import { areaChange } from '../areas'
@@ -23,6 +28,9 @@ const ALIKE = 0.85
 const SAME = 0.99
 /** nor can those whose edges lie so near to each other on the whole, in document units. */
 const HAIR = 0.3
+
+/** A hole has a counterpart where it and the image of another share so much. */
+const COUNTERPART = 1 / 3
 
 interface Axis {
   readonly through: Point
@@ -60,14 +68,15 @@ export const symmetryMirror: Repair = ({ targets }) => {
   const matches: number[] = []
   let isSame = false
   const changes = sound.flatMap((shape): ChangeOf<'geometry'>[] => {
-    const { axis, share } = bestAxis(shape)
-    const apart = ((1 - share) * areaOf(shapeArea(shape))) / ringLength(sewnOutline(shape))
+    const { axis, share, area, singleHoles } = halvesOf(shape)
+    const apart = ((1 - share) * areaOf(area)) / ringLength(sewnOutline(shape))
     if (share >= SAME || apart < HAIR) {
       isSame = true
       return []
     }
     if (share < ALIKE) return []
-    const whole = fromBetterHalf(shape, axis)
+    const mended = fromBetterHalf(area, axis)
+    const whole = mended && singleHoles.length ? largest(regionsDifference([mended], singleHoles)) : mended
     if (!whole) return []
     matches.push(Math.round(share * 100))
     return [areaChange(shape, whole)]
@@ -77,6 +86,28 @@ export const symmetryMirror: Repair = ({ targets }) => {
   const left = leftNote(blocks.length - changes.length)
   return applied(changes, say('mirroredShapes', { count: changes.length, detail: halves }), left)
 }
+
+/** A hole on one side alone was put there on purpose: it stays where it is, and says nothing about the halves. */
+function halvesOf(shape: Shape) {
+  const outline = sewnOutline(shape)
+  const area = shapeArea(shape)
+  const best = bestAxis(outline, area)
+  // A mug has its handle on one side alone, too.
+  if (best.share < ALIKE) return { ...best, area, singleHoles: [] }
+  const holes = sewnHoles(shape).map((hole) => ringRegions(hole))
+  const singleHoles = holes
+    .filter((hole) => {
+      const image = mirroredArea(best.axis, hole)
+      return !holes.some((other) => match(image, other) >= COUNTERPART)
+    })
+    .flat()
+  if (!singleHoles.length) return { ...best, area, singleHoles }
+  const filled = regionsUnion([...area, ...singleHoles])
+  return { ...bestAxis(outline, filled), area: filled, singleHoles }
+}
+
+const largest = (regions: readonly Region[]): Region | undefined =>
+  regions.toSorted((a, b) => regionArea(b) - regionArea(a))[0]
 
 function mirroredPair(first: Shape, second: Shape) {
   const [a, b] = [first, second].map((shape) => ringCentroid(sewnOutline(shape)))
@@ -109,13 +140,13 @@ const ASIDE = 0.08
 const ASIDE_STEP = 0.005
 const ROUGH = 1
 
-function bestAxis(shape: Shape): { axis: Axis; share: number } {
-  const area = shapeArea(shape).map(({ points, holes }) => ({
+function bestAxis(outline: readonly Point[], whole: readonly Region[]): { axis: Axis; share: number } {
+  const area = whole.map(({ points, holes }) => ({
     points: ringSimplified(points, ROUGH),
     holes: holes.map((hole) => ringSimplified(hole, ROUGH)).filter(({ length }) => length > 2),
   }))
-  const middle = ringCentroid(sewnOutline(shape))
-  const size = boxDiagonal(pointsBox(sewnOutline(shape))!)
+  const middle = ringCentroid(outline)
+  const size = boxDiagonal(pointsBox(outline)!)
   const tried = (angle: number, aside = 0) => {
     const across = angleVector(angle + 90, aside)
     const axis = { through: { x: middle.x + across.x, y: middle.y + across.y }, angle }
@@ -144,9 +175,8 @@ function bestAxis(shape: Shape): { axis: Axis; share: number } {
 }
 
 /** The half whose edge runs more smoothly, with its mirror image. */
-function fromBetterHalf(shape: Shape, axis: Axis): Region | null {
-  const area = shapeArea(shape)
-  const far = 2 * boxDiagonal(pointsBox(sewnOutline(shape))!)
+function fromBetterHalf(area: readonly Region[], axis: Axis): Region | null {
+  const far = 2 * boxDiagonal(pointsBox(area.flatMap(({ points }) => points))!)
   const halves = [1, -1].map((side) => {
     const corner = (along: number, across: number): Point => {
       const way = angleVector(axis.angle)
@@ -164,8 +194,6 @@ function fromBetterHalf(shape: Shape, axis: Axis): Region | null {
     half.reduce((sum, { points }) => sum + totalTurn(evenLine(points, true, 4), true), 0),
   )
   const better = halves[turns[1] < turns[0] ? 1 : 0]
-  const [whole] = regionsUnion([...better, ...mirroredArea(axis, better)]).sort(
-    (a, b) => regionArea(b) - regionArea(a),
-  )
+  const whole = largest(regionsUnion([...better, ...mirroredArea(axis, better)]))
   return whole && match([whole], area) >= ALIKE ? whole : null
 }
