@@ -293,7 +293,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Stoffvoreinstellungen legen Dichte, Zugausgleich, Unterlage und Stichlängen von Füllungen, Satin und Stegen fest. Wählen Sie etwas davon aus',
   labelAdvice: '{{label}}: {{advice}}',
-  selectFillSatinColumn: 'Füllung, Satin oder Steg auswählen',
+  selectFillSatinColumn: 'Für Füllung, Satin oder Steg',
   theseSettingsMatchNoFabric:
     'Diese Einstellungen entsprechen keiner Stoffvoreinstellung. Wählen Sie eine, um Dichte, Zugausgleich, Unterlage und Stichlängen der Auswahl festzulegen (ein Rückgängig-Schritt).',
 }

@@ -291,7 +291,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Los ajustes predefinidos de tejidos fijan la densidad, la compensación de tracción, el forro y las longitudes de puntada de rellenos, satenes y columnas. Selecciona uno',
   labelAdvice: '{{label}}: {{advice}}',
-  selectFillSatinColumn: 'Selecciona un relleno, satén o columna',
+  selectFillSatinColumn: 'Para relleno, satén o columna',
   theseSettingsMatchNoFabric:
     'Estos valores no corresponden a ningún tejido. Elige uno para fijar la densidad, la compensación de tracción, el forro y las longitudes de puntada de la selección (un paso para deshacer).',
 }

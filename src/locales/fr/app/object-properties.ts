@@ -295,7 +295,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'Les préréglages de tissu règlent la densité, la compensation de traction, la sous-couche et les longueurs de point des remplissages, des satins et des colonnes. Sélectionnez-en un',
   labelAdvice: '{{label}} : {{advice}}',
-  selectFillSatinColumn: 'Sélectionnez un remplissage, un satin ou une colonne',
+  selectFillSatinColumn: 'Pour tatami, satin ou colonne',
   theseSettingsMatchNoFabric:
     'Ces réglages ne correspondent à aucun tissu. Choisissez-en un pour régler la densité, la compensation de traction, la sous-couche et les longueurs de point de la sélection (une seule annulation).',
 }

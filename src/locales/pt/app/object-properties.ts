@@ -285,7 +285,7 @@ export const fabricPresetSelector = {
   fabricPresetsSetDensityPull:
     'As predefinições de tecido ajustam a densidade, a compensação de tração, o forro e os comprimentos de ponto de preenchimentos, cetins e colunas. Selecione um',
   labelAdvice: '{{label}}: {{advice}}',
-  selectFillSatinColumn: 'Selecione um preenchimento, cetim ou coluna',
+  selectFillSatinColumn: 'Para tatami, cetim ou coluna',
   theseSettingsMatchNoFabric:
     'Estes valores não correspondem a nenhum tecido. Escolha um para ajustar a densidade, a compensação de tração, o forro e os comprimentos de ponto da seleção (um passo para desfazer).',
 }
