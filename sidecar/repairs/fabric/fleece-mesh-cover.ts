@@ -100,7 +100,7 @@ export const fleeceMeshCover: Repair = ({ targets, shapes, hoop }) => {
       density: ROWS_PER_MM,
       deg: direction,
       margin: told(MARGIN_MM),
-      colour,
+      colour: nameOf(colour, sewn),
     }),
     leftNote(targets.length - under),
   )
@@ -155,6 +155,12 @@ function mainColour(shapes: readonly Shape[]): string {
     areas.set(key, (areas.get(key) ?? 0) + areaOf(threadArea(shape)))
   }
   return [...areas].reduce((best, one) => (one[1] > best[1] ? one : best))[0]
+}
+
+/** The thread as it stands on its spool; the colour itself where no thread was chosen. */
+function nameOf(colour: string, shapes: readonly Shape[]): string {
+  const thread = shapes.find(({ color, thread }) => thread && colourKey(color) === colour)?.thread
+  return thread ? `${thread.name} ${thread.code}` : colour
 }
 
 /** A quarter turn from the rows of the largest fill, so that they don't sink between those of the mesh. */
