@@ -8,7 +8,7 @@ import { tracePerimeter } from '../../shared/outlines/areas/perimeter'
 import { sliceShapes } from '../../shared/outlines/slicing/slice-shapes'
 import { runPreflight } from '../../shared/preflight/run-preflight'
 import { planBranches } from '../../shared/sew-path/auto-branch'
-import { coloursOrder } from '../../shared/sew-path/colours-together'
+import { coloursOrder, gatheredColours } from '../../shared/sew-path/colours-together'
 import { endsAlong } from '../../shared/sew-path/ends-along'
 import { planSmartPath } from '../../shared/sew-path/smart-path'
 import { sewingOrder, sewingOrdersToCompare } from '../../shared/sewing-order/optimize'
@@ -46,6 +46,7 @@ export const planningFunctions = {
   buildHoopingGuide,
   coloursOrder,
   drawnArtwork,
+  gatheredColours,
   planBranches,
   planSmartPath,
   sewingOrder,

@@ -43,10 +43,12 @@ export async function runSewPathTool(
   run: SewPathRun,
 ): Promise<{ payload: SewPathPayload | null; report: SewPathReport }> {
   const before = pathFigures(await sewDesign(run.design))
-  const trials = await TOOLS[tool](run)
   // A branch is worth its name even where the design sewed without a cut before.
   const isWorthIt = ({ figures, payload }: Trial) => !!payload.branches || isBetter(figures, before)
-  const chosen = await firstNoWorse(run, trials.filter(isWorthIt).sort(byFigures))
+  const best = (trials: readonly Trial[]) => firstNoWorse(run, trials.filter(isWorthIt).sort(byFigures))
+  const planned = await best(await TOOLS[tool](run))
+  // A new order may cut the thread more often than a good one that only lacks a step: then all else stays in its place.
+  const chosen = planned ?? (tool === 'autoBranch' ? null : await best([await gathered(run)]))
   const branches = chosen?.payload.branches ?? []
   return {
     payload: chosen?.payload ?? null,
@@ -135,6 +137,14 @@ const coloursOrder = (
   { design: { shapes, connectorSettings: settings = defaultConnectorSettings() }, signal }: SewPathRun,
   endpoints: SewEndpoints,
 ) => planUntil(signal, 'coloursOrder', { shapes, settings, endpoints })
+
+async function gathered(run: SewPathRun): Promise<Trial> {
+  const { endpoints } = await gatherObjects(run.design, () => false)
+  const { shapes, connectorSettings: settings = defaultConnectorSettings() } = run.design
+  return tryOut(run, {
+    order: await planUntil(run.signal, 'gatheredColours', { shapes, settings, endpoints }),
+  })
+}
 
 /** Sews a copy of the design as it would be. */
 async function tryOut({ design, signal }: SewPathRun, payload: SewPathPayload): Promise<Trial> {

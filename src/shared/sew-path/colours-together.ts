@@ -1,7 +1,7 @@
 import type { SewEndpoints } from '../document/commands/document-payloads'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import type { Shape } from '../document/shape'
-import { sewingOrder } from '../sewing-order/optimize'
+import { gatheredOrder, sewingOrder } from '../sewing-order/optimize'
 import { clusterPlacing } from './placed-together'
 import { unitsOf } from './sewing-units'
 
@@ -12,8 +12,10 @@ export interface ColourTask {
 }
 
 /** The objects with each colour sewn together, as far as their covers allow, and every branch as it stands. */
-export function coloursTogether({ shapes, settings, endpoints }: ColourTask): readonly Shape[] {
-  const places = sewingOrder({ shapes, settings, endpoints, fewestColours: true })
+export const coloursTogether = (task: ColourTask): readonly Shape[] =>
+  withBranches(task, sewingOrder({ ...task, fewestColours: true }))
+
+function withBranches({ shapes }: ColourTask, places: readonly number[]): readonly Shape[] {
   const ordered = places.map((place) => shapes[place])
   const branches = unitsOf(shapes.map((shape) => ({ shape }))).filter(
     ([first, ...others]) => others.length > 0 && shapes[first].branch,
@@ -24,3 +26,7 @@ export function coloursTogether({ shapes, settings, endpoints }: ColourTask): re
 }
 
 export const coloursOrder = (task: ColourTask): string[] => coloursTogether(task).map(({ id }) => id)
+
+/** The same with as little of the design's own order changed as possible. */
+export const gatheredColours = (task: ColourTask): string[] =>
+  withBranches(task, gatheredOrder(task)).map(({ id }) => id)

@@ -12,9 +12,17 @@ import { isCheaper, type SewObjects } from './sew-objects'
 export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
   const greedy = notOftener(objects, asColoursCome(objects))
   if (!fewestColours) return refineColorRuns(objects, greedy)
+  return coloursGathered(
+    objects,
+    fewerColourChangesOrder(objects, greedy) ?? refineColorRuns(objects, greedy),
+  )
+}
+
+/** An order with objects of one colour brought together, and all others left as they follow one another. */
+export function coloursGathered(objects: SewObjects, start: readonly number[]): readonly number[] {
   const keys = objects.shapes.map(({ color }) => colourKey(color))
   return mergeColourRuns(
-    fewerColourChangesOrder(objects, greedy) ?? refineColorRuns(objects, greedy),
+    start,
     (object) => keys[object],
     (order) => objects.keepsCovers(order) && lettersStayTogether(objects.shapesOf(order)),
     (a, b) => isCheaper(objects.trimCost(a), objects.trimCost(b)),

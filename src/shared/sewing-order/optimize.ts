@@ -4,7 +4,7 @@ import { type ConnectorSettings, defaultConnectorSettings } from '../document/se
 import type { Shape } from '../document/shape'
 import { puffLast } from '../puff/order'
 import { centreOutOrder } from './centre-out'
-import { fewestTrimsOrder } from './fewest-trims'
+import { coloursGathered, fewestTrimsOrder } from './fewest-trims'
 import type { OrderTask } from './order-task'
 import { recalledOrder, rememberOrder } from './recent-orders'
 import { SewObjects } from './sew-objects'
@@ -32,6 +32,13 @@ export function sewingOrder(task: OrderTask): number[] {
   if (task.strategy) return placesOf(task, centreOutOrder(finished))
   const objects = new SewObjects(finished, task.settings, task.endpoints)
   return placesOf(task, objects.shapesOf(fewestTrimsOrder(objects, task.fewestColours)))
+}
+
+/** The order that the objects have, changed only where that saves changes of thread. */
+export function gatheredOrder(task: Pick<OrderTask, 'shapes' | 'settings' | 'endpoints'>): number[] {
+  const finished = task.shapes.filter(({ closed }) => closed)
+  const objects = new SewObjects(finished, task.settings, task.endpoints)
+  return placesOf(task, objects.shapesOf(coloursGathered(objects, [...finished.keys()])))
 }
 
 /** The order with the search for fewest colours and the one without. What both need is worked out once. */
