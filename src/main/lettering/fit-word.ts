@@ -13,6 +13,8 @@ const SIZE_TRIES = 8
 const SIZE_TOLERANCE = 0.015
 /** A try that would change the letters by less brings nothing. */
 const SETTLED = 0.003
+/** So low letters may become to fill the box, as a share of their height in proportion. */
+const LEAST_HEIGHT = 0.9
 /** So narrow letters may become to reach the width, as a share of how wide they are in proportion. */
 const LEAST_NARROWING = 0.75
 /** Document units: a word that is small now may be large again. */
@@ -43,7 +45,7 @@ export async function fitWord(
   held = MIDDLE,
 ): Promise<BuiltWord> {
   // The strokes of small letters are heavier than in proportion. Letters that made room for that would be specks.
-  const leastMm = first.word.heightMm
+  const leastMm = LEAST_HEIGHT * first.word.heightMm
   const leastPct = LEAST_NARROWING * (first.word.widthPct ?? 100)
   const next = ({ word, shapes }: BuiltWord): TextSettings => {
     const { x, y } = factorsOfWord(word, sizeRatios(target, lettersBox(shapes)!))
