@@ -57,7 +57,11 @@ const added = (at: number): Shape[] => {
   const { sheet, objects = 1 } = SEEDED_FAULTS[at]
   return sheet()
     .shapes.slice(-Math.max(1, objects))
-    .map((shape) => ({ ...shape, id: `fault-${at}-${shape.id}` }))
+    .map((shape) => ({
+      ...shape,
+      id: `fault-${at}-${shape.id}`,
+      textGroupId: shape.textGroupId && `fault-${at}-${shape.textGroupId}`,
+    }))
 }
 /** What Resolve mends whole wherever it finds it. */
 const MENDED: readonly (FindingCode | null)[] = [
