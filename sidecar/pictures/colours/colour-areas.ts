@@ -9,7 +9,7 @@ import { doubledAreas } from './doubled-areas'
 import { giveEdgeHairs } from './edge-hairs'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
-import { giveFringes } from './fringes'
+import { giveFringes, givePaleTails } from './fringes'
 import { giveRim } from './given-rim'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
@@ -22,7 +22,7 @@ import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { redrawDetails } from './redrawn-details'
 import { clearRoundPlate } from './round-plate'
-import { giveSpecks, letterColours } from './specks'
+import { givePageSpecks, giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
 import { enlargedDrawing, isSmall, reducedPhoto } from './working-size'
@@ -116,7 +116,10 @@ function findAreas(picture: Picture): ColourAreas {
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
   smoothBands(raster, labels, threads, owners)
   const ground = groundColour(raster, labels)
-  if (!isExact) letterColours(raster, labels, palette.colours, ground, measured.shapes)
+  if (!isExact) {
+    givePaleTails(raster, labels, palette.colours, ground)
+    letterColours(raster, labels, palette.colours, ground, measured.shapes)
+  }
   const larger =
     isExact || raster !== clean || !isSmall(raster, isClean)
       ? { raster, labels }
@@ -126,6 +129,7 @@ function findAreas(picture: Picture): ColourAreas {
     const missing = redrawDetails(larger.raster, larger.labels, palette.colours, isEnlarged)
     palette = palette.with(missing)
     for (const _ of missing) owners.push(owners.length)
+    if (ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   }
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)

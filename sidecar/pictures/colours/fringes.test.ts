@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { giveFringes } from './fringes'
+import { giveFringes, givePaleTails } from './fringes'
 
 const [ORANGE, WHITE, CREAM] = [0, 1, 2]
 
@@ -64,4 +64,43 @@ it('parts the broad soft edge between a meadow and the page, and sews no lilac t
   for (let pixel = 40 * width; pixel < 44 * width; pixel++) pixels.set([221, 255, 244], 4 * pixel)
   giveFringes({ width, height: width, pixels }, labels, colours)
   expect(labels).not.toContain(LILAC)
+})
+
+it('sews no skin along the bottom of a sleeve and a jumper, where their orange meets the page', () => {
+  const [WHITE, ORANGE, RED, SKIN] = [0, 1, 2, 3]
+  const colours: [number, number, number][] = [
+    [255, 255, 255],
+    [255, 129, 0],
+    [255, 103, 36],
+    [244, 198, 173],
+  ]
+  const width = 90
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const pixels = new Uint8ClampedArray(4 * width * width).fill(255)
+  labels.fill(ORANGE, 0, 40 * width)
+  for (let y = 0; y < 40; y++) labels.fill(RED, y * width + 45, (y + 1) * width)
+  labels.fill(SKIN, 40 * width, 41 * width)
+  for (let x = 0; x < width; x++) pixels.set(x < 45 ? [248, 201, 129] : [250, 190, 160], 4 * (40 * width + x))
+  giveFringes({ width, height: width, pixels }, labels, colours)
+  expect(labels).not.toContain(SKIN)
+})
+
+it('ends a pale strap where it ends, and leaves no hair of it on the page', () => {
+  const [WHITE, PALE] = [0, 1]
+  const width = 60
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  for (let y = 20; y < 40; y++) labels.fill(PALE, y * width + 10, y * width + 40)
+  const expected = labels.slice()
+  for (let y = 40; y < 50; y++) labels[y * width + 38] = PALE
+  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
+  givePaleTails(
+    raster,
+    labels,
+    [
+      [255, 255, 255],
+      [242, 243, 244],
+    ],
+    WHITE,
+  )
+  expect(labels).toEqual(expected)
 })

@@ -3,6 +3,7 @@
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { edgeStripColours } from './edge-strips'
 import { NO_COLOUR } from './growing'
 
 /** What holds a square of so many pixels is an area. */
@@ -33,6 +34,11 @@ const SOFT_EDGE = 30
 const OTHER_COLOUR = 36
 const MOSTLY = 0.7
 
+/** An area that is hardly darker than the page frays out on it. Such ends have no more pixels. */
+const LONGEST_TAIL = 40
+const ON_PAGE = 0.4
+const LIKE_PAGE = 6
+
 /** Once an edge is its own area's again, what lies farther along it may follow. */
 const PASSES = 3
 
@@ -43,11 +49,12 @@ export function giveFringes(raster: Raster, labels: Uint8Array, colours: readonl
 }
 
 function giveOnce(
-  { width, height, pixels: levels }: Raster,
+  raster: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
   labs: readonly Lab[],
 ): boolean {
+  const levels = raster.pixels
   /** Whether the part is but the area's own colour, pushed away from the colour across the edge. */
   const isPushed = (part: readonly number[], own: number, area: number, across: number): boolean => {
     const edge = labs[across].L - labs[area].L
@@ -80,6 +87,61 @@ function giveOnce(
     return blends.length > MOSTLY * part.length
   }
   let given = false
+  for (const { own, pixels, edges, areas, isAttached } of thinParts(raster, labels)) {
+    if (isAttached && pixels.length < SMALLEST) continue
+    const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const isHair = 2 * pixels.length < HAIR * all
+    const isSoft = 2 * pixels.length < SOFT_WIDTH * all
+    const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * all).map(([label]) => label)
+    const like = sides.find(
+      (one) =>
+        (isHair || pixels.length <= LARGEST) &&
+        (areas.get(one) ?? 0) > AREA_SIDE * (edges.get(one) ?? 0) &&
+        colourDistance(labs[own], labs[one]) < LIKE_ONE &&
+        sides.some((other) => {
+          const { share, off } = colourBetween(colours[one], colours[other], colours[own])
+          const isBetween = share > 0 && share < 0.5 && off < BETWEEN_OFF
+          const isLikeOne = isHair && colourDistance(labs[own], labs[one]) < ONE_IN_HAIR
+          return other !== one && (isLikeOne || isBetween || isPushed(pixels, own, one, other))
+        }),
+    )
+    if (like !== undefined) for (const pixel of pixels) labels[pixel] = like
+    else if (isSoft && isBlend(pixels, own, sides)) {
+      const [one, other] = sides
+      for (const pixel of pixels) labels[pixel] = shareOf(one, other, pixel).share < 0.5 ? one : other
+    } else {
+      const parted = isHair ? edgeStripColours(raster, labels, colours, labs, pixels) : null
+      if (!parted) continue
+      console.error(
+        'STRIP',
+        own,
+        sides,
+        pixels.length,
+        ((2 * pixels.length) / all).toFixed(2),
+        pixels[0] % raster.width,
+        Math.floor(pixels[0] / raster.width),
+      )
+      pixels.forEach((pixel, i) => {
+        labels[pixel] = parted[i]
+      })
+    }
+    given = true
+  }
+  return given
+}
+
+interface ThinPart {
+  readonly own: number
+  readonly pixels: readonly number[]
+  /** For each colour beside it the pixel edges that they share, and those of them that are an area's. */
+  readonly edges: ReadonlyMap<number, number>
+  readonly areas: ReadonlyMap<number, number>
+  /** Whether it hangs on an area of its own colour. */
+  readonly isAttached: boolean
+}
+
+/** What is no area, piece by piece, but for what touches clear pixels. */
+function* thinParts({ width, height }: Raster, labels: Uint8Array): Generator<ThinPart> {
   const isArea = areaPixels({ width, height }, labels, AREA)
   const seen = new Uint8Array(labels.length)
   for (let first = 0; first < labels.length; first++) {
@@ -110,31 +172,26 @@ function giveOnce(
         }
       }
     }
-    if ((isAttached && pixels.length < SMALLEST) || edges.has(NO_COLOUR)) continue
-    const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
-    const isHair = 2 * pixels.length < HAIR * all
-    const isSoft = 2 * pixels.length < SOFT_WIDTH * all
-    const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * all).map(([label]) => label)
-    const like = sides.find(
-      (one) =>
-        (isHair || pixels.length <= LARGEST) &&
-        (areas.get(one) ?? 0) > AREA_SIDE * (edges.get(one) ?? 0) &&
-        colourDistance(labs[own], labs[one]) < LIKE_ONE &&
-        sides.some((other) => {
-          const { share, off } = colourBetween(colours[one], colours[other], colours[own])
-          const isBetween = share > 0 && share < 0.5 && off < BETWEEN_OFF
-          const isLikeOne = isHair && colourDistance(labs[own], labs[one]) < ONE_IN_HAIR
-          return other !== one && (isLikeOne || isBetween || isPushed(pixels, own, one, other))
-        }),
-    )
-    if (like !== undefined) for (const pixel of pixels) labels[pixel] = like
-    else if (isSoft && isBlend(pixels, own, sides)) {
-      const [one, other] = sides
-      for (const pixel of pixels) labels[pixel] = shareOf(one, other, pixel).share < 0.5 ? one : other
-    } else continue
-    given = true
+    if (!edges.has(NO_COLOUR)) yield { own, pixels, edges, areas, isAttached }
   }
-  return given
+}
+
+/** Gives the page the frayed ends of areas that are nearly as pale. */
+export function givePaleTails(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  page: number,
+): void {
+  if (page === NO_COLOUR) return
+  const labs = colours.map(channelsToLab)
+  for (const { own, pixels, edges } of thinParts(raster, labels)) {
+    if (own === page || pixels.length > LONGEST_TAIL || colourDistance(labs[own], labs[page]) > LIKE_PAGE)
+      continue
+    const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    if (2 * pixels.length < HAIR * all && (edges.get(page) ?? 0) > ON_PAGE * all)
+      for (const pixel of pixels) labels[pixel] = page
+  }
 }
 
 /** Which pixels lie in a square of one colour, of so many pixels' side. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from './colour-distance'
-import { giveSpecks } from './specks'
+import { givePageSpecks, giveSpecks } from './specks'
 
 const [WHITE, BLACK, GREY] = [0, 1, 2]
 const COLOURS: Channels[] = [
@@ -24,5 +24,27 @@ it('gives a speck to what lies round it, but not the end of a larger area', () =
   const pixels = new Uint8ClampedArray(4 * labels.length).fill(200)
   for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
   giveSpecks({ width, height: width, pixels }, labels, COLOURS)
+  expect(labels).toEqual(expected)
+})
+
+it('leaves no hole in a pale collar, and keeps the light in an eye', () => {
+  const [WHITE, GREY, BLACK] = [0, 1, 2]
+  const width = 40
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const box = (label: number, x: number, y: number, wide: number, tall: number) => {
+    for (let row = y; row < y + tall; row++) labels.fill(label, row * width + x, row * width + x + wide)
+  }
+  box(GREY, 4, 4, 14, 14)
+  box(BLACK, 22, 22, 14, 14)
+  box(WHITE, 26, 26, 4, 3)
+  const expected = labels.slice()
+  box(WHITE, 8, 8, 4, 3)
+  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
+  const colours: [number, number, number][] = [
+    [255, 255, 255],
+    [210, 211, 211],
+    [0, 0, 0],
+  ]
+  givePageSpecks(raster, labels, colours, WHITE)
   expect(labels).toEqual(expected)
 })

@@ -178,3 +178,21 @@ export function giveSpecks(
     if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
   })
 }
+
+/** Gives specks of the page's own colour to the pale area that they lie in: unsewn they would be holes. */
+export function givePageSpecks(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  page: number,
+): void {
+  const labs = colours.map(channelsToLab)
+  eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
+    if (own !== page) return
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const pale = [...edges].find(
+      ([label, count]) => 2 * count > border && colourDistance(labs[label], labs[page]) < FAINT,
+    )
+    if (pale) for (const pixel of pixels) labels[pixel] = pale[0]
+  })
+}
