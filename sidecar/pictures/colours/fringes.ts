@@ -112,15 +112,6 @@ function giveOnce(
     } else {
       const parted = isHair ? edgeStripColours(raster, labels, colours, labs, pixels) : null
       if (!parted) continue
-      console.error(
-        'STRIP',
-        own,
-        sides,
-        pixels.length,
-        ((2 * pixels.length) / all).toFixed(2),
-        pixels[0] % raster.width,
-        Math.floor(pixels[0] / raster.width),
-      )
       pixels.forEach((pixel, i) => {
         labels[pixel] = parted[i]
       })
