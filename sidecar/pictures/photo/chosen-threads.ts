@@ -34,10 +34,6 @@ const FACE_LIGHTNESS = [35, 50]
 /** What faces that were found count of the whole photo. More would leave clothes and hair without their colours. */
 const FACE_SHARE = 0.5
 const MOST_FACE_WEIGHT = 13
-/** For that share, a step of colourfulness counts less than for the threads, or faces before black and white get too little. */
-const COLOURFUL_SHARE = 0.08
-/** How much more eyes count than the rest of a face: they need a dark thread. */
-const EYES_WEIGHT = 0.4
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
 const MOST_SWAPS = 12
 /** One cell of so many is enough to know the colours. */
@@ -50,14 +46,13 @@ export function chosenThreads(
   request: PhotoStitchRequest,
   photo: PhotoRows,
   faces: Float32Array | null,
-  eyes: Float32Array,
 ): SewnThread[] {
   const locked = new Set(request.locked)
   const excluded = new Set(request.excluded.filter((code) => !locked.has(code)))
   const all = request.chart.threads.map((thread) => sewnThread(thread, locked.has(thread.code)))
   const free = all.filter(({ code }) => !excluded.has(code))
   const threads = free.length ? free : all
-  const groups = colourGroups(photo, faces, eyes)
+  const groups = colourGroups(photo, faces)
   const candidates = nearThreads(threads, groups)
   const given = candidates.flatMap(({ isLocked }, i) => (isLocked ? [i] : []))
   const count = Math.min(candidates.length, Math.max(given.length, request.thread_count))
@@ -73,7 +68,7 @@ interface ColourGroups {
   readonly hues: Float32Array
 }
 
-function colourGroups(photo: PhotoRows, faces: Float32Array | null, eyes: Float32Array): ColourGroups {
+function colourGroups(photo: PhotoRows, faces: Float32Array | null): ColourGroups {
   const { inside, light } = photo
   const faceWeight = faces ? foundFaceWeights(photo, faces) : faceWeights(photo)
   const places = new Int32Array(2 * 100 ** 3)
@@ -95,7 +90,7 @@ function colourGroups(photo: PhotoRows, faces: Float32Array | null, eyes: Float3
       places[key] = sums.length / 4
     }
     const at = (places[key] - 1) * 4
-    const weight = faceWeight(cell, lab) * (1 + EYES_WEIGHT * eyes[cell])
+    const weight = faceWeight(cell, lab)
     sums[at] += weight * L
     sums[at + 1] += weight * a
     sums[at + 2] += weight * b
@@ -126,17 +121,11 @@ function colourGroups(photo: PhotoRows, faces: Float32Array | null, eyes: Float3
   }
 }
 
-/** Faces come to their share of the whole, however small they are and however colourful the rest is. */
-function foundFaceWeights({ inside, light }: PhotoRows, faces: Float32Array): (cell: number) => number {
-  let [within, beside] = [0, 0]
-  for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
-    if (!inside[cell]) continue
-    const { a, b } = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
-    const counts = 1 + COLOURFUL_SHARE * Math.hypot(a, b)
-    within += counts * faces[cell]
-    beside += counts * (1 - faces[cell])
-  }
-  const needed = (FACE_SHARE * beside) / ((1 - FACE_SHARE) * within)
+/** Faces come to their share of the whole, however small they are. */
+function foundFaceWeights({ inside }: PhotoRows, faces: Float32Array): (cell: number) => number {
+  const all = inside.reduce((sum, value) => sum + value, 0)
+  const within = faces.reduce((sum, value) => sum + value, 0)
+  const needed = (FACE_SHARE * (all - within)) / ((1 - FACE_SHARE) * within)
   const weight = Math.max(1, Math.min(MOST_FACE_WEIGHT, needed))
   return (cell) => 1 + (weight - 1) * faces[cell]
 }

@@ -6,7 +6,7 @@ import { chosenThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { evenLight } from './even-light'
 import { likelyFace } from './face-colours'
-import { eyeCells, faceCells, foundFaces } from './faces'
+import { faceCells, foundFaces } from './faces'
 import { fineLines } from './fine-lines'
 import { lineThreads, withoutLines } from './lines-over-rows'
 import { needlePoints } from './needle-points'
@@ -47,17 +47,16 @@ export async function colourBlocks(
   const photo = evenLight(given, found)
   const faces = found.length > 0 ? faceCells(photo, found) : null
   const focus = faces ?? likelyFace(photo)
-  const eyes = eyeCells(photo, found)
-  const clear = clearFeatures(photo, focus, found, eyes)
-  const threads = chosenThreads(request, faces ? clear : photo, faces, eyes).sort((a, b) => b.lab.L - a.lab.L)
+  const clear = clearFeatures(photo, focus, found)
+  const threads = chosenThreads(request, faces ? clear : photo, faces).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const detail = faces ? FACE_DETAIL : LIKELY_DETAIL
   const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - detail * focus[cell]))
   const darkest = threads[threads.length - 1].lab.L
-  const lines = faces ? fineLines(field, request.width_mm / field.width, photo, faces, eyes, darkest) : []
-  const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found, eyes) : clear
+  const lines = faces ? fineLines(field, request.width_mm / field.width, photo, faces, darkest) : []
+  const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const labels = rowThreads(calmPhoto, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   let runs = rowRuns(labels, photo.columns, shortest)
@@ -68,7 +67,7 @@ export async function colourBlocks(
   if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
-  const drawn = lineThreads(photo, labels, threads, lines, eyes)
+  const drawn = lineThreads(photo, labels, threads, lines)
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
 

@@ -4,7 +4,7 @@ import { labOfLight, lightOfLab } from './lab-of-light'
 import { photoRows } from './photo-rows'
 
 const SIZE = 100
-const FACE = { x: 50, y: 50, height: 60, tilt: 0 }
+const FACE = { x: 50, y: 50, height: 60 }
 /** An eye in each half of the face, and a place beside each. */
 const EYES = [41, 59]
 const BESIDE = [36, 64]

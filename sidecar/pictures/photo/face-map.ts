@@ -12,33 +12,30 @@ export interface FaceMap {
   readonly pixelMm: number
   readonly lightness: Float32Array
   readonly isFace: Uint8Array
-  /** How much of each pixel belongs to eyes. */
-  readonly eyes: Float32Array
   /** Its first pixel in the photo. */
   readonly left: number
   readonly top: number
 }
 
-/** The part of a photo in which all its faces lie, and so much round it. `faces` and `eyes` tell how much of each cell is one. */
+/** The part of a photo in which all its faces lie, and so much round it. `faces` tells how much of each cell is one. */
 export function faceMap(
   { width: fieldWidth, height: fieldHeight, light }: LightField,
   { rows, columns, rowMm, cellMm, inRows }: PhotoRows,
   faces: Float32Array,
-  eyes: Float32Array,
   pixelMm: number,
   marginMm: number,
 ): FaceMap {
-  const cellAt = (x: number, y: number): number => {
+  const isFace = (x: number, y: number): boolean => {
     const place = inRows((x + 0.5) * pixelMm, (y + 0.5) * pixelMm)
     const [row, column] = [Math.floor(place.y / rowMm), Math.floor(place.x / cellMm)]
-    if (row < 0 || row >= rows || column < 0 || column >= columns) return -1
-    return row * columns + column
+    if (row < 0 || row >= rows || column < 0 || column >= columns) return false
+    return faces[row * columns + column] >= FACE_SHARE
   }
   let [left, top, right, bottom] = [fieldWidth, fieldHeight, 0, 0]
   const found = new Uint8Array(fieldWidth * fieldHeight)
   for (let y = 0; y < fieldHeight; y++) {
     for (let x = 0; x < fieldWidth; x++) {
-      if (!(faces[cellAt(x, y)] >= FACE_SHARE)) continue
+      if (!isFace(x, y)) continue
       found[y * fieldWidth + x] = 1
       left = Math.min(left, x)
       right = Math.max(right, x + 1)
@@ -60,13 +57,11 @@ export function faceMap(
     top,
     lightness: new Float32Array(width * height),
     isFace: new Uint8Array(width * height),
-    eyes: new Float32Array(width * height),
   }
   for (let y = 0, at = 0; y < height; y++) {
     for (let x = 0; x < width; x++, at++) {
       const pixel = (top + y) * fieldWidth + left + x
       map.isFace[at] = found[pixel]
-      if (found[pixel]) map.eyes[at] = eyes[cellAt(left + x, top + y)]
       map.lightness[at] = labOfLight(light[pixel * 4], light[pixel * 4 + 1], light[pixel * 4 + 2]).L
     }
   }

@@ -14,8 +14,6 @@ export interface Face {
   readonly y: number
   /** From the hair to the chin. */
   readonly height: number
-  /** By how many degrees it leans. */
-  readonly tilt: number
 }
 
 const WIDTH = 0.75
@@ -32,30 +30,6 @@ export function faceCells(photo: PhotoRows, faces: readonly Face[]): Float32Arra
     for (const { x, y, height } of faces) {
       const off = Math.hypot((place.x - x) / WIDTH, place.y - y) / (height / 2)
       shares[cell] = Math.max(shares[cell], between(off, EDGE[1], EDGE[0]))
-    }
-  }
-  return shares
-}
-
-/** Eyes with their brows and glasses, in heights of a face below its middle: between the inner two in full, beyond the outer not. */
-const EYES = [-0.35, -0.28, 0.02, 0.08]
-
-/** How much each cell belongs to the eyes of a face. */
-export function eyeCells(photo: PhotoRows, faces: readonly Face[]): Float32Array {
-  const { columns, rowMm, cellMm, onCloth } = photo
-  const [above, top, bottom, below] = EYES
-  const shares = new Float32Array(photo.inside.length)
-  for (const face of faces) {
-    const { x: cos, y: sin } = angleVector(face.tilt)
-    const own = faceCells(photo, [face])
-    for (let cell = 0; cell < shares.length; cell++) {
-      if (own[cell] === 0) continue
-      const { x, y } = onCloth((cell % columns) * cellMm, Math.floor(cell / columns) * rowMm)
-      const down = ((y - face.y) * cos - (x - face.x) * sin) / face.height
-      shares[cell] = Math.max(
-        shares[cell],
-        own[cell] * Math.min(between(down, above, top), between(down, below, bottom)),
-      )
     }
   }
   return shares
@@ -110,7 +84,6 @@ function facesAt(photo: PhotoRows, tilt: number): (Face & { readonly score: numb
     .map((square) => ({
       ...small.onCloth(square.x, square.y),
       height: HEIGHT * square.size * pixelMm,
-      tilt,
       score: Math.log(square.votes) + SKIN_SAYS * skinScore(square, skin, pale) - TILT_PRICE * Math.abs(tilt),
     }))
     .filter(({ score }) => score >= LEAST_SCORE)

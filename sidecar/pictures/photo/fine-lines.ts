@@ -15,10 +15,9 @@ export interface FineLine {
 
 /** Half as wide as the widest dark place that lines draw: a brow. */
 const WIDEST_MM = 1
-/** Steps of lightness that are shades of skin. */
+/** Steps of lightness that are shades of skin. The rest is drawn stronger: thread is seen together with the skin beside it. */
 const FAINT = 4
-/** What else eyes are drawn stronger: thread is seen together with the skin beside it. */
-const EYES_STRONGER = 0.4
+const STRONGER = 1.4
 /** What lies round a line is skin, and not hair or a beard: at least so light as a share of the face. */
 const SKIN_SHARE = 0.75
 /** Each pass draws what the ones before left too light. */
@@ -31,16 +30,13 @@ export function fineLines(
   pixelMm: number,
   photo: PhotoRows,
   faces: Float32Array,
-  eyes: Float32Array,
   darkest: number,
 ): FineLine[] {
-  const map = faceMap(field, photo, faces, eyes, pixelMm, 2 * WIDEST_MM)
+  const map = faceMap(field, photo, faces, pixelMm, 2 * WIDEST_MM)
   const ground = groundOf(map)
   const skin = SKIN_SHARE * usualLightness(map, ground)
   const missing = map.lightness.map((light, at) =>
-    map.isFace[at] && ground[at] >= skin
-      ? (1 + EYES_STRONGER * map.eyes[at]) * Math.max(0, ground[at] - light - FAINT)
-      : 0,
+    map.isFace[at] && ground[at] >= skin ? STRONGER * Math.max(0, ground[at] - light - FAINT) : 0,
   )
   const directions = lineDirections(map)
   const paths: Point[][] = []

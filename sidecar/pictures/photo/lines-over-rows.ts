@@ -66,51 +66,41 @@ function cellsNear(
 const HIDDEN_SHARE = 0.12
 /** Steps of lightness between a line and the rows below it. */
 const LEAST_DARKER = 8
-/** Away from eyes, no line is sewn that would be too dark by more than so many times what the rows are too light. */
-const MOST_TOO_DARK = 2
-/** Thread is narrower than what it draws: in eyes it is darker by this share of the line's own contrast. */
-const EYES_DARKER = 0.7
+/** Thread is narrower than what it draws: it is darker by this share of the line's own contrast. */
+const DARKER = 0.7
 /** A colour counts a little less than lightness, but a blue line in a brown face counts for more: colours this far apart. */
 const COLOUR_SHARE = 0.8
 const STRANGE = 33
 const STRANGE_PRICE = 3
-/** Nostrils don't take the red of a dress: each step that a thread is more colourful. */
-const BRIGHTER_PRICE = 2.5
 
-/** The thread of each line; `NO_THREAD` where the rows come as near. None is sewn for lines alone. */
+/** The thread of each line; `NO_THREAD` where the rows are as dark. None is sewn for lines alone. */
 export function lineThreads(
   photo: PhotoRows,
   labels: Uint8Array,
   threads: readonly SewnThread[],
   lines: readonly FineLine[],
-  eyes: Float32Array,
 ): number[] {
   const isUsed = threads.map((_, thread) => labels.includes(thread))
   return lines.map((line) => {
-    const cells = [...cellsNear(photo, line, REACH_MM)].filter((cell) => labels[cell] !== NO_THREAD)
+    const cells = [...cellsNear(photo, line, REACH_MM)]
+      .map((cell) => labels[cell])
+      .filter((label) => label !== NO_THREAD)
     if (!cells.length) return NO_THREAD
-    const under = cells.map((cell) => labels[cell]).sort((a, b) => a - b)
-    const latest = under[Math.floor((under.length - 1) * (1 - HIDDEN_SHARE))]
-    const below = under.reduce((sum, label) => sum + threads[label].lab.L, 0) / under.length
+    cells.sort((a, b) => a - b)
+    const latest = cells[Math.floor((cells.length - 1) * (1 - HIDDEN_SHARE))]
+    const below = cells.reduce((sum, label) => sum + threads[label].lab.L, 0) / cells.length
     const wanted = labOfLight(...line.light)
-    const eyeShare = cells.reduce((sum, cell) => sum + eyes[cell], 0) / cells.length
-    const lightness = wanted.L - EYES_DARKER * eyeShare * Math.max(0, below - wanted.L)
+    const lightness = wanted.L - DARKER * Math.max(0, below - wanted.L)
     let best = NO_THREAD
     let least = Infinity
     for (let i = latest; i < threads.length; i++) {
       const { lab } = threads[i]
       if (!isUsed[i] || below - lab.L < LEAST_DARKER) continue
       const colour = Math.hypot(lab.a - wanted.a, lab.b - wanted.b)
-      const brighter = Math.max(0, Math.hypot(lab.a, lab.b) - Math.hypot(wanted.a, wanted.b))
       const off =
-        Math.abs(lab.L - lightness) +
-        COLOUR_SHARE * colour +
-        BRIGHTER_PRICE * brighter +
-        STRANGE_PRICE * Math.max(0, colour - STRANGE)
+        Math.abs(lab.L - lightness) + COLOUR_SHARE * colour + STRANGE_PRICE * Math.max(0, colour - STRANGE)
       if (off < least) [best, least] = [i, off]
     }
-    if (best === NO_THREAD) return best
-    const tooDark = lightness - threads[best].lab.L
-    return (1 - eyeShare) * tooDark > MOST_TOO_DARK * (below - lightness) ? NO_THREAD : best
+    return best
   })
 }
