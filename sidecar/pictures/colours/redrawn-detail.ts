@@ -7,12 +7,19 @@ import { seenLevels, shownColour } from './seen-levels'
 
 /** An edge across a corner is shorter. */
 const CORNER = 0.7
-/** Of the colours that the picture has, those that are most like a detail's pixels are tried. */
-const TRIED = 5
+/** Of the colours that the picture has, so many are tried for each reason to do so. */
+const TRIED = 4
 const SWEEPS = 6
 const SMALLEST = 6
+/** Of a pixel's colour, what is seen of it when those round it have it, too. */
+const ASKED = 0.4
 /** A colour is measured the better, the better the drawing is that it is measured in. */
 const MEASURED = 3
+/** Parts that seem to have a wrong colour. */
+const GUESSES = 2
+/** In levels of light: what is hardly darker or lighter than pale ground was not drawn on it. */
+const PALE = 150
+const TINGE = 25
 
 /** How a picture is blurred, and how much of what it shows is to be dirt. */
 export interface Blur {
@@ -197,6 +204,28 @@ export class RedrawnDetail {
     return drawing
   }
 
+  /** Draws with one colour more, from the pixels on or from what is drawn already: whichever is better. */
+  #drawnWith(colour: number): Drawing {
+    const colours = [...this.#colours, colour]
+    const anew = this.#drawnIn(colours)
+    const added = this.#added(colour)
+    if (!added) return anew
+    this.#settle(added, colours)
+    return added.cost < anew.cost ? added : anew
+  }
+
+  /** The best drawing with this colour wherever the picture asks for it. */
+  #added(colour: number): Drawing | null {
+    const labels = this.#best.labels.slice()
+    let count = 0
+    for (const i of this.#places) {
+      if (this.#asksFor(colour, i, ASKED) <= 0) continue
+      labels[i] = colour
+      count++
+    }
+    return count < SMALLEST ? null : this.#drawingOf(labels)
+  }
+
   /** Gives single pixels other colours as long as that is better. */
   #settle(drawing: Drawing, colours: readonly number[]): void {
     const { labels, off } = drawing
@@ -250,16 +279,22 @@ export class RedrawnDetail {
     })
   }
 
-  /** Draws it in as few of these colours as will do. */
-  draw(palette: readonly number[]): void {
+  get colours(): readonly number[] {
+    return this.#colours
+  }
+
+  /** Draws it in as few of these colours as will do. Those that its twin has count for nothing. */
+  draw(palette: readonly number[], ofTwin: readonly number[] = []): void {
     this.#colours = this.#around
     this.#best = this.#drawnIn(this.#colours)
     for (;;) {
       const [found] = this.#likest(palette)
         .map((colour) => {
           const colours = [...this.#colours, colour]
-          const drawing = this.#drawnIn(colours)
-          return { colours, drawing, cost: drawing.cost + this.blur.colour }
+          // eyes only: letters in two colours have clearer edges when they are drawn anew
+          const isEye = this.#colours.length >= this.#around.length + 2
+          const drawing = isEye ? this.#drawnWith(colour) : this.#drawnIn(colours)
+          return { colours, drawing, cost: drawing.cost + (ofTwin.includes(colour) ? 0 : this.blur.colour) }
         })
         .sort((a, b) => a.cost - b.cost)
       if (!found || found.cost >= this.#best.cost) return
@@ -268,57 +303,109 @@ export class RedrawnDetail {
     }
   }
 
+  /** Those that some pixels are like, and those that thin parts and broad ones ask for. */
   #likest(palette: readonly number[]): number[] {
     const nearest = new Float64Array(this.#places.length).fill(Infinity)
     for (const colour of this.#colours)
       this.#distancesTo(colour).forEach((distance, k) => {
         if (distance < nearest[k]) nearest[k] = distance
       })
-    return palette
-      .filter((colour) => !this.#colours.includes(colour))
-      .map((colour) => {
-        let nearer = 0
-        this.#distancesTo(colour).forEach((distance, k) => {
-          if (distance < nearest[k]) nearer += nearest[k] - distance
-        })
-        return { colour, nearer }
-      })
-      .sort((a, b) => b.nearer - a.nearer)
-      .slice(0, TRIED)
-      .map(({ colour }) => colour)
+    const asked = (share: number) => (colour: number) =>
+      this.#places.reduce((sum, i) => sum + Math.max(0, this.#asksFor(colour, i, share)), 0)
+    const nearer = (colour: number) =>
+      this.#distancesTo(colour).reduce((sum, distance, k) => sum + Math.max(0, nearest[k] - distance), 0)
+    const others = palette.filter((colour) => !this.#colours.includes(colour))
+    const likest = [nearer, asked(ASKED), asked(1)].flatMap((gainOf) =>
+      others
+        .map((colour) => ({ colour, gain: gainOf(colour) }))
+        .filter(({ gain }) => gain > 0)
+        .sort((a, b) => b.gain - a.gain)
+        .slice(0, TRIED)
+        .map(({ colour }) => colour),
+    )
+    return [...new Set(likest)]
+  }
+
+  /** By how much the best drawing would gain if this pixel and those round it had the colour. */
+  #asksFor(colour: number, i: number, share: number): number {
+    const { labels, off } = this.#best
+    const [to, from] = [this.levels[colour], this.levels[labels[i]]]
+    let gain = 0
+    for (let level = 0; level < 3; level++) {
+      const step = to[level] - from[level]
+      gain -= step * (2 * off[level][i] + share * step)
+    }
+    return gain
   }
 
   /** The colour that the drawing lacks most. */
   missedColour(): MissedColour | null {
+    return this.#guesses()
+      .flatMap((guess) => this.#missedNear(guess) ?? [])
+      .filter(({ channels, weight }) => weight >= SMALLEST && !this.#isTinge(channels))
+      .reduce<MissedColour | null>((most, one) => (most && most.gain >= one.gain ? most : one), null)
+  }
+
+  /** Compression lets hues run into pale ground. */
+  #isTinge(channels: Channels): boolean {
+    const [ground] = this.levels[this.detail.ground]
+    return ground > PALE && Math.abs(ground - seenLevels(...channels)[0]) < TINGE
+  }
+
+  #missedNear(guess: Channels): MissedColour | null {
     const colour = this.levels.length
-    let own = this.#firstGuess()
+    let own = guess
     let found: MissedColour | null = null
     for (let turn = 0; turn < MEASURED; turn++) {
       this.levels.push(own)
-      const drawing = this.#drawnIn([...this.#colours, colour])
+      const drawing = this.#drawnWith(colour)
       this.levels.pop()
       this.#distances.delete(colour)
       const part = this.#places.filter((i) => drawing.labels[i] === colour)
-      if (part.length < SMALLEST) return null
+      if (part.length < SMALLEST) return found
       const { level, weight } = this.#measured(part, drawing, own)
+      const gain = this.#best.cost - drawing.cost
+      if (!found || gain > found.gain) found = { channels: shownColour(own), gain, weight }
       own = level
-      found = { channels: shownColour(own), gain: this.#best.cost - drawing.cost, weight }
     }
     return found
   }
 
-  /** What a part shows that was drawn in a wrong colour, or else the pixel that is most unlike the drawing. */
-  #firstGuess(): Channels {
+  /** What the parts show that were drawn in a wrong colour, and the pixel that is most unlike the drawing. */
+  #guesses(): Channels[] {
     const { labels, off } = this.#best
-    const [wrong] = this.#colours
-      .map((colour) => ({ colour, part: this.#places.filter((i) => labels[i] === colour) }))
-      .filter(({ colour, part }) => colour !== this.detail.ground && part.length >= SMALLEST)
+    const { ground } = this.detail
+    const wrong = this.#colours
+      .map((colour) => ({
+        colour,
+        part: colour === ground ? this.#groundWithin() : this.#places.filter((i) => labels[i] === colour),
+      }))
+      .filter(({ part }) => part.length >= SMALLEST)
       .map(({ colour, part }) => this.#measured(part, this.#best, this.levels[colour]))
       .sort((a, b) => b.gain - a.gain)
-    if (wrong && wrong.gain > this.blur.colour) return wrong.level
+      .slice(0, GUESSES)
+      .map(({ level }) => level)
     const error = (i: number) => off[0][i] ** 2 + off[1][i] ** 2 + off[2][i] ** 2
     const worst = this.#places.reduce((most, i) => (error(i) > error(most) ? i : most))
-    return [this.#picture[0][worst], this.#picture[1][worst], this.#picture[2][worst]]
+    return [...wrong, [this.#picture[0][worst], this.#picture[1][worst], this.#picture[2][worst]]]
+  }
+
+  /** Such as an iris between the white and the pupil that was taken for skin. */
+  #groundWithin(): Int32Array {
+    const { labels } = this.#best
+    const { ground } = this.detail
+    const ends = new Map<number, [number, number]>()
+    for (const i of this.#places) {
+      if (labels[i] === ground) continue
+      const row = Math.floor(i / this.#width)
+      const found = ends.get(row)
+      if (found) found[1] = i
+      else ends.set(row, [i, i])
+    }
+    return this.#places.filter((i) => {
+      const found = ends.get(Math.floor(i / this.#width))
+      return found !== undefined && labels[i] === ground && i > found[0] && i < found[1]
+    })
   }
 
   /** The colour that a part of the drawing has in the picture, and how much more like that it would be. */

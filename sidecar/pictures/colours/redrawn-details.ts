@@ -4,7 +4,7 @@
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { findDetails } from './found-details'
+import { type Detail, findDetails } from './found-details'
 import { NO_COLOUR } from './growing'
 import { type Blur, type MissedColour, RedrawnDetail } from './redrawn-detail'
 import { seenLevels } from './seen-levels'
@@ -17,6 +17,11 @@ const MOST_DETAILS = 60
 /** A new colour differs from all others by so much, and from another new one. In dark plum and black that is mostly hue. */
 const OTHER_COLOUR = 14
 const OTHER_NEW = 9
+/** So many times what is asked for makes a colour sure: a brown iris on dark skin, a plum mouth. It may then be as near to others. */
+const SURE = 2
+/** Twins are of nearly one size, lie side by side, and at most so many times their size apart. */
+const TWIN_SIZE = 1.25
+const TWIN_DISTANCE = 4
 
 /** Draws them in `labels`, and answers the colours that the given ones lacked: their numbers come after those. */
 export function redrawDetails(
@@ -39,11 +44,37 @@ export function redrawDetails(
   )
   if (missed.length > 0) {
     levels.push(...missed.map((colour) => seenLevels(...colour)))
-    const all = [...palette, ...missed.map((_, i) => colours.length + i)]
-    for (const detail of details) detail.draw(all)
+    palette.push(...missed.map((_, i) => colours.length + i))
+    for (const detail of details) detail.draw(palette)
+  }
+  for (const [i, k] of twins(found, raster.width)) {
+    const [one, other] = [details[i].colours, details[k].colours]
+    if (other.some((colour) => !one.includes(colour))) details[i].draw(palette, other)
+    if (one.some((colour) => !other.includes(colour))) details[k].draw(palette, one)
   }
   for (const detail of details) detail.write(labels)
   return missed
+}
+
+/** Pairs such as the two eyes of a face. */
+function twins(details: readonly Detail[], width: number): [number, number][] {
+  const places = details.map(({ pixels, ground }) => ({
+    x: pixels.reduce((sum, pixel) => sum + (pixel % width), 0) / pixels.length,
+    y: pixels.reduce((sum, pixel) => sum + Math.floor(pixel / width), 0) / pixels.length,
+    size: Math.sqrt(pixels.length),
+    ground,
+  }))
+  return places.flatMap((p, i) =>
+    places.flatMap((q, k): [number, number][] => {
+      const isTwin =
+        k > i &&
+        p.ground === q.ground &&
+        Math.max(p.size / q.size, q.size / p.size) < TWIN_SIZE &&
+        Math.abs(p.y - q.y) < p.size / 2 &&
+        Math.abs(p.x - q.x) < TWIN_DISTANCE * p.size
+      return isTwin ? [[i, k]] : []
+    }),
+  )
 }
 
 /** Those that several details lack, or one lacks much. */
@@ -56,7 +87,8 @@ function newColours(
   const groups: MissedColour[][] = []
   for (const one of missed.toSorted((a, b) => b.gain - a.gain)) {
     const lab = channelsToLab(one.channels)
-    if (labs.some((other) => labDistance(other, lab) < OTHER_COLOUR)) continue
+    const apart = one.gain > SURE * least ? OTHER_NEW : OTHER_COLOUR
+    if (one.gain <= 0 || labs.some((other) => labDistance(other, lab) < apart)) continue
     const group = groups.find(([first]) => colourDistance(channelsToLab(first.channels), lab) < OTHER_NEW)
     if (group) group.push(one)
     else groups.push([one])
