@@ -67,6 +67,14 @@ it.each([
     quality: 92,
   },
   {
+    of: 'a face and the little that is seen of its neck',
+    discs: [
+      { colour: '#e2b29c', x: 290, radius: 16 },
+      { colour: '#eebfad', x: 150, radius: 130 },
+    ],
+    quality: 85,
+  },
+  {
     of: 'two glasses of wine that stand apart',
     discs: [
       { colour: '#ffdea7', x: 150, radius: 70 },

@@ -13,6 +13,8 @@ const ONE_TONE = 4
 const SMALLEST_AREA = 24
 /** Of all pixels, what a tone covers at least. */
 const LEAST_SHARE = 0.001
+/** In a large picture so many pixels are enough: the blocks of a JPEG are no larger there. */
+const SURE_PIXELS = 220
 const OTHER_TONE = 3.4
 /** Where both are seen clearly. */
 const CLEAR_TONE = 2.5
@@ -80,7 +82,7 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   }
   const found = new Map<number, Channels[]>()
   const contacts = contactsOf(raster, areas, areaAt)
-  const least = LEAST_SHARE * areaAt.length
+  const least = Math.min(LEAST_SHARE * areaAt.length, SURE_PIXELS)
   const { width } = raster
   const last = areaAt.length - 1
   const corners = [width + 1, 2 * width - 2, last - 2 * width + 2, last - width - 1].map((at) => areaAt[at])
