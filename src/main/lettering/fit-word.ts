@@ -16,7 +16,7 @@ const SETTLED = 0.003
 /** So low letters may become to fill the box, as a share of their height in proportion. */
 const LEAST_HEIGHT = 0.9
 /** So narrow letters may become to reach the width, as a share of how wide they are in proportion. */
-const LEAST_NARROWING = 0.75
+const LEAST_NARROWING = 0.6
 /** Document units: a word that is small now may be large again. */
 const PLACE_TOLERANCE = 0.02
 /** A place in a box, as shares of its sides. */
