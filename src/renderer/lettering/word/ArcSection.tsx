@@ -26,7 +26,7 @@ const SPAN = [
   { field: 'endDeg', label: 'end', tip: 'whereWordingEndsDegreesClockwise', unit: '°' },
 ] as const
 
-export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord) {
+export function ArcSection({ word, settings, change, bend, arcOverrunDeg }: EditedWord) {
   const { t } = useTranslation()
   const text = (key: string, values?: TextValues) => t(`app.textTab.${key}`, values)
   const { arc, path, direction } = settings
@@ -55,7 +55,9 @@ export function ArcSection({ word, settings, change, arcOverrunDeg }: EditedWord
         reason={path && !isVertical ? text('offWhileLetteringLine') : undefined}
         disabled={isVertical || !!path}
         checked={!!arc}
-        onChange={(isOn) => change({ arc: isOn ? (word.arc ?? arcOf(word.id)) : null })}
+        onChange={(isOn) =>
+          isOn && !word.arc ? bend(arcOf(word.id)) : change({ arc: isOn ? word.arc : null })
+        }
       />
       {arc && !isVertical && (
         <>

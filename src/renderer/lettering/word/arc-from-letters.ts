@@ -1,5 +1,5 @@
 import type { TextArc } from '../../../shared/document/text-object'
-import { degrees, radians } from '../../../shared/geometry/angle'
+import { angleWithin, degrees, radians } from '../../../shared/geometry/angle'
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -15,6 +15,8 @@ const MOST_LEAN_DEG = 15
 const NO_LETTERS = { aboveMm: 20, widthMm: 40 }
 /** The numbers of an arc are rounded to this. */
 const ROUNDING = 0.1
+/** The ends of a full circle would be one. */
+const WIDEST_ARC_DEG = 359.8
 
 /** In millimetres. */
 interface Place extends Point {
@@ -49,6 +51,15 @@ export function arcFromLetters(letters: Box | null, frame: Box): TextArc {
     endDeg: roundTo(isOutside ? towards + half : towards - half, 1),
     side: isOutside ? 'outside' : 'inside',
   }
+}
+
+/** The same circle, of which the wording takes so much more: letters that lean together need more than their width. */
+export function arcWidened(arc: TextArc, overrunDeg: number): TextArc {
+  const sense = arc.side === 'outside' ? 1 : -1
+  const span = angleWithin(sense * (arc.endDeg - arc.startDeg))
+  const most = (WIDEST_ARC_DEG - span) / 2
+  const more = sense * Math.max(0, Math.min(most, Math.ceil(overrunDeg / 2 / ROUNDING) * ROUNDING))
+  return { ...arc, startDeg: roundTo(arc.startDeg - more, 1), endDeg: roundTo(arc.endDeg + more, 1) }
 }
 
 function roundMiddle(word: Place, hoop: Place): Arch | null {

@@ -2,7 +2,9 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { TextAnswer } from '../../../bridge/lettering'
 import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape } from '../../../shared/document/design-fixtures'
-import type { TextObject } from '../../../shared/document/text-object'
+import type { TextArc, TextObject } from '../../../shared/document/text-object'
+import { textLayout } from '../../../shared/lettering/text-layout'
+import type { PlanRing } from '../../../shared/lettering/text-plan'
 import { openDesigns } from '../../document/open-designs'
 import { appBridge, takeSent } from '../../tool-kit/fake-bridge'
 import { arcFromLetters } from './arc-from-letters'
@@ -129,4 +131,52 @@ it.each([
   expect(arc.centerY - arc.radiusMm - 12).toBeGreaterThan(-0.2)
   const middle = arc.centerX + arc.radiusMm * Math.sin(((arc.startDeg + arc.endDeg) / 360) * Math.PI)
   expect(Math.abs(middle - x / 10)).toBeLessThan(3)
+})
+
+/** Letters of 6 by 10 mm, a millimetre apart, as they are laid on the arc. */
+function overrunOn(arc: TextArc, text: string): number {
+  const glyphs = [...text].map((char, i) => {
+    const [left, right] = [i * 7, i * 7 + 6]
+    const points: PlanRing = [
+      [left, -10],
+      [right, -10],
+      [right, 0],
+      [left, 0],
+    ]
+    return { char, advance_mm: 7, contours: [{ tag: 'outer' as const, points }] }
+  })
+  const plan = { glyphs, total_width_mm: 7 * text.length }
+  return textLayout({ ...word, sewStyle: 'satinBorder', text, arc }, [plan]).arcOverrunDeg!
+}
+
+it('bends a word to a span that holds it, wherever it stands, in one step of the history', async () => {
+  let overruns = 0
+  for (const text of ['Zoe', 'Alexa', 'Alexander'])
+    for (const x of [350, 500, 640])
+      for (const y of [60, 250, 500, 750, 940]) {
+        editText.mockClear()
+        const half = 35 * text.length - 5
+        const box = { minX: x - half, maxX: x + half, minY: y - 50, maxY: y + 50 }
+        const found = arcFromLetters(box, { minX: 0, minY: 0, maxX: 1000, maxY: 1000 })
+        const edits = editWord('tab', () => ({ ...word, text }))
+        edits.bend(found)
+        const overrun = overrunOn(found, text)
+        await answer({ ...built, arcOverrunDeg: overrun })
+        const { arc } = changesSent().at(-1)
+        if (overrun > 0) {
+          overruns++
+          await answer({ ...built, arcOverrunDeg: overrunOn(arc, text) })
+        }
+        expect(edits.store.getState()).toMatchObject({ changes: {}, arcOverrunDeg: 0 })
+        expect(arc).toEqual({ ...found, startDeg: arc.startDeg, endDeg: arc.endDeg })
+        expect(new Set(editText.mock.calls.map(([, , , undoGroup]) => undoGroup)).size).toBe(1)
+      }
+  expect(overruns).toBeGreaterThan(5)
+
+  // A span that the user types stays.
+  editText.mockClear()
+  edits.change({ arc: { centerX: 50, centerY: 50, radiusMm: 40, startDeg: -5, endDeg: 5, side: 'outside' } })
+  await answer({ ...built, arcOverrunDeg: 12 })
+  expect(changesSent()).toHaveLength(1)
+  expect(edits.store.getState().arcOverrunDeg).toBe(12)
 })

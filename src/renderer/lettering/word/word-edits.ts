@@ -1,7 +1,7 @@
 // What the user changes about a word. It shows at once and is sent when it has come to rest; the word is built anew in the
 // main process, and until its record has a change, the change lies over the record.
 import { createStore } from 'zustand/vanilla'
-import type { TextObject } from '../../../shared/document/text-object'
+import type { TextArc, TextObject } from '../../../shared/document/text-object'
 import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
@@ -12,6 +12,7 @@ import { rememberFont } from '../../fonts/remembered-fonts'
 import { t } from '../../localisation'
 import { showNotice } from '../../notices/notices'
 import { lettersOf } from '../../tools/text-place/letters'
+import { arcWidened } from './arc-from-letters'
 import { realChanges, type WordChanges, wordSettings } from './settings'
 
 export interface WordEditing {
@@ -51,6 +52,8 @@ export function editWord(tabId: string, word: () => TextObject) {
   let isClosed = false
   let sending: Promise<void> = Promise.resolve()
   let release = () => {}
+  /** Its span isn't the user's: it gives way to the wording. */
+  let foundArc: TextArc | null = null
 
   const show = (changes: WordChanges) =>
     store.setState({ changes: { ...store.getState().changes, ...changes } })
@@ -101,8 +104,17 @@ export function editWord(tabId: string, word: () => TextObject) {
       return answer.ok ? null : answer.error
     }
     if (!color && !Object.keys(changes).length) return null
-    const answer = await appBridge.editText(id, { ...changes, ...(color && { color }) }, tabId)
+    const arc = all.arc === foundArc ? foundArc : null
+    // How much room the letters need on it shows when they are built: the second time is part of the same step.
+    const undoGroup = arc ? `arc:${Date.now()}` : undefined
+    let answer = await appBridge.editText(id, { ...changes, ...(color && { color }) }, tabId, undoGroup)
     if (!answer.ok) return answer.error
+    // More than one line: on a wider span, the letters of the outer ones would drift apart.
+    if (arc && answer.arcOverrunDeg && !wordSettings(word(), all).text.trim().includes('\n')) {
+      const widened = { arc: arcWidened(arc, answer.arcOverrunDeg) }
+      const fitted = await appBridge.editText(id, widened, tabId, undoGroup)
+      if (fitted.ok) answer = fitted
+    }
     const { belowMinHeight: isTooLow, arcOverrunDeg = 0, pathOverrunMm = 0 } = answer
     store.setState({ isTooLow, arcOverrunDeg, pathOverrunMm })
     const face = changes.fontPath && findFace(getFonts(), wordFaceKey(wordSettings(word(), all)))
@@ -117,6 +129,11 @@ export function editWord(tabId: string, word: () => TextObject) {
     if (!store.getState().isApplying && isDue && hasWording()) sending = sendAll()
     return sending
   }
+  const change = (changes: WordChanges) => {
+    show(changes)
+    isUnsent = true
+    void flush()
+  }
   return {
     store,
     /** Shown at once, and sent once nothing more has come for so long. */
@@ -126,10 +143,11 @@ export function editWord(tabId: string, word: () => TextObject) {
       clearTimeout(timer)
       timer = setTimeout(flush, ms)
     },
-    change(changes: WordChanges) {
-      show(changes)
-      isUnsent = true
-      void flush()
+    change,
+    /** Sets the word on an arc that was found for it, whose span is widened to hold the wording. */
+    bend(arc: TextArc) {
+      foundArc = arc
+      change({ arc })
     },
     flush,
     /** The word's own settings show again. */
