@@ -9,7 +9,6 @@ import { mergeWithNeighbours } from '../../tool-kit/finished-region'
 import { newObject } from '../../tool-kit/new-object'
 import { nextObject } from '../../tool-kit/next-object'
 import { roundedCornerMm } from './CornerRadius'
-import { lineDrawings } from './line-drawing'
 import { placedObjects } from './placed-objects'
 
 /** The border of a shape is placed as an object of its own. */
@@ -27,7 +26,11 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
     cornerRadiusMm: roundedCornerMm.get(),
   }
   const objects = placedObjects(shape, box, choices)
-  const drawings = lineDrawings(objects)
+  // What sews a drawing of lines stroke by stroke is only read when a shape is placed.
+  const drawings = import('./line-drawing').then(
+    ({ lineDrawings }) => lineDrawings(objects),
+    () => [],
+  )
   objects.forEach((made, i) => {
     const { id, create, step, ...object } = newObject(undoGroup)
     color ??= object.color
@@ -36,19 +39,18 @@ export function makeObjects(shape: LibraryShapeDef, box: PlacedBox): void {
       payload: { id, color, closed: true, name, ...made },
     })
     step(async () => ids.push(id))
-    const drawing = drawings[i]
-    if (drawing)
-      step(async (send) => {
-        const strokes = await appBridge.regionToLetterColumns(drawing.points, drawing.holes)
-        const sewing = strokes && drawing.sewing(strokes)
-        if (!sewing) return
-        const { sewAttributes, directionLines = [] } = sewing
-        await send({ type: 'SetSewAttributes', payload: { shapeId: id, sewAttributes } })
-        await send({
-          type: 'SetDirectionLines',
-          payload: { shapeId: id, directionLines: [...directionLines] },
-        })
+    step(async (send) => {
+      const drawing = (await drawings)[i]
+      const strokes = drawing && (await appBridge.regionToLetterColumns(drawing.points, drawing.holes))
+      const sewing = strokes && drawing.sewing(strokes)
+      if (!sewing) return
+      const { sewAttributes, directionLines = [] } = sewing
+      await send({ type: 'SetSewAttributes', payload: { shapeId: id, sewAttributes } })
+      await send({
+        type: 'SetDirectionLines',
+        payload: { shapeId: id, directionLines: [...directionLines] },
       })
+    })
   })
   const { tabId, step } = commandSeries(undoGroup)
   step(async (send) => {
