@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
+import { ringArea } from '../../../src/shared/geometry/ring'
 import { lead } from '../../../src/shared/machine-files/machine-design'
 import { designOf } from '../test-designs'
 import { rebuiltObjects } from './rebuilt-objects'
@@ -120,6 +121,26 @@ it('keeps the corner of a fill that its border hides but for a few stitches', ()
   const border = satin(40, 1.7, 16, 0, 136)
   const [region] = rebuiltObjects(designOf([...body, ...corner, ...cutBefore(border)], ['#d02020']))
   expect(pointsBox(region.points)!.maxY).toBeGreaterThan(145)
+})
+
+it('leaves no slit where only two rows of a fill lie between its sections', () => {
+  const [rows, pitch] = [60, 2.2]
+  const all = (from: number, to: number) =>
+    fill(to - from, pitch, () => [0, 200]).map(([x, y]): Place => [x, Math.round(y + from * pitch)])
+  // They meet in one needle point, halfway between them.
+  const two = [200, 165, 130, 95, 60, 25, 0, 30, 65, 100, 135, 170, 200].map(
+    (x, i): Place => [x, i < 6 ? 44 : i === 6 ? 45 : 46],
+  )
+  const detour: Place[] = [
+    [180, 54],
+    [175, 58],
+    [190, 50],
+  ]
+  const design = designOf([...two, ...detour, ...all(22, rows), ...cutBefore(all(0, 20))], ['#d02020'])
+  const regions = rebuiltObjects(design)
+  expect(regions).toHaveLength(1)
+  expect(regions[0].holes).toBeUndefined()
+  expect(ringArea(regions[0].points)).toBeGreaterThan(0.99 * 198 * rows * pitch)
 })
 
 it('joins a frame whose sides are one stitch wide', () => {

@@ -98,7 +98,11 @@ function objectsIn({ first, last }: Section, sewing: Sewing): RebuiltObject[] {
         const rebuild = onlyHolds(number) ? heldBand : satinColumn
         found.push({ object: rebuild(design, stretch, color), from: stretch.from })
       }
-    } else if (stretch.kind === 'fill' && cover.shows(stretch, number)) corners.push(stretch)
+    } else if (
+      stretch.kind === 'fill' &&
+      (cover.shows(stretch, number) || cover.isBesideItsFill(stretch, number))
+    )
+      corners.push(stretch)
   }
   // A corner of a fill may lie under its border but for a few stitches.
   fills.push(...corners.filter((corner) => fills.some((fill) => lieAlike(fill, corner))))

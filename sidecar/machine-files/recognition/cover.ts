@@ -5,7 +5,8 @@ import {
   type ThreadStep,
   threadSteps,
 } from '../../../src/shared/machine-files/machine-design'
-import type { Stretch } from './stretches'
+import { lieAlike } from './lie'
+import type { Stretch, SurfaceStretch } from './stretches'
 
 /** The side of a cell, in tenths of a millimetre: wider than the rows of a closed surface are apart. */
 const CELL = 5
@@ -80,6 +81,23 @@ export class Cover {
   /** Whether anything is seen of it that somebody would miss. */
   shows({ from, to }: Stretch, number: number): boolean {
     return this.hidden(from, to, number) <= ALL_HIDDEN
+  }
+
+  /**
+   * Whether a few rows of a fill are hidden by no more than its other rows: they lie so close beside one another that they
+   * seem to lie on top.
+   */
+  isBesideItsFill(part: SurfaceStretch, number: number): boolean {
+    if (part.rows.length >= SLIGHT_ROWS) return false
+    const hides = (surface: number) => {
+      const other = this.stretches[surface - 1]
+      const isOfFill =
+        other.kind === 'fill' && this.colours[surface] === this.colours[number + 1] && lieAlike(part, other)
+      return surface > number + 1 && !isOfFill
+    }
+    let hidden = 0
+    for (let i = part.from + 1; i <= part.to; i++) hidden += this.share(i, hides)
+    return hidden <= UNDER_SEW_HIDDEN * (part.to - part.from)
   }
 
   /** The share of the stitches from one needle point to another that can't be seen now. */

@@ -1,3 +1,4 @@
+import { radians } from '../../../src/shared/geometry/angle'
 import { pointDistance } from '../../../src/shared/geometry/point'
 import { lead, type MachineDesign } from '../../../src/shared/machine-files/machine-design'
 import { lieAlike, lieOf, lieOfPairs, type Surface } from './lie'
@@ -34,6 +35,8 @@ const BACK = 10
 const UNEVEN = 2.5
 /** Rows that hardly get on are one line, sewn to and fro: files keep places to the tenth of a millimetre. */
 const LEAST_PITCH = 1
+/** The needle points of a level row lie at most so far beside one another, for the same reason. */
+const LEVEL = 1.2
 
 /** The rows of a straight surface lie this evenly. */
 const PARALLEL = 0.97
@@ -142,7 +145,7 @@ function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): Surf
   if (rows.length < fewestRows) return null
   const [first, last] = [rows[0], rows[rows.length - 1]]
   const steps = rows.slice(1).map((row, i) => Math.abs(stepAcross(design, rows[i], row) ?? 0))
-  const pitch = kind === 'fill' ? mean(inTheMiddle(steps)) : mean(steps)
+  const pitch = kind === 'fill' ? (pitchOfTwo(design, rows) ?? mean(inTheMiddle(steps))) : mean(steps)
   if (pitch < LEAST_PITCH) return null
   return {
     kind,
@@ -152,6 +155,24 @@ function surfaceOf(design: MachineDesign, side: Row[], fewestRows: number): Surf
     pitch,
     lie: lieOf(rows),
   }
+}
+
+/**
+ * Two level rows that meet in one needle point, halfway between them, seem half as far apart as they are. The points within
+ * them say how far that is; null for all other rows.
+ */
+function pitchOfTwo({ x, y }: MachineDesign, rows: readonly Row[]): number | null {
+  if (rows.length !== 2 || rows[0].to !== rows[1].from) return null
+  const angle = radians(lieOf(rows).angle)
+  const [first, second] = rows.map(({ from, to }) =>
+    Array.from(
+      { length: to - from - 1 },
+      (_, i) => y[from + 1 + i] * Math.cos(angle) - x[from + 1 + i] * Math.sin(angle),
+    ),
+  )
+  const isLevel = (places: readonly number[]) =>
+    places.length > 0 && Math.max(...places) - Math.min(...places) <= LEVEL
+  return isLevel(first) && isLevel(second) ? Math.abs(mean(first) - mean(second)) : null
 }
 
 const mean = (numbers: readonly number[]) => numbers.reduce((sum, one) => sum + one, 0) / numbers.length
