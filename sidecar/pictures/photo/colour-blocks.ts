@@ -79,7 +79,8 @@ export async function colourBlocks(
       costs,
       CUT_PRICE,
     )
-    const pieces = needlePoints(photo, way, { stitchMm: request.stitch_mm, costs })
+    const isCovered = (cell: number) => labels[cell] > place && labels[cell] !== NO_THREAD
+    const pieces = needlePoints(photo, way, { stitchMm: request.stitch_mm, costs, isCovered })
     return { thread, share: counts[place] / Math.max(1, area), pieces }
   })
   if (request.underlay && !request.fabric_shows && !photo.isCutOut) underlay(request, outline, stitched[0])

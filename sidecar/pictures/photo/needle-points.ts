@@ -10,6 +10,8 @@ export const SHORTEST_MM = 0.57
 const STAGGER = 0.382
 /** Rows lie nearer to one another than a stitch is long: one ends further out, and the next begins further in. */
 const TURN_OUT_MM = 0.16
+/** How far a run reaches below a thread that is sewn later, whose rows begin further in after each turn: no cloth shines through. */
+const UNDER_MM = 0.3
 const TIE_MM = 0.8
 
 /** Thread between two cuts. */
@@ -18,6 +20,8 @@ export type Piece = Point[]
 export interface StitchSettings {
   readonly stitchMm: number
   readonly costs: Float32Array
+  /** Whether a later thread is sewn over a cell. */
+  readonly isCovered: (cell: number) => boolean
 }
 
 export function needlePoints(
@@ -38,7 +42,7 @@ export function needlePoints(
       addLine(piece, path)
       continue
     }
-    const ends = runEnds(photo, run)
+    const ends = runEnds(photo, run, settings)
     const across = (run.row + 0.5) * photo.rowMm
     const [start, end] = run.isBackwards ? [ends[1], ends[0]] : ends
     const forward = run.isBackwards ? -1 : 1
@@ -76,10 +80,13 @@ export const tiedPieces = (photo: PhotoRows, pieces: readonly Piece[]): Piece[] 
 function runEnds(
   { starts, ends, cellMm, columns, inside }: PhotoRows,
   { row, from, to }: RowRun,
+  { isCovered }: StitchSettings,
 ): [number, number] {
   const isFirst = from === 0 || !inside[row * columns + from - 1]
   const isLast = to === columns - 1 || !inside[row * columns + to + 1]
-  const [start, end] = [from * cellMm, (to + 1) * cellMm]
+  const under = (cell: number) => (isCovered(cell) ? UNDER_MM : 0)
+  const start = from * cellMm - (isFirst ? 0 : under(row * columns + from - 1))
+  const end = (to + 1) * cellMm + (isLast ? 0 : under(row * columns + to + 1))
   return [
     isFirst && Math.abs(start - starts[row]) < cellMm ? starts[row] : start,
     isLast && Math.abs(end - ends[row]) < cellMm ? ends[row] : end,

@@ -5,6 +5,7 @@ import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { hexToLab } from '../../../src/shared/threads/colour'
+import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { photoStitch } from './photo-stitch'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'photos-'))
@@ -103,6 +104,33 @@ it('sews a plain ground in a thread that is nearly right, without rows of a hars
   const plain = photo((context) => box(context, '#6c6c6c', 0, 0, WIDTH, HEIGHT))
   const { palette } = await sew(plain, { thread_count: 2, locked: ['2', '4'] })
   expect(palette.find(({ code }) => code === '4')?.share).toBe(0)
+})
+
+it('lets no cloth shine through between strands of hair', async () => {
+  const hair = photo((context) => {
+    box(context, '#404040', 0, 0, WIDTH, HEIGHT)
+    context.lineWidth = 9
+    for (let x = -5; x < WIDTH; x += 2) {
+      context.moveTo(x * 10, 0)
+      context.lineTo(x * 10 + 60, HEIGHT * 10)
+    }
+    context.stroke()
+  })
+  const { blocks } = await sew(hair, { thread_count: 2, locked: ['3', '4'], underlay: false })
+  const canvas = createCanvas(WIDTH * 10, HEIGHT * 10)
+  const context = canvas.getContext('2d')
+  context.lineWidth = THREAD_COVER
+  context.lineCap = 'round'
+  for (const { points } of blocks) {
+    for (let i = 2; i < points.length; i += 2) {
+      context.moveTo(points[i - 2], points[i - 1])
+      context.lineTo(points[i], points[i + 1])
+    }
+  }
+  context.stroke()
+  const { data } = context.getImageData(10, 10, WIDTH * 10 - 20, HEIGHT * 10 - 20)
+  const bare = data.filter((value, i) => i % 4 === 3 && value < 128).length
+  expect(bare).toBeLessThan(150)
 })
 
 it('leaves the cloth bare where it has the photo’s colour', async () => {
