@@ -2,6 +2,8 @@
 import { rgbToHex } from '../../../src/shared/threads/colour'
 import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
+import { restoredPicture } from '../restored/restored-picture'
+import { settleColours } from '../restored/settled-colours'
 import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { coveredColours } from './covered-colours'
@@ -25,7 +27,7 @@ import { clearRoundPlate } from './round-plate'
 import { givePageSpecks, giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
-import { enlargedDrawing, isSmall, reducedPhoto } from './working-size'
+import { doubled, enlargedDrawing, isRestorable, isSmall, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 1.6e6
@@ -67,14 +69,15 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 function findAreas(picture: Picture): ColourAreas {
   const isClean = hasExactColours(picture.raster)
   const isExact = isClean && !picture.isJpeg
-  const sized = reducedPhoto(picture.raster, isExact)
+  const isRestored = !isExact && isRestorable(picture.raster)
+  const sized = isRestored ? restored(picture.raster) : reducedPhoto(picture.raster, isExact)
   const grain = isExact ? 0 : pictureGrain(sized)
   const clean = withoutGrain(sized, grain)
   const cleanKinds = pixelKinds(clean, grain)
   const surest = findPalette(clean, cleanKinds, isExact)
   const found = surest.parted(nearTones(clean, surest.colours))
   // enlarging a picture would blur its colours, but its areas gain by it
-  const raster = enlargedDrawing(clean, isExact)
+  const raster = isRestored ? clean : enlargedDrawing(clean, isExact)
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
@@ -126,7 +129,9 @@ function findAreas(picture: Picture): ColourAreas {
       : doubledAreas(raster, kinds, labels, palette.colours)
   if (!isExact) {
     const isEnlarged = larger.raster.width > picture.raster.width
-    const missing = redrawDetails(larger.raster, larger.labels, palette.colours, isEnlarged)
+    // in the smallest, what is restored is partly a guess: how they were seen says more
+    const seen = isRestored ? doubled(picture.raster) : larger.raster
+    const missing = redrawDetails(seen, larger.labels, palette.colours, isEnlarged)
     palette = palette.with(missing)
     for (const _ of missing) owners.push(owners.length)
     if (ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
@@ -150,6 +155,12 @@ function findAreas(picture: Picture): ColourAreas {
     pairs,
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,
   }
+}
+
+function restored(raster: Raster): Raster {
+  const picture = restoredPicture(raster)
+  settleColours(picture)
+  return picture
 }
 
 function pixelCounts(labels: Uint8Array, colours: number): number[] {

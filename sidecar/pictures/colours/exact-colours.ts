@@ -5,6 +5,9 @@ const SAMPLES = 100_000
 /** Neighbours that differ by so few levels are the dirt of compression, or a gradient. */
 const DIRT = 8
 const MOST_DIRT = 0.003
+/** A photo has more of them, or hardly any plain areas. */
+const DRAWN_DIRT = 0.1
+const DRAWN_PLAIN = 0.45
 /** A soft edge ends in such small steps, too. It reaches so many pixels. */
 const SOFT_REACH = 3
 
@@ -12,7 +15,16 @@ const SOFT_REACH = 3
  * Whether the picture is a clean drawing, where every area has one colour to the last level. Photos and JPEGs never are:
  * their dirt reaches beyond the edges.
  */
-export function hasExactColours({ width, height, pixels }: Raster): boolean {
+export const hasExactColours = (raster: Raster): boolean => colourSteps(raster).dirt < MOST_DIRT
+
+/** Whether a picture was drawn, however much it was compressed. */
+export function isDrawn(raster: Raster): boolean {
+  const { dirt, plain } = colourSteps(raster)
+  return dirt < DRAWN_DIRT && plain > DRAWN_PLAIN
+}
+
+/** How many pixels differ from the next one by the dirt of compression, and how many don't differ. */
+function colourSteps({ width, height, pixels }: Raster): { readonly dirt: number; readonly plain: number } {
   const step = Math.max(1, Math.floor((width * height) / SAMPLES)) | 1
   const liesAtEdge = (pixel: number): boolean => {
     const column = pixel % width
@@ -29,11 +41,13 @@ export function hasExactColours({ width, height, pixels }: Raster): boolean {
     return false
   }
   let dirty = 0
+  let plain = 0
   let compared = 0
   for (let pixel = 0; pixel < width * (height - 1); pixel += step) {
     const difference = levelDifference(pixels, pixel * 4, (pixel + width) * 4)
     compared++
+    if (difference <= 1) plain++
     if (difference > 0 && difference <= DIRT && !liesAtEdge(pixel)) dirty++
   }
-  return dirty < MOST_DIRT * compared
+  return { dirt: dirty / compared, plain: plain / compared }
 }

@@ -1,6 +1,7 @@
 // The size at which a picture gives up its areas best.
 import { createCanvas, ImageData } from '@napi-rs/canvas'
 import type { Raster } from '../picture-file'
+import { isDrawn } from './exact-colours'
 import { levelDifference } from './grain'
 
 /** Pictures with fewer pixels are worked on at twice their size: clean drawings, and any others. */
@@ -28,6 +29,11 @@ export function enlargedDrawing(raster: Raster, isExact: boolean): Raster {
   const smallest = isExact ? SMALL_DRAWING : TINY_PICTURE
   return raster.width * raster.height <= smallest ? scaled(raster, 2) : raster
 }
+
+/** The details of a compressed drawing with fewer pixels are restored, which doubles it. */
+const SMALL_COMPRESSED = 300_000
+export const isRestorable = (raster: Raster): boolean =>
+  raster.width * raster.height <= SMALL_COMPRESSED && isDrawn(raster)
 
 /** Other small pictures are doubled when their colours are known. */
 const SMALL_PICTURE = 100_000

@@ -1,0 +1,79 @@
+// The areas of a restored drawing still differ from place to place by a few levels. Here each colour gets one exact value, and the dirt
+// of compression that was too faint to be taken for detail goes with it.
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import { type Channels, channelsToLab } from '../colours/colour-distance'
+import { levelDifference } from '../colours/grain'
+import type { Raster } from '../picture-file'
+
+/** In an area, a pixel differs from those beside it by no more levels. */
+const EVEN = 6
+/** What is so near to a colour is that colour. */
+const ALIKE = 3.5
+/** Fewer pixels show no colour of their own. */
+const FEWEST = 12
+/** An area has most of its pixels nearly in one colour, a gradient as many beside it. */
+const SAME = 1.5
+const MOSTLY = 0.6
+
+interface Colour {
+  readonly lab: Lab
+  readonly sums: [red: number, green: number, blue: number]
+  pixels: number
+  /** Those that have it nearly to the level. */
+  same: number
+}
+
+/** Changes the picture. */
+export function settleColours(picture: Raster) {
+  const { pixels } = picture
+  const counts = evenColours(picture)
+  const colours: Colour[] = []
+  const colourOf = new Map<number, Colour>()
+  for (const [key, count] of [...counts].sort((a, b) => b[1] - a[1])) {
+    const channels = channelsOf(key)
+    const lab = channelsToLab(channels)
+    const colour = likest(colours, lab) ?? { lab, sums: [0, 0, 0], pixels: 0, same: 0 }
+    if (colour.pixels === 0) colours.push(colour)
+    colour.pixels += count
+    if (labDistance(colour.lab, lab) < SAME) colour.same += count
+    channels.forEach((level, channel) => {
+      colour.sums[channel] += level * count
+    })
+    colourOf.set(key, colour)
+  }
+  for (let at = 0; at < pixels.length; at += 4) {
+    const colour = colourOf.get(keyAt(pixels, at))
+    if (!colour || colour.pixels < FEWEST || colour.same < MOSTLY * colour.pixels) continue
+    for (let channel = 0; channel < 3; channel++) pixels[at + channel] = colour.sums[channel] / colour.pixels
+  }
+}
+
+const keyAt = (pixels: Uint8ClampedArray, at: number): number =>
+  (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2]
+const channelsOf = (key: number): Channels => [key >> 16, (key >> 8) & 255, key & 255]
+
+function likest(colours: readonly Colour[], lab: Lab): Colour | undefined {
+  let found: Colour | undefined
+  let least = ALIKE
+  for (const colour of colours) {
+    const distance = labDistance(colour.lab, lab)
+    if (distance >= least) continue
+    least = distance
+    found = colour
+  }
+  return found
+}
+
+/** How many pixels within areas have each colour. */
+function evenColours({ width, height, pixels }: Raster): Map<number, number> {
+  const counts = new Map<number, number>()
+  const ways = [4, -4, 4 * width, -4 * width]
+  for (let y = 1; y < height - 1; y++) {
+    for (let at = (y * width + 1) * 4; at < ((y + 1) * width - 1) * 4; at += 4) {
+      if (ways.some((way) => levelDifference(pixels, at, at + way) > EVEN)) continue
+      const key = keyAt(pixels, at)
+      counts.set(key, (counts.get(key) ?? 0) + 1)
+    }
+  }
+  return counts
+}
