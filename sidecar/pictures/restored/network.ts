@@ -1,11 +1,9 @@
 // What was learnt from drawings and their compressed pictures, applied to one picture. Two by two pixels are one place of 12
 // values; each layer makes new values of those of 3 × 3 places, and the last layer's are the pixels of the new picture.
+import { type Convolve, PLACES_AT_ONCE, VALUES_AT_ONCE } from './convolution'
+import { dozenSize, learntLayers } from './learnt-layers'
 
-import { once } from '../../../src/shared/remembered'
-import { type Convolve, convolution, PLACES_AT_ONCE, VALUES_AT_ONCE } from './convolution'
-import learnt from './learnt.json'
-
-const FLOAT = 4
+const VALUE_BYTES = 2
 const PAGE = 65_536
 
 /** Places in rows, with an empty one round all of them, and all values of a place side by side. */
@@ -13,7 +11,7 @@ export class Places {
   readonly #row: number
 
   constructor(
-    readonly floats: Float32Array,
+    readonly numbers: Int16Array,
     readonly start: number,
     readonly values: number,
     readonly width: number,
@@ -22,19 +20,18 @@ export class Places {
     this.#row = rowValues(values, width)
   }
 
-  /** Of a place's first value in `floats`. */
+  /** Of a place's first value in `numbers`. */
   at(x: number, y: number): number {
     return this.start + (y + 1) * this.#row + (x + 1) * this.values
   }
 
   /** Places past the end of a row may have been written to. */
-  clearEnds(y: number) {
-    this.floats.fill(0, this.at(this.width, y), this.at(-1, y + 1))
+  clearEnd(y: number) {
+    this.numbers.fill(0, this.at(this.width, y), this.at(-1, y + 1))
   }
 }
 
-const rowValues = (values: number, width: number) =>
-  (Math.ceil(width / PLACES_AT_ONCE) * PLACES_AT_ONCE + 2) * values
+const rowValues = (values: number, width: number) => (width + 1 + PLACES_AT_ONCE) * values
 const placeValues = (values: number, width: number, height: number) => rowValues(values, width) * (height + 2)
 
 /**
@@ -47,33 +44,30 @@ export function throughNetwork(
   far: Uint8Array,
   fill: (read: Places) => void,
 ): Places {
-  const { layers } = learnt
-  const [first, last] = [layers[0], layers[layers.length - 1]]
-  const sizes = [first.from, first.to, first.to, last.to]
-  const weights = learntWeights()
+  const { from, to, layers, weights } = learntLayers()
+  const sizes = [from, to, to, to]
   const needed = sizes.reduce((sum, values) => sum + placeValues(values, width, height), weights.length)
-  const memory = new WebAssembly.Memory({ initial: Math.ceil((needed * FLOAT) / PAGE) })
-  const floats = new Float32Array(memory.buffer)
-  floats.set(weights)
+  const memory = new WebAssembly.Memory({ initial: Math.ceil((needed * VALUE_BYTES) / PAGE) })
+  const numbers = new Int16Array(memory.buffer)
+  numbers.set(weights)
   let start = weights.length
   const [read, main, between, made] = sizes.map((values) => {
-    const places = new Places(floats, start, values, width, height)
+    const places = new Places(numbers, start, values, width, height)
     start += placeValues(values, width, height)
     return places
   })
   fill(read)
 
-  const { kept, added } = convolution(memory)
-  let at = 0
   layers.forEach((layer, i) => {
-    const isLast = i === layers.length - 1
-    // each second layer corrects what the two before it began with
-    const isCorrection = i > 0 && i % 2 === 0
-    const from = i === 0 ? read : isCorrection ? between : main
-    const to = isLast ? made : i === 0 || isCorrection ? main : between
+    const { kept, added } = layer.convolution(memory)
     const reach = layers.length - 1 - i
-    convolveAll(isCorrection || isLast ? added : kept, from, to, at, far, reach)
-    at += (layer.from * 9 + 1) * layer.to
+    const work = (convolve: Convolve, from: Places, to: Places) =>
+      convolveAll(convolve, from, to, layer.weights, far, reach)
+    // two layers at a time correct what the first one began with
+    if (i === 0) work(kept, read, main)
+    else if (reach === 0) work(added, main, made)
+    else if (i % 2) work(kept, main, between)
+    else work(added, between, main)
   })
   return made
 }
@@ -88,45 +82,25 @@ function convolveAll(
 ) {
   const { width, height } = from
   const row = from.at(0, 1) - from.at(0, 0)
-  const blockWeights = (from.values * 9 + 1) * VALUES_AT_ONCE
+  const starts: number[] = []
   for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x += PLACES_AT_ONCE) {
-      let isNeeded = false
-      for (let place = y * width + x, i = 0; i < PLACES_AT_ONCE && x + i < width; i++)
-        if (far[place + i] <= reach) isNeeded = true
-      if (!isNeeded) continue
-      for (
-        let value = 0, block = weights;
-        value < to.values;
-        value += VALUES_AT_ONCE, block += blockWeights
-      ) {
+    starts.length = 0
+    for (let x = 0; x < width; x++) {
+      const isDone = x < starts[starts.length - 1] + PLACES_AT_ONCE
+      if (!isDone && far[y * width + x] <= reach) starts.push(x)
+    }
+    // the weights of a dozen values stay at hand for a whole row
+    for (let value = 0, at = weights; value < to.values; value += VALUES_AT_ONCE) {
+      for (const x of starts) {
         convolve(
-          from.at(x - 1, y - 1) * FLOAT,
-          row * FLOAT,
-          3 * from.values * FLOAT,
-          from.values * FLOAT,
-          block * FLOAT,
-          (to.at(x, y) + value) * FLOAT,
-          to.values * FLOAT,
+          from.at(x - 1, y - 1) * VALUE_BYTES,
+          row * VALUE_BYTES,
+          at * VALUE_BYTES,
+          (to.at(x, y) + value) * VALUE_BYTES,
         )
       }
+      at += dozenSize(from.values)
     }
-    to.clearEnds(y)
+    if (starts[starts.length - 1] > width - PLACES_AT_ONCE) to.clearEnd(y)
   }
-}
-
-type LearntLayer = (typeof learnt.layers)[number]
-
-const learntWeights = once(() => Float32Array.from(learnt.layers.flatMap(weightsOf)))
-
-/** For each dozen of values what they start with, then their weights. A weight is kept in a byte, as a part of the largest one. */
-function weightsOf({ from, to, starts, scales, weights }: LearntLayer): number[] {
-  const parts = new Int8Array(Buffer.from(weights, 'base64'))
-  const result: number[] = []
-  for (let value = 0, at = 0; value < to; value += VALUES_AT_ONCE) {
-    result.push(...starts.slice(value, value + VALUES_AT_ONCE))
-    for (let i = 0; i < from * 9 * VALUES_AT_ONCE; i++, at++)
-      result.push(parts[at] * scales[value + (i % VALUES_AT_ONCE)])
-  }
-  return result
 }
