@@ -57,8 +57,8 @@ export async function colourBlocks(
   const darkest = threads[threads.length - 1].lab.L
   const lines = faces ? fineLines(field, request.width_mm / field.width, photo, faces, darkest) : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
-  const labels = rowThreads(calmPhoto, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
+  const labels = rowThreads(calmPhoto, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM, shortest)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)

@@ -17,7 +17,7 @@ const HARSH = 15
 /** A thread that none of the rows near by sews here, or only one. */
 const LONELY_PRICE = [50, 25]
 /** What each change of thread along a row costs: long runs. */
-const CHANGE_PRICE = 600
+const CHANGE_PRICE = 900
 /** The cell length that the prices stand for. */
 const PRICED_CELL_MM = 0.2
 /** Very dark colours hardly differ. */
@@ -25,7 +25,7 @@ const DARKEST = 0.012
 
 /**
  * `calm` is what quiet rows count against detail in each cell: 1 by default. `focus` tells how much of it is a face, and
- * `blendMm` how far the eye blends rows.
+ * `blendMm` how far the eye blends rows. No run has fewer cells than `shortestRun`.
  */
 export function rowThreads(
   photo: PhotoRows,
@@ -33,8 +33,9 @@ export function rowThreads(
   calm: Float64Array,
   focus: Float32Array,
   blendMm: number,
+  shortestRun: number,
 ): Uint8Array {
-  const settling = new Settling(photo, threads, calm, focus, blendMm)
+  const settling = new Settling(photo, threads, calm, focus, blendMm, shortestRun)
   settling.begin(firstGuess(photo, threads))
   for (let sweep = 0; sweep < SWEEPS; sweep++) {
     for (let turn = 0; turn < TURNS; turn++) {
@@ -55,7 +56,11 @@ class Settling {
   readonly #reach: number
   readonly #labs: Float32Array
   readonly #prices: Float32Array
-  readonly #from: Uint8Array
+  /** For each cell and thread, what the row costs up to there when that thread ends it, and whether it began as late as it may. */
+  readonly #totals: Float64Array
+  readonly #begins: Uint8Array
+  /** The thread with the least total of each cell. */
+  readonly #cheapest: Uint8Array
 
   constructor(
     private readonly photo: PhotoRows,
@@ -63,6 +68,7 @@ class Settling {
     private readonly calm: Float64Array,
     private readonly focus: Float32Array,
     blendMm: number,
+    private readonly shortestRun: number,
   ) {
     const { inside, light, rowMm, columns } = photo
     this.labels = new Uint8Array(inside.length).fill(NO_THREAD)
@@ -77,7 +83,9 @@ class Settling {
     const sum = weights.reduce((total, weight) => total + weight, 0)
     this.#blend = Float32Array.from(weights, (weight) => weight / sum)
     this.#prices = new Float32Array(columns * threads.length)
-    this.#from = new Uint8Array(columns * threads.length)
+    this.#totals = new Float64Array(columns * threads.length)
+    this.#begins = new Uint8Array(columns * threads.length)
+    this.#cheapest = new Uint8Array(columns)
   }
 
   begin(labels: Uint8Array): void {
@@ -160,30 +168,45 @@ class Settling {
     }
   }
 
-  /** The cheapest threads for a whole span: each change of thread has its price too. */
+  /**
+   * The cheapest threads for a whole span, in runs that are long enough to be sewn: each change of thread has its price too. A
+   * thread that ends at a cell either went on from the cell before or began as late as the shortest run allows.
+   */
   #choose(row: number, from: number, to: number): void {
     const { columns } = this.photo
     const count = this.threads.length
-    const prices = this.#prices
-    let cheapest = 0
+    const [prices, totals] = [this.#prices, this.#totals]
+    const shortest = Math.min(this.shortestRun, to - from)
+    const lately = new Float64Array(count)
     for (let column = from; column < to; column++) {
       const at = column * count
-      const changePrice = CHANGE_PRICE * this.calm[row * columns + column]
-      const least = column > from ? prices[at - count + cheapest] + changePrice : 0
-      let next = 0
+      const before = column - shortest
+      const changed =
+        before - from < shortest - 1
+          ? Infinity
+          : totals[before * count + this.#cheapest[before]] +
+            CHANGE_PRICE * this.calm[row * columns + before + 1]
+      let cheapest = 0
       for (let thread = 0; thread < count; thread++) {
-        const stays = column > from ? prices[at - count + thread] : 0
-        const changes = stays > least && column > from
-        prices[at + thread] += changes ? least : stays
-        this.#from[at + thread] = changes ? cheapest : thread
-        if (prices[at + thread] < prices[at + next]) next = thread
+        lately[thread] += prices[at + thread] - (before < from ? 0 : prices[before * count + thread])
+        const begins = changed + lately[thread]
+        let goesOn = Infinity
+        if (column === from + shortest - 1) goesOn = lately[thread]
+        else if (column >= from + shortest) goesOn = totals[at - count + thread] + prices[at + thread]
+        this.#begins[at + thread] = begins < goesOn ? 1 : 0
+        totals[at + thread] = Math.min(begins, goesOn)
+        if (totals[at + thread] < totals[at + cheapest]) cheapest = thread
       }
-      cheapest = next
+      this.#cheapest[column] = cheapest
     }
-    for (let column = to - 1, thread = cheapest; column >= from; column--) {
-      const cell = row * columns + column
-      if (this.labels[cell] !== thread) this.#sew(row, cell, thread)
-      thread = this.#from[column * count + thread]
+    let thread = this.#cheapest[to - 1]
+    for (let column = to - 1; column >= from; ) {
+      const begins = this.#begins[column * count + thread]
+      for (const first = column - (begins ? shortest : 1); column > first; column--) {
+        const cell = row * columns + column
+        if (this.labels[cell] !== thread) this.#sew(row, cell, thread)
+      }
+      if (begins) thread = this.#cheapest[column]
     }
   }
 
