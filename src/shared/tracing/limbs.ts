@@ -26,7 +26,10 @@ export function limbsApart(whole: PlannedObject): PlannedObject[] | null {
     const limbs = regionsDifference(own, broad).filter((region) => regionArea(region) >= SMALLEST_LIMB)
     if (!limbs.length) continue
     const bodies = regionsDifference(own, limbs).filter((region) => regionArea(region) >= SMALLEST_LIMB)
-    const reaching = limbs.flatMap((limb) => regionsIntersection(regionsGrown([limb], OVERLAP), own))
+    // It may reach the tip of another one, too, which is sewn with that.
+    const reaching = limbs
+      .flatMap((limb) => regionsIntersection(regionsGrown([limb], OVERLAP), own))
+      .filter((region) => regionArea(region) >= SMALLEST_LIMB)
     const parts = [...reaching, ...bodies].map((region) => partOf(whole, region))
     if (parts.length > 1 && !parts.some(({ sewn }) => hasNoRows(sewn.outline, sewn.holes))) return parts
   }

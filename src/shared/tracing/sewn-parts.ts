@@ -15,9 +15,14 @@ export interface SewnPart {
   readonly isNoSatin?: boolean
   /** A column that was drawn as fine as a line of thread. */
   readonly isFine?: boolean
+  /** A column where thread lies thick: it has fewer stitches. */
+  readonly isLight?: boolean
   /** It belongs to a plate with rows in this direction. */
   readonly plateDirection?: number
 }
+
+/** The least that professional columns of this width have. */
+const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
 
 export function sewingOf(
   part: SewnPart,
@@ -25,7 +30,7 @@ export function sewingOf(
   { compactInserts = true } = {},
 ): SewAttributes {
   const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
-  if (role === 'column') return SATIN_SEWING
+  if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
   // The density of rows would lay a satin twice over.

@@ -2,6 +2,8 @@ import { expect, it } from 'vitest'
 import type { Point } from '../geometry/point'
 import { regionContains } from '../geometry/regions/region'
 import type { PlannedObject, PlannedRegion } from './region-objects'
+import { sewingOf } from './sewn-parts'
+import { SATIN_SEWING } from './suggested-sewing'
 import { pilesThinned } from './thinned-piles'
 
 const box = (x: number, y: number, width: number, height: number): Point[] => [
@@ -28,13 +30,10 @@ function column(points: Point[]): PlannedRegion {
   })
 }
 
-it('sews neither the stripe of a flag beneath a thick crest nor the ground that the stripe hides', () => {
-  const crest = [
-    column(box(240, 270, 120, 60)),
-    column(box(240, 270, 120, 60)),
-    column(box(240, 270, 120, 60)),
-  ]
-  const flag = [area('#0f47ae', box(0, 0, 600, 600)), area('#ffffff', box(0, 200, 600, 200))]
+const crest = Array.from({ length: 3 }, () => column(box(240, 270, 120, 60)))
+
+it.each([600, 1800])('sews nothing of a flag %d wide beneath a thick crest', (width) => {
+  const flag = [area('#0f47ae', box(0, 0, width, 600)), area('#ffffff', box(0, 200, width, 200))]
   const colours = pilesThinned([...flag, ...crest]).flatMap(({ objects }) =>
     objects.flatMap(({ entry: { color }, sewn: { outline, holes = [] } }) =>
       regionContains({ points: [...outline], holes: holes.map((hole) => [...hole]) }, { x: 300, y: 300 })
@@ -43,4 +42,11 @@ it('sews neither the stripe of a flag beneath a thick crest nor the ground that 
     ),
   )
   expect([...new Set(colours)]).toEqual(['#ffcd00'])
+})
+
+it('gives long columns fewer stitches where they cross', () => {
+  const crossing = [column(box(0, 770, 1600, 60)), column(box(770, 0, 60, 1600))]
+  const regions = pilesThinned([...crossing, column(box(0, 0, 120, 60))])
+  const densities = regions.flatMap(({ objects }) => objects.map(({ sewn }) => sewingOf(sewn).density))
+  expect(densities.map((density) => density < SATIN_SEWING.density)).toEqual([true, true, false])
 })

@@ -1,7 +1,7 @@
 // Where many small parts of an artwork lie on one another, as the charges of a crest do, all of their thread would make a board.
 // There nothing is sewn but what is seen.
 import { COMMERCIAL_DENSITY, SATIN_AREA_CROSSINGS } from '../document/settings/densities'
-import { type Box, boxExpanded, boxHeight, boxUnion, pointsBox } from '../geometry/box'
+import { type Box, boxExpanded, boxHeight, boxRing, boxUnion, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
@@ -48,6 +48,9 @@ const LEAST_LEFT = 0.5
 const MOST_STRIPS = 0.25
 /** In square document units. */
 const SEEN = 400
+const LEAST_CUT = 400
+/** Columns have fewer stitches where thread lies so thick, as a share of what is too thick. */
+const NEARLY = 0.87
 
 interface Laid {
   readonly object: PlannedObject
@@ -63,8 +66,8 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
   const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
   const artwork = boxUnion(laid.map(({ object }) => pointsBox(object.sewn.outline)))
   if (!artwork) return regions
-  const piled = partsInPiles(laid, artwork)
-  if (!piled) return regions
+  const piled = pilesOf(laid, artwork)
+  if (!piled) return columnsLighter(regions, artwork)
   const grid = BoxGrid.of(laid.map(({ box }) => box))
 
   const changed = new Map<PlannedObject, readonly PlannedObject[]>()
@@ -78,7 +81,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     const part = laid[at]
     if (!part.box || part.object.sewn.isFine) continue
     const over = grid.meeting(part.box).filter((other) => other > at)
-    if (!piled.has(at)) {
+    if (!piled.parts.has(at)) {
       const bare = over.flatMap((other) => gone.get(other) ?? [])
       if (!bare.length || part.object.sewn.role !== 'fill') continue
       const left = regionsDifference(part.own, regionsUnion(bare)).filter(isLargeEnough)
@@ -89,7 +92,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     if (!covers.length) continue
     const seen = regionsDifference(part.own, regionsUnion(covers))
     const broad = regionsGrown(seen, -SLIVER)
-    const left = regionsIntersection(regionsGrown(broad, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
+    let left = regionsIntersection(regionsGrown(broad, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
       isLargeEnough,
     )
     // Nothing goes that the eye would miss.
@@ -101,17 +104,38 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     if (areaOf(strips) > MOST_STRIPS * areaOf(seen)) continue
     // The lines round a figure are seen, however many parts lie on them.
     if (left.some((region) => regionArea(region) >= SEEN && hasNoRows(region.points, region.holes))) continue
-    if (areaOf(left) > 0.95 * areaOf(part.own)) continue
+    if (areaOf(left) > 0.95 * areaOf(part.own)) {
+      if (part.object.sewn.role !== 'fill') continue
+      // A whole ground stays as it is, but for what lies beneath a pile.
+      const beneath = regionsDifference(regionsDifference(part.own, left), regionsGrown(strips, TUCKED_UNDER))
+      const cut = regionsIntersection(beneath, piled.places).filter(isLargeEnough)
+      if (areaOf(cut) < LEAST_CUT) continue
+      left = regionsDifference(part.own, cut)
+    }
     gone.set(
       at,
       regionsIntersection(regionsGrown(regionsDifference(part.own, left), BENEATH, 'pointed'), part.own),
     )
     change(part, left)
   }
-  return regions.map(({ objects, whole }) => ({
+  const thinned = regions.map(({ objects, whole }) => ({
     objects: objects.flatMap((object) => changed.get(object) ?? object),
     whole,
   }))
+  return columnsLighter(thinned, artwork)
+}
+
+/** Where strokes cross and end on one another nothing can be cut: they cover all the same with fewer stitches. */
+function columnsLighter(regions: readonly PlannedRegion[], artwork: Box): readonly PlannedRegion[] {
+  const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
+  const piled = pilesOf(laid, artwork, NEARLY)
+  if (!piled) return regions
+  const light = new Set([...piled.parts].map((at) => laid[at].object))
+  const lighter = (object: PlannedObject): PlannedObject =>
+    light.has(object) && object.sewn.role === 'column'
+      ? { ...object, sewn: { ...object.sewn, isLight: true } }
+      : object
+  return regions.map(({ objects, whole }) => ({ objects: objects.map(lighter), whole }))
 }
 
 /** What is left of one part: beside a piece in rows, another one in satin would stand out. */
@@ -180,8 +204,14 @@ interface LookRun {
   readonly last: number
 }
 
-/** The places in the list of those that lie where the checks of a design would find a pile, or are hidden; null without piles. */
-function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> | null {
+interface Piles {
+  /** The places in the list of those that lie there, or are hidden. */
+  readonly parts: ReadonlySet<number>
+  readonly places: readonly Region[]
+}
+
+/** Where the checks of a design would find thread too thick; null without such places. */
+function pilesOf(laid: readonly Laid[], artwork: Box, nearly = 1): Piles | null {
   const { minX, minY, maxX, maxY } = boxExpanded(artwork, CELL / 2)
   const columns = Math.ceil((maxX - minX) / CELL) + 2
   const rows = Math.ceil((maxY - minY) / CELL) + 2
@@ -234,11 +264,17 @@ function partsInPiles(laid: readonly Laid[], artwork: Box): ReadonlySet<number> 
     for (const { row, first, last } of runs) covered.fill(1, row * across + first, row * across + last + 1)
   }
   const piles = new Set(
-    piledCells(layers, columns).flatMap((pile) =>
-      pile.flatMap((cell) => [cell, cell + 1, cell + columns, cell + columns + 1]),
-    ),
+    piledCells(
+      layers.map((layer) => layer / nearly),
+      columns,
+    ).flatMap((pile) => pile.flatMap((cell) => [cell, cell + 1, cell + columns, cell + columns + 1])),
   )
   if (!piles.size) return null
   const isPiled = (at: number) => hidden.has(at) || cellsUnder[at].some((cell) => piles.has(cell))
-  return new Set(laid.flatMap((_, at) => (isPiled(at) ? at : [])))
+  const placeOf = (cell: number) => {
+    const [left, top] = [minX + (cell % columns) * CELL, minY + Math.floor(cell / columns) * CELL]
+    return ringRegions(boxRing({ minX: left, minY: top, maxX: left + CELL, maxY: top + CELL }))
+  }
+  const places = regionsUnion([...piles].flatMap(placeOf))
+  return { parts: new Set(laid.flatMap((_, at) => (isPiled(at) ? at : []))), places }
 }
