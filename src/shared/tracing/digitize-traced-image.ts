@@ -8,6 +8,7 @@ import { bandsAlike, partsAlike } from './alike-parts'
 import { artworkThreads } from './artwork-threads'
 import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
+import { endsApart } from './ends-apart'
 import { endsBeneath } from './ends-beneath'
 import { withFarthestNodes } from './farthest-nodes'
 import { fineStrokesAsLines, twinsAlike } from './fine-strokes'
@@ -24,6 +25,7 @@ import {
   plannedRegion,
 } from './region-objects'
 import { sewingOf } from './sewn-parts'
+import { columnsThickened } from './thickened-columns'
 import { pilesThinned } from './thinned-piles'
 import type { TracedRegion } from './traced-picture'
 import { trapShares } from './trapped-edges'
@@ -140,7 +142,7 @@ export async function plannedArtwork(
   )
   await othersTurn()
   const sewnAlike = columnsOpened(endsBeneath(partsAlike(twinsAlike(planned))))
-  const made = fineStrokesAsLines(pilesThinned(bandsAlike(sewnAlike)))
+  const made = columnsThickened(endsApart(fineStrokesAsLines(pilesThinned(bandsAlike(sewnAlike)))))
   const regions = madeToTypedSize(withFarthestNodes(made), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }

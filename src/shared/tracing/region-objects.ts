@@ -12,7 +12,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { isCutByWords } from '../sewing/cut-by-words'
-import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../sewing/sewing-widths'
+import { railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
@@ -21,7 +21,8 @@ import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region
 import { isPlate, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
-import { hasNoRows, isNarrowColumn, SATIN_SEWING } from './suggested-sewing'
+import { hasNoRows, isNarrowColumn } from './suggested-sewing'
+import { LEAST_WIDTH, railsApart } from './thickened-columns'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
 
 type Ring = readonly Point[]
@@ -135,7 +136,6 @@ async function singleColumn(
 const SMALL_LETTER_MM = 6
 /** So much of a broad stroke is left out on each side there, as long as it holds its thread. */
 const SLIMMED = 0.2 * UNITS_PER_MM
-const LEAST_WIDTH = (MIN_SATIN_WIDTH_MM + 0.05 - SATIN_SEWING.pullCompensation) * UNITS_PER_MM
 
 function slimmed({ railA, railB }: PairedRails): PairedRails {
   const moves = railA.map((a, i) => {
@@ -173,22 +173,14 @@ function isCrescent({ railA, railB }: PairedRails): boolean {
 
 /** How far apart the places are at which a ring tells its width. */
 const RING_STEP = 15
-/** A narrower one is widened until it holds its thread. */
-const RING_WIDTH = LEAST_WIDTH
-
 /** A narrow ring, such as that round a globe, as one stroke that ends where it begins. */
 function ringColumn({ points, holes }: Region): PairedRails | null {
   if (holes.length !== 1) return null
   const count = Math.max(8, Math.ceil(ringLength(points) / RING_STEP))
   const outer = polylineResampled([...points, points[0]], count + 1)
-  const sides = outer.map((a) => {
-    const b = polylineNearest(holes[0], a, true)!.point
-    const missing = Math.max(0, RING_WIDTH - pointDistance(a, b)) / 2
-    const out = vectorScaled(vectorUnit(vectorBetween(b, a)), missing)
-    return { a: vectorSum(a, out), b: vectorSum(b, vectorScaled(out, -1)) }
-  })
-  const [railA, railB] = [sides.map(({ a }) => a), sides.map(({ b }) => b)]
-  return columnHoldsThread(railA, railB) ? { railA, railB } : null
+  const inner = outer.map((a) => polylineNearest(holes[0], a, true)!.point)
+  const rails = railsApart({ railA: outer, railB: inner })
+  return columnHoldsThread(rails.railA, rails.railB) ? rails : null
 }
 
 /** What is left beside the strokes of a large drawing may be a ring, which is a stroke itself. */

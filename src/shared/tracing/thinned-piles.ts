@@ -110,7 +110,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
       const beneath = regionsDifference(regionsDifference(part.own, left), regionsGrown(strips, TUCKED_UNDER))
       const cut = regionsIntersection(beneath, piled.places).filter(isLargeEnough)
       if (areaOf(cut) < LEAST_CUT) continue
-      left = regionsDifference(part.own, cut)
+      left = regionsDifference(part.own, cut).filter(isLargeEnough)
     }
     gone.set(
       at,
