@@ -14,6 +14,14 @@ const FEWEST = 12
 /** An area has most of its pixels nearly in one colour, a gradient as many beside it. */
 const SAME = 1.5
 const MOSTLY = 0.6
+/**
+ * Of a small area compression keeps the light, but not all of its hue: the white of an eye looks like cream. Where a much larger one
+ * is as light and hardly of another hue, both have one colour.
+ */
+const SMALL_AREA = 3000
+const MUCH_LARGER = 4
+const AS_LIGHT = 3.5
+const LOST_HUE = 10
 
 interface Colour {
   readonly lab: Lab
@@ -41,11 +49,26 @@ export function settleColours(picture: Raster) {
     })
     colourOf.set(key, colour)
   }
+  const settled = new Map(colours.map((colour) => [colour, settledColour(colour, colours)]))
   for (let at = 0; at < pixels.length; at += 4) {
     const colour = colourOf.get(keyAt(pixels, at))
-    if (!colour || colour.pixels < FEWEST || colour.same < MOSTLY * colour.pixels) continue
-    for (let channel = 0; channel < 3; channel++) pixels[at + channel] = colour.sums[channel] / colour.pixels
+    const shown = colour && settled.get(colour)
+    if (!shown) continue
+    for (let channel = 0; channel < 3; channel++) pixels[at + channel] = shown.sums[channel] / shown.pixels
   }
+}
+
+function settledColour(colour: Colour, colours: readonly Colour[]): Colour | undefined {
+  const { lab, pixels, same } = colour
+  const fuller =
+    pixels < SMALL_AREA &&
+    colours.find(
+      (other) =>
+        other.pixels > MUCH_LARGER * pixels &&
+        Math.abs(other.lab.L - lab.L) < AS_LIGHT &&
+        Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < LOST_HUE,
+    )
+  return fuller || (pixels >= FEWEST && same >= MOSTLY * pixels ? colour : undefined)
 }
 
 const keyAt = (pixels: Uint8ClampedArray, at: number): number =>
