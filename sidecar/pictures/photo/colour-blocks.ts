@@ -21,8 +21,8 @@ import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
 const SHORTEST_RUN_MM = 0.8
-/** By how much less calm the rows of a face may be: where one was found, and where one is likely. */
-const FACE_DETAIL = 0.6
+/** By how much less a change of thread costs in a face: where one was found, and where one is likely. */
+const FACE_DETAIL = 0.9
 const LIKELY_DETAIL = 0.4
 /** How far the eye blends rows. People look at a face from nearer by. */
 const BLEND_MM = 0.45
@@ -52,13 +52,17 @@ export async function colourBlocks(
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
-  const detail = faces ? FACE_DETAIL : LIKELY_DETAIL
-  const calms = Float64Array.from(photo.inside, (_, cell) => calm * (1 - detail * focus[cell]))
   const darkest = threads[threads.length - 1].lab.L
   const lines = faces ? fineLines(field, request.width_mm / field.width, photo, faces, darkest) : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const labels = rowThreads(calmPhoto, threads, calms, focus, faces ? FACE_BLEND_MM : BLEND_MM, shortest)
+  const labels = rowThreads(calmPhoto, threads, {
+    calm,
+    focus,
+    focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,
+    blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
+    shortestRun: shortest,
+  })
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
