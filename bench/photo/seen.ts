@@ -119,8 +119,35 @@ function threadCanvas(sewn: PhotoStitchResult, fabric: string, pixelsPerMm: numb
 
 const LINEAR = Float32Array.from({ length: 256 }, (_, value) => srgbChannelToLinear(value))
 
+/** The sewn photo as it looks from arm's length. */
+export function armsLengthView(sewn: PhotoStitchResult, fabric: string): Canvas {
+  const thread = threadCanvas(sewn, fabric, PIXELS_PER_MM)
+  const light = seenLight(thread, ARM_MM)
+  const width = Math.floor(thread.width / SHRINK)
+  const canvas = createCanvas(width, light.length / 3 / width)
+  const context = canvas.getContext('2d')
+  const image = context.createImageData(canvas.width, canvas.height)
+  for (let i = 0; i < image.data.length; i++) {
+    const value = light[Math.floor(i / 4) * 3 + (i % 4)]
+    image.data[i] =
+      i % 4 === 3 ? 255 : 255 * (value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055)
+  }
+  context.putImageData(image, 0, 0)
+  return canvas
+}
+
 /** L, a and b of each pixel, after the light of its surroundings has run together. */
 function seen(canvas: Canvas, blendMm: number): Float32Array {
+  const result = seenLight(canvas, blendMm)
+  for (let i = 0; i < result.length; i += 3) {
+    const { L, a, b } = labOfLight(result[i], result[i + 1], result[i + 2])
+    result.set([L, a, b], i)
+  }
+  return result
+}
+
+/** Red, green and blue of each pixel as shares of full light. */
+function seenLight(canvas: Canvas, blendMm: number): Float32Array {
   const width = Math.floor(canvas.width / SHRINK)
   const height = Math.floor(canvas.height / SHRINK)
   const { data } = canvas.getContext('2d').getImageData(0, 0, canvas.width, canvas.height)
@@ -134,12 +161,7 @@ function seen(canvas: Canvas, blendMm: number): Float32Array {
       }
     }
   }
-  const result = blurred(light, width, (blendMm * PIXELS_PER_MM) / SHRINK)
-  for (let i = 0; i < result.length; i += 3) {
-    const { L, a, b } = labOfLight(result[i], result[i + 1], result[i + 2])
-    result.set([L, a, b], i)
-  }
-  return result
+  return blurred(light, width, (blendMm * PIXELS_PER_MM) / SHRINK)
 }
 
 function blurred(values: Float32Array, width: number, sigma: number): Float32Array {
