@@ -97,14 +97,11 @@ function findAreas(picture: Picture): ColourAreas {
   if (isExact && giveEdgeHairs(raster, labels, palette.colours, isExact))
     measured = colourShapes(raster, kinds, labels, palette.colours)
   let firstCovered = Infinity
-  // restoring has removed what these mend
-  if (!isExact && !isRestored) {
+  if (!isExact) {
     giveFringes(raster, labels, palette.colours)
     giveEdgeHairs(raster, labels, palette.colours, isExact)
     giveTingedPieces(raster, labels, palette.colours)
     giveTones(raster, kinds, labels, palette.colours)
-  }
-  if (!isExact) {
     giveSpecks(raster, labels, palette.colours, darkPixels(missed))
     firstCovered = palette.colours.length
     palette = palette.with(coveredColours(raster, kinds, labels, palette.colours))
