@@ -53,6 +53,21 @@ it('sews the beads of a cord as one, and no beads that lie apart', () => {
   expect(leftOf([flag[0], ...beads(1.2)])).toEqual(['#ffffff'])
 })
 
+it('sews no blot where lines as fine as hairs surround feathers', () => {
+  const bar = (left: number, top: number, width: number, height: number): DrawnRegion => ({
+    fill: '#000000',
+    points: [
+      [left, top],
+      [left + width, top],
+      [left + width, top + height],
+      [left, top + height],
+    ],
+  })
+  const quills = Array.from({ length: 14 }, (_, i) => bar(5 + i * 0.6, 5, 0.08, 8))
+  const net = [...quills, bar(13.15, 5, 0.08, 8), bar(5, 5, 8.2, 0.08), bar(5, 12.9, 8.2, 0.08)]
+  expect(leftOf([flag[0], ...net])).toEqual(['#ffffff'])
+})
+
 it('sews a thin rim in a second colour as a line on top, and a broad one as it was drawn', () => {
   const badge = (rim: number) => [flag[0], disc('#f0c000', 15, 5), disc('#008040', 15, 5 - rim)]
   expect(leftOf(badge(0.3)).at(-1)).toBe('#f0c000')

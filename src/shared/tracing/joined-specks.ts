@@ -5,6 +5,7 @@ import { type Region, regionArea } from '../geometry/regions/region'
 import { regionsUnion, ringRegions } from '../geometry/regions/region-operations'
 import { ringContains } from '../geometry/ring'
 import { areaOf } from '../overlap/thread-areas'
+import { meanWidth } from './flattened'
 
 /** A piece of a drawing that is too small to be sewn alone. */
 export interface Speck {
@@ -21,6 +22,9 @@ const GAP = 4
 const FEWEST = 4
 /** Where pieces cover less, what lies between them is seen as well. */
 const LEAST_COVERED = 0.6
+/** Lines as fine as hairs round so many places are a net, as those between feathers are. Thread would bury what it surrounds. */
+const MESHES = 3
+const HAIR = 1.3
 /** More are a texture, or made to keep the reader busy. */
 const MOST_SPECKS = 2000
 
@@ -37,8 +41,9 @@ export function specksJoined(specks: readonly Speck[]): { hex: string; region: R
     return regionsGrown(regionsGrown(areas, GAP / 2), -GAP / 2).flatMap((region) => {
       const isWithin = (ring: readonly Point[]) => ringContains(region.points, boxCentre(pointsBox(ring)!))
       const own = pieces.filter(({ rings }) => isWithin(rings[0]))
-      const covered = areaOf(areas.filter(({ points }) => isWithin(points)))
-      if (own.length < FEWEST || covered < LEAST_COVERED * regionArea(region)) return []
+      const within = areas.filter(({ points }) => isWithin(points))
+      if (own.length < FEWEST || areaOf(within) < LEAST_COVERED * regionArea(region)) return []
+      if (region.holes.length >= MESHES && meanWidth(within) < HAIR) return []
       return { hex, region, turn: Math.max(...own.map(({ turn }) => turn)) }
     })
   })
