@@ -109,9 +109,11 @@ function findAreas(picture: Picture): ColourAreas {
   }
   /** What was found on its own ground is no texture of it. */
   const areDrawnApart = (p: number, q: number) => Math.max(p, q) >= firstCovered || palette.areTwoPeaks(p, q)
-  const threads = isExact
-    ? palette.colours.map((_, i) => i)
-    : threadColours(palette.colours, measured.shapes, measured.pairs, areDrawnApart)
+  // a restored drawing is in its own colours, with no texture or uneven light left in them
+  const threads =
+    isExact || isRestored
+      ? palette.colours.map((_, i) => i)
+      : threadColours(palette.colours, measured.shapes, measured.pairs, areDrawnApart)
   const counts = measured.shapes.map(({ pixels }) => pixels)
   const owners = gradientBands(palette.colours, counts, threads, measured.pairs)
 

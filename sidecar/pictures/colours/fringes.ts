@@ -207,9 +207,12 @@ export function areaPixels(
       squares[x] = goesOn ? Math.min(side, 1 + Math.min(above, squares[x - 1], corner)) : 1
       corner = above
       if (squares[x] < side) continue
-      for (let row = 0; row < side; row++) {
+      // the squares beside and above it have marked the rest
+      const columns = x > 0 && squares[x - 1] === side ? 1 : side
+      const rows = columns === 1 && above === side ? 1 : side
+      for (let row = 0; row < rows; row++) {
         const end = pixel - row * width
-        isArea.fill(1, end - side + 1, end + 1)
+        for (let column = 0; column < columns; column++) isArea[end - column] = 1
       }
     }
   }

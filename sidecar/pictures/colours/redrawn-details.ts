@@ -11,12 +11,12 @@ import { seenLevels } from './seen-levels'
 
 /** Compression keeps hues at half the size. */
 const BLURRED: Blur = { light: 0.7, hue: 1.4, border: 450, colour: 7500 }
-const ENLARGED: Blur = { light: 1.1, hue: 2.2, border: 900, colour: 30_000 }
+const ENLARGED: Blur = { light: 1.1, hue: 2.2, border: 900, colour: 8000 }
 /** A picture with more is full of texture. */
 const MOST_DETAILS = 60
 /** A new colour differs from all others by so much, and from another new one. In dark plum and black that is mostly hue. */
-const OTHER_COLOUR = 14
-const OTHER_NEW = 9
+const OTHER_COLOUR = 9
+const OTHER_NEW = 7
 /** So many times what is asked for makes a colour sure: a brown iris on dark skin, a plum mouth. It may then be as near to others. */
 const SURE = 2
 /** Twins are of nearly one size, lie side by side, and at most so many times their size apart. */
