@@ -48,7 +48,7 @@ export function segmentedColours(areas: ColourAreas, shown: readonly number[]): 
 }
 
 /** A colour that was drawn beside another changes into it at once, by this share of what lies between them. */
-const DRAWN_BORDER = 0.5
+const DRAWN_BORDER = 0.4
 
 function softNeighbours({ colours, pairs }: ColourAreas, shown: readonly number[], colour: number): string[] {
   const borders = colours.map(() => ({ compared: 0, change: 0 }))
