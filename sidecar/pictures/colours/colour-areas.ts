@@ -32,6 +32,8 @@ import { doubled, enlargedDrawing, isRestorable, isSmall, reducedPhoto } from '.
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 1.6e6
 const REMEMBERED = 3
+/** In a restored picture with fewer pixels small details are partly a guess: how they were seen says more. */
+const SMALLEST_RESTORED = 600_000
 
 export interface ColourAreas {
   readonly picture: Picture
@@ -131,8 +133,7 @@ function findAreas(picture: Picture): ColourAreas {
       : doubledAreas(raster, kinds, labels, palette.colours)
   if (!isExact) {
     const isEnlarged = larger.raster.width > picture.raster.width
-    // in the smallest, what is restored is partly a guess: how they were seen says more
-    const seen = isRestored ? doubled(picture.raster) : larger.raster
+    const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
     const missing = redrawDetails(seen, larger.labels, palette.colours, isEnlarged)
     palette = palette.with(missing)
     for (const _ of missing) owners.push(owners.length)
