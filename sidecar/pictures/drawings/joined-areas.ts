@@ -1,5 +1,5 @@
 // Areas of one colour that lie on one another or touch are one area to the eye. Sewn one by one they would pile up thread.
-import { type Box, boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
+import { type Box, boxContainsBox, boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { regionsMeet } from '../../../src/shared/geometry/regions/regions-meet'
@@ -30,6 +30,13 @@ function isSlender(region: FigureRegion): boolean {
   const length = rings.reduce((sum, ring) => sum + ringLength(ring), 0) / 2
   return length ** 2 > SLENDER * regionArea(regionOf(region))
 }
+
+/** So much of an area may lie beside one of its colour below it: an edge that was drawn again never follows it exactly. */
+const MOST_BESIDE = 0.1
+
+/** Whether the area, which is a part of `both` now, was hardly to be seen on the one below. */
+const wasUnseen = (top: FigureRegion, below: FigureRegion, both: FigureRegion): boolean =>
+  regionArea(regionOf(both)) - regionArea(regionOf(below)) < MOST_BESIDE * regionArea(regionOf(top))
 
 const holesOf = ({ holes = [] }: FigureRegion): number => holes.length
 
@@ -63,6 +70,11 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
     return regionsMeet([regionOf(top)], [regionOf(below)])
   }
 
+  /** With a line round it, an area in the colour of its ground is seen all the same. */
+  const hasLines = regions.some(({ paint }) => paint.kind === 'outline')
+  const mayBeUnseen = (top: Placed, below: Placed): boolean =>
+    !hasLines && !isSlender(below.region) && boxContainsBox(below.box, top.box)
+
   /** Joins the area with one of its colour when nothing lies between them, else puts it on top. */
   function place(placed: Placed[], top: Placed) {
     const { fill } = top.region.paint
@@ -82,9 +94,10 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
         continue
       }
       // A tail that was drawn after the face is a stroke of its own, and no part of the body.
-      if (!isNext && [below, top].some(({ region }) => isSlender(region))) continue
+      const isStroke = !isNext && [below, top].some(({ region }) => isSlender(region))
+      if (isStroke && !mayBeUnseen(top, below)) continue
       const both = joined(below.region, top.region)
-      if (!both) continue
+      if (!both || (isStroke && !wasUnseen(top.region, below.region, both.region))) continue
       // what is larger now may touch another one
       const above = placed.splice(at).slice(1)
       blocks.length = Math.min(blocks.length, Math.floor(at / BLOCK))

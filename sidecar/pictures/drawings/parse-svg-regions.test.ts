@@ -76,6 +76,11 @@ it.each<[string, string, string[]]>([
     ['#000000 0,0 to 70,50', '#ff0000 60,0 to 90,30', '#000000 60,26 to 84,28'],
   ],
   [
+    'an edge that was drawn again in its own colour as a part of its house, whatever windows it has',
+    `<path d="M0 0H40V60H0z"/><path fill="red" d="M10 10H30V30H10z"/><path d="M20 0H40V60H36V4H20z"/>`,
+    ['#000000 0,0 to 40,60', '#ff0000 10,10 to 30,30'],
+  ],
+  [
     'the bar across a sign as one area with its ring, whatever it crosses',
     `<path d="M0 0H90V90H0zM10 10V80H80V10z"/><path fill="red" d="M30 20H60V70H30z"/><path d="M5 40H85V46H5z"/>`,
     ['#ff0000 30,20 to 60,70', '#000000 0,0 to 90,90 2 hole'],
