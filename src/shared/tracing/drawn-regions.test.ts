@@ -148,6 +148,22 @@ it('sews only what is seen of a crowd of small parts, each colour in one go', ()
   expect(crowd.filter((area) => area.endsWith('1'))).toHaveLength(3 * (badges.length / 4))
 })
 
+it('leaves two figures beside each other as each would be alone', () => {
+  const [red, white, blue, green] = ['#d01020', '#ffffff', '#1030c0', '#10a040']
+  const button = (x: number, y: number) =>
+    [white, blue, green, red, white].map((fill, i) => ({
+      points: box(x + i, y + i, 12 - 2 * i, 12 - 2 * i),
+      fill,
+    }))
+  const figure = (x: number): DrawnRegion[] => [
+    { points: box(x, 0, 16, 72), fill: red },
+    ...[2, 16, 30, 44, 58].flatMap((y) => button(x + 2, y)),
+  ]
+  const areas = (apart: number) => artworkOf(...figure(0), ...figure(apart)).shapes
+  const areCut = (apart: number) => areas(apart).some(({ holes = [] }) => holes.length > 0)
+  expect([20, 15].map(areCut)).toEqual([false, true])
+})
+
 it('cuts large parts where others lie on them once they ask for too many threads, but nothing beneath thin legs', () => {
   const target = [0, 10, 20, 30].map((inset, i) => ({
     points: box(inset, inset, 100 - 2 * inset, 100 - 2 * inset),

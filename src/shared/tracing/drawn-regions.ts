@@ -14,6 +14,7 @@ import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { changesColoursTooOften, isCrowded } from './crowded'
 import { DrawnGround } from './drawn-ground'
 import { eyeLights } from './eye-lights'
+import { figuresApart } from './figures-apart'
 import { type DrawnDetail, withoutFineDetail } from './fine-detail'
 import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
@@ -133,7 +134,7 @@ function piecesSeen(pieces: readonly Piece[], box: Box): Piece[] {
 
 /** Their widths in document units: the fewer are cut, the more looks as it was painted. */
 const LARGE_PARTS = [30, 15]
-/** Fewer are a figure with its features, which lie on one another for good. */
+/** Fewer are a figure with its features, which lie on one another for good, whoever stands beside it. */
 const SOME_PARTS = 30
 
 /** As the drawing was painted, or only what is seen of it where its parts lie too densely on one another. */
@@ -141,7 +142,8 @@ function withoutPiles(
   shapes: readonly TracedRegion[],
 ): Pick<SeenParts, 'lost'> & Pick<DrawnArtwork, 'shapes'> {
   const inThreads = inSharedColours(shapes)
-  if (isCrowded(inThreads)) return flat(inThreads)
+  const hasManyParts = ({ length }: readonly TracedRegion[]) => length >= SOME_PARTS
+  if (isCrowded(inThreads) && figuresApart(inThreads).some(hasManyParts)) return flat(inThreads)
   if (!changesColoursTooOften(inThreads)) return { shapes, lost: 0 }
   let cut = shapes
   for (const width of LARGE_PARTS) {
