@@ -53,6 +53,13 @@ it.each([
   expect(boxHeight(pointsBox(curve)!)).toBeLessThan(168)
 })
 
+it('closes a slit without width in an outline, and keeps a thin tip', () => {
+  const nodesOf = (...middle: DrawnRegion['points']) =>
+    artworkOf({ points: [[0, 0], ...middle, [20, 0], [20, 10], [0, 10]] }).shapes[0].points.length
+  expect(nodesOf([9, 0], [9, 6], [9.01, 0])).toBe(nodesOf([9, 0], [9.01, 0]))
+  expect(nodesOf([9, 0], [9.3, -6], [9.6, 0])).toBeGreaterThan(nodesOf([9, 0], [9.6, 0]))
+})
+
 it('leaves out what is too small to sew, and finds the page behind the artwork', () => {
   const page = { points: box(0, 0, 100, 60), fill: '#ffffff' }
   const { shapes, ...rest } = artworkOf(page, { points: box(5, 5, 0.4, 0.4) }, { points: box(20, 20, 9, 9) })

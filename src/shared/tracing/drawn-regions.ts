@@ -20,6 +20,7 @@ import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
 import { withoutHairs } from './hairs'
 import { specksJoined } from './joined-specks'
+import { withoutSlits } from './slits'
 import { softEdges } from './soft-edges'
 import { tinyWords, type WordPiece } from './tiny-words'
 import type { DrawnRegion } from './traced-drawing'
@@ -73,7 +74,8 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   regions.forEach((region, turn) => {
     const { points, holes = [], kind, open } = region
     const hex = region.fill ?? region.stroke ?? '#000000'
-    const rings = [points, ...holes].map(placed)
+    const lines = [points, ...holes].map(placed)
+    const rings = kind === 'outline' ? lines : lines.map(withoutSlits)
     const shape = kind === 'outline' ? drawnLine(rings[0], open) : drawnArea(rings)
     const width = region.width === undefined ? undefined : region.width * scale
     const traced = shape && { ...shape, hex }
