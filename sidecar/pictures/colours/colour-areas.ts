@@ -128,7 +128,7 @@ function findAreas(picture: Picture): ColourAreas {
     letterColours(raster, labels, palette.colours, ground, measured.shapes)
   }
   const larger =
-    isExact || raster !== clean || !isSmall(raster, isClean)
+    isExact || isRestored || raster !== clean || !isSmall(raster, isClean)
       ? { raster, labels }
       : doubledAreas(raster, kinds, labels, palette.colours)
   if (!isExact) {
