@@ -2,7 +2,7 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas'
 import { labOfLight } from '../../sidecar/pictures/photo/lab-of-light'
 import type { PhotoStitchResult } from '../../src/shared/photo-stitch/photo-stitch'
-import { srgbChannelToLinear } from '../../src/shared/threads/colour'
+import { linearToSrgb, srgbChannelToLinear } from '../../src/shared/threads/colour'
 import { THREAD_COVER } from '../../src/shared/threads/thread-width'
 import type { PhotoPart } from './photos'
 
@@ -128,9 +128,7 @@ export function armsLengthView(sewn: PhotoStitchResult, fabric: string): Canvas 
   const context = canvas.getContext('2d')
   const image = context.createImageData(canvas.width, canvas.height)
   for (let i = 0; i < image.data.length; i++) {
-    const value = light[Math.floor(i / 4) * 3 + (i % 4)]
-    image.data[i] =
-      i % 4 === 3 ? 255 : 255 * (value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055)
+    image.data[i] = i % 4 === 3 ? 255 : 255 * linearToSrgb(light[Math.floor(i / 4) * 3 + (i % 4)])
   }
   context.putImageData(image, 0, 0)
   return canvas

@@ -1,5 +1,6 @@
 // The photo as its owner wants it: levels, brightness, contrast, midtones, saturation and sharpness.
 import type { PhotoAdjustments } from '../../../src/shared/photo-stitch/photo-stitch'
+import { linearToSrgb, srgbChannelToLinear } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import type { LightField } from './resampled'
 
@@ -78,14 +79,8 @@ function levels(luma: Float32Array, light: Float32Array): { low: number; high: n
 }
 
 const STEPS = 4096
-const SCREEN = Float32Array.from({ length: STEPS + 1 }, (_, i) => {
-  const value = i / STEPS
-  return value <= 0.0031308 ? value * 12.92 : 1.055 * value ** (1 / 2.4) - 0.055
-})
-const LIGHT = Float32Array.from({ length: STEPS + 1 }, (_, i) => {
-  const value = i / STEPS
-  return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4
-})
+const SCREEN = Float32Array.from({ length: STEPS + 1 }, (_, i) => linearToSrgb(i / STEPS))
+const LIGHT = Float32Array.from({ length: STEPS + 1 }, (_, i) => srgbChannelToLinear((255 * i) / STEPS))
 const looked = (table: Float32Array, value: number) => {
   const place = Math.max(0, Math.min(1, value)) * STEPS
   const at = Math.min(STEPS - 1, Math.floor(place))

@@ -1,4 +1,5 @@
 // Takes a picture of thread on cloth: light from the upper left on round, twisted, shining thread.
+import { linearToSrgb } from '../threads/colour'
 import { THREAD_WIDTH_BODY } from '../threads/thread-width'
 import { clothLight, weaveSeen } from './cloth'
 import { BARE, Relief, type ReliefPart, SEEN, type Viewport } from './relief'
@@ -16,10 +17,9 @@ const NO_SHADOW = 1 / 510
 
 /** Light as a share of white, and the sRGB channel that shows it. */
 const STEPS = 4096
-const channelOf = Uint8Array.from({ length: STEPS + 1 }, (_, step) => {
-  const share = step / STEPS
-  return Math.round(255 * (share <= 0.0031308 ? share * 12.92 : 1.055 * share ** (1 / 2.4) - 0.055))
-})
+const channelOf = Uint8Array.from({ length: STEPS + 1 }, (_, step) =>
+  Math.round(255 * linearToSrgb(step / STEPS)),
+)
 const channel = (light: number) => channelOf[light >= 1 ? STEPS : (light * STEPS) | 0]
 
 const relief = new Relief()

@@ -37,6 +37,10 @@ export function srgbChannelToLinear(channel: number): number {
   return share <= 0.04045 ? share / 12.92 : ((share + 0.055) / 1.055) ** 2.4
 }
 
+/** The channel that shows so much light; both are shares of the most. */
+export const linearToSrgb = (light: number): number =>
+  light <= 0.0031308 ? light * 12.92 : 1.055 * light ** (1 / 2.4) - 0.055
+
 /** How bright a colour is: from 0 for black to 1 for white. */
 export const luminance = ({ r, g, b }: Rgb): number =>
   0.2126 * srgbChannelToLinear(r) + 0.7152 * srgbChannelToLinear(g) + 0.0722 * srgbChannelToLinear(b)

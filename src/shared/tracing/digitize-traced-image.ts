@@ -12,6 +12,7 @@ import { endsApart } from './ends-apart'
 import { endsBeneath } from './ends-beneath'
 import { withFarthestNodes } from './farthest-nodes'
 import { fineStrokesAsLines, twinsAlike } from './fine-strokes'
+import { shortLinesJoined } from './joined-lines'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, heldWithin, placedRegion, trappedWhereNeeded } from './placed-region'
@@ -142,7 +143,9 @@ export async function plannedArtwork(
   )
   await othersTurn()
   const sewnAlike = columnsOpened(endsBeneath(partsAlike(twinsAlike(planned))))
-  const made = columnsThickened(endsApart(fineStrokesAsLines(pilesThinned(bandsAlike(sewnAlike)))))
+  const made = columnsThickened(
+    endsApart(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike))))),
+  )
   const regions = madeToTypedSize(withFarthestNodes(made), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }

@@ -173,6 +173,7 @@ function isCrescent({ railA, railB }: PairedRails): boolean {
 
 /** How far apart the places are at which a ring tells its width. */
 const RING_STEP = 15
+
 /** A narrow ring, such as that round a globe, as one stroke that ends where it begins. */
 function ringColumn({ points, holes }: Region): PairedRails | null {
   if (holes.length !== 1) return null

@@ -18,7 +18,6 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { areaOf } from '../overlap/thread-areas'
 import { CELL_MM, piledCells } from '../preflight/thread-layers'
 import { meanWidth } from './flattened'
-import { shortLinesJoined } from './joined-lines'
 import { partOf } from './limbs'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
@@ -63,10 +62,7 @@ interface Laid {
 }
 
 /** The regions with their objects in sewing order. */
-export const pilesThinned = (regions: readonly PlannedRegion[]): readonly PlannedRegion[] =>
-  shortLinesJoined(partsThinned(regions))
-
-function partsThinned(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+export function pilesThinned(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
   const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
   const artwork = boxUnion(laid.map(({ object }) => pointsBox(object.sewn.outline)))
   if (!artwork) return regions

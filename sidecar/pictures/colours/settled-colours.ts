@@ -1,9 +1,9 @@
 // The areas of a restored drawing still differ from place to place by a few levels. Here each colour gets one exact value, and the dirt
 // of compression that was too faint to be taken for detail goes with it.
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
-import { type Channels, channelsToLab } from '../colours/colour-distance'
-import { levelDifference } from '../colours/grain'
 import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab } from './colour-distance'
+import { levelDifference } from './grain'
 
 /** In an area, a pixel differs from those beside it by no more levels. */
 const EVEN = 6
