@@ -11,8 +11,10 @@ export interface DrawingFile {
 }
 
 export function openDrawing(text: string): DrawingFile {
-  const root = xmlTree(text)
+  const { root, isWhole } = xmlTree(text)
   if (root?.name !== 'svg') throw new EngineError('drawingDamaged')
+  // parts may be missing, and nobody could tell which
+  if (!isWhole) throw new EngineError('fileCutShort')
   const elements = new Map<string, Element>()
   const sheets: string[] = []
   const open: Element[] = [root]
