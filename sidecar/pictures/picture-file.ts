@@ -1,6 +1,7 @@
 // Pictures as the engine's methods read them: decoded once for all requests that follow one another.
 import { stat } from 'node:fs/promises'
-import { createCanvas, loadImage } from '@napi-rs/canvas'
+import { createCanvas } from '@napi-rs/canvas'
+import { loadPicture } from '../../src/node/load-picture'
 import { unlessSilent } from '../../src/node/unless-silent'
 import { isWholePicture } from '../../src/node/whole-picture'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../src/shared/pictures/written-size'
@@ -51,8 +52,8 @@ async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture,
   if (written.width * written.height > MOST_PICTURE_PIXELS) {
     throw new EngineError('pictureTooLarge', { ...written, most: MOST_PICTURE_PIXELS / 1e6 })
   }
-  const image = written.width > 0 ? await loadImage(bytes).catch(() => null) : null
-  if (!image?.width || !image.height) throw new EngineError('pictureDamaged')
+  const image = written.width > 0 ? await loadPicture(bytes) : null
+  if (!image) throw new EngineError('pictureDamaged')
 
   const { width, height } = image
   const scale = Math.min(1, Math.sqrt(mostPixels / (width * height)))

@@ -1,4 +1,5 @@
 // Runs on a thread of its own: a large picture takes seconds.
+import { loadPicture } from './load-picture'
 import { isPng, isWholePicture } from './whole-picture'
 
 export interface DecodedPicture {
@@ -10,10 +11,10 @@ export interface DecodedPicture {
 
 /** A picture as it is shown, at most so many pixels wide and high; null when its pixels can't be read. */
 export async function decodePicture(file: Uint8Array, longestSide: number): Promise<DecodedPicture | null> {
-  const { createCanvas, loadImage } = await import('@napi-rs/canvas')
+  const { createCanvas } = await import('@napi-rs/canvas')
   const bytes = Buffer.from(file.buffer, file.byteOffset, file.byteLength)
-  const image = await loadImage(bytes).catch(() => null)
-  if (!image?.width || !image.height) return null
+  const image = await loadPicture(bytes)
+  if (!image) return null
 
   const lastRow = createCanvas(image.width, 1).getContext('2d')
   lastRow.drawImage(image, 0, 1 - image.height)

@@ -14,6 +14,11 @@ it.each<[string, Uint8Array, number]>([
   ['a picture', gif(300, 200), 300],
   ['one whose frame is larger than it says', gif(16, 300), 300],
   ['one with too few bytes for its pixels', gif(16, 40_000), 0],
+  [
+    'a BMP with the short head that the first of them had',
+    Uint8Array.of(0x42, 0x4d, 0, 0, 0, 0, 0, 0, 0, 0, 26, 0, 0, 0, 12, 0, 0, 0, 44, 1, 44, 1, 1, 0, 24, 0),
+    300,
+  ],
   ['an icon, which may hold a picture of any size', Uint8Array.of(0, 0, 1, 0, 1, 0, 16, 16, 0, 0, 1, 0), 0],
   [
     'a drawing',

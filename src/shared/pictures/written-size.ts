@@ -17,6 +17,7 @@ interface Size {
 /** The size of a picture as the head of its file tells, before anything is unpacked; 0 × 0 for a file that is no picture. */
 export function writtenPictureSize(picture: Uint8Array): Size {
   try {
+    if (isOldBmp(picture)) return { width: numberAt(picture, 18), height: numberAt(picture, 20) }
     const { type, width, height } = imageSize(picture)
     if (!type || !KINDS.has(type)) return { width: 0, height: 0 }
     const frame = type === 'gif' ? firstFrameOfGif(picture) : { width: 0, height: 0 }
@@ -27,6 +28,13 @@ export function writtenPictureSize(picture: Uint8Array): Size {
     return { width: 0, height: 0 }
   }
 }
+
+/** The first BMP files had a shorter head, with other places for their numbers. */
+const isOldBmp = (picture: Uint8Array): boolean =>
+  picture[0] === 0x42 && picture[1] === 0x4d && numberAt(picture, 14) === 12 && numberAt(picture, 16) === 0
+
+const numberAt = (picture: Uint8Array, place: number): number =>
+  new DataView(picture.buffer, picture.byteOffset, picture.byteLength).getUint16(place, true)
 
 const EXTENSION = 0x21
 
