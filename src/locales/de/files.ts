@@ -21,6 +21,8 @@ export const files = {
     stitchFile: 'Stickdateien öffnen Sie im Menü „Datei“ mit „Neues Design…“ und dann „Stickdatei“.',
     image: 'Bilder holen Sie im Menü „Datei“ mit „Neues Design…“ herein.',
     svg: 'SVG-Zeichnungen holen Sie im Menü „Datei“ mit „Neues Design…“ und dann „SVG-Vektorgrafik“ herein.',
+    otherArtwork:
+      'Bilder und Zeichnungen anderer Formate müssen zuerst als PNG, JPG, BMP oder SVG gespeichert werden.',
   },
   pickImage: 'Wählen Sie ein Bild aus',
   pickStitchFile: 'Wählen Sie eine Stickdatei aus',

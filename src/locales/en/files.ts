@@ -24,6 +24,7 @@ export const files = {
     stitchFile: 'Stitch files are opened with “New Design…” in the File menu, then “Stitch File”.',
     image: 'Pictures are brought in with “New Design…” in the File menu.',
     svg: 'SVG drawings are brought in with “New Design…” in the File menu, then “SVG Artwork”.',
+    otherArtwork: 'Pictures and drawings of other kinds have to be saved as PNG, JPG, BMP or SVG first.',
   },
   pickImage: 'Choose an Image',
   pickStitchFile: 'Choose an Embroidery File',

@@ -22,6 +22,8 @@ export const files = {
       'Los archivos de bordado se abren con «Nuevo diseño…» en el menú «Archivo» y luego «Archivo de bordado».',
     image: 'Las imágenes se incorporan con «Nuevo diseño…» en el menú «Archivo».',
     svg: 'Los dibujos SVG se incorporan con «Nuevo diseño…» en el menú «Archivo» y luego «Dibujo SVG».',
+    otherArtwork:
+      'Las imágenes y los dibujos de otros formatos se deben guardar antes como PNG, JPG, BMP o SVG.',
   },
   pickImage: 'Elige una imagen',
   pickStitchFile: 'Elige un archivo de bordado',

@@ -23,6 +23,8 @@ export const files = {
       'Les fichiers de points s’ouvrent avec « Nouveau design… » dans le menu « Fichier », puis « Fichier de points ».',
     image: 'Les images s’ajoutent avec « Nouveau design… » dans le menu « Fichier ».',
     svg: 'Les dessins SVG s’ajoutent avec « Nouveau design… » dans le menu « Fichier », puis « Illustration SVG ».',
+    otherArtwork:
+      'Les images et les dessins dans d’autres formats doivent d’abord être enregistrés en PNG, JPG, BMP ou SVG.',
   },
   pickImage: 'Choisissez une image',
   pickStitchFile: 'Choisissez un fichier de broderie',

@@ -22,6 +22,8 @@ export const files = {
       'Os arquivos de bordado são abertos com “Novo design…” no menu Arquivo e depois “Arquivo de bordado”.',
     image: 'As imagens são trazidas com “Novo design…” no menu Arquivo.',
     svg: 'Os desenhos SVG são trazidos com “Novo design…” no menu Arquivo e depois “Arte SVG”.',
+    otherArtwork:
+      'Imagens e desenhos em outros formatos precisam primeiro ser salvos como PNG, JPG, BMP ou SVG.',
   },
   pickImage: 'Escolha uma imagem',
   pickStitchFile: 'Escolha um arquivo de bordado',

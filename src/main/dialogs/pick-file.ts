@@ -17,9 +17,19 @@ const EXTENSIONS: Record<PickKind, readonly string[]> = {
   stitchFile: READABLE_EXTENSIONS,
 }
 
+/** Pictures and drawings that have to be saved as another kind first. */
+const OTHER_ARTWORK = [
+  ...['webp', 'gif', 'avif', 'heic', 'heif', 'tif', 'tiff', 'psd'],
+  ...['svgz', 'pdf', 'ai', 'eps', 'cdr', 'dxf', 'emf', 'wmf'],
+]
+
+const extensionOf = (filePath: string): string => path.extname(filePath).slice(1).toLowerCase()
+
+export const isOtherArtwork = (filePath: string): boolean => OTHER_ARTWORK.includes(extensionOf(filePath))
+
 /** What a file can be used as, by its name; null when nothing here reads it. */
 export function fileKindOf(filePath: string): PickKind | null {
-  const extension = path.extname(filePath).slice(1).toLowerCase()
+  const extension = extensionOf(filePath)
   const kinds = Object.keys(EXTENSIONS) as PickKind[]
   return kinds.find((kind) => EXTENSIONS[kind].includes(extension)) ?? null
 }
@@ -54,9 +64,14 @@ async function pickOptions(kind: PickKind, subject: FileSubject, title?: string)
     ...(await about(subject)),
     title: title ?? usual,
     filters: [{ name: files, extensions: [...EXTENSIONS[kind]] }],
-    otherFiles: others.map((other) => ({
-      extensions: [...EXTENSIONS[other]],
-      hint: mainT(`files.otherFiles.${other}`),
-    })),
+    otherFiles: [
+      ...others.map((other) => ({
+        extensions: [...EXTENSIONS[other]],
+        hint: mainT(`files.otherFiles.${other}`),
+      })),
+      ...(kind === 'image' || kind === 'svg'
+        ? [{ extensions: OTHER_ARTWORK, hint: mainT('files.otherFiles.otherArtwork') }]
+        : []),
+    ],
   }
 }

@@ -1,8 +1,9 @@
 import path from 'node:path'
 import type { DropAnswer, DropKind } from '../../bridge/import'
 import { holdKeys } from '../desktop'
-import { fileKindOf, type PickKind } from '../dialogs/pick-file'
+import { fileKindOf, isOtherArtwork, type PickKind } from '../dialogs/pick-file'
 import { doImportTemplate } from '../files/templates'
+import { mainT } from '../localisation'
 import { log } from '../log'
 import { doOpenStitchFile } from '../machine-files/open-stitch-file'
 import { doImportImage } from './chosen-picture'
@@ -29,5 +30,6 @@ export function dropFiles(dropped: readonly string[]): DropAnswer {
     return { handled: true, kind, name: path.basename(filePath), ignored }
   }
   if (files.length) log.info(`[drop] nothing usable in ${files.length} dropped file(s)`)
-  return { handled: false, ignored: files.map((file) => path.basename(file)) }
+  const error = files.some(isOtherArtwork) ? mainT('files.otherFiles.otherArtwork') : undefined
+  return { handled: false, ignored: files.map((file) => path.basename(file)), error }
 }

@@ -85,6 +85,9 @@ it('opens the first dropped file that it knows, and names the others', async () 
   })
   await vi.waitFor(() => expect(titles()).toEqual(['Untitled (from rose.qndl)']))
   expect(await window.page.dropFiles([at('letter.txt')])).toEqual({ handled: false, ignored: ['letter.txt'] })
+  expect(await window.page.dropFiles([at('rose.HEIC')])).toMatchObject({
+    error: expect.stringMatching(/saved as PNG/),
+  })
 })
 
 it('takes back a design that was begun for a file of which nothing came', async () => {

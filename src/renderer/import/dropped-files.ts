@@ -18,9 +18,16 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
   isHandingOver = true
   try {
     const paths = (await window.desktop!.filePaths(files)).filter(Boolean)
-    if (!paths.length) return refuse('app.canvasArea.dropCarriedNoFilePath')
+    if (!paths.length) return refuse(t('app.canvasArea.dropCarriedNoFilePath'))
     const answer = await appBridge.dropFiles(paths)
-    if (!answer.handled) return refuse('app.canvasArea.nothingDropCanImportedImage')
+    if (!answer.handled) {
+      const { error } = answer
+      return refuse(
+        error
+          ? t('app.canvasArea.couldNotImportFileError', { error })
+          : t('app.canvasArea.nothingDropCanImportedImage'),
+      )
+    }
     const { kind, name, ignored } = answer
     const { length: count } = ignored
     const text = count ? t('app.canvasArea.othersSkipped', { name, count }) : name
@@ -33,5 +40,5 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
   }
 }
 
-const refuse = (reason: string) =>
-  showNotice({ tool: t('app.importChooserModal.import'), text: t(reason), kind: 'refused' })
+const refuse = (text: string) =>
+  showNotice({ tool: t('app.importChooserModal.import'), text, kind: 'refused' })
