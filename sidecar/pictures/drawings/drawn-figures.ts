@@ -35,6 +35,8 @@ export interface Clip {
   readonly figures: readonly Figure[]
   /** Shows what lies under its light figures, and not what lies under dark ones. */
   readonly isMask?: true
+  /** A mask whose figures show what lies under them in whatever colour they are. */
+  readonly isByOpacity?: true
 }
 
 export type LeftOut =
@@ -114,7 +116,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const before = known.get(key)
     if (before) return before
     const figures = figuresOf(element.children, { ...inside, depth: place.depth + 1 })
-    const clip: Clip = { figures, ...(element.name === 'mask' && { isMask: true }) }
+    const isByOpacity = style['mask-type'] === 'alpha' && { isByOpacity: true as const }
+    const clip: Clip = { figures, ...(element.name === 'mask' && { isMask: true, ...isByOpacity }) }
     known.set(key, clip)
     return clip
   }
@@ -196,7 +199,15 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       if (!path) return []
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
       const { transform, isSoft } = place
-      return [{ path, transform, style, fill, stroke, clips, isSoft }, ...markersOn(name, path, place)]
+      const figure = { path, transform, style: withStrokeWidth(place), fill, stroke, clips, isSoft }
+      const painted =
+        fill && stroke && isStrokeFirst(style)
+          ? [
+              { ...figure, fill: null },
+              { ...figure, stroke: null },
+            ]
+          : [figure]
+      return [...painted, ...markersOn(name, path, place)]
     }
     if (name === 'use') return figuresUsed(element, place)
     if (name === 'svg' || name === 'symbol')
@@ -283,6 +294,17 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
   }
   return { figures: figuresOf(root.children, place), page, leftOut }
 }
+
+/** The width in the figure's own units, whatever it is written in. */
+function withStrokeWidth({ style, within, transform: { a, b, c, d } }: Place): Style {
+  const diagonal = Math.hypot(within.width, within.height) / Math.SQRT2
+  const width = lengthOf(style['stroke-width'], diagonal) ?? 1
+  const scale = style['vector-effect'] === 'non-scaling-stroke' ? Math.sqrt(Math.abs(a * d - b * c)) : 1
+  return { ...style, 'stroke-width': String(width / (scale || 1)) }
+}
+
+/** The fill then covers the inner half of the stroke. */
+const isStrokeFirst = (style: Style): boolean => /^(markers )?stroke/.test(style['paint-order'])
 
 /** Whether an effect ends in a blur. Others only add a shadow to what is drawn. */
 const isBlur = (filter: Element | null): boolean =>

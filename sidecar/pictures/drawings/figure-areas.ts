@@ -183,7 +183,8 @@ function areasOf(clip: Clip): Region[] {
       const { fill, stroke, style, clips } = figure
       const light = (colour: Colour, painted: readonly Region[]) => {
         const seen = areasClipped(painted, clips)
-        if (isLight(colour)) areas = regionsUnion([...areas, ...seen])
+        if (clip.isByOpacity ? colour.opacity >= 0.5 : isLight(colour))
+          areas = regionsUnion([...areas, ...seen])
         else if (colour.opacity >= 0.5) areas = regionsDifference(areas, seen)
       }
       if (fill) light(fill, filledAreas(figure, style['fill-rule']))

@@ -52,7 +52,11 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
     if (colour) return { kind: 'gradient', ...colour }
     return fallback && !fallback.startsWith('url') ? paintOf(fallback, current, drawing) : NONE
   }
-  const colour = text === 'none' ? null : colourOf(/^currentcolor$/i.test(text) ? current : text)
+  // a variable is set by pages that show the drawing; a colour of a printer follows that of the screen
+  const [, unset] = /^var\([^,]*,(.*)\)$/.exec(text) ?? []
+  if (unset) return paintOf(unset.trim(), current, drawing)
+  const [plain] = text.split(/\s+icc-color\(/)
+  const colour = plain === 'none' ? null : colourOf(/^currentcolor$/i.test(plain) ? current : plain)
   return colour ? { kind: 'colour', ...colour } : NONE
 }
 

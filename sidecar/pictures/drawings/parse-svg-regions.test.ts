@@ -1,8 +1,12 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import os from 'node:os'
+import path from 'node:path'
+import { gzipSync } from 'node:zlib'
 import { expect, it } from 'vitest'
 import { ringContains } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
-import { drawingRegions } from './parse-svg-regions'
+import { drawingRegions, parseSvgRegions } from './parse-svg-regions'
 
 const drawing = (content: string, attributes = 'viewBox="0 0 100 100"') =>
   drawingRegions(
@@ -121,6 +125,24 @@ it.each<[string, string, string[]]>([
     ['#ff0000 0,0 to 60,60'],
   ],
   [
+    'a mask that shows whatever lies under its figures, dark or not',
+    `<mask id="m" style="mask-type:alpha"><rect width="50" height="50" fill="#123"/></mask>
+     <rect width="90" height="90" fill="red" mask="url(#m)"/>`,
+    ['#ff0000 0,0 to 50,50'],
+  ],
+  [
+    'strokes in millimetres, in the size of the page, and beneath their fill',
+    `<path d="M0 20H90" stroke="red" stroke-width="2.6458mm"/>
+     <path d="M0 4H9" transform="scale(10)" vector-effect="non-scaling-stroke" stroke="blue" stroke-width="10"/>
+     <path d="M20 70H80V80H20z" stroke="lime" stroke-width="20" paint-order="stroke"/>`,
+    ['#ff0000 0,15 to 90,25', '#0000ff 0,35 to 90,45', '#00ff00 10,60 to 90,90', '#000000 20,70 to 80,80'],
+  ],
+  [
+    'colours with a second one for printers, or for pages that set none',
+    '<path fill="#ff0000 icc-color(sRGB, 1, 0, 0)" d="M0 0H9V9z"/><path fill="var(--a, #00f)" d="M20 0H29V9z"/>',
+    ['#ff0000 0,0 to 9,9', '#0000ff 20,0 to 29,9'],
+  ],
+  [
     'a shadow only where it falls on the page',
     '<rect width="50" height="50" fill="red"/><rect x="40" width="50" height="50" opacity=".2"/>',
     ['#ff0000 0,0 to 50,50', '#cccccc 50,0 to 90,50'],
@@ -150,6 +172,21 @@ it.each<[string, string, string[]]>([
   ],
 ])('reads %s', (_, content, expected) => {
   expect(drawing(content).regions.map(described)).toEqual(expected)
+})
+
+it('reads a file whose letters are wide or packed, and no part of a packed one', async () => {
+  const folder = mkdtempSync(path.join(os.tmpdir(), 'drawing-'))
+  const file = path.join(folder, 'leaf.svg')
+  const read = (bytes: Buffer) => {
+    writeFileSync(file, bytes)
+    return parseSvgRegions({ svg_path: file })
+  }
+  const text = '<svg viewBox="0 0 9 9"><path d="M0 0H9V9z"/></svg>'
+  const packed = gzipSync(text)
+  for (const bytes of [Buffer.from(`\ufeff${text}`, 'utf16le').swap16(), packed])
+    expect((await read(bytes)).regions.map(described)).toEqual(['#000000 0,0 to 9,9'])
+  await expect(read(packed.subarray(0, 40))).rejects.toThrow('cut short')
+  rmSync(folder, { recursive: true })
 })
 
 it('says what it has left out, and gives shaded areas the colour that they show on the whole', () => {

@@ -1,5 +1,6 @@
 // The engine method "parseSvgRegions": what an SVG file paints, as areas and lines in its order. The file may come from
 // anywhere: nothing else is read for it, and what would keep the engine busy for long is refused.
+import { gunzipSync } from 'node:zlib'
 import type { ParamsOf } from '../../../src/shared/engine-methods'
 import type { Point } from '../../../src/shared/geometry/point'
 import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
@@ -30,8 +31,24 @@ async function fileText(file: string): Promise<string> {
   const bytes = await readInput(file, (size) => {
     if (size > MOST_BYTES) throw new EngineError('drawingTooDetailed')
   })
-  const isWide = bytes[0] === 0xff && bytes[1] === 0xfe
-  return bytes.toString(isWide ? 'utf16le' : 'utf8').replace(/^\uFEFF/, '')
+  return decoded(bytes[0] === 0x1f && bytes[1] === 0x8b ? unpacked(bytes) : bytes)
+}
+
+/** Some programs write packed drawings under the plain name. */
+function unpacked(bytes: Buffer): Buffer {
+  try {
+    return gunzipSync(bytes, { maxOutputLength: MOST_BYTES })
+  } catch (error) {
+    const isTooLong = (error as { code?: string }).code === 'ERR_BUFFER_TOO_LARGE'
+    throw new EngineError(isTooLong ? 'drawingTooDetailed' : 'fileCutShort')
+  }
+}
+
+/** The first signs tell which of the three ways of writing letters a file has. */
+function decoded(bytes: Buffer): string {
+  const start = bytes.toString('latin1', 0, 2)
+  const encoding = start === '\xfe\xff' ? 'utf-16be' : start === '\xff\xfe' ? 'utf-16le' : 'utf-8'
+  return new TextDecoder(encoding).decode(bytes)
 }
 
 export function drawingRegions(text: string): TracedDrawing {
