@@ -68,8 +68,24 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
     best = bestOf([-10, -5, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
   if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
   const across = isCut ? null : satinDirection(points, holes)
-  return across === null ? FILL_SEWING : { ...SATIN_SEWING, direction: across }
+  return across === null ? (dotSewing(points, holes) ?? FILL_SEWING) : { ...SATIN_SEWING, direction: across }
 })
+
+/** A dot has no rows at all. Where satin would be too narrow for thread, it is sewn so much wider, in millimetres. */
+const DOT_MM = 1.5
+const DOT_PULLS = [0.3, 0.4, 0.5]
+
+function dotSewing(points: Ring, holes: readonly Ring[]): SewAttributes | null {
+  const box = pointsBox(points)
+  if (!box || Math.max(boxWidth(box), boxHeight(box)) > DOT_MM * UNITS_PER_MM) return null
+  for (const pullCompensation of DOT_PULLS) {
+    const direction = FINE_DIRECTIONS.find(
+      (direction) => satinAcross(points, holes, direction, pullCompensation).thinShare <= THIN_SATIN_SHARE,
+    )
+    if (direction !== undefined) return { ...SATIN_SEWING, direction, pullCompensation }
+  }
+  return null
+}
 
 /** As in the black lines of a comic: whichever way the rows ran, most would be shorter than a stitch, and satin would look torn. */
 export const hasNoRows = (points: Ring, holes: readonly Ring[] = NO_HOLES): boolean =>
@@ -131,13 +147,18 @@ function raggedEdge(points: Ring, direction: number): number {
 }
 
 /** Pull compensation widens a narrow one until it holds its thread. */
-const satinAcross = (points: Ring, holes: readonly Ring[], direction: number) =>
+const satinAcross = (
+  points: Ring,
+  holes: readonly Ring[],
+  direction: number,
+  pullCompensation = SATIN_SEWING.pullCompensation,
+) =>
   satinRegionEnvelope(
     points,
     holes,
     direction,
     COMMERCIAL_DENSITY.SATIN,
-    MIN_SATIN_WIDTH_MM - SATIN_SEWING.pullCompensation,
+    MIN_SATIN_WIDTH_MM - pullCompensation,
   )
 
 /** By its upright box: a thin stroke that runs aslant is none. */
