@@ -4,6 +4,7 @@ import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
+import { withoutCrowdedPlaces } from './crowded-places'
 import { withFewerTrims } from './fewer-trims'
 import { runSewPathTool } from './run-tool'
 
@@ -37,7 +38,11 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
     }
   },
 
-  pathOfArtwork: (tabId) => withFewerTrims(busOf(tabId)),
+  async pathOfArtwork(tabId) {
+    const bus = busOf(tabId)
+    await withFewerTrims(bus)
+    await withoutCrowdedPlaces(bus)
+  },
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }

@@ -148,3 +148,21 @@ it('begins and ends the stripes of new artwork where their neighbours lie', asyn
   bus.undo()
   expect(bus.getState()).toBe(before)
 })
+
+it('lets the ends of new artwork make way where the needle would wear a hole', async () => {
+  const rays = Array.from({ length: 12 }, (_, i) => {
+    const angle = (i * Math.PI) / 6
+    const ray = line(`ray-${i}`, [500 + 150 * Math.cos(angle), 500 + 150 * Math.sin(angle)], [500, 500])
+    return { ...ray, color: i % 2 ? '#ff0000' : '#0000ff' }
+  })
+  const { bus, id, before } = open(...rays)
+  const holes = async () =>
+    (await checkDesign(bus.getState())).findings.filter(({ code }) => code === 'clustered-needle-holes')
+  expect(await holes()).toHaveLength(1)
+  await page.pathOfArtwork(id)
+  expect(await holes()).toEqual([])
+  const drawn = new Map(before.shapes.map((shape) => [shape.id, shape.points]))
+  for (const { id, points } of bus.getState().shapes)
+    for (const [i, point] of points.entries())
+      expect(pointDistance(point, drawn.get(id)![i])).toBeLessThan(10)
+})
