@@ -9,6 +9,6 @@ it('sews a dot as satin that holds its thread, however small it was drawn', () =
     const points = circleRing({ x: 500, y: 500 }, radius, 12)
     const sewAttributes = areaSewing(points)
     expect(sewAttributes.sewType).toBe('satin')
-    expect([...troublesOf(sampleShape({ type: 'curvedBlock', points, sewAttributes }))]).toEqual([])
+    expect([...troublesOf(sampleShape({ type: 'straightBlock', points, sewAttributes }))]).toEqual([])
   }
 })
