@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { points } from '../geometry/point-fixtures'
-import { widestBendMm } from './plates'
+import { isPlate, widestBendMm } from './plates'
 
 it.each([
   ['a bent stroke as wide as satin', points(0, 0, 66, 0, 66, 334, 400, 334, 400, 400, 0, 400), true],
@@ -14,4 +14,16 @@ it.each([
   ['a spoon', points(0, 0, 500, 0, 500, -50, 650, -50, 650, 90, 500, 90, 500, 40, 0, 40), false],
 ])('tells that %s may be wider where it bends: %#', (_, outline, mayBe) => {
   expect(widestBendMm(outline, [], 7) !== null).toBe(mayBe)
+})
+
+it('sews a small face as one area, not as the strokes between its eyes and its mouth', () => {
+  const face = points(10, 0, 80, 0, 90, 20, 90, 80, 80, 95, 10, 95, 0, 80, 0, 20)
+  const features = [
+    points(18, 30, 32, 30, 32, 45, 18, 45),
+    points(58, 30, 72, 30, 72, 45, 58, 45),
+    points(28, 62, 62, 62, 62, 72, 28, 72),
+  ]
+  expect(isPlate(face, features, 7)).toBe(true)
+  const four = points(50, 0, 80, 0, 80, 60, 95, 60, 95, 80, 80, 80, 80, 100, 50, 100, 50, 80, 0, 80, 0, 62)
+  expect(isPlate(four, [points(50, 30, 50, 62, 28, 62)], 7)).toBe(false)
 })

@@ -52,8 +52,19 @@ const answersByWidth = rememberedOfTwo(
   (_outline: Ring, _holes: readonly Ring[]) => new Map<number, boolean>(),
 )
 
+/** The eyes, the brows and the mouth of a face take this share of it, each, at most. */
+const LARGEST_FEATURE = 0.08
+/** Compared with a disc; a 4 with a small hole reaches 0.62. */
+const LEAST_ROUNDNESS = 0.63
+
+/** A face isn't made of the strokes that its eyes and its mouth leave between them. */
+const isFace = (outline: Ring, holes: readonly Ring[]): boolean =>
+  holes.every((hole) => ringArea(hole) < LARGEST_FEATURE * ringArea(outline)) &&
+  4 * Math.PI * ringArea(outline) > LEAST_ROUNDNESS * ringLength(outline) ** 2
+
 function looksLikePlate(outline: Ring, holes: readonly Ring[], widestSatinMm: number): boolean {
   if (isCutByWords(outline, holes)) return true
+  if (holes.length && isFace(outline, holes)) return looksLikePlate(outline, [], widestSatinMm)
   const { area, border } = sizeOf(outline, holes)
   const widestLetter = (LETTER_BREADTH * 2 * area) / border / UNITS_PER_MM
   return regionHoldsBandMm(outline, holes, Math.min(widestSatinMm, widestLetter))
