@@ -26,7 +26,8 @@ export async function withFewerTrims(bus: CommandBus, step: PathStep = {}): Prom
     if (!(await isCutOften(design))) return
     const { findings } = await checkDesign(design)
     const isWorthSearch = findings.some(({ code }) => code === 'excess-trims')
-    if (!isWorthSearch || !(await withShorterPath(bus, step))) await withNearEnds(bus, step)
+    if (isWorthSearch) await withShorterPath(bus, step)
+    if (await isCutOften(bus.getState())) await withNearEnds(bus, step)
   } catch (error) {
     log.warn('[sew-path] No shorter path for the artwork was found:', error)
   }
@@ -61,8 +62,7 @@ async function problemCount(design: DesignDocument): Promise<number> {
   return findings.filter(({ severity }) => severity !== 'info').length
 }
 
-/** Whether there is one. */
-async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promise<boolean> {
+async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promise<void> {
   const design = bus.getState()
   const { signal } = new AbortController()
   const { payload } = await runSewPathTool('smartPath', {
@@ -73,5 +73,4 @@ async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promis
   })
   if (payload && bus.getState().shapes === design.shapes)
     bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
-  return !!payload
 }

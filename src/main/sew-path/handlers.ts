@@ -40,8 +40,9 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
 
   async pathOfArtwork(tabId) {
     const bus = busOf(tabId)
-    await withFewerTrims(bus)
-    await withoutCrowdedPlaces(bus)
+    const step = { undoGroup: `path:${Date.now()}` }
+    await withFewerTrims(bus, step)
+    await withoutCrowdedPlaces(bus, step)
   },
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),

@@ -165,4 +165,6 @@ it('lets the ends of new artwork make way where the needle would wear a hole', a
   for (const { id, points } of bus.getState().shapes)
     for (const [i, point] of points.entries())
       expect(pointDistance(point, drawn.get(id)![i])).toBeLessThan(10)
+  bus.undo()
+  expect(bus.getState()).toBe(before)
 })
