@@ -19,16 +19,15 @@ const AT_HOLE = 5
 const WAY = 4
 const OWN_PART = 25
 const LOOK = 3
-/** A larger object goes through the hole with a stitch of its rows. */
+/** A larger object goes through the hole with a stitch of its rows, and lies on cloth elsewhere. */
 const LARGE = 200
 
 /** What may mend a finding; `trial` counts what was tried at the same place before. */
 export function sewnApart(finding: PreflightFinding, shapes: readonly Shape[], trial: number): Steps {
   const { code, message, place, shapeIds } = finding
-  const isThere = ({ points }: Shape) =>
-    !place || boxDistance(pointsBox(points)!, place) < CELL_MM * UNITS_PER_MM
-  if (code === 'density-overload') return lessThread(shapes.filter(isThere), trial)
   if (!place) return []
+  const isThere = ({ points }: Shape) => boxDistance(pointsBox(points)!, place) < CELL_MM * UNITS_PER_MM
+  if (code === 'density-overload') return lessThread(shapes.filter(isThere), trial)
   const named = shapes.filter(({ id }) => shapeIds.includes(id))
   if (message === 'wornHole') return nodesApart(named, place, trial)
   return message === 'clusteredHoles' ? rowsTurned(named, trial) : []
@@ -78,13 +77,27 @@ const rowsTurned = (shapes: readonly Shape[], trial: number): Steps =>
 const LIGHTER = [1, 0.9, 0.9]
 const LIGHTEST = { satin: 2.2, fill: 3.6 }
 
+/** Among many others nobody misses so few lines that are shorter than this. */
+const MOST_LINES = 3
+const SHORT_LINE = 50
+
 function lessThread(shapes: readonly Shape[], trial: number): Steps {
-  return shapes.flatMap(({ id: shapeId, sewAttributes }) => {
+  if (trial >= LIGHTER.length) {
+    const lengths = shapes
+      .filter(({ type }) => !isRegionShape(type))
+      .map(({ id: shapeId, points }) => ({ shapeId, length: polylineLength(points) }))
+      .sort((a, b) => a.length - b.length)
+    const [shortest] = lengths
+    const isMissed = trial >= LIGHTER.length + MOST_LINES || !shortest || shortest.length > SHORT_LINE
+    return isMissed ? [] : [{ type: 'DeleteShape', payload: { shapeId: shortest.shapeId } }]
+  }
+  return shapes.flatMap((shape) => {
+    const { id: shapeId, sewAttributes } = shape
     const { sewType, density } = sewAttributes
-    if (trial >= LIGHTER.length || (sewType !== 'satin' && sewType !== 'fill')) return []
+    if (sewType !== 'satin' && sewType !== 'fill') return []
     const lighter = {
       ...sewAttributes,
-      underSew: sewType === 'fill' && sewAttributes.underSew,
+      underSew: sewAttributes.underSew && (sewType === 'fill' || sizeOf(shape) > LARGE),
       density: Math.min(density, Math.max(LIGHTEST[sewType], density * LIGHTER[trial])),
     }
     return { type: 'SetSewAttributes', payload: { shapeId, sewAttributes: lighter } }
