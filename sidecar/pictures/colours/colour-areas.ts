@@ -15,6 +15,7 @@ import { giveRim } from './given-rim'
 import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
+import { drawIrises } from './irises'
 import { darkPixels, missedColours, showMissed } from './missed-colours'
 import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
@@ -136,7 +137,9 @@ function findAreas(picture: Picture): ColourAreas {
     const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
     const missing = redrawDetails(seen, larger.labels, palette.colours, isEnlarged)
     palette = palette.with(missing)
-    for (const _ of missing) owners.push(owners.length)
+    const irises = isRestored ? drawIrises(larger.raster, larger.labels, palette.colours) : []
+    palette = palette.with(irises)
+    for (const _ of [...missing, ...irises]) owners.push(owners.length)
     if (ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   }
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))

@@ -12,6 +12,14 @@ afterAll(() => rmSync(folder, { recursive: true }))
 it.each([
   { face: 'yellow', skin: '#ffc83d', hair: '#f3a11c', mouth: '#990838', side: 300, quality: 30 },
   { face: 'dark', skin: '#573739', hair: '#000000', mouth: '#290118', side: 300, quality: 85 },
+  {
+    face: 'dark, strongly compressed',
+    skin: '#573739',
+    hair: '#000000',
+    mouth: '#290118',
+    side: 300,
+    quality: 30,
+  },
   { face: 'small', skin: '#ffc83d', hair: '#f3a11c', mouth: '#990838', side: 156, quality: 100 },
 ])('keeps eyes and mouth of a compressed $face face', async ({ face, skin, hair, mouth, side, quality }) => {
   const canvas = createCanvas(side, side)
