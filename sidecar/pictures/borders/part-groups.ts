@@ -43,6 +43,8 @@ interface Group {
 
 const boxArea = ({ minX, minY, maxX, maxY }: PixelBox) => (maxX - minX) * (maxY - minY)
 
+const longerSide = ({ minX, minY, maxX, maxY }: PixelBox) => Math.max(maxX - minX, maxY - minY)
+
 const isWithin = (inner: PixelBox, outer: PixelBox) =>
   inner.minX >= outer.minX - BEYOND &&
   inner.minY >= outer.minY - BEYOND &&
@@ -87,6 +89,7 @@ export class PartGroups {
   touches = (part: number, other: number): boolean => this.groups.get(part)!.edges.has(other)
   size = (part: number): number => boxArea(this.boxes[part])
   area = (part: number): number => this.partsOn(part).reduce((sum, each) => sum + this.found.areas[each], 0)
+  length = (part: number): number => longerSide(this.boxes[part])
   /** The part with the blends at its edge. */
   withBlends = (part: number): ReadonlySet<number> => this.blends.get(part) ?? new Set([part])
 
@@ -165,24 +168,31 @@ export class PartGroups {
   private layOnWhite(part: number): void {
     const edges = this.outerEdges(part)
     const least = BESIDE * sumOf(edges)
-    const { L } = this.labOf(part)
-    const isWhite = (other: number) => {
-      const { L: lightness } = this.labOf(other)
-      return lightness >= WHITE && lightness - L >= DARKER
-    }
     const white = [...edges.keys()].find(
       (other) =>
-        this.has(other) && edges.get(other)! >= least && isWhite(other) && this.areSmallEye(part, other),
+        this.has(other) &&
+        edges.get(other)! >= least &&
+        this.isWhiteOf(other, part) &&
+        this.areSmallEye(part, other),
     )
     if (white === undefined) return
     this.lay(part, white)
     this.boxes[white] = boxUnion([this.boxes[white], this.boxes[part]])!
   }
 
+  /** Whether something much darker lies on a white part. */
+  isEye = (part: number): boolean =>
+    this.partsOn(part).some((other) => !this.dirt.has(other) && this.isWhiteOf(part, other))
+
+  private isWhiteOf(white: number, part: number): boolean {
+    const { L } = this.labOf(white)
+    return L >= WHITE && L - this.labOf(part).L >= DARKER
+  }
+
   /** Whether two parts are one small shape without bays, on one ground. */
   private areSmallEye(part: number, white: number): boolean {
     const box = boxUnion([this.boxes[part], this.boxes[white]])!
-    if (Math.max(box.maxX - box.minX, box.maxY - box.minY) > SMALL_EYE * this.most) return false
+    if (longerSide(box) > SMALL_EYE * this.most) return false
     const groundOf = (one: number) =>
       [...this.outerEdges(one)].filter(([other]) => !this.has(other)).sort((a, b) => b[1] - a[1])[0]?.[0]
     if (groundOf(part) !== groundOf(white)) return false

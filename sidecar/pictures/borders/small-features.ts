@@ -14,8 +14,9 @@ import type { FoundParts } from './parts'
 import { type Thread, UNSEWN } from './pixel-threads'
 import { smoothLine } from './smooth-line'
 
-/** The longer side of the largest. */
+/** The longer side of the largest. Eyes may be larger: in parts beside each other the light would be a grey speck. */
 const LARGEST_MM = 12
+const LARGEST_EYE_MM = 24
 /** So much of the border of all of them lies on one area. */
 const ON_GROUND = 0.4
 /** What shows so much of the colour beneath the next one is the hole of a ring. */
@@ -28,6 +29,8 @@ const LARGEST_PATCH = 2
 const LEAST_SEEN = 0.1
 /** In a smaller one nothing would be left to see round a pupil. */
 const MOST_FILLED = 0.5
+/** Of the whole feature. */
+const MOST_TORN = 0.1
 /** Specks are smaller. */
 const LEAST_DRAWN_MM2 = 0.15
 /** Whoever asks for areas that are so much larger than usual gets no smaller ones. */
@@ -70,21 +73,26 @@ export function smallFeatures(
 ): SmallFeatures {
   const least = SMALLEST_MM2 * perMm ** 2
   const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
-  const groups = new PartGroups(found, (part) => threadOf(part).hex, LARGEST_MM * perMm, smallest)
   const features: SmallFeature[] = []
   const beneath = new Map<number, number>()
-  for (const root of groups.bySize) {
-    if (
-      groups.parents.has(root) ||
-      groups.partsOn(root).length < 2 ||
-      groups.area(root) < Math.max(sewn, least)
-    )
-      continue
-    const ground = groundOf(found, groups, root)
-    const drawn = ground === null ? null : drawnParts(found, groups, root, ground, least)
-    if (ground === null || !drawn || drawn.some((part) => threadOf(part).role === 'outline')) continue
-    features.push(...inLevels(groups, root, drawn))
-    for (const part of groups.partsOn(root)) beneath.set(part, ground)
+  for (const mm of [LARGEST_MM, LARGEST_EYE_MM]) {
+    const groups = new PartGroups(found, (part) => threadOf(part).hex, mm * perMm, smallest)
+    const isWanted = (root: number) =>
+      !groups.parents.has(root) &&
+      groups.partsOn(root).length > 1 &&
+      groups.area(root) >= Math.max(sewn, least) &&
+      (mm === LARGEST_MM || (groups.isEye(root) && groups.length(root) > LARGEST_MM * perMm))
+    for (const root of groups.bySize) {
+      if (!isWanted(root)) continue
+      const ground = groundOf(found, groups, root)
+      const drawn = ground === null ? null : drawnParts(found, groups, root, ground, least)
+      if (ground === null || !drawn || drawn.some((part) => threadOf(part).role === 'outline')) continue
+      if (groups.partsOn(root).some((part) => beneath.has(part))) continue
+      if (groups.isEye(root))
+        for (const part of tornParts(found, groups, root, [ground, ...drawn])) groups.lay(part, root)
+      features.push(...inLevels(groups, root, drawn))
+      for (const part of groups.partsOn(root)) beneath.set(part, ground)
+    }
   }
   const inOrder = features.sort((a, b) => a.level - b.level || (a.hex < b.hex ? -1 : a.hex > b.hex ? 1 : 0))
   return { drawn: inOrder.flatMap((feature) => drawnFeature(found, feature, drawing, least) ?? []), beneath }
@@ -113,7 +121,15 @@ function drawnParts(
   )
   // a thin iris looks like the blend of its pupil and the white
   const isDirt = (part: number) => groups.partsOn(part).every((each) => blends.has(each) || dirt.has(each))
-  const drawn = parts.filter((part) => part === root || !(blends.has(part) || isDirt(part)))
+  const seen = parts.filter((part) => part === root || !(blends.has(part) || isDirt(part)))
+  /** What lies between the white and the iris, or between others, was not drawn there. */
+  const isPatch = (part: number) => seen.filter((other) => groups.touches(part, other)).length > 1
+  const isEye = groups.isEye(root)
+  const isAsGround = (part: number) => isEye && threads[part] === threads[ground]
+  const drawn = seen.filter(
+    (part) =>
+      part === root || !(isAsGround(part) && isPatch(part) && groups.area(part) < LARGEST_PATCH * least),
+  )
   // Between so much thread no cloth is seen: the white of an eye is sewn, whatever becomes of the page.
   const isLeftOut = (part: number) => threads[part] === UNSEWN && hexToLab(hexOf(part)).L <= PAGE_LIGHTNESS
   const isHole = (part: number) => {
@@ -127,12 +143,29 @@ function drawnParts(
   const enclosed = [...groups.outerEdges(root).keys()].filter(
     (part) => groups.has(part) && groups.outerEdges(part).size === 1,
   )
-  // a letter on a label was drawn, and a patch between the white and the iris was not
-  const isPatch = (part: number) => drawn.filter((other) => groups.touches(part, other)).length > 1
+  // a letter on a label was drawn
   if (enclosed.some((part) => groups.area(part) >= (isPatch(part) ? LARGEST_PATCH : 1) * least)) return null
   if (drawn.length > 1 && least > MOST_FILLED * groups.area(root)) return null
   for (const part of enclosed) groups.lay(part, root)
   return drawn
+}
+
+/** Crumbs of an iris, or of the ground, at the edge of an eye in a compressed picture. */
+function tornParts(
+  found: FoundParts,
+  groups: PartGroups,
+  root: number,
+  drawn: readonly number[],
+): readonly number[] {
+  const threads = new Set(drawn.map((part) => found.threads[part]))
+  const hull = partsHull(found, new Set(groups.partsOn(root)), groups.boxes[root])
+  return [...groups.outerEdges(root).keys()].filter(
+    (part) =>
+      groups.has(part) &&
+      threads.has(found.threads[part]) &&
+      groups.area(part) < MOST_TORN * groups.area(root) &&
+      ringContains(hull, boxCentre(groups.boxes[part])),
+  )
 }
 
 function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): SmallFeature[] {

@@ -327,6 +327,9 @@ describe('settings', () => {
       disc(context, '#000000', 123, 103, 5)
       disc(context, '#000000', 280, 100, 14)
       disc(context, '#ffc83d', 280, 100, 7)
+      disc(context, '#ffffff', 200, 200, 28)
+      disc(context, '#7d4533', 202, 202, 18)
+      disc(context, '#000000', 203, 203, 10)
     })
     const regions = await traced(file, traceFields({ finishedMm: 100 }))
     const holding = (x: number, y: number) =>
@@ -337,6 +340,7 @@ describe('settings', () => {
         )
         .map(({ hex }) => hex)
     expect(holding(123, 103)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
+    expect(holding(203, 203)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
     expect(holding(280, 100)).toEqual(['#ffc83d'])
     expect(holding(280, 90)).toEqual(['#000000'])
   })
