@@ -1,43 +1,72 @@
 // Eyes, brows and lips in a face are drawn a little stronger than they are: thread blurs them, and between rows of skin they would
-// be lost.
-import { blurred } from './blurred'
-import type { Face } from './faces'
-import { labOfLight } from './lab-of-light'
+// be lost. They are known by being small. The edge of a face and its shaded half stay as they are: darkened, they would swallow the
+// eye beside them.
+import { filled, levelled, type Reach } from './extremes'
+import { type Face, faceCells } from './faces'
+import { labOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
-/** As large as an eye: in heights of a face, and where no face was found. */
-const FEATURE = 0.055
-const FEATURE_MM = 2.5
+/** Half as high as an eye with its lids: in heights of a face, and where no face was found. */
+const FEATURE = 0.0385
+const FEATURE_MM = 1.75
 /** How much more a place differs in lightness from what lies round it. */
-const DARKER = 0.6
+const DARKER = 0.35
 const LIGHTER = 0.3
-/** In steps of lightness: hair and the edge of a face are strong enough. */
+/** Steps of lightness that are shades of skin. */
+const FAINT = 4
+/** In steps of lightness: hair is strong enough. */
 const MOST_DARKER = 12
 const MOST_LIGHTER = 6
 const DARKEST = 2
 const LIGHTEST = 98
+/** Pale lips are redder than skin by less than threads differ. They become so much redder still, unless they are red enough. */
+const REDDER = 0.45
+const FAINT_RED = 3
+const MOST_REDDER = 12
+const RED = 36
+/** Lips are a little higher than eyes. */
+const LIPS = 1.3
+/** How far below the middle of a face they are looked for, and how high that place is, in heights of the face: heads lean. */
+const MOUTH = { below: 0.25, height: 0.4 }
 
 /** `focus` tells how much each cell belongs to a face, or may do so where none was found. */
 export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: readonly Face[]): PhotoRows {
   const { rows, columns, rowMm, cellMm, inside } = photo
   const lightness = new Float32Array(inside.length)
+  const redness = new Float32Array(inside.length)
   for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {
-    if (inside[cell])
-      lightness[cell] = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2]).L
+    if (!inside[cell]) continue
+    const { L, a } = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2])
+    lightness[cell] = L
+    redness[cell] = a
   }
   const featureMm = found.length > 0 ? FEATURE * Math.max(...found.map(({ height }) => height)) : FEATURE_MM
-  const soft = (values: Float32Array) =>
-    blurred(values, columns, rows, Math.round(featureMm / cellMm), Math.round(featureMm / rowMm))
-  const [around, share] = [soft(lightness), soft(Float32Array.from(inside))]
+  const reach = (mm: number): Reach => [
+    Math.max(1, Math.round(mm / cellMm)),
+    Math.max(1, Math.round(mm / rowMm)),
+  ]
+  const withoutDark = filled(lightness, columns, rows, reach(featureMm))
+  const withoutLight = levelled(lightness, columns, rows, reach(featureMm))
+  const withoutRed = levelled(redness, columns, rows, reach(LIPS * featureMm))
+  const mouths = faceCells(
+    photo,
+    found.map(({ x, y, height }) => ({ x, y: y + MOUTH.below * height, height: MOUTH.height * height })),
+  )
+
   const light = Float32Array.from(photo.light)
-  for (let cell = 0; cell < inside.length; cell++) {
+  for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {
     if (!inside[cell] || focus[cell] === 0) continue
     const own = lightness[cell]
-    const off = own - around[cell] / share[cell]
-    const change = off < 0 ? Math.max(-MOST_DARKER, DARKER * off) : Math.min(MOST_LIGHTER, LIGHTER * off)
-    const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + focus[cell] * change))
+    const darker = Math.min(MOST_DARKER, DARKER * Math.max(0, withoutDark[cell] - own - FAINT))
+    const lighter = Math.min(MOST_LIGHTER, LIGHTER * Math.max(0, own - withoutLight[cell] - FAINT))
+    const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + focus[cell] * (lighter - darker)))
     const gain = ((wanted + 16) / (Math.max(DARKEST, own) + 16)) ** 3
-    for (let at = cell * 3; at < cell * 3 + 3; at++) light[at] = Math.min(1, light[at] * gain)
+    for (let i = at; i < at + 3; i++) light[i] = Math.min(1, light[i] * gain)
+
+    const redder = Math.min(MOST_REDDER, REDDER * (redness[cell] - withoutRed[cell] - FAINT_RED))
+    if (mouths[cell] === 0 || redder <= 0) continue
+    const { L, a, b } = labOfLight(light[at], light[at + 1], light[at + 2])
+    light.set(lightOfLab({ L, a: Math.max(a, Math.min(RED, a + mouths[cell] * redder)), b }), at)
   }
   return { ...photo, light }
 }

@@ -4,7 +4,7 @@ import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
-import { evenLight } from './even-light'
+import { evenLight, inLightOf } from './even-light'
 import { likelyFace } from './face-colours'
 import { faceCells, foundFaces } from './faces'
 import { fineLines } from './fine-lines'
@@ -53,7 +53,10 @@ export async function colourBlocks(
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const darkest = threads[threads.length - 1].lab.L
-  const lines = faces ? fineLines(field, request.width_mm / field.width, photo, faces, darkest) : []
+  const pixelMm = request.width_mm / field.width
+  const lines = faces
+    ? fineLines(inLightOf(field, given, photo, pixelMm), pixelMm, photo, faces, darkest)
+    : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const labels = rowThreads(calmPhoto, threads, {

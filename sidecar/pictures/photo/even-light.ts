@@ -3,10 +3,12 @@
 // the less evenly the face is lit. Eyes, nose, lips and beards stay as they are.
 import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
+import { filled, type Reach } from './extremes'
 import { between, skinLikeness } from './face-colours'
 import { type Face, faceCells } from './faces'
 import { labOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
+import type { LightField } from './resampled'
 
 /** Half as high as an eye, in heights of a face: shades are larger. */
 const FEATURE = 0.06
@@ -40,19 +42,12 @@ function evenFace(photo: PhotoRows, face: Face): PhotoRows {
     Math.max(1, Math.round((share * face.height) / cellMm)),
     Math.max(1, Math.round((share * face.height) / rowMm)),
   ]
-  const filled = (values: Float32Array, by: Reach) =>
-    extremes(extremes(values, columns, rows, by, Math.max), columns, rows, by, Math.min)
   const soft = (values: Float32Array) => blurred(values, columns, rows, ...reach(AREA))
 
   const skin = skinOf(labs, shares)
-  const body = filled(skin, reach(FEATURE))
-  const shade = shades(
-    filled(
-      Float32Array.from(labs, ({ L }) => L),
-      reach(FEATURE),
-    ),
-    soft,
-  )
+  const body = filled(skin, columns, rows, reach(FEATURE))
+  const lightness = Float32Array.from(labs, ({ L }) => L)
+  const shade = shades(filled(lightness, columns, rows, reach(FEATURE)), soft)
   const usual = usualLight(shade, skin, shares)
   const middle = mean(shade, skin, shares)
   const spread = Math.sqrt(
@@ -83,6 +78,33 @@ function evenFace(photo: PhotoRows, face: Face): PhotoRows {
     light.set(lightOfLab({ L, a: toned(a), b: toned(b) }), cell * 3)
   }
   return { ...photo, light }
+}
+
+/** Below this share of full light, noise would be lifted too. */
+const LEAST_LIGHT = 0.004
+
+/** The photo before it was laid in rows, in the light that its rows have now. */
+export function inLightOf(
+  field: LightField,
+  before: PhotoRows,
+  after: PhotoRows,
+  pixelMm: number,
+): LightField {
+  if (before === after) return field
+  const { rows, columns, rowMm, cellMm, inRows } = after
+  const light = Float32Array.from(field.light)
+  for (let pixel = 0, at = 0; at < light.length; pixel++, at += 4) {
+    const x = pixel % field.width
+    const place = inRows((x + 0.5) * pixelMm, (Math.floor(pixel / field.width) + 0.5) * pixelMm)
+    const [row, column] = [Math.floor(place.y / rowMm), Math.floor(place.x / cellMm)]
+    if (row < 0 || row >= rows || column < 0 || column >= columns) continue
+    const cell = (row * columns + column) * 3
+    for (let channel = 0; channel < 3; channel++) {
+      const gain = (after.light[cell + channel] + LEAST_LIGHT) / (before.light[cell + channel] + LEAST_LIGHT)
+      light[at + channel] = Math.min(1, light[at + channel] * gain)
+    }
+  }
+  return { ...field, light }
 }
 
 /** By how much light is changed that is so far from the usual one. */
@@ -134,41 +156,4 @@ function usualLight(shade: Float32Array, skin: Float32Array, shares: Float32Arra
   let usual = 0
   for (let sum = 0; usual < 100 && sum < USUAL * all; usual++) sum += amounts[usual]
   return usual
-}
-
-type Reach = [along: number, across: number]
-type Pick = (one: number, other: number) => number
-
-/** The largest or smallest value near each cell. */
-function extremes(
-  values: Float32Array,
-  columns: number,
-  rows: number,
-  [along, across]: Reach,
-  pick: Pick,
-): Float32Array {
-  const lines = extremesAlong(values, columns, rows, 1, columns, along, pick)
-  return extremesAlong(lines, rows, columns, columns, 1, across, pick)
-}
-
-function extremesAlong(
-  values: Float32Array,
-  length: number,
-  lines: number,
-  step: number,
-  lineStep: number,
-  reach: number,
-  pick: Pick,
-): Float32Array {
-  const result = new Float32Array(values.length)
-  for (let line = 0; line < lines; line++) {
-    for (let i = 0; i < length; i++) {
-      let best = values[line * lineStep + i * step]
-      const last = Math.min(length - 1, i + reach)
-      for (let k = Math.max(0, i - reach); k <= last; k++)
-        best = pick(best, values[line * lineStep + k * step])
-      result[line * lineStep + i * step] = best
-    }
-  }
-  return result
 }

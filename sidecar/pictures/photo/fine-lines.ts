@@ -2,6 +2,7 @@
 // so they are sewn along their own way. What is wider than one thread takes several beside one another.
 import type { Point } from '../../../src/shared/geometry/point'
 import { blurred } from './blurred'
+import { filled } from './extremes'
 import { type FaceMap, faceMap } from './face-map'
 import type { PhotoRows } from './photo-rows'
 import type { LightField } from './resampled'
@@ -19,7 +20,7 @@ const WIDEST_MM = 1
 const FAINT = 4
 const STRONGER = 1.4
 /** What lies round a line is skin, and not hair or a beard: at least so light as a share of the face. */
-const SKIN_SHARE = 0.75
+const SKIN_SHARE = 0.58
 /** Each pass draws what the ones before left too light. */
 const PASSES = 5
 const HALF_THREAD_MM = 0.16
@@ -57,37 +58,7 @@ export function fineLines(
 /** How light each place would be without the dark places that are narrow enough: they are filled from their edges. */
 function groundOf({ lightness, width, height, pixelMm }: FaceMap): Float32Array {
   const reach = Math.round(WIDEST_MM / pixelMm)
-  const lightest = extremes(lightness, width, height, reach, Math.max)
-  return blurred(extremes(lightest, width, height, reach, Math.min), width, height, 1, 1)
-}
-
-/** The largest or smallest value of the square round each pixel. */
-function extremes(
-  values: Float32Array,
-  width: number,
-  height: number,
-  reach: number,
-  pick: (a: number, b: number) => number,
-): Float32Array {
-  const along = new Float32Array(values.length)
-  const result = new Float32Array(values.length)
-  for (let at = 0; at < values.length; at++) {
-    const x = at % width
-    let value = values[at]
-    for (let i = Math.max(-reach, -x); i <= Math.min(reach, width - 1 - x); i++) {
-      value = pick(value, values[at + i])
-    }
-    along[at] = value
-  }
-  for (let at = 0; at < values.length; at++) {
-    const y = Math.floor(at / width)
-    let value = along[at]
-    for (let i = Math.max(-reach, -y); i <= Math.min(reach, height - 1 - y); i++) {
-      value = pick(value, along[at + i * width])
-    }
-    result[at] = value
-  }
-  return result
+  return blurred(filled(lightness, width, height, [reach, reach]), width, height, 1, 1)
 }
 
 function usualLightness({ isFace }: FaceMap, ground: Float32Array): number {

@@ -1,0 +1,62 @@
+// What is dark or light and narrow is told from what lies round it by the lightest and darkest values near each cell.
+
+/** Cells to either side, along the rows and across them. */
+export type Reach = readonly [along: number, across: number]
+
+/** Places with smaller values, up to twice as wide as the reach, are filled from their edges. */
+export function filled(values: Float32Array, width: number, height: number, reach: Reach): Float32Array {
+  const largest = extremes(values, width, height, reach, Math.max)
+  return extremes(largest, width, height, reach, Math.min)
+}
+
+/** The other way round: such places with larger values are levelled. */
+export function levelled(values: Float32Array, width: number, height: number, reach: Reach): Float32Array {
+  const smallest = extremes(values, width, height, reach, Math.min)
+  return extremes(smallest, width, height, reach, Math.max)
+}
+
+type Pick = (one: number, other: number) => number
+
+function extremes(
+  values: Float32Array,
+  width: number,
+  height: number,
+  [along, across]: Reach,
+  pick: Pick,
+): Float32Array {
+  const lines = extremesAlong(values, width, height, 1, width, along, pick)
+  return extremesAlong(lines, height, width, width, 1, across, pick)
+}
+
+/**
+ * Each line is cut into pieces as long as the reach to both sides. Every such stretch is the end of one piece and the beginning of
+ * the next, so two values known for each place are enough, however far the reach.
+ */
+function extremesAlong(
+  values: Float32Array,
+  length: number,
+  lines: number,
+  step: number,
+  lineStep: number,
+  reach: number,
+  pick: Pick,
+): Float32Array {
+  const result = new Float32Array(values.length)
+  const piece = 2 * reach + 1
+  const count = Math.ceil((length + 2 * reach) / piece) * piece
+  const own = new Float32Array(count)
+  const fromBegin = new Float32Array(count)
+  const toEnd = new Float32Array(count)
+  for (let line = 0; line < lines; line++) {
+    const start = line * lineStep
+    for (let i = 0; i < count; i++) {
+      own[i] = values[start + Math.max(0, Math.min(length - 1, i - reach)) * step]
+      fromBegin[i] = i % piece === 0 ? own[i] : pick(fromBegin[i - 1], own[i])
+    }
+    for (let i = count - 1; i >= 0; i--) {
+      toEnd[i] = i % piece === piece - 1 ? own[i] : pick(toEnd[i + 1], own[i])
+    }
+    for (let i = 0; i < length; i++) result[start + i * step] = pick(toEnd[i], fromBegin[i + 2 * reach])
+  }
+  return result
+}
