@@ -22,8 +22,8 @@ const EYE_WHITE = 240
 /** What the picture has already is taken when it is so near, or when it has this share of the hue. */
 const KNOWN_COLOUR = 5
 const NEARLY = 0.7
-/** For the size of irises: the skin has more. */
-const MOST_KNOWN = 12
+/** How far the skin is from the middle of an eye, for the side of a square as large as its iris. */
+const SKIN_REACH = 1.3
 /** Of what seems to be the white of an eye, what has a white colour. */
 const DRAWN_WHITE = 0.3
 /** In levels. */
@@ -41,7 +41,7 @@ export function drawIrises(raster: Raster, labels: Uint8Array, colours: readonly
   const added: Channels[] = []
   for (const eyes of findEyes(raster, isEyeWhite)) {
     const full = fullColour(raster, eyes)
-    const known = knownColour(labels, colours, eyes, full)
+    const known = knownColour(raster, labels, colours, eyes, full)
     const iris = known < 0 ? colours.length + added.length : known
     if (known < 0) added.push(full)
     const before = labels.slice()
@@ -54,30 +54,30 @@ export function drawIrises(raster: Raster, labels: Uint8Array, colours: readonly
 
 /** The colour that irises had before the picture was compressed. */
 function fullColour(raster: Raster, eyes: readonly Eye[]): Channels {
+  const whole = eyes.filter(({ isWhole }) => isWhole)
   const [red, green, blue] = meanColour(
-    eyes
-      .filter(({ isWhole }) => isWhole)
-      .map(({ colour, pixels }) => {
-        const size = pixels.filter((pixel) => {
-          const seen = colourAt(raster, pixel)
-          return lightOf(seen) > DARK && !isWhite(seen)
-        }).length
-        const above = LEFT.findIndex((known) => known.pixels > size)
-        const next = above < 0 ? LEFT.length - 1 : Math.max(1, above)
-        const [from, to] = [LEFT[next - 1], LEFT[next]]
-        const way = Math.max(0, Math.min(1, (size - from.pixels) / (to.pixels - from.pixels)))
-        const light = lightOf(colour)
-        const fullLight = light / (from.light + way * (to.light - from.light))
-        const hue = from.hue + way * (to.hue - from.hue)
-        const level = (seen: number) => Math.max(0, Math.min(255, fullLight + (seen - light) / hue))
-        return [level(colour[0]), level(colour[1]), level(colour[2])] as const
-      }),
+    (whole.length > 0 ? whole : eyes).map(({ colour, pixels }) => {
+      const size = pixels.filter((pixel) => {
+        const seen = colourAt(raster, pixel)
+        return lightOf(seen) > DARK && !isWhite(seen)
+      }).length
+      const above = LEFT.findIndex((known) => known.pixels > size)
+      const next = above < 0 ? LEFT.length - 1 : Math.max(1, above)
+      const [from, to] = [LEFT[next - 1], LEFT[next]]
+      const way = Math.max(0, Math.min(1, (size - from.pixels) / (to.pixels - from.pixels)))
+      const light = lightOf(colour)
+      const fullLight = light / (from.light + way * (to.light - from.light))
+      const hue = from.hue + way * (to.hue - from.hue)
+      const level = (seen: number) => Math.max(0, Math.min(255, fullLight + (seen - light) / hue))
+      return [level(colour[0]), level(colour[1]), level(colour[2])] as const
+    }),
   )
   return [Math.round(red), Math.round(green), Math.round(blue)]
 }
 
 /** The one that irises have already, if it isn't that of the skin, or another that looks the same; -1 without. */
 function knownColour(
+  { width }: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
   eyes: readonly Eye[],
@@ -86,12 +86,22 @@ function knownColour(
   const irises = eyes.flatMap(({ iris }) => iris)
   const own = mostOf(labels, irises)
   const isOwn = 2 * irises.filter((pixel) => labels[pixel] === own).length > irises.length
-  const size = eyes.reduce((sum, { pixels }) => sum + pixels.length, 0)
-  const isSkin = countsOf(labels)[own] > MOST_KNOWN * size
-  if (isOwn && !isSkin && hueOf(colours[own]) > NEARLY * hueOf(full)) return own
+  const skin = mostOf(
+    labels,
+    eyes.flatMap((eye) => placesRound(eye, width)),
+  )
+  if (isOwn && own !== skin && own < colours.length && hueOf(colours[own]) > NEARLY * hueOf(full)) return own
   const lab = channelsToLab(full)
   return colours.findIndex(
     (other, i) => !(isOwn && i === own) && colourDistance(channelsToLab(other), lab) < KNOWN_COLOUR,
+  )
+}
+
+/** Beyond the white of an eye. */
+function placesRound({ pupil, pixels }: Eye, width: number): number[] {
+  const far = SKIN_REACH * Math.sqrt(pixels.length)
+  return [-1, -0.5, 0.5, 1].flatMap((across) =>
+    [-1, 1].map((down) => Math.round(pupil.y + down * far) * width + Math.round(pupil.x + across * far)),
   )
 }
 
@@ -107,8 +117,10 @@ function drawEye(
   const darkest = Math.min(...lights)
   const light = lightOf(colour)
   const dark = mostOf(labels, pupil.pixels)
+  if (dark === NO_COLOUR) return []
   const pale = whitest < 0 ? mostOf(labels, white) : whitest
   pixels.forEach((pixel, i) => {
+    if (labels[pixel] === NO_COLOUR) return
     const isPale = 2 * lights[i] > light + EYE_WHITE
     const isPupil = 2 * lights[i] < darkest + light || (ways[i] < PUPIL_SIZE && lights[i] < light)
     // what is only pale may be skin
