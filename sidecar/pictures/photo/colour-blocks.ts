@@ -8,6 +8,7 @@ import { evenLight, inLightOf } from './even-light'
 import { likelyFace } from './face-colours'
 import { faceCells, foundFaces } from './faces'
 import { fineLines } from './fine-lines'
+import { freshSkin } from './fresh-skin'
 import { lineThreads, withoutLines } from './lines-over-rows'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
@@ -59,7 +60,7 @@ export async function colourBlocks(
     : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const labels = rowThreads(calmPhoto, threads, {
+  const labels = rowThreads(faces ? freshSkin(calmPhoto, threads, faces) : calmPhoto, threads, {
     calm,
     focus,
     focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,
