@@ -1,5 +1,5 @@
 import { EngineError } from '../../protocol/engine-error'
-import { type Declarations, styleRules } from './style-rules'
+import { type Declarations, isForScreen, styleRules } from './style-rules'
 import { type Element, xmlTree } from './xml-tree'
 
 /** An SVG file, and where its parts find one another. */
@@ -21,7 +21,8 @@ export function openDrawing(text: string): DrawingFile {
   for (let element = open.pop(); element; element = open.pop()) {
     const id = element.attributes.get('id')
     if (id) elements.set(id, element)
-    if (element.name === 'style') sheets.push(element.text)
+    if (element.name === 'style' && isForScreen(element.attributes.get('media') ?? ''))
+      sheets.push(element.text)
     for (const child of element.children) open.push(child)
   }
   return { root, elements, rulesFor: styleRules(sheets) }

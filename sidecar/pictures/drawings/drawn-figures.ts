@@ -13,6 +13,7 @@ import type { DrawingFile } from './drawing-file'
 import { figurePath, type Size } from './figure-path'
 import { lengthOf, shareOf } from './lengths'
 import { MARKERS, markerPlaces } from './marker-places'
+import { isMostlyOutside } from './page-edge'
 import { type Colour, paintOf } from './paints'
 import { plainStyle, type Style, styleOf } from './styles'
 import { transformOf, type Viewport, viewBoxOf, viewBoxTransform } from './transforms'
@@ -49,7 +50,7 @@ export type LeftOut =
 
 export interface DrawnFigures {
   readonly figures: readonly Figure[]
-  /** The size of the page, when the drawing has one. */
+  /** What is seen of the drawing when it has a size, in the units of its figures. */
   readonly page: Viewport | null
   readonly leftOut: ReadonlySet<LeftOut>
 }
@@ -105,6 +106,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return style
   }
 
+  /** Those that are being read: one that clips itself has no say in that. */
+  const openClips = new Set<Element>()
   const knownClips = new Map<Element, Map<string, Clip>>()
   /** What a clip or mask is at a place: the same each time, so that its areas are worked out once. */
   function clipAt(element: Element, place: Place): Clip {
@@ -115,7 +118,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     knownClips.set(element, known)
     const before = known.get(key)
     if (before) return before
-    const figures = figuresOf(element.children, { ...inside, depth: place.depth + 1 })
+    openClips.add(element)
+    const clips = clipsOf(style, inside)
+    const figures = figuresOf(element.children, { ...inside, clips, depth: place.depth + 1 })
+    openClips.delete(element)
     const isByOpacity = style['mask-type'] === 'alpha' && { isByOpacity: true as const }
     const clip: Clip = { figures, ...(element.name === 'mask' && { isMask: true, ...isByOpacity }) }
     known.set(key, clip)
@@ -126,7 +132,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     if (style.filter !== 'none') leftOut.add('drawingEffects')
     const clips = [...place.clips]
     for (const clip of [referred(style['clip-path']), referred(style.mask)]) {
-      if (clip?.name !== 'clipPath' && clip?.name !== 'mask') continue
+      if ((clip?.name !== 'clipPath' && clip?.name !== 'mask') || openClips.has(clip)) continue
       const units = clip.attributes.get(clip.name === 'mask' ? 'maskContentUnits' : 'clipPathUnits')
       if (units === 'objectBoundingBox') {
         leftOut.add('drawingEffects')
@@ -184,10 +190,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const opacity = around.opacity * shareOf(style.opacity)
     if (style.display === 'none' || opacity < FAINTEST) return []
     if (LEFT_OUT[name]) {
-      leftOut.add(LEFT_OUT[name])
+      if (name === 'image' || hasText(element)) leftOut.add(LEFT_OUT[name])
       return []
     }
-    const turned = moved(around, transformOf(style.transform))
+    const turned = moved(around, turnOf(element, style, around.within))
     const clips = clipsOf(style, turned)
     const soft = isBlur(referred(style.filter)) && { isSoft: true as const }
     const place: Place = { ...turned, style, opacity, clips, ...soft, depth: around.depth + 1 }
@@ -213,9 +219,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     if (name === 'svg' || name === 'symbol')
       return figuresOf(element.children, viewportOf(element, place, size))
     if (name === 'switch') {
-      const first = element.children.find(
+      const possible = element.children.filter(
         ({ name, attributes }) => name !== 'foreignObject' && !attributes.get('requiredExtensions'),
       )
+      const first = possible.find(isForAnyone) ?? possible[0]
       return first ? figuresIn(first, place) : []
     }
     return figuresOf(element.children, place)
@@ -277,22 +284,62 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return figuresIn(used, moved(place, transformMove(x, y)), size)
   }
 
-  const view = viewBoxOf(root.attributes.get('viewBox'))
-  const width = lengthOf(root.attributes.get('width'), view?.width ?? 0)
-  const height = lengthOf(root.attributes.get('height'), view?.height ?? 0)
-  const page = view ?? (width && height ? { x: 0, y: 0, width, height } : null)
-  // the drawing keeps the units of its view box, however large it is shown
+  const { transform, page, within } = shownOf(root)
   const style = styleOf(root, plainStyle, rulesFor)
-  const clips = page ? [edgeOf(page, transformMove(0, 0))] : []
-  const place = {
-    transform: transformMove(0, 0),
-    style,
-    clips,
-    within: page ?? USUAL_PAGE,
-    opacity: 1,
-    depth: 0,
-  }
-  return { figures: figuresOf(root.children, place), page, leftOut }
+  const edge = page && edgeOf(page, transformMove(0, 0))
+  const clips = edge ? [edge] : []
+  const figures = figuresOf(root.children, { transform, style, clips, within, opacity: 1, depth: 0 })
+  if (!page || !isMostlyOutside(figures, page)) return { figures, page, leftOut }
+  // nobody would miss what lies beside a drawing, but here that is the drawing
+  const whole = figures.map((figure) => ({ ...figure, clips: figure.clips.filter((clip) => clip !== edge) }))
+  return { figures: whole, page: null, leftOut }
+}
+
+/** What a browser shows of a drawing. It keeps the units of its view box, however large it is shown. */
+function shownOf({ attributes }: Element) {
+  const view = viewBoxOf(attributes.get('viewBox'))
+  const [width, height] = ['width', 'height'].map((name) => {
+    const size = attributes.get(name)
+    return size?.includes('%') ? null : lengthOf(size, 0)
+  })
+  const port = width && height && width > 0 && height > 0 ? { x: 0, y: 0, width, height } : null
+  if (!view || !port)
+    return { transform: transformMove(0, 0), page: view ?? port, within: view ?? port ?? USUAL_PAGE }
+  // a page of another shape than the view box shows more than that, or stretches it
+  const { a, d, e, f } = viewBoxTransform(view, port, attributes.get('preserveAspectRatio'))
+  const page = { x: -e / a, y: -f / a, width: width! / a, height: height! / a }
+  return { transform: transformScale(1, d / a), page, within: view }
+}
+
+/** Programs leave empty texts behind. */
+const hasText = ({ text, children }: Element): boolean => text !== '' || children.some(hasText)
+
+/** Of the versions in several languages, browsers show the English one or the one without a language to most. */
+const isForAnyone = ({ attributes }: Element): boolean =>
+  /^\s*$|\ben\b/i.test(attributes.get('systemLanguage') ?? '')
+
+const ORIGINS: Record<string, string> = {
+  left: '0%',
+  top: '0%',
+  center: '50%',
+  right: '100%',
+  bottom: '100%',
+}
+
+/** What an element's transform does, about its origin. */
+function turnOf(element: Element, style: Style, within: Size): Transform {
+  const turn = transformOf(style.transform)
+  const origin = style['transform-origin'].split(/[\s,]+/)
+  if (!style.transform || !origin[0]) return turn
+  if (/^(top|bottom)$/.test(origin[0]) || /^(left|right)$/.test(origin[1])) origin.reverse()
+  const isOwn = style['transform-box'] === 'fill-box' && SHAPES.has(element.name)
+  const bounds = isOwn && figurePath(element, within)?.getBounds()
+  const [left, top, right, bottom] = bounds || [0, 0, within.width, within.height]
+  const [x = 0, y = 0] = [right - left, bottom - top].map((size, axis) => {
+    const place = origin[axis] ?? 'center'
+    return lengthOf(ORIGINS[place] ?? place, size) ?? 0
+  })
+  return transformSequence(transformMove(-left - x, -top - y), turn, transformMove(left + x, top + y))
 }
 
 /** The width in the figure's own units, whatever it is written in. */

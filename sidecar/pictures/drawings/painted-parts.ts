@@ -43,6 +43,11 @@ function isOtherHue({ before, after }: Change): boolean {
   return isStrong && Math.cos(turn) < Math.cos(OTHER_HUE)
 }
 
+/** Something grey has become colourful, such as the white of an eye in the iris. */
+function isNewColour({ before, after }: Change): boolean {
+  return Math.hypot(before.a, before.b) < STRONG && Math.hypot(after.a, after.b) > 2 * STRONG
+}
+
 /** A clear paint is another colour on each that it covers. On a single one it is a shade that was drawn. */
 function isOneGround(changes: readonly Change[]): boolean {
   const middle = changes[changes.length >> 1].before
@@ -140,7 +145,7 @@ export function paintedParts(
   const isStep = even.length > 0 && even.length >= fewest.length
   const cuts = isStep ? even : fewest
   const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)
-  const isOther = fades ? isOtherHue : isOtherColour
+  const isOther = fades ? (change: Change) => isOtherHue(change) || isNewColour(change) : isOtherColour
   return gradientBands(areas, gradient, cuts).map((band, i) => {
     const [from, to] = [cuts[i - 1] ?? 0, cuts[i] ?? Infinity]
     const own = changes.filter((_, k) => samples[k].place >= from && samples[k].place < to)

@@ -166,6 +166,32 @@ it.each<[string, string, string[]]>([
     ['#ff0000 10,10 to 90,50', '#000000 10,10 to 50,50 line', '#000000 40,10 to 90,50 line'],
   ],
   [
+    'a clip path that is itself clipped, and one that names itself',
+    `<clipPath id="a"><rect width="30" height="30"/></clipPath>
+     <clipPath id="b" clip-path="url(#a)"><rect x="20" width="30" height="30"/></clipPath>
+     <clipPath id="c" clip-path="url(#c)"><rect x="60" width="20" height="20"/></clipPath>
+     <rect width="90" height="90" clip-path="url(#b)"/><rect width="90" height="90" fill="red" clip-path="url(#c)"/>`,
+    ['#000000 20,0 to 30,30', '#ff0000 60,0 to 80,20'],
+  ],
+  [
+    'turns about an origin of the page or of the shape',
+    `<rect width="10" height="20" transform="rotate(180)" style="transform-origin: center"/>
+     <rect x="70" width="10" height="30" fill="red" transform="scale(2)" transform-origin="top right"/>
+     <rect x="60" y="60" width="10" height="20" fill="blue" style="transform:rotate(90deg);transform-box:fill-box;transform-origin:50% 50%"/>`,
+    ['#000000 90,80 to 100,100', '#ff0000 40,0 to 60,60', '#0000ff 55,65 to 75,75'],
+  ],
+  [
+    'the styles for a screen, in light',
+    `<style>@media screen and (prefers-color-scheme: light) { rect { fill: red } } @media (prefers-color-scheme: dark), print { rect { fill: blue } }</style>
+     <style media="print">rect { fill: lime }</style><rect width="9" height="9"/>`,
+    ['#ff0000 0,0 to 9,9'],
+  ],
+  [
+    'one of several languages',
+    `<switch><rect systemLanguage="de" width="9" height="9"/><rect systemLanguage="fr, en-GB" width="20" height="20"/><rect width="30" height="30"/></switch>`,
+    ['#000000 0,0 to 20,20'],
+  ],
+  [
     'nothing that is hidden',
     '<g display="none"><rect width="9" height="9"/></g><defs><path d="M0 0H9V9"/></defs>',
     [],
@@ -197,6 +223,35 @@ it('says what it has left out, and gives shaded areas the colour that they show 
   )
   expect(regions.map(described)).toEqual(['#888888 30,30 to 70,70'])
   expect(warnings).toHaveLength(4)
+})
+
+it('says so when a drawing is nothing but text, and not when a text is empty', () => {
+  expect(drawing('<text> <tspan>£</tspan></text>')).toMatchObject({ regions: [], warnings: [/^Text/] })
+  expect(drawing('<text> <tspan/>\n</text>').warnings).toBeUndefined()
+})
+
+it.each([
+  [
+    'beside its view box',
+    '<rect x="-50" width="200" height="10"/>',
+    'width="300" height="100"',
+    '-50,0 to 150,10',
+  ],
+  [
+    'stretched to its page',
+    '<rect width="100" height="50"/>',
+    'width="50" height="100" preserveAspectRatio="none"',
+    '0,0 to 100,100',
+  ],
+  [
+    'whole where the page misses most of it',
+    '<rect width="9" height="9"/><rect x="200" width="90" height="90"/><rect x="300" width="90" height="90"/>',
+    '',
+    '0,0 to 9,9; 200,0 to 290,90; 300,0 to 390,90',
+  ],
+])('shows what lies %s', (_, content, attributes, expected) => {
+  const { regions } = drawing(content, `viewBox="0 0 100 100" ${attributes}`)
+  expect(regions.map((region) => described(region).replace('#000000 ', '')).join('; ')).toBe(expected)
 })
 
 it('cuts a gradient of many colours into flat ones, none of them muddy', () => {

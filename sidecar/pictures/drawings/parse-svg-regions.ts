@@ -53,8 +53,10 @@ function decoded(bytes: Buffer): string {
 
 export function drawingRegions(text: string): TracedDrawing {
   const drawn = drawnFigures(openDrawing(text))
+  const leftOut = [...drawn.leftOut].map((problem) => new EngineError(problem))
+  const warnings = leftOut.length > 0 && asWarnings(leftOut)
   const toDrawing = workingUnits(drawn)
-  if (!toDrawing) return { regions: [] }
+  if (!toDrawing) return { regions: [], ...warnings }
   let points = 0
   const painted = new PaintedAreas()
   const isPlain = drawn.figures.every(
@@ -73,8 +75,7 @@ export function drawingRegions(text: string): TracedDrawing {
   const regions = joinedAreas(look ? asSeen(painting, look) : painting).map((region) =>
     inDrawingUnits(region, toDrawing.back),
   )
-  const leftOut = [...drawn.leftOut].map((problem) => new EngineError(problem))
-  return { regions, ...(leftOut.length > 0 && asWarnings(leftOut)) }
+  return { regions, ...warnings }
 }
 
 /** So many steps of a coordinate make a working unit. */

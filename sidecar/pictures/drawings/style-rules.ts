@@ -74,6 +74,22 @@ export function styleRules(sheets: readonly string[]): (element: Element) => rea
   }
 }
 
+/** Whether a sheet, or a part of one, holds for a picture on a bright screen of any size. */
+export const isForScreen = (media: string): boolean =>
+  media.split(',').some((query) => {
+    const [kind, ...conditions] = query
+      .trim()
+      .toLowerCase()
+      .replace(/^only\s+/, '')
+      .split(/\s+and\s+/)
+    return (
+      (/^(all|screen)?$/.test(kind) || isBright(kind)) && conditions.every((condition) => isBright(condition))
+    )
+  })
+
+const isBright = (condition: string): boolean =>
+  /^\(\s*prefers-color-scheme\s*:\s*light\s*\)$/.test(condition)
+
 /** The selectors and the declarations of each rule. Those for other media, fonts and other files have no say here. */
 function rulesIn(sheet: string): [selectors: string, declarations: string][] {
   const rules: [string, string][] = []
@@ -86,7 +102,8 @@ function rulesIn(sheet: string): [selectors: string, declarations: string][] {
       text = ''
     } else if (part === '}') {
       const selectors = open.pop()
-      if (selectors && open.length === 0 && !selectors.startsWith('@')) rules.push([selectors, text])
+      const isHeld = open.every((around) => /^@media\b/i.test(around) && isForScreen(around.slice(6)))
+      if (selectors && isHeld && !selectors.startsWith('@')) rules.push([selectors, text])
       text = ''
     } else if (part === ';' && open.length === 0) text = ''
     else text += part

@@ -36,6 +36,8 @@ const own = {
   'stop-color': '#000000',
   'stop-opacity': '1',
   transform: '',
+  'transform-origin': '',
+  'transform-box': 'view-box',
 }
 
 /** No paint and no transform takes so many characters; whoever writes more has the engine search for long. */

@@ -1,28 +1,17 @@
 // Drawings come in any units. They are worked on at one size, so that tolerances mean the same for all.
-import { boxExpanded, boxRing } from '../../../src/shared/geometry/box'
-import { pointTransformed, type Transform, transformSequence } from '../../../src/shared/geometry/transform'
+import { boxUnion } from '../../../src/shared/geometry/box'
+import { type Transform, transformSequence } from '../../../src/shared/geometry/transform'
 import type { Clip, DrawnFigures, Figure } from './drawn-figures'
+import { figureBox } from './page-edge'
 
 /** The longer side of a drawing while it is worked on. A usual design makes a tenth of a millimetre of each unit. */
 export const WORKING_SIZE = 1000
 
-/** How far a stroke reaches beyond its line, in widths; only points as sharp as needles reach farther. */
-const STROKE_REACH = 1
-
 /** From the drawing to working units and back; null for a drawing of nothing. */
 export function workingUnits({ figures, page }: DrawnFigures): { into: Transform; back: Transform } | null {
-  const boxes = figures.flatMap(({ path, transform, stroke, style }) => {
-    const [minX, minY, maxX, maxY] = path.getBounds()
-    const beyond = stroke ? (Number.parseFloat(style['stroke-width']) || 0) * STROKE_REACH : 0
-    const box = boxExpanded({ minX, minY, maxX, maxY }, beyond)
-    return boxRing(box).map((point) => pointTransformed(point, transform))
-  })
-  const span = (places: readonly number[]): [number, number] => [
-    places.reduce((a, b) => Math.min(a, b), Infinity),
-    places.reduce((a, b) => Math.max(a, b), -Infinity),
-  ]
-  let [left, right] = span(boxes.map(({ x }) => x))
-  let [top, bottom] = span(boxes.map(({ y }) => y))
+  const box = boxUnion(figures.map(figureBox))
+  if (!box) return null
+  let { minX: left, maxX: right, minY: top, maxY: bottom } = box
   if (page) {
     ;[left, right] = [Math.max(left, page.x), Math.min(right, page.x + page.width)]
     ;[top, bottom] = [Math.max(top, page.y), Math.min(bottom, page.y + page.height)]

@@ -55,7 +55,7 @@ export function xmlTree(text: string): XmlTree {
     open = (open?.parent as OpenElement | null) ?? null
   })
   const addText = (part: string) => {
-    if (open?.name === 'style') open.text += part
+    if (open && (open.name === 'style' || part.trim())) open.text += part
   }
   parser.on('text', addText)
   parser.on('cdata', addText)
