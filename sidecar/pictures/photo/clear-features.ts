@@ -2,7 +2,7 @@
 // be lost. They are known by being small. The edge of a face and its shaded half stay as they are: darkened, they would swallow the
 // eye beside them.
 import { filled, levelled, type Reach } from './extremes'
-import { type Face, faceCells } from './faces'
+import { type Face, mouthCells } from './faces'
 import { labOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
@@ -26,8 +26,6 @@ const MOST_REDDER = 12
 const RED = 36
 /** Lips are a little higher than eyes. */
 const LIPS = 1.3
-/** How far below the middle of a face they are looked for, and how high that place is, in heights of the face: heads lean. */
-const MOUTH = { below: 0.25, height: 0.4 }
 
 /** `focus` tells how much each cell belongs to a face, or may do so where none was found. */
 export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: readonly Face[]): PhotoRows {
@@ -48,10 +46,7 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
   const withoutDark = filled(lightness, columns, rows, reach(featureMm))
   const withoutLight = levelled(lightness, columns, rows, reach(featureMm))
   const withoutRed = levelled(redness, columns, rows, reach(LIPS * featureMm))
-  const mouths = faceCells(
-    photo,
-    found.map(({ x, y, height }) => ({ x, y: y + MOUTH.below * height, height: MOUTH.height * height })),
-  )
+  const mouths = mouthCells(photo, found)
 
   const light = Float32Array.from(photo.light)
   for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {

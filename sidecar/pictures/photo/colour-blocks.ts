@@ -60,7 +60,7 @@ export async function colourBlocks(
     : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const labels = rowThreads(faces ? freshSkin(calmPhoto, threads, faces) : calmPhoto, threads, {
+  const labels = rowThreads(faces ? freshSkin(calmPhoto, threads, found) : calmPhoto, threads, {
     calm,
     focus,
     focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,

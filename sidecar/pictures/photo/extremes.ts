@@ -11,9 +11,12 @@ export function filled(values: Float32Array, width: number, height: number, reac
 
 /** The other way round: such places with larger values are levelled. */
 export function levelled(values: Float32Array, width: number, height: number, reach: Reach): Float32Array {
-  const smallest = extremes(values, width, height, reach, Math.min)
-  return extremes(smallest, width, height, reach, Math.max)
+  return extremes(smallest(values, width, height, reach), width, height, reach, Math.max)
 }
+
+/** The smallest value near each place. */
+export const smallest = (values: Float32Array, width: number, height: number, reach: Reach): Float32Array =>
+  extremes(values, width, height, reach, Math.min)
 
 type Pick = (one: number, other: number) => number
 

@@ -1,61 +1,125 @@
 // Skin keeps to the thread that most of a face is sewn with. Its shades lie between two threads, and would become dark patches that
-// add years: only what is clearly darker, such as eyes, nostrils and beards, takes the darker one.
+// add years: only what is clearly darker, such as eyes, nostrils and beards, takes the darker one. Where it shines it would become a
+// white or grey patch when there is no lighter thread for skin.
+import type { Lab } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
-import { skinLikeness } from './face-colours'
-import { labOfLight } from './lab-of-light'
+import { filled, type Reach, smallest } from './extremes'
+import { between, skinLikeness } from './face-colours'
+import { type Face, faceCells, mouthCells } from './faces'
+import { labOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
 /** The way from one thread to the next one, from 0 to 1, is raised to these powers. */
 const SHADE = 2.5
 const SHINE = 2
-/** What a face may be sewn with: skin, dark things and greys. Its ground's blue is no step from light skin to dark. */
+/** What faces are sewn with besides skin: dark threads and greys. A blue one is no step from light skin to dark. */
 const SKIN = 0.2
 const DARK = 30
 const GREY = 8
+/** How far shining places take the colour of skin. */
+const TONED = 0.5
+/** They lie within skin, and aren't beside something so much darker than it: that's the white of an eye. In heights of a face. */
+const WITHIN = 0.05
+const BESIDE = 0.035
+const EYE = [30, 15]
 
-interface SkinCell {
-  readonly at: number
-  readonly L: number
-  readonly share: number
-}
-
-/** `faces` tells how much each cell belongs to a face. */
-export function freshSkin(photo: PhotoRows, threads: readonly SewnThread[], faces: Float32Array): PhotoRows {
-  const steps = threads
-    .filter(({ lab }) => skinLikeness(lab) > SKIN || lab.L < DARK || Math.hypot(lab.a, lab.b) < GREY)
-    .map(({ lab }) => lab.L)
-    .sort((one, other) => other - one)
-  const skin = skinCells(photo, faces)
-  const usual = mostSewn(steps, skin)
+/** `threads` from the lightest to the darkest. */
+export function freshSkin(
+  photo: PhotoRows,
+  threads: readonly SewnThread[],
+  found: readonly Face[],
+): PhotoRows {
+  const { inside } = photo
+  const labs = Array.from(inside, (_, cell) =>
+    labOfLight(photo.light[cell * 3], photo.light[cell * 3 + 1], photo.light[cell * 3 + 2]),
+  )
+  const faces = faceCells(photo, found)
+  const skin = Float32Array.from(faces, (share, cell) => (share ? share * skinLikeness(labs[cell]) : 0))
+  const tones = skinTones(threads, labs, skin)
+  if (!tones) return photo
+  const shining = shiningSkin(photo, found, labs, skin, tones.usual)
+  const mouths = mouthCells(photo, found)
   const light = Float32Array.from(photo.light)
-  for (const { at, L, share } of skin) {
-    const next = steps.findIndex((step) => step < L)
-    if (next < 1) continue
-    const [lighter, darker] = [steps[next - 1], steps[next]]
-    const [from, to, power] = lighter <= usual ? [lighter, darker, SHADE] : [darker, lighter, SHINE]
-    const calm = from + ((L - from) / (to - from)) ** power * (to - from)
-    const gain = ((L + share * (calm - L) + 16) / (L + 16)) ** 3
-    for (let channel = at; channel < at + 3; channel++) light[channel] = Math.min(1, light[channel] * gain)
+  for (let cell = 0; cell < inside.length; cell++) {
+    if (!inside[cell] || faces[cell] === 0) continue
+    const { L, a, b } = labs[cell]
+    if (L <= tones.usual) {
+      if (skin[cell] === 0) continue
+      const calm = L + skin[cell] * (shade(L, tones.steps) - L)
+      light.set(lightOfLab({ L: calm, a, b }), cell * 3)
+      continue
+    }
+    // Teeth shine, too.
+    const share = (1 - mouths[cell]) * Math.max(skin[cell], shining[cell])
+    if (share === 0) continue
+    const { tone, calm } = shine(L, tones.skins)
+    const toned = Math.hypot(a, b) < Math.hypot(tone.a, tone.b) ? TONED * share : 0
+    const colour = { L: L + share * (calm - L), a: a + toned * (tone.a - a), b: b + toned * (tone.b - b) }
+    light.set(lightOfLab(colour), cell * 3)
   }
   return { ...photo, light }
 }
 
-function skinCells({ inside, light }: PhotoRows, faces: Float32Array): SkinCell[] {
-  const cells: SkinCell[] = []
-  for (let cell = 0, at = 0; cell < faces.length; cell++, at += 3) {
-    if (!inside[cell] || faces[cell] === 0) continue
-    const lab = labOfLight(light[at], light[at + 1], light[at + 2])
-    const share = faces[cell] * skinLikeness(lab)
-    if (share > 0) cells.push({ at, L: lab.L, share })
-  }
-  return cells
+interface SkinTones {
+  /** From the lightest to the darkest. */
+  readonly skins: readonly Lab[]
+  /** The lightness of these and of the other threads in a face. */
+  readonly steps: readonly number[]
+  /** That of the thread which most of the skin is sewn with. */
+  readonly usual: number
 }
 
-function mostSewn(steps: readonly number[], skin: readonly SkinCell[]): number {
-  const amounts = steps.map(() => 0)
-  for (const { L, share } of skin) {
-    const distances = steps.map((step) => Math.abs(step - L))
-    amounts[distances.indexOf(Math.min(...distances))] += share
-  }
-  return steps[amounts.indexOf(Math.max(...amounts))]
+function skinTones(
+  threads: readonly SewnThread[],
+  labs: readonly Lab[],
+  skin: Float32Array,
+): SkinTones | null {
+  const all = threads.map(({ lab }) => lab)
+  const skins = all.filter((lab) => lab.L >= DARK && skinLikeness(lab) > SKIN)
+  if (!skins.length) return null
+  const others = all.filter(({ L, a, b }) => L < DARK || Math.hypot(a, b) < GREY)
+  const steps = all.filter((lab) => skins.includes(lab) || others.includes(lab)).map(({ L }) => L)
+  const amounts = skins.map(() => 0)
+  skin.forEach((share, cell) => {
+    if (share) amounts[skins.indexOf(nearest(skins, labs[cell].L))] += share
+  })
+  return { skins, steps, usual: skins[amounts.indexOf(Math.max(...amounts))].L }
+}
+
+const nearest = (labs: readonly Lab[], lightness: number): Lab =>
+  labs.reduce((best, lab) => (Math.abs(lab.L - lightness) < Math.abs(best.L - lightness) ? lab : best))
+
+function shade(L: number, steps: readonly number[]): number {
+  const next = steps.findIndex((step) => step < L)
+  if (next < 1) return L
+  const [lighter, darker] = [steps[next - 1], steps[next]]
+  return lighter - ((lighter - L) / (lighter - darker)) ** SHADE * (lighter - darker)
+}
+
+function shine(L: number, skins: readonly Lab[]): { tone: Lab; calm: number } {
+  const darker = skins.find((lab) => lab.L < L)!
+  const lighter = skins.findLast((lab) => lab.L >= L)
+  if (!lighter) return { tone: darker, calm: darker.L }
+  const calm = darker.L + ((L - darker.L) / (lighter.L - darker.L)) ** SHINE * (lighter.L - darker.L)
+  return { tone: nearest([darker, lighter], calm), calm }
+}
+
+/** Skin that shines has lost its colour, and is known by where it lies. */
+function shiningSkin(
+  { rows, columns, rowMm, cellMm }: PhotoRows,
+  found: readonly Face[],
+  labs: readonly Lab[],
+  skin: Float32Array,
+  usual: number,
+): Float32Array {
+  const height = Math.max(...found.map((face) => face.height))
+  const reach = (share: number): Reach => [
+    Math.max(1, Math.round((share * height) / cellMm)),
+    Math.max(1, Math.round((share * height) / rowMm)),
+  ]
+  const lightness = Float32Array.from(labs, ({ L }) => L)
+  const darkest = smallest(lightness, columns, rows, reach(BESIDE))
+  return filled(skin, columns, rows, reach(WITHIN)).map(
+    (share, cell) => share * between(darkest[cell], usual - EYE[0], usual - EYE[1]),
+  )
 }
