@@ -33,10 +33,12 @@ export interface Gradient {
   readonly fillsBox: boolean
   /** Of the whole, besides that of its stops. */
   readonly opacity: number
+  /** Beyond its ends it begins anew, or turns back. */
+  readonly repeats?: 'repeat' | 'reflect'
 }
 
 /** A gradient where it lies in the drawing. */
-export interface PlacedGradient extends Pick<Gradient, 'isRound' | 'stops' | 'opacity'> {
+export interface PlacedGradient extends Pick<Gradient, 'isRound' | 'stops' | 'opacity' | 'repeats'> {
   /** From its start to its end, at even distances. */
   readonly colours: readonly GradientStop[]
   readonly into: Transform
@@ -58,11 +60,24 @@ export function placedGradient(
   return back && { ...gradient, colours, into, back }
 }
 
-/** From 0 to 1. */
-export function gradientPlace({ isRound, back }: PlacedGradient, point: Point): number {
+/** From 0 to 1 between its ends. */
+function placeAlong({ isRound, back }: PlacedGradient, point: Point): number {
   const { x, y } = pointTransformed(point, back)
-  return Math.min(1, Math.max(0, isRound ? Math.hypot(x, y) : x))
+  return isRound ? Math.hypot(x, y) : x
 }
+
+/** From 0 to 1. */
+export function gradientPlace(gradient: PlacedGradient, point: Point): number {
+  const place = placeAlong(gradient, point)
+  if (!gradient.repeats) return Math.min(1, Math.max(0, place))
+  const round = Math.floor(place)
+  return gradient.repeats === 'reflect' && round % 2 !== 0 ? 1 - (place - round) : place - round
+}
+
+/** Whether a gradient is seen more than once at these points. */
+export const isRepeated = (gradient: PlacedGradient, points: readonly Point[]): boolean =>
+  gradient.repeats !== undefined &&
+  new Set(points.map((point) => Math.floor(placeAlong(gradient, point)))).size > 1
 
 export const gradientColour = ({ colours }: PlacedGradient, place: number): GradientStop =>
   colours[Math.round(place * COLOURS)]

@@ -4,7 +4,14 @@ import type { Region } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
 import { seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './drawn-figures'
-import { gradientBands, gradientColour, gradientCuts, gradientPlace, placedGradient } from './gradients'
+import {
+  gradientBands,
+  gradientColour,
+  gradientCuts,
+  gradientPlace,
+  isRepeated,
+  placedGradient,
+} from './gradients'
 import { largeFadeCuts } from './large-fades'
 import { type Colour, channelsOf } from './paints'
 import type { Change, SeenColours } from './seen-colours'
@@ -140,8 +147,12 @@ export function paintedParts(
   }))
   const places = changes[0]?.places ?? 1
   const isOpaque = changes.every(({ opacity }) => opacity >= OPAQUE)
-  const even = isOpaque ? largeFadeCuts(samples, places, gradient) : []
-  const fewest = gradientCuts(samples, LEAST_BAND / places)
+  const isWhole = isRepeated(
+    gradient,
+    changes.map(({ place }) => place),
+  )
+  const even = isOpaque && !isWhole ? largeFadeCuts(samples, places, gradient) : []
+  const fewest = isWhole ? [] : gradientCuts(samples, LEAST_BAND / places)
   const isStep = even.length > 0 && even.length >= fewest.length
   const cuts = isStep ? even : fewest
   const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)

@@ -97,6 +97,7 @@ function gradientOf(chain: readonly Element[], stops: readonly GradientStop[]): 
   const length = (name: string, usual: number) => lengthOf(attribute(name), 1) ?? usual
   const fillsBox = attribute('gradientUnits') !== 'userSpaceOnUse'
   const isRound = chain[0].name === 'radialGradient'
+  const repeats = attribute('spreadMethod')
   // shares of the page are rare, and none of the figure
   if (!fillsBox && PLACES.some((name) => attribute(name)?.includes('%'))) return undefined
   const [x, y] = isRound ? [length('cx', 0.5), length('cy', 0.5)] : [length('x1', 0), length('y1', 0)]
@@ -110,6 +111,7 @@ function gradientOf(chain: readonly Element[], stops: readonly GradientStop[]): 
     ),
     fillsBox,
     opacity: 1,
+    repeats: repeats === 'repeat' || repeats === 'reflect' ? repeats : undefined,
   }
 }
 

@@ -315,6 +315,15 @@ it.each([
   expect(new Set([...colours.flat(), '#0c567d']).size).toBe(3)
 })
 
+it('sews a gradient that turns back and forth in what is seen of it, and not its last colour', () => {
+  const { regions } = drawing(
+    `<linearGradient id="g" gradientUnits="userSpaceOnUse" x2="10" spreadMethod="reflect"><stop stop-color="#777"/><stop offset="1" stop-color="#999"/></linearGradient>
+     <rect width="100" height="50" fill="url(#g)"/>`,
+  )
+  expect(regions).toHaveLength(1)
+  expect(seenDistance(hexToLab(regions[0].fill!), hexToLab('#888'))).toBeLessThan(3)
+})
+
 it('leaves a light that fades away to the colour below', () => {
   const { regions } = drawing(
     `<linearGradient id="g"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>
