@@ -52,7 +52,7 @@ function isOtherHue({ before, after }: Change): boolean {
 
 /** Something grey has become colourful, such as the white of an eye in the iris. */
 function isNewColour({ before, after }: Change): boolean {
-  return Math.hypot(before.a, before.b) < STRONG && Math.hypot(after.a, after.b) > 2 * STRONG
+  return Math.hypot(before.a, before.b) < STRONG / 2 && Math.hypot(after.a, after.b) > STRONG
 }
 
 /** A clear paint is another colour on each that it covers. On a single one it is a shade that was drawn. */
@@ -96,6 +96,12 @@ function seenThrough(changes: readonly Change[], { opacity }: Colour, look: Seen
   const places = found.reduce((sum, [, own]) => sum + own.length, 0)
   return places <= MOST_THROUGH * changes.length ? found.map(([number]) => number) : []
 }
+
+/** A shadow on the cloth ends in a rim that would be sewn nearly white. */
+const FAINT = 0.15
+
+const isFaint = (changes: readonly Change[]): boolean =>
+  changes.length > 0 && changes.reduce((sum, { opacity }) => sum + opacity, 0) < FAINT * changes.length
 
 interface Part {
   readonly areas: readonly Region[]
@@ -156,10 +162,12 @@ export function paintedParts(
   const isStep = even.length > 0 && even.length >= fewest.length
   const cuts = isStep ? even : fewest
   const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)
-  const isOther = fades ? (change: Change) => isOtherHue(change) || isNewColour(change) : isOtherColour
+  const isOther = fades ? isOtherHue : isOtherColour
+  const isNew = fades && 2 * changes.filter(isNewColour).length > changes.length
   return gradientBands(areas, gradient, cuts).map((band, i) => {
     const [from, to] = [cuts[i - 1] ?? 0, cuts[i] ?? Infinity]
     const own = changes.filter((_, k) => samples[k].place >= from && samples[k].place < to)
-    return { areas: band, isShade: isShade(own, isOther), isStep }
+    const isBandShade = isNew ? isFaint(own) : isShade(own, isOther)
+    return { areas: isBandShade && isFaint(own) ? [] : band, isShade: isBandShade, isStep }
   })
 }

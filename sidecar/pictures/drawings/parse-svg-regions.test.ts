@@ -324,6 +324,19 @@ it('sews a gradient that turns back and forth in what is seen of it, and not its
   expect(seenDistance(hexToLab(regions[0].fill!), hexToLab('#888'))).toBeLessThan(3)
 })
 
+it('sews an iris that fades away on its white, and no rim of a shadow on the cloth', () => {
+  const fade = (id: string, colour: string, first: number) =>
+    `<linearGradient id="${id}"><stop stop-color="${colour}" stop-opacity="${first}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></linearGradient>`
+  const { regions } = drawing(
+    `${fade('iris', '#576619', 1)}${fade('shadow', '#000', 0.2)}<path fill="url(#shadow)" d="M0 80h100v20H0z"/>
+     <path fill="#fff" d="M0 0h100v70H0z"/><circle cx="50" cy="35" r="30" fill="url(#iris)"/>`,
+  )
+  const [white, ...iris] = regions
+  expect(described(white)).toBe('#ffffff 0,0 to 100,70')
+  expect(iris.length).toBeGreaterThan(1)
+  expect(Math.max(...iris.flatMap(({ points }) => points.map(([x]) => x)))).toBeGreaterThan(70)
+})
+
 it('leaves a light that fades away to the colour below', () => {
   const { regions } = drawing(
     `<linearGradient id="g"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>
