@@ -13,8 +13,7 @@ import { callSidecar } from '../engine'
 import { newDesignChartId } from '../files/new-design'
 import { log } from '../log'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
-import { withoutCrowdedPlaces } from '../sew-path/crowded-places'
-import { withFewerTrims } from '../sew-path/fewer-trims'
+import { finishArtwork } from '../sew-path/finish-artwork'
 import { optimizeWithCompactInserts } from '../sewing-order/requests'
 import type { Artwork } from './artwork'
 
@@ -60,8 +59,7 @@ export async function digitizeArtwork(
   )
   try {
     await optimizeWithCompactInserts(bus, compactInserts)
-    await withFewerTrims(bus)
-    await withoutCrowdedPlaces(bus)
+    await finishArtwork(bus)
   } catch (error) {
     log.warn('[batch] Sewing-order optimization failed (keeping trace order):', error)
   }

@@ -27,8 +27,7 @@ import { log } from '../log'
 import { openTab } from '../machine-files/import-stitches'
 import { warningTexts } from '../machine-files/machine-file'
 import { letterColumns, letterColumnsEnabled } from '../pictures/letter-columns'
-import { withoutCrowdedPlaces } from '../sew-path/crowded-places'
-import { withFewerTrims } from '../sew-path/fewer-trims'
+import { finishArtwork } from '../sew-path/finish-artwork'
 import { optimizeAddedObjectsOnly, optimizeWithCompactInserts } from '../sewing-order/requests'
 import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
@@ -178,8 +177,7 @@ async function putInOrder(
     if (existing.size) await optimizeAddedObjectsOnly(bus, existing, { undoGroup })
     else {
       await optimizeWithCompactInserts(bus, compactInserts, { undoGroup })
-      await withFewerTrims(bus, { undoGroup })
-      await withoutCrowdedPlaces(bus, { undoGroup })
+      await finishArtwork(bus, undoGroup)
     }
   } catch (error) {
     log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)

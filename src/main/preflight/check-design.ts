@@ -1,7 +1,7 @@
 import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { findingNamer } from '../../shared/preflight/finding-texts'
-import type { PreflightResult } from '../../shared/preflight/findings'
+import type { PreflightFinding, PreflightResult } from '../../shared/preflight/findings'
 import type { CheckedDesign } from '../../shared/preflight/run-preflight'
 import { compute } from '../compute'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
@@ -13,6 +13,12 @@ export async function checkDesign(
   wishes: ObjectWishes = {},
 ): Promise<PreflightResult> {
   return checkSewnDesign(design, await sewDesign(design, wishes))
+}
+
+/** What the checks find but for advice. */
+export async function problemsOf(design: DesignDocument): Promise<readonly PreflightFinding[]> {
+  const { findings } = await checkDesign(design)
+  return findings.filter(({ severity }) => severity !== 'info')
 }
 
 export async function checkSewnDesign(

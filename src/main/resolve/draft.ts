@@ -7,7 +7,7 @@ import type { FindingCode } from '../../shared/preflight/checks'
 import { troublesOf } from '../../shared/preflight/troubles'
 import type { RepairChange } from '../../shared/repairs/change'
 import { repairCommand } from '../../shared/repairs/repair-command'
-import { CommandBus } from '../document/command-bus'
+import { designAfter } from '../document/design-after'
 import { mainT } from '../localisation'
 
 export interface Notes {
@@ -96,11 +96,6 @@ export class ResolveDraft {
   /** The design as it would be. */
   tried(): DesignDocument {
     const { command } = this
-    if (!command) return this.design
-    const copy = new CommandBus()
-    copy.loadDocument(this.design)
-    const answer = copy.dispatch(command)
-    if (!answer.ok) throw new Error(answer.error)
-    return answer.state
+    return command ? designAfter(this.design, command) : this.design
   }
 }

@@ -3,31 +3,27 @@ import { defaultConnectorSettings } from '../../shared/document/settings/connect
 import { CORPUS } from '../../shared/preflight/limits'
 import { endsAreFree } from '../../shared/sew-path/path-object'
 import { compute } from '../compute'
-import { CommandBus } from '../document/command-bus'
+import type { CommandBus } from '../document/command-bus'
+import { designAfter } from '../document/design-after'
 import { log } from '../log'
-import { checkDesign } from '../preflight/check-design'
+import { checkDesign, problemsOf } from '../preflight/check-design'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { gatherObjects } from './gather-objects'
 import { runSewPathTool } from './run-tool'
-
-interface PathStep {
-  /** Without one, the new path is a step of its own. */
-  readonly undoGroup?: string
-}
 
 /**
  * Where the thread of new artwork is cut often, its objects begin and end where their neighbours lie. Cuts that nothing else could
  * avoid count, too: the checks excuse them, but a machine takes seconds for each. A search for a better order may take longer than
  * the whole import: only where the checks find too many cuts, it is worth that.
  */
-export async function withFewerTrims(bus: CommandBus, step: PathStep = {}): Promise<void> {
+export async function withFewerTrims(bus: CommandBus, undoGroup?: string): Promise<void> {
   try {
     const design = bus.getState()
     if (!(await isCutOften(design))) return
     const { findings } = await checkDesign(design)
     const isWorthSearch = findings.some(({ code }) => code === 'excess-trims')
-    if (isWorthSearch) await withShorterPath(bus, step)
-    if (await isCutOften(bus.getState())) await withNearEnds(bus, step)
+    if (isWorthSearch) await withShorterPath(bus, undoGroup)
+    if (await isCutOften(bus.getState())) await withNearEnds(bus, undoGroup)
   } catch (error) {
     log.warn('[sew-path] No shorter path for the artwork was found:', error)
   }
@@ -41,28 +37,20 @@ async function isCutOften(design: DesignDocument): Promise<boolean> {
 }
 
 /** The order stays. */
-async function withNearEnds(bus: CommandBus, { undoGroup }: PathStep): Promise<void> {
+async function withNearEnds(bus: CommandBus, undoGroup?: string): Promise<void> {
   const design = bus.getState()
   const { shapes, connectorSettings = defaultConnectorSettings() } = design
   const { objects } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
   const { ends } = await compute('endsAlong', objects, connectorSettings)
   const payload = { order: shapes.map(({ id }) => id), ends }
-  const scratch = new CommandBus()
-  scratch.loadDocument(design)
-  if (!scratch.dispatch({ type: 'ApplySewPath', payload }).ok) return
-  const trial = scratch.getState()
+  const trial = designAfter(design, { type: 'ApplySewPath', payload })
   if (trimsOf(await sewDesign(trial)) >= trimsOf(await sewDesign(design))) return
-  const problems = await problemCount(trial)
-  if (problems && problems > (await problemCount(design))) return
+  const { length: problems } = await problemsOf(trial)
+  if (problems && problems > (await problemsOf(design)).length) return
   if (bus.getState().shapes === shapes) bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
 }
 
-async function problemCount(design: DesignDocument): Promise<number> {
-  const { findings } = await checkDesign(design)
-  return findings.filter(({ severity }) => severity !== 'info').length
-}
-
-async function withShorterPath(bus: CommandBus, { undoGroup }: PathStep): Promise<void> {
+async function withShorterPath(bus: CommandBus, undoGroup?: string): Promise<void> {
   const design = bus.getState()
   const { signal } = new AbortController()
   const { payload } = await runSewPathTool('smartPath', {

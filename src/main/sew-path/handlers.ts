@@ -4,8 +4,7 @@ import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
-import { withoutCrowdedPlaces } from './crowded-places'
-import { withFewerTrims } from './fewer-trims'
+import { finishArtwork } from './finish-artwork'
 import { runSewPathTool } from './run-tool'
 
 /** The tool that works on each design. */
@@ -38,12 +37,7 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
     }
   },
 
-  async pathOfArtwork(tabId) {
-    const bus = busOf(tabId)
-    const step = { undoGroup: `path:${Date.now()}` }
-    await withFewerTrims(bus, step)
-    await withoutCrowdedPlaces(bus, step)
-  },
+  pathOfArtwork: (tabId) => finishArtwork(busOf(tabId), `path:${Date.now()}`),
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }

@@ -9,7 +9,7 @@ import type { Shape } from '../../shared/document/shape'
 import { endsAreFree } from '../../shared/sew-path/path-object'
 import type { PlannedPath } from '../../shared/sew-path/smart-path'
 import { planUntil } from '../compute'
-import { CommandBus } from '../document/command-bus'
+import { designAfter } from '../document/design-after'
 import { countsOf, type OrderCounts } from '../sewing-order/order-counts'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { gatherObjects } from './gather-objects'
@@ -149,12 +149,9 @@ async function gathered(run: SewPathRun): Promise<Trial> {
 /** Sews a copy of the design as it would be. */
 async function tryOut({ design, signal }: SewPathRun, payload: SewPathPayload): Promise<Trial> {
   signal.throwIfAborted()
-  const scratch = new CommandBus()
-  scratch.loadDocument(design)
-  const result = scratch.dispatch({ type: 'ApplySewPath', payload })
-  if (!result.ok) throw new Error(result.error)
-  const sewn = await sewDesign(result.state, { byEffect: true })
-  return { payload, design: result.state, sewn, figures: pathFigures(sewn) }
+  const tried = designAfter(design, { type: 'ApplySewPath', payload })
+  const sewn = await sewDesign(tried, { byEffect: true })
+  return { payload, design: tried, sewn, figures: pathFigures(sewn) }
 }
 
 /** The stretches of a run of objects in which the thread is never cut. */
