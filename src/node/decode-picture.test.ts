@@ -41,6 +41,19 @@ it.each<[string, Buffer]>([
   expect(await decodePicture(file.subarray(0, file.length * 0.8), 100)).toBeNull()
 })
 
+it.each<[string, Buffer]>([
+  [
+    'a JPEG with filling before a part',
+    Buffer.from(coarseFirst.toString('hex').replace('ffc2', 'ffffffc2'), 'hex'),
+  ],
+  [
+    'a GIF without a ground, and zeros after its end',
+    Buffer.concat([drawn().toBuffer('image/gif'), Buffer.alloc(3)]),
+  ],
+])('reads %s', async (_, file) => {
+  expect(await decodePicture(file, 100)).toMatchObject({ smaller: null })
+})
+
 const notes = (turn: number) =>
   Buffer.from(`4d4d002a0000000800010112000300000001000${turn}000000000000`, 'hex')
 

@@ -49,7 +49,9 @@ function isWholeJpeg(file: Buffer): boolean {
   let at = 2
   while (at + 4 <= file.length && file[at + 1] !== START_OF_PIXELS) {
     if (file[at] !== 0xff) return true
-    at += 2 + file.readUInt16BE(at + 2)
+    // any number of these may stand before a part
+    const isFilling = file[at + 1] === 0xff
+    at += isFilling ? 1 : 2 + file.readUInt16BE(at + 2)
   }
   return file.includes(END, at)
 }
@@ -72,7 +74,7 @@ const GIF_END = 0x3b
 
 /** Whether a picture whose last row is clear goes on to its end all the same. */
 function hasClearGround(file: Buffer): boolean {
-  if (file.toString('latin1', 0, 3) === 'GIF') return file.at(-1) === GIF_END
+  if (file.toString('latin1', 0, 3) === 'GIF') return file.findLast((byte) => byte !== 0) === GIF_END
   if (file.toString('latin1', 8, 12) === 'WEBP') return file.readUInt32LE(4) + 8 <= file.length
   // half an AVIF shows nothing at all
   return file.toString('latin1', 4, 8) === 'ftyp'
