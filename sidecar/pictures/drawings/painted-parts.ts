@@ -2,7 +2,7 @@
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Region } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
-import { seenDistance } from '../../../src/shared/threads/colour'
+import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './drawn-figures'
 import {
   gradientBands,
@@ -54,6 +54,15 @@ function isOtherHue({ before, after }: Change): boolean {
 function isNewColour({ before, after }: Change): boolean {
   return Math.hypot(before.a, before.b) < STRONG / 2 && Math.hypot(after.a, after.b) > STRONG
 }
+
+/** A blurred paint covers most in its middle. On the cloth it stays a shade, as do others on it. */
+const inMiddle = (changes: readonly Change[], { hex, opacity }: Colour): readonly Change[] =>
+  changes.map((change) =>
+    change.below < 0 || opacity < THREAD_OPACITY ? change : { ...change, after: hexToLab(hex) },
+  )
+
+const isNewOnMost = (changes: readonly Change[]): boolean =>
+  2 * changes.filter(isNewColour).length > changes.length
 
 /** A clear paint is another colour on each that it covers. On a single one it is a shade that was drawn. */
 function isOneGround(changes: readonly Change[]): boolean {
@@ -136,7 +145,8 @@ export function paintedParts(
     const changes = through.length ? painted.filter(({ below }) => !through.includes(below)) : painted
     const isTone = colour.opacity >= THREAD_OPACITY && changes.length > 0 && isOneGround(changes)
     const isOther = isTone ? isOtherTone : isOtherColour
-    const own = isShade(changes, isSoft ? isOtherHue : isOther)
+    const isNew = isSoft && isNewOnMost(inMiddle(changes, colour))
+    const own = !isNew && isShade(changes, isSoft ? isOtherHue : isOther)
     const details = own ? [] : through.flatMap((number) => look.ownedAt(number)?.area ?? [])
     return [
       { areas: details.length ? regionsDifference(areas, details) : areas, isShade: own, isStep: false },
@@ -163,7 +173,7 @@ export function paintedParts(
   const cuts = isStep ? even : fewest
   const fades = isSoft || gradient.stops.some(({ opacity }) => opacity === 0)
   const isOther = fades ? isOtherHue : isOtherColour
-  const isNew = fades && 2 * changes.filter(isNewColour).length > changes.length
+  const isNew = fades && isNewOnMost(changes)
   return gradientBands(areas, gradient, cuts).map((band, i) => {
     const [from, to] = [cuts[i - 1] ?? 0, cuts[i] ?? Infinity]
     const own = changes.filter((_, k) => samples[k].place >= from && samples[k].place < to)

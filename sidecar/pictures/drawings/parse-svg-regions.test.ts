@@ -337,6 +337,14 @@ it('sews an iris that fades away on its white, and no rim of a shadow on the clo
   expect(Math.max(...iris.flatMap(({ points }) => points.map(([x]) => x)))).toBeGreaterThan(70)
 })
 
+it('sews a blurred colour on black', () => {
+  const { regions } = drawing(
+    `<filter id="f"><feGaussianBlur stdDeviation="4"/></filter><path d="M0 0h99v99H0z"/>
+     <circle cx="50" cy="50" r="30" fill="#216778" filter="url(#f)"/>`,
+  )
+  expect(regions.map(described)).toEqual(['#000000 0,0 to 99,99', '#216778 20,20 to 80,80'])
+})
+
 it('leaves a light that fades away to the colour below', () => {
   const { regions } = drawing(
     `<linearGradient id="g"><stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>
