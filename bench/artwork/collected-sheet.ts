@@ -6,6 +6,7 @@ import path from 'node:path'
 import { parseArgs } from 'node:util'
 import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
 import { stopSidecar } from '../../src/main/engine'
+import { despiteCrashes } from '../../src/main/engine/despite-crashes'
 import { startEngine } from '../beside-engine'
 import { browserPictures } from './browser-pictures'
 import { asPicture, collected, DRAWN_SIDE, type Half } from './collections'
@@ -46,10 +47,9 @@ for (const [i, item] of collected(folders, half as Half, after + Number(count)).
     const file = kind === 'pictures' ? await asPicture(item, png) : { type: item.type, bytes }
     const shown = await loadImage(kind === 'pictures' ? file.bytes : png)
     const place = path.join(folder, `${sheetName}-${i + 1}.${file.type}`)
-    const { pair, report, findings, sentences } = await sewnArtwork(file, shown, place, {
-      side: cell,
-      finishedMm,
-    })
+    const { pair, report, findings, sentences } = await despiteCrashes(() =>
+      sewnArtwork(file, shown, place, { side: cell, finishedMm }),
+    )
     pairs.push({ ...pair, number: i + 1 })
     if (!findings.length) silent++
     for (const code of findings) found.set(code, (found.get(code) ?? 0) + 1)

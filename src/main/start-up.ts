@@ -6,6 +6,7 @@ import { designFilesThread } from './compute/design-files'
 import { leaveLargeFilesTo } from './design-file/design-file'
 import { type ChosenFolders, loadLibraryFolders } from './disk/library-folders'
 import { setOnCrash, startSidecar } from './engine'
+import { followEngineRestarts } from './engine/handlers'
 import { loadExportSetConfig } from './export/export-set-sizes'
 import { loadOutputConfig } from './export/output-folder'
 import { startDesignsWithPreferences } from './files/new-design'
@@ -49,6 +50,7 @@ export async function startUp() {
   followTabs(refreshWindowTitle)
 
   setOnCrash(() => pushToWindow('onSidecarCrashed'))
+  followEngineRestarts(() => pushToWindow('onSidecarRestarted'))
   startSidecar()
   wireTab(designTabs.active)
   // On a Mac, too: nothing would be left there to open the window again, or to end the application.

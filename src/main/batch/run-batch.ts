@@ -11,6 +11,7 @@ import { readQndlThumbnail, saveQndl } from '../design-file/design-file'
 import { fileKindOf } from '../dialogs/pick-file'
 import { type RunNames, runNames, whileWritten } from '../disk/free-file'
 import { engineStitchSlots, sidecarErrorText } from '../engine'
+import { despiteCrashes } from '../engine/despite-crashes'
 import { makeOutputFolder } from '../export/make-output-folder'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -96,7 +97,7 @@ async function makeDesign(
   const [qndlPath, exportPath] = await Promise.all(
     ['.qndl', extensionOf(exportFormat)].map((extension) => names(outputFolder, name, extension)),
   )
-  return whileWritten([qndlPath, exportPath], async () => {
+  const make = async () => {
     const artwork = await readArtwork(path.join(inputFolder, filename), targetSizeMm)
     const design = await digitizeArtwork(artwork, targetSizeMm)
     if (!design.shapes.length) {
@@ -117,7 +118,8 @@ async function makeDesign(
       ...warnings,
     ]
     return { qndlPath, exportPath, ...(notes.length && { note: notes.join(' ') }) }
-  })
+  }
+  return whileWritten([qndlPath, exportPath], () => despiteCrashes(make))
 }
 
 async function isLogWritten(file: string, entries: readonly LogEntry[]): Promise<boolean> {

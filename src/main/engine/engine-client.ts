@@ -12,6 +12,7 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
   let main: EngineProcess | null = null
   let stopping: Promise<void> | null = null
   let onCrash: (() => void) | null = null
+  let hasCrashed = false
 
   const mainEngine = () => (main?.isRunning() ? main : null)
   const notRunning = () => new Error(mainT('sidecar.notRunning'))
@@ -33,6 +34,7 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
     const unexpected = main === engine
     if (unexpected) {
       main = null
+      hasCrashed = true
       queue.drop(reason())
     }
     const callers = [...engine.pending.values()]
@@ -46,6 +48,7 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
     startSidecar() {
       if (mainEngine()) return
       stopping = null
+      hasCrashed = false
       queue.allowHelpers()
       log.info(`[sidecar] Spawning: ${[command.program, ...command.arguments].join(' ')}`)
       const engine = spawnEngine(command, {
@@ -62,6 +65,7 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
       if (stopping) return stopping
       const engine = main
       main = null
+      hasCrashed = false
       const helpersClosed = queue.closeHelpers()
       queue.drop(notRunning())
       if (engine) log.info('[sidecar] Asking the engine to close (stdin closed)')
@@ -87,6 +91,8 @@ export function createEngineClient(command: EngineCommand, helperLimit: () => nu
       onCrash = callback
     },
     isSidecarRunning: () => mainEngine() !== null,
+    /** Whether the main engine ended unasked, and nobody has started it again. */
+    hasSidecarCrashed: () => hasCrashed,
     /** To be called when the user is about to open a design: its objects are then sewn sooner. */
     expectStitchWork: queue.expectWork,
     /** How many engines may usefully work on stitches at once. */

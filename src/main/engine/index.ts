@@ -14,6 +14,7 @@ export const {
   stopSidecar,
   setOnCrash,
   isSidecarRunning,
+  hasSidecarCrashed,
   engineStitchSlots,
   expectStitchWork,
 } = createEngineClient({ program: process.execPath, arguments: [engineProgram] }, helperLimitOfThisMachine)

@@ -9,13 +9,13 @@ export function EngineNotice() {
   const [hasStopped, setStopped] = useState(false)
   const [isStarting, setStarting] = useState(false)
   useEffect(() => appBridge.onSidecarCrashed(() => setStopped(true)), [])
+  useEffect(() => appBridge.onSidecarRestarted(() => setStopped(false)), [])
   if (!hasStopped) return null
 
   const restart = async () => {
     setStarting(true)
     try {
       await appBridge.restartSidecar()
-      setStopped(false)
     } catch (error) {
       console.error('[app] The engine did not start:', error)
     }
