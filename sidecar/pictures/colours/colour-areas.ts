@@ -137,11 +137,12 @@ function findAreas(picture: Picture): ColourAreas {
     const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
     const missing = redrawDetails(seen, larger.labels, palette.colours, isEnlarged)
     palette = palette.with(missing)
-    const irises = isRestored ? drawIrises(larger.raster, larger.labels, palette.colours) : []
-    palette = palette.with(irises)
-    for (const _ of [...missing, ...irises]) owners.push(owners.length)
-    if (ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
+    for (const _ of missing) owners.push(owners.length)
   }
+  const irises = drawIrises(larger.raster, larger.labels, palette.colours, isRestored)
+  palette = palette.with(irises)
+  for (const _ of irises) owners.push(owners.length)
+  if (!isExact && ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)
   const page = clearRoundPlate(larger.raster, larger.labels)

@@ -1,8 +1,11 @@
 // Compression keeps hues at half the size, so the iris of a small eye shares its own with the pupil and the white: it looks grey, or like the
-// skin. Here it gets its colour back, as far as eyes of its size have lost it.
+// skin. Here it gets its colour back, as far as eyes of its size have lost it. The one iris of a face in profile is often too small a part of
+// the picture to be a colour of its own, however clean that is.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, type Eye, findEyes, hueOf, isWhite, lightOf, meanColour } from './found-eyes'
+import { colourAt, hueOf, isWhite, lightOf, meanColour } from './eye-colours'
+import type { Eye } from './eye-rays'
+import { findEyes } from './found-eyes'
 import { NO_COLOUR } from './growing'
 
 /** What is left of the light and the hue of an iris of so many pixels in a restored picture, measured with some hundred drawn faces. */
@@ -17,45 +20,77 @@ const LEFT = [
 const DARK = 48
 /** It reaches at least so far towards the white, even where it is hardly darker than its iris. */
 const PUPIL_SIZE = 0.4
+/** So far from its middle towards the white an eye has only the light in its pupil. */
+const LIGHT_PLACE = 0.7
 /** The white of an eye, in levels of light. */
 const EYE_WHITE = 240
-/** What the picture has already is taken when it is so near, or when it has this share of the hue. */
+/** A colour that the picture has already is taken when it is so near. */
 const KNOWN_COLOUR = 5
+/** That of the irises themselves needs only this share of the hue, and may be farther away: in restored pictures even more. */
 const NEARLY = 0.7
+const OTHER_COLOUR = 9.5
+const MOST_OFF = 14
 /** How far the skin is from the middle of an eye, for the side of a square as large as its iris. */
 const SKIN_REACH = 1.3
-/** Of what seems to be the white of an eye, what has a white colour. */
+/** Of what seems to be the white of an eye, what has a white colour. Or else it has only this share of the skin's hue. */
 const DRAWN_WHITE = 0.3
+const WHITER = 0.75
 /** In levels. */
 const FULL_WHITE = 248
 /** How far the white of an eye reaches from its middle at most, for the side of a square as large as its iris. */
 const WHITE_REACH = 1.5
+/** And where it's hardly white. */
+const NEAR_WHITE = 1.1
 /** What is left of a colour beside irises, for what they had of it. */
 const MOST_REST = 3
 
 /** Draws irises in `labels`, and answers the colours that the given ones lacked: their numbers come after those. */
-export function drawIrises(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): Channels[] {
-  const isEyeWhite = (pixels: readonly number[]) =>
-    pixels.filter((pixel) => labels[pixel] !== NO_COLOUR && isWhite(colours[labels[pixel]])).length >
-    DRAWN_WHITE * pixels.length
+export function drawIrises(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  isRestored: boolean,
+): Channels[] {
   const added: Channels[] = []
-  for (const eyes of findEyes(raster, isEyeWhite)) {
-    const full = fullColour(raster, eyes)
-    const known = knownColour(raster, labels, colours, eyes, full)
+  for (const found of findEyes(raster, (eye) => hasWhite(labels, colours, eye) || isWhiter(raster, eye))) {
+    // two irises are seen in any other picture
+    const eyes = isRestored ? found : found.filter(({ isInProfile }) => isInProfile)
+    if (eyes.length === 0) continue
+    const full = isRestored ? fullColour(raster, eyes) : rounded(meanColour(eyes.map(({ colour }) => colour)))
+    const known = knownColour(raster, labels, colours, eyes, full, isRestored ? MOST_OFF : OTHER_COLOUR)
     const iris = known < 0 ? colours.length + added.length : known
     if (known < 0) added.push(full)
     const before = labels.slice()
     const white = giveWhite(raster, labels, colours, eyes)
     const others = eyes.flatMap((eye) => drawEye(raster, labels, eye, iris, white))
-    giveRest(labels, before, iris, others)
+    giveRest(raster, labels, before, eyes, iris, others)
   }
   return added
 }
 
+const hasWhite = (labels: Uint8Array, colours: readonly Channels[], { white }: Eye): boolean =>
+  white.filter((pixel) => labels[pixel] !== NO_COLOUR && isWhite(colours[labels[pixel]])).length >
+  DRAWN_WHITE * white.length
+
+/** Pale skin looks white, too. */
+const isWhiter = (raster: Raster, eye: Eye): boolean =>
+  hueOf(meanColour(eye.white.map((pixel) => colourAt(raster, pixel)))) < WHITER * skinHue(raster, eye)
+
+function skinHue(raster: Raster, eye: Eye): number {
+  const around = placesRound(eye, raster.width).map((pixel) => colourAt(raster, pixel))
+  return hueOf(around.reduce((palest, colour) => (lightOf(colour) > lightOf(palest) ? colour : palest)))
+}
+
+const rounded = ([red, green, blue]: Channels): Channels => [
+  Math.round(red),
+  Math.round(green),
+  Math.round(blue),
+]
+
 /** The colour that irises had before the picture was compressed. */
 function fullColour(raster: Raster, eyes: readonly Eye[]): Channels {
   const whole = eyes.filter(({ isWhole }) => isWhole)
-  const [red, green, blue] = meanColour(
+  const full = meanColour(
     (whole.length > 0 ? whole : eyes).map(({ colour, pixels }) => {
       const size = pixels.filter((pixel) => {
         const seen = colourAt(raster, pixel)
@@ -72,7 +107,7 @@ function fullColour(raster: Raster, eyes: readonly Eye[]): Channels {
       return [level(colour[0]), level(colour[1]), level(colour[2])] as const
     }),
   )
-  return [Math.round(red), Math.round(green), Math.round(blue)]
+  return rounded(full)
 }
 
 /** The one that irises have already, if it isn't that of the skin, or another that looks the same; -1 without. */
@@ -82,6 +117,7 @@ function knownColour(
   colours: readonly Channels[],
   eyes: readonly Eye[],
   full: Channels,
+  farthest: number,
 ): number {
   const irises = eyes.flatMap(({ iris }) => iris)
   const own = mostOf(labels, irises)
@@ -90,8 +126,11 @@ function knownColour(
     labels,
     eyes.flatMap((eye) => placesRound(eye, width)),
   )
-  if (isOwn && own !== skin && own < colours.length && hueOf(colours[own]) > NEARLY * hueOf(full)) return own
   const lab = channelsToLab(full)
+  const isLike = (label: number) =>
+    hueOf(colours[label]) > NEARLY * hueOf(full) &&
+    colourDistance(channelsToLab(colours[label]), lab) < farthest
+  if (isOwn && own !== skin && own < colours.length && isLike(own)) return own
   return colours.findIndex(
     (other, i) => !(isOwn && i === own) && colourDistance(channelsToLab(other), lab) < KNOWN_COLOUR,
   )
@@ -123,46 +162,80 @@ function drawEye(
     if (labels[pixel] === NO_COLOUR) return
     const isPale = 2 * lights[i] > light + EYE_WHITE
     const isPupil = 2 * lights[i] < darkest + light || (ways[i] < PUPIL_SIZE && lights[i] < light)
-    // what is only pale may be skin
+    // what is only pale may be skin, but not in the middle
     if (!isPale) labels[pixel] = isPupil ? dark : iris
-    else if (isWhite(colourAt(raster, pixel))) labels[pixel] = pale
+    else if (ways[i] < LIGHT_PLACE || isWhite(colourAt(raster, pixel))) labels[pixel] = pale
   })
   return [dark, pale]
 }
 
 /** The white of an eye that took on the hue of the skin is as white as anything in the picture. Answers that white; -1 without. */
 function giveWhite(
-  { width }: Raster,
+  raster: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
   eyes: readonly Eye[],
 ): number {
   const whitest = colours.findIndex((colour) => Math.min(...colour) >= FULL_WHITE)
   if (whitest < 0) return -1
+  for (const eye of eyes)
+    if (!hasWhite(labels, colours, eye)) for (const pixel of whiteRound(raster, eye)) labels[pixel] = whitest
   const tinged = new Set(
     eyes
       .flatMap(({ white }) => white.map((pixel) => labels[pixel]))
       .filter((label) => label < colours.length && isWhite(colours[label])),
   )
-  for (const { pupil, pixels } of eyes) {
-    const reach = Math.ceil(WHITE_REACH * Math.sqrt(pixels.length))
-    const middle = Math.round(pupil.y) * width + Math.round(pupil.x)
-    for (let row = middle - reach * width; row <= middle + reach * width; row += width)
-      for (let pixel = row - reach; pixel <= row + reach; pixel++)
-        if (tinged.has(labels[pixel])) labels[pixel] = whitest
-  }
+  for (const eye of eyes)
+    for (const pixel of pixelsNear(eye, raster.width)) if (tinged.has(labels[pixel])) labels[pixel] = whitest
   return whitest
 }
 
-/** Gives an iris what had another colour for eyes alone. */
-function giveRest(labels: Uint8Array, before: Uint8Array, iris: number, others: readonly number[]): void {
+/** What is whiter than the skin beside an iris. */
+function whiteRound(raster: Raster, eye: Eye): number[] {
+  const { width } = raster
+  const { x, y } = eye.pupil
+  const most = WHITER * skinHue(raster, eye)
+  const far = NEAR_WHITE * Math.sqrt(eye.pixels.length)
+  const seen = new Set<number>()
+  for (const pixel of pixelsNear(eye, width)) {
+    const colour = colourAt(raster, pixel)
+    const isNear = Math.hypot((pixel % width) - x, Math.floor(pixel / width) - y) < far
+    if (isNear && isWhite(colour) && hueOf(colour) < most) seen.add(pixel)
+  }
+  const inner = new Set(eye.pixels)
+  const around = [-2, -1, 0, 1, 2].flatMap((row) => [-2, -1, 0, 1, 2].map((column) => row * width + column))
+  return [...pixelsNear(eye, width)].filter(
+    (pixel) =>
+      !inner.has(pixel) && 2 * around.filter((step) => seen.has(pixel + step)).length > around.length,
+  )
+}
+
+/** Gives an iris what had another colour for eyes alone. A mouth keeps its own. */
+function giveRest(
+  { width }: Raster,
+  labels: Uint8Array,
+  before: Uint8Array,
+  eyes: readonly Eye[],
+  iris: number,
+  others: readonly number[],
+): void {
   const left = countsOf(labels)
   const given = new Uint32Array(left.length)
-  for (let pixel = 0; pixel < labels.length; pixel++) if (labels[pixel] === iris) given[before[pixel]]++
+  for (const { pixels } of eyes)
+    for (const pixel of pixels) if (labels[pixel] === iris) given[before[pixel]]++
   const isRest = left.map((count, label) =>
     label !== iris && !others.includes(label) && count < MOST_REST * given[label] ? 1 : 0,
   )
-  for (let pixel = 0; pixel < labels.length; pixel++) if (isRest[labels[pixel]]) labels[pixel] = iris
+  for (const eye of eyes)
+    for (const pixel of pixelsNear(eye, width)) if (isRest[labels[pixel]]) labels[pixel] = iris
+}
+
+/** As far as the white may reach. */
+function* pixelsNear({ pupil, pixels }: Eye, width: number): Generator<number> {
+  const reach = Math.ceil(WHITE_REACH * Math.sqrt(pixels.length))
+  const middle = Math.round(pupil.y) * width + Math.round(pupil.x)
+  for (let row = middle - reach * width; row <= middle + reach * width; row += width)
+    for (let pixel = row - reach; pixel <= row + reach; pixel++) yield pixel
 }
 
 function countsOf(labels: Uint8Array): Uint32Array {
