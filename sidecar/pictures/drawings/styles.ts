@@ -60,8 +60,8 @@ export function styleOf(
     declarationsOf(element.attributes.get('style') ?? ''),
   ]
   for (const source of sources) {
-    for (const name in style) {
-      const value = source.get(name)?.trim()
+    for (const [name, written] of source) {
+      const value = Object.hasOwn(style, name) && written.trim()
       if (value && value !== 'inherit' && value.length <= LONGEST_VALUE) style[name as Name] = value
     }
   }
