@@ -133,6 +133,29 @@ it('keeps the nose in a face and the white of its eyes among many colours', () =
   expect(labs[2].L).toBeGreaterThan(97)
 })
 
+it('keeps a wine-red mouth beside a crimson wheelchair, and shoes purple beside a navy seat', () => {
+  // colours of a person of 100 mm, and how long the side of each is
+  const drawn =
+    '#433b6b 23 #9b9b9b 19 #f92f60 18 #00a6ed 11 #533566 10 #d3d3d3 10 #ca0b4a 10 #eebfaa 10 #635994 9 #3dc1fb 9 #fff3a3 8 #321b41 7 #1c1c1c 6 #e4b29a 5 #d6a089 3 #990838 1.5 #7d4533 1.4 #ffffff 1.3 #a0634a 1.2'.split(
+      ' ',
+    )
+  const squares = drawn.flatMap((hex, i) => {
+    if (i % 2) return []
+    const side = 10 * Number(drawn[i + 1])
+    const corners = [0, 1, 1, 0].map((x, k) => ({
+      x: x * side + 250 * ((i / 2) % 4),
+      y: (k > 1 ? side : 0) + 250 * (i >> 3),
+    }))
+    return { hex, role: 'fill' as const, points: corners }
+  })
+  const threads = artworkThreads(squares, settings)
+  for (const [small, large] of [
+    ['#990838', '#ca0b4a'],
+    ['#533566', '#433b6b'],
+  ])
+    expect(threads.get(small)).not.toBe(threads.get(large))
+})
+
 it('sews a flag with one green for its letters, and one white for stars and ribbon, but not for yellow', () => {
   const colours = ['#229e45', '#309e3a', '#ffffff', '#ffffef', '#ffff00']
   const places = colours.map((hex, i) => {

@@ -1,6 +1,7 @@
 // Which colours of an artwork share a thread. Every thread is a change of spools, and machines have few needles: but what was
 // drawn as a thing of its own, be it as small as a nose, has to be seen beside what lies round it, and white stays white.
-import { hexToLab, type Lab, seenDistance } from '../threads/colour'
+import { hexToRgb, type Lab, seenDistance } from '../threads/colour'
+import { seenColour, unlikeness } from '../threads/likeness'
 import type { ColourInArtwork } from './colour-contacts'
 
 /** Colours that look more alike are one to the eye, and to the thread. Side by side the eye tells more of them apart. */
@@ -19,9 +20,15 @@ const MORE_SEEN = 1.5
 const NEAR_SHADE = 14
 const OTHER_CHROMA = 30
 const OTHER_HUE = 20
-/** A large area is seen to be off more than a small one, by this power of its size; nobody judges the colour of a speck. */
+/** So that a thread is as far from a colour as the eye says of shades in lightness; another hue is farther. */
+const UNLIKE = 0.75
+/** A large area is seen to be off more than a small one, by this power of its size. */
 const LARGER = 0.4
-const SPECK = { share: 0.0003, shade: 25 }
+/**
+ * A speck is a mouth or an iris, whose colour is seen as long as it isn't nearly the same. Artwork of more colours than faces have
+ * is a coat of arms, and nobody judges the colours of its specks.
+ */
+const SPECK = { share: 0.0003, shade: 7.5, shadeOfMany: 25, many: 21 }
 /** Two shades that touch are told apart from so much on, in thread that shines, and plainly from so much. */
 const TOLD_APART = { from: 1.5, plainly: 7 }
 /** How much it counts that one of them is gone then. */
@@ -49,13 +56,14 @@ export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): Rea
     .sort(([, one], [, other]) => other.share - one.share)
     .map(([hex, colour]) => ({
       ...colour,
+      ...seenColour(hexToRgb(hex)),
       hex,
-      lab: hexToLab(hex),
       size: (colour.share + SPECK.share / 3) ** LARGER,
     }))
   const places = new Map(shades.map(({ hex }, i) => [hex, i]))
   const beside = shades.map((shade) => [...shade.beside].map((hex) => places.get(hex)!))
   const distances = shades.map(({ lab }) => shades.map((other) => seenDistance(lab, other.lab)))
+  const unlike = shades.map((shade) => shades.map((thread) => UNLIKE * unlikeness(shade, thread)))
   /** The shade whose thread each one has. */
   const threadOf = shades.map((_, i) => i)
 
@@ -74,10 +82,10 @@ export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): Rea
   /** How much is seen of it when a shade is sewn in the thread of another. */
   const seenLoss = (one: number, thread: number): number => {
     const { lab, size, share } = shades[one]
-    const distance = distances[one][thread]
+    const distance = unlike[one][thread]
     const isSeen = share >= SPECK.share
     if (isSeen && (distance > NEAR_SHADE || isOtherColour(lab, shades[thread].lab))) return Infinity
-    if (distance > SPECK.shade) return Infinity
+    if (distance > speckShade) return Infinity
     const off =
       distance ** 2 * (isWhite(lab) && shades[thread].lab.L < WHITE_LOST.lightness ? WHITE_LOST.times : 1)
     let gone = 0
@@ -91,6 +99,7 @@ export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): Rea
 
   const groups = new Map<number, number[]>()
   for (const [i, thread] of threadOf.entries()) groups.set(thread, [...(groups.get(thread) ?? []), i])
+  const speckShade = groups.size > SPECK.many ? SPECK.shadeOfMany : SPECK.shade
   while (groups.size > MANY_THREADS) {
     let least = Infinity
     let join: readonly [from: number, into: number] = [0, 0]
