@@ -327,6 +327,17 @@ it('hides the end of a stroke beneath the area of its colour that it runs into, 
   ])
 })
 
+it('tucks an opened stroke so far under a wide latch that the latch is sewn later', async () => {
+  const stroke = region({ points: box(0, 50, 800, 30) })
+  const latch = region({ points: box(300, 0, 125, 150), hex: '#d3d3d3' })
+  const { made } = await digitize([stroke, latch], { regionToSatinColumn: alongLongerSide })
+  const [left, right] = made.map(({ railA = [] }) => railA.map(({ x }) => x))
+  // a shared patch of 15 is what keeps two objects in their order
+  expect(Math.max(...left)).toBeGreaterThan(315)
+  expect(Math.min(...right)).toBeLessThan(410)
+  expect(Math.min(...right)).toBeGreaterThan(Math.max(...left))
+})
+
 it('opens a stroke where two others hide it, and sews as an area what others hide in part', async () => {
   const stroke = (x: number, y: number, width: number, height: number, hex: string) =>
     region({ points: box(x, y, width, height), hex })

@@ -13,7 +13,7 @@ import { hasNoRows } from './suggested-sewing'
 // Lengths are document units.
 /** A column still reaches so far under the others: no cloth shows when the thread pulls. */
 const TUCKED_UNDER = 5
-/** An end farther under a part of its colour: so both keep their order, and the end never comes to lie on top. */
+/** Farther under a part of its colour, or one that is wide enough: so both keep their order, and no end comes to lie on top. */
 const END_UNDER = 18
 /** What lies so near to the edge of a cover may look out. In the cover's own colour nobody sees it. */
 const EDGE = 1.5
@@ -151,8 +151,10 @@ function columnOpened(rails: PairedRails, over: readonly Cover[]): PairedRails[]
     if (!layers[i].isHidden) continue
     const first = i
     while (i < last && layers[i + 1].isHidden) i++
-    const beginUnder = i === last ? tuckedAt(first) : TUCKED_UNDER
-    const endUnder = first ? TUCKED_UNDER : tuckedAt(i)
+    const isWide = places[i] - places[first] >= 2 * END_UNDER + SHORTEST_OPENING
+    const middleUnder = first > 0 && i < last && isWide ? END_UNDER : TUCKED_UNDER
+    const beginUnder = i === last ? tuckedAt(first) : middleUnder
+    const endUnder = first ? middleUnder : tuckedAt(i)
     const begin = first && places.findIndex((place) => place >= places[first] + beginUnder)
     const end = i < last ? places.findLastIndex((place) => place <= places[i] - endUnder) : last
     const piled = layers.slice(first, i + 1).filter(({ isPiled }) => isPiled).length
