@@ -87,6 +87,8 @@ export function smallFeatures(
       const ground = groundOf(found, groups, root)
       const drawn = ground === null ? null : drawnParts(found, groups, root, ground, least)
       if (ground === null || !drawn || drawn.some((part) => threadOf(part).role === 'outline')) continue
+      // a dot in the hole of a ring is no eye
+      if (mm === LARGEST_EYE_MM && drawn.length < 3) continue
       if (groups.partsOn(root).some((part) => beneath.has(part))) continue
       if (groups.isEye(root))
         for (const part of tornParts(found, groups, root, [ground, ...drawn])) groups.lay(part, root)

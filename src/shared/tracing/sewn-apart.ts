@@ -5,7 +5,8 @@ import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
 import { boxDistance, boxHeight, boxIsUpright, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
-import { polylineLength, polylineResampled } from '../geometry/polyline'
+import { polylineLength, polylineNearest, polylineResampled } from '../geometry/polyline'
+import { ringContains } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
 import type { PreflightFinding } from '../preflight/findings'
 import { CELL_MM } from '../preflight/thread-layers'
@@ -26,11 +27,22 @@ const LARGE = 200
 export function sewnApart(finding: PreflightFinding, shapes: readonly Shape[], trial: number): Steps {
   const { code, message, place, shapeIds } = finding
   if (!place) return []
-  const isThere = ({ points }: Shape) => boxDistance(pointsBox(points)!, place) < CELL_MM * UNITS_PER_MM
-  if (code === 'density-overload') return lessThread(shapes.filter(isThere), trial)
+  if (code === 'density-overload')
+    return lessThread(
+      shapes.filter((shape) => liesAt(shape, place)),
+      trial,
+    )
   const named = shapes.filter(({ id }) => shapeIds.includes(id))
   if (message === 'wornHole') return nodesApart(named, place, trial)
   return message === 'clusteredHoles' ? rowsTurned(named, trial) : []
+}
+
+function liesAt({ type, points }: Shape, place: Point): boolean {
+  const reach = CELL_MM * UNITS_PER_MM
+  if (boxDistance(pointsBox(points)!, place) >= reach) return false
+  const isRegion = isRegionShape(type)
+  if (isRegion && ringContains(points, place)) return true
+  return pointDistance(polylineNearest(points, place, isRegion)!.point, place) < reach
 }
 
 const sizeOf = ({ points }: Shape): number => {
@@ -77,7 +89,8 @@ const rowsTurned = (shapes: readonly Shape[], trial: number): Steps =>
 const LIGHTER = [1, 0.9, 0.9]
 const LIGHTEST = { satin: 2.2, fill: 3.6 }
 
-/** Among many others nobody misses so few lines that are shorter than this. */
+/** Among so many others nobody misses a few lines that are shorter than this. A single one may be somebody's smile. */
+const MANY_LINES = 8
 const MOST_LINES = 3
 const SHORT_LINE = 50
 
@@ -88,7 +101,8 @@ function lessThread(shapes: readonly Shape[], trial: number): Steps {
       .map(({ id: shapeId, points }) => ({ shapeId, length: polylineLength(points) }))
       .sort((a, b) => a.length - b.length)
     const [shortest] = lengths
-    const isMissed = trial >= LIGHTER.length + MOST_LINES || !shortest || shortest.length > SHORT_LINE
+    const isMissed =
+      trial >= LIGHTER.length + MOST_LINES || lengths.length < MANY_LINES || shortest.length > SHORT_LINE
     return isMissed ? [] : [{ type: 'DeleteShape', payload: { shapeId: shortest.shapeId } }]
   }
   return shapes.flatMap((shape) => {
