@@ -73,10 +73,12 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
       )
     if (!over.length) continue
     const pieces = columnOpened(rails, over)
+    // What is tucked farther under, for the order, doesn't make an area of it.
+    const seen = pieces && columnOpened(rails, over, TUCKED_UNDER)
     const others = over.filter(({ color }) => color !== object.entry.color)
     const isArea =
-      ((region.objects.length === 1 && hiddenShare(pieces ?? [rails], others) > HIDDEN_SHARE) ||
-        (object === region.objects[0] && isMuchHidden(region, at, others.length ? null : pieces))) &&
+      ((region.objects.length === 1 && hiddenShare(seen ?? [rails], others) > HIDDEN_SHARE) ||
+        (object === region.objects[0] && isMuchHidden(region, at, others.length ? null : seen))) &&
       !isDrawnInLines(region)
     if (isArea) wholeAreas.add(region)
     if (!isArea && !pieces) continue
@@ -137,7 +139,11 @@ function hiddenShare(columns: readonly PairedRails[], over: readonly Cover[]): n
 }
 
 /** What is left of a column; null when it needs no opening. */
-function columnOpened(rails: PairedRails, over: readonly Cover[]): PairedRails[] | null {
+function columnOpened(
+  rails: PairedRails,
+  over: readonly Cover[],
+  wideUnder = END_UNDER,
+): PairedRails[] | null {
   const { railA, railB } = closeStations(rails)
   const layers = railA.map((a, i) => layersAcross(a, railB[i], over))
   const places = polylineStations(railA.map((a, i) => pointMiddle(a, railB[i])))
@@ -152,7 +158,7 @@ function columnOpened(rails: PairedRails, over: readonly Cover[]): PairedRails[]
     const first = i
     while (i < last && layers[i + 1].isHidden) i++
     const isWide = places[i] - places[first] >= 2 * END_UNDER + SHORTEST_OPENING
-    const middleUnder = first > 0 && i < last && isWide ? END_UNDER : TUCKED_UNDER
+    const middleUnder = first > 0 && i < last && isWide ? wideUnder : TUCKED_UNDER
     const beginUnder = i === last ? tuckedAt(first) : middleUnder
     const endUnder = first ? middleUnder : tuckedAt(i)
     const begin = first && places.findIndex((place) => place >= places[first] + beginUnder)
