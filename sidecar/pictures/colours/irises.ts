@@ -233,9 +233,10 @@ function giveRest(
 /** As far as the white may reach. */
 function* pixelsNear({ pupil, pixels }: Eye, width: number): Generator<number> {
   const reach = Math.ceil(WHITE_REACH * Math.sqrt(pixels.length))
-  const middle = Math.round(pupil.y) * width + Math.round(pupil.x)
-  for (let row = middle - reach * width; row <= middle + reach * width; row += width)
-    for (let pixel = row - reach; pixel <= row + reach; pixel++) yield pixel
+  const [x, y] = [Math.round(pupil.x), Math.round(pupil.y)]
+  for (let row = Math.max(0, y - reach); row <= y + reach; row++)
+    for (let column = Math.max(0, x - reach); column <= Math.min(width - 1, x + reach); column++)
+      yield row * width + column
 }
 
 function countsOf(labels: Uint8Array): Uint32Array {
