@@ -1,5 +1,5 @@
-// How like a face each part of a photo is, by the way its edges run: brows, eyes and lips lie across, the sides of the nose
-// and of the head upright. The light that falls on a face hardly changes that.
+// Which parts of a photo may be faces, by the way their edges run: brows, eyes and lips lie across, the sides of the nose and of
+// the head upright. The light that falls on a face hardly changes that.
 
 /** Rows and columns of numbers from 0 to 1. */
 export interface Lightness {
@@ -13,7 +13,7 @@ export interface FaceSquare {
   readonly x: number
   readonly y: number
   readonly size: number
-  /** Above 0 for most faces. */
+  /** The more, the likelier. */
   readonly likeness: number
 }
 
@@ -24,7 +24,7 @@ const SQUARE_PIXELS = CELLS * CELL_PIXELS
 /** Edges are told apart by so many directions. */
 const WAYS = 6
 /** Edges count by how they stand out among those round them, up to so much. */
-const MOST_EDGE = 0.4
+export const MOST_EDGE = 0.4
 const NOISE = 0.02
 const GROWTH = 1.12
 
@@ -53,28 +53,45 @@ const SAYS = Float32Array.from({ length: CELLS * CELLS * WAYS }, (_, i) => {
 })
 /** Of a square without edges. */
 const USUAL = -3.35
+/** Squares less likely than this aren't looked at any closer. */
+const LEAST_LIKENESS = -3
 
-/** Every square that is at least so likely a face. */
-export function faceSquares(
+/** Cells on each side beyond the square that are shown too: hair, ears, neck. */
+const ROUND = 1
+const SHOWN = CELLS + 2 * ROUND
+export const SHOWN_EDGES = SHOWN * SHOWN * WAYS
+
+/** Calls back for every square that may be a face, with the edges of its cells and of those round it, which are only lent. */
+export function eachLikelySquare(
   photo: Lightness,
   smallest: number,
   largest: number,
-  leastLikeness: number,
-): FaceSquare[] {
-  const found: FaceSquare[] = []
+  see: (square: FaceSquare, edges: Float32Array) => void,
+): void {
+  const shown = new Float32Array(SHOWN_EDGES)
   for (let size = smallest; size <= largest; size *= GROWTH) {
     const scale = SQUARE_PIXELS / size
-    const edges = edgeCells(resized(photo, Math.floor(photo.width * scale), Math.floor(photo.height * scale)))
-    for (let row = 0; row + CELLS <= edges.rows; row++) {
-      for (let column = 0; column + CELLS <= edges.columns; column++) {
-        const likeness = likenessAt(edges, row, column)
-        if (likeness < leastLikeness) continue
-        const middle = (place: number) => ((place + CELLS / 2) * CELL_PIXELS) / scale
-        found.push({ x: middle(column), y: middle(row), size, likeness })
+    const cells = edgeCells(resized(photo, Math.floor(photo.width * scale), Math.floor(photo.height * scale)))
+    const middle = (place: number) => ((place + CELLS / 2) * CELL_PIXELS) / scale
+    for (let row = 0; row + CELLS <= cells.rows; row++) {
+      for (let column = 0; column + CELLS <= cells.columns; column++) {
+        const likeness = likenessAt(cells, row, column)
+        if (likeness < LEAST_LIKENESS) continue
+        show(cells, row - ROUND, column - ROUND, shown)
+        see({ x: middle(column), y: middle(row), size, likeness }, shown)
       }
     }
   }
-  return found
+}
+
+/** There are no edges beyond the photo. */
+function show({ rows, columns, edges }: EdgeCells, top: number, left: number, shown: Float32Array): void {
+  shown.fill(0)
+  const [first, last] = [Math.max(0, left), Math.min(columns, left + SHOWN)]
+  for (let row = Math.max(0, top); row < Math.min(rows, top + SHOWN); row++) {
+    const line = edges.subarray((row * columns + first) * WAYS, (row * columns + last) * WAYS)
+    shown.set(line, ((row - top) * SHOWN + first - left) * WAYS)
+  }
 }
 
 interface EdgeCells {
