@@ -58,7 +58,7 @@ const MOST_SQUARES = 200
 const SKIN_SAYS = 0.5
 /**
  * Squares are judged twice, and either finds faces that the other misses. Less likely ones have no say; the second figure is what
- * their agreement and skin come to, at least: a painted dog stays just below at a glance, a starry sky in a closer look.
+ * their agreement and skin come to, at least: a painted dog stays just below at a glance, white tendrils in a closer look.
  */
 const GLANCE = { leastLikeness: -1.2, leastScore: 1.78 }
 const CLOSER_LOOK = { leastLikeness: 0, leastScore: 3.3 }
