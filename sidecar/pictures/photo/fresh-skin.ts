@@ -12,6 +12,8 @@ import type { PhotoRows } from './photo-rows'
 /** The way from one thread to the next one, from 0 to 1, is raised to these powers. */
 const SHADE = 2.5
 const SHINE = 2
+/** How far all of it takes the colour that it has on the whole. */
+const ONE_TONE = 0.8
 /** What faces are sewn with besides skin: dark threads and greys. A blue one is no step from light skin to dark. */
 const SKIN = 0.2
 const DARK = 30
@@ -30,15 +32,16 @@ export function freshSkin(
   found: readonly Face[],
 ): PhotoRows {
   const { inside } = photo
-  const labs = Array.from(inside, (_, cell) =>
+  const own = Array.from(inside, (_, cell) =>
     labOfLight(photo.light[cell * 3], photo.light[cell * 3 + 1], photo.light[cell * 3 + 2]),
   )
   const faces = faceCells(photo, found)
-  const skin = Float32Array.from(faces, (share, cell) => (share ? share * skinLikeness(labs[cell]) : 0))
+  const skin = Float32Array.from(faces, (share, cell) => (share ? share * skinLikeness(own[cell]) : 0))
+  const mouths = mouthCells(photo, found)
+  const labs = inOneTone(own, skin, mouths)
   const tones = skinTones(threads, labs, skin)
   if (!tones) return photo
   const shining = shiningSkin(photo, found, labs, skin, tones.usual)
-  const mouths = mouthCells(photo, found)
   const light = Float32Array.from(photo.light)
   for (let cell = 0; cell < inside.length; cell++) {
     if (!inside[cell] || faces[cell] === 0) continue
@@ -58,6 +61,25 @@ export function freshSkin(
     light.set(lightOfLab(colour), cell * 3)
   }
   return { ...photo, light }
+}
+
+/** A little redder or greyer, skin would take another thread, and have blotches. Lips stay red. */
+function inOneTone(labs: readonly Lab[], skin: Float32Array, mouths: Float32Array): Lab[] {
+  let [red, yellow, all] = [0, 0, 0]
+  skin.forEach((share, cell) => {
+    if (share === 0) return
+    const { L, a, b } = labs[cell]
+    red += (share * a) / (L + 16)
+    yellow += (share * b) / (L + 16)
+    all += share
+  })
+  return labs.map((lab, cell) => {
+    const share = ONE_TONE * skin[cell] * (1 - mouths[cell])
+    if (share === 0) return lab
+    const { L, a, b } = lab
+    const tone = (mean: number) => (mean / all) * (L + 16)
+    return { L, a: a + share * (tone(red) - a), b: b + share * (tone(yellow) - b) }
+  })
 }
 
 interface SkinTones {
