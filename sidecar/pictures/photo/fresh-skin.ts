@@ -19,10 +19,10 @@ const SKIN = 0.2
 const DARK = 30
 const GREY = 8
 /** How far shining places take the colour of skin. */
-const TONED = 0.5
+const TONED = 0.9
 /** They lie within skin, and aren't beside something so much darker than it: that's the white of an eye. In heights of a face. */
-const WITHIN = 0.05
-const BESIDE = 0.035
+const WITHIN = 0.09
+const BESIDE = 0.025
 const EYE = [30, 15]
 
 /** `threads` from the lightest to the darkest. */
