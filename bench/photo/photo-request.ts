@@ -24,7 +24,7 @@ export function photoRequest(
     height_mm,
     crop: defaults.crop,
     adjust: {
-      auto_levels: false,
+      auto_levels: defaults.autoLevels,
       brightness: 0,
       contrast: 0,
       midtones: 0,

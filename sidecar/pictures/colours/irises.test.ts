@@ -1,10 +1,10 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { createCanvas } from '@napi-rs/canvas'
 import { afterAll, expect, it } from 'vitest'
 import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
 import { colourAreas } from './colour-areas'
+import { drawnFace } from './test-face'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'irises-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -18,23 +18,14 @@ it.each([
 ])(
   'gives the one eye of a face in profile its iris in $picture, and leaves the mouth alone',
   async ({ side, type }) => {
-    const canvas = createCanvas(side, side)
-    const context = canvas.getContext('2d')
-    context.scale(side / 300, side / 300)
-    const draw = (colour: string, x: number, y: number, width: number, height = width) => {
-      context.fillStyle = colour
-      context.beginPath()
-      context.ellipse(x, y, width, height, 0, 0, 7)
-      context.fill()
-    }
-    context.fillStyle = '#ffffff'
-    context.fillRect(0, 0, 300, 300)
-    draw('#8d65c5', 150, 220, 60)
-    draw('#573739', 150, 110, 50)
-    draw('#ffffff', 125.5, 100, 5.5, 4)
-    draw(IRIS, 120, 100, 3.7)
-    draw('#000000', 120, 100, 2)
-    draw(MOUTH, 128, 128, 7, 2.5)
+    const canvas = drawnFace(side, (draw) => {
+      draw('#8d65c5', 150, 220, 60)
+      draw('#573739', 150, 110, 50)
+      draw('#ffffff', 125.5, 100, 5.5, 4)
+      draw(IRIS, 120, 100, 3.7)
+      draw('#000000', 120, 100, 2)
+      draw(MOUTH, 128, 128, 7, 2.5)
+    })
     const file = path.join(folder, `profile.${type}`)
     writeFileSync(file, type === 'png' ? await canvas.encode('png') : await canvas.encode('jpeg', 85))
 

@@ -3,7 +3,7 @@
 // the picture to be a colour of its own, however clean that is.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, hueOf, isWhite, lightOf, meanColour } from './eye-colours'
+import { colourAt, hueOf, isWhite, lightOf, meanColour, PUPIL } from './eye-colours'
 import type { Eye } from './eye-rays'
 import { findEyes } from './found-eyes'
 import { NO_COLOUR } from './growing'
@@ -16,8 +16,6 @@ const LEFT = [
   { pixels: 650, light: 0.93, hue: 0.87 },
   { pixels: 1200, light: 1, hue: 1 },
 ] as const
-/** Darker pixels than this belong to the pupil, in levels of light. */
-const DARK = 48
 /** It reaches at least so far towards the white, even where it is hardly darker than its iris. */
 const PUPIL_SIZE = 0.4
 /** So far from its middle towards the white an eye has only the light in its pupil. */
@@ -94,7 +92,7 @@ function fullColour(raster: Raster, eyes: readonly Eye[]): Channels {
     (whole.length > 0 ? whole : eyes).map(({ colour, pixels }) => {
       const size = pixels.filter((pixel) => {
         const seen = colourAt(raster, pixel)
-        return lightOf(seen) > DARK && !isWhite(seen)
+        return lightOf(seen) > PUPIL && !isWhite(seen)
       }).length
       const above = LEFT.findIndex((known) => known.pixels > size)
       const next = above < 0 ? LEFT.length - 1 : Math.max(1, above)

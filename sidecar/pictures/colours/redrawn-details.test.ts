@@ -1,10 +1,10 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { createCanvas } from '@napi-rs/canvas'
 import { afterAll, expect, it } from 'vitest'
 import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
 import { colourAreas } from './colour-areas'
+import { drawnFace } from './test-face'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'redrawn-'))
 afterAll(() => rmSync(folder, { recursive: true }))
@@ -22,27 +22,18 @@ it.each([
   },
   { face: 'small', skin: '#ffc83d', hair: '#f3a11c', mouth: '#990838', side: 156, quality: 100 },
 ])('keeps eyes and mouth of a compressed $face face', async ({ face, skin, hair, mouth, side, quality }) => {
-  const canvas = createCanvas(side, side)
-  const context = canvas.getContext('2d')
-  context.scale(side / 300, side / 300)
-  const draw = (colour: string, x: number, y: number, width: number, height = width) => {
-    context.fillStyle = colour
-    context.beginPath()
-    context.ellipse(x, y, width, height, 0, 0, 7)
-    context.fill()
-  }
-  context.fillStyle = '#ffffff'
-  context.fillRect(0, 0, 300, 300)
-  draw('#7d4533', 150, 290, 90)
-  draw(hair, 150, 110, 75)
-  draw(skin, 150, 120, 55)
   const eyes = [130, 171]
-  for (const x of eyes) {
-    draw('#ffffff', x, 108, 11, 8)
-    draw('#7d4533', x, 109, 6)
-    draw('#000000', x, 109, 3.5)
-  }
-  draw(mouth, 150, 142, 12, 3.5)
+  const canvas = drawnFace(side, (draw) => {
+    draw('#7d4533', 150, 290, 90)
+    draw(hair, 150, 110, 75)
+    draw(skin, 150, 120, 55)
+    for (const x of eyes) {
+      draw('#ffffff', x, 108, 11, 8)
+      draw('#7d4533', x, 109, 6)
+      draw('#000000', x, 109, 3.5)
+    }
+    draw(mouth, 150, 142, 12, 3.5)
+  })
   const file = path.join(folder, `${face}.jpg`)
   writeFileSync(file, await canvas.encode('jpeg', quality))
 

@@ -1,7 +1,7 @@
 // Eyes, brows and lips in a face are drawn a little stronger than they are: thread blurs them, and between rows of skin they would
 // be lost. They are known by being small. The edge of a face and its shaded half stay as they are: darkened, they would swallow the
 // eye beside them.
-import { filled, levelled, type Reach } from './extremes'
+import { filled, levelled, reachOf } from './extremes'
 import { type Face, mouthCells } from './faces'
 import { labOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
@@ -29,7 +29,7 @@ const LIPS = 1.3
 
 /** `focus` tells how much each cell belongs to a face, or may do so where none was found. */
 export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: readonly Face[]): PhotoRows {
-  const { rows, columns, rowMm, cellMm, inside } = photo
+  const { rows, columns, inside } = photo
   const lightness = new Float32Array(inside.length)
   const redness = new Float32Array(inside.length)
   for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {
@@ -39,10 +39,7 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
     redness[cell] = a
   }
   const featureMm = found.length > 0 ? FEATURE * Math.max(...found.map(({ height }) => height)) : FEATURE_MM
-  const reach = (mm: number): Reach => [
-    Math.max(1, Math.round(mm / cellMm)),
-    Math.max(1, Math.round(mm / rowMm)),
-  ]
+  const reach = (mm: number) => reachOf(photo, mm)
   const withoutDark = filled(lightness, columns, rows, reach(featureMm))
   const withoutLight = levelled(lightness, columns, rows, reach(featureMm))
   const withoutRed = levelled(redness, columns, rows, reach(LIPS * featureMm))

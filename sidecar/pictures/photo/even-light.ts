@@ -3,10 +3,10 @@
 // the less evenly the face is lit. Eyes, nose, lips and beards stay as they are.
 import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
-import { filled, type Reach } from './extremes'
+import { filled, reachOf } from './extremes'
 import { between, skinLikeness } from './face-colours'
 import { type Face, faceCells } from './faces'
-import { labOfLight, lightOfLab } from './lab-of-light'
+import { labsOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 import type { LightField } from './resampled'
 
@@ -33,15 +33,10 @@ export const evenLight = (photo: PhotoRows, faces: readonly Face[]): PhotoRows =
   faces.reduce(evenFace, photo)
 
 function evenFace(photo: PhotoRows, face: Face): PhotoRows {
-  const { rows, columns, rowMm, cellMm, inside } = photo
+  const { rows, columns, inside } = photo
   const shares = faceCells(photo, [face])
-  const labs = Array.from(inside, (_, cell) =>
-    labOfLight(photo.light[cell * 3], photo.light[cell * 3 + 1], photo.light[cell * 3 + 2]),
-  )
-  const reach = (share: number): Reach => [
-    Math.max(1, Math.round((share * face.height) / cellMm)),
-    Math.max(1, Math.round((share * face.height) / rowMm)),
-  ]
+  const labs = labsOfLight(photo.light)
+  const reach = (share: number) => reachOf(photo, share * face.height)
   const soft = (values: Float32Array) => blurred(values, columns, rows, ...reach(AREA))
 
   const skin = skinOf(labs, shares)

@@ -1,7 +1,13 @@
 // What is dark or light and narrow is told from what lies round it by the lightest and darkest values near each cell.
+import type { PhotoRows } from './photo-rows'
 
 /** Cells to either side, along the rows and across them. */
 export type Reach = readonly [along: number, across: number]
+
+export const reachOf = ({ cellMm, rowMm }: PhotoRows, mm: number): Reach => [
+  Math.max(1, Math.round(mm / cellMm)),
+  Math.max(1, Math.round(mm / rowMm)),
+]
 
 /** Places with smaller values, up to twice as wide as the reach, are filled from their edges. */
 export function filled(values: Float32Array, width: number, height: number, reach: Reach): Float32Array {

@@ -3,10 +3,10 @@
 // white or grey patch when there is no lighter thread for skin.
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
-import { filled, type Reach, smallest } from './extremes'
+import { filled, reachOf, smallest } from './extremes'
 import { between, skinLikeness } from './face-colours'
 import { type Face, faceCells, mouthCells } from './faces'
-import { labOfLight, lightOfLab } from './lab-of-light'
+import { labsOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
 /** The way from one thread to the next one, from 0 to 1, is raised to these powers. */
@@ -32,9 +32,7 @@ export function freshSkin(
   found: readonly Face[],
 ): PhotoRows {
   const { inside } = photo
-  const own = Array.from(inside, (_, cell) =>
-    labOfLight(photo.light[cell * 3], photo.light[cell * 3 + 1], photo.light[cell * 3 + 2]),
-  )
+  const own = labsOfLight(photo.light)
   const faces = faceCells(photo, found)
   const skin = Float32Array.from(faces, (share, cell) => (share ? share * skinLikeness(own[cell]) : 0))
   const mouths = mouthCells(photo, found)
@@ -99,8 +97,8 @@ function skinTones(
   const all = threads.map(({ lab }) => lab)
   const skins = all.filter((lab) => lab.L >= DARK && skinLikeness(lab) > SKIN)
   if (!skins.length) return null
-  const others = all.filter(({ L, a, b }) => L < DARK || Math.hypot(a, b) < GREY)
-  const steps = all.filter((lab) => skins.includes(lab) || others.includes(lab)).map(({ L }) => L)
+  const isStep = (lab: Lab) => skins.includes(lab) || lab.L < DARK || Math.hypot(lab.a, lab.b) < GREY
+  const steps = all.filter(isStep).map(({ L }) => L)
   const amounts = skins.map(() => 0)
   skin.forEach((share, cell) => {
     if (share) amounts[skins.indexOf(nearest(skins, labs[cell].L))] += share
@@ -128,17 +126,15 @@ function shine(L: number, skins: readonly Lab[]): { tone: Lab; calm: number } {
 
 /** Skin that shines has lost its colour, and is known by where it lies. */
 function shiningSkin(
-  { rows, columns, rowMm, cellMm }: PhotoRows,
+  photo: PhotoRows,
   found: readonly Face[],
   labs: readonly Lab[],
   skin: Float32Array,
   usual: number,
 ): Float32Array {
+  const { rows, columns } = photo
   const height = Math.max(...found.map((face) => face.height))
-  const reach = (share: number): Reach => [
-    Math.max(1, Math.round((share * height) / cellMm)),
-    Math.max(1, Math.round((share * height) / rowMm)),
-  ]
+  const reach = (share: number) => reachOf(photo, share * height)
   const lightness = Float32Array.from(labs, ({ L }) => L)
   const darkest = smallest(lightness, columns, rows, reach(BESIDE))
   return filled(skin, columns, rows, reach(WITHIN)).map(

@@ -1,5 +1,11 @@
 import { type Lab, labF } from '../../../src/shared/threads/colour'
 
+/** Of each cell of three numbers. */
+export const labsOfLight = (light: Float32Array): Lab[] =>
+  Array.from({ length: light.length / 3 }, (_, cell) =>
+    labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2]),
+  )
+
 /** Of shares of full light, not of screen values. */
 export function labOfLight(red: number, green: number, blue: number): Lab {
   const x = labF((0.4124 * red + 0.3576 * green + 0.1805 * blue) / 0.95047)
