@@ -1,30 +1,17 @@
 // `npm run check:shades -- [--judged] [--pictures] [--after=120] COUNT FOLDER …`: drawings from collections, and what becomes of their
 // colours in thread: how far they move, and which ones touch but get the same thread, or look turned round. `--pictures` takes
 // them as customers send them, as files of pixels.
-import { mkdirSync, writeFileSync } from 'node:fs'
+import { mkdirSync } from 'node:fs'
 import path from 'node:path'
 import { parseArgs } from 'node:util'
-import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
-import { vectorizeRegions } from '../../sidecar/pictures/borders/vectorize-regions'
-import { segmentImage } from '../../sidecar/pictures/colours/segment-image'
-import { drawingRegions } from '../../sidecar/pictures/drawings/parse-svg-regions'
-import { defaultThreadChartSettings } from '../../src/shared/document/settings/thread-chart-settings'
-import { boxHeight, boxWidth } from '../../src/shared/geometry/box'
+import type { Canvas } from '@napi-rs/canvas'
 import { threadChartById } from '../../src/shared/threads/charts'
 import { hexToLab, hexToRgb, rgbToHex, rgbToOklab, seenDistance } from '../../src/shared/threads/colour'
-import { artworkThreads } from '../../src/shared/tracing/artwork-threads'
-import { assignColorRoles, backgroundColour } from '../../src/shared/tracing/colour-roles'
-import { drawingBox, drawnArtwork } from '../../src/shared/tracing/drawn-regions'
-import { DEFAULT_PIPELINE_PARAMS } from '../../src/shared/tracing/pipeline-params'
-import { pipelineTraceFields } from '../../src/shared/tracing/trace-fields'
-import type { TracedRegion } from '../../src/shared/tracing/traced-picture'
 import { browserPictures } from '../artwork/browser-pictures'
-import { asPicture, type Collected, collected, DRAWN_SIDE, onWhite } from '../artwork/collections'
-import { drawnBox } from '../artwork/drawn-box'
-import { drawRegions } from '../artwork/trace'
+import { collected } from '../artwork/collections'
+import { type ArtworkInThread, artworkInThread, CHART } from './in-thread'
 import { type SeenTone, seenTones } from './seen-tones'
 
-const FINISHED_MM = 100
 /** Pixels of the pictures that are compared. */
 const SIDE = 400
 /** In Oklab: so far aside from its own hue, a colour is called by another name. Darker ones than this show none. */
@@ -43,8 +30,7 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
 })
 const [count, ...folders] = positionals
-const settings = { ...defaultThreadChartSettings(), chartId: 'quendleUniversal', autoMatch: true }
-const chart = threadChartById(settings.chartId)!.entries.map((entry) => hexToLab(rgbToHex(entry)))
+const chart = threadChartById(CHART.chartId)!.entries.map((entry) => hexToLab(rgbToHex(entry)))
 const after = Number(values.after)
 const items = collected(folders, values.judged ? 'judged' : 'tuned', after + Number(count)).slice(after)
 const browser = await browserPictures()
@@ -58,10 +44,14 @@ let contacts = 0
 const losses = { 'one thread': 0, 'turned round': 0, 'another tint': 0 }
 for (const [i, item] of items.entries()) {
   if (item.type !== 'svg') continue
-  const pair = await shownAndSewn(item)
-  if (!pair) continue
+  const shown = await artworkInThread(item, {
+    browser,
+    side: SIDE,
+    asPictureIn: values.pictures ? folder : undefined,
+  })
+  if (!shown) continue
   const name = `${after + i + 1} ${item.name}`
-  const found = seenTones(...pair)
+  const found = seenTones(shown.drawn, onCloth(shown))
   contacts += found.contacts
   sums.designs++
   sums.threads += new Set(found.tones.map(({ sewn }) => sewn)).size
@@ -126,54 +116,12 @@ function besideHue(drawn: string, thread: string): number {
   return Math.sqrt(Math.max(0, q.a ** 2 + q.b ** 2 - along ** 2))
 }
 
-/** The drawing as the web shows it, and what is made of it, or of a picture of it. */
-async function shownAndSewn(item: Collected): Promise<[Canvas, Canvas] | null> {
-  const png = await browser.drawn(item.bytes(), DRAWN_SIDE)
-  const drawn = onWhite(await loadImage(png), SIDE / DRAWN_SIDE)
-  const sewn = values.pictures ? await ofPicture(item, png, drawn) : ofDrawing(item.bytes().toString(), drawn)
-  return sewn && [drawn, sewn]
-}
-
-function ofDrawing(svg: string, drawn: Canvas): Canvas | null {
-  const { regions } = drawingRegions(svg)
-  const box = drawingBox(regions)
-  const place = drawnBox(svg, drawn)
-  if (!box || !place) return null
-  const { shapes } = drawnArtwork(regions, box, (FINISHED_MM * 10) / Math.max(boxWidth(box), boxHeight(box)))
-  const scale = Math.max(boxWidth(place), boxHeight(place)) / (FINISHED_MM * 10)
-  return inThread(shapes, drawn, '#ffffff', { left: place.minX, top: place.minY, scale })
-}
-
-async function ofPicture(item: Collected, png: Buffer, drawn: Canvas): Promise<Canvas> {
-  const { type, bytes } = await asPicture(item, png)
-  const file = path.join(folder, `picture.${type}`)
-  writeFileSync(file, bytes)
-  const { width, height } = await loadImage(bytes)
-  const { colors } = await segmentImage({ image_path: file, max_colors: DEFAULT_PIPELINE_PARAMS.maxColors })
-  const { shapes } = await vectorizeRegions({
-    image_path: file,
-    color_roles: assignColorRoles(colors),
-    ...pipelineTraceFields(DEFAULT_PIPELINE_PARAMS, { width, height, finishedMm: FINISHED_MM }),
-  })
-  const cloth = backgroundColour(colors) ?? '#ffffff'
-  return inThread(shapes, drawn, cloth, { left: 0, top: 0, scale: drawn.width / width })
-}
-
-/** Flat, at the size of the drawing. */
-function inThread(
-  shapes: readonly TracedRegion[],
-  { width, height }: Canvas,
-  cloth: string,
-  { left, top, scale }: { readonly left: number; readonly top: number; readonly scale: number },
-): Canvas {
-  const threads = artworkThreads(shapes, settings)
-  const canvas = createCanvas(width, height)
-  const context = canvas.getContext('2d')
+/** What isn't sewn has the colour that was taken for the page. */
+function onCloth({ sewn, cloth }: ArtworkInThread): Canvas {
+  const context = sewn.getContext('2d')
+  context.resetTransform()
+  context.globalCompositeOperation = 'destination-over'
   context.fillStyle = cloth
-  context.fillRect(0, 0, width, height)
-  context.translate(left, top)
-  context.lineWidth = (SIDE / FINISHED_MM) * 0.4
-  const dyed = shapes.map((shape) => ({ ...shape, hex: threads.get(shape.hex) ?? shape.hex }))
-  drawRegions(context, dyed, scale)
-  return canvas
+  context.fillRect(0, 0, sewn.width, sewn.height)
+  return sewn
 }
