@@ -15,6 +15,8 @@ import { type Pair, sewnArtwork } from './sewn-artwork'
 const GAP = 5
 const COLUMNS = 3
 const PAIRS_ON_SHEET = 15
+/** The roughest of all have a sheet of their own. */
+const WORST_EDGES = 30
 
 const { values, positionals } = parseArgs({
   options: {
@@ -36,6 +38,7 @@ mkdirSync(folder, { recursive: true })
 startEngine()
 const browser = await browserPictures()
 const pairs: (Pair & { readonly number: number })[] = []
+const rough: { readonly wanderMm: number; readonly pair: Pair; readonly number: number }[] = []
 const found = new Map<string, number>()
 let silent = 0
 for (const [i, item] of collected(folders, half as Half, after + Number(count)).entries()) {
@@ -45,12 +48,14 @@ for (const [i, item] of collected(folders, half as Half, after + Number(count)).
     const bytes = item.bytes()
     const png = item.type === 'svg' ? await browser.drawn(bytes, DRAWN_SIDE) : bytes
     const file = kind === 'pictures' ? await asPicture(item, png) : { type: item.type, bytes }
-    const shown = await loadImage(kind === 'pictures' ? file.bytes : png)
+    const clean = await loadImage(png)
+    const shown = kind === 'pictures' ? await loadImage(file.bytes) : clean
     const place = path.join(folder, `${sheetName}-${i + 1}.${file.type}`)
-    const { pair, report, findings, sentences } = await despiteCrashes(() =>
-      sewnArtwork(file, shown, place, { side: cell, finishedMm }),
+    const { pair, report, findings, sentences, roughest } = await despiteCrashes(() =>
+      sewnArtwork(file, shown, place, { side: cell, finishedMm, clean }),
     )
     pairs.push({ ...pair, number: i + 1 })
+    if (roughest) rough.push({ ...roughest, number: i + 1 })
     if (!findings.length) silent++
     for (const code of findings) found.set(code, (found.get(code) ?? 0) + 1)
     console.log(`${name}: ${report}`)
@@ -65,6 +70,11 @@ for (let from = 0; from < pairs.length; from += PAIRS_ON_SHEET) {
   writeFileSync(file, sheetOf(pairs.slice(from, from + PAIRS_ON_SHEET)).toBuffer('image/png'))
   console.log(file)
 }
+const worstEdges = rough.sort((a, b) => b.wanderMm - a.wanderMm).slice(0, WORST_EDGES)
+writeFileSync(
+  path.join(folder, `${sheetName}-edges.png`),
+  sheetOf(worstEdges.map(({ pair, number }) => ({ ...pair, number }))).toBuffer('image/png'),
+)
 console.log(`${silent} of ${pairs.length} without findings`)
 console.log([...found].map(([code, designs]) => `${code}: ${designs} designs`).join(', '))
 browser.close()

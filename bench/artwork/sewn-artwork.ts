@@ -8,7 +8,14 @@ import { checkSewnDesign } from '../../src/main/preflight/check-design'
 import { sewDesign } from '../../src/main/stitches/sewn-design'
 import { sewnObjects } from '../../src/renderer/stage/objects/sewn-objects'
 import type { DesignDocument } from '../../src/shared/document/design-document'
-import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../src/shared/geometry/box'
+import {
+  type Box,
+  boxCentre,
+  boxExpanded,
+  boxHeight,
+  boxWidth,
+  pointsBox,
+} from '../../src/shared/geometry/box'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { hoopBox } from '../../src/shared/multi-hoop/design-frame'
 import { findingMessage } from '../../src/shared/preflight/finding-texts'
@@ -24,8 +31,14 @@ import { threadRuns as needleRuns } from '../hoopings/cloth'
 import type { ArtworkFile } from './collections'
 import { drawnBox } from './drawn-box'
 import { lostParts } from './lost-parts'
+import { type RoughEdge, roughEdges } from './rough-edges'
 
 const MEASURED_PER_MM = 5
+const EDGES_PER_MM = 10
+/** Nobody sees less. */
+const ROUGH_MM = 0.2
+/** Millimetres of the picture of a rough edge. */
+const ROUGH_VIEW_MM = 16
 
 /** The artwork and its thread at the same size; without any when nothing came of it. */
 export interface Pair {
@@ -41,12 +54,16 @@ export interface SewnArtwork {
   readonly sentences: readonly string[]
   /** One line. */
   readonly report: string
+  /** The roughest edge with what lies round it. */
+  readonly roughest?: { readonly wanderMm: number; readonly pair: Pair }
 }
 
 interface Wanted {
   /** Pixels of the pictures' longer side. */
   readonly side: number
   readonly finishedMm: number
+  /** The same picture before it was compressed: its edges are compared. */
+  readonly clean: Image
 }
 
 /** `image` shows what is in the file; `place` is where the file is written. */
@@ -54,7 +71,7 @@ export async function sewnArtwork(
   file: ArtworkFile,
   image: Image,
   place: string,
-  { side, finishedMm }: Wanted,
+  { side, finishedMm, clean }: Wanted,
 ): Promise<SewnArtwork> {
   writeFileSync(place, file.bytes)
   const begun = performance.now()
@@ -67,28 +84,37 @@ export async function sewnArtwork(
   const cloth = file.type !== 'svg' ? await pageOf(place) : '#ffffff'
   const placement = placementOf(file, image, artwork.box, hoopBox(design), finishedMm)
   const view = viewOf(placement, image)
-  const drawnAt = (perUnit: number) =>
-    inView(view, '#ffffff', perUnit, (context) => {
+  const drawnAt = (perUnit: number, box = view, shown = image) =>
+    inView(box, '#ffffff', perUnit, (context) => {
       const { left, top, scale } = placement
-      context.drawImage(image, left, top, image.width * scale, image.height * scale)
+      context.drawImage(shown, left, top, image.width * scale, image.height * scale)
     })
+  const pairAt = (box: Box): Pair => {
+    const perUnit = side / Math.max(boxWidth(box), boxHeight(box))
+    return { drawn: drawnAt(perUnit, box), sewn: threadPicture(box, cloth, perUnit, sewing.objects) }
+  }
   const perUnit = MEASURED_PER_MM / UNITS_PER_MM
   const lost = lostParts(
     drawnAt(perUnit),
     inView(view, cloth, perUnit, (context) => drawFlat(context, sewing.objects)),
     MEASURED_PER_MM,
   )
-  const shown = side / Math.max(boxWidth(view), boxHeight(view))
+  const finely = EDGES_PER_MM / UNITS_PER_MM
+  const rough = roughEdges(
+    drawnAt(finely, view, clean),
+    inView(view, cloth, finely, (context) => drawFlat(context, sewing.objects)),
+    EDGES_PER_MM,
+  ).filter(({ wanderMm }) => wanderMm >= ROUGH_MM)
   const problems = findings.filter(({ severity }) => severity !== 'info')
   const codes = [...new Set(problems.map(({ code }) => code))]
   const changes = sewing.objects.filter(
     ({ shape }, i, all) => i > 0 && shape.color !== all[i - 1].shape.color,
   )
   return {
-    pair: {
-      drawn: drawnAt(shown),
-      sewn: threadPicture(view, cloth, shown, sewing.objects),
-    },
+    pair: pairAt(view),
+    roughest: rough.length
+      ? { wanderMm: rough[0].wanderMm, pair: pairAt(roundEdge(view, rough[0])) }
+      : undefined,
     findings: codes,
     sentences: problems.map((problem) =>
       [findingMessage(problem), ...problem.shapeIds.map((id) => described(design, id))].join('\n      '),
@@ -97,6 +123,12 @@ export async function sewnArtwork(
       `${design.shapes.length} objects, ${metrics.colorCount} colours, ${changes.length} changes, ${metrics.trims} trims, ${Math.round(ms)} ms`,
       ...lost.slice(0, 4).map(({ areaMm2, drawn, sewn }) => `LOST ${areaMm2} mm² ${drawn}→${sewn}`),
       ...(lost.length > 4 ? [`and ${lost.length - 4} more`] : []),
+      ...rough
+        .slice(0, 3)
+        .map(
+          ({ wanderMm, lengthMm, worst }) =>
+            `ROUGH ${wanderMm.toFixed(2)} mm along ${lengthMm.toFixed(0)} mm at ${Math.round(worst.x / EDGES_PER_MM)},${Math.round(worst.y / EDGES_PER_MM)}`,
+        ),
       ...strayThread(sewing.objects).map(
         ({ mm, object }) => `STRAY ${mm.toFixed(1)} mm of object ${object + 1}`,
       ),
@@ -104,6 +136,16 @@ export async function sewnArtwork(
       ...artwork.notes,
     ].join(' | '),
   }
+}
+
+function roundEdge(view: Box, { worst }: RoughEdge): Box {
+  const { x, y } = worst
+  const perPixel = UNITS_PER_MM / EDGES_PER_MM
+  const middle = { x: view.minX + x * perPixel, y: view.minY + y * perPixel }
+  return boxExpanded(
+    { minX: middle.x, maxX: middle.x, minY: middle.y, maxY: middle.y },
+    (ROUGH_VIEW_MM / 2) * UNITS_PER_MM,
+  )
 }
 
 function described({ shapes }: DesignDocument, id: string): string {
