@@ -2,6 +2,7 @@
 import type { Body } from '../body'
 import { guidedRows } from './angle-guides'
 import type { RowStyle } from './back-and-forth'
+import { withLevelEdges } from './level-edges'
 import { rowReach } from './row-ends'
 import { rowPositions } from './row-positions'
 import { StraightRows } from './row-space'
@@ -46,6 +47,9 @@ export function coverRows(body: Body, direction: number): CoverRows {
     settings.sewType === 'fill' && angleGuides && !directionLines?.length ? guidedRows(angleGuides) : null
   const inRows = regionInRows(region, guided?.space ?? new StraightRows(direction))
   const pitch = settings.pitch / (guided?.widest ?? 1)
-  const rows = cutRows(inRows, rowPositions(inRows, { ...settings, pitch }))
+  const rows = cutRows(
+    guided ? inRows : withLevelEdges(inRows, pitch),
+    rowPositions(inRows, { ...settings, pitch }),
+  )
   return { rows, reach: rowReach(body, rows), guided: guided !== null }
 }
