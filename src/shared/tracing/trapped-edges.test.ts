@@ -49,3 +49,21 @@ it.each<[string, readonly Sides[], number, Sides]>([
     expect(distance).toBeCloseTo(grown[side])
   })
 })
+
+it('keeps a straight edge straight where a stripe lies over some of it', () => {
+  // A card, whose right edge is drawn with a node in its middle.
+  const points = [
+    { x: 0, y: 0 },
+    { x: 400, y: 0 },
+    { x: 400, y: 120 },
+    { x: 400, y: 400 },
+    { x: 0, y: 400 },
+  ]
+  const card = placedRegion(
+    { role: 'fill', hex: '#0000ff', points, corner_nodes: [0, 1, 2, 3, 4], corners_explicit: true },
+    (point) => point,
+  )
+  const regions = [card, area([0, 10, 400, 110])]
+  const [, ...right] = trappedWhereNeeded(regions, trapShares(regions))[0]!.trapped.points
+  expect(right.slice(0, 3).map(({ x }) => x)).toEqual([400 + TRAP, 400 + TRAP, 400 + TRAP])
+})

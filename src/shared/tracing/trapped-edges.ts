@@ -3,7 +3,14 @@
 import { boxExpanded, boxUnion, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringIsClockwise, ringLength } from '../geometry/ring'
-import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
+import {
+  vectorBetween,
+  vectorDot,
+  vectorLength,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../geometry/vector'
 import { DrawnGround } from './drawn-ground'
 import { areaCurves, type PlacedRegion } from './placed-region'
 import type { TrapShares } from './trapping'
@@ -24,6 +31,9 @@ const LEAST_SHARE = 0.15
 const SMALL = 80
 
 type Ring = readonly Point[]
+
+/** What an edge is to do. Nobody sees how far it goes on beneath a neighbour that is sewn over it. */
+type Way = 'grow' | 'grow beneath' | 'stay' | 'leave a gap' | 'tuck in'
 
 /** Null where nothing is placed. */
 export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShares | null)[] {
@@ -63,17 +73,17 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     if (!region || !sides || ringArea(region.traced.points) < SMALL) return null
     const { points, holes } = region.traced
     const isBroad = 2 * ringArea(points) > THIN * ringLength(points)
-    const shareAt = ({ within, beyond, below }: (typeof sides)[number][number]): number => {
+    const wayAt = ({ within, beyond, below }: (typeof sides)[number][number]): Way => {
       const [over, beside] = [ground.at(within), ground.at(beyond)]
-      if (!beside && isBroad && isNarrowGap(within, beyond)) return TUCKED_IN
-      if (beside > i + 1) return continues(within, beside) ? 0 : 1
-      if (over > i + 1) return TUCKED_IN
-      return below > 0 && continues(within, below) ? 0 : 1
+      if (!beside && isBroad && isNarrowGap(within, beyond)) return 'leave a gap'
+      if (beside > i + 1) return continues(within, beside) ? 'stay' : 'grow beneath'
+      if (over > i + 1) return 'tuck in'
+      return below > 0 && continues(within, below) ? 'stay' : 'grow'
     }
     return [points, ...holes].map((nodes, ring) =>
       edgeShares(
         nodes,
-        sides[ring].map((side) => [side.node, shareAt(side)]),
+        sides[ring].map((side) => [side.node, wayAt(side)]),
       ),
     )
   })
@@ -107,12 +117,34 @@ function sidesOf(nodes: Ring, curve: Ring, isHole: boolean): Side[] {
   })
 }
 
-/** For the edge behind each node. */
-function edgeShares(nodes: Ring, found: readonly (readonly [node: number, share: number])[]): number[] {
-  const shares = nodes.map((): number[] => [])
-  for (const [node, share] of found) shares[node].push(share)
-  return shares.map((own) => {
-    if (2 * own.filter((share) => share < 0).length > own.length) return TUCKED_IN
-    return own.filter((share) => share === 1).length > LEAST_SHARE * own.length || !own.length ? 1 : 0
-  })
+/** A straight edge may be drawn with several nodes. Between them it turns less than this, as a cosine. */
+const STRAIGHT_ON = 0.995
+/** Of an edge that is partly hidden so much is seen that it goes the way of that: else it would be notched there. */
+const SEEN_LENGTH = 30
+
+/** For the edge behind each node. A straight line keeps straight: all of it goes the same way. */
+function edgeShares(nodes: Ring, found: readonly (readonly [node: number, way: Way])[]): number[] {
+  const count = nodes.length
+  const ways = nodes.map((node, i) => vectorUnit(vectorBetween(node, nodes[(i + 1) % count])))
+  const goesOn = ways.map((way, i) => vectorDot(way, ways[(i + count - 1) % count]) > STRAIGHT_ON)
+  const first = Math.max(0, goesOn.indexOf(false))
+  const edges: Way[][] = []
+  const edgeOf = new Map<number, Way[]>()
+  for (let step = 0; step < count; step++) {
+    const node = (first + step) % count
+    if (!step || !goesOn[node]) edges.push([])
+    edgeOf.set(node, edges.at(-1)!)
+  }
+  for (const [node, way] of found) edgeOf.get(node)!.push(way)
+  const shares = new Map(edges.map((own) => [own, edgeShare(own)]))
+  return nodes.map((_, node) => shares.get(edgeOf.get(node)!)!)
+}
+
+function edgeShare(found: readonly Way[]): number {
+  const seen = found.filter((way) => way !== 'grow beneath' && way !== 'tuck in')
+  const ways = seen.length * ALONG >= SEEN_LENGTH ? seen : found
+  const isInward = (way: Way) => way === 'leave a gap' || way === 'tuck in'
+  if (2 * ways.filter(isInward).length > ways.length) return TUCKED_IN
+  const growing = ways.filter((way) => way === 'grow' || way === 'grow beneath').length
+  return growing > LEAST_SHARE * ways.length || !ways.length ? 1 : 0
 }
