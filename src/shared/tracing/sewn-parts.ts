@@ -3,6 +3,7 @@ import type { SewAttributes } from '../document/settings/sew-attributes'
 import type { SewType } from '../document/settings/sew-types'
 import type { Point } from '../geometry/point'
 import type { PipelineParams } from './pipeline-params'
+import { cleanRowDirection } from './row-direction'
 import { areaSewing, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
 
 export interface SewnPart {
@@ -24,7 +25,21 @@ export interface SewnPart {
 /** The least that professional columns of this width have. */
 const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
 
+const NO_HOLES: NonNullable<SewnPart['holes']> = []
+
 export function sewingOf(
+  part: SewnPart,
+  params?: Partial<PipelineParams>,
+  options?: { readonly compactInserts?: boolean },
+): SewAttributes {
+  const sewing = usualSewing(part, params, options)
+  const { outline, holes = NO_HOLES, plateDirection } = part
+  if (sewing.sewType !== 'fill' || sewing.direction !== null || plateDirection !== undefined) return sewing
+  const direction = cleanRowDirection(outline, holes)
+  return direction === null ? sewing : { ...sewing, direction }
+}
+
+function usualSewing(
   part: SewnPart,
   params?: Partial<PipelineParams>,
   { compactInserts = true } = {},
