@@ -5,7 +5,7 @@ import { rememberRecent } from '../remember-recent'
 import { restoredPicture } from '../restored/restored-picture'
 import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
-import { coveredColours } from './covered-colours'
+import { coveredColours, faintLines } from './covered-colours'
 import { doubledAreas } from './doubled-areas'
 import { giveEdgeHairs } from './edge-hairs'
 import { hasExactColours } from './exact-colours'
@@ -132,16 +132,17 @@ function findAreas(picture: Picture): ColourAreas {
     isExact || isRestored || raster !== clean || !isSmall(raster, isClean)
       ? { raster, labels }
       : doubledAreas(raster, kinds, labels, palette.colours)
+  const addColours = (found: readonly Channels[]) => {
+    palette = palette.with(found)
+    for (const _ of found) owners.push(owners.length)
+  }
   if (!isExact) {
     const isEnlarged = larger.raster.width > picture.raster.width
     const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
-    const missing = redrawDetails(seen, larger.labels, palette.colours, isEnlarged)
-    palette = palette.with(missing)
-    for (const _ of missing) owners.push(owners.length)
+    addColours(redrawDetails(seen, larger.labels, palette.colours, isEnlarged))
   }
-  const irises = drawIrises(larger.raster, larger.labels, palette.colours, isRestored)
-  palette = palette.with(irises)
-  for (const _ of irises) owners.push(owners.length)
+  if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
+  addColours(drawIrises(larger.raster, larger.labels, palette.colours, isRestored))
   if (!isExact && ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)

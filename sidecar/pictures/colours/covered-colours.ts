@@ -4,7 +4,7 @@
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { type Detail, faintStrokes } from './faint-strokes'
+import { type Detail, type Faintness, faintStrokes } from './faint-strokes'
 import { SeenPixels } from './seen-pixels'
 import { eachSmallPart } from './specks'
 
@@ -23,6 +23,10 @@ const AS_LIGHT = 15
 /** A picture that seems to have more is full of texture. */
 const MOST_COLOURS = 3
 
+/** Beside the dirt of compression, and where a picture was restored: the lines between fingers are hardly darker than a hand. */
+const IN_DIRT: Faintness = { alike: 14, unlike: 8, middle: 10 }
+const ON_CLEAN: Faintness = { alike: 5, unlike: 3.5, middle: 4.5 }
+
 /** Labels them, and answers the colours that the given ones lacked: their numbers come after those. */
 export function coveredColours(
   raster: Raster,
@@ -32,16 +36,34 @@ export function coveredColours(
 ): Channels[] {
   const seen = new SeenPixels(raster, kinds, labels, colours)
   if (!seen.isDrawing()) return []
+  const details: Detail[] = []
+  eachSmallPart(raster, labels, LARGEST_AREA, (own, { pixels: area }) => {
+    const detail = detailOf(seen, own, area)
+    if (detail) details.push(detail)
+  })
+  return showDetails(seen, [...details, ...faintStrokes(seen, IN_DIRT)])
+}
+
+/** The same for the faint lines of a restored picture. */
+export function faintLines(
+  raster: Raster,
+  kinds: Uint8Array,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+): Channels[] {
+  const seen = new SeenPixels(raster, kinds, labels, colours)
+  return seen.isDrawing() ? showDetails(seen, faintStrokes(seen, ON_CLEAN)) : []
+}
+
+function showDetails(seen: SeenPixels, all: readonly Detail[]): Channels[] {
+  const { labels, colours } = seen
   const groups: Detail[][] = []
-  const add = (detail: Detail | null) => {
-    if (!detail) return
+  for (const detail of all) {
     const lab = channelsToLab(detail.channels)
     const group = groups.find(([{ channels }]) => colourDistance(channelsToLab(channels), lab) < ONE_COLOUR)
     if (group) group.push(detail)
     else groups.push([detail])
   }
-  eachSmallPart(raster, labels, LARGEST_AREA, (own, { pixels: area }) => add(detailOf(seen, own, area)))
-  for (const stroke of faintStrokes(seen)) add(stroke)
   if (groups.length > MOST_COLOURS) return []
   const found: Channels[] = []
   for (const details of groups) {

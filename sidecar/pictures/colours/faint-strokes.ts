@@ -1,15 +1,21 @@
 // A thin stroke that is only a little darker than its ground, such as a closed eyelid, looks like the dirt of compression from pixel
 // to pixel. But dirt lies beside edges, and fades away from them: a stroke lies on its ground alone, and is dark in its middle.
-import { type Channels, colourDistance } from './colour-distance'
+import { labDistance } from '../../../src/shared/threads/colour'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { NO_COLOUR } from './growing'
 import type { SeenPixels } from './seen-pixels'
 
-/** In levels, which are compared faster: what differs by no more from its ground is like it. */
-const ALIKE = 14
-/** From the colour of the ground: the whole stroke, and its middle, of which it has at least this share. */
-const UNLIKE = 8
-const MIDDLE = 10
+export interface Faintness {
+  /** In levels, which are compared faster: what differs by no more from its ground is like it. */
+  readonly alike: number
+  /** How far the stroke is from the colour of the ground, and how far its middle, of which it has at least a share. */
+  readonly unlike: number
+  readonly middle: number
+}
+
 const LEAST_MIDDLE = 0.35
+/** What differs in hue alone is the dirt of compression. */
+const LIGHTER_BY = 0.4
 /** In pixels. */
 const SMALLEST = 40
 const LARGEST = 600
@@ -25,7 +31,7 @@ export interface Detail {
   readonly area: readonly number[]
 }
 
-export function faintStrokes(seen: SeenPixels): Detail[] {
+export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: Faintness): Detail[] {
   const { labels, labs, colours } = seen
   const { width, pixels: levels } = seen.raster
   const isOpen = new Uint8Array(labels.length)
@@ -35,10 +41,10 @@ export function faintStrokes(seen: SeenPixels): Detail[] {
     const [red, green, blue] = colours[labels[pixel]]
     const at = pixel * 4
     const isAlike =
-      Math.abs(levels[at] - red) <= ALIKE &&
-      Math.abs(levels[at + 1] - green) <= ALIKE &&
-      Math.abs(levels[at + 2] - blue) <= ALIKE
-    if (!isAlike && off(pixel) > UNLIKE) isOpen[pixel] = 1
+      Math.abs(levels[at] - red) <= alike &&
+      Math.abs(levels[at + 1] - green) <= alike &&
+      Math.abs(levels[at + 2] - blue) <= alike
+    if (!isAlike && off(pixel) > unlike) isOpen[pixel] = 1
   }
   const strokes: Detail[] = []
   for (let first = isOpen.indexOf(1); first >= 0; first = isOpen.indexOf(1, first + 1)) {
@@ -54,15 +60,19 @@ export function faintStrokes(seen: SeenPixels): Detail[] {
       }
     }
     if (area.length < SMALLEST || area.length > LARGEST || !isAlone(seen, area)) continue
-    const middle = area.filter((pixel) => off(pixel) > MIDDLE)
+    const middle = area.filter((pixel) => off(pixel) > full)
     const columns = area.map((pixel) => pixel % width)
     const length = Math.max(
       Math.max(...columns) - Math.min(...columns),
       Math.floor(Math.max(...area) / width) - Math.floor(Math.min(...area) / width),
     )
     if (length < SHORTEST || area.length < THINNEST * length) continue
-    if (middle.length >= LEAST_MIDDLE * area.length)
-      strokes.push({ channels: seen.mean(middle), pixels: middle, area })
+    if (middle.length < LEAST_MIDDLE * area.length) continue
+    const channels = seen.mean(middle)
+    const ground = labs[labels[first]]
+    const lab = channelsToLab(channels)
+    if (Math.abs(lab.L - ground.L) > LIGHTER_BY * labDistance(lab, ground))
+      strokes.push({ channels, pixels: middle, area })
   }
   return strokes
 }

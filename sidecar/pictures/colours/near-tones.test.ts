@@ -83,6 +83,16 @@ it.each([
     quality: 85,
   },
   {
+    of: 'the edge of a board, between the tones of a thumb and a brush',
+    discs: [
+      { colour: '#ee9404', x: 480, radius: 40 },
+      { colour: '#f3ad61', x: 640, radius: 40 },
+      { colour: '#e19747', x: 200, radius: 150 },
+      { colour: '#ffce7c', x: 219, radius: 150 },
+    ],
+    quality: 85,
+  },
+  {
     of: 'a label that is nearly as white as the page',
     discs: [
       { colour: '#433b6b', x: 300, radius: 200 },

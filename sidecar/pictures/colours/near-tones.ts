@@ -28,8 +28,8 @@ const EXACT_SHARE = 0.8
 /** So was a smaller area that is broad enough to show it, over several blocks of a JPEG. */
 const CLEAR_BREADTH = 8
 const CLEAR_SHARE = 0.5
-/** Standing apart from its like, a broad one needs no more to be sure. */
-const APART = { breadth: 6, exact: 0.35 }
+/** Standing apart from its like, a broad one needs no more to be sure, and even less where nothing fades into it. */
+const APART = { breadth: 6, exact: 0.35, exactAlone: 0.25 }
 /** Thin white letters, and the collar of a small figure, would seem to be cloth. */
 const STROKE_BREADTH = 2.2
 const NEARLY_WHITE = 94
@@ -37,10 +37,12 @@ const NEARLY_WHITE = 94
 const LIKE_BESIDE = 10
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
 const LIGHTER_BY = 0.4
+/** Vivid colours look alike by number: the brown edge of a board is no vivid orange. */
+const PLAINLY_OTHER = 15
 const OTHER_HUE = 8
-const LEAST_BREADTH = 6
+const LEAST_BREADTH = 3.5
 /** The stronger the difference, the less far such dirt reaches: their product is at most this. */
-const DIRT_REACH = 110
+const DIRT_REACH = 85
 /** In pixels: a hue that so many have to the last level goes on over several blocks of a JPEG. No dirt does. */
 const DRAWN_HUE = 1000
 /** In a broad area fewer do: a hue is kept in blocks of 256 pixels. */
@@ -92,9 +94,12 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
   const isSolid = ({ area }: Tone) => area.breadth > HALO_BREADTH && area.pixels > MAIN_SHARE * least
   const isLarge = ({ area }: Tone) => area.pixels > LARGE_SHARE * areaAt.length && area.exact > EXACT_SHARE
   /** Halos touch the colour that they lie in. A gradient has broad areas, too, but none in one colour. */
-  const isApart = ({ area }: Tone) =>
+  const isApart = ({ area }: Tone, like: Lab, fades: boolean) =>
+    (area.breadth > HALO_BREADTH && labDistance(area.lab, like) > PLAINLY_OTHER) ||
     (area.breadth > STROKE_BREADTH && area.breadth < APART.breadth && area.lab.L > NEARLY_WHITE) ||
-    (area.breadth > HALO_BREADTH && area.exact > (area.breadth > APART.breadth ? APART.exact : CLEAR_SHARE))
+    (area.breadth > APART.breadth
+      ? area.exact > (fades ? APART.exact : APART.exactAlone)
+      : area.breadth > HALO_BREADTH && area.exact > CLEAR_SHARE)
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>
     colourDistance(areas[other].lab, area.lab) < LIKE_BESIDE && isOtherTone(area, areas[other])
@@ -111,12 +116,15 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
       } else tones.push({ areas: new Set([i]), area: areas[i], pixels: areas[i].pixels })
     }
     const isDrawn = (tone: Tone, larger: readonly Tone[]) => {
-      const touchesLarger = larger.some((other) => touch(tone, (area) => other.areas.has(area), contacts))
-      if (!touchesLarger && (isLarge(tone) || isApart(tone))) return true
+      const borders = larger.map((other) => borderOf(tone, (area) => other.areas.has(area), contacts))
+      const touchesLarger = borders.some((length) => length >= LEAST_CONTACT)
+      const fades = borders.some((length) => length <= -LEAST_CONTACT)
+      if (!touchesLarger && (isLarge(tone) || isApart(tone, labs[colour], fades))) return true
       if (!isSolid(tone)) return false
       return (
         !isRoundTile(tone) &&
-        (touchesLarger || touch(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts))
+        (touchesLarger ||
+          borderOf(tone, (area) => !owned.has(area) && isLikeOther(tone, area), contacts) >= LEAST_CONTACT)
       )
     }
     const drawn = tones.filter(
@@ -152,15 +160,16 @@ function isOtherTone(p: Area, q: Area): boolean {
   )
 }
 
-function touch(
+/** How long it is, in pixels; less than nothing where a tone fades into the other areas. */
+function borderOf(
   tone: Tone,
   isOther: (area: number) => boolean,
   contacts: ReadonlyMap<number, ReadonlyMap<number, number>>,
-): boolean {
+): number {
   let length = 0
   for (const area of tone.areas)
     for (const [beside, count] of contacts.get(area) ?? []) if (isOther(beside)) length += count
-  return length >= LEAST_CONTACT
+  return length
 }
 
 const QUIET_PIXEL = 1
@@ -206,6 +215,19 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
   const areas: Area[] = []
   const part = new Int32Array(isQuiet.length)
   const steps = [-1, 1, -width, width]
+  const mostInOneColour = (pixels: Int32Array, count: number): number => {
+    const counts = new Map<number, number>()
+    let most = 0
+    for (let i = 0; i < count; ) {
+      const from = i
+      const word = words[pixels[i]]
+      while (i < count && words[pixels[i]] === word) i++
+      const found = (counts.get(word) ?? 0) + i - from
+      counts.set(word, found)
+      most = Math.max(most, found)
+    }
+    return most
+  }
   /** The area round a pixel, as far as it is quiet, and no more than `within` levels from the colour there. */
   const addArea = (first: number, within: number) => {
     let count = 1
@@ -215,10 +237,8 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
     let green = 0
     let blue = 0
     let edges = 0
-    let exact = 0
     for (let i = 0; i < count; i++) {
       const pixel = part[i]
-      if (words[pixel] === words[first]) exact++
       red += pixels[pixel * 4]
       green += pixels[pixel * 4 + 1]
       blue += pixels[pixel * 4 + 2]
@@ -236,6 +256,7 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
     }
     if (count < SMALLEST_AREA) return
     for (let i = 0; i < count; i++) areaAt[part[i]] = areas.length
+    const exact = mostInOneColour(part, count)
     const colour: Channels = [Math.round(red / count), Math.round(green / count), Math.round(blue / count)]
     areas.push({
       colour,

@@ -22,6 +22,8 @@ const SMALL_AREA = 3000
 const MUCH_LARGER = 4
 const AS_LIGHT = 3.5
 const LOST_HUE = 10
+/** The tinges of a page come to a large sum. */
+const NEARLY_WHITE = 94
 
 interface Colour {
   readonly lab: Lab
@@ -60,13 +62,14 @@ export function settleColours(picture: Raster) {
 
 function settledColour(colour: Colour, colours: readonly Colour[]): Colour | undefined {
   const { lab, pixels, same } = colour
+  const lostHue = lab.L > NEARLY_WHITE ? LOST_HUE : LOST_HUE * (1 - pixels / SMALL_AREA)
   const fuller =
     pixels < SMALL_AREA &&
     colours.find(
       (other) =>
         other.pixels > MUCH_LARGER * pixels &&
         Math.abs(other.lab.L - lab.L) < AS_LIGHT &&
-        Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < LOST_HUE,
+        Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < lostHue,
     )
   return fuller || (pixels >= FEWEST && same >= MOSTLY * pixels ? colour : undefined)
 }

@@ -11,6 +11,16 @@ const region = (hex: string, size = 10) => ({
     { x: 0, y: size },
   ],
 })
+const square = (hex: string, x: number, y: number, size: number) => ({
+  hex,
+  role: 'fill' as const,
+  points: [
+    { x, y },
+    { x: x + size, y },
+    { x: x + size, y: y + size },
+    { x, y: y + size },
+  ],
+})
 const settings = { chartId: 'quendleUniversal', autoMatch: true }
 
 it('sews a bright yellow in a bright one, and two greens that were drawn in two', () => {
@@ -102,16 +112,6 @@ it('has near shades share a thread when there are many, and leaves strange colou
 })
 
 it('keeps the nose in a face and the white of its eyes among many colours', () => {
-  const square = (hex: string, x: number, y: number, size: number) => ({
-    hex,
-    role: 'fill' as const,
-    points: [
-      { x, y },
-      { x: x + size, y },
-      { x: x + size, y: y + size },
-      { x, y: y + size },
-    ],
-  })
   const [face, neck, nose, white, steel] = ['#ffd7c2', '#f4c6ad', '#e5af93', '#ffffff', '#d3d3d3']
   const clothes =
     '#0084ce #321b41 #8d65c5 #b4f6fc #26eafc #990838 #7d4533 #212121 #ff6723 #00d26a #f9c23c #636363'.split(
@@ -154,6 +154,20 @@ it('keeps a wine-red mouth beside a crimson wheelchair, and shoes purple beside 
     ['#533566', '#433b6b'],
   ])
     expect(threads.get(small)).not.toBe(threads.get(large))
+})
+
+it('keeps the lighter knot of a bow tie on a juggler of 20 colours', () => {
+  // colours of a person of 100 mm, and how long the side of each is
+  const drawn =
+    '#eebfaa 33 #321b41 25 #e1d8ec 24 #cdc4d6 21 #fff9ba 20 #8d65c5 15 #c790f1 10 #e4b29a 10 #0084ce 9 #f92f60 9 #86d72f 9 #fcd53f 9 #f3eef8 8 #d19479 5 #990838 4 #000000 4 #a56953 4 #ffffff 4 #7d4533 3.5'.split(
+      ' ',
+    )
+  const [bow, knot] = ['#f70a8d', '#f837a2']
+  const others = drawn.flatMap((hex, i) =>
+    i % 2 ? [] : square(hex, 250 * ((i / 2) % 4), 250 * (i >> 3), 10 * Number(drawn[i + 1])),
+  )
+  const threads = artworkThreads([...others, square(bow, 900, 0, 100), square(knot, 925, 25, 50)], settings)
+  expect(threads.get(knot)).not.toBe(threads.get(bow))
 })
 
 it('sews a flag with one green for its letters, and one white for stars and ribbon, but not for yellow', () => {

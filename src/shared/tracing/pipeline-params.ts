@@ -45,7 +45,7 @@ export interface PipelineParams {
  * enough to hold its thread, and narrower than the stitch that snags.
  */
 export const DEFAULT_PIPELINE_PARAMS: PipelineParams = {
-  maxColors: 20,
+  maxColors: 24,
   backgroundIsIgnored: true,
   outlinePctThreshold: 0,
   satinMaxShortSideMm: 7,

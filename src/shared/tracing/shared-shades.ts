@@ -15,7 +15,7 @@ const MANY_THREADS = 12
 const HARDLY_SEEN = 2
 /** Machines have no more needles: for each thread more so much more may be seen. */
 const NEEDLES = 15
-const MORE_SEEN = 1.5
+const MORE_SEEN = 1
 /** Colours that are more different never share a thread. */
 const NEAR_SHADE = 14
 const OTHER_CHROMA = 30
