@@ -95,8 +95,8 @@ export async function sewnArtwork(
   }
   const perUnit = MEASURED_PER_MM / UNITS_PER_MM
   const lost = lostParts(
-    drawnAt(perUnit),
-    inView(view, cloth, perUnit, (context) => drawFlat(context, sewing.objects)),
+    drawnAt(perUnit, view, clean),
+    inView(view, 'transparent', perUnit, (context) => drawFlat(context, sewing.objects)),
     MEASURED_PER_MM,
   )
   const finely = EDGES_PER_MM / UNITS_PER_MM
