@@ -38,6 +38,16 @@ it.each<[string, readonly Sides[], number, Sides]>([
     0,
     [TRAP, TRAP, -TRAP, TRAP],
   ],
+  [
+    'leaves its width to a thin rim beside it',
+    [
+      [100, 100, 200, 200],
+      [200, 100, 209, 200],
+      [209, 100, 309, 200],
+    ],
+    0,
+    [TRAP, TRAP, 0, TRAP],
+  ],
   ['grows all round when it is tiny', [GROUND, [100, 100, 106, 106]], 1, [TRAP, TRAP, TRAP, TRAP]],
 ])('an area %s', (_, sides, at, grown) => {
   const regions = sides.map(area)

@@ -25,6 +25,8 @@ const TUCKED_IN = -1
 const NARROW_GAP = 20
 /** A thinner one would hold no thread any more. */
 const THIN = 30
+/** So little may be seen of a neighbour, as of the rim of a shield, that thread beside it would bury it. */
+const THIN_NEIGHBOUR = 15
 /** Of an edge so much may be another's, as where two curves follow one another less closely. */
 const LEAST_SHARE = 0.15
 /** Smaller things, in square document units, are broadened all round: the light in an eye holds its thread only then. */
@@ -61,13 +63,16 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const [outline, ...holes] = areas[number - 1]!
     return ringContains(outline, place) && !holes.some((hole) => ringContains(hole, place))
   }
-  const isNarrowGap = (within: Point, beyond: Point) => {
+  /** What lies beyond an edge, as far as that. */
+  const groundBeyond = (within: Point, beyond: Point, farthest: number): number[] => {
     const way = vectorScaled(vectorBetween(within, beyond), 1 / 2)
-    const looks = Math.ceil(NARROW_GAP / BESIDE)
-    return Array.from({ length: looks }, (_, far) => vectorSum(beyond, vectorScaled(way, far))).some(
-      (place) => ground.at(place),
-    )
+    const looks = Math.ceil(farthest / BESIDE)
+    return Array.from({ length: looks }, (_, far) => ground.at(vectorSum(beyond, vectorScaled(way, far))))
   }
+  const isNarrowGap = (within: Point, beyond: Point) =>
+    groundBeyond(within, beyond, NARROW_GAP).some((other) => other)
+  const isThinBeyond = (within: Point, beyond: Point) =>
+    new Set(groundBeyond(within, beyond, THIN_NEIGHBOUR)).size > 1
   return regions.map((region, i) => {
     const sides = edges[i]
     if (!region || !sides || ringArea(region.traced.points) < SMALL) return null
@@ -76,7 +81,8 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const wayAt = ({ within, beyond, below }: (typeof sides)[number][number]): Way => {
       const [over, beside] = [ground.at(within), ground.at(beyond)]
       if (!beside && isBroad && isNarrowGap(within, beyond)) return 'leave a gap'
-      if (beside > i + 1) return continues(within, beside) ? 'stay' : 'grow beneath'
+      if (beside > i + 1)
+        return continues(within, beside) || isThinBeyond(within, beyond) ? 'stay' : 'grow beneath'
       if (over > i + 1) return 'tuck in'
       return below > 0 && continues(within, below) ? 'stay' : 'grow'
     }
