@@ -1,0 +1,157 @@
+// `node scripts/run.mjs --alone bench/photo/learning/judged-parts.ts RECOGNISER PHOTOS [DRAWN]`: how far the parts of faces that
+// photo stitch finds lie from where the teacher marks them, as shares of the distance between the eyes. With DRAWN, a folder, each
+// face is drawn with its parts.
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import { createCanvas, type Image, loadImage } from '@napi-rs/canvas'
+import { adjusted } from '../../../sidecar/pictures/photo/adjusted'
+import { type FaceParts, faceParts } from '../../../sidecar/pictures/photo/face-parts'
+import { foundFaces } from '../../../sidecar/pictures/photo/faces'
+import { photoOutline } from '../../../sidecar/pictures/photo/outline'
+import { type PhotoRows, photoRows } from '../../../sidecar/pictures/photo/photo-rows'
+import { readRequest } from '../../../sidecar/pictures/photo/read-request'
+import { resampled } from '../../../sidecar/pictures/photo/resampled'
+import { readPicture } from '../../../sidecar/pictures/picture-file'
+import type { Point } from '../../../src/shared/geometry/point'
+import { photoRequest } from '../photo-request'
+import { cut, loadMarker, middle, upright } from './face-marks'
+
+const LONGER_SIDE_MM = 100
+const CELL_MM = 0.2
+const DRAWN_SIDE = 480
+/** By the order of the marks. */
+const PARTS = {
+  jaw: [0, 17],
+  brows: [17, 27],
+  nose: [27, 36],
+  eyes: [36, 48],
+  lips: [48, 60],
+  mouth: [60, 68],
+}
+
+const [folder, photos, drawn] = process.argv.slice(2)
+const marked = await loadMarker(path.resolve(folder))
+if (drawn) mkdirSync(drawn, { recursive: true })
+
+const offs: { name: string; parts: Record<string, number> }[] = []
+const boxes: number[][] = []
+const without: string[] = []
+let [tookMs, looked] = [0, 0]
+for (const name of readdirSync(photos).sort()) {
+  if (!/\.(jpe?g|png)$/i.test(name)) continue
+  const file = path.join(photos, name)
+  const image = await loadImage(file)
+  const { rows, pixelMm } = await sewnRows(file)
+  const heads = (await marked(image)).map(({ marks }) =>
+    marks.map(({ x, y }) => ({ x: x * pixelMm, y: y * pixelMm })),
+  )
+  for (const face of foundFaces(rows)) {
+    const truth = heads.find((marks) => {
+      const { x, y, size } = upright(marks)
+      return Math.hypot(x - face.x, y - face.y) < size / 2 && Math.abs(Math.log(face.height / size)) < 0.7
+    })
+    const begin = performance.now()
+    const parts = faceParts(rows, face)
+    tookMs += performance.now() - begin
+    looked++
+    if (truth) {
+      const { x, y, size, lean } = upright(truth)
+      boxes.push([
+        (face.x - x) / size,
+        (face.y - y) / size,
+        Math.log(face.height / size),
+        (lean * 180) / Math.PI,
+      ])
+    }
+    const places = parts && inOrder(parts)
+    const label = truth ? name : `${name} (not a face)`
+    if (!places) without.push(label)
+    else if (!truth) offs.push({ name: label, parts: {} })
+    else offs.push({ name, parts: distances(places, truth) })
+    if (drawn) draw(image, label, places ?? [], truth ?? [], pixelMm, face)
+  }
+}
+
+if (process.env.BOXES) writeFileSync(process.env.BOXES, JSON.stringify(boxes))
+for (const part of Object.keys(PARTS)) {
+  const values = offs.flatMap(({ parts }) => parts[part] ?? []).sort((a, b) => a - b)
+  const at = (share: number) => `${(100 * values[Math.floor(share * values.length)]).toFixed(1)}%`
+  console.log(`${part}: median ${at(0.5)}, 9 of 10 below ${at(0.9)}`)
+}
+const worst = offs.toSorted(
+  (a, b) => (b.parts.eyes ?? 9) + (b.parts.lips ?? 9) - (a.parts.eyes ?? 9) - (a.parts.lips ?? 9),
+)
+for (const { name, parts } of worst.slice(0, 8)) {
+  console.log(`${name}: eyes ${parts.eyes?.toFixed(3)}, lips ${parts.lips?.toFixed(3)}`)
+}
+console.log(
+  `${offs.length} faces with parts, without: ${without.join(', ') || 'none'}, ${(tookMs / looked).toFixed(0)} ms each`,
+)
+
+function inOrder({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): Point[] {
+  return [...jaw, ...brows.flat(), ...nose, ...eyes.flat(), ...lips, ...mouth]
+}
+
+function distances(places: readonly Point[], truth: readonly Point[]): Record<string, number> {
+  const [one, other] = [middle(truth.slice(36, 42)), middle(truth.slice(42, 48))]
+  const eyes = Math.hypot(one.x - other.x, one.y - other.y)
+  const off = places.map(({ x, y }, i) => Math.hypot(x - truth[i].x, y - truth[i].y) / eyes)
+  return Object.fromEntries(
+    Object.entries(PARTS).map(([part, [from, to]]) => [
+      part,
+      off.slice(from, to).reduce((sum, one) => sum + one, 0) / (to - from),
+    ]),
+  )
+}
+
+function draw(
+  image: Image,
+  name: string,
+  places: readonly Point[],
+  truth: readonly Point[],
+  pixelMm: number,
+  face: Point & { readonly height: number },
+): void {
+  const [x, y, size] = [face.x / pixelMm, face.y / pixelMm, face.height / pixelMm]
+  const pixels = DRAWN_SIDE / 1.6
+  const canvas = createCanvas(DRAWN_SIDE, DRAWN_SIDE)
+  const context = canvas.getContext('2d')
+  context.drawImage(cut(image, { x, y, size, lean: 0 }, DRAWN_SIDE, pixels), 0, 0)
+  for (const [marks, colour, radius] of [
+    [truth, '#ffee00', 1],
+    [places, '#00ff44', 2],
+  ] as const) {
+    context.fillStyle = colour
+    for (const mark of marks) {
+      const [u, v] = [mark.x / pixelMm - x, mark.y / pixelMm - y].map(
+        (off) => DRAWN_SIDE / 2 + (off * pixels) / size,
+      )
+      context.beginPath()
+      context.arc(u, v, radius, 0, 7)
+      context.fill()
+    }
+  }
+  writeFileSync(
+    path.join(drawn, `${path.parse(name).name}-${Math.round(x)}.png`),
+    canvas.toBuffer('image/png'),
+  )
+}
+
+/** As photo stitch sees it with untouched settings. */
+async function sewnRows(file: string): Promise<{ rows: PhotoRows; pixelMm: number }> {
+  const { raster } = await readPicture(file, 4e6)
+  const pixelMm = LONGER_SIDE_MM / Math.max(raster.width, raster.height)
+  const [width, height] = [raster.width * pixelMm, raster.height * pixelMm]
+  const request = readRequest(photoRequest(file, width, height))
+  const whole = { x: 0, y: 0, width: raster.width, height: raster.height }
+  const field = resampled(raster, whole, Math.ceil(width / CELL_MM), Math.ceil(height / CELL_MM))
+  const rows = photoRows(adjusted(field, request.adjust, 0.5 / CELL_MM), photoOutline(request), {
+    widthMm: width,
+    heightMm: height,
+    angleDeg: request.angle_deg,
+    rowMm: request.row_mm,
+    cellMm: CELL_MM,
+    isFeathered: false,
+  })
+  return { rows, pixelMm }
+}
