@@ -28,7 +28,7 @@ const SHADE = { least: 0.3, most: 0.9 }
 /** A shade looks no more different. A page and its grey frame do, but no frame touches an area in its own colour. */
 const SHADE_DISTANCE = { alone: 9, joined: 12 }
 /** That of a part in whose own colour there are rows on the same area: both are shades of it, as on the two halves of a heart. */
-const SHADE_LIKE_OTHERS = 16
+const SHADE_LIKE_OTHERS = 20
 /** Parts match when neither is so many times as large as the other one. */
 const MATCHING = { width: 1.25, area: 1.2 }
 /** A band is so many times as long as it is wide, and others of one drawing are as wide. */
