@@ -14,6 +14,7 @@ import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
+import { plainPlaces } from './plain-places'
 import type { LightField } from './resampled'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
@@ -63,6 +64,7 @@ export async function colourBlocks(
   const labels = rowThreads(faces ? freshSkin(calmPhoto, threads, found) : calmPhoto, threads, {
     calm,
     focus,
+    plain: faces ? plainPlaces(photo) : null,
     focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
