@@ -1,5 +1,5 @@
 // Small parts that lie on one another, or are only the blend at another's edge, found by what they touch.
-import { boxUnion } from '../../../src/shared/geometry/box'
+import { boxCentre, boxUnion } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains } from '../../../src/shared/geometry/ring'
@@ -27,6 +27,8 @@ const DARKER = 40
 const BESIDE = 0.2
 /** Of the longer side of a small part. Larger eyes don't lose an end of their white. */
 const SMALL_EYE = 0.5
+/** Of the height of the two halves of a white, what they have in common. */
+const SIDE_BY_SIDE = 0.6
 
 export interface PixelBox {
   readonly minX: number
@@ -80,6 +82,7 @@ export class PartGroups {
     )
     this.bySize = [...this.groups.keys()].sort((a, b) => this.size(a) - this.size(b) || a - b)
     this.giveBlends()
+    for (const part of this.bySize) if (!this.parents.has(part)) this.joinWhites(part)
     this.layOnOthers()
     for (const part of this.bySize.toReversed()) if (!this.parents.has(part)) this.layOnWhite(part)
   }
@@ -147,6 +150,34 @@ export class PartGroups {
       this.blends.set(other, new Set([...this.withBlends(other), ...this.withBlends(part)]))
       this.boxes[other] = boxUnion([this.boxes[other], this.boxes[part]])!
     }
+  }
+
+  /** Beneath the brim of a hat an iris cuts the white of its eye into two. */
+  private joinWhites(iris: number): void {
+    const middle = boxCentre(this.boxes[iris]).x
+    const whites = [...this.outerEdges(iris).keys()].filter(
+      (other) => this.has(other) && !this.dirt.has(other) && this.isWhiteOf(other, iris),
+    )
+    const besides = (side: number) =>
+      whites
+        .filter((white) => side * (boxCentre(this.boxes[white]).x - middle) > 0)
+        .sort((a, b) => this.area(b) - this.area(a))
+    const [[left], [right]] = [besides(-1), besides(1)]
+    if (left === undefined || right === undefined || !this.areHalves(left, right)) return
+    const [larger, smaller] = this.size(left) < this.size(right) ? [right, left] : [left, right]
+    this.lay(smaller, larger)
+    this.blends.set(larger, new Set([...this.withBlends(larger), ...this.withBlends(smaller)]))
+    this.boxes[larger] = boxUnion([this.boxes[larger], this.boxes[smaller]])!
+  }
+
+  /** Whether two parts of one colour lie side by side. */
+  private areHalves(one: number, other: number): boolean {
+    const [p, q] = [this.boxes[one], this.boxes[other]]
+    const shared = Math.min(p.maxY, q.maxY) - Math.max(p.minY, q.minY)
+    return (
+      this.hexOf(one) === this.hexOf(other) &&
+      shared > SIDE_BY_SIDE * Math.max(p.maxY - p.minY, q.maxY - q.minY)
+    )
   }
 
   private layOnOthers(): void {

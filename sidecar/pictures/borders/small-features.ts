@@ -4,6 +4,7 @@ import { boxCentre } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid, ringContains } from '../../../src/shared/geometry/ring'
+import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { hexToLab } from '../../../src/shared/threads/colour'
 import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
 import { traceBorders } from './border-pieces'
@@ -36,6 +37,9 @@ const LEAST_DRAWN_MM2 = 0.15
 /** Whoever asks for areas that are so much larger than usual gets no smaller ones. */
 const LARGER = 1.1
 const PAGE_LIGHTNESS = 90
+/** The eyes of one face are of nearly one size, and at most so many times their breadth apart. */
+const TWIN_SIZE = 1.4
+const TWIN_DISTANCE = 4
 
 interface Drawing {
   readonly placeOf: EdgePlace
@@ -43,6 +47,8 @@ interface Drawing {
 }
 
 interface SmallFeature {
+  /** The part that all of it lies on. */
+  readonly root: number
   readonly hex: string
   /** Its own pixels, and those within its hull that it covers. */
   readonly own: ReadonlySet<number>
@@ -52,7 +58,7 @@ interface SmallFeature {
   /** 0 for the lowest. */
   readonly level: number
   readonly box: PixelBox
-  /** The area in pixels of what it lies on. */
+  /** The area in pixels of what it lies on; endless for what has to be seen. */
   readonly beneath: number
 }
 
@@ -97,7 +103,47 @@ export function smallFeatures(
     }
   }
   const inOrder = features.sort((a, b) => a.level - b.level || (a.hex < b.hex ? -1 : a.hex > b.hex ? 1 : 0))
-  return { drawn: inOrder.flatMap((feature) => drawnFeature(found, feature, drawing, least) ?? []), beneath }
+  const drawn = inOrder.flatMap((feature) => {
+    const region = drawnFeature(found, feature, drawing, least)
+    return region ? { feature, region } : []
+  })
+  return { drawn: withLightsOfBoth(drawn).map(({ region }) => region), beneath }
+}
+
+interface DrawnFeature {
+  readonly feature: SmallFeature
+  readonly region: TracedRegion
+}
+
+/** Two eyes look the same way only if both have a light, or neither. */
+function withLightsOfBoth(drawn: readonly DrawnFeature[]): readonly DrawnFeature[] {
+  const isLight = ({ feature }: DrawnFeature) => feature.beneath < Infinity
+  const lit = new Set(drawn.filter(isLight).map(({ feature }) => feature.root))
+  const roots = drawn.flatMap(({ feature }) => (feature.level === 0 ? feature : []))
+  const isAlone = new Set(
+    roots.flatMap((eye) => {
+      const twins = roots.filter((other) => other !== eye && areTwins(eye, other))
+      return twins.length > 0 && !twins.some(({ root }) => lit.has(root)) ? eye.root : []
+    }),
+  )
+  return drawn.filter((each) => !isLight(each) || !isAlone.has(each.feature.root))
+}
+
+function areTwins(one: SmallFeature, other: SmallFeature): boolean {
+  const [p, q] = [one.box, other.box]
+  const [widths, heights] = [
+    [p.maxX - p.minX, q.maxX - q.minX],
+    [p.maxY - p.minY, q.maxY - q.minY],
+  ]
+  const isOfSize = ([a, b]: readonly number[]) => Math.max(a, b) < TWIN_SIZE * Math.min(a, b)
+  const apart = vectorBetween(boxCentre(p), boxCentre(q))
+  return (
+    one.hex === other.hex &&
+    isOfSize(widths) &&
+    isOfSize(heights) &&
+    Math.abs(apart.y) < Math.min(...heights) / 2 &&
+    Math.abs(apart.x) < TWIN_DISTANCE * Math.max(...widths)
+  )
 }
 
 /** The area that goes on beneath a part; null where that is bare cloth, or nothing large. */
@@ -192,6 +238,7 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
         groups.isSolid(part)
       levels.set(part, level)
       return {
+        root,
         hex: hexOf(part),
         own: groups.withBlends(part),
         covered: isCut ? new Set(all) : on,

@@ -330,6 +330,11 @@ describe('settings', () => {
       disc(context, '#ffffff', 200, 200, 28)
       disc(context, '#7d4533', 202, 202, 18)
       disc(context, '#000000', 203, 203, 10)
+      disc(context, '#ffffff', 320, 200, 18)
+      disc(context, '#7d4533', 322, 200, 10)
+      disc(context, '#000000', 322, 203, 5)
+      box(context, '#311b41', 290, 170, 60, 24)
+      box(context, '#ffc83d', 290, 207, 60, 20)
     })
     const regions = await traced(file, traceFields({ finishedMm: 100 }))
     const holding = (x: number, y: number) =>
@@ -341,6 +346,8 @@ describe('settings', () => {
         .map(({ hex }) => hex)
     expect(holding(123, 103)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
     expect(holding(203, 203)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
+    // beneath the brim of a hat its white is in two parts
+    expect(holding(322, 203)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
     expect(holding(280, 100)).toEqual(['#ffc83d'])
     expect(holding(280, 90)).toEqual(['#000000'])
   })

@@ -109,10 +109,20 @@ export function closedIris(raster: Raster, eye: Eye): Eye | null {
     const lab = channelsToLab(colour)
     return lightOf(colour) >= PUPIL && colourDistance(lab, iris) >= colourDistance(lab, skin)
   }
+  /** The brim of a hat may lie there, which isn't like the skin at all. */
+  const isBeyond = (angle: number) => {
+    const beyond = channelsToLab(colourAt(raster, pixelOn(raster, pupil, angle, SKIN_WAY * radius)))
+    if (colourDistance(beyond, iris) < OTHER_COLOUR) return isSkin
+    return (pixel: number): boolean => {
+      const lab = channelsToLab(colourAt(raster, pixel))
+      return isSkin(pixel) || colourDistance(lab, beyond) <= colourDistance(lab, iris)
+    }
+  }
   const endOf = ({ angle, end }: Ray): number => {
     if (end > 0) return end
+    const isOutside = isBeyond(angle)
     let far = radius
-    while (far > 0 && isSkin(pixelOn(raster, pupil, angle, far))) far -= 0.5
+    while (far > 0 && isOutside(pixelOn(raster, pupil, angle, far))) far -= 0.5
     return far
   }
   return { ...eye, ...pixelsWithin(raster, pupil, rays.map(endOf)) }

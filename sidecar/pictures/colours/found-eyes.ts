@@ -56,7 +56,7 @@ export function findEyes(raster: Raster, isDrawnEye: (eye: Eye) => boolean): Fou
 const isBeside = ({ pupil }: Eye, other: Eye): boolean =>
   Math.hypot(pupil.x - other.pupil.x, pupil.y - other.pupil.y) < OWN_DISTANCE * Math.sqrt(other.pixels.length)
 
-function areTwins(one: Eye, other: Eye): boolean {
+export function areTwins(one: Eye, other: Eye): boolean {
   const [p, q] = [one.pupil, other.pupil]
   const size = Math.max(one.pixels.length, other.pixels.length)
   const pupil = Math.max(p.pixels.length, q.pixels.length)

@@ -3,9 +3,10 @@
 // the picture to be a colour of its own, however clean that is.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, hueOf, isWhite, lightOf, meanColour, PUPIL } from './eye-colours'
+import { colourAt, hueOf, isWhite, lightOf, meanColour, PUPIL, WHITE } from './eye-colours'
 import type { Eye } from './eye-rays'
-import { findEyes } from './found-eyes'
+import { shareTwins } from './eye-twins'
+import { areTwins, findEyes } from './found-eyes'
 import { NO_COLOUR } from './growing'
 
 /** What is left of the light and the hue of an iris of so many pixels in a restored picture, measured with some hundred drawn faces. */
@@ -22,6 +23,8 @@ const PUPIL_SIZE = 0.4
 const LIGHT_PLACE = 0.7
 /** The white of an eye, in levels of light. */
 const EYE_WHITE = 240
+/** In pixels, with its pupil: the ring and the white round that of a smaller one are a guess, and thread would hide them. */
+const SMALLEST_IRIS = 150
 /** A colour that the picture has already is taken when it is so near. */
 const KNOWN_COLOUR = 5
 /** That of the irises themselves needs only this share of the hue, and may be farther away: in restored pictures even more. */
@@ -33,10 +36,19 @@ const SKIN_REACH = 1.3
 /** Of what seems to be the white of an eye, what has a white colour. Or else it has only this share of the skin's hue. */
 const DRAWN_WHITE = 0.3
 const WHITER = 0.75
+/** The skin has run into a thin white: of its hue that has this share at most, and so many levels. */
+const HARDLY_SKIN = 0.85
+const TINGED_WHITE = 50
 /** In levels. */
 const FULL_WHITE = 248
 /** How far the white of an eye reaches from its middle at most, for the side of a square as large as its iris. */
 const WHITE_REACH = 1.5
+/** Of what lies round a pixel of a thin white, so much is white or iris. */
+const THIN_WHITE = 0.4
+/** In pixels, between the middles of one pupil. */
+const SAME_PLACE = 4
+/** How far two eyes are alike: beyond, one white is longer, and a nose begins. */
+const SHARED = 0.9
 /** And where it's hardly white. */
 const NEAR_WHITE = 1.1
 /** What is left of a colour beside irises, for what they had of it. */
@@ -50,11 +62,17 @@ export function drawIrises(
   isRestored: boolean,
 ): Channels[] {
   const added: Channels[] = []
-  for (const found of findEyes(raster, (eye) => hasWhite(labels, colours, eye) || isWhiter(raster, eye))) {
+  const groups = () => findEyes(raster, (eye) => hasWhite(labels, colours, eye) || isWhiter(raster, eye))
+  const apart = isRestored ? { ...raster, pixels: raster.pixels.slice() } : raster
+  const seenApart = groups()
+  if (isRestored) for (const eyes of seenApart) shareGroup(raster, eyes)
+  for (const found of isRestored ? groups() : seenApart) {
     // two irises are seen in any other picture
     const eyes = isRestored ? found : found.filter(({ isInProfile }) => isInProfile)
     if (eyes.length === 0) continue
-    const full = isRestored ? fullColour(raster, eyes) : rounded(meanColour(eyes.map(({ colour }) => colour)))
+    const full = isRestored
+      ? fullColour(apart, asSeenApart(eyes, seenApart.flat()))
+      : rounded(meanColour(eyes.map(({ colour }) => colour)))
     const known = knownColour(raster, labels, colours, eyes, full, isRestored ? MOST_OFF : OTHER_COLOUR)
     const iris = known < 0 ? colours.length + added.length : known
     if (known < 0) added.push(full)
@@ -64,6 +82,27 @@ export function drawIrises(
     giveRest(raster, labels, before, eyes, iris, others)
   }
   return added
+}
+
+/** What two eyes share is duller than what each shows. */
+const asSeenApart = (eyes: readonly Eye[], apart: readonly Eye[]): Eye[] =>
+  eyes.map(
+    (eye) =>
+      apart.find(({ pupil: { x, y } }) => Math.hypot(x - eye.pupil.x, y - eye.pupil.y) < SAME_PLACE) ?? eye,
+  )
+
+function shareGroup(raster: Raster, eyes: readonly Eye[]): void {
+  const near = (eye: Eye) => {
+    const { x, y } = eye.pupil
+    const far = SHARED * Math.sqrt(eye.pixels.length)
+    return [...pixelsNear(eye, raster.width)].filter(
+      (pixel) => Math.hypot((pixel % raster.width) - x, Math.floor(pixel / raster.width) - y) < far,
+    )
+  }
+  for (const [i, eye] of eyes.entries()) {
+    const twin = eyes.slice(i + 1).find((other) => areTwins(eye, other))
+    if (twin) shareTwins(raster, near(eye), near(twin))
+  }
 }
 
 const hasWhite = (labels: Uint8Array, colours: readonly Channels[], { white }: Eye): boolean =>
@@ -156,12 +195,14 @@ function drawEye(
   const dark = mostOf(labels, pupil.pixels)
   if (dark === NO_COLOUR) return []
   const pale = whitest < 0 ? mostOf(labels, white) : whitest
+  const isSmall = pixels.length < SMALLEST_IRIS
   pixels.forEach((pixel, i) => {
     if (labels[pixel] === NO_COLOUR) return
     const isPale = 2 * lights[i] > light + EYE_WHITE
-    const isPupil = 2 * lights[i] < darkest + light || (ways[i] < PUPIL_SIZE && lights[i] < light)
+    const isPupil = isSmall || 2 * lights[i] < darkest + light || (ways[i] < PUPIL_SIZE && lights[i] < light)
     // what is only pale may be skin, but not in the middle
     if (!isPale) labels[pixel] = isPupil ? dark : iris
+    else if (isSmall && ways[i] < LIGHT_PLACE) labels[pixel] = dark
     else if (ways[i] < LIGHT_PLACE || isWhite(colourAt(raster, pixel))) labels[pixel] = pale
   })
   return [dark, pale]
@@ -177,7 +218,8 @@ function giveWhite(
   const whitest = colours.findIndex((colour) => Math.min(...colour) >= FULL_WHITE)
   if (whitest < 0) return -1
   for (const eye of eyes)
-    if (!hasWhite(labels, colours, eye)) for (const pixel of whiteRound(raster, eye)) labels[pixel] = whitest
+    if (eye.pixels.length >= SMALLEST_IRIS)
+      for (const pixel of whiteRound(raster, eye)) labels[pixel] = whitest
   const tinged = new Set(
     eyes
       .flatMap(({ white }) => white.map((pixel) => labels[pixel]))
@@ -192,20 +234,24 @@ function giveWhite(
 function whiteRound(raster: Raster, eye: Eye): number[] {
   const { width } = raster
   const { x, y } = eye.pupil
-  const most = WHITER * skinHue(raster, eye)
+  const most = Math.min(TINGED_WHITE, HARDLY_SKIN * skinHue(raster, eye))
   const far = NEAR_WHITE * Math.sqrt(eye.pixels.length)
   const seen = new Set<number>()
   for (const pixel of pixelsNear(eye, width)) {
     const colour = colourAt(raster, pixel)
     const isNear = Math.hypot((pixel % width) - x, Math.floor(pixel / width) - y) < far
-    if (isNear && isWhite(colour) && hueOf(colour) < most) seen.add(pixel)
+    if (isNear && lightOf(colour) > WHITE && hueOf(colour) < most) seen.add(pixel)
   }
   const inner = new Set(eye.pixels)
   const around = [-2, -1, 0, 1, 2].flatMap((row) => [-2, -1, 0, 1, 2].map((column) => row * width + column))
-  return [...pixelsNear(eye, width)].filter(
-    (pixel) =>
-      !inner.has(pixel) && 2 * around.filter((step) => seen.has(pixel + step)).length > around.length,
-  )
+  const shareOf = (pixel: number, isCounted: (near: number) => boolean) =>
+    around.filter((step) => isCounted(pixel + step)).length / around.length
+  return [...pixelsNear(eye, width)].filter((pixel) => {
+    if (inner.has(pixel)) return false
+    if (shareOf(pixel, (near) => seen.has(near)) > 0.5) return true
+    // beside the nose it's only a thin edge round the iris
+    return seen.has(pixel) && shareOf(pixel, (near) => seen.has(near) || inner.has(near)) > THIN_WHITE
+  })
 }
 
 /** Gives an iris what had another colour for eyes alone. A mouth keeps its own. */

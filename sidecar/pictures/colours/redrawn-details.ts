@@ -4,6 +4,7 @@
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { shareTwins } from './eye-twins'
 import { type Detail, findDetails } from './found-details'
 import { NO_COLOUR } from './growing'
 import { type Blur, type MissedColour, RedrawnDetail } from './redrawn-detail'
@@ -32,6 +33,10 @@ export function redrawDetails(
 ): Channels[] {
   const found = findDetails(raster, labels, colours)
   if (found.length > MOST_DETAILS) return []
+  const pairs = twins(found, raster.width)
+  const isPattern = (detail: number) => pairs.filter((pair) => pair.includes(detail)).length > 1
+  for (const [i, k] of isEnlarged ? pairs : [])
+    if (!isPattern(i) && !isPattern(k)) shareTwins(raster, found[i].pixels, found[k].pixels)
   const blur = isEnlarged ? ENLARGED : BLURRED
   const levels = colours.map((colour) => seenLevels(...colour))
   const palette = [...new Set(labels)].filter((label) => label !== NO_COLOUR)
@@ -47,7 +52,7 @@ export function redrawDetails(
     palette.push(...missed.map((_, i) => colours.length + i))
     for (const detail of details) detail.draw(palette)
   }
-  for (const [i, k] of twins(found, raster.width)) {
+  for (const [i, k] of pairs) {
     const [one, other] = [details[i].colours, details[k].colours]
     if (other.some((colour) => !one.includes(colour))) details[i].draw(palette, other)
     if (one.some((colour) => !other.includes(colour))) details[k].draw(palette, one)
