@@ -10,6 +10,7 @@ import { laidBeneathLetters } from './beneath-letters'
 import { type ColorStyles, styleSewType } from './colour-styles'
 import { endsApart } from './ends-apart'
 import { endsBeneath } from './ends-beneath'
+import { withEyeRims } from './eye-rims'
 import { withFarthestNodes } from './farthest-nodes'
 import { fineStrokesAsLines, twinsAlike } from './fine-strokes'
 import { shortLinesJoined } from './joined-lines'
@@ -146,7 +147,7 @@ export async function plannedArtwork(
   const made = columnsThickened(
     endsApart(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike))))),
   )
-  const regions = madeToTypedSize(withFarthestNodes(made), input.placement)
+  const regions = madeToTypedSize(withFarthestNodes(withEyeRims(made)), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
 }
 

@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest'
+import type { Point } from '../geometry/point'
+import { withEyeRims } from './eye-rims'
+import type { PlannedRegion } from './region-objects'
+
+const oval = (x: number, y: number, width: number, height = width): Point[] =>
+  Array.from({ length: 24 }, (_, i) => ({
+    x: x + (width / 2) * Math.cos((i * Math.PI) / 12),
+    y: y + (height / 2) * Math.sin((i * Math.PI) / 12),
+  }))
+
+function area(color: string, points: Point[]): PlannedRegion {
+  const whole = {
+    entry: { type: 'curvedBlock' as const, color, points, closed: true },
+    sewn: { role: 'fill' as const, outline: points },
+  }
+  return { objects: [whole], whole }
+}
+
+it('rims the white, the iris and the pupil of a small eye, and neither its light nor a label with a bar', () => {
+  const regions = withEyeRims([
+    area('#ffc83d', oval(100, 100, 400)),
+    area('#ffffff', oval(100, 100, 50, 30)),
+    area('#7d4533', oval(105, 102, 26)),
+    area('#000000', oval(105, 103, 15)),
+    area('#ffffff', oval(101, 99, 5)),
+    area('#ffffff', oval(200, 100, 60, 30)),
+    area('#000000', oval(200, 100, 50, 4)),
+  ])
+  const isRimmed = regions.map(({ objects: [{ entry }] }) => entry.borderAttributes?.enabled === true)
+  expect(isRimmed).toEqual([false, true, true, true, false, false, false])
+})

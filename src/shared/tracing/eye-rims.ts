@@ -1,0 +1,77 @@
+// Satin ends in a comb of stitches, and an eye is what people look at first. So the parts of a small eye get a line of their own thread
+// round them.
+import { type BorderSewAttributes, defaultBorderSewAttributes } from '../document/settings/border-attributes'
+import { type Box, boxCentre, boxContains, boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { ringArea, ringLength } from '../geometry/ring'
+import { UNITS_PER_MM } from '../geometry/units'
+import { hexToLab } from '../threads/colour'
+import type { PlannedObject, PlannedRegion } from './region-objects'
+
+/** Larger eyes have rows, and those end in clean edges. */
+const LARGEST = 15 * UNITS_PER_MM
+/** A line round anything narrower leaves nothing inside of it. */
+const NARROWEST = 1.3 * UNITS_PER_MM
+/** The white of an eye is this light, and what lies on it so much darker. */
+const WHITE = 80
+const DARKER = 40
+/** An iris covers at least so much of the white, where nothing else is an eye. */
+const LEAST_IRIS = 0.1
+/** Of a circle it is 1, of one cut in half by a lid 0.75. */
+const ROUND = 0.65
+
+/** Stitches of 0.8 mm follow a pupil. */
+const RIM: BorderSewAttributes = {
+  ...defaultBorderSewAttributes(),
+  enabled: true,
+  sewType: 'running',
+  density: 1.25,
+}
+
+interface Part {
+  readonly turn: number
+  readonly outline: PlannedObject['sewn']['outline']
+  readonly box: Box
+  readonly lightness: number
+}
+
+/** `regions` are in the order in which they are sewn on one another. */
+export function withEyeRims(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+  const parts = regions.flatMap((region, turn) => smallPart(region, turn) ?? [])
+  const rimmed = new Set(
+    parts.filter(({ lightness }) => lightness >= WHITE).flatMap((white) => partsOfEye(white, parts)),
+  )
+  return regions.map((region, turn) => {
+    if (!rimmed.has(turn)) return region
+    const { entry, sewn } = region.whole
+    const whole = { entry: { ...entry, borderAttributes: RIM }, sewn }
+    return { objects: [whole], whole }
+  })
+}
+
+function smallPart({ objects, whole }: PlannedRegion, turn: number): Part | null {
+  const { entry, sewn } = whole
+  const box = pointsBox(sewn.outline)
+  if (!box || objects.length === 0 || sewn.role !== 'fill' || sewn.holes?.length) return null
+  if (Math.max(boxWidth(box), boxHeight(box)) > LARGEST) return null
+  return { turn, outline: sewn.outline, box, lightness: hexToLab(entry.color).L }
+}
+
+/** The turns of a white and what lies on it; none if that is no eye. */
+function partsOfEye(white: Part, parts: readonly Part[]): number[] {
+  const on = parts.filter(
+    ({ turn, box, lightness }) =>
+      turn > white.turn &&
+      white.lightness - lightness >= DARKER &&
+      boxContains(white.box, boxCentre(box)) &&
+      boxWidth(box) < boxWidth(white.box),
+  )
+  const isIris = ({ outline }: Part) =>
+    ringArea(outline) >= LEAST_IRIS * ringArea(white.outline) && isRound(outline)
+  if (!on.some(isIris)) return []
+  return [white, ...on].flatMap(({ box, turn }) =>
+    Math.min(boxWidth(box), boxHeight(box)) < NARROWEST ? [] : turn,
+  )
+}
+
+const isRound = (outline: Part['outline']): boolean =>
+  4 * Math.PI * ringArea(outline) >= ROUND * ringLength(outline) ** 2
