@@ -38,23 +38,34 @@ function levelled(ring: FlatRing, within: number): FlatRing {
   return level
 }
 
-/** The longest first. */
+/** Those that no other one holds, the longest first. */
 function levelStretches(ring: FlatRing, within: number): Stretch[] {
   const count = ring.length / 2
   const u = (i: number) => ring[(i % count) * 2]
   const v = (i: number) => ring[(i % count) * 2 + 1]
   const stretches: Stretch[] = []
-  for (let first = 0; first < count; first++) {
-    let [lowest, highest, last] = [v(first), v(first), first]
-    while (last + 1 < first + count) {
-      const next = v(last + 1)
-      if (Math.max(highest, next) - Math.min(lowest, next) > within) break
+  let first = 0
+  let [lowest, highest] = [v(0), v(0)]
+  for (let last = 0; first < count; last++) {
+    const next = v(last + 1)
+    const isWhole = last + 1 === first + count
+    if (!isWhole && Math.max(highest, next) - Math.min(lowest, next) <= within) {
       lowest = Math.min(lowest, next)
       highest = Math.max(highest, next)
-      last++
+      continue
     }
     const length = Math.abs(u(last) - u(first))
     if (length >= LONG_EDGE) stretches.push({ first, last, length })
+    if (isWhole) break
+    // The next one begins behind the last point that is too far from its end.
+    lowest = next
+    highest = next
+    first = last + 1
+    while (Math.max(highest, v(first - 1)) - Math.min(lowest, v(first - 1)) <= within) {
+      first--
+      lowest = Math.min(lowest, v(first))
+      highest = Math.max(highest, v(first))
+    }
   }
   return stretches.sort((a, b) => b.length - a.length)
 }
