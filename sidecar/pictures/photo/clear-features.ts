@@ -2,8 +2,8 @@
 // be lost. They are known by being small. The edge of a face and its shaded half stay as they are: darkened, they would swallow the
 // eye beside them.
 import { filled, levelled, reachOf } from './extremes'
-import { type Face, mouthCells } from './faces'
-import { labOfLight, lightOfLab } from './lab-of-light'
+import type { Face } from './faces'
+import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
 /** Half as high as an eye with its lids: in heights of a face, and where no face was found. */
@@ -19,31 +19,18 @@ const MOST_DARKER = 12
 const MOST_LIGHTER = 6
 const DARKEST = 2
 const LIGHTEST = 98
-/** Pale lips are redder than skin by less than threads differ. They become so much redder still, unless they are red enough. */
-const REDDER = 0.45
-const FAINT_RED = 3
-const MOST_REDDER = 12
-const RED = 36
-/** Lips are a little higher than eyes. */
-const LIPS = 1.3
-
 /** `focus` tells how much each cell belongs to a face, or may do so where none was found. */
 export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: readonly Face[]): PhotoRows {
   const { rows, columns, inside } = photo
   const lightness = new Float32Array(inside.length)
-  const redness = new Float32Array(inside.length)
   for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {
     if (!inside[cell]) continue
-    const { L, a } = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2])
-    lightness[cell] = L
-    redness[cell] = a
+    lightness[cell] = labOfLight(photo.light[at], photo.light[at + 1], photo.light[at + 2]).L
   }
   const featureMm = found.length > 0 ? FEATURE * Math.max(...found.map(({ height }) => height)) : FEATURE_MM
   const reach = (mm: number) => reachOf(photo, mm)
   const withoutDark = filled(lightness, columns, rows, reach(featureMm))
   const withoutLight = levelled(lightness, columns, rows, reach(featureMm))
-  const withoutRed = levelled(redness, columns, rows, reach(LIPS * featureMm))
-  const mouths = mouthCells(photo, found)
 
   const light = Float32Array.from(photo.light)
   for (let cell = 0, at = 0; cell < inside.length; cell++, at += 3) {
@@ -54,11 +41,6 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
     const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + focus[cell] * (lighter - darker)))
     const gain = ((wanted + 16) / (Math.max(DARKEST, own) + 16)) ** 3
     for (let i = at; i < at + 3; i++) light[i] = Math.min(1, light[i] * gain)
-
-    const redder = Math.min(MOST_REDDER, REDDER * (redness[cell] - withoutRed[cell] - FAINT_RED))
-    if (mouths[cell] === 0 || redder <= 0) continue
-    const { L, a, b } = labOfLight(light[at], light[at + 1], light[at + 2])
-    light.set(lightOfLab({ L, a: Math.max(a, Math.min(RED, a + mouths[cell] * redder)), b }), at)
   }
   return { ...photo, light }
 }

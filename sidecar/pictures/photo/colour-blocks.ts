@@ -5,8 +5,9 @@ import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { evenLight, inLightOf } from './even-light'
+import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
-import { faceCells, foundFaces } from './faces'
+import { faceCells } from './faces'
 import { fineLines } from './fine-lines'
 import { freshSkin } from './fresh-skin'
 import { lineThreads, withoutLines } from './lines-over-rows'
@@ -16,12 +17,15 @@ import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
 import { plainPlaces } from './plain-places'
 import type { LightField } from './resampled'
+import type { KnownFace } from './retouched'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
+/** How much more eyes and lips count than skin when threads are chosen. */
+const PARTS_COUNT = 2
 const SHORTEST_RUN_MM = 0.8
 /** By how much less a change of thread costs in a face: where one was found, and where one is likely. */
 const FACE_DETAIL = 0.9
@@ -44,24 +48,27 @@ export async function colourBlocks(
   given: PhotoRows,
   outline: readonly Point[],
   field: LightField,
+  found: readonly KnownFace[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
-  const found = foundFaces(given)
   const photo = evenLight(given, found)
   const faces = found.length > 0 ? faceCells(photo, found) : null
   const focus = faces ?? likelyFace(photo)
   const clear = clearFeatures(photo, focus, found)
-  const threads = chosenThreads(request, faces ? clear : photo, faces).sort((a, b) => b.lab.L - a.lab.L)
+  const features = partCells(photo, found, 'eyes', 'lips')
+  const looked = faces?.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])) ?? null
+  const threads = chosenThreads(request, faces ? clear : photo, looked).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const darkest = threads[threads.length - 1].lab.L
   const pixelMm = request.width_mm / field.width
   const lines = faces
-    ? fineLines(inLightOf(field, given, photo, pixelMm), pixelMm, photo, faces, darkest)
+    ? fineLines(inLightOf(field, given, photo, pixelMm), pixelMm, photo, drawnCells(photo, found), darkest)
     : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const labels = rowThreads(faces ? freshSkin(calmPhoto, threads, found) : calmPhoto, threads, {
+  const skin = faces?.map((share, cell) => share * (1 - features[cell]))
+  const labels = rowThreads(skin ? freshSkin(calmPhoto, threads, skin) : calmPhoto, threads, {
     calm,
     focus,
     plain: faces ? plainPlaces(photo) : null,
@@ -99,6 +106,17 @@ export async function colourBlocks(
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
+}
+
+/** Where lines are drawn in faces: not along folds of cheeks and foreheads. */
+function drawnCells(photo: PhotoRows, found: readonly KnownFace[]): Float32Array {
+  const faces = faceCells(photo, found)
+  const unknown = faceCells(
+    photo,
+    found.filter(({ parts }) => !parts),
+  )
+  const parts = partCells(photo, found, 'brows', 'glasses', 'nostrils', 'lips')
+  return faces.map((share, cell) => Math.max(unknown[cell], share * parts[cell]))
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */

@@ -110,7 +110,7 @@ function change(off: number): number {
 }
 
 /** How much of each cell is skin. Without colours, everything may be. */
-function skinOf(labs: readonly Lab[], shares: Float32Array): Float32Array {
+export function skinOf(labs: readonly Lab[], shares: Float32Array): Float32Array {
   const colourful = Float32Array.from(labs, ({ a, b }) => Math.hypot(a, b))
   const isGrey = mean(colourful, shares, shares) < GREY
   return Float32Array.from(labs, (lab) =>

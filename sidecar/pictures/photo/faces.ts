@@ -33,18 +33,6 @@ export function faceCells(photo: PhotoRows, faces: readonly Face[]): Float32Arra
   return shares
 }
 
-/** How far below the middle of a face its mouth is looked for, and how high that place is, in heights of the face: heads lean. */
-const MOUTH = { below: 0.25, height: 0.4 }
-
-/** How much of each cell may be a mouth. */
-export function mouthCells(photo: PhotoRows, faces: readonly Face[]): Float32Array {
-  const { below, height: share } = MOUTH
-  return faceCells(
-    photo,
-    faces.map(({ x, y, height }) => ({ x, y: y + below * height, height: share * height })),
-  )
-}
-
 /** From the middle of the forehead to the chin, as shares of the longer and the shorter side. */
 const SMALLEST = 0.16
 const LARGEST = 1.1

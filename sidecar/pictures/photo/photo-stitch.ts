@@ -5,11 +5,14 @@ import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
 import { leaveClothBare } from './bare-cloth'
 import { colourBlocks } from './colour-blocks'
+import { faceParts } from './face-parts'
+import { foundFaces } from './faces'
 import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
 import { photoRows } from './photo-rows'
 import { readRequest } from './read-request'
-import { resampled } from './resampled'
+import { type LightField, resampled } from './resampled'
+import { type KnownFace, retouched } from './retouched'
 
 const MOST_PIXELS = 4e6
 /** Cells of usual photos, and how many there are at most along a side: those of very large photos are longer. */
@@ -33,17 +36,24 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   const photo = adjusted(field, request.adjust, SHARPENED_MM / cellMm)
   const outline = photoOutline(request)
   const isMono = request.style === 'mono'
-  const rows = photoRows(photo, outline, {
-    widthMm,
-    heightMm,
-    angleDeg: request.angle_deg,
-    rowMm: isMono ? request.line_mm : request.row_mm,
-    cellMm,
-    isFeathered: request.edge === 'feathered',
-  })
+  const inRows = (field: LightField) =>
+    photoRows(field, outline, {
+      widthMm,
+      heightMm,
+      angleDeg: request.angle_deg,
+      rowMm: isMono ? request.line_mm : request.row_mm,
+      cellMm,
+      isFeathered: request.edge === 'feathered',
+    })
+  const given = inRows(photo)
+  const faces = isMono
+    ? []
+    : foundFaces(given).map((face): KnownFace => ({ ...face, parts: faceParts(given, face) }))
+  const painted = retouched(photo, widthMm / photo.width, faces)
+  const rows = painted === photo ? given : inRows(painted)
   if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
-  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline, photo)
+  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline, painted, faces)
   return {
     width_mm: widthMm,
     height_mm: heightMm,

@@ -1,0 +1,137 @@
+// How much of a place is an eye, a brow, lips …: told from the lines of a face's parts. Areas end softly, for lines may be a little
+// off.
+import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
+import { segmentDistance } from '../../../src/shared/geometry/segment'
+import { between } from './face-colours'
+import type { FaceParts } from './face-parts'
+import type { PhotoRows } from './photo-rows'
+import type { KnownFace } from './retouched'
+
+/** Answers 1 within, 0 without; places are on the cloth, in millimetres. */
+export type Area = (x: number, y: number) => number
+
+export interface FaceAreas {
+  /** From the eyes to the mouth, in millimetres: the measure of a face, however it is turned. */
+  readonly size: number
+  /** Of the whole face, from corner to corner. */
+  readonly box: readonly [from: Point, to: Point]
+  /** How far the lips are apart, in sizes. */
+  readonly open: number
+  readonly face: Area
+  readonly eyes: Area
+  readonly brows: Area
+  /** Where glasses may be. */
+  readonly glasses: Area
+  readonly nostrils: Area
+  readonly lips: Area
+  readonly mouth: Area
+}
+
+/** A forehead is as much higher than the jaw is low. */
+const FOREHEAD = 0.95
+/** How far from its lines an area is whole, and where it ends, in sizes; less than 0 is within them. */
+const REACH = {
+  face: [-0.2, 0],
+  eyes: [0.07, 0.16],
+  brows: [0.08, 0.15],
+  glasses: [0.4, 0.55],
+  nostrils: [0.03, 0.1],
+  lips: [0.02, 0.08],
+  mouth: [0.02, 0.06],
+} as const
+
+export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): FaceAreas {
+  const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
+  const head = headRing(jaw)
+  const area = (part: keyof typeof REACH, ...lines: Line[]) => areaOf(lines, size, REACH[part])
+  const [xs, ys] = [head.map(({ x }) => x), head.map(({ y }) => y)]
+  return {
+    size,
+    box: [
+      { x: Math.min(...xs), y: Math.min(...ys) },
+      { x: Math.max(...xs), y: Math.max(...ys) },
+    ],
+    open: pointDistance(mouth[2], mouth[6]) / size,
+    face: area('face', closed(head)),
+    eyes: area('eyes', ...eyes.map(closed)),
+    brows: area('brows', ...brows),
+    glasses: area('glasses', ...eyes.map(closed)),
+    nostrils: area('nostrils', nose.slice(4)),
+    lips: area('lips', closed(lips)),
+    mouth: area('mouth', closed(mouth)),
+  }
+}
+
+/** How much of each cell is any of these parts. Faces whose parts aren't known have none. */
+export function partCells(
+  { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
+  faces: readonly KnownFace[],
+  ...parts: ('eyes' | 'brows' | 'glasses' | 'nostrils' | 'lips')[]
+): Float32Array {
+  const areas = faces.flatMap((face) => {
+    const own = face.parts && faceAreas(face.parts)
+    return own ? parts.map((part) => own[part]) : []
+  })
+  return Float32Array.from(inside, (isInside, cell) => {
+    if (!isInside) return 0
+    const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+    return areas.reduce((most, area) => Math.max(most, area(x, y)), 0)
+  })
+}
+
+type Line = readonly Point[]
+
+const closed = (line: Line): Line => [...line, line[0]]
+
+const middleOf = (points: Line): Point => ({
+  x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
+  y: points.reduce((sum, { y }) => sum + y, 0) / points.length,
+})
+
+/** The jaw, and a forehead as wide. */
+function headRing(jaw: Line): Point[] {
+  const last = jaw[jaw.length - 1]
+  const middle = pointMiddle(jaw[0], last)
+  const chin = jaw[Math.floor(jaw.length / 2)]
+  const forehead = Array.from({ length: 9 }, (_, i) => {
+    const angle = ((i + 1) * Math.PI) / 10
+    const [side, up] = [Math.cos(angle), FOREHEAD * Math.sin(angle)]
+    return {
+      x: middle.x + side * (last.x - middle.x) + up * (middle.x - chin.x),
+      y: middle.y + side * (last.y - middle.y) + up * (middle.y - chin.y),
+    }
+  })
+  return [...jaw, ...forehead]
+}
+
+function areaOf(lines: readonly Line[], size: number, [whole, end]: readonly [number, number]): Area {
+  const far = Math.max(0, end) * size
+  const boxes = lines.map((line) => ({
+    line,
+    left: Math.min(...line.map(({ x }) => x)) - far,
+    right: Math.max(...line.map(({ x }) => x)) + far,
+    top: Math.min(...line.map(({ y }) => y)) - far,
+    bottom: Math.max(...line.map(({ y }) => y)) + far,
+  }))
+  return (x, y) => {
+    let share = 0
+    for (const { line, left, right, top, bottom } of boxes) {
+      if (x < left || x > right || y < top || y > bottom) continue
+      share = Math.max(share, between(distanceFrom(line, { x, y }) / size, end, whole))
+    }
+    return share
+  }
+}
+
+/** Less than 0 within a closed line. */
+function distanceFrom(line: Line, place: Point): number {
+  let nearest = Infinity
+  let isWithin = false
+  for (let i = 1; i < line.length; i++) {
+    const [a, b] = [line[i - 1], line[i]]
+    nearest = Math.min(nearest, segmentDistance(a, b, place))
+    const crosses = a.y > place.y !== b.y > place.y
+    if (crosses && place.x < a.x + ((place.y - a.y) / (b.y - a.y)) * (b.x - a.x)) isWithin = !isWithin
+  }
+  return isWithin && line[0] === line[line.length - 1] ? -nearest : nearest
+}

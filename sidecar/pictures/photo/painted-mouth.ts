@@ -1,0 +1,81 @@
+// Lips are one form in their own red, and teeth one light area.
+import { blurred } from './blurred'
+import { filled } from './extremes'
+import { between } from './face-colours'
+import { type FaceView, mean, quantile, toneOf } from './face-view'
+
+/** How much redder than skin lips are painted, against what they are. */
+const REDDER = 1.15
+/** Shares of lightness by which lips are redder than skin: up to the first they can't be told from it, and aren't painted. */
+const RED = [0.02, 0.045]
+/** Nor are they when it is as red round them: so much in comparison. */
+const RED_ROUND = [0.5, 0.9]
+/** What has so much of their red belongs to them. */
+const ALIKE = [0.3, 0.7]
+/** Lips are at least so many steps darker than skin, and lose so much of their shades. What is darker still lies between them. */
+const DARKER = 8
+const ONE_FORM = 0.5
+const BETWEEN_LIPS = [10, 22]
+
+/** `skin` tells how much of each place is skin in the usual light. */
+export function paintLips(view: FaceView, skin: Float32Array): void {
+  const { L, a, b, lips, width, height } = view
+  const [red, yellow] = [a, b].map((plane) => blurred(toneOf(plane, view), width, height, 1, 1))
+  const usual = mean(red, skin)
+  const redder = red.map((tone) => tone - usual)
+  const own = quantile(redder, lips, 0.75)
+  const round = mean(
+    redder,
+    lips.map((share) => (share < 1 ? share : 0)),
+  )
+  const told = between(own, RED[0], RED[1]) * between(round / own, RED_ROUND[1], RED_ROUND[0])
+  if (!(told > 0)) return
+  const shares = lips.map((share, at) => told * share * between(redder[at] / own, ALIKE[0], ALIKE[1]))
+  const lightness = Math.min(mean(L, shares), mean(L, skin) - DARKER)
+  const yellowness = mean(yellow, shares)
+  shares.forEach((share, at) => {
+    const isLip = between(lightness - L[at], BETWEEN_LIPS[1], BETWEEN_LIPS[0])
+    L[at] += ONE_FORM * share * isLip * (lightness - L[at])
+    a[at] += share * (Math.max(red[at], usual + REDDER * own) * (L[at] + 16) - a[at])
+    b[at] += share * (yellowness * (L[at] + 16) - b[at])
+  })
+}
+
+/** A mouth shows teeth when the lips are so far apart, in sizes of a face, and something is so much lighter than they. */
+const OPEN = 0.09
+const LIGHTER = 10
+/** Half as wide as what is seen between teeth, and how much of it and of their colour goes. */
+const GAP = 0.04
+const CLEAN = 0.75
+const COLOURLESS = 0.65
+/** On the way from lips to the lightest place, teeth begin and are whole. */
+const TOOTH = [0.4, 0.65]
+/** They are less red than skin, in shares of its red. Photos in which it has less red than the last figure have no colours. */
+const SKIN_RED = [0.65, 0.95]
+const GREY = 0.03
+
+export function paintTeeth(
+  { L, a, b, lips, mouth, open, width, height, reach }: FaceView,
+  skin: Float32Array,
+): void {
+  if (open < OPEN) return
+  const withoutGaps = filled(L, width, height, [reach(GAP), reach(GAP)])
+  const light = quantile(withoutGaps, mouth, 0.85)
+  const lightest = mouth.map((share, at) => (withoutGaps[at] >= light ? share : 0))
+  const round = lips.map((share, at) => share * (1 - mouth[at]))
+  const planes = [withoutGaps, a, b]
+  const lip = planes.map((plane) => mean(plane, round))
+  const way = planes.map((plane, i) => mean(plane, lightest) - lip[i])
+  if (way[0] < LIGHTER) return
+  const length = Math.hypot(...way)
+  const usual = mean(a, skin) / (mean(L, skin) + 16)
+  mouth.forEach((share, at) => {
+    if (share === 0) return
+    const along = planes.reduce((sum, plane, i) => sum + way[i] * (plane[at] - lip[i]), 0) / length ** 2
+    const red = usual < GREY ? 0 : a[at] / (L[at] + 16) / usual
+    const tooth = share * between(along, TOOTH[0], TOOTH[1]) * between(red, SKIN_RED[1], SKIN_RED[0])
+    L[at] += CLEAN * tooth * (light - L[at])
+    a[at] *= 1 - COLOURLESS * tooth
+    b[at] *= 1 - COLOURLESS * tooth
+  })
+}

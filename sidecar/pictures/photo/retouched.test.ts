@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Lab } from '../../../src/shared/threads/colour'
+import type { FaceParts } from './face-parts'
+import { labOfLight, lightOfLab } from './lab-of-light'
+import { retouched } from './retouched'
+
+const PIXEL_MM = 0.25
+const PIXELS = 240
+const MIDDLE = { x: 30, y: 30 }
+const EYES = [
+  { x: 23, y: 26 },
+  { x: 37, y: 26 },
+]
+const LIPS = { x: 30, y: 41 }
+
+/** From the left corner over the top. */
+const ring = ({ x, y }: Point, wide: number, high: number, count: number): Point[] =>
+  Array.from({ length: count }, (_, i) => {
+    const angle = Math.PI * (1 + (2 * i) / count)
+    return { x: x + wide * Math.cos(angle), y: y + high * Math.sin(angle) }
+  })
+const line = (from: Point, to: Point, count: number): Point[] =>
+  Array.from({ length: count }, (_, i) => ({
+    x: from.x + ((to.x - from.x) * i) / (count - 1),
+    y: from.y + ((to.y - from.y) * i) / (count - 1),
+  }))
+const [left, right] = EYES
+const PARTS: FaceParts = {
+  jaw: ring({ x: 30, y: 27 }, -18, -24, 32).slice(0, 17).reverse(),
+  brows: [line({ x: 19, y: 21 }, { x: 27, y: 21 }, 5), line({ x: 33, y: 21 }, { x: 41, y: 21 }, 5)],
+  nose: [...line({ x: 30, y: 26 }, { x: 30, y: 33 }, 4), ...line({ x: 27, y: 35 }, { x: 33, y: 35 }, 5)],
+  eyes: [ring(left, 3, 1.5, 6), ring(right, 3, 1.5, 6)],
+  lips: ring(LIPS, 7, 3, 12),
+  mouth: ring(LIPS, 5, 1.5, 8),
+}
+
+const SKIN = { L: 75, a: 14, b: 18 }
+const near = (x: number, y: number, wide: number, high: number, place: Point) =>
+  Math.hypot((x - place.x) / wide, (y - place.y) / high)
+
+function face(x: number, y: number): Lab {
+  if (near(x, y, 18, 24, { x: 30, y: 27 }) > 1) return { L: 40, a: -10, b: -20 }
+  if (Math.abs(near(x, y, 5, 5, left) - 1) < 0.08) return { L: 20, a: 0, b: 0 }
+  if (Math.abs(x - 19) < 0.5 && Math.abs(y - 36) < 4) return { ...SKIN, L: 60 }
+  if (near(x, y, 1, 1, { x: 30, y: 14 }) < 1) return { L: 95, a: 2, b: 4 }
+  if (near(x, y, 5, 1.5, LIPS) < 1)
+    return Math.abs(x - 30) < 0.25 ? { L: 55, a: 6, b: 8 } : { L: 88, a: 3, b: 8 }
+  if (near(x, y, 7, 3, LIPS) < 1) return { L: 62, a: 24, b: 14 }
+  // Strands of a beard.
+  if (y > 46) return { L: Math.floor(4 * x) % 4 < 2 ? 30 : 56, a: 10, b: 14 }
+  return SKIN
+}
+
+const light = new Float32Array(PIXELS ** 2 * 4).fill(1)
+for (let i = 0; i < PIXELS ** 2; i++) {
+  light.set(
+    lightOfLab(face(((i % PIXELS) + 0.5) * PIXEL_MM, (Math.floor(i / PIXELS) + 0.5) * PIXEL_MM)),
+    i * 4,
+  )
+}
+const photo = { width: PIXELS, height: PIXELS, light }
+const painted = retouched(photo, PIXEL_MM, [{ ...MIDDLE, height: 48, parts: PARTS }])
+
+/** The mean of a square millimetre. */
+function colours(x: number, y: number): { before: Lab; after: Lab } {
+  const mean = (of: Float32Array): Lab => {
+    const sum = { L: 0, a: 0, b: 0 }
+    for (let i = 0; i < 16; i++) {
+      const column = Math.floor(x / PIXEL_MM) - 2 + (i % 4)
+      const at = ((Math.floor(y / PIXEL_MM) - 2 + Math.floor(i / 4)) * PIXELS + column) * 4
+      const { L, a, b } = labOfLight(of[at], of[at + 1], of[at + 2])
+      sum.L += L / 16
+      sum.a += a / 16
+      sum.b += b / 16
+    }
+    return sum
+  }
+  return { before: mean(light), after: mean(painted.light) }
+}
+
+it.each([
+  ['folds', 19, 36],
+  ['shining places', 30, 14],
+  ['gaps between teeth', 30, 41],
+])('%s are fainter', (_, x, y) => {
+  const { before, after } = colours(x, y)
+  const beside = colours(x + 2, y)
+  expect(Math.abs(after.L - beside.after.L)).toBeLessThan(0.6 * Math.abs(before.L - beside.before.L))
+})
+
+it.each([
+  ['glasses', 28, 26],
+  ['a beard', 30, 47.5],
+  ['the ground', 5, 5],
+])('%s stay as dark as they are', (_, x, y) => {
+  const { before, after } = colours(x, y)
+  expect(after.L).toBeLessThan(before.L + 3)
+})
+
+it('lips keep their red, and teeth have none', () => {
+  expect(colours(30, 43.2).after.a).toBeGreaterThan(24)
+  expect(colours(28, 41).after.a).toBeLessThan(3)
+})

@@ -1,0 +1,107 @@
+// Skin in soft shades of one tone, with folds that are fainter than they are. Beards, glasses and paint stay.
+import { blurred } from './blurred'
+import { filled, levelled } from './extremes'
+import { between } from './face-colours'
+import { type FaceView, mean, softly, toneOf } from './face-view'
+
+/** How far skin is made even, in sizes of a face, and by how many steps of lightness an edge differs that stays. */
+const SOFT = 0.1
+const EDGE = 11
+/** How much the lightness of hair differs from pixel to pixel, and how much darker than skin it is: none, and all of it. */
+const STRANDS = [0.8, 1.6]
+const BEARD = [2, 9]
+/** By how much more: thread would turn a thin beard into skin. */
+const DARKER = 0.25
+/** Half as wide as the widest fold or shining place, and how much of them goes. */
+const FOLD = 0.07
+const FADED = 0.75
+/** A fold is up to so many steps darker than skin, and hair from the second on. */
+const HAIR = [18, 32]
+/** So many steps below the usual skin begins the shaded side of a face, and hair. */
+const SHADE = [15, 30]
+/** Tones are told where skin is no darker than that. */
+const LIT = [0, 15]
+/** How far all skin takes the tone that it has on the whole. From the first distance on it's paint, in shares of lightness. */
+const ONE_TONE = 0.8
+const PAINT = [0.15, 0.3]
+/** Thread is duller than skin. */
+const FRESHER = 1.12
+
+/** Answers how much of each place is skin in the usual light of the face. */
+export function softSkin(view: FaceView): Float32Array {
+  const skin = withoutHair(view)
+  fadeFolds(view, skin)
+  soften(view, skin)
+  const usual = mean(view.L, inFace(view, skin))
+  const lit = inFace(view, skin).map((share, at) => share * between(usual - view.L[at], LIT[1], LIT[0]))
+  evenTone(view, skin, lit)
+  return lit
+}
+
+const inFace = ({ face }: FaceView, skin: Float32Array) => skin.map((share, at) => share * face[at])
+
+/** Hair is darker than skin and has strands. */
+function withoutHair(view: FaceView): Float32Array {
+  const { L, face, skin, width, height, reach } = view
+  const soft = softly(view, reach(SOFT), skin)
+  const near = soft(L)
+  const smooth = blurred(L, width, height, 1, 1)
+  const strands = soft(L.map((own, at) => Math.abs(own - smooth[at])))
+  const usual = mean(near, inFace(view, skin))
+  return skin.map((share, at) => {
+    const off = usual - near[at]
+    const hair = between(strands[at], STRANDS[0], STRANDS[1]) * between(off, BEARD[0], BEARD[1])
+    L[at] -= DARKER * hair * share * face[at] * off
+    return share * (1 - hair)
+  })
+}
+
+/** Folds and shining places come nearer to the skin beside them. */
+function fadeFolds(view: FaceView, skin: Float32Array): void {
+  const { L, face, glasses, width, height, reach } = view
+  const near = softly(view, reach(SOFT), skin)(L)
+  const withoutDark = filled(L, width, height, [reach(FOLD), reach(FOLD)])
+  const withoutLight = levelled(L, width, height, [reach(FOLD), reach(FOLD)])
+  const usual = mean(near, face)
+  L.forEach((own, at) => {
+    const darker = Math.max(0, Math.min(withoutDark[at], near[at]) - own)
+    const lighter = Math.max(0, own - Math.max(withoutLight[at], near[at]))
+    const fold = darker * between(darker, HAIR[1], HAIR[0])
+    const share = face[at] * skin[at] * (1 - glasses[at]) * between(usual - near[at], SHADE[1], SHADE[0])
+    L[at] += FADED * share * (fold - lighter)
+  })
+}
+
+/** Even within areas, and sharp where two of them meet. */
+function soften(view: FaceView, skin: Float32Array): void {
+  const { L, a, b, face, reach } = view
+  const soft = softly(view, reach(SOFT), skin)
+  const planes = [L, a, b]
+  const means = planes.map(soft)
+  const squares = soft(L.map((own, at) => own ** 2 + a[at] ** 2 + b[at] ** 2))
+  const edges = squares.map((square, at) => {
+    const variance = Math.max(0, square - means.reduce((sum, near) => sum + near[at] ** 2, 0))
+    return variance / (variance + EDGE ** 2)
+  })
+  const kept = soft(edges)
+  planes.forEach((plane, i) => {
+    const added = soft(means[i].map((value, at) => value * (1 - edges[at])))
+    plane.forEach((own, at) => {
+      plane[at] += face[at] * skin[at] * (kept[at] * own + added[at] - own)
+    })
+  })
+}
+
+/** A little redder here and greyer there, skin would take threads of several colours. */
+function evenTone(view: FaceView, skin: Float32Array, lit: Float32Array): void {
+  const { L, a, b, face } = view
+  const [red, yellow] = [toneOf(a, view), toneOf(b, view)]
+  const [usualRed, usualYellow] = [mean(red, lit), mean(yellow, lit)]
+  face.forEach((share, at) => {
+    const off = Math.hypot(red[at] - usualRed, yellow[at] - usualYellow)
+    const even = ONE_TONE * share * skin[at] * between(off, PAINT[1], PAINT[0])
+    const fresh = (1 + (FRESHER - 1) * share) * (L[at] + 16)
+    a[at] = fresh * (red[at] + even * (usualRed - red[at]))
+    b[at] = fresh * (yellow[at] + even * (usualYellow - yellow[at]))
+  })
+}
