@@ -60,6 +60,8 @@ interface SmallFeature {
   readonly box: PixelBox
   /** The area in pixels of what it lies on; endless for what has to be seen. */
   readonly beneath: number
+  /** It is lighter than what it lies on. */
+  readonly isLight: boolean
 }
 
 export interface SmallFeatures {
@@ -117,8 +119,7 @@ interface DrawnFeature {
 
 /** Two eyes look the same way only if both have a light, or neither. */
 function withLightsOfBoth(drawn: readonly DrawnFeature[]): readonly DrawnFeature[] {
-  const isLight = ({ feature }: DrawnFeature) => feature.beneath < Infinity
-  const lit = new Set(drawn.filter(isLight).map(({ feature }) => feature.root))
+  const lit = new Set(drawn.flatMap(({ feature }) => (feature.isLight ? feature.root : [])))
   const roots = drawn.flatMap(({ feature }) => (feature.level === 0 ? feature : []))
   const isAlone = new Set(
     roots.flatMap((eye) => {
@@ -126,7 +127,7 @@ function withLightsOfBoth(drawn: readonly DrawnFeature[]): readonly DrawnFeature
       return twins.length > 0 && !twins.some(({ root }) => lit.has(root)) ? eye.root : []
     }),
   )
-  return drawn.filter((each) => !isLight(each) || !isAlone.has(each.feature.root))
+  return drawn.filter(({ feature }) => !feature.isLight || !isAlone.has(feature.root))
 }
 
 function areTwins(one: SmallFeature, other: SmallFeature): boolean {
@@ -222,7 +223,8 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
   const levels = new Map<number, number>()
   const lightness = (part: number) => hexToLab(hexOf(part)).L
   // an eye without its pupil looks blind, and one without its light doesn't
-  const isLight = (part: number, parent: number) => parent !== root || lightness(part) > lightness(parent)
+  const isLighter = (part: number, parent: number) => lightness(part) > lightness(parent)
+  const isSpare = (part: number, parent: number) => parent !== root || isLighter(part, parent)
   return drawn
     .toSorted((a, b) => groups.size(b) - groups.size(a))
     .map((part) => {
@@ -245,7 +247,8 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
         middles: drawn.filter((other) => parents.get(other) === part).map((other) => boxCentre(boxes[other])),
         level,
         box: boxes[part],
-        beneath: parent !== undefined && isLight(part, parent) ? groups.area(parent) : Infinity,
+        beneath: parent !== undefined && isSpare(part, parent) ? groups.area(parent) : Infinity,
+        isLight: parent !== undefined && isLighter(part, parent),
       }
     })
 }

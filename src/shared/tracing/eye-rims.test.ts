@@ -17,8 +17,17 @@ function area(color: string, points: Point[]): PlannedRegion {
   return { objects: [whole], whole }
 }
 
+const isRimmed = (regions: readonly PlannedRegion[]): boolean[] =>
+  withEyeRims(regions).map(({ objects: [{ entry }] }) => entry.borderAttributes?.enabled === true)
+
+it('rims the two dark eyes of a simple face, and no row of dots', () => {
+  const dots = (xs: readonly number[]) => xs.map((x) => area('#25333a', oval(x, 100, 20, 26)))
+  expect(isRimmed(dots([80, 140]))).toEqual([true, true])
+  expect(isRimmed(dots([80, 140, 200]))).toEqual([false, false, false])
+})
+
 it('rims the white, the iris and the pupil of a small eye, and neither its light nor a label with a bar', () => {
-  const regions = withEyeRims([
+  const regions = [
     area('#ffc83d', oval(100, 100, 400)),
     area('#ffffff', oval(100, 100, 50, 30)),
     area('#7d4533', oval(105, 102, 26)),
@@ -26,7 +35,6 @@ it('rims the white, the iris and the pupil of a small eye, and neither its light
     area('#ffffff', oval(101, 99, 5)),
     area('#ffffff', oval(200, 100, 60, 30)),
     area('#000000', oval(200, 100, 50, 4)),
-  ])
-  const isRimmed = regions.map(({ objects: [{ entry }] }) => entry.borderAttributes?.enabled === true)
-  expect(isRimmed).toEqual([false, true, true, true, false, false, false])
+  ]
+  expect(isRimmed(regions)).toEqual([false, true, true, true, false, false, false])
 })
