@@ -35,6 +35,8 @@ const TOLD_APART = { from: 1.5, plainly: 7 }
 const GONE = 100
 /** A white in a thread that is darker isn't one any more, as that of an eye, and counts so many times. */
 const WHITE_LOST = { lightness: 93, times: 4 }
+/** A shirt this light and grey is white to whoever looks, until its thread is so much darker. */
+const LIGHT_GREY = { lightness: 90, darker: 5, times: 2 }
 
 /** An orange face is never sewn in the thread of a pale skin, nor a red ball in pink, however alike they look by number. */
 const isOtherColour = (p: Lab, q: Lab): boolean => {
@@ -43,7 +45,15 @@ const isOtherColour = (p: Lab, q: Lab): boolean => {
   return Math.abs(one - other) > OTHER_CHROMA || aside > OTHER_HUE
 }
 
-const isWhite = ({ L, a, b }: Lab): boolean => L > WHITE && Math.hypot(a, b) < WHITE_CHROMA
+const isGrey = ({ a, b }: Lab): boolean => Math.hypot(a, b) < WHITE_CHROMA
+const isWhite = (lab: Lab): boolean => lab.L > WHITE && isGrey(lab)
+
+/** How many times it counts that a colour is off in a darker thread. */
+function whiteLost(lab: Lab, thread: Lab): number {
+  if (isWhite(lab)) return thread.L < WHITE_LOST.lightness ? WHITE_LOST.times : 1
+  const isLight = lab.L > LIGHT_GREY.lightness && isGrey(lab)
+  return isLight && thread.L < lab.L - LIGHT_GREY.darker ? LIGHT_GREY.times : 1
+}
 
 /** How plainly two shades are told apart, 0 to 1. */
 const plainness = (distance: number): number =>
@@ -86,8 +96,7 @@ export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): Rea
     const isSeen = share >= SPECK.share
     if (isSeen && (distance > NEAR_SHADE || isOtherColour(lab, shades[thread].lab))) return Infinity
     if (distance > speckShade) return Infinity
-    const off =
-      distance ** 2 * (isWhite(lab) && shades[thread].lab.L < WHITE_LOST.lightness ? WHITE_LOST.times : 1)
+    const off = distance ** 2 * whiteLost(lab, shades[thread].lab)
     let gone = 0
     for (const other of beside[one]) {
       if (threadOf[other] === threadOf[one]) continue
