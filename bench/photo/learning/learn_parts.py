@@ -256,14 +256,19 @@ def report(look, marks, pixels):
     return ", ".join(told)
 
 
-def as_bytes(layer):
-    """A weight is its part of the largest one for its answer."""
+def as_bytes(layer, cells=1):
+    """Those of all answers for a value side by side, values cell by cell; each as its part of the answer's largest one."""
     weights = layer.weight.detach().numpy()
-    weights = weights.reshape(len(weights), -1)
-    scales = np.abs(weights).max(1) / 127
-    whole = np.round(weights / scales[:, None]).astype(np.int8)
+    count = len(weights)
+    scales = np.abs(weights.reshape(count, -1)).max(1) / 127
+    side = weights.shape[-1] if weights.ndim == 4 else cells
+    whole = np.round(weights.reshape(count, -1, side, side) / scales[:, None, None, None]).astype(np.int8)
     starts = layer.bias.detach().numpy()
-    return {"starts": rounded(starts), "scales": rounded(scales), "weights": base64.b64encode(whole.tobytes()).decode()}
+    return {
+        "starts": rounded(starts),
+        "scales": rounded(scales),
+        "weights": base64.b64encode(whole.transpose(2, 3, 1, 0).tobytes()).decode(),
+    }
 
 
 def rounded(values):
@@ -274,7 +279,7 @@ def save(target):
     file = {
         name: {
             "steps": [as_bytes(step) for step in look.steps if isinstance(step, nn.Conv2d)],
-            "values": as_bytes(look.values),
+            "values": as_bytes(look.values, look.cells >> len(look.steps) // 2),
             "marks": as_bytes(look.marks),
         }
         for name, look in LOOKS.items()
