@@ -32,7 +32,7 @@ const CLEAR_SHARE = 0.5
 const APART = { breadth: 6, exact: 0.35, exactAlone: 0.25 }
 /** Thin white letters, and the collar of a small figure, would seem to be cloth. */
 const STROKE_BREADTH = 2.2
-const NEARLY_WHITE = 94
+const NEARLY_WHITE = 90
 /** Beside a colour no more different than this a tone may be taken for it. */
 const LIKE_BESIDE = 10
 /** What differs in hue alone is the dirt of compression, unless it does so by this much in areas broader than this. */
