@@ -63,3 +63,17 @@ it('a motif line has motifs on all of a word or on none of it', () => {
   expect(beside).toEqual([])
   expect(pointDistance(thread[0], word[0])).toBeLessThan(1)
 })
+
+it('a triple line follows a smile of 3 mm as closely as its density asks for', () => {
+  const smile = points(
+    ...Array.from({ length: 20 }, (_, i): [number, number] => [
+      15 * Math.cos((i * Math.PI) / 24),
+      15 * Math.sin((i * Math.PI) / 24),
+    ]),
+  )
+  const line = sampleLine({ points: smile }, 'triple')
+  const { body } = sewObject({ ...line, sewAttributes: { ...line.sewAttributes, density: 1 } })
+  const thread = ringPoints(body)
+  const strayed = smile.map((place) => polylineNearest(thread, place)!.distance)
+  expect(Math.max(...strayed)).toBeLessThan(1.2)
+})

@@ -25,7 +25,8 @@ export function sewCutting({ points, closed, settings, thread }: Line): void {
 }
 
 export function sewTriple({ points, closed, settings, thread }: Line): void {
-  const run = runningPoints(points, closed, Math.max(SHORTEST, settings.pitch), SHORTEST_TRIPLE)
+  const stitch = Math.max(SHORTEST, settings.pitch)
+  const run = runningPoints(points, closed, stitch, Math.min(stitch, SHORTEST_TRIPLE))
   run.forEach(({ x, y }, i) => {
     thread.to(x, y)
     if (i === 0) return
