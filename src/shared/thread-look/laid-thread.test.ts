@@ -67,3 +67,14 @@ it('lays a satin in one way, where it is narrow and where its stitches are split
   }).flat()
   expect(new Set(freeFrom(widening, 0, 'satin'))).toEqual(new Set([true]))
 })
+
+it('a line of three threads is broader than a single one, and stands out of what it lies on', () => {
+  const lastOf = (places: number[]) => {
+    const needles = Float64Array.from(places.flatMap((x) => [x, 0]))
+    const [stitches] = layThread([{ needles, first: 0, width: THREAD_WIDTH_BODY, foamMm: 0, laid: 'line' }])
+    return stitches.subarray(-STITCH.fields)
+  }
+  const [single, threefold] = [lastOf([0, 10, 20]), lastOf([0, 10, 0, 10, 20, 10, 20])]
+  expect(threefold[STITCH.radius]).toBeGreaterThan(1.4 * single[STITCH.radius])
+  expect(threefold[STITCH.height]).toBeGreaterThan(single[STITCH.height])
+})

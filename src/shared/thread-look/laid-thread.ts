@@ -83,6 +83,18 @@ export function layThread(runs: readonly ThreadRun[]): LaidThread {
   return runsOf(runs, areAlike).map(layTogether)
 }
 
+/** Three stitches in the same two holes lie side by side: together they are so many times as wide as one. */
+const THREEFOLD = 1.6
+
+/** How much higher they stand, in radii: nothing beneath closes over them. */
+const PILED = 0.9
+
+/** Whether it is the last of them. */
+function isThird(needles: Float64Array, stitch: number): boolean {
+  const meet = (one: number, other: number) => one >= 0 && needleDistance(needles, one, other) < MEET
+  return meet(stitch - 2, stitch) && meet(stitch - 3, stitch - 1)
+}
+
 /** Where a line is sewn to and fro, its stitches lie one on another and hardly sink at their needle holes. */
 function isRetraced(needles: Float64Array, stitch: number): boolean {
   const meet = (one: number, other: number) =>
@@ -120,6 +132,12 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
         if (isLine(run)) {
           stitches[at + STITCH.line] = run.laid === 'tie' ? LINES.tie : LINES.line
           if (isRetraced(run.needles, stitch)) stitches[at + STITCH.lies] = LIES.split
+          if (run.laid !== 'tie' && isThird(run.needles, stitch)) {
+            stitches[at + STITCH.radius] *= THREEFOLD
+            // A gleam on each stitch would make dashes of the line.
+            stitches[at + STITCH.lies] = LIES.inFill
+            stitches[at + STITCH.height] += PILED * stitches[at + STITCH.radius]
+          }
         }
         if (slants && stitch === row.first) stitches[at + STITCH.startSlant] = held(slants[i * 2])
         if (slants && stitch === row.last) stitches[at + STITCH.endSlant] = held(slants[i * 2 + 1])
