@@ -12,7 +12,7 @@ import { endsApart } from './ends-apart'
 import { endsBeneath } from './ends-beneath'
 import { withEyeRims } from './eye-rims'
 import { withFarthestNodes } from './farthest-nodes'
-import { fineStrokesAsLines, twinsAlike } from './fine-strokes'
+import { fineStrokesAsLines, marksAmong, twinsAlike } from './fine-strokes'
 import { shortLinesJoined } from './joined-lines'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
@@ -113,10 +113,9 @@ export async function plannedArtwork(
     const region = opened[i]
     return { traced, region: region && artwork && heldWithin(region, artwork) }
   })
-  const directions = plateDirections(
-    placed.flatMap(({ region }) => region ?? []),
-    widestSatinMm,
-  )
+  const sewnAreas = placed.flatMap(({ region }) => region ?? [])
+  const directions = plateDirections(sewnAreas, widestSatinMm)
+  const marks = marksAmong(sewnAreas)
   const threads = artworkThreads(input.shapes, input.threadChart)
   const planned = await inOrder(
     placed,
@@ -128,7 +127,7 @@ export async function plannedArtwork(
       const plan = region
         ? await plannedRegion(
             region,
-            { params, letterColumns, plateDirection: directions.get(region) },
+            { params, letterColumns, plateDirection: directions.get(region), isMark: marks.has(region) },
             services,
           )
         : plannedLine(traced, place)

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { fineStrokes, twinsAlike } from './fine-strokes'
+import { fineStrokes, marksAmong, twinsAlike } from './fine-strokes'
+import { placedRegion } from './placed-region'
 import type { PlannedRegion } from './region-objects'
 
 /** Upright bars of these widths, and columns along them that are widened to hold thread. */
@@ -25,6 +26,18 @@ it.each([
   const { rings, columns } = bars(widths)
   const fine = fineStrokes(columns, rings)
   expect(columns.map((column) => fine.has(column))).toEqual(isFine)
+})
+
+it('makes a line of a smile that no satin is as thin as, but of no letter', () => {
+  const { rings, columns } = bars([8])
+  expect(fineStrokes(columns, rings, true).get(columns[0])).toBeCloseTo(8)
+  expect(fineStrokes(columns, rings).size).toBe(0)
+
+  const [smile, l, i] = [0, 300, 320].map((x) => {
+    const points = bars([8]).rings[0].map((point) => ({ x: point.x + x, y: point.y }))
+    return placedRegion({ role: 'fill', hex: '#990838', points }, (point) => point)
+  })
+  expect([...marksAmong([smile, l, i])]).toEqual([smile])
 })
 
 it('makes no line of one ray while its twin stays broad', () => {

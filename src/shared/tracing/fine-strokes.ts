@@ -1,46 +1,76 @@
-// Strokes that were drawn much finer than any satin are sewn as one line of thread: as satins, small letters and the outlines in a
-// crest would run together.
+// Strokes that were drawn much finer than any satin are sewn as lines of thread: as satins, small letters and the outlines in a crest
+// would run together, and the smile of a small face would be a lump.
+import { boxDiagonal, boxExpanded, pointsBox } from '../geometry/box'
+import { BoxGrid } from '../geometry/box-grid'
 import { type Point, pointMiddle } from '../geometry/point'
 import { polylineNearest, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified } from '../geometry/polyline-simplified'
 import { ringArea, ringLength } from '../geometry/ring'
+import type { PlacedRegion } from './placed-region'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 
 // Lengths are document units.
 /** What is drawn narrower looks more like one thread than like the narrowest satin. */
 const FINE = 6
+/** A mark, such as a smile, may be a line of three threads. The lips of a mouth are broader than that in their middle. */
+const FINE_MARK = 10
+const BROADER_PLACES = 0.8
+/** From this width on it is one. */
+const THREEFOLD = 5
 /** Strokes of one drawing are sewn alike, unless they are that different from the usual one. */
 const BROAD_AMONG_FINE = 9
 const FINE_AMONG_BROAD = 4
 /** At so many places of a stroke is looked how wide it is. */
 const LOOKS = 15
-const LINE_WITHIN = 0.3
+const LINE_WITHIN = 0.15
 
 type Ring = readonly Point[]
 
-/** Those of the strokes of an area with these rings. The strokes themselves may be widened to hold thread. */
+/** Those of the strokes of an area with these rings, and how wide they were drawn. The strokes may be widened to hold thread. */
 export function fineStrokes(
   strokes: readonly PairedRails[],
   rings: readonly Ring[],
-): ReadonlySet<PairedRails> {
-  const widths = strokes.map((stroke) => drawnWidth(stroke, rings))
-  const isFine = middleValue(widths) < FINE
+  isMark = false,
+): ReadonlyMap<PairedRails, number> {
+  const drawn = strokes.map((stroke) => drawnWidths(stroke, rings))
+  const widths = drawn.map((own) => valueAt(own, 0.5))
+  if (isMark && strokes.length === 1 && valueAt(drawn[0], BROADER_PLACES) < FINE_MARK)
+    return new Map([[strokes[0], widths[0]]])
+  const isFine = valueAt(widths, 0.5) < FINE
   const most = strokes.length < 2 ? FINE : isFine ? BROAD_AMONG_FINE : FINE_AMONG_BROAD
-  return new Set(strokes.filter((_, i) => widths[i] < most))
+  return new Map(strokes.flatMap((stroke, i) => (widths[i] < most ? [[stroke, widths[i]]] : [])))
 }
 
-const drawnWidth = (stroke: PairedRails, rings: readonly Ring[]): number =>
-  middleValue(
-    polylineResampled(middleOf(stroke), LOOKS + 2)
-      .slice(1, -1)
-      .map(
-        (place) => 2 * Math.min(...rings.map((ring) => polylineNearest(ring, place, true)?.distance ?? 0)),
-      ),
-  )
+const drawnWidths = (stroke: PairedRails, rings: readonly Ring[]): number[] =>
+  polylineResampled(middleOf(stroke), LOOKS + 2)
+    .slice(1, -1)
+    .map((place) => 2 * Math.min(...rings.map((ring) => polylineNearest(ring, place, true)?.distance ?? 0)))
 
-const middleValue = (values: readonly number[]): number =>
-  values.toSorted((a, b) => a - b)[values.length >> 1]
+/** At this share of all values, the least first. */
+const valueAt = (values: readonly number[], share: number): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(share * values.length)]
+
+/** Letters of a word are no farther apart, in sizes of either one, and no more different in size. */
+const NEAR = 0.6
+const LIKE_SIZE = 1.8
+
+/** The regions that have none like them beside them, as letters, rays and leaves have. */
+export function marksAmong(regions: readonly PlacedRegion[]): ReadonlySet<PlacedRegion> {
+  const boxes = regions.map(({ traced }) => pointsBox(traced.points))
+  const grid = BoxGrid.of(boxes)
+  const sizes = boxes.map((box) => (box ? boxDiagonal(box) : 0))
+  const isLike = (own: number, other: number) =>
+    other !== own &&
+    regions[other].color === regions[own].color &&
+    Math.max(sizes[own], sizes[other]) <= LIKE_SIZE * Math.min(sizes[own], sizes[other])
+  return new Set(
+    regions.filter((_, own) => {
+      const box = boxes[own]
+      return box && !grid.meeting(boxExpanded(box, NEAR * sizes[own])).some((other) => isLike(own, other))
+    }),
+  )
+}
 
 /** So many times as large is another stroke than its twin. */
 const TWIN = 1.5
@@ -71,11 +101,12 @@ export const fineStrokesAsLines = (regions: readonly PlannedRegion[]): readonly 
 
 function asLine(object: PlannedObject): PlannedObject {
   const { color, railA, railB } = object.entry
-  if (!object.sewn.isFine || !railA || !railB) return object
+  const { isFine, drawnWidth = 0, sewType } = object.sewn
+  if (!isFine || !railA || !railB || sewType) return object
   const points = polylineSimplified(middleOf({ railA, railB }), LINE_WITHIN)
   return {
     entry: { type: 'runningPattern', color, points, closed: true },
-    sewn: { role: 'outline', outline: points },
+    sewn: { role: 'outline', outline: points, isThreefold: drawnWidth >= THREEFOLD },
   }
 }
 

@@ -54,11 +54,13 @@ interface RegionOptions {
   readonly letterColumns: boolean
   /** Of the rows round a letter that is cut out, when the region is the letter's inside. */
   readonly plateDirection?: number
+  /** It is no letter among others. */
+  readonly isMark?: boolean
 }
 
 export async function plannedRegion(
   region: PlacedRegion,
-  { params, letterColumns, plateDirection }: RegionOptions,
+  { params, letterColumns, plateDirection, isMark = false }: RegionOptions,
   services: ColumnServices,
 ): Promise<PlannedRegion> {
   if (plateDirection !== undefined) {
@@ -70,10 +72,10 @@ export async function plannedRegion(
     const band = wholeArea(region, true)
     return { objects: [band], whole: band }
   }
-  const column = await singleColumn(region, params, services)
+  const column = await singleColumn(region, isMark, params, services)
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
-  const letters = letterColumns ? await lettering(region, params, services) : null
+  const letters = letterColumns ? await lettering(region, isMark, params, services) : null
   return { objects: letters ?? limbsApart(whole) ?? [whole], whole }
 }
 
@@ -85,9 +87,15 @@ function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): Planne
   }
 }
 
-const columnObject = (color: string, { railA, railB }: PairedRails, isFine = false): PlannedObject => ({
+/** `drawnWidth` is that of a fine stroke. */
+const columnObject = (color: string, { railA, railB }: PairedRails, drawnWidth?: number): PlannedObject => ({
   entry: { type: 'satinColumn', color, railA, railB, closed: true, railsPaired: true },
-  sewn: { role: 'column', outline: [...railA, ...railB.toReversed()], isFine },
+  sewn: {
+    role: 'column',
+    outline: [...railA, ...railB.toReversed()],
+    isFine: drawnWidth !== undefined,
+    drawnWidth,
+  },
 })
 
 /**
@@ -104,7 +112,7 @@ export function objectHeldWithin(object: PlannedObject, artwork: Box): PlannedOb
     return { entry: { ...object.entry, points: held }, sewn: { ...object.sewn, outline } }
   }
   const held = { railA: pointsHeldWithin(railA, artwork), railB: pointsHeldWithin(railB, artwork) }
-  return columnObject(color, held, object.sewn.isFine)
+  return columnObject(color, held, object.sewn.drawnWidth)
 }
 
 /** A hole of this size is seen: a column would cover it. */
@@ -113,6 +121,7 @@ const SEEN_HOLE_MM2 = 0.3
 /** "refused" is a column that would hold no thread. */
 async function singleColumn(
   { color, traced, trapped }: PlacedRegion,
+  isMark: boolean,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
 ): Promise<PlannedObject | 'refused' | null> {
@@ -125,17 +134,25 @@ async function singleColumn(
     const { railA, railB } = column
     if (!columnHoldsThread(railA, railB)) return 'refused'
     if (!columnCoversRegion(railA, railB, outline)) return null
-    return columnObject(color, column, fineStrokes([column], [areaCurves(traced).outline]).has(column))
+    const fine = fineStrokes([column], [areaCurves(traced).outline], isMark)
+    return columnObject(color, isMark && isNarrow(column) ? slimmed(column) : column, fine.get(column))
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null
   }
 }
 
-/** Thread is broader than its needle holes are apart: in letters up to this height that leaves no cloth to see inside. */
+/**
+ * Thread is broader than its needle holes are apart: in letters up to this height that leaves no cloth to see inside, and a mark up
+ * to this width, in document units, would be much thicker than it was drawn.
+ */
 const SMALL_LETTER_MM = 6
+const NARROW_MARK = 25
 /** So much of a broad stroke is left out on each side there, as long as it holds its thread. */
 const SLIMMED = 0.2 * UNITS_PER_MM
+
+const isNarrow = ({ railA, railB }: PairedRails): boolean =>
+  railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) <= NARROW_MARK * railA.length
 
 function slimmed({ railA, railB }: PairedRails): PairedRails {
   const moves = railA.map((a, i) => {
@@ -214,6 +231,7 @@ function leftBare(outline: Ring, holes: readonly Ring[], { columns, regions }: S
 
 async function lettering(
   { color, traced }: PlacedRegion,
+  isMark: boolean,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
 ): Promise<PlannedObject[] | null> {
@@ -237,14 +255,17 @@ async function lettering(
       isCrescent(letters.columns[0])
     )
       return null
-    const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
-    const strokes = (isSmall ? letters.columns.map(slimmed) : letters.columns).filter(isSewable)
-    const fine = fineStrokes(strokes, [outline, ...holes])
+    const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
+    const isNarrowMark = isMark && letters.columns.length === 1 && isNarrow(letters.columns[0])
+    const strokes = (isSmall || isNarrowMark ? letters.columns.map(slimmed) : letters.columns).filter(
+      isSewable,
+    )
+    const fine = fineStrokes(strokes, [outline, ...holes], isMark)
     return [
       ...strokes.map((column) =>
-        isBroad(column) ? broadPlace(color, column) : columnObject(color, column, fine.has(column)),
+        isBroad(column) ? broadPlace(color, column) : columnObject(color, column, fine.get(column)),
       ),
       ...[...letters.regions, ...(isDrawnInLines ? leftBare(outline, holes, letters) : [])].map(
         (region): PlannedObject => {

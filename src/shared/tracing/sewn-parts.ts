@@ -1,5 +1,5 @@
 // How each object that was made from a traced region is sewn.
-import type { SewAttributes } from '../document/settings/sew-attributes'
+import { defaultSewAttributes, type SewAttributes } from '../document/settings/sew-attributes'
 import type { SewType } from '../document/settings/sew-types'
 import type { Point } from '../geometry/point'
 import type { PipelineParams } from './pipeline-params'
@@ -16,6 +16,10 @@ export interface SewnPart {
   readonly isNoSatin?: boolean
   /** A column that was drawn as fine as a line of thread. */
   readonly isFine?: boolean
+  /** Of such a column, in document units. */
+  readonly drawnWidth?: number
+  /** A line that was drawn broader than one thread. */
+  readonly isThreefold?: boolean
   /** A column where thread lies thick: it has fewer stitches. */
   readonly isLight?: boolean
   /** It belongs to a plate with rows in this direction. */
@@ -24,6 +28,13 @@ export interface SewnPart {
 
 /** The least that professional columns of this width have. */
 const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
+
+/** Its stitches are so short that a smile of 3 mm is a curve. */
+const THREEFOLD_LINE: SewAttributes = {
+  ...defaultSewAttributes('runningPattern'),
+  sewType: 'triple',
+  density: 1,
+}
 
 const NO_HOLES: NonNullable<SewnPart['holes']> = []
 
@@ -45,6 +56,7 @@ function usualSewing(
   { compactInserts = true } = {},
 ): SewAttributes {
   const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
+  if (part.isThreefold) return THREEFOLD_LINE
   if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
   if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
