@@ -53,8 +53,11 @@ export const LINES = { none: 0, line: 1, tie: 2 } as const
 /** The stitches of the body, then those of the border, which lies over it. Each in sewing order. */
 export type LaidThread = readonly Float32Array[]
 
-/** Thread is never quite straight, nor quite like its neighbour. */
-const JITTER = { lone: 0.16, satin: 0.07, fill: 0.08 }
+/**
+ * Thread is never quite straight, nor quite like its neighbour. The rows of a fill hold one another, though: seen from afar, the last of
+ * them would be an edge of dashes.
+ */
+const JITTER = { lone: 0.16, satin: 0.07, fill: 0 }
 const TONE = 0.16
 const MOTTLE = 0.08
 /** How far a stitch that is cut along the outline may reach beyond its end, in thread widths. */
