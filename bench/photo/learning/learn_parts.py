@@ -117,16 +117,14 @@ class Look(nn.Module):
         return self.marks(values).reshape(len(seen), -1, 2)
 
     def square(self, marks, varied):
-        """As it is found, and that isn't exact."""
+        """As it is found, and that isn't exact: least at first, and better once it was looked at."""
         middle, size, lean = place(marks)
-        off = torch.randn(len(marks), 4)
-        if len(self.around) == MARKS:
-            # at first as faces are found, and then as the first look leaves them
-            first = torch.rand(len(marks), 1) < 0.6 if varied else torch.ones(len(marks), 1) > 0
-            off *= torch.where(first, torch.tensor([0.09, 0.05, 0.12, 0.15]), torch.tensor([0.03, 0.03, 0.05, 0.06]))
-        else:
+        first, then = ([0.09, 0.05, 0.12, 0.15], [0.03, 0.03, 0.05, 0.08])
+        if len(self.around) < MARKS:
             middle = marks[:, self.around].mean(1)
-            off *= torch.tensor([0.025, 0.025, 0.05, 0.06])
+            first, then = ([0.05, 0.05, 0.07, 0.08], [0.015, 0.015, 0.05, 0.08])
+        is_first = torch.rand(len(marks), 1) < 0.5 if varied else torch.full((len(marks), 1), len(self.around) == MARKS)
+        off = torch.randn(len(marks), 4) * torch.where(is_first, torch.tensor(first), torch.tensor(then))
         return middle + off[:, :2] * size[:, None], size * off[:, 2].exp() * self.reach, lean + off[:, 3]
 
 

@@ -44,3 +44,8 @@ it.each([0, 0.3, -0.3])('finds eyes and lips of a face that leans by %d', (lean)
     expect(Math.hypot(found[i].x - x, found[i].y - y)).toBeLessThan(2)
   }
 })
+
+it('finds no parts where there is no face', () => {
+  const tiles = rowsOf(100, (x, y) => (Math.sin(x / 3) * Math.sin(y / 4) > 0 ? SKIN : DARK))
+  expect(faceParts(tiles, { ...MIDDLE, height: 48 })).toBeNull()
+})

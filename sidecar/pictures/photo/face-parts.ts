@@ -30,10 +30,28 @@ const PARTS = {
   lips: [48, 60],
   mouth: [60, 68],
 } as const
-/** What the closer looks tell: a brow and the eye below it, the same in a mirror, and the lips with what lies below the nose. */
-const EYE_MARKS = [17, 18, 19, 20, 21, 36, 37, 38, 39, 40, 41]
-const OTHER_EYE_MARKS = [26, 25, 24, 23, 22, 45, 44, 43, 42, 47, 46]
-const LIPS_MARKS = [...range(31, 36), ...range(48, 68)]
+
+interface Part {
+  readonly name: LookName
+  readonly isMirrored?: true
+}
+interface CloserPart extends Part {
+  /** The marks that a look at it tells, and those in whose middle it lies. */
+  readonly tells: readonly number[]
+  readonly around: readonly number[]
+}
+const FACE: Part = { name: 'face' }
+/** An eye with its brow, the other one, and the lips with what lies below the nose. */
+const CLOSER: readonly CloserPart[] = [
+  { name: 'eye', tells: [17, 18, 19, 20, 21, 36, 37, 38, 39, 40, 41], around: range(36, 42) },
+  {
+    name: 'eye',
+    isMirrored: true,
+    tells: [26, 25, 24, 23, 22, 45, 44, 43, 42, 47, 46],
+    around: range(42, 48),
+  },
+  { name: 'lips', tells: [...range(31, 36), ...range(48, 68)], around: range(48, 60) },
+]
 
 /** Where a face or a part of it lies, how far the face's chin lies below its brows, and how it leans, in radians. */
 interface Place extends Point {
@@ -45,38 +63,32 @@ interface Place extends Point {
 const FOUND = { height: 1.25, above: 0.185 }
 /** Sides of the squares that are looked at, in sizes of the face. */
 const REACH: Readonly<Record<LookName, number>> = { face: 1.7, eye: 0.58, lips: 0.76 }
-/** The mean of several looks counts: from so much nearer, and leaning by so much more. */
+/** The mean of several looks counts: from so much farther, and leaning by so much more. */
 const LOOKS = [
   [1, 0],
-  [0.9, 0.1],
   [1.1, -0.1],
+  [0.9, 0.1],
 ] as const
-
-/** Where there is no face, or one that can't be made out, looks differ by more than this, in sizes of the face. */
-const MOST_SPREAD = 0.056
+/** Where there is no face, or one that can't be made out, looks differ by more than this in all, in sizes of the face. */
+const MOST_SPREAD = 0.093
 
 /** Null when they can't be made out, or there is no face. */
 export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
   const size = face.height / FOUND.height
-  const first = looked(photo, 'face', { x: face.x, y: face.y + FOUND.above * size, size, lean: 0 })
-  const whole = looked(photo, 'face', placeOf(first.marks))
-  if (first.spread + whole.spread > MOST_SPREAD) return null
+  const first = looked(photo, FACE, { x: face.x, y: face.y + FOUND.above * size, size, lean: 0 }, LOOKS)
+  const whole = looked(photo, FACE, placeOf(first.marks), LOOKS)
   const place = placeOf(whole.marks)
-  const near = (name: LookName, [from, to]: readonly [number, number], isMirrored = false) =>
-    looked(photo, name, { ...place, ...middle(whole.marks.slice(from, to)) }, isMirrored)
-  const [start, between, end] = PARTS.eyes
-  const one = near('eye', [start, between])
-  const other = near('eye', [between, end], true)
-  const lips = near('lips', PARTS.lips)
   const marks = [...whole.marks]
-  for (const [places, found] of [
-    [EYE_MARKS, one],
-    [OTHER_EYE_MARKS, other],
-    [LIPS_MARKS, lips],
-  ] as const) {
-    for (const [i, place] of places.entries()) marks[place] = found.marks[i]
+  let spread = first.spread + whole.spread
+  for (const part of CLOSER) {
+    // Its middle isn't well known at first.
+    for (const looks of [LOOKS.slice(0, 1), LOOKS]) {
+      const near = looked(photo, part, { ...place, ...middle(part.around.map((i) => marks[i])) }, looks)
+      for (const [i, mark] of near.marks.entries()) marks[part.tells[i]] = mark
+      spread += near.spread
+    }
   }
-  return parted(marks)
+  return spread > MOST_SPREAD ? null : parted(marks)
 }
 
 function parted(marks: readonly Point[]): FaceParts {
@@ -123,10 +135,14 @@ interface Looked {
   readonly spread: number
 }
 
-/** A right eye is looked at in a mirror. */
-function looked(photo: PhotoRows, name: LookName, place: Place, isMirrored = false): Looked {
-  const looks = LOOKS.map(([scale, leaning]) => {
-    const half = (scale * REACH[name] * place.size) / 2
+function looked(
+  photo: PhotoRows,
+  { name, isMirrored }: Part,
+  place: Place,
+  from: readonly (readonly [farther: number, leaning: number])[],
+): Looked {
+  const looks = from.map(([farther, leaning]) => {
+    const half = (farther * REACH[name] * place.size) / 2
     const lean = place.lean + leaning
     const onCloth = (u: number, v: number): Point => {
       const { x, y } = turned({ x: (isMirrored ? -u : u) * half, y: v * half }, lean)
