@@ -8,7 +8,7 @@ const GAP = 0.03
 const FILLED = 0.7
 /** How far from a place its surroundings are looked at, and by how much more it differs from them. */
 const SURROUNDINGS = 0.06
-const CLEARER = 0.3
+const CLEARER = 0.2
 
 export function clearEyes({ L, eyes, brows, width, height, reach }: FaceView): void {
   const withoutGaps = levelled(L, width, height, [reach(GAP), reach(GAP)])

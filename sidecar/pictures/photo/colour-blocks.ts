@@ -25,7 +25,7 @@ import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
-const PARTS_COUNT = 2
+const PARTS_COUNT = 1
 const SHORTEST_RUN_MM = 0.8
 /** By how much less a change of thread costs in a face: where one was found, and where one is likely. */
 const FACE_DETAIL = 0.9

@@ -23,6 +23,7 @@ export interface FaceAreas {
   /** Where glasses may be. */
   readonly glasses: Area
   readonly nostrils: Area
+  readonly nose: Area
   readonly lips: Area
   readonly mouth: Area
 }
@@ -36,6 +37,7 @@ const REACH = {
   brows: [0.08, 0.15],
   glasses: [0.4, 0.55],
   nostrils: [0.03, 0.1],
+  nose: [0.06, 0.16],
   lips: [0.02, 0.08],
   mouth: [0.02, 0.06],
 } as const
@@ -57,6 +59,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     brows: area('brows', ...brows),
     glasses: area('glasses', ...eyes.map(closed)),
     nostrils: area('nostrils', nose.slice(4)),
+    nose: area('nose', closed([nose[0], ...nose.slice(4)])),
     lips: area('lips', closed(lips)),
     mouth: area('mouth', closed(mouth)),
   }

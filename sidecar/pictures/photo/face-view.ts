@@ -17,6 +17,7 @@ export interface FaceView {
   readonly eyes: Float32Array
   readonly brows: Float32Array
   readonly glasses: Float32Array
+  readonly nose: Float32Array
   readonly lips: Float32Array
   readonly mouth: Float32Array
   /** How far the lips are apart, in sizes of the face. */
@@ -67,6 +68,7 @@ export function faceView(
     eyes,
     brows,
     glasses: shares(areas.glasses),
+    nose: shares(areas.nose),
     lips,
     mouth: shares(areas.mouth),
     open: areas.open,

@@ -4,12 +4,11 @@
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { skinOf } from './even-light'
-import { between } from './face-colours'
 import { labsOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
-/** On the way from one thread to a darker one, skin takes the lighter one up to the first place and the darker one from the second. */
-const STEP = [0.45, 0.8]
+/** The way from one thread to a darker one, from 0 to 1, is raised to this power. */
+const LATE = 2
 /** How far from the tone of this skin its threads are at most: lips have others. */
 const STRANGE = 16
 /** What faces are sewn with besides skin: dark threads and greys. A blue one is no step from light skin to dark. */
@@ -27,7 +26,7 @@ export function freshSkin(photo: PhotoRows, threads: readonly SewnThread[], face
   skin.forEach((share, cell) => {
     if (share === 0) return
     const { L, a, b } = labs[cell]
-    const calm = L <= tones.usual ? shade(L, tones.steps) : shine(L, tones.skins)
+    const calm = calmed(L, L <= tones.usual ? tones.steps : tones.skins)
     light.set(lightOfLab({ L: L + share * (calm - L), a, b }), cell * 3)
   })
   return { ...photo, light }
@@ -78,18 +77,11 @@ const nearest = (values: readonly number[], wanted: number): number =>
     0,
   )
 
-const step = (way: number) => between(way, STEP[0], STEP[1])
-
-function shade(L: number, steps: readonly number[]): number {
-  const next = steps.findIndex((step) => step < L)
-  if (next < 1) return L
-  const [lighter, darker] = [steps[next - 1], steps[next]]
-  return lighter - step((lighter - L) / (lighter - darker)) * (lighter - darker)
-}
-
-function shine(L: number, skins: readonly number[]): number {
-  const darker = skins.find((tone) => tone < L)!
-  const lighter = skins.findLast((tone) => tone >= L)
-  if (lighter === undefined) return darker
-  return lighter - step((lighter - L) / (lighter - darker)) * (lighter - darker)
+/** Nearer to the lighter thread, or to the darker one where there is no lighter. */
+function calmed(L: number, threads: readonly number[]): number {
+  const next = threads.findIndex((thread) => thread < L)
+  if (next < 0) return L
+  if (next === 0) return threads[0]
+  const [lighter, darker] = [threads[next - 1], threads[next]]
+  return lighter - ((lighter - L) / (lighter - darker)) ** LATE * (lighter - darker)
 }

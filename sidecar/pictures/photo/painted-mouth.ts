@@ -5,7 +5,7 @@ import { between } from './face-colours'
 import { type FaceView, mean, quantile, toneOf } from './face-view'
 
 /** How much redder than skin lips are painted, against what they are. */
-const REDDER = 1.15
+const REDDER = 1.05
 /** Shares of lightness by which lips are redder than skin: up to the first they can't be told from it, and aren't painted. */
 const RED = [0.02, 0.045]
 /** Nor are they when it is as red round them: so much in comparison. */

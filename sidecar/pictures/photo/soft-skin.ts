@@ -1,4 +1,5 @@
-// Skin in soft shades of one tone, with folds that are fainter than they are. Beards, glasses and paint stay.
+// Skin in soft shades of one tone, with folds that are fainter than they are. Beards, glasses and paint stay, and so does the nose:
+// it is known by its shades alone.
 import { blurred } from './blurred'
 import { filled, levelled } from './extremes'
 import { between } from './face-colours'
@@ -6,7 +7,7 @@ import { type FaceView, mean, softly, toneOf } from './face-view'
 
 /** How far skin is made even, in sizes of a face, and by how many steps of lightness an edge differs that stays. */
 const SOFT = 0.1
-const EDGE = 11
+const EDGE = 6
 /** How much the lightness of hair differs from pixel to pixel, and how much darker than skin it is: none, and all of it. */
 const STRANDS = [0.8, 1.6]
 const BEARD = [2, 9]
@@ -14,7 +15,7 @@ const BEARD = [2, 9]
 const DARKER = 0.25
 /** Half as wide as the widest fold or shining place, and how much of them goes. */
 const FOLD = 0.07
-const FADED = 0.75
+const FADED = 0.5
 /** A fold is up to so many steps darker than skin, and hair from the second on. */
 const HAIR = [18, 32]
 /** So many steps below the usual skin begins the shaded side of a face, and hair. */
@@ -58,7 +59,7 @@ function withoutHair(view: FaceView): Float32Array {
 
 /** Folds and shining places come nearer to the skin beside them. */
 function fadeFolds(view: FaceView, skin: Float32Array): void {
-  const { L, face, glasses, width, height, reach } = view
+  const { L, face, nose, glasses, width, height, reach } = view
   const near = softly(view, reach(SOFT), skin)(L)
   const withoutDark = filled(L, width, height, [reach(FOLD), reach(FOLD)])
   const withoutLight = levelled(L, width, height, [reach(FOLD), reach(FOLD)])
@@ -67,14 +68,18 @@ function fadeFolds(view: FaceView, skin: Float32Array): void {
     const darker = Math.max(0, Math.min(withoutDark[at], near[at]) - own)
     const lighter = Math.max(0, own - Math.max(withoutLight[at], near[at]))
     const fold = darker * between(darker, HAIR[1], HAIR[0])
-    const share = face[at] * skin[at] * (1 - glasses[at]) * between(usual - near[at], SHADE[1], SHADE[0])
+    const share =
+      face[at] *
+      skin[at] *
+      (1 - Math.max(nose[at], glasses[at])) *
+      between(usual - near[at], SHADE[1], SHADE[0])
     L[at] += FADED * share * (fold - lighter)
   })
 }
 
 /** Even within areas, and sharp where two of them meet. */
 function soften(view: FaceView, skin: Float32Array): void {
-  const { L, a, b, face, reach } = view
+  const { L, a, b, face, nose, reach } = view
   const soft = softly(view, reach(SOFT), skin)
   const planes = [L, a, b]
   const means = planes.map(soft)
@@ -87,7 +92,7 @@ function soften(view: FaceView, skin: Float32Array): void {
   planes.forEach((plane, i) => {
     const added = soft(means[i].map((value, at) => value * (1 - edges[at])))
     plane.forEach((own, at) => {
-      plane[at] += face[at] * skin[at] * (kept[at] * own + added[at] - own)
+      plane[at] += face[at] * skin[at] * (1 - nose[at]) * (kept[at] * own + added[at] - own)
     })
   })
 }
