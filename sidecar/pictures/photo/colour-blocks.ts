@@ -55,8 +55,11 @@ export async function colourBlocks(
   const focus = faces ?? likelyFace(photo)
   const clear = clearFeatures(photo, focus, found)
   const features = partCells(photo, found, 'eyes', 'lips')
-  const looked = faces?.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])) ?? null
-  const threads = chosenThreads(request, faces ? clear : photo, looked).sort((a, b) => b.lab.L - a.lab.L)
+  const portrait = faces && {
+    faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
+    plain: plainPlaces(photo),
+  }
+  const threads = chosenThreads(request, faces ? clear : photo, portrait).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -71,7 +74,7 @@ export async function colourBlocks(
   const labels = rowThreads(skin ? freshSkin(calmPhoto, threads, skin) : calmPhoto, threads, {
     calm,
     focus,
-    plain: faces ? plainPlaces(photo) : null,
+    plain: portrait?.plain ?? null,
     focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
