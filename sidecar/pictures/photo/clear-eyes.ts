@@ -8,7 +8,8 @@ const GAP = 0.03
 const FILLED = 0.7
 /** How far from a place its surroundings are looked at, and by how much more it differs from them. */
 const SURROUNDINGS = 0.06
-const CLEARER = 0.2
+const DARKER = 0.3
+const LIGHTER = 0.2
 
 export function clearEyes({ L, eyes, brows, width, height, reach }: FaceView): void {
   const withoutGaps = levelled(L, width, height, [reach(GAP), reach(GAP)])
@@ -17,6 +18,7 @@ export function clearEyes({ L, eyes, brows, width, height, reach }: FaceView): v
   })
   const near = blurred(L, width, height, reach(SURROUNDINGS), reach(SURROUNDINGS))
   eyes.forEach((share, at) => {
-    L[at] = Math.max(0, Math.min(100, L[at] + CLEARER * share * (L[at] - near[at])))
+    const off = L[at] - near[at]
+    L[at] = Math.max(0, Math.min(100, L[at] + (off < 0 ? DARKER : LIGHTER) * share * off))
   })
 }

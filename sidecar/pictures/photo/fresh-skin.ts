@@ -9,8 +9,10 @@ import type { PhotoRows } from './photo-rows'
 
 /** The way from one thread to a darker one, from 0 to 1, is raised to this power. */
 const LATE = 2
-/** How far from the tone of this skin its threads are at most: lips have others. */
-const STRANGE = 16
+/** Threads for skin are at most so much more colourful than it is: lips have others. Bright skin may be paler by that share. */
+const STRANGE = 12
+const PALEST = 0.3
+const GREYISH = 3
 /** What faces are sewn with besides skin: dark threads and greys. A blue one is no step from light skin to dark. */
 const DARK = 30
 const GREY = 8
@@ -54,8 +56,9 @@ function skinTones(
     yellow += (share * b) / (L + 16)
     all += share
   })
+  const isLike = (own: number, tone: number) => own > PALEST * tone - GREYISH && own < tone + STRANGE
   const isSkin = ({ L, a, b }: Lab) =>
-    L >= DARK && Math.hypot(a - (red / all) * (L + 16), b - (yellow / all) * (L + 16)) < STRANGE
+    L >= DARK && isLike(a, (red / all) * (L + 16)) && isLike(b, (yellow / all) * (L + 16))
   const tones = threads.map(({ lab }) => lab)
   const skins = tones.filter(isSkin).map(({ L }) => L)
   if (!skins.length) return null

@@ -47,7 +47,7 @@ const LIGHTER = 10
 /** Half as wide as what is seen between teeth, and how much of it and of their colour goes. */
 const GAP = 0.04
 const CLEAN = 0.75
-const COLOURLESS = 0.65
+const COLOURLESS = 0.35
 /** On the way from lips to the lightest place, teeth begin and are whole. */
 const TOOTH = [0.4, 0.65]
 /** They are less red than skin, in shares of its red. Photos in which it has less red than the last figure have no colours. */

@@ -24,7 +24,9 @@ const SHADE = [15, 30]
 const LIT = [0, 15]
 /** How far all skin takes the tone that it has on the whole. From the first distance on it's paint, in shares of lightness. */
 const ONE_TONE = 0.8
-const PAINT = [0.15, 0.3]
+const PAINT = [0.25, 0.45]
+/** Lids have the tone of skin, too, but not irises. */
+const IRIS = [0.1, 0.2]
 /** Thread is duller than skin. */
 const FRESHER = 1.12
 
@@ -99,12 +101,13 @@ function soften(view: FaceView, skin: Float32Array): void {
 
 /** A little redder here and greyer there, skin would take threads of several colours. */
 function evenTone(view: FaceView, skin: Float32Array, lit: Float32Array): void {
-  const { L, a, b, face } = view
+  const { L, a, b, face, eyes } = view
   const [red, yellow] = [toneOf(a, view), toneOf(b, view)]
   const [usualRed, usualYellow] = [mean(red, lit), mean(yellow, lit)]
   face.forEach((share, at) => {
     const off = Math.hypot(red[at] - usualRed, yellow[at] - usualYellow)
-    const even = ONE_TONE * share * skin[at] * between(off, PAINT[1], PAINT[0])
+    const [alike, strange] = eyes[at] > skin[at] ? IRIS : PAINT
+    const even = ONE_TONE * share * Math.max(skin[at], eyes[at]) * between(off, strange, alike)
     const fresh = (1 + (FRESHER - 1) * share) * (L[at] + 16)
     a[at] = fresh * (red[at] + even * (usualRed - red[at]))
     b[at] = fresh * (yellow[at] + even * (usualYellow - yellow[at]))
