@@ -17,7 +17,7 @@ const FINE = 6
 const FINE_MARK = 10
 const BROADER_PLACES = 0.8
 /** From this width on it is one. */
-const THREEFOLD = 5
+const THREEFOLD = 2
 /** Strokes of one drawing are sewn alike, unless they are that different from the usual one. */
 const BROAD_AMONG_FINE = 9
 const FINE_AMONG_BROAD = 4
