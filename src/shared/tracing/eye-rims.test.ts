@@ -26,9 +26,10 @@ it('rims the two dark eyes of a simple face, and no row of dots', () => {
   expect(isRimmed(dots([80, 140, 200]))).toEqual([false, false, false])
 })
 
-it('rims the white, the iris and the pupil of a small eye, and neither its light nor a label with a bar', () => {
+it('rims the lashes, the white, the iris and the pupil of a small eye, and neither its light nor a label with a bar', () => {
   const regions = [
     area('#ffc83d', oval(100, 100, 400)),
+    area('#000000', oval(100, 97, 54, 30)),
     area('#ffffff', oval(100, 100, 50, 30)),
     area('#7d4533', oval(105, 102, 26)),
     area('#000000', oval(105, 103, 15)),
@@ -36,5 +37,5 @@ it('rims the white, the iris and the pupil of a small eye, and neither its light
     area('#ffffff', oval(200, 100, 60, 30)),
     area('#000000', oval(200, 100, 50, 4)),
   ]
-  expect(isRimmed(regions)).toEqual([false, true, true, true, false, false, false])
+  expect(isRimmed(regions)).toEqual([false, true, true, true, true, false, false, false])
 })

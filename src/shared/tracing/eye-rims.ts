@@ -24,6 +24,8 @@ const TWIN_DISTANCE = 6
 const PAIR_APART = 1.2
 /** An iris covers at least so much of the white, where nothing else is an eye. */
 const LEAST_IRIS = 0.1
+/** Lashes are no more times as broad as the white. */
+const LID = 1.3
 /** Of a circle it is 1, of one cut in half by a lid 0.75. */
 const ROUND = 0.65
 
@@ -77,8 +79,16 @@ function partsOfEye(white: Part, parts: readonly Part[]): number[] {
   const isIris = ({ outline }: Part) =>
     ringArea(outline) >= LEAST_IRIS * ringArea(white.outline) && isRound(outline)
   if (!on.some(isIris)) return []
-  return [white, ...on].filter(isWide).map(({ turn }) => turn)
+  const lids = parts.filter((part) => isLid(part, white))
+  return [white, ...on, ...lids].filter(isWide).map(({ turn }) => turn)
 }
+
+/** The lashes of an eye are a dark area beneath its white that looks out above. */
+const isLid = ({ turn, box, lightness }: Part, white: Part): boolean =>
+  turn < white.turn &&
+  white.lightness - lightness >= DARKER &&
+  boxContains(white.box, boxCentre(box)) &&
+  boxWidth(box) < LID * boxWidth(white.box)
 
 /** Those of a simple face are two dots: in a row or a pattern others lie as near. */
 function darkEyes(parts: readonly Part[]): number[] {

@@ -19,7 +19,7 @@ const ALONG = 3
 /** A broader rim holds its own thread. */
 const BROADEST = 5
 /** Round anything narrower, thread leaves nothing to see inside. */
-const NARROWEST_INSIDE = 8
+const NARROWEST_INSIDE = 10
 /** Where so much of the way round is seen, the line goes all the way. */
 const SEEN_ROUND = 0.75
 /** A stretch that is seen has to be so much of the way. */
