@@ -6,7 +6,7 @@ import { type Point, pointMiddle } from '../geometry/point'
 import { polylineResampled } from '../geometry/polyline'
 import { ringArea, ringLength } from '../geometry/ring'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
-import { hexToLab, seenDistance } from '../threads/colour'
+import { hexToLab, type Lab, seenDistance } from '../threads/colour'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
 import { areaSewing } from './suggested-sewing'
@@ -19,14 +19,19 @@ const THINNEST = 25
  * a wrinkle. What is longer, in its widths, is a line.
  */
 const FAINT = { thinnest: 14, longest: 4.5, distance: 6, surrounded: 0.85 }
+/** A compact spot in a darker shade of what lies round it is a nose: shining, it would be a button. */
+const NOSE = { longest: 1.5, distance: 16, surrounded: 0.85 }
 /** An area in its own colour lies beside so much of its edge. */
 const LEAST_JOINED = 0.04
 /** It does so at places that are so far apart, as a share of the whole part: at both ends or along a side. A tail has one end there. */
 const JOINED_ALONG = 0.5
-/** So much of a shade's edge lies beside what it shades. What is surrounded by it is a mark on it, such as a letter. */
-const SHADE = { least: 0.3, most: 0.9 }
+/**
+ * So much of a shade's edge lies beside what it shades. A long fold reaches its edge with one end only. What is surrounded by it is a
+ * mark on it, such as a letter.
+ */
+const SHADE = { least: 0.3, most: 0.96 }
 /** A shade looks no more different. A page and its grey frame do, but no frame touches an area in its own colour. */
-const SHADE_DISTANCE = { alone: 9, joined: 12 }
+const SHADE_DISTANCE = { alone: 10, joined: 12 }
 /** That of a part in whose own colour there are rows on the same area: both are shades of it, as on the two halves of a heart. */
 const SHADE_LIKE_OTHERS = 20
 /** Parts match when neither is so many times as large as the other one. */
@@ -158,6 +163,9 @@ function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly P
   const isSpot = part.area <= FAINT.longest * part.width ** 2
   if (isSpot && faint.length > FAINT.surrounded * along.length) return 'faint'
   if (part.width < THINNEST) return null
+  const shadowed = along.filter(({ area }) => area && isShadow(own, hexToLab(area.color)))
+  if (part.area <= NOSE.longest * part.width ** 2 && shadowed.length > NOSE.surrounded * along.length)
+    return 'faint'
   const joined = along.filter(({ area }) => area?.color === part.color)
   const isJoined = joined.length >= LEAST_JOINED * along.length && joined.length > 0
   if (isJoined && diagonal(joined.map(({ place }) => place)) >= JOINED_ALONG * diagonal(outlineOf(part)))
@@ -176,6 +184,9 @@ function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly P
   const shaded = beside.filter(isShaded).length / (beside.length || 1)
   return shaded >= SHADE.least && shaded <= SHADE.most ? 'shade' : null
 }
+
+const isShadow = (own: Lab, ground: Lab): boolean =>
+  own.L < ground.L && seenDistance(own, ground) <= NOSE.distance
 
 const outlineOf = ({ region }: Part): readonly Point[] => region.whole.sewn.outline
 
