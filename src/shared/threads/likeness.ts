@@ -13,6 +13,8 @@ const BLACK = 18
 /** A vivid orange or yellow looks like skin or mustard in a thread that is less vivid. */
 const FADED = 2
 const VIVID = { from: 14, fully: 17 }
+/** A vivid pink looks harsh in a thread that is so much more vivid, and so many times worse. */
+const HARSH = { from: 0.8, times: 1.2 }
 /** What is forgiven, and the plain difference, each catch what the other one takes for near. */
 const SHARES = { look: 0.5, seen: 0.8 }
 /** Threads that look so much less alike than the nearest one aren't compared any closer. */
@@ -51,8 +53,10 @@ export function unlikeness(drawn: SeenColour, thread: SeenColour): number {
   const { a, b } = drawn.look
   const vivid = Math.max(0, Math.min(1, (drawn.chroma - VIVID.from) / (VIVID.fully - VIVID.from)))
   const faded = b > Math.abs(a) ? FADED * vivid * Math.max(0, drawn.chroma - thread.chroma) : 0
+  const harsh =
+    a > Math.abs(b) ? HARSH.times * vivid * Math.max(0, thread.chroma - drawn.chroma - HARSH.from) : 0
   const look = labDistance(drawn.look, thread.look) + faded
-  return SHARES.look * look + SHARES.seen * seenDistance(drawn.lab, thread.lab)
+  return SHARES.look * look + SHARES.seen * seenDistance(drawn.lab, thread.lab) + harsh
 }
 
 export interface LikeThread {
