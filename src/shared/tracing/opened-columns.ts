@@ -8,7 +8,6 @@ import { RingBands } from '../geometry/ring-bands'
 import { remembered } from '../remembered'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
-import { sewingOf } from './sewn-parts'
 import { hasNoRows } from './suggested-sewing'
 
 // Lengths are document units.
@@ -27,9 +26,9 @@ const SHORTEST_OPENING = 40
 const SHORTEST_PILE = 12
 /** A shorter piece is no column. */
 const SHORTEST_PIECE = 20
-/** An area of which so much lies under others is sewn as one: those are cut to what is seen. */
-const HIDDEN_SHARE = 0.12
-/** The same where its strokes would look better, as a brow's do that is too narrow for rows, or where the others have its colour. */
+/** An area of which so much lies under others is sewn as one: those are cut to what is seen. The end of a brow beneath a lock is less. */
+const HIDDEN_SHARE = 0.15
+/** The same where its strokes would look better, or where the others have its colour. */
 const MUCH_HIDDEN = 0.35
 
 interface Cover {
@@ -78,8 +77,7 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     const seen = pieces && columnOpened(rails, over, TUCKED_UNDER)
     const others = over.filter(({ color }) => color !== object.entry.color)
     const isArea =
-      ((region.objects.length === 1 &&
-        hiddenShare(seen ?? [rails], others) > (hasRows(region) ? HIDDEN_SHARE : MUCH_HIDDEN)) ||
+      ((region.objects.length === 1 && hiddenShare(seen ?? [rails], others) > HIDDEN_SHARE) ||
         (object === region.objects[0] && isMuchHidden(region, at, others.length ? null : seen))) &&
       !isDrawnInLines(region)
     if (isArea) wholeAreas.add(region)
@@ -124,8 +122,6 @@ const withRails = ({ entry, sewn }: PlannedObject, { railA, railB }: PairedRails
 })
 
 const isDrawnInLines = remembered(({ whole: { sewn } }: PlannedRegion) => hasNoRows(sewn.outline, sewn.holes))
-
-const hasRows = remembered(({ whole }: PlannedRegion) => sewingOf(whole.sewn).sewType === 'fill')
 
 function coversOf({ entry: { color }, sewn }: PlannedObject): Cover[] {
   const { role, outline, holes = [], sewType = 'satin' } = sewn
