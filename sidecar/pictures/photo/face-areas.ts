@@ -1,7 +1,7 @@
 // How much of a place is an eye, a brow, lips …: told from the lines of a face's parts. Areas end softly, for lines may be a little
 // off.
 import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geometry/point'
-import { segmentDistance } from '../../../src/shared/geometry/segment'
+import { segmentNearestShare } from '../../../src/shared/geometry/segment'
 import { between } from './face-colours'
 import type { FaceParts } from './face-parts'
 import type { PhotoRows } from './photo-rows'
@@ -132,9 +132,11 @@ function distanceFrom(line: Line, place: Point): number {
   let isWithin = false
   for (let i = 1; i < line.length; i++) {
     const [a, b] = [line[i - 1], line[i]]
-    nearest = Math.min(nearest, segmentDistance(a, b, place))
+    const along = segmentNearestShare(a, b, place)
+    const [right, down] = [a.x + along * (b.x - a.x) - place.x, a.y + along * (b.y - a.y) - place.y]
+    nearest = Math.min(nearest, right * right + down * down)
     const crosses = a.y > place.y !== b.y > place.y
     if (crosses && place.x < a.x + ((place.y - a.y) / (b.y - a.y)) * (b.x - a.x)) isWithin = !isWithin
   }
-  return isWithin && line[0] === line[line.length - 1] ? -nearest : nearest
+  return isWithin && line[0] === line[line.length - 1] ? -Math.sqrt(nearest) : Math.sqrt(nearest)
 }

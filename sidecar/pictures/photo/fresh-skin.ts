@@ -4,14 +4,15 @@
 import type { Lab } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { skinOf } from './even-light'
+import { between } from './face-colours'
 import { labsOfLight, lightOfLab } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
-/** The way from one thread to a darker one, from 0 to 1, is raised to this power. */
-const LATE = 2
+/** On the way from one thread to a darker one, skin takes the lighter one up to the first place, and the darker one from the second. */
+const STEP = [0.4, 0.75]
 /** Threads for skin are at most so much more colourful than it is: lips have others. Bright skin may be paler by that share. */
 const STRANGE = 12
-const PALEST = 0.3
+const PALEST = 0.45
 const GREYISH = 3
 /** What faces are sewn with besides skin: dark threads and greys. A blue one is no step from light skin to dark. */
 const DARK = 30
@@ -80,11 +81,11 @@ const nearest = (values: readonly number[], wanted: number): number =>
     0,
   )
 
-/** Nearer to the lighter thread, or to the darker one where there is no lighter. */
+/** Nearer to one thread, or to the next darker one where there is no lighter. */
 function calmed(L: number, threads: readonly number[]): number {
   const next = threads.findIndex((thread) => thread < L)
   if (next < 0) return L
   if (next === 0) return threads[0]
   const [lighter, darker] = [threads[next - 1], threads[next]]
-  return lighter - ((lighter - L) / (lighter - darker)) ** LATE * (lighter - darker)
+  return lighter - between((lighter - L) / (lighter - darker), STEP[0], STEP[1]) * (lighter - darker)
 }
