@@ -295,6 +295,6 @@ if __name__ == "__main__":
     print(f"{len(faces[0])} faces to learn from, {len(apart[0])} to judge by", flush=True)
     more = crossed(*faces, 12 * len(faces[0]))
     faces = torch.cat([faces[0].repeat(4, 1, 1), more[0]]), torch.cat([faces[1].repeat(4, 1, 1, 1), more[1]])
-    for name, share in {"face": 0.44, "eye": 0.28, "lips": 0.28}.items():
+    for name, share in {"face": 0.5, "eye": 0.22, "lips": 0.28}.items():
         learn(name, minutes * share, faces, apart)
         save(target)

@@ -15,32 +15,37 @@ const SURE = 0.5
 /** From the brows to the chin, in the photo's pixels. */
 const SMALLEST = 36
 /** Heads this alike belong to one person, and show the same photo. */
-const SAME_PERSON = 0.45
+const SAME_PERSON = 0.5
 const SAME_PHOTO = 0.12
 /** Pixels along a face that is cut out, and how many times as far as from the brows to the chin that is. */
 const SIDE = 224
 const REACH = 3
+/** Covers of records: pictures of their own, and not their package's. */
+const COVERS = /\btracks\b/
 
 const [folder, photos, apart, target] = process.argv.slice(2)
 const marked = await loadMarker(path.resolve(folder))
 
 const known: Float32Array[] = []
 for (const file of pictures(apart)) {
-  known.push(...(await marked(await loadImage(file))).map(({ description }) => description))
+  const image = await loadImage(file)
+  for (const head of await marked(image)) known.push((await seenCloser(image, head)).description)
 }
 const out = openSync(target, 'w')
 const seen: Float32Array[] = []
 const files = new Set<string>()
 const counts = { photos: 0, faces: 0, known: 0, again: 0 }
 for (const file of pictures(photos)) {
+  if (COVERS.test(file)) continue
   const hash = createHash('md5').update(readFileSync(file)).digest('hex')
   const image = files.has(hash) ? null : await loadImage(file).catch(() => null)
   files.add(hash)
   if (!image || Math.min(image.width, image.height) < 2 * SMALLEST) continue
   counts.photos++
-  for (const head of await headsIn(image)) {
+  for (const seenFirst of await headsIn(image)) {
+    if (seenFirst.score < SURE || upright(seenFirst.marks).size < SMALLEST) continue
+    const head = await seenCloser(image, seenFirst)
     const face = upright(head.marks)
-    if (head.score < SURE || face.size < SMALLEST) continue
     if (isLike(head, known, SAME_PERSON)) counts.known++
     else if (isLike(head, seen, SAME_PHOTO)) counts.again++
     else {
@@ -80,6 +85,18 @@ async function headsIn(image: Image): Promise<MarkedHead[]> {
     }
   }
   return heads
+}
+
+/** A small head in a large photo isn't known again. */
+async function seenCloser(image: Image, head: MarkedHead): Promise<MarkedHead> {
+  const { x, y, size } = upright(head.marks)
+  const side = REACH * size
+  const near = await marked(image, { left: x - side / 2, top: y - side / 2, width: side, height: side })
+  const isSame = ({ marks }: MarkedHead) => {
+    const other = upright(marks)
+    return Math.hypot(x - other.x, y - other.y) < size / 4
+  }
+  return near.find(isSame) ?? head
 }
 
 function write({ marks }: MarkedHead, pixels: Uint8ClampedArray): void {

@@ -70,7 +70,7 @@ const LOOKS = [
   [0.9, 0.1],
 ] as const
 /** Where there is no face, or one that can't be made out, looks differ by more than this in all, in sizes of the face. */
-const MOST_SPREAD = 0.093
+const MOST_SPREAD = 0.1
 
 /** Null when they can't be made out, or there is no face. */
 export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
