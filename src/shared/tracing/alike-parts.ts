@@ -7,6 +7,7 @@ import { polylineResampled } from '../geometry/polyline'
 import { ringArea, ringLength } from '../geometry/ring'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { hexToLab, type Lab, seenDistance } from '../threads/colour'
+import { bandWidth } from './band-width'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
 import { areaSewing } from './suggested-sewing'
@@ -124,12 +125,6 @@ function partOf(region: PlannedRegion): Part {
     area,
     width: bandWidth(area, border),
   }
-}
-
-/** That of a straight band with this area and border. */
-function bandWidth(area: number, border: number): number {
-  const half = border / 2
-  return (half - Math.sqrt(Math.max(0, half ** 2 - 4 * area))) / 2
 }
 
 /** Null for lines, for what the user has chosen a way to sew, and for what is sewn in both ways. */

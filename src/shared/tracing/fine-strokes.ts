@@ -6,6 +6,7 @@ import { type Point, pointMiddle } from '../geometry/point'
 import { polylineNearest, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified } from '../geometry/polyline-simplified'
 import { ringArea, ringLength } from '../geometry/ring'
+import { bandWidth } from './band-width'
 import type { PlacedRegion } from './placed-region'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
@@ -17,7 +18,7 @@ const FINE = 6
 const FINE_MARK = 10
 const BROADER_PLACES = 0.8
 /** From this width on it is one. */
-const THREEFOLD = 2
+const THREEFOLD = 3
 /** Strokes of one drawing are sewn alike, unless they are that different from the usual one. */
 const BROAD_AMONG_FINE = 9
 const FINE_AMONG_BROAD = 4
@@ -27,7 +28,7 @@ const LINE_WITHIN = 0.15
 
 type Ring = readonly Point[]
 
-/** Those of the strokes of an area with these rings, and how wide they were drawn. The strokes may be widened to hold thread. */
+/** Those of the strokes of an area with these rings, and how wide the area is. The strokes may be widened to hold thread. */
 export function fineStrokes(
   strokes: readonly PairedRails[],
   rings: readonly Ring[],
@@ -35,13 +36,23 @@ export function fineStrokes(
 ): ReadonlyMap<PairedRails, number> {
   const drawn = strokes.map((stroke) => drawnWidths(stroke, rings))
   const widths = drawn.map((own) => valueAt(own, 0.5))
+  const usual = widthOf(rings)
   if (isMark && strokes.length === 1 && valueAt(drawn[0], BROADER_PLACES) < FINE_MARK)
-    return new Map([[strokes[0], widths[0]]])
+    return new Map([[strokes[0], usual]])
   const isFine = valueAt(widths, 0.5) < FINE
   const most = strokes.length < 2 ? FINE : isFine ? BROAD_AMONG_FINE : FINE_AMONG_BROAD
-  return new Map(strokes.flatMap((stroke, i) => (widths[i] < most ? [[stroke, widths[i]]] : [])))
+  return new Map(strokes.flatMap((stroke, i) => (widths[i] < most ? [[stroke, usual]] : [])))
 }
 
+function widthOf([outline, ...holes]: readonly Ring[]): number {
+  const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
+  return bandWidth(
+    area,
+    holes.reduce((sum, hole) => sum + ringLength(hole), ringLength(outline)),
+  )
+}
+
+/** Too little where a stroke doesn't run in the very middle. */
 const drawnWidths = (stroke: PairedRails, rings: readonly Ring[]): number[] =>
   polylineResampled(middleOf(stroke), LOOKS + 2)
     .slice(1, -1)

@@ -16,7 +16,7 @@ export interface SewnPart {
   readonly isNoSatin?: boolean
   /** A column that was drawn as fine as a line of thread. */
   readonly isFine?: boolean
-  /** Of such a column, in document units. */
+  /** Of the area that it comes from, in document units. */
   readonly drawnWidth?: number
   /** A line that was drawn broader than one thread. */
   readonly isThreefold?: boolean
