@@ -16,10 +16,12 @@ import { gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
+import { closeLineGaps } from './line-gaps'
 import { darkPixels, missedColours, showMissed } from './missed-colours'
 import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
 import { giveTones } from './one-tone'
+import { givePageHaze } from './page-haze'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
 import { redrawDetails } from './redrawn-details'
@@ -101,6 +103,7 @@ function findAreas(picture: Picture): ColourAreas {
     measured = colourShapes(raster, kinds, labels, palette.colours)
   let firstCovered = Infinity
   if (!isExact) {
+    closeLineGaps(raster, labels, palette.colours)
     giveFringes(raster, labels, palette.colours)
     giveEdgeHairs(raster, labels, palette.colours, isExact)
     giveTingedPieces(raster, labels, palette.colours)
@@ -143,7 +146,10 @@ function findAreas(picture: Picture): ColourAreas {
   }
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, isRestored))
-  if (!isExact && ground !== NO_COLOUR) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
+  if (ground !== NO_COLOUR) {
+    givePageHaze(larger.raster, larger.labels, palette.colours, ground)
+    if (!isExact) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
+  }
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
   const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)
   const page = clearRoundPlate(larger.raster, larger.labels)

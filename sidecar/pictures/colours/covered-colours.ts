@@ -20,6 +20,10 @@ const LEAST_SHARE = 0.15
 /** Compression lends a small grey area the hue of what lies round it, but little of its light. */
 const GREY = 10
 const AS_LIGHT = 15
+/** In the dark hardly any hue is seen from pixel to pixel. As a whole, black hair is told from a purple shoe by this much. */
+const DARK = 30
+const OTHER_DARK = 18
+const SMALLEST_DARK = 8
 /** A picture that seems to have more is full of texture. */
 const MOST_COLOURS = 3
 
@@ -36,7 +40,7 @@ export function coveredColours(
 ): Channels[] {
   const seen = new SeenPixels(raster, kinds, labels, colours)
   if (!seen.isDrawing()) return []
-  const details: Detail[] = []
+  const details: CoveredDetail[] = []
   eachSmallPart(raster, labels, LARGEST_AREA, (own, { pixels: area }) => {
     const detail = detailOf(seen, own, area)
     if (detail) details.push(detail)
@@ -55,9 +59,14 @@ export function faintLines(
   return seen.isDrawing() ? showDetails(seen, faintStrokes(seen, ON_CLEAN)) : []
 }
 
-function showDetails(seen: SeenPixels, all: readonly Detail[]): Channels[] {
+interface CoveredDetail extends Detail {
+  /** All of its area was drawn in its colour. */
+  readonly isWhole?: boolean
+}
+
+function showDetails(seen: SeenPixels, all: readonly CoveredDetail[]): Channels[] {
   const { labels, colours } = seen
-  const groups: Detail[][] = []
+  const groups: CoveredDetail[][] = []
   for (const detail of all) {
     const lab = channelsToLab(detail.channels)
     const group = groups.find(([{ channels }]) => colourDistance(channelsToLab(channels), lab) < ONE_COLOUR)
@@ -73,25 +82,31 @@ function showDetails(seen: SeenPixels, all: readonly Detail[]): Channels[] {
     const known = seen.labs.findIndex((other, i) => !grounds.has(i) && labDistance(other, lab) < ONE_COLOUR)
     const label = known < 0 ? colours.length + found.length : known
     if (known < 0) found.push(channels)
-    for (const { area } of details) {
+    for (const { area, isWhole } of details) {
       const own = seen.labs[labels[area[0]]]
       for (const pixel of area) {
         const look = seen.look(pixel).lab
-        if (colourDistance(look, lab) < colourDistance(look, own)) labels[pixel] = label
+        if (isWhole || colourDistance(look, lab) < colourDistance(look, own)) labels[pixel] = label
       }
     }
   }
   return found
 }
 
-function detailOf(seen: SeenPixels, own: number, area: readonly number[]): Detail | null {
+function detailOf(seen: SeenPixels, own: number, area: readonly number[]): CoveredDetail | null {
   const { labels, labs } = seen
   const { width } = seen.raster
   const isInside = (pixel: number) =>
     [-width, 0, width].every((row) => [-1, 0, 1].every((step) => labels[pixel + row + step] === own))
-  const unlike = area.filter(
-    (pixel) => isInside(pixel) && colourDistance(seen.look(pixel).lab, labs[own]) > UNLIKE,
-  )
+  const inside = area.filter(isInside)
+  if (labs[own].L < DARK && inside.length >= SMALLEST_DARK) {
+    const channels = seen.mean(inside)
+    const lab = channelsToLab(channels)
+    // the soft edge of a dark area is lighter
+    if (lab.L < labs[own].L && labDistance(lab, labs[own]) > OTHER_DARK)
+      return { channels, pixels: inside, area, isWhole: true }
+  }
+  const unlike = inside.filter((pixel) => colourDistance(seen.look(pixel).lab, labs[own]) > UNLIKE)
   const least = Math.max(SMALLEST, LEAST_SHARE * area.length)
   if (unlike.length < least) return null
   const middle = channelsToLab(seen.mean(unlike))

@@ -62,6 +62,18 @@ it('finds the brown of eyes that compression has made a mixture of their white a
   expect(colors.length).toBeLessThanOrEqual(6)
 })
 
+it('finds black hair beside purple shoes', async () => {
+  const { canvas, disc } = page(500)
+  disc('#341b43', 150, 420, 50)
+  disc('#341b43', 330, 420, 50)
+  disc('#212121', 262, 110, 16)
+  disc('#ffd7c2', 250, 110, 22)
+  const file = path.join(folder, 'golfer.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 60))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  expect(colors.filter(({ hex }) => hexToLab(hex).L < 30)).toHaveLength(2)
+})
+
 it('finds a closed eyelid that is only a little darker than the skin', async () => {
   const { canvas, context } = page(500)
   context.fillStyle = '#966561'

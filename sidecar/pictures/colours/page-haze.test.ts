@@ -1,0 +1,31 @@
+import { expect, it } from 'vitest'
+import type { Channels } from './colour-distance'
+import { givePageHaze } from './page-haze'
+
+const [PAGE, COAT, PALE] = [0, 1, 2]
+const COLOURS: Channels[] = [
+  [255, 255, 255],
+  [108, 69, 51],
+  [240, 240, 240],
+]
+
+it('leaves a soft shadow beneath a coat and crumbs to the page, and sews a pale cup', () => {
+  const width = 120
+  const labels = new Uint8Array(width * width).fill(PAGE)
+  const pixels = new Uint8ClampedArray(4 * width * width).fill(255)
+  const paint = (label: number, x: number, y: number, wide: number, tall: number, fades = false) => {
+    for (let row = y; row < y + tall; row++) {
+      labels.fill(label, row * width + x, row * width + x + wide)
+      const level = (own: number) => (fades ? 255 - ((255 - own) * (y + tall + 10 - row)) / (tall + 10) : own)
+      for (let at = row * width + x; at < row * width + x + wide; at++)
+        pixels.set(COLOURS[label].map(level), 4 * at)
+    }
+  }
+  paint(COAT, 10, 10, 60, 40)
+  paint(PALE, 80, 10, 30, 40)
+  const expected = labels.slice()
+  paint(PALE, 10, 50, 60, 20, true)
+  paint(PALE, 20, 100, 70, 3)
+  givePageHaze({ width, height: width, pixels }, labels, COLOURS, PAGE)
+  expect(labels).toEqual(expected)
+})

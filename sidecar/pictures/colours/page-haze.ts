@@ -1,0 +1,82 @@
+// Compression leaves a faint haze on the page, and a soft shadow fades into it. Sewn, either would be a white lump beside a white page.
+import type { Raster } from '../picture-file'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { NO_COLOUR } from './growing'
+
+/** A darker shadow is seen, and sewn. */
+const PALE = 10
+/** Nobody sees a strip or a crumb that is no farther from the page, if it is narrower than this, in pixels. */
+const LIKE_PAGE = 6
+const BROAD = 8
+/** The page has this share of its border. */
+const ON_PAGE = 0.35
+/** An edge that was drawn changes by this share of what lies between its colours from so many pixels within to as many beyond. */
+const DRAWN_CHANGE = 0.5
+const BESIDE = 4
+
+/** Gives the page what is no more than that. */
+export function givePageHaze(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  page: number,
+): void {
+  const ground = channelsToLab(colours[page])
+  const distances = colours.map((colour) => colourDistance(channelsToLab(colour), ground))
+  const isPale = distances.map((distance, label) => label !== page && distance < PALE)
+  if (!isPale.includes(true)) return
+  const seen = new Uint8Array(labels.length)
+  for (let first = 0; first < labels.length; first++) {
+    const own = labels[first]
+    if (seen[first] || own === NO_COLOUR || !isPale[own]) continue
+    const { pixels, border, onPage } = palePart(raster, labels, seen, first, page)
+    if (onPage.length < ON_PAGE * border) continue
+    const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BROAD * border
+    if (isFaint || fades(raster, onPage, colours[page], colours[own]))
+      for (const pixel of pixels) labels[pixel] = page
+  }
+}
+
+interface PageEdge {
+  /** The last pixel of the part. */
+  readonly pixel: number
+  /** To the next one on the page. */
+  readonly step: number
+}
+
+function palePart({ width }: Raster, labels: Uint8Array, seen: Uint8Array, first: number, page: number) {
+  const own = labels[first]
+  const pixels = [first]
+  const onPage: PageEdge[] = []
+  let border = 0
+  seen[first] = 1
+  for (const pixel of pixels) {
+    const x = pixel % width
+    for (const step of [x > 0 ? -1 : 0, x + 1 < width ? 1 : 0, -width, width]) {
+      const next = pixel + step
+      if (step === 0 || next < 0 || next >= labels.length) continue
+      if (labels[next] !== own) {
+        border++
+        if (labels[next] === page) onPage.push({ pixel, step })
+      } else if (!seen[next]) {
+        seen[next] = 1
+        pixels.push(next)
+      }
+    }
+  }
+  return { pixels, border, onPage }
+}
+
+/** Whether most of its edge on the page is none: the picture hardly changes there. */
+function fades({ pixels }: Raster, edges: readonly PageEdge[], page: Channels, own: Channels): boolean {
+  const shareAt = (pixel: number) => {
+    const [red, green, blue] = pixels.subarray(pixel * 4, pixel * 4 + 3)
+    return colourBetween(page, own, [red, green, blue]).share
+  }
+  const isSoft = ({ pixel, step }: PageEdge) => {
+    const [within, beyond] = [pixel - (BESIDE - 1) * step, pixel + BESIDE * step]
+    if (Math.min(within, beyond) < 0 || Math.max(within, beyond) * 4 >= pixels.length) return false
+    return shareAt(within) - shareAt(beyond) < DRAWN_CHANGE
+  }
+  return 2 * edges.filter(isSoft).length > edges.length
+}
