@@ -134,6 +134,20 @@ describe('areas', () => {
     }
   })
 
+  it('go on beneath the lines that were drawn over them, as beneath the seams of a ball', async () => {
+    const file = drawn((context) => {
+      disc(context, '#ff6820', 200, 150, 100)
+      for (const [x, y, width, height] of [
+        [195, 50, 10, 200],
+        [100, 145, 200, 10],
+      ])
+        box(context, '#140001', x, y, width, height)
+    })
+    const shapes = await traced(file, { ...traceFields({ finishedMm: 40 }) })
+    expect(shapes.map(({ hex }) => hex)).toEqual(['#ff6820', '#140001'])
+    expect(sewnArea(shapes[0]) / (Math.PI * 100 ** 2)).toBeCloseTo(1, 1)
+  })
+
   it('are the same for the same picture', async () => {
     const draw = (context: SKRSContext2D) => {
       disc(context, '#c03020', 130, 150, 90)

@@ -9,12 +9,13 @@ import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { engravedParts, engraving } from './engraving'
 import { fineStrokes, measuredEdges } from './fine-strokes'
-import { findParts, firstPixels, giveParts, sewnParts } from './parts'
+import { findParts, firstPixels, GROUND, giveParts, type Parts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
 import { pixelThreads, type Thread } from './pixel-threads'
 import { giveRims } from './rims'
 import { smallFeatures } from './small-features'
 import { drawnSmallRing, isSmallRing } from './small-rings'
+import { strokesOnGround } from './strokes-on-ground'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -40,6 +41,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   let engravedLines: readonly TracedRegion[] = []
   let features: readonly TracedRegion[] = []
   let fine: ReadonlyMap<number, TracedRegion> = new Map()
+  let onGround: Parts | null = null
   if (perMm && params.stroke_floor_mm) {
     let edges = measuredEdges(found, perMm)
     const engraved = engravedParts(map, found, edges, perMm)
@@ -50,6 +52,15 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       found = findParts(map)
       edges = measuredEdges(found, perMm)
     }
+    const letters = fineStrokes(found, edges, perMm, smallest.sewn)
+    const isArea = (part: number) =>
+      !letters.has(part) && map.threads[found.threads[part] - 1].role === 'fill'
+    const over = strokesOnGround(found, edges, perMm, isArea)
+    if (over.strokes.size) {
+      const pixels = found.pixels.map((part) => (over.strokes.has(part) ? part : GROUND))
+      onGround = { ...found, pixels }
+      giveParts(found, over.into)
+    }
     const firsts = firstPixels(found)
     const { pixels, threads } = map
     const threadOf = (part: number): Thread => {
@@ -59,32 +70,33 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     }
     const { drawn, beneath } = smallFeatures(found, perMm, smallest.sewn, { placeOf, drawRing }, threadOf)
     features = drawn
-    const strokes = [...fineStrokes(found, edges, perMm, smallest.sewn)].filter((part) => !beneath.has(part))
+    const strokes = [...letters].filter((part) => !beneath.has(part))
     fine = fineLines(found, new Set(strokes), perMm, threads)
     giveParts(found, beneath)
   }
   const parts = sewnParts(map, found, { ...smallest, lines: new Set(fine.keys()) })
-  const { pieces, rings } = traceBorders(parts, placeOf)
-  const lines = pieceLines(pieces, parts, limits)
-  const drawn = lines.map((line, i) =>
-    pieces[i].from === null
-      ? drawRing(line, pieces[i].places.length)
-      : drawnPiece(line, false, limits.rules(pieces[i].places.length)),
-  )
-
-  const areaShapes = [...rings].flatMap(([part, walks]) => {
-    const thread = map.threads[parts.threads[part] - 1]
-    return thread.role === 'outline'
-      ? partLines(parts, part, walks, lines, limits, thread.hex)
-      : partRegions(
-          walks.flatMap((ring) => drawnRing(ring, drawn) ?? []),
-          thread,
-        )
-  })
+  const drawnAreas = (parts: Parts): TracedRegion[] => {
+    const { pieces, rings } = traceBorders(parts, placeOf)
+    const lines = pieceLines(pieces, parts, limits)
+    const drawn = lines.map((line, i) =>
+      pieces[i].from === null
+        ? drawRing(line, pieces[i].places.length)
+        : drawnPiece(line, false, limits.rules(pieces[i].places.length)),
+    )
+    return [...rings].flatMap(([part, walks]) => {
+      const thread = map.threads[parts.threads[part] - 1]
+      return thread.role === 'outline'
+        ? partLines(parts, part, walks, lines, limits, thread.hex)
+        : partRegions(
+            walks.flatMap((ring) => drawnRing(ring, drawn) ?? []),
+            thread,
+          )
+    })
+  }
+  const areaShapes = inSewingOrder([...drawnAreas(parts), ...fine.values(), ...engravedLines])
+  const strokeShapes = onGround ? inSewingOrder(drawnAreas(onGround)) : []
   return {
-    shapes: [...inSewingOrder([...areaShapes, ...fine.values(), ...engravedLines]), ...features].map(
-      (shape) => inPicturePixels(shape, 1 / scale),
-    ),
+    shapes: [...areaShapes, ...strokeShapes, ...features].map((shape) => inPicturePixels(shape, 1 / scale)),
     left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
   }
 }
