@@ -30,10 +30,10 @@ const COLOURFUL_PRICE = { usual: 0.3, portrait: 0.03 }
 const STRIPE_PRICE = 0.06
 /** How much more of it a face costs: without a thread for its half shades it gets dark patches. */
 const FACE_STRIPES = 4
-/** Stripes in found faces: skin takes neighbouring tones. */
-const FOUND_STRIPES = 2
-/** And where the ground or clothes of a portrait are plain, by how much more than among texture. */
-const PLAIN_STRIPES = 2
+/** What stripes cost in portraits: skin takes neighbouring tones, and hair has calm strands. */
+const PORTRAIT_STRIPES = 2
+/** By how much more where clothes and ground are plain: rows that are sewn there can hardly be mixed. */
+const PLAIN_STRIPES = 5
 /** What another hue costs in portraits: lips stay red, and hair blond. */
 const PORTRAIT_HUES = 2
 /** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
@@ -149,7 +149,7 @@ function portraitWeights(groups: readonly ColourGroup[]): Float32Array {
 }
 
 const portraitStripes = ({ isFace, plain, cells }: ColourGroup) =>
-  isFace ? FOUND_STRIPES : 1 + (PLAIN_STRIPES * plain) / cells
+  PORTRAIT_STRIPES + (isFace ? 0 : (PLAIN_STRIPES * plain) / cells)
 
 function usualStripes({ cells, weight, L }: ColourGroup): number {
   const lit = between(L / weight, FACE_LIGHTNESS[0], FACE_LIGHTNESS[1])
