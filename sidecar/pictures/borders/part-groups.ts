@@ -13,6 +13,9 @@ const ON_OTHER = 0.3
 export const BEYOND = 2
 /** The blend of a colour with its neighbour looks no more different from that colour. */
 const ALIKE = 30
+/** What lies within one colour and looks no more different from it is the dirt of compression. */
+const HARDLY_SEEN = 8
+const SPECK_SHARE = 0.1
 /** A blend lies between two of the colours that it touches most: the way over it is no longer than this. */
 const MOST_SIDES = 3
 const DETOUR = 1.3
@@ -137,7 +140,8 @@ export class PartGroups {
     const { areas } = this.found
     for (const part of this.bySize) {
       const edges = this.outerEdges(part)
-      if (this.area(part) >= this.least && !this.isBlend(part, edges)) continue
+      const isDrawn = this.area(part) >= this.least && !this.isBlend(part, edges)
+      if (isDrawn && !this.isHardlySeen(part, edges)) continue
       this.dirt.add(part)
       const [like] = [...edges.keys()]
         .filter((other) => this.has(other) && areas[other] > areas[part])
@@ -231,6 +235,16 @@ export class PartGroups {
     return this.area(part) + this.area(white) >= SOLID_EYE * ringArea(partsHull(this.found, both, box))
   }
 
+  private isHardlySeen(part: number, edges: ReadonlyMap<number, number>): boolean {
+    const [other] = [...edges.keys()]
+    return (
+      edges.size === 1 &&
+      this.has(other) &&
+      this.area(part) < SPECK_SHARE * this.area(other) &&
+      labDistance(this.labOf(part), this.labOf(other)) < HARDLY_SEEN
+    )
+  }
+
   private isBlend(part: number, edges: ReadonlyMap<number, number>): boolean {
     const area = this.found.areas[part]
     if (area >= LARGEST_SLIVER || !isThin(area, sumOf(edges))) return false
@@ -276,7 +290,7 @@ export function partsHull(
   return convexHull(corners)
 }
 
-function partBoxes({ width, pixels, threads }: FoundParts): PixelBox[] {
+export function partBoxes({ width, pixels, threads }: FoundParts): PixelBox[] {
   const boxes = Array.from(threads, () => ({ minX: Infinity, minY: Infinity, maxX: 0, maxY: 0 }))
   for (let pixel = 0; pixel < pixels.length; pixel++) {
     const box = boxes[pixels[pixel]]

@@ -13,6 +13,7 @@ import type { EdgePlace } from './edge-place'
 import { BEYOND, PartGroups, type PixelBox, partsHull, sumOf } from './part-groups'
 import type { FoundParts } from './parts'
 import { type Thread, UNSEWN } from './pixel-threads'
+import { type SeenPicture, smallEyes } from './small-eyes'
 import { smoothLine } from './smooth-line'
 
 /** The longer side of the largest. Eyes may be larger: in parts beside each other the light would be a grey speck. */
@@ -42,6 +43,7 @@ const TWIN_SIZE = 1.4
 const TWIN_DISTANCE = 4
 
 interface Drawing {
+  readonly picture: SeenPicture
   readonly placeOf: EdgePlace
   readonly drawRing: (line: readonly Point[]) => DrawnPiece
 }
@@ -83,6 +85,8 @@ export function smallFeatures(
   const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
   const features: SmallFeature[] = []
   const beneath = new Map<number, number>()
+  const eyes = smallEyes(found, drawing.picture, perMm, (part) => threadOf(part).hex)
+  for (const { parts, skin } of eyes) for (const part of parts) beneath.set(part, skin)
   for (const mm of [LARGEST_MM, LARGEST_EYE_MM]) {
     const groups = new PartGroups(found, (part) => threadOf(part).hex, mm * perMm, smallest)
     const isWanted = (root: number) =>
@@ -109,7 +113,11 @@ export function smallFeatures(
     const region = drawnFeature(found, feature, drawing, least)
     return region ? { feature, region } : []
   })
-  return { drawn: withLightsOfBoth(drawn).map(({ region }) => region), beneath }
+  const ofEyes = eyes.flatMap(({ white, whiteHex, dot, dotHex }) => [
+    regionOf(white, whiteHex, drawing),
+    regionOf(dot, dotHex, drawing),
+  ])
+  return { drawn: [...withLightsOfBoth(drawn).map(({ region }) => region), ...ofEyes], beneath }
 }
 
 interface DrawnFeature {
@@ -256,7 +264,7 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
 function drawnFeature(
   found: FoundParts,
   { hex, own, covered, middles, box, beneath }: SmallFeature,
-  { placeOf, drawRing }: Drawing,
+  drawing: Drawing,
   least: number,
 ): TracedRegion | null {
   const left = Math.max(0, box.minX - BEYOND - 1)
@@ -274,13 +282,17 @@ function drawnFeature(
   }
   const { pieces } = traceBorders(
     { width, height, pixels, threads: Uint8Array.of(0, 1), joinsBefore: (thread) => thread === 1 },
-    (x, y, way) => placeOf(x + left, y + upper, way),
+    (x, y, way) => drawing.placeOf(x + left, y + upper, way),
   )
   const outline = pieces.reduce((most, piece) => (piece.places.length > most.places.length ? piece : most))
   const places = outline.right === 1 ? outline.places : outline.places.toReversed()
   const line = smoothLine(places, true, 1)
   const ring = largeEnough(line, least, beneath)
   if (!ring) return null
+  return regionOf(ring, hex, drawing)
+}
+
+function regionOf(ring: readonly Point[], hex: string, { drawRing }: Drawing): TracedRegion {
   const { nodes, corners } = drawRing(ring)
   return {
     points: nodes,

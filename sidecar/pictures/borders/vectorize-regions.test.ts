@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
-import { boxWidth, pointsBox } from '../../../src/shared/geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box'
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains, ringLength } from '../../../src/shared/geometry/ring'
@@ -385,6 +385,26 @@ describe('settings', () => {
     const { minX, maxX } = pointsBox(curve(mouth.points, mouth.corner_nodes))!
     expect(minX).toBeGreaterThan(109.5)
     expect(maxX).toBeLessThan(130.5)
+  })
+
+  it('are a white with a round dark dot where a small eye has an iris like the skin', async () => {
+    const file = drawn((context) => {
+      box(context, '#57373a', 20, 20, 360, 260)
+      disc(context, '#ffffff', 120, 100, 7)
+      box(context, '#57373a', 110, 88, 20, 7)
+      disc(context, '#57373a', 116, 101, 4)
+      disc(context, '#000000', 116, 101, 2)
+      // a dark button with a light has no white round it
+      disc(context, '#000000', 280, 100, 8)
+      disc(context, '#ffffff', 278, 98, 3)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 100 }))
+    const holding = (x: number, y: number) => regions.filter(({ points }) => ringContains(points, { x, y }))
+    expect(holding(118, 101).map(({ hex }) => hex)).toEqual(['#57373a', '#ffffff', '#000000'])
+    const dot = pointsBox(holding(118, 101)[2].points)!
+    expect(boxWidth(dot) / boxHeight(dot)).toBeCloseTo(1, 1)
+    expect(boxWidth(dot)).toBeGreaterThan(4)
+    expect(holding(284, 102).map(({ hex }) => hex)).toEqual(['#57373a', '#000000'])
   })
 
   it('widen letters that are cut out of a plate, and no other gaps', async () => {

@@ -68,7 +68,18 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       const hex = areas.colours[areas.labels[pixel]]?.hex ?? '#000000'
       return threads[pixels[pixel] - 1] ?? { hex, role: 'fill' }
     }
-    const { drawn, beneath } = smallFeatures(found, perMm, smallest.sewn, { placeOf, drawRing }, threadOf)
+    const picture = {
+      raster: areas.raster,
+      colours: roles.flatMap(({ hex, merge_into }) => (merge_into ? [] : hex.toLowerCase())),
+      threads: threads.flatMap(({ hex, role }) => (role === 'fill' ? hex : [])),
+    }
+    const { drawn, beneath } = smallFeatures(
+      found,
+      perMm,
+      smallest.sewn,
+      { placeOf, drawRing, picture },
+      threadOf,
+    )
     features = drawn
     const strokes = [...letters].filter((part) => !beneath.has(part))
     fine = fineLines(found, new Set(strokes), perMm, threads)

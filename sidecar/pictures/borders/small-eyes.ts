@@ -1,0 +1,303 @@
+// The eyes of small figures. Thread can't show an iris with its pupil and its light there, and on dark skin an iris looks like the skin. So
+// each is drawn as it's seen from afar: a white with a round dark dot.
+import { convexHull } from '../../../src/shared/geometry/hull'
+import type { Point } from '../../../src/shared/geometry/point'
+import { polylineResampled } from '../../../src/shared/geometry/polyline'
+import { circleRing, ringCentroid, ringContains, ringLength } from '../../../src/shared/geometry/ring'
+import { hexToLab, labDistance, rgbToHex } from '../../../src/shared/threads/colour'
+import type { Raster } from '../picture-file'
+import { type PixelBox, partBoxes } from './part-groups'
+import type { FoundParts } from './parts'
+import { smoothLine } from './smooth-line'
+
+/** The longer side of a white, and its least area. In a larger eye more can be seen. */
+const LARGEST_MM = 4.2
+const SMALLEST_MM2 = 0.15
+/** A white is this light, and lighter than the skin by so much. */
+const WHITE = 82
+const LIGHTER = 8
+/** What shows the dot in the picture is so dark, and so much darker than the skin; its thread is even darker. */
+const DARK = 45
+const DARKER = 10
+const DARK_THREAD = 20
+/** Skin of any tone, that of yellow faces included, in lightness, red and yellow. And the white of an eye has less of them. */
+const SKIN = { darkest: 20, red: [3, 28], leastYellow: 2 } as const
+const LEAST_SKIN_MM2 = 12
+/** It is so many times as large as the white. The iris round the light in a large eye isn't. */
+const LARGER_SKIN = 20
+const GREYER = 0.6
+/** White has no more hue. */
+const WHITE_HUE = 5
+/** So much of a white's border lies on the skin. The light in a large eye lies on its pupil. */
+const ON_SKIN = 0.15
+/** How far round a white its dot is looked for, in heights of the white: beside it, above and below. */
+const BESIDE = 1
+const ABOVE = 0.3
+const BELOW = 0.5
+/** A lid may have left only a strip of it: for its breadth it counts as at least so high. */
+const LEAST_HEIGHT = 0.4
+/** The dot's radius, and for the length of the white. */
+const SMALLEST_DOT_MM = 0.45
+const LARGEST_DOT_MM = 0.85
+const DOT_SIZE = 0.36
+const DOT_STEP_MM = 0.1
+/** What a pixel counts for a dot that covers it: one within the white may be an iris that looks like the skin. */
+const COUNTS = { dark: 1, other: 0.5, within: 0.3, skin: -0.4, white: -1 }
+/** Of a dot, what is dark in the picture. */
+const LEAST_DARK = 0.3
+/** In radii of the dot: the other half of a white that the iris cuts in two is as near. */
+const HALF_NEAR = 1.8
+/** The white goes on beneath so much of the dot's radius. */
+const BENEATH = 0.8
+/** Of what lies round an eye, so many times as far from its middle as its edge, so much is skin. */
+const ROUND = 1.35
+const LEAST_ROUND = 0.5
+const PLACES_ROUND = 32
+/** A picture with more is a pattern. */
+const MOST = 24
+
+export interface SmallEye {
+  readonly white: readonly Point[]
+  readonly whiteHex: string
+  readonly dot: readonly Point[]
+  readonly dotHex: string
+  /** The parts that it stands for, and the one that goes on beneath it. */
+  readonly parts: readonly number[]
+  readonly skin: number
+}
+
+export interface SeenPicture {
+  readonly raster: Raster
+  /** The colours that it's shown in, and the threads that sew areas. */
+  readonly colours: readonly string[]
+  readonly threads: readonly string[]
+}
+
+interface Dot extends Point {
+  readonly radius: number
+}
+
+export function smallEyes(
+  found: FoundParts,
+  picture: SeenPicture,
+  perMm: number,
+  hexOf: (part: number) => string,
+): SmallEye[] {
+  const finder = new EyeFinder(found, picture, perMm, hexOf)
+  const eyes = finder.eyes()
+  return eyes.length > MOST ? [] : eyes
+}
+
+class EyeFinder {
+  readonly #boxes: readonly PixelBox[]
+  readonly #lightness = new Map<number, number>()
+  readonly #whites: ReadonlySet<number>
+  readonly #taken = new Set<number>()
+
+  constructor(
+    private readonly found: FoundParts,
+    private readonly picture: SeenPicture,
+    private readonly perMm: number,
+    private readonly hexOf: (part: number) => string,
+  ) {
+    this.#boxes = partBoxes(found)
+    this.#whites = new Set(
+      this.#boxes.flatMap((box, part) => {
+        const isSmall =
+          part > 0 &&
+          found.areas[part] >= SMALLEST_MM2 * perMm ** 2 &&
+          Math.max(box.maxX - box.minX, box.maxY - box.minY) <= LARGEST_MM * perMm
+        return isSmall && this.#lightnessOf(part) >= WHITE ? part : []
+      }),
+    )
+  }
+
+  eyes(): SmallEye[] {
+    const largestFirst = [...this.#whites].sort((a, b) => this.found.areas[b] - this.found.areas[a])
+    return largestFirst.flatMap((white) => (this.#taken.has(white) ? [] : (this.#eyeOf(white) ?? [])))
+  }
+
+  #lightnessOf(part: number): number {
+    const known = this.#lightness.get(part) ?? hexToLab(this.hexOf(part)).L
+    this.#lightness.set(part, known)
+    return known
+  }
+
+  #eyeOf(white: number): SmallEye | null {
+    const around = this.#boxRound(white)
+    const skin = this.#skinIn(around, white)
+    if (skin === null || !this.#isWhiteOn(white, skin) || this.#shareOn(white, skin, around) < ON_SKIN)
+      return null
+    const isDark = (part: number) =>
+      this.#lightnessOf(part) <= Math.min(DARK, this.#lightnessOf(skin) - DARKER)
+    const dot = this.#dotOf(white, skin, around, isDark)
+    const dotHex = dot && this.#dotThread(dot, around, skin)
+    if (!dot || !dotHex) return null
+    const isNear = ({ x, y }: Point) => Math.hypot(x - dot.x, y - dot.y) < HALF_NEAR * dot.radius
+    const halves = new Set([white])
+    for (const [part, place] of this.#pixelsIn(around))
+      if (this.#whites.has(part) && !this.#taken.has(part) && isNear(place)) halves.add(part)
+    const beneathDot = circleRing(dot, BENEATH * dot.radius, 24)
+    const hull = convexHull([...this.#cornersOf(halves, around), ...beneathDot])
+    if (!this.#isOnSkin(hull, skin)) return null
+    const evenly = polylineResampled([...hull, hull[0]], Math.round(ringLength(hull)) + 1).slice(0, -1)
+    const parts = new Set([...this.#pixelsIn(around)].map(([part]) => part))
+    const isOfEye = (part: number) =>
+      halves.has(part) ||
+      (part > 0 && part !== skin && !this.#whites.has(part) && isIn(this.#boxes[part], around))
+    const replaced = [...parts].filter(isOfEye)
+    for (const part of replaced) this.#taken.add(part)
+    return {
+      white: smoothLine(evenly, true, 1),
+      whiteHex: this.#whiteThread(white),
+      dot: circleRing(dot, dot.radius, 24),
+      dotHex,
+      parts: replaced,
+      skin,
+    }
+  }
+
+  #isWhiteOn(white: number, skin: number): boolean {
+    const [pale, ground] = [hexToLab(this.hexOf(white)), hexToLab(this.hexOf(skin))]
+    const isSkin =
+      ground.L >= SKIN.darkest &&
+      ground.a >= SKIN.red[0] &&
+      ground.a <= SKIN.red[1] &&
+      ground.b >= SKIN.leastYellow
+    return (
+      isSkin &&
+      pale.L >= ground.L + LIGHTER &&
+      Math.hypot(pale.a, pale.b) < GREYER * Math.hypot(ground.a, ground.b)
+    )
+  }
+
+  #isOnSkin(hull: readonly Point[], skin: number): boolean {
+    const { width, height, pixels } = this.found
+    const middle = ringCentroid(hull)
+    const around = polylineResampled([...hull, hull[0]], PLACES_ROUND).map(({ x, y }) => {
+      const column = Math.floor(middle.x + ROUND * (x - middle.x))
+      const row = Math.floor(middle.y + ROUND * (y - middle.y))
+      return column >= 0 && row >= 0 && column < width && row < height ? pixels[row * width + column] : 0
+    })
+    return around.filter((part) => part === skin).length >= LEAST_ROUND * around.length
+  }
+
+  /** Of the border of a part, what it has with another. */
+  #shareOn(part: number, other: number, box: PixelBox): number {
+    const { width, pixels } = this.found
+    const beside = [...this.#pixelsIn(box)]
+      .filter(([own]) => own === part)
+      .flatMap(([, , pixel]) => [pixel - 1, pixel + 1, pixel - width, pixel + width])
+      .map((pixel) => pixels[pixel])
+      .filter((next) => next !== part)
+    return beside.filter((next) => next === other).length / beside.length
+  }
+
+  #boxRound(white: number): PixelBox {
+    const { minX, maxX, minY, maxY } = this.#boxes[white]
+    const tall = Math.max(maxY - minY, LEAST_HEIGHT * (maxX - minX))
+    return {
+      minX: Math.max(0, Math.floor(minX - BESIDE * tall)),
+      maxX: Math.min(this.found.width, Math.ceil(maxX + BESIDE * tall)),
+      minY: Math.max(0, Math.floor(minY - ABOVE * tall)),
+      maxY: Math.min(this.found.height, Math.ceil(maxY + BELOW * tall)),
+    }
+  }
+
+  *#pixelsIn({ minX, maxX, minY, maxY }: PixelBox): Generator<[part: number, middle: Point, pixel: number]> {
+    const { width, pixels } = this.found
+    for (let y = minY; y < maxY; y++)
+      for (let x = minX; x < maxX; x++)
+        yield [pixels[y * width + x], { x: x + 0.5, y: y + 0.5 }, y * width + x]
+  }
+
+  /** The large area that has most of the pixels. */
+  #skinIn(box: PixelBox, white: number): number | null {
+    const counts = new Map<number, number>()
+    for (const [part] of this.#pixelsIn(box)) counts.set(part, (counts.get(part) ?? 0) + 1)
+    const least = Math.max(LEAST_SKIN_MM2 * this.perMm ** 2, LARGER_SKIN * this.found.areas[white])
+    const [most] = [...counts]
+      .filter(([part]) => part > 0 && this.found.areas[part] >= least && this.found.areas[part] < Infinity)
+      .sort((a, b) => b[1] - a[1])
+    return most?.[0] ?? null
+  }
+
+  #cornersOf(parts: ReadonlySet<number>, box: PixelBox): Point[] {
+    return [...this.#pixelsIn(box)].flatMap(([part, { x, y }]) =>
+      parts.has(part)
+        ? [-0.5, 0.5].flatMap((across) => [-0.5, 0.5].map((down) => ({ x: x + across, y: y + down })))
+        : [],
+    )
+  }
+
+  /** The circle that covers most of what is dark, and least of the white and the skin. */
+  #dotOf(white: number, skin: number, box: PixelBox, isDark: (part: number) => boolean): Dot | null {
+    const hull = convexHull(this.#cornersOf(new Set([white]), box))
+    const columns = box.maxX - box.minX
+    const weights = Float64Array.from(this.#pixelsIn(box), ([part, middle]) => {
+      if (this.#whites.has(part)) return COUNTS.white
+      if (isDark(part)) return COUNTS.dark
+      if (ringContains(hull, middle)) return COUNTS.within
+      return part === skin ? COUNTS.skin : COUNTS.other
+    })
+    const scoreOf = ({ x: middle, y: row, radius }: Dot): number => {
+      let score = 0
+      for (let y = Math.ceil(row - radius - 0.5); y + 0.5 < row + radius; y++) {
+        const half = Math.sqrt(radius ** 2 - (y + 0.5 - row) ** 2)
+        for (let x = Math.ceil(middle - half - 0.5); x + 0.5 < middle + half; x++)
+          score += weights[(y - box.minY) * columns + x - box.minX]
+      }
+      return score
+    }
+    const { minX, maxX, minY, maxY } = this.#boxes[white]
+    const length = Math.max(maxX - minX, maxY - minY) / this.perMm
+    const largest = Math.max(SMALLEST_DOT_MM, Math.min(LARGEST_DOT_MM, DOT_SIZE * length))
+    let best: Dot | null = null
+    let most = 0
+    for (let mm = SMALLEST_DOT_MM; mm <= largest; mm += DOT_STEP_MM) {
+      const radius = mm * this.perMm
+      for (let y = box.minY + radius; y <= box.maxY - radius; y++) {
+        for (let x = box.minX + radius; x <= box.maxX - radius; x++) {
+          const score = scoreOf({ x, y, radius })
+          if (score <= most) continue
+          most = score
+          best = { x, y, radius }
+        }
+      }
+    }
+    if (!best) return null
+    const covered = this.#coveredBy(best, box)
+    return covered.filter(([part]) => isDark(part)).length >= LEAST_DARK * covered.length ? best : null
+  }
+
+  #coveredBy = ({ x, y, radius }: Dot, box: PixelBox) =>
+    [...this.#pixelsIn(box)].filter(([, middle]) => Math.hypot(middle.x - x, middle.y - y) <= radius)
+
+  /** The dark thread that is most like what the picture shows there. */
+  #dotThread(dot: Dot, box: PixelBox, skin: number): string | undefined {
+    const { raster, threads } = this.picture
+    const covered = this.#coveredBy(dot, box).filter(([part]) => !this.#whites.has(part))
+    const level = (at: number) =>
+      Math.round(
+        covered.reduce((sum, [, , pixel]) => sum + raster.pixels[4 * pixel + at], 0) / covered.length,
+      )
+    const seen = hexToLab(rgbToHex({ r: level(0), g: level(1), b: level(2) }))
+    const most = Math.min(DARK_THREAD, this.#lightnessOf(skin) - DARKER)
+    const distance = (hex: string) => labDistance(hexToLab(hex), seen)
+    return threads.filter((hex) => hexToLab(hex).L <= most).sort((a, b) => distance(a) - distance(b))[0]
+  }
+
+  /** Compression lends a small white the hue of the skin. */
+  #whiteThread(white: number): string {
+    const own = this.hexOf(white)
+    const whitest = this.picture.colours.reduce(
+      (most, hex) => (hexToLab(hex).L > hexToLab(most).L ? hex : most),
+      own,
+    )
+    const { a, b } = hexToLab(whitest)
+    return Math.hypot(a, b) < WHITE_HUE ? whitest : own
+  }
+}
+
+const isIn = (inner: PixelBox, outer: PixelBox): boolean =>
+  inner.minX >= outer.minX && inner.maxX <= outer.maxX && inner.minY >= outer.minY && inner.maxY <= outer.maxY
