@@ -9,7 +9,7 @@ const COLOURS: Channels[] = [
   [240, 240, 240],
 ]
 
-it('leaves a soft shadow beneath a coat and crumbs to the page, and sews a pale cup', () => {
+it('leaves a soft shadow beneath a coat and crumbs to the page, and sews rice', () => {
   const width = 120
   const labels = new Uint8Array(width * width).fill(PAGE)
   const pixels = new Uint8ClampedArray(4 * width * width).fill(255)
@@ -22,6 +22,9 @@ it('leaves a soft shadow beneath a coat and crumbs to the page, and sews a pale 
     }
   }
   paint(COAT, 10, 10, 60, 40)
+  // compression may leave white slivers round rice that lies on something
+  paint(COAT, 75, 5, 40, 50)
+  paint(PAGE, 78, 8, 34, 44)
   paint(PALE, 80, 10, 30, 40)
   const expected = labels.slice()
   paint(PALE, 10, 50, 60, 20, true)

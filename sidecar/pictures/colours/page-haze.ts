@@ -13,6 +13,9 @@ const ON_PAGE = 0.35
 /** An edge that was drawn changes by this share of what lies between its colours from so many pixels within to as many beyond. */
 const DRAWN_CHANGE = 0.5
 const BESIDE = 4
+/** So much of what was drawn has its own colour, as near as this share of the way to the page. */
+const DRAWN_AREA = 0.5
+const OWN_COLOUR = 0.2
 
 /** Gives the page what is no more than that. */
 export function givePageHaze(
@@ -32,7 +35,7 @@ export function givePageHaze(
     const { pixels, border, onPage } = palePart(raster, labels, seen, first, page)
     if (onPage.length < ON_PAGE * border) continue
     const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BROAD * border
-    if (isFaint || fades(raster, onPage, colours[page], colours[own]))
+    if (isFaint || isShadow(raster, pixels, onPage, colours[page], colours[own]))
       for (const pixel of pixels) labels[pixel] = page
   }
 }
@@ -67,15 +70,23 @@ function palePart({ width }: Raster, labels: Uint8Array, seen: Uint8Array, first
   return { pixels, border, onPage }
 }
 
-/** Whether most of its edge on the page is none: the picture hardly changes there. */
-function fades({ pixels }: Raster, edges: readonly PageEdge[], page: Channels, own: Channels): boolean {
+/** Whether it changes from place to place, and hardly so where the page begins. */
+function isShadow(
+  { pixels: levels }: Raster,
+  part: readonly number[],
+  edges: readonly PageEdge[],
+  page: Channels,
+  own: Channels,
+): boolean {
   const shareAt = (pixel: number) => {
-    const [red, green, blue] = pixels.subarray(pixel * 4, pixel * 4 + 3)
+    const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
     return colourBetween(page, own, [red, green, blue]).share
   }
+  const even = part.filter((pixel) => Math.abs(shareAt(pixel) - 1) < OWN_COLOUR)
+  if (even.length > DRAWN_AREA * part.length) return false
   const isSoft = ({ pixel, step }: PageEdge) => {
     const [within, beyond] = [pixel - (BESIDE - 1) * step, pixel + BESIDE * step]
-    if (Math.min(within, beyond) < 0 || Math.max(within, beyond) * 4 >= pixels.length) return false
+    if (Math.min(within, beyond) < 0 || Math.max(within, beyond) * 4 >= levels.length) return false
     return shareAt(within) - shareAt(beyond) < DRAWN_CHANGE
   }
   return 2 * edges.filter(isSoft).length > edges.length
