@@ -23,8 +23,9 @@ const DARK_THREAD = 20
 /** Skin of any tone, that of yellow faces included, in lightness, red and yellow. And the white of an eye has less of them. */
 const SKIN = { darkest: 20, red: [3, 28], leastYellow: 2 } as const
 const LEAST_SKIN_MM2 = 12
-/** It is so many times as large as the white. The iris round the light in a large eye isn't. */
+/** It is so many times as large as the white, and at least so long. The iris round the light in a large eye isn't. */
 const LARGER_SKIN = 20
+const LEAST_SKIN_MM = 10
 const GREYER = 0.6
 /** White has no more hue. */
 const WHITE_HUE = 5
@@ -104,9 +105,7 @@ class EyeFinder {
     this.#whites = new Set(
       this.#boxes.flatMap((box, part) => {
         const isSmall =
-          part > 0 &&
-          found.areas[part] >= SMALLEST_MM2 * perMm ** 2 &&
-          Math.max(box.maxX - box.minX, box.maxY - box.minY) <= LARGEST_MM * perMm
+          part > 0 && found.areas[part] >= SMALLEST_MM2 * perMm ** 2 && lengthOf(box) <= LARGEST_MM * perMm
         return isSmall && this.#lightnessOf(part) >= WHITE ? part : []
       }),
     )
@@ -216,8 +215,10 @@ class EyeFinder {
     const counts = new Map<number, number>()
     for (const [part] of this.#pixelsIn(box)) counts.set(part, (counts.get(part) ?? 0) + 1)
     const least = Math.max(LEAST_SKIN_MM2 * this.perMm ** 2, LARGER_SKIN * this.found.areas[white])
+    const isLarge = (part: number) =>
+      this.found.areas[part] >= least && lengthOf(this.#boxes[part]) >= LEAST_SKIN_MM * this.perMm
     const [most] = [...counts]
-      .filter(([part]) => part > 0 && this.found.areas[part] >= least && this.found.areas[part] < Infinity)
+      .filter(([part]) => part > 0 && this.found.areas[part] < Infinity && isLarge(part))
       .sort((a, b) => b[1] - a[1])
     return most?.[0] ?? null
   }
@@ -249,8 +250,7 @@ class EyeFinder {
       }
       return score
     }
-    const { minX, maxX, minY, maxY } = this.#boxes[white]
-    const length = Math.max(maxX - minX, maxY - minY) / this.perMm
+    const length = lengthOf(this.#boxes[white]) / this.perMm
     const largest = Math.max(SMALLEST_DOT_MM, Math.min(LARGEST_DOT_MM, DOT_SIZE * length))
     let best: Dot | null = null
     let most = 0
@@ -298,6 +298,8 @@ class EyeFinder {
     return Math.hypot(a, b) < WHITE_HUE ? whitest : own
   }
 }
+
+const lengthOf = ({ minX, minY, maxX, maxY }: PixelBox): number => Math.max(maxX - minX, maxY - minY)
 
 const isIn = (inner: PixelBox, outer: PixelBox): boolean =>
   inner.minX >= outer.minX && inner.maxX <= outer.maxX && inner.minY >= outer.minY && inner.maxY <= outer.maxY
