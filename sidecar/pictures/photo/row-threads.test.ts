@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest'
+import { sewnThread } from './chosen-threads'
+import { plainPlaces } from './plain-places'
+import { rowThreads } from './row-threads'
+import { rowsOf } from './test-rows'
+
+it('sews the soft shades of a portrait’s ground without lone rows', () => {
+  const threads = ['#e5e5e5', '#aeadad'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const photo = rowsOf(60, (x) => ({ L: 84 + x / 20, a: 0, b: 0 }))
+  const darkCells = (plain: Float32Array | null) =>
+    rowThreads(photo, threads, {
+      calm: 1,
+      focus: new Float32Array(photo.inside.length),
+      focusDetail: 0,
+      plain,
+      blendMm: 0.8,
+      shortestRun: 4,
+    }).filter((thread) => thread === 1).length
+  expect(darkCells(null)).toBeGreaterThan(0)
+  expect(darkCells(plainPlaces(photo))).toBe(0)
+})
