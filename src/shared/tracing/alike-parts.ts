@@ -157,10 +157,10 @@ function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly P
   )
   const isSpot = part.area <= FAINT.longest * part.width ** 2
   if (isSpot && faint.length > FAINT.surrounded * along.length) return 'faint'
-  if (part.width < THINNEST) return null
   const shadowed = along.filter(({ area }) => area && isShadow(own, hexToLab(area.color)))
   if (part.area <= NOSE.longest * part.width ** 2 && shadowed.length > NOSE.surrounded * along.length)
     return 'faint'
+  if (part.width < THINNEST) return null
   const joined = along.filter(({ area }) => area?.color === part.color)
   const isJoined = joined.length >= LEAST_JOINED * along.length && joined.length > 0
   if (isJoined && diagonal(joined.map(({ place }) => place)) >= JOINED_ALONG * diagonal(outlineOf(part)))

@@ -27,7 +27,7 @@ const SHORTEST_PILE = 12
 /** A shorter piece is no column. */
 const SHORTEST_PIECE = 20
 /** An area of which so much lies under others is sewn as one: those are cut to what is seen. The end of a brow beneath a lock is less. */
-const HIDDEN_SHARE = 0.15
+const HIDDEN_SHARE = 0.125
 /** The same where its strokes would look better, or where the others have its colour. */
 const MUCH_HIDDEN = 0.35
 
