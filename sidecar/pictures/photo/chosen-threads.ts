@@ -39,7 +39,7 @@ const PORTRAIT_HUES = 2
 /** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
 const FACE_LIGHTNESS = [35, 50]
 /** What faces that were found count of the whole photo. More would leave clothes and hair without their colours. */
-const FACE_SHARE = 0.5
+const FACE_SHARE = 0.6
 /** A cell of a small face counts for no more than so many others. */
 const MOST_FACE_WEIGHT = 13
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
@@ -108,7 +108,7 @@ function colourGroups(photo: PhotoRows, portrait: Portrait | null): ColourGroups
   }
   return {
     labs: Float32Array.from(groups.flatMap(({ L, a, b, weight }) => [L / weight, a / weight, b / weight])),
-    weights: portrait ? portraitWeights(groups) : usualWeights(groups),
+    weights: portrait ? portraitWeights(groups) : groupWeights(groups, COLOURFUL_PRICE.usual),
     stripes: Float32Array.from(groups, portrait ? portraitStripes : usualStripes),
     hue: portrait ? PORTRAIT_HUES : 1,
   }
@@ -126,18 +126,12 @@ interface ColourGroup {
   plain: number
 }
 
-const usualWeights = (groups: readonly ColourGroup[]) =>
-  Float32Array.from(
-    groups,
-    ({ weight, colourful }) => (weight + COLOURFUL_PRICE.usual * colourful) ** SIZE_POWER,
-  )
+const groupWeights = (groups: readonly ColourGroup[], colourfulPrice: number) =>
+  Float32Array.from(groups, ({ weight, colourful }) => (weight + colourfulPrice * colourful) ** SIZE_POWER)
 
 /** Faces come to their share of the whole, unless they are very small. */
 function portraitWeights(groups: readonly ColourGroup[]): Float32Array {
-  const weights = Float32Array.from(
-    groups,
-    ({ weight, colourful }) => weight + COLOURFUL_PRICE.portrait * colourful,
-  )
+  const weights = groupWeights(groups, COLOURFUL_PRICE.portrait)
   let [within, all] = [0, 0]
   for (const [i, { isFace }] of groups.entries()) {
     all += weights[i]
