@@ -1,26 +1,35 @@
-// Lines that were drawn over an area cut it in pieces: the seams of a ball, the bars of a window. Sewn as they were drawn, the area is whole
-// again and the lines lie on it. In pieces side by side the thread of each would eat into the lines.
+// Lines and bars that were drawn over areas cut them in pieces: the seams of a ball, an oar across a boat. Sewn as they were drawn, the
+// areas are whole again and the bars lie on them. In pieces side by side the thread of each would eat into the bar, or it into them.
 import type { MeasuredEdges } from './fine-strokes'
-import type { FoundParts } from './parts'
+import { type FoundParts, GROUND } from './parts'
 import { UNSEWN } from './pixel-threads'
 
-/** A finer one holds no satin, and a broader one covers so much that the area beneath it would be wasted thread. */
-const WIDEST_MM = 2
+/** A finer one holds no satin. Beneath a broader one most of the thread would be wasted. */
 const NARROWEST_MM = 0.5
-/** In widths: anything shorter is a dot. */
+const WIDEST_MM = 5
+/** In widths: anything shorter is a dot. What is smaller is a part of a face. */
 const LENGTH = 6
-/** So much of its border lies on the area that it cuts, and each piece has so much of that. */
-const ON_GROUND = 0.8
+const SMALLEST_MM2 = 5
+/** So much of its border lies on the areas that it cuts, and each piece has so much of that. */
+const ON_GROUND = 0.7
 const PIECE = 0.08
+/** Areas go on so far beneath it: where it is broader there is nothing in its middle. */
+const BENEATH_MM = 3
 
-/** For each such line, and for the pieces that it has cut, the part that they all belong to. */
+export interface StrokesOnGround {
+  readonly strokes: ReadonlySet<number>
+  /** For the pieces of an area the one that they all belong to. */
+  readonly into: ReadonlyMap<number, number>
+}
+
 export function strokesOnGround(
   found: FoundParts,
   { edges }: MeasuredEdges,
   perMm: number,
   isArea: (part: number) => boolean,
-): { readonly strokes: ReadonlySet<number>; readonly into: ReadonlyMap<number, number> } {
+): StrokesOnGround {
   const { areas, threads } = found
+  const least = SMALLEST_MM2 * perMm ** 2
   const width = (part: number) => (2 * areas[part]) / edges[part]
   const thin = new Set<number>()
   for (let part = 1; part < areas.length; part++) {
@@ -29,33 +38,88 @@ export function strokesOnGround(
       isArea(part) &&
       width(part) > NARROWEST_MM * perMm &&
       width(part) < WIDEST_MM * perMm &&
-      areas[part] > LENGTH * width(part) ** 2
+      areas[part] > Math.max(LENGTH * width(part) ** 2, least)
     if (isStroke) thin.add(part)
   }
-  const strokes = new Set<number>()
+  const neighbours = neighboursOf(found, thin)
+  const strokes = new Set(
+    [...neighbours].flatMap(([stroke, beside]) => (cutsAreas(stroke, beside) ? stroke : [])),
+  )
   const into = new Map<number, number>()
   const owner = (part: number): number => {
     const next = into.get(part)
     return next === undefined ? part : owner(next)
   }
-  for (const [stroke, beside] of neighboursOf(found, thin)) {
-    const all = [...beside.values()].reduce((sum, count) => sum + count, 0)
-    const sums = new Map<number, number>()
-    for (const [part, count] of beside) sums.set(threads[part], (sums.get(threads[part]) ?? 0) + count)
-    const [[ground, shared]] = [...sums].sort((a, b) => b[1] - a[1])
-    if (ground === UNSEWN || shared < ON_GROUND * all) continue
-    // of stripes side by side none lies on the others
-    const pieces = [...beside.keys()].filter(
-      (part) => threads[part] === ground && width(part) > width(stroke),
+  for (const stroke of strokes) {
+    // a speck that is joined with others would be seen
+    const areasBeside = [...neighbours.get(stroke)!.keys()].filter(
+      (part) => threads[part] !== UNSEWN && areas[part] > least && !strokes.has(part),
     )
-    if (pieces.filter((part) => beside.get(part)! > PIECE * all).length < 2) continue
-    const [largest, ...others] = [...new Set(pieces.map(owner))].sort((a, b) => areas[b] - areas[a])
-    // the holes of letters are smaller
-    if (others.reduce((sum, part) => sum + areas[part], 0) < areas[stroke]) continue
-    for (const part of [stroke, ...others]) into.set(part, largest)
-    strokes.add(stroke)
+    for (const pieces of byThread(areasBeside).values()) {
+      const [largest, ...others] = [...new Set(pieces.map(owner))].sort((p, q) => areas[q] - areas[p])
+      for (const part of others) into.set(part, largest)
+    }
   }
   return { strokes, into: new Map([...into.keys()].map((part) => [part, owner(part)])) }
+
+  function byThread(parts: readonly number[]): Map<number, number[]> {
+    const groups = new Map<number, number[]>()
+    for (const part of parts) groups.set(threads[part], [...(groups.get(threads[part]) ?? []), part])
+    return groups
+  }
+
+  function cutsAreas(stroke: number, beside: ReadonlyMap<number, number>): boolean {
+    const all = [...beside.values()].reduce((sum, count) => sum + count, 0)
+    // of stripes side by side none lies on the others
+    const broad = [...beside.keys()].filter(
+      (part) => threads[part] !== UNSEWN && beside.get(part)! > PIECE * all && width(part) > width(stroke),
+    )
+    const cut = [...byThread(broad)].filter(([, pieces]) => pieces.length > 1)
+    const grounds = new Set(cut.map(([thread]) => thread))
+    const shared = [...beside].reduce(
+      (sum, [part, count]) => sum + (grounds.has(threads[part]) ? count : 0),
+      0,
+    )
+    // the holes of letters are smaller
+    const cutOff = cut
+      .flatMap(([, pieces]) => pieces.sort((p, q) => areas[q] - areas[p]).slice(1))
+      .reduce((sum, part) => sum + areas[part], 0)
+    return shared >= ON_GROUND * all && cutOff >= areas[stroke]
+  }
+}
+
+/** Lets what lies beside the strokes go on beneath them, from all sides as far as its neighbours. */
+export function spreadBeneath(
+  { width, height, pixels, areas }: FoundParts,
+  strokes: ReadonlySet<number>,
+  perMm: number,
+): void {
+  const open: number[] = []
+  for (let pixel = 0; pixel < pixels.length; pixel++) if (strokes.has(pixels[pixel])) open.push(pixel)
+  const isOpen = new Uint8Array(width * height)
+  for (const pixel of open) isOpen[pixel] = 1
+  // specks beside a stroke stay specks
+  const isLarge = (part: number) => areas[part] > SMALLEST_MM2 * perMm ** 2
+  const besideOf = (pixel: number) => {
+    const x = pixel % width
+    const beside = [x > 0 ? pixel - 1 : -1, x + 1 < width ? pixel + 1 : -1, pixel - width, pixel + width]
+    return beside.filter((next) => next >= 0 && next < pixels.length)
+  }
+  let rim: readonly number[] = open
+  for (let step = 0; step < BENEATH_MM * perMm && rim.length > 0; step++) {
+    const reached = rim.flatMap((pixel) => {
+      const from = besideOf(pixel).find((next) => !isOpen[next] && isLarge(pixels[next]))
+      return from === undefined ? [] : { pixel, part: pixels[from] }
+    })
+    for (const { pixel, part } of reached) {
+      pixels[pixel] = part
+      areas[part]++
+      isOpen[pixel] = 0
+    }
+    rim = [...new Set(reached.flatMap(({ pixel }) => besideOf(pixel).filter((next) => isOpen[next])))]
+  }
+  for (const pixel of open) if (isOpen[pixel]) pixels[pixel] = GROUND
+  for (const stroke of strokes) areas[stroke] = 0
 }
 
 /** The parts beside each of the wanted ones, and how many pixel edges they share. */

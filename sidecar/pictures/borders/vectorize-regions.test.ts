@@ -148,6 +148,19 @@ describe('areas', () => {
     expect(sewnArea(shapes[0]) / (Math.PI * 100 ** 2)).toBeCloseTo(1, 1)
   })
 
+  it('go on beneath an oar, which keeps its width across a boat', async () => {
+    const file = drawn((context) => {
+      box(context, '#458f1c', 50, 50, 300, 70)
+      box(context, '#85d830', 50, 120, 300, 100)
+      box(context, '#f4bf7d', 190, 45, 20, 180)
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 60 }))
+    expect(shapes.map(({ hex }) => hex).sort()).toEqual(['#458f1c', '#85d830', '#f4bf7d'])
+    expect(shapes.at(-1)?.hex).toBe('#f4bf7d')
+    const drawnArea = 300 * 70 + 300 * 100 + 20 * 180
+    expect(shapes.reduce((sum, shape) => sum + sewnArea(shape), 0) / drawnArea).toBeCloseTo(1, 1)
+  })
+
   it('are the same for the same picture', async () => {
     const draw = (context: SKRSContext2D) => {
       disc(context, '#c03020', 130, 150, 90)

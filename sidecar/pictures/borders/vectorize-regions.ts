@@ -15,7 +15,7 @@ import { pixelThreads, type Thread } from './pixel-threads'
 import { giveRims } from './rims'
 import { smallFeatures } from './small-features'
 import { drawnSmallRing, isSmallRing } from './small-rings'
-import { strokesOnGround } from './strokes-on-ground'
+import { spreadBeneath, strokesOnGround } from './strokes-on-ground'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -60,6 +60,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       const pixels = found.pixels.map((part) => (over.strokes.has(part) ? part : GROUND))
       onGround = { ...found, pixels }
       giveParts(found, over.into)
+      spreadBeneath(found, over.strokes, perMm)
     }
     const firsts = firstPixels(found)
     const { pixels, threads } = map
