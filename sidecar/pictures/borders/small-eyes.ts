@@ -1,5 +1,6 @@
 // The eyes of small figures. Thread can't show an iris with its pupil and its light there, and on dark skin an iris looks like the skin. So
 // each is drawn as it's seen from afar: a white with a round dark dot.
+import { boxUnion } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineResampled } from '../../../src/shared/geometry/polyline'
@@ -46,8 +47,11 @@ const DOT_STEP_MM = 0.1
 const COUNTS = { dark: 1, other: 0.5, within: 0.3, skin: -0.4, white: -1 }
 /** Of a dot, what is dark in the picture. */
 const LEAST_DARK = 0.3
-/** In radii of the dot: the other half of a white that the iris cuts in two is as near. */
-const HALF_NEAR = 1.8
+/** For the height of one half of a white that an iris cuts in two: what both have in common, and how far they are apart. */
+const SAME_HEIGHT = 0.6
+const WIDEST_IRIS = 2.2
+/** In radii of the dot: crumbs of the white are as near. */
+const CRUMBS = 1.8
 /** The white goes on beneath so much of the dot's radius. */
 const BENEATH = 0.8
 /** Of what lies round an eye, so many times as far from its middle as its edge, so much is skin. */
@@ -123,17 +127,19 @@ class EyeFinder {
   }
 
   #eyeOf(white: number): SmallEye | null {
-    const around = this.#boxRound(white)
+    const halves = new Set([white, ...this.#otherHalf(white)])
+    const whole = boxUnion([...halves].map((half) => this.#boxes[half]))!
+    if (lengthOf(whole) > LARGEST_MM * this.perMm) return null
+    const around = this.#boxRound(whole)
     const skin = this.#skinIn(around, white)
     if (skin === null || !this.#isWhiteOn(white, skin) || this.#shareOn(white, skin, around) < ON_SKIN)
       return null
     const isDark = (part: number) =>
       this.#lightnessOf(part) <= Math.min(DARK, this.#lightnessOf(skin) - DARKER)
-    const dot = this.#dotOf(white, skin, around, isDark)
+    const dot = this.#dotOf(halves, skin, around, isDark, lengthOf(whole))
     const dotHex = dot && this.#dotThread(dot, around, skin)
     if (!dot || !dotHex) return null
-    const isNear = ({ x, y }: Point) => Math.hypot(x - dot.x, y - dot.y) < HALF_NEAR * dot.radius
-    const halves = new Set([white])
+    const isNear = ({ x, y }: Point) => Math.hypot(x - dot.x, y - dot.y) < CRUMBS * dot.radius
     for (const [part, place] of this.#pixelsIn(around))
       if (this.#whites.has(part) && !this.#taken.has(part) && isNear(place)) halves.add(part)
     const beneathDot = circleRing(dot, BENEATH * dot.radius, 24)
@@ -192,8 +198,30 @@ class EyeFinder {
     return beside.filter((next) => next === other).length / beside.length
   }
 
-  #boxRound(white: number): PixelBox {
-    const { minX, maxX, minY, maxY } = this.#boxes[white]
+  /** What is beyond the iris that cuts a white in two. */
+  #otherHalf(white: number): number[] {
+    const own = this.#boxes[white]
+    const tall = own.maxY - own.minY
+    const { width, pixels, areas } = this.found
+    return [...this.#whites]
+      .filter((other) => {
+        const { minX, maxX, minY, maxY } = this.#boxes[other]
+        const [from, to] = minX > own.minX ? [own.maxX, minX] : [maxX, own.minX]
+        const row = Math.floor((Math.max(minY, own.minY) + Math.min(maxY, own.maxY)) / 2)
+        const between = pixels.subarray(row * width + from, row * width + to)
+        return (
+          other !== white &&
+          !this.#taken.has(other) &&
+          Math.min(maxY, own.maxY) - Math.max(minY, own.minY) > SAME_HEIGHT * tall &&
+          to > from &&
+          to - from < WIDEST_IRIS * tall &&
+          between.every((part) => areas[part] < LARGER_SKIN * areas[white])
+        )
+      })
+      .slice(0, 1)
+  }
+
+  #boxRound({ minX, maxX, minY, maxY }: PixelBox): PixelBox {
     const tall = Math.max(maxY - minY, LEAST_HEIGHT * (maxX - minX))
     return {
       minX: Math.max(0, Math.floor(minX - BESIDE * tall)),
@@ -232,8 +260,14 @@ class EyeFinder {
   }
 
   /** The circle that covers most of what is dark, and least of the white and the skin. */
-  #dotOf(white: number, skin: number, box: PixelBox, isDark: (part: number) => boolean): Dot | null {
-    const hull = convexHull(this.#cornersOf(new Set([white]), box))
+  #dotOf(
+    halves: ReadonlySet<number>,
+    skin: number,
+    box: PixelBox,
+    isDark: (part: number) => boolean,
+    length: number,
+  ): Dot | null {
+    const hull = convexHull(this.#cornersOf(halves, box))
     const columns = box.maxX - box.minX
     const weights = Float64Array.from(this.#pixelsIn(box), ([part, middle]) => {
       if (this.#whites.has(part)) return COUNTS.white
@@ -250,8 +284,7 @@ class EyeFinder {
       }
       return score
     }
-    const length = lengthOf(this.#boxes[white]) / this.perMm
-    const largest = Math.max(SMALLEST_DOT_MM, Math.min(LARGEST_DOT_MM, DOT_SIZE * length))
+    const largest = Math.max(SMALLEST_DOT_MM, Math.min(LARGEST_DOT_MM, (DOT_SIZE * length) / this.perMm))
     let best: Dot | null = null
     let most = 0
     for (let mm = SMALLEST_DOT_MM; mm <= largest; mm += DOT_STEP_MM) {
