@@ -14,7 +14,7 @@ const SOFT_EDGE = 4
 const RAYS = 32
 /** Of these, so many lead to white at least: in any eye, in one that is seen whole, and there to each side. */
 const LEAST_RAYS = 6
-const WHOLE_RAYS = 9
+export const WHOLE_RAYS = 9
 const SIDE_RAYS = 2
 /** Skin lies so many times as far from the middle as an iris ends, and differs from it. */
 const SKIN_WAY = 1.6

@@ -3,7 +3,7 @@ import type { Raster } from '../picture-file'
 import { channelsToLab, colourDistance } from './colour-distance'
 import { hueAlong, PUPIL } from './eye-colours'
 import { eyeInProfile } from './eye-in-profile'
-import { closedIris, type Eye, eyeRound, type Pupil } from './eye-rays'
+import { closedIris, type Eye, eyeRound, type Pupil, WHOLE_RAYS } from './eye-rays'
 
 /** Of a pupil, in pixels, and for its breadth. */
 const SMALLEST = 12
@@ -28,8 +28,12 @@ export function findEyes(raster: Raster, isDrawnEye: (eye: Eye) => boolean): Fou
     .flatMap((pupil) => eyeRound(raster, pupil) ?? [])
     .filter(isDrawnEye)
   const twinsOf = (eye: Eye) => found.filter((other) => other !== eye && areTwins(eye, other))
+  /** Lashes or a brim may hide one end of both whites. */
+  const arePair = (eye: Eye, twin: Eye) =>
+    [eye, twin].every((each) => each.white.length >= WHOLE_RAYS && twinsOf(each).length === 1)
   const twins = found.filter((eye) => {
     if (eye.isWhole) return twinsOf(eye).length > 0
+    if (twinsOf(eye).some((twin) => arePair(eye, twin))) return true
     // a brow lies beside the eye of the other side, too, but that has a twin
     return twinsOf(eye).some((twin) => twin.isWhole && !twinsOf(twin).some(({ isWhole }) => isWhole))
   })

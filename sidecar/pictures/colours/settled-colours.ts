@@ -9,6 +9,8 @@ import { levelDifference } from './grain'
 const EVEN = 6
 /** What is so near to a colour is that colour. */
 const ALIKE = 3.5
+/** But what so many pixels have to the last level was drawn: an ear is hardly darker than its face. */
+const DRAWN = { pixels: 2500, apart: 2.2 }
 /** Fewer pixels show no colour of their own. */
 const FEWEST = 12
 /** An area has most of its pixels nearly in one colour, a gradient as many beside it. */
@@ -42,7 +44,12 @@ export function settleColours(picture: Raster) {
   for (const [key, count] of [...counts].sort((a, b) => b[1] - a[1])) {
     const channels = channelsOf(key)
     const lab = channelsToLab(channels)
-    const colour = likest(colours, lab) ?? { lab, sums: [0, 0, 0], pixels: 0, same: 0 }
+    const colour = likest(colours, lab, count >= DRAWN.pixels ? DRAWN.apart : ALIKE) ?? {
+      lab,
+      sums: [0, 0, 0],
+      pixels: 0,
+      same: 0,
+    }
     if (colour.pixels === 0) colours.push(colour)
     colour.pixels += count
     if (labDistance(colour.lab, lab) < SAME) colour.same += count
@@ -78,9 +85,9 @@ const keyAt = (pixels: Uint8ClampedArray, at: number): number =>
   (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2]
 const channelsOf = (key: number): Channels => [key >> 16, (key >> 8) & 255, key & 255]
 
-function likest(colours: readonly Colour[], lab: Lab): Colour | undefined {
+function likest(colours: readonly Colour[], lab: Lab, alike: number): Colour | undefined {
   let found: Colour | undefined
-  let least = ALIKE
+  let least = alike
   for (const colour of colours) {
     const distance = labDistance(colour.lab, lab)
     if (distance >= least) continue
