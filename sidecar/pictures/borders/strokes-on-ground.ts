@@ -88,18 +88,17 @@ export function strokesOnGround(
   }
 }
 
-/** Lets what lies beside the strokes go on beneath them, from all sides as far as its neighbours. */
+/** Lets the areas that strokes have cut go on beneath them, from all sides as far as their neighbours. */
 export function spreadBeneath(
   { width, height, pixels, areas }: FoundParts,
-  strokes: ReadonlySet<number>,
+  { strokes, into }: StrokesOnGround,
   perMm: number,
 ): void {
   const open: number[] = []
   for (let pixel = 0; pixel < pixels.length; pixel++) if (strokes.has(pixels[pixel])) open.push(pixel)
   const isOpen = new Uint8Array(width * height)
   for (const pixel of open) isOpen[pixel] = 1
-  // specks beside a stroke stay specks
-  const isLarge = (part: number) => areas[part] > SMALLEST_MM2 * perMm ** 2
+  const cut = new Set(into.values())
   const besideOf = (pixel: number) => {
     const x = pixel % width
     const beside = [x > 0 ? pixel - 1 : -1, x + 1 < width ? pixel + 1 : -1, pixel - width, pixel + width]
@@ -108,7 +107,7 @@ export function spreadBeneath(
   let rim: readonly number[] = open
   for (let step = 0; step < BENEATH_MM * perMm && rim.length > 0; step++) {
     const reached = rim.flatMap((pixel) => {
-      const from = besideOf(pixel).find((next) => !isOpen[next] && isLarge(pixels[next]))
+      const from = besideOf(pixel).find((next) => !isOpen[next] && cut.has(pixels[next]))
       return from === undefined ? [] : { pixel, part: pixels[from] }
     })
     for (const { pixel, part } of reached) {

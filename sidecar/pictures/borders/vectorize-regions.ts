@@ -60,7 +60,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       const pixels = found.pixels.map((part) => (over.strokes.has(part) ? part : GROUND))
       onGround = { ...found, pixels }
       giveParts(found, over.into)
-      spreadBeneath(found, over.strokes, perMm)
+      spreadBeneath(found, over, perMm)
     }
     const firsts = firstPixels(found)
     const { pixels, threads } = map
