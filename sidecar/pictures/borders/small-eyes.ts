@@ -58,6 +58,9 @@ const BENEATH = 0.8
 const ROUND = 1.35
 const LEAST_ROUND = 0.5
 const PLACES_ROUND = 32
+/** The eyes of one face are of nearly one size, and at most so many times their breadth apart. */
+const TWIN_SIZE = 1.4
+const TWIN_DISTANCE = 4
 /** A picture with more is a pattern. */
 const MOST = 24
 
@@ -117,7 +120,24 @@ class EyeFinder {
 
   eyes(): SmallEye[] {
     const largestFirst = [...this.#whites].sort((a, b) => this.found.areas[b] - this.found.areas[a])
-    return largestFirst.flatMap((white) => (this.#taken.has(white) ? [] : (this.#eyeOf(white) ?? [])))
+    const found = largestFirst.flatMap((white) => {
+      const eye = this.#taken.has(white) ? null : this.#eyeOf(white)
+      return eye ? { white, eye } : []
+    })
+    return found.flatMap(({ white, eye }) => (this.#hasOtherTwin(white) ? [] : eye))
+  }
+
+  /** Two eyes are drawn alike: when one is too large for a dot, the other is, too. */
+  #hasOtherTwin(white: number): boolean {
+    const own = this.#boxes[white]
+    const [wide, tall] = [own.maxX - own.minX, own.maxY - own.minY]
+    return this.#boxes.some((box, part) => {
+      if (part === 0 || this.#taken.has(part) || this.hexOf(part) !== this.hexOf(white)) return false
+      const size = Math.max(lengthOf(box) / lengthOf(own), lengthOf(own) / lengthOf(box))
+      const apart = Math.abs(box.minX + box.maxX - own.minX - own.maxX) / 2
+      const aside = Math.abs(box.minY + box.maxY - own.minY - own.maxY) / 2
+      return size < TWIN_SIZE && aside < tall / 2 && apart > wide && apart < TWIN_DISTANCE * wide
+    })
   }
 
   #lightnessOf(part: number): number {
@@ -271,9 +291,12 @@ class EyeFinder {
     const columns = box.maxX - box.minX
     const weights = Float64Array.from(this.#pixelsIn(box), ([part, middle]) => {
       if (this.#whites.has(part)) return COUNTS.white
-      if (isDark(part)) return COUNTS.dark
-      if (ringContains(hull, middle)) return COUNTS.within
-      return part === skin ? COUNTS.skin : COUNTS.other
+      const isWithin = ringContains(hull, middle)
+      // a nose or a brow beside the eye is dark, too
+      const isOfEye = isWithin || isIn(this.#boxes[part], box)
+      if (isDark(part) && isOfEye) return COUNTS.dark
+      if (isWithin) return COUNTS.within
+      return part === skin || !isOfEye ? COUNTS.skin : COUNTS.other
     })
     const scoreOf = ({ x: middle, y: row, radius }: Dot): number => {
       let score = 0
