@@ -2,15 +2,16 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
-import { chosenThreads, type SewnThread } from './chosen-threads'
+import { chosenThreads, type Portrait, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { evenLight, inLightOf } from './even-light'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
 import { faceCells } from './faces'
-import { fineLines } from './fine-lines'
+import { type FineLine, fineLines } from './fine-lines'
 import { freshSkin } from './fresh-skin'
 import { lineThreads, withoutLines } from './lines-over-rows'
+import { mouthLine } from './mouth-lines'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
@@ -23,9 +24,12 @@ import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
+import { isForTeeth, wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
 const PARTS_COUNT = 1
+/** And teeth, where there would be no thread for them. */
+const TEETH_COUNT = 6
 const SHORTEST_RUN_MM = 0.8
 /** By how much less a change of thread costs in a face: where one was found, and where one is likely. */
 const FACE_DETAIL = 0.9
@@ -43,12 +47,20 @@ const SPECK_MM = 3.5
 const HARDLY_SEEN = 0.03
 const UNDERLAY_INSET_MM = 0.8
 
+/** How much of a photo is lips, teeth and mouths as a whole, in place of its colours; and the faces that show no teeth. */
+export interface Mouths {
+  readonly field: LightField
+  readonly rows: PhotoRows
+  readonly closed: readonly KnownFace[]
+}
+
 export async function colourBlocks(
   request: PhotoStitchRequest,
   given: PhotoRows,
   outline: readonly Point[],
   field: LightField,
   found: readonly KnownFace[],
+  mouths: Mouths | null,
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const photo = evenLight(given, found)
   const faces = found.length > 0 ? faceCells(photo, found) : null
@@ -59,19 +71,23 @@ export async function colourBlocks(
     faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
     plain: plainPlaces(photo),
   }
-  const threads = chosenThreads(request, faces ? clear : photo, portrait).sort((a, b) => b.lab.L - a.lab.L)
+  const chosen = chosenThreads(request, faces ? clear : photo, portrait)
+  const threads = (portrait && mouths && withTeeth(request, clear, portrait, mouths.rows, chosen)) ?? chosen
+  threads.sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const darkest = threads[threads.length - 1].lab.L
   const pixelMm = request.width_mm / field.width
   const lines = faces
-    ? fineLines(inLightOf(field, given, photo, pixelMm), pixelMm, photo, drawnCells(photo, found), darkest)
+    ? drawnLines(inLightOf(field, given, photo, pixelMm), pixelMm, photo, found, mouths, darkest)
     : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const skin = faces?.map((share, cell) => share * (1 - features[cell]))
-  const labels = rowThreads(skin ? freshSkin(calmPhoto, threads, skin) : calmPhoto, threads, {
+  const fresh = skin ? freshSkin(calmPhoto, threads, skin) : calmPhoto
+  const whole = skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, threads, skin) : fresh
+  const labels = rowThreads(whole, threads, {
     calm,
     focus,
     plain: portrait?.plain ?? null,
@@ -111,15 +127,50 @@ export async function colourBlocks(
   }
 }
 
-/** Where lines are drawn in faces: not along folds of cheeks and foreheads. */
-function drawnCells(photo: PhotoRows, found: readonly KnownFace[]): Float32Array {
+/** Threads for a portrait that shows teeth when those that were chosen are too dark or too colourful for them; or else null. */
+function withTeeth(
+  request: PhotoStitchRequest,
+  photo: PhotoRows,
+  portrait: Portrait,
+  { light }: PhotoRows,
+  chosen: readonly SewnThread[],
+): SewnThread[] | null {
+  const teeth = portrait.faces.map((_, cell) => light[cell * 3 + 1])
+  if (chosen.some(isForTeeth) || !teeth.some((share) => share > 0.5)) return null
+  const faces = portrait.faces.map((share, cell) => share + TEETH_COUNT * teeth[cell])
+  const threads = chosenThreads(request, photo, { ...portrait, faces })
+  return threads.some(isForTeeth) ? threads : null
+}
+
+function drawnLines(
+  field: LightField,
+  pixelMm: number,
+  photo: PhotoRows,
+  found: readonly KnownFace[],
+  mouths: Mouths | null,
+  darkest: number,
+): FineLine[] {
+  const closed = mouths?.closed ?? []
+  return [
+    ...fineLines(field, pixelMm, photo, drawnCells(photo, found, closed), darkest, mouths?.field ?? null),
+    ...closed.flatMap(({ parts }) => (parts && mouthLine(field, pixelMm, photo, parts)) ?? []),
+  ]
+}
+
+/** Where lines are looked for in faces: not along folds of cheeks and foreheads, nor between closed lips, which have one of their own. */
+function drawnCells(
+  photo: PhotoRows,
+  found: readonly KnownFace[],
+  closed: readonly KnownFace[],
+): Float32Array {
   const faces = faceCells(photo, found)
   const unknown = faceCells(
     photo,
     found.filter(({ parts }) => !parts),
   )
   const parts = partCells(photo, found, 'brows', 'glasses', 'nostrils', 'lips')
-  return faces.map((share, cell) => Math.max(unknown[cell], share * parts[cell]))
+  const closedLips = partCells(photo, closed, 'lips')
+  return faces.map((share, cell) => Math.max(unknown[cell], share * parts[cell] * (1 - closedLips[cell])))
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */

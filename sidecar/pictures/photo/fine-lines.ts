@@ -23,6 +23,8 @@ const STRONGER = 1.4
 const SKIN_SHARE = 0.58
 /** Each pass draws what the ones before left too light. */
 const PASSES = 5
+/** How far along lips their tone is the same. */
+const LIPS_MM = 2
 const HALF_THREAD_MM = 0.16
 
 /** `faces` tells how much of each cell is one, and `darkest` how light the darkest thread is. */
@@ -32,19 +34,21 @@ export function fineLines(
   photo: PhotoRows,
   faces: Float32Array,
   darkest: number,
+  mouths: LightField | null,
 ): FineLine[] {
   const map = faceMap(field, photo, faces, pixelMm, 2 * WIDEST_MM)
   const ground = groundOf(map)
   const skin = SKIN_SHARE * usualLightness(map, ground)
+  const below = mouths ? withLips(map, ground, mouths) : ground
   const missing = map.lightness.map((light, at) =>
-    map.isFace[at] && ground[at] >= skin ? STRONGER * Math.max(0, ground[at] - light - FAINT) : 0,
+    map.isFace[at] && ground[at] >= skin ? STRONGER * Math.max(0, below[at] - light - FAINT) : 0,
   )
   const directions = lineDirections(map)
   const paths: Point[][] = []
   for (let pass = 0; pass < PASSES; pass++) {
     const found = new LineSearch(map, blurred(missing, map.width, map.height, 1, 1), directions).paths()
     for (const path of found) {
-      for (const [at, share] of covered(map, path)) missing[at] -= share * Math.max(0, ground[at] - darkest)
+      for (const [at, share] of covered(map, path)) missing[at] -= share * Math.max(0, below[at] - darkest)
     }
     paths.push(...found)
     if (!found.length) break
@@ -59,6 +63,27 @@ export function fineLines(
 function groundOf({ lightness, width, height, pixelMm }: FaceMap): Float32Array {
   const reach = Math.round(WIDEST_MM / pixelMm)
   return blurred(filled(lightness, width, height, [reach, reach]), width, height, 1, 1)
+}
+
+/** Lips are no lines: only what is darker than they are is drawn. */
+function withLips(map: FaceMap, ground: Float32Array, { width: line, light }: LightField): Float32Array {
+  const { width, height, left, top, lightness, pixelMm } = map
+  const mouth = (at: number, channel: number) =>
+    light[((top + Math.floor(at / width)) * line + left + (at % width)) * 4 + channel]
+  const reach = Math.round(LIPS_MM / pixelMm)
+  const lips = ground.map((_, at) => mouth(at, 0))
+  const tones = blurred(
+    lips.map((share, at) => share * lightness[at]),
+    width,
+    height,
+    reach,
+    reach,
+  )
+  const amounts = blurred(lips, width, height, reach, reach)
+  return ground.map((own, at) => {
+    const share = mouth(at, 2)
+    return share > 0 && amounts[at] > 0 ? own + share * Math.min(0, tones[at] / amounts[at] - own) : own
+  })
 }
 
 function usualLightness({ isFace }: FaceMap, ground: Float32Array): number {

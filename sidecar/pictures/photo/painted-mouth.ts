@@ -10,15 +10,22 @@ const REDDER = 1.05
 const RED = [0.02, 0.045]
 /** Nor are they when it is as red round them: so much in comparison. */
 const RED_ROUND = [0.5, 0.9]
-/** What has so much of their red belongs to them. */
+/** What has so much of their red is painted with them, and what has so much is lips for sure. */
 const ALIKE = [0.3, 0.7]
+const SURE = [0.4, 0.8]
 /** Lips are at least so many steps darker than skin, and lose so much of their shades. What is darker still lies between them. */
 const DARKER = 8
 const ONE_FORM = 0.5
 const BETWEEN_LIPS = [10, 22]
 
-/** `skin` tells how much of each place is skin in the usual light. */
-export function paintLips(view: FaceView, skin: Float32Array): void {
+export interface PaintedLips {
+  readonly lips: Float32Array
+  /** With what lies between and beside them. */
+  readonly mouth: Float32Array
+}
+
+/** `skin` tells how much of each place is skin in the usual light. Null when lips can't be told from it. */
+export function paintLips(view: FaceView, skin: Float32Array): PaintedLips | null {
   const { L, a, b, lips, width, height } = view
   const [red, yellow] = [a, b].map((plane) => blurred(toneOf(plane, view), width, height, 1, 1))
   const usual = mean(red, skin)
@@ -29,21 +36,28 @@ export function paintLips(view: FaceView, skin: Float32Array): void {
     lips.map((share) => (share < 1 ? share : 0)),
   )
   const told = between(own, RED[0], RED[1]) * between(round / own, RED_ROUND[1], RED_ROUND[0])
-  if (!(told > 0)) return
+  if (!(told > 0)) return null
   const shares = lips.map((share, at) => told * share * between(redder[at] / own, ALIKE[0], ALIKE[1]))
   const lightness = Math.min(mean(L, shares), mean(L, skin) - DARKER)
   const yellowness = mean(yellow, shares)
-  shares.forEach((share, at) => {
+  const sure = shares.map((share, at) => {
     const isLip = between(lightness - L[at], BETWEEN_LIPS[1], BETWEEN_LIPS[0])
     L[at] += ONE_FORM * share * isLip * (lightness - L[at])
     a[at] += share * (Math.max(red[at], usual + REDDER * own) * (L[at] + 16) - a[at])
     b[at] += share * (yellowness * (L[at] + 16) - b[at])
+    return share * isLip * between(redder[at] / own, SURE[0], SURE[1])
   })
+  return { lips: sure, mouth: lips.map((share) => told * share) }
 }
 
 /** A mouth shows teeth when the lips are so far apart, in sizes of a face, and something is so much lighter than they. */
 const OPEN = 0.09
 const LIGHTER = 10
+/** Teeth are so much lighter than skin, up to white; without colours, lips may be taken for them. */
+const WHITER = 15
+const WHITE = 94
+/** A few spots, in squares of a face's size, are no teeth that thread can show. */
+const FEW = 0.015
 /** Half as wide as what is seen between teeth, and how much of it and of their colour goes. */
 const GAP = 0.04
 const CLEAN = 0.75
@@ -54,28 +68,34 @@ const TOOTH = [0.4, 0.65]
 const SKIN_RED = [0.65, 0.95]
 const GREY = 0.03
 
+/** Answers how much of each place is teeth; null when there are none. */
 export function paintTeeth(
   { L, a, b, lips, mouth, open, width, height, reach }: FaceView,
   skin: Float32Array,
-): void {
-  if (open < OPEN) return
+): Float32Array | null {
+  if (open < OPEN) return null
   const withoutGaps = filled(L, width, height, [reach(GAP), reach(GAP)])
-  const light = quantile(withoutGaps, mouth, 0.85)
-  const lightest = mouth.map((share, at) => (withoutGaps[at] >= light ? share : 0))
+  const usual = mean(a, skin) / (mean(L, skin) + 16)
+  const own = quantile(withoutGaps, mouth, 0.85)
+  const light = usual < GREY ? own : Math.max(own, Math.min(WHITE, mean(L, skin) + WHITER))
+  const lightest = mouth.map((share, at) => (withoutGaps[at] >= own ? share : 0))
   const round = lips.map((share, at) => share * (1 - mouth[at]))
   const planes = [withoutGaps, a, b]
   const lip = planes.map((plane) => mean(plane, round))
   const way = planes.map((plane, i) => mean(plane, lightest) - lip[i])
-  if (way[0] < LIGHTER) return
+  if (way[0] < LIGHTER) return null
   const length = Math.hypot(...way)
-  const usual = mean(a, skin) / (mean(L, skin) + 16)
-  mouth.forEach((share, at) => {
-    if (share === 0) return
+  const teeth = mouth.map((share, at) => {
+    if (share === 0) return 0
     const along = planes.reduce((sum, plane, i) => sum + way[i] * (plane[at] - lip[i]), 0) / length ** 2
     const red = usual < GREY ? 0 : a[at] / (L[at] + 16) / usual
-    const tooth = share * between(along, TOOTH[0], TOOTH[1]) * between(red, SKIN_RED[1], SKIN_RED[0])
+    return share * between(along, TOOTH[0], TOOTH[1]) * between(red, SKIN_RED[1], SKIN_RED[0])
+  })
+  if (teeth.reduce((sum, tooth) => sum + tooth, 0) < FEW * reach(1) ** 2) return null
+  teeth.forEach((tooth, at) => {
     L[at] += CLEAN * tooth * (light - L[at])
     a[at] *= 1 - COLOURLESS * tooth
     b[at] *= 1 - COLOURLESS * tooth
   })
+  return teeth
 }

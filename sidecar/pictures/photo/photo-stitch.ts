@@ -50,10 +50,13 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
     ? []
     : foundFaces(given).map((face): KnownFace => ({ ...face, parts: faceParts(given, face) }))
   const painted = retouched(photo, widthMm / photo.width, faces)
-  const rows = painted === photo ? given : inRows(painted)
+  const rows = painted ? inRows(painted.photo) : given
+  const mouths = painted && { field: painted.mouths, rows: inRows(painted.mouths), closed: painted.closed }
   if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
-  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline, painted, faces)
+  const sewn = isMono
+    ? monoBlocks(request, rows)
+    : await colourBlocks(request, rows, outline, painted?.photo ?? photo, faces, mouths)
   return {
     width_mm: widthMm,
     height_mm: heightMm,

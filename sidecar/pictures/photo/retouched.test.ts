@@ -1,40 +1,13 @@
 import { expect, it } from 'vitest'
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Lab } from '../../../src/shared/threads/colour'
-import type { FaceParts } from './face-parts'
 import { labOfLight, lightOfLab } from './lab-of-light'
 import { retouched } from './retouched'
+import { EYES, LIPS, MIDDLE, PARTS } from './test-face'
 
 const PIXEL_MM = 0.25
 const PIXELS = 240
-const MIDDLE = { x: 30, y: 30 }
-const EYES = [
-  { x: 23, y: 26 },
-  { x: 37, y: 26 },
-]
-const LIPS = { x: 30, y: 41 }
-
-/** From the left corner over the top. */
-const ring = ({ x, y }: Point, wide: number, high: number, count: number): Point[] =>
-  Array.from({ length: count }, (_, i) => {
-    const angle = Math.PI * (1 + (2 * i) / count)
-    return { x: x + wide * Math.cos(angle), y: y + high * Math.sin(angle) }
-  })
-const line = (from: Point, to: Point, count: number): Point[] =>
-  Array.from({ length: count }, (_, i) => ({
-    x: from.x + ((to.x - from.x) * i) / (count - 1),
-    y: from.y + ((to.y - from.y) * i) / (count - 1),
-  }))
-const [left, right] = EYES
-const PARTS: FaceParts = {
-  jaw: ring({ x: 30, y: 27 }, -18, -24, 32).slice(0, 17).reverse(),
-  brows: [line({ x: 19, y: 21 }, { x: 27, y: 21 }, 5), line({ x: 33, y: 21 }, { x: 41, y: 21 }, 5)],
-  nose: [...line({ x: 30, y: 26 }, { x: 30, y: 33 }, 4), ...line({ x: 27, y: 35 }, { x: 33, y: 35 }, 5)],
-  eyes: [ring(left, 3, 1.5, 6), ring(right, 3, 1.5, 6)],
-  lips: ring(LIPS, 7, 3, 12),
-  mouth: ring(LIPS, 5, 1.5, 8),
-}
-
+const [left] = EYES
 const SKIN = { L: 75, a: 14, b: 18 }
 const near = (x: number, y: number, wide: number, high: number, place: Point) =>
   Math.hypot((x - place.x) / wide, (y - place.y) / high)
@@ -60,7 +33,8 @@ for (let i = 0; i < PIXELS ** 2; i++) {
   )
 }
 const photo = { width: PIXELS, height: PIXELS, light }
-const painted = retouched(photo, PIXEL_MM, [{ ...MIDDLE, height: 48, parts: PARTS }])
+const known = retouched(photo, PIXEL_MM, [{ ...MIDDLE, height: 48, parts: PARTS }])
+const painted = known?.photo ?? photo
 
 /** The mean of a square millimetre. */
 function colours(x: number, y: number): { before: Lab; after: Lab } {
@@ -101,4 +75,13 @@ it.each([
 it('lips keep their red, and teeth have none', () => {
   expect(colours(30, 43.2).after.a).toBeGreaterThan(24)
   expect(colours(28, 41).after.a).toBeLessThan(3)
+})
+
+it.each([
+  ['lips', 30, 43.2, [1, 0]],
+  ['teeth', 28, 41, [0, 1]],
+  ['skin', 30, 37, [0, 0]],
+])('%s are told from the rest of a mouth', (_, x, y, shares) => {
+  const at = (Math.floor(y / PIXEL_MM) * PIXELS + Math.floor(x / PIXEL_MM)) * 4
+  expect([...(known?.mouths.light.slice(at, at + 2) ?? [])].map(Math.round)).toEqual(shares)
 })

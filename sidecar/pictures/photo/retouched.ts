@@ -14,17 +14,36 @@ export interface KnownFace extends Face {
   readonly parts: FaceParts | null
 }
 
-export function retouched(photo: LightField, pixelMm: number, faces: readonly KnownFace[]): LightField {
-  if (!faces.some(({ parts }) => parts)) return photo
+/** So much of a place is a mouth for sure. */
+const KNOWN = 0.5
+
+export interface Retouched {
+  readonly photo: LightField
+  /** How much of each pixel is lips, teeth and a mouth as a whole, in place of red, green and blue. Unsure mouths have none. */
+  readonly mouths: LightField
+  /** Faces whose mouths are known and show no teeth. */
+  readonly closed: readonly KnownFace[]
+}
+
+/** Null when no face has parts that are known. */
+export function retouched(photo: LightField, pixelMm: number, faces: readonly KnownFace[]): Retouched | null {
+  if (!faces.some(({ parts }) => parts)) return null
   const light = Float32Array.from(photo.light)
-  for (const { parts } of faces) {
-    if (!parts) continue
-    const view = faceView({ ...photo, light }, pixelMm, parts)
+  const mouths = Float32Array.from(light, (_, i) => (i % 4 === 3 ? 1 : 0))
+  const closed: KnownFace[] = []
+  for (const face of faces) {
+    if (!face.parts) continue
+    const view = faceView({ ...photo, light }, pixelMm, face.parts)
     const skin = softSkin(view)
-    paintLips(view, skin)
-    paintTeeth(view, skin)
+    const painted = paintLips(view, skin)
+    const teeth = paintTeeth(view, skin)
+    painted?.mouth.forEach((share, at) => {
+      const tooth = teeth?.[at] ?? 0
+      if (share > 0) mouths.set([painted.lips[at] * (1 - tooth), tooth, share], view.inPhoto(at))
+    })
+    if (!teeth && painted?.mouth.some((share) => share > KNOWN)) closed.push(face)
     clearEyes(view)
     paintOver(light, view)
   }
-  return { ...photo, light }
+  return { photo: { ...photo, light }, mouths: { ...photo, light: mouths }, closed }
 }

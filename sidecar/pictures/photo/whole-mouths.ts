@@ -1,0 +1,156 @@
+// Lips are sewn with one thread and teeth with the lightest: chosen cell by cell, a mouth would break into flecks.
+import type { SewnThread } from './chosen-threads'
+import { partCells } from './face-areas'
+import { labOfLight } from './lab-of-light'
+import type { PhotoRows } from './photo-rows'
+import type { KnownFace } from './retouched'
+
+/** So much of a cell is lips or teeth, and so much of that teeth: they are small, and it is what one looks at. */
+const MOST = 0.5
+const TEETH = 0.3
+/** The tone of lips is told where so much is lips. */
+const SURE = 0.8
+/** What is so many steps darker than lips lies between them. */
+const DARK = 12
+/** Shining places and edges that are up to so wide, in millimetres along and across the rows, belong to what lies round them. */
+const GAP_MM = [1.2, 1]
+/** Teeth are one area; smaller ones beside it, in shares of it, shine on lips. */
+const SMALL = 0.4
+/** Teeth are almost white. Threads up to so many steps from that will do for them. */
+const TOOTH = { L: 96, a: 0, b: 3 }
+const WHITE_ENOUGH = 18
+/** What another colour counts against another lightness, and too much red. */
+const COLOURED = 1.5
+const TOO_RED = 2
+/** The thread for teeth is so much lighter than that of the lips, or they stay as they are. */
+const LIGHTER = 15
+/** Steps of colour from the lips to their thread, and by how much they may be lighter than skin. */
+const MOST_OFF = 16
+const LIGHTEST = 3
+
+type Lab = SewnThread['lab']
+const [NONE, LIP, TOOTH_CELL] = [0, 1, 2]
+
+/**
+ * `mouths` tells how much of each cell is lips and teeth, in place of red and green; `skin`, how much is skin. `before` is the photo
+ * without stronger features.
+ */
+export function wholeMouths(
+  photo: PhotoRows,
+  before: PhotoRows,
+  mouths: PhotoRows,
+  faces: readonly KnownFace[],
+  threads: readonly SewnThread[],
+  skin: Float32Array,
+): PhotoRows {
+  const light = Float32Array.from(photo.light)
+  const skinCells = [...skin.keys()].filter((cell) => skin[cell] > MOST)
+  const usual = nearestThread(threads, meanLab(before, skinCells))
+  const forLips = threads.filter((thread) => thread !== usual && thread.lab.L < usual.lab.L + LIGHTEST)
+  const tooth = threads.reduce((best, thread) => (fromTooth(thread) < fromTooth(best) ? thread : best))
+  for (const face of faces) {
+    const kinds = mouthCells(before, mouths, face)
+    const of = (kind: number) => [...kinds.keys()].filter((cell) => kinds[cell] === kind)
+    const told = of(LIP).filter((cell) => mouths.light[cell * 3] > SURE)
+    if (!told.length || !forLips.length) continue
+    const tone = meanLab(before, told)
+    const lip = forLips.reduce((best, thread) =>
+      fromLips(thread, tone) < fromLips(best, tone) ? thread : best,
+    )
+    if (fromLips(lip, tone) < MOST_OFF) for (const cell of of(LIP)) light.set(lip.light, cell * 3)
+    if (tooth.lab.L < tone.L + LIGHTER) continue
+    for (const cell of of(TOOTH_CELL)) light.set(tooth.light, cell * 3)
+  }
+  return { ...photo, light }
+}
+
+/** Which cells are lips and which are teeth. */
+function mouthCells(photo: PhotoRows, mouths: PhotoRows, face: KnownFace): Uint8Array {
+  const near = partCells(photo, [face], 'lips')
+  const kinds = Uint8Array.from(near, (share, cell) => {
+    const [lip, tooth] = mouths.light.subarray(cell * 3)
+    if (share === 0 || !photo.inside[cell] || lip + tooth < MOST) return NONE
+    return tooth > TEETH * (lip + tooth) ? TOOTH_CELL : LIP
+  })
+  const lips = [...kinds.keys()].filter((cell) => kinds[cell] === LIP)
+  if (!lips.length) return kinds
+  fillTeeth(kinds, Math.round(GAP_MM[0] / photo.cellMm))
+  onlyLargest(kinds, photo.columns)
+  return withoutGaps(photo, kinds, near, meanLab(photo, lips).L - DARK)
+}
+
+/** What lies between two cells of a mouth belongs to it, unless it is darker than that. */
+function withoutGaps(photo: PhotoRows, kinds: Uint8Array, near: Float32Array, darkest: number): Uint8Array {
+  const { columns, cellMm, rowMm, inside } = photo
+  const firstBeside = (cell: number, step: number, reach: number) => {
+    for (let i = 1; i <= reach; i++) if (kinds[cell + i * step]) return kinds[cell + i * step]
+    return NONE
+  }
+  const ways = [
+    [1, Math.round(GAP_MM[0] / cellMm)],
+    [columns, Math.round(GAP_MM[1] / rowMm)],
+  ]
+  return kinds.map((kind, cell) => {
+    if (kind !== NONE || near[cell] === 0 || !inside[cell] || meanLab(photo, [cell]).L < darkest) return kind
+    const between = ways.map(([step, reach]) => {
+      const [one, other] = [firstBeside(cell, -step, reach), firstBeside(cell, step, reach)]
+      return one && other ? Math.min(one, other) : NONE
+    })
+    return Math.max(...between)
+  })
+}
+
+/** Along a row, teeth have no gaps. */
+function fillTeeth(kinds: Uint8Array, reach: number): void {
+  let last = -Infinity
+  kinds.forEach((kind, cell) => {
+    if (kind !== TOOTH_CELL) return
+    if (cell - last <= reach) kinds.fill(TOOTH_CELL, last, cell)
+    last = cell
+  })
+}
+
+/** Other areas of teeth become lips. */
+function onlyLargest(kinds: Uint8Array, columns: number): void {
+  const isSeen = new Uint8Array(kinds.length)
+  const areas: number[][] = []
+  kinds.forEach((kind, first) => {
+    if (kind !== TOOTH_CELL || isSeen[first]) return
+    const area = [first]
+    isSeen[first] = 1
+    for (const cell of area) {
+      const below = [cell - columns, cell + columns].flatMap((beside) => [beside - 1, beside, beside + 1])
+      for (const beside of [cell - 1, cell + 1, ...below]) {
+        if (kinds[beside] !== TOOTH_CELL || isSeen[beside]) continue
+        isSeen[beside] = 1
+        area.push(beside)
+      }
+    }
+    areas.push(area)
+  })
+  const largest = Math.max(...areas.map(({ length }) => length))
+  for (const area of areas) if (area.length < SMALL * largest) for (const cell of area) kinds[cell] = LIP
+}
+
+const distance = (one: Lab, other: Lab) => Math.hypot(one.L - other.L, one.a - other.a, one.b - other.b)
+/** Another colour is worse than another lightness, and lips that are too light and red look painted. */
+const fromLips = ({ lab }: SewnThread, tone: Lab) => {
+  const [lighter, redder] = [lab.L - tone.L, lab.a - tone.a]
+  const light = lighter > 0 ? COLOURED * lighter : lighter
+  return Math.hypot(light, (redder > 0 ? TOO_RED : COLOURED) * redder, COLOURED * (lab.b - tone.b))
+}
+const fromTooth = ({ lab }: SewnThread) =>
+  Math.hypot(lab.L - TOOTH.L, COLOURED * (lab.a - TOOTH.a), COLOURED * (lab.b - TOOTH.b))
+
+export const isForTeeth = (thread: SewnThread): boolean => fromTooth(thread) < WHITE_ENOUGH
+
+const nearestThread = (threads: readonly SewnThread[], tone: Lab): SewnThread =>
+  threads.reduce((best, thread) => (distance(thread.lab, tone) < distance(best.lab, tone) ? thread : best))
+
+function meanLab({ light }: PhotoRows, cells: readonly number[]): Lab {
+  const sum: [number, number, number] = [0, 0, 0]
+  for (const cell of cells) {
+    for (let channel = 0; channel < 3; channel++) sum[channel] += light[cell * 3 + channel] / cells.length
+  }
+  return labOfLight(...sum)
+}
