@@ -147,7 +147,8 @@ function findAreas(picture: Picture): ColourAreas {
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, isRestored))
   if (ground !== NO_COLOUR) {
-    givePageHaze(larger.raster, larger.labels, palette.colours, ground)
+    const enlarged = Math.max(1, larger.raster.width / picture.raster.width)
+    givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)
     if (!isExact) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   }
   const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))

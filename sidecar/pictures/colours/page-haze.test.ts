@@ -29,6 +29,8 @@ it('leaves a soft shadow beneath a coat and crumbs to the page, and sews rice', 
   const expected = labels.slice()
   paint(PALE, 10, 50, 60, 20, true)
   paint(PALE, 20, 100, 70, 3)
-  givePageHaze({ width, height: width, pixels }, labels, COLOURS, PAGE)
+  // as broad as a block of compression in a picture that was enlarged
+  paint(PALE, 20, 106, 70, 10)
+  givePageHaze({ width, height: width, pixels }, labels, COLOURS, PAGE, 2)
   expect(labels).toEqual(expected)
 })

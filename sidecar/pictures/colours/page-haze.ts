@@ -5,9 +5,9 @@ import { NO_COLOUR } from './growing'
 
 /** A darker shadow is seen, and sewn. */
 const PALE = 10
-/** Nobody sees a strip or a crumb that is no farther from the page, if it is narrower than this, in pixels. */
+/** Nobody sees a strip or a crumb that is no farther from the page, if it is narrower than the blocks of compression, in pixels. */
 const LIKE_PAGE = 6
-const BROAD = 8
+const BLOCK = 8
 /** The page has this share of its border. */
 const ON_PAGE = 0.35
 /** An edge that was drawn changes by this share of what lies between its colours from so many pixels within to as many beyond. */
@@ -17,12 +17,13 @@ const BESIDE = 4
 const DRAWN_AREA = 0.5
 const OWN_COLOUR = 0.2
 
-/** Gives the page what is no more than that. */
+/** Gives the page what is no more than that. `enlarged` tells how many times the picture was. */
 export function givePageHaze(
   raster: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
   page: number,
+  enlarged = 1,
 ): void {
   const ground = channelsToLab(colours[page])
   const distances = colours.map((colour) => colourDistance(channelsToLab(colour), ground))
@@ -34,7 +35,7 @@ export function givePageHaze(
     if (seen[first] || own === NO_COLOUR || !isPale[own]) continue
     const { pixels, border, onPage } = palePart(raster, labels, seen, first, page)
     if (onPage.length < ON_PAGE * border) continue
-    const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BROAD * border
+    const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BLOCK * enlarged * border
     if (isFaint || isShadow(raster, pixels, onPage, colours[page], colours[own]))
       for (const pixel of pixels) labels[pixel] = page
   }
