@@ -147,7 +147,7 @@ function findAreas(picture: Picture): ColourAreas {
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, isRestored))
   if (ground !== NO_COLOUR) {
-    const enlarged = Math.max(1, larger.raster.width / picture.raster.width)
+    const enlarged = isExact ? 1 : Math.max(1, larger.raster.width / picture.raster.width)
     givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)
     if (!isExact) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   }
