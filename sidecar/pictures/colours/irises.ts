@@ -254,7 +254,7 @@ function whiteRound(raster: Raster, eye: Eye): number[] {
   })
 }
 
-/** Gives an iris what had another colour for eyes alone. A mouth keeps its own. */
+/** Gives an iris what had another colour for eyes alone. A mouth keeps its own, and so does a nose that is only partly beside an eye. */
 function giveRest(
   { width }: Raster,
   labels: Uint8Array,
@@ -270,8 +270,18 @@ function giveRest(
   const isRest = left.map((count, label) =>
     label !== iris && !others.includes(label) && count < MOST_REST * given[label] ? 1 : 0,
   )
-  for (const eye of eyes)
-    for (const pixel of pixelsNear(eye, width)) if (isRest[labels[pixel]]) labels[pixel] = iris
+  for (const eye of eyes) {
+    const near = new Set(pixelsNear(eye, width))
+    for (const first of near) {
+      const label = labels[first]
+      if (!isRest[label]) continue
+      const piece = new Set([first])
+      for (const pixel of piece)
+        for (const next of [pixel - 1, pixel + 1, pixel - width, pixel + width])
+          if (near.has(pixel) && labels[next] === label) piece.add(next)
+      if ([...piece].every((pixel) => near.has(pixel))) for (const pixel of piece) labels[pixel] = iris
+    }
+  }
 }
 
 /** As far as the white may reach. */
