@@ -1,26 +1,31 @@
 // The eyes of small figures. Thread can't show an iris with its pupil and its light there, and on dark skin an iris looks like the skin. So
-// each is drawn as it's seen from afar: a white with a round dark dot.
+// each is drawn as it's seen from afar: a white with one dark dot, as large as iris and pupil together, and cut by the lids as they are.
 import { boxUnion } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineResampled } from '../../../src/shared/geometry/polyline'
-import { circleRing, ringCentroid, ringContains, ringLength } from '../../../src/shared/geometry/ring'
-import { hexToLab, labDistance, rgbToHex } from '../../../src/shared/threads/colour'
+import {
+  circleRing,
+  ringArea,
+  ringCentroid,
+  ringContains,
+  ringLength,
+} from '../../../src/shared/geometry/ring'
+import { hexToLab, type Lab, labDistance, rgbToHex } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type PixelBox, partBoxes } from './part-groups'
 import type { FoundParts } from './parts'
 import { smoothLine } from './smooth-line'
 
 /** The longer side of a white, and its least area. In a larger eye more can be seen. */
-const LARGEST_MM = 4.2
+const LARGEST_MM = 5
 const SMALLEST_MM2 = 0.15
 /** A white is this light, and lighter than the skin by so much. */
 const WHITE = 82
 const LIGHTER = 8
-/** What shows the dot in the picture is so dark, and so much darker than the skin; its thread is even darker. */
+/** What shows the dot in the picture is so dark, and so much darker than the skin, and so is its thread. */
 const DARK = 45
 const DARKER = 10
-const DARK_THREAD = 20
 /** Skin of any tone, that of yellow faces included, in lightness, red and yellow. And the white of an eye has less of them. */
 const SKIN = { darkest: 20, red: [3, 28], leastYellow: 2 } as const
 const LEAST_SKIN_MM2 = 12
@@ -38,11 +43,15 @@ const ABOVE = 0.3
 const BELOW = 0.5
 /** A lid may have left only a strip of it: for its breadth it counts as at least so high. */
 const LEAST_HEIGHT = 0.4
-/** The dot's radius, and for the length of the white. */
+/** The dot's radius. */
 const SMALLEST_DOT_MM = 0.45
-const LARGEST_DOT_MM = 0.85
-const DOT_SIZE = 0.36
+const LARGEST_DOT_MM = 1.3
 const DOT_STEP_MM = 0.1
+/** The pupil has less than this share of the lightness of its iris, and that is so many times as broad as the smallest dot. */
+const PUPIL = 0.6
+const LEAST_IRIS = 1.9
+/** A thread that is so far from the colour of an iris isn't used for it. */
+const OTHER_IRIS = 25
 /** What a pixel counts for a dot that covers it: one within the white may be an iris that looks like the skin. */
 const COUNTS = { dark: 1, other: 0.5, within: 0.3, skin: -0.4, white: -1 }
 /** Of a dot, what is dark in the picture. */
@@ -52,7 +61,7 @@ const SAME_HEIGHT = 0.6
 const WIDEST_IRIS = 2.2
 /** In radii of the dot: crumbs of the white are as near. */
 const CRUMBS = 1.8
-/** The white goes on beneath so much of the dot's radius. */
+/** The white goes on beneath so much of the dot. */
 const BENEATH = 0.8
 /** Of what lies round an eye, so many times as far from its middle as its edge, so much is skin. */
 const ROUND = 1.35
@@ -64,11 +73,14 @@ const TWIN_DISTANCE = 4
 /** A picture with more is a pattern. */
 const MOST = 24
 
+interface Layer {
+  readonly ring: readonly Point[]
+  readonly hex: string
+}
+
 export interface SmallEye {
-  readonly white: readonly Point[]
-  readonly whiteHex: string
-  readonly dot: readonly Point[]
-  readonly dotHex: string
+  /** Its white, the dot on it, and the pupil where the dot is an iris with room for one. */
+  readonly layers: readonly Layer[]
   /** The parts that it stands for, and the one that goes on beneath it. */
   readonly parts: readonly number[]
   readonly skin: number
@@ -79,6 +91,11 @@ export interface SeenPicture {
   /** The colours that it's shown in, and the threads that sew areas. */
   readonly colours: readonly string[]
   readonly threads: readonly string[]
+}
+
+interface SeenColour {
+  readonly place: Point
+  readonly lab: Lab
 }
 
 interface Dot extends Point {
@@ -156,16 +173,21 @@ class EyeFinder {
       return null
     const isDark = (part: number) =>
       this.#lightnessOf(part) <= Math.min(DARK, this.#lightnessOf(skin) - DARKER)
-    const dot = this.#dotOf(halves, skin, around, isDark, lengthOf(whole))
-    const dotHex = dot && this.#dotThread(dot, around, skin)
+    const dot = this.#dotOf(halves, skin, around, isDark)
+    const seen = dot && this.#coloursOf(dot, around, skin)
+    const dotHex = seen && this.#dotThread(seen, skin)
     if (!dot || !dotHex) return null
+    const dotRing = this.#seenOf(dot, halves, skin, around)
     const isNear = ({ x, y }: Point) => Math.hypot(x - dot.x, y - dot.y) < CRUMBS * dot.radius
     for (const [part, place] of this.#pixelsIn(around))
       if (this.#whites.has(part) && !this.#taken.has(part) && isNear(place)) halves.add(part)
-    const beneathDot = circleRing(dot, BENEATH * dot.radius, 24)
+    const middle = ringCentroid(dotRing)
+    const beneathDot = dotRing.map(({ x, y }) => ({
+      x: middle.x + BENEATH * (x - middle.x),
+      y: middle.y + BENEATH * (y - middle.y),
+    }))
     const hull = convexHull([...this.#cornersOf(halves, around), ...beneathDot])
     if (!this.#isOnSkin(hull, skin)) return null
-    const evenly = polylineResampled([...hull, hull[0]], Math.round(ringLength(hull)) + 1).slice(0, -1)
     const parts = new Set([...this.#pixelsIn(around)].map(([part]) => part))
     const isOfEye = (part: number) =>
       halves.has(part) ||
@@ -173,10 +195,11 @@ class EyeFinder {
     const replaced = [...parts].filter(isOfEye)
     for (const part of replaced) this.#taken.add(part)
     return {
-      white: smoothLine(evenly, true, 1),
-      whiteHex: this.#whiteThread(white),
-      dot: circleRing(dot, dot.radius, 24),
-      dotHex,
+      layers: [
+        { ring: smoothRing(hull), hex: this.#whiteThread(white) },
+        { ring: dotRing, hex: dotHex },
+        ...this.#pupilOn(dot, dotHex, seen, skin),
+      ],
       parts: replaced,
       skin,
     }
@@ -272,11 +295,7 @@ class EyeFinder {
   }
 
   #cornersOf(parts: ReadonlySet<number>, box: PixelBox): Point[] {
-    return [...this.#pixelsIn(box)].flatMap(([part, { x, y }]) =>
-      parts.has(part)
-        ? [-0.5, 0.5].flatMap((across) => [-0.5, 0.5].map((down) => ({ x: x + across, y: y + down })))
-        : [],
-    )
+    return [...this.#pixelsIn(box)].flatMap(([part, middle]) => (parts.has(part) ? cornersRound(middle) : []))
   }
 
   /** The circle that covers most of what is dark, and least of the white and the skin. */
@@ -285,7 +304,6 @@ class EyeFinder {
     skin: number,
     box: PixelBox,
     isDark: (part: number) => boolean,
-    length: number,
   ): Dot | null {
     const hull = convexHull(this.#cornersOf(halves, box))
     const columns = box.maxX - box.minX
@@ -307,10 +325,9 @@ class EyeFinder {
       }
       return score
     }
-    const largest = Math.max(SMALLEST_DOT_MM, Math.min(LARGEST_DOT_MM, (DOT_SIZE * length) / this.perMm))
     let best: Dot | null = null
     let most = 0
-    for (let mm = SMALLEST_DOT_MM; mm <= largest; mm += DOT_STEP_MM) {
+    for (let mm = SMALLEST_DOT_MM; mm <= LARGEST_DOT_MM; mm += DOT_STEP_MM) {
       const radius = mm * this.perMm
       for (let y = box.minY + radius; y <= box.maxY - radius; y++) {
         for (let x = box.minX + radius; x <= box.maxX - radius; x++) {
@@ -326,21 +343,56 @@ class EyeFinder {
     return covered.filter(([part]) => isDark(part)).length >= LEAST_DARK * covered.length ? best : null
   }
 
+  /** What the lids leave of a dot, if thread can show it. */
+  #seenOf(dot: Dot, halves: ReadonlySet<number>, skin: number, box: PixelBox): readonly Point[] {
+    const white = convexHull(this.#cornersOf(halves, box))
+    const seen = this.#coveredBy(dot, box).filter(
+      ([part, middle]) => part !== skin || ringContains(white, middle),
+    )
+    const ring = smoothRing(convexHull(seen.flatMap(([, middle]) => cornersRound(middle))))
+    const least = Math.PI * (SMALLEST_DOT_MM * this.perMm) ** 2
+    return Math.abs(ringArea(ring)) < least ? circleRing(dot, dot.radius, 24) : ring
+  }
+
   #coveredBy = ({ x, y, radius }: Dot, box: PixelBox) =>
     [...this.#pixelsIn(box)].filter(([, middle]) => Math.hypot(middle.x - x, middle.y - y) <= radius)
 
-  /** The dark thread that is most like what the picture shows there. */
-  #dotThread(dot: Dot, box: PixelBox, skin: number): string | undefined {
-    const { raster, threads } = this.picture
-    const covered = this.#coveredBy(dot, box).filter(([part]) => !this.#whites.has(part))
-    const level = (at: number) =>
-      Math.round(
-        covered.reduce((sum, [, , pixel]) => sum + raster.pixels[4 * pixel + at], 0) / covered.length,
-      )
-    const seen = hexToLab(rgbToHex({ r: level(0), g: level(1), b: level(2) }))
-    const most = Math.min(DARK_THREAD, this.#lightnessOf(skin) - DARKER)
+  /** What the picture shows of a dot, the darkest first: in the middle is the colour of the larger part, be it iris or pupil. */
+  #coloursOf(dot: Dot, box: PixelBox, skin: number): SeenColour[] {
+    const { raster } = this.picture
+    return this.#coveredBy(dot, box)
+      .filter(([part]) => !this.#whites.has(part) && part !== skin)
+      .map(([, place, pixel]) => {
+        const [r, g, b] = raster.pixels.subarray(4 * pixel, 4 * pixel + 3)
+        return { place, lab: hexToLab(rgbToHex({ r, g, b })) }
+      })
+      .sort((one, other) => one.lab.L - other.lab.L)
+  }
+
+  /** A grey iris for a brown one would look blind: then all of it is a pupil. */
+  #dotThread(seen: readonly SeenColour[], skin: number): string | undefined {
+    if (seen.length === 0) return undefined
+    const most = seen[Math.floor(seen.length / 2)].lab
+    const hex = this.#darkThread(most, skin)
+    return hex && labDistance(hexToLab(hex), most) > OTHER_IRIS ? this.#darkThread(seen[0].lab, skin) : hex
+  }
+
+  #pupilOn(dot: Dot, iris: string, seen: readonly SeenColour[], skin: number): Layer[] {
+    const smallest = SMALLEST_DOT_MM * this.perMm
+    const dark = seen.filter(({ lab }) => lab.L < PUPIL * hexToLab(iris).L)
+    const hex = dark.length > 0 && this.#darkThread(dark[0].lab, skin)
+    if (!hex || hex === iris || dot.radius < LEAST_IRIS * smallest) return []
+    const mean = (axis: 'x' | 'y') => dark.reduce((sum, { place }) => sum + place[axis], 0) / dark.length
+    const radius = Math.max(smallest, Math.min(dot.radius / LEAST_IRIS, Math.sqrt(dark.length / Math.PI)))
+    return [{ ring: circleRing({ x: mean('x'), y: mean('y') }, radius, 24), hex }]
+  }
+
+  #darkThread(seen: Lab, skin: number): string | undefined {
+    const most = Math.min(DARK, this.#lightnessOf(skin) - DARKER)
     const distance = (hex: string) => labDistance(hexToLab(hex), seen)
-    return threads.filter((hex) => hexToLab(hex).L <= most).sort((a, b) => distance(a) - distance(b))[0]
+    return this.picture.threads
+      .filter((hex) => hexToLab(hex).L <= most)
+      .sort((a, b) => distance(a) - distance(b))[0]
   }
 
   /** Compression lends a small white the hue of the skin. */
@@ -353,6 +405,14 @@ class EyeFinder {
     const { a, b } = hexToLab(whitest)
     return Math.hypot(a, b) < WHITE_HUE ? whitest : own
   }
+}
+
+const cornersRound = ({ x, y }: Point): Point[] =>
+  [-0.5, 0.5].flatMap((across) => [-0.5, 0.5].map((down) => ({ x: x + across, y: y + down })))
+
+function smoothRing(ring: readonly Point[]): readonly Point[] {
+  const evenly = polylineResampled([...ring, ring[0]], Math.round(ringLength(ring)) + 1).slice(0, -1)
+  return smoothLine(evenly, true, 1)
 }
 
 const lengthOf = ({ minX, minY, maxX, maxY }: PixelBox): number => Math.max(maxX - minX, maxY - minY)

@@ -113,10 +113,7 @@ export function smallFeatures(
     const region = drawnFeature(found, feature, drawing, least)
     return region ? { feature, region } : []
   })
-  const ofEyes = eyes.flatMap(({ white, whiteHex, dot, dotHex }) => [
-    regionOf(white, whiteHex, drawing),
-    regionOf(dot, dotHex, drawing),
-  ])
+  const ofEyes = eyes.flatMap(({ layers }) => layers.map(({ ring, hex }) => regionOf(ring, hex, drawing)))
   return { drawn: [...withLightsOfBoth(drawn).map(({ region }) => region), ...ofEyes], beneath }
 }
 

@@ -7,6 +7,7 @@ import { boxHeight, boxWidth, pointsBox } from '../../../src/shared/geometry/box
 import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains, ringLength } from '../../../src/shared/geometry/ring'
+import { hexToLab } from '../../../src/shared/threads/colour'
 import { traceFields } from '../../../src/shared/tracing/trace-fields'
 import type { ColorRole, TracedRegion, TraceFields } from '../../../src/shared/tracing/traced-picture'
 import { segmentImage } from '../colours/segment-image'
@@ -418,6 +419,22 @@ describe('settings', () => {
     expect(boxWidth(dot) / boxHeight(dot)).toBeCloseTo(1, 1)
     expect(boxWidth(dot)).toBeGreaterThan(4)
     expect(holding(284, 102).map(({ hex }) => hex)).toEqual(['#57373a', '#000000'])
+  })
+
+  it('show the iris of a small eye as large as it was drawn, cut by the lid, with its pupil', async () => {
+    const file = drawn((context) => {
+      box(context, '#ffd7c3', 20, 20, 360, 260)
+      disc(context, '#ffffff', 120, 100, 7)
+      disc(context, '#7d4533', 117, 102, 5)
+      disc(context, '#000000', 117, 102, 2.5)
+      box(context, '#ffd7c3', 110, 104, 20, 8)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 100 }))
+    const eye = regions.filter(({ points }) => ringContains(points, { x: 117, y: 102 }))
+    expect(eye.map(({ hex }) => Math.round(hexToLab(hex).L / 20))).toEqual([4, 5, 2, 0])
+    const iris = pointsBox(eye[2].points)!
+    expect(boxWidth(iris)).toBeGreaterThan(8)
+    expect(iris.maxY).toBeLessThan(105)
   })
 
   it('widen letters that are cut out of a plate, and no other gaps', async () => {
