@@ -57,7 +57,10 @@ const LEAST_SEWN = 0.5
 /** So narrow, in document units, thread closes in on the cloth: trapping would take the arms of a star. */
 const NARROW = 30
 
-/** The regions trapped where they need it. Narrow holes that nothing is sewn in stay as they were drawn. */
+/** Strokes, such as those of letters, look thinner at once: the square of their length round, in areas. That of a square is 16. */
+const STROKE = 21
+
+/** The regions trapped where they need it. Bare strokes and narrow holes in them keep the width that they were drawn with. */
 export function trappedWhereNeeded(
   regions: readonly (PlacedRegion | null)[],
   shares: readonly (TrapShares | null)[],
@@ -78,11 +81,12 @@ export function trappedWhereNeeded(
     if (!region) return region
     const [outline, ...holes] = shares[own] ?? []
     const showsCloth = region.traced.holes.map((hole) => {
-      if (2 * ringArea(hole) > NARROW * ringLength(hole)) return false
       const box = pointsBox(hole)
       const within = box
         ? boxes.meeting(box).filter((at) => at !== own && ringContains(hole, insideOf(at)))
         : []
+      if (!within.length && ringLength(hole) ** 2 > STROKE * ringArea(hole)) return true
+      if (2 * ringArea(hole) > NARROW * ringLength(hole)) return false
       return within.reduce((sum, at) => sum + areas[at], 0) < LEAST_SEWN * ringArea(hole)
     })
     const open = holes.map((hole, i) => (showsCloth[i] ? hole.map(() => 0) : hole))

@@ -48,6 +48,16 @@ it.each<[string, readonly Sides[], number, Sides]>([
     0,
     [TRAP, TRAP, 0, TRAP],
   ],
+  [
+    'goes on beneath a stroke beside it, so that the stroke is sewn later and keeps its width',
+    [
+      [100, 100, 200, 200],
+      [200, 100, 230, 200],
+      [230, 100, 330, 200],
+    ],
+    0,
+    [TRAP, TRAP, 4 * TRAP, TRAP],
+  ],
   ['grows all round when it is tiny', [GROUND, [100, 100, 106, 106]], 1, [TRAP, TRAP, TRAP, TRAP]],
 ])('an area %s', (_, sides, at, grown) => {
   const regions = sides.map(area)

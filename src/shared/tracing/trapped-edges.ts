@@ -27,6 +27,12 @@ const NARROW_GAP = 20
 const THIN = 30
 /** So little may be seen of a neighbour, as of the rim of a shield, that thread beside it would bury it. */
 const THIN_NEIGHBOUR = 15
+/** A stroke that is no wider would lose much of it to an area that is sewn after it. */
+const STROKE = 60
+/** So far areas go on beneath one, in traps: what shares that much with them is sewn later. */
+const BENEATH_STROKE = 4
+/** Of such an edge hardly more than its ends may be seen. */
+const HIDDEN_EDGE = 0.9
 /** Of an edge so much may be another's, as where two curves follow one another less closely. */
 const LEAST_SHARE = 0.15
 /** Smaller things, in square document units, are broadened all round: the light in an eye holds its thread only then. */
@@ -35,7 +41,7 @@ const SMALL = 80
 type Ring = readonly Point[]
 
 /** What an edge is to do. Nobody sees how far it goes on beneath a neighbour that is sewn over it. */
-type Way = 'grow' | 'grow beneath' | 'stay' | 'leave a gap' | 'tuck in'
+type Way = 'grow' | 'grow beneath' | 'reach beneath' | 'stay' | 'leave a gap' | 'tuck in'
 
 /** Null where nothing is placed. */
 export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShares | null)[] {
@@ -71,8 +77,8 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
   }
   const isNarrowGap = (within: Point, beyond: Point) =>
     groundBeyond(within, beyond, NARROW_GAP).some((other) => other)
-  const isThinBeyond = (within: Point, beyond: Point) =>
-    new Set(groundBeyond(within, beyond, THIN_NEIGHBOUR)).size > 1
+  const endsBeyond = (within: Point, beyond: Point, farthest: number) =>
+    new Set(groundBeyond(within, beyond, farthest)).size > 1
   return regions.map((region, i) => {
     const sides = edges[i]
     if (!region || !sides || ringArea(region.traced.points) < SMALL) return null
@@ -81,8 +87,10 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const wayAt = ({ within, beyond, below }: (typeof sides)[number][number]): Way => {
       const [over, beside] = [ground.at(within), ground.at(beyond)]
       if (!beside && isBroad && isNarrowGap(within, beyond)) return 'leave a gap'
-      if (beside > i + 1)
-        return continues(within, beside) || isThinBeyond(within, beyond) ? 'stay' : 'grow beneath'
+      if (beside > i + 1) {
+        if (continues(within, beside) || endsBeyond(within, beyond, THIN_NEIGHBOUR)) return 'stay'
+        return isBroad && endsBeyond(within, beyond, STROKE) ? 'reach beneath' : 'grow beneath'
+      }
       if (over > i + 1) return 'tuck in'
       return below > 0 && continues(within, below) ? 'stay' : 'grow'
     }
@@ -146,11 +154,16 @@ function edgeShares(nodes: Ring, found: readonly (readonly [node: number, way: W
   return nodes.map((_, node) => shares.get(edgeOf.get(node)!)!)
 }
 
+const isBeneath = (way: Way): boolean => way === 'grow beneath' || way === 'reach beneath'
+const isInward = (way: Way): boolean => way === 'leave a gap' || way === 'tuck in'
+
 function edgeShare(found: readonly Way[]): number {
-  const seen = found.filter((way) => way !== 'grow beneath' && way !== 'tuck in')
+  const reaching = found.filter((way) => way === 'reach beneath').length
+  const isHidden = found.filter(isBeneath).length >= HIDDEN_EDGE * found.length
+  if (isHidden && 2 * reaching > found.length) return BENEATH_STROKE
+  const seen = found.filter((way) => !isBeneath(way) && way !== 'tuck in')
   const ways = seen.length * ALONG >= SEEN_LENGTH ? seen : found
-  const isInward = (way: Way) => way === 'leave a gap' || way === 'tuck in'
   if (2 * ways.filter(isInward).length > ways.length) return TUCKED_IN
-  const growing = ways.filter((way) => way === 'grow' || way === 'grow beneath').length
+  const growing = ways.filter((way) => way === 'grow' || isBeneath(way)).length
   return growing > LEAST_SHARE * ways.length || !ways.length ? 1 : 0
 }
