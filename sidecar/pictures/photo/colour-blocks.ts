@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
-import { chosenThreads, type Portrait, type SewnThread } from './chosen-threads'
+import { chosenThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { evenLight, inLightOf } from './even-light'
 import { partCells } from './face-areas'
@@ -24,12 +24,10 @@ import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
-import { isForTeeth, wholeMouths } from './whole-mouths'
+import { wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
 const PARTS_COUNT = 1
-/** And teeth, where there would be no thread for them. */
-const TEETH_COUNT = 6
 const SHORTEST_RUN_MM = 0.8
 /** By how much less a change of thread costs in a face: where one was found, and where one is likely. */
 const FACE_DETAIL = 0.9
@@ -71,9 +69,7 @@ export async function colourBlocks(
     faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
     plain: plainPlaces(photo),
   }
-  const chosen = chosenThreads(request, faces ? clear : photo, portrait)
-  const threads = (portrait && mouths && withTeeth(request, clear, portrait, mouths.rows, chosen)) ?? chosen
-  threads.sort((a, b) => b.lab.L - a.lab.L)
+  const threads = chosenThreads(request, faces ? clear : photo, portrait).sort((a, b) => b.lab.L - a.lab.L)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -125,21 +121,6 @@ export async function colourBlocks(
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
-}
-
-/** Threads for a portrait that shows teeth when those that were chosen are too dark or too colourful for them; or else null. */
-function withTeeth(
-  request: PhotoStitchRequest,
-  photo: PhotoRows,
-  portrait: Portrait,
-  { light }: PhotoRows,
-  chosen: readonly SewnThread[],
-): SewnThread[] | null {
-  const teeth = portrait.faces.map((_, cell) => light[cell * 3 + 1])
-  if (chosen.some(isForTeeth) || !teeth.some((share) => share > 0.5)) return null
-  const faces = portrait.faces.map((share, cell) => share + TEETH_COUNT * teeth[cell])
-  const threads = chosenThreads(request, photo, { ...portrait, faces })
-  return threads.some(isForTeeth) ? threads : null
 }
 
 function drawnLines(

@@ -16,9 +16,8 @@ const DARK = 12
 const GAP_MM = [1.2, 1]
 /** Teeth are one area; smaller ones beside it, in shares of it, shine on lips. */
 const SMALL = 0.4
-/** Teeth are almost white. Threads up to so many steps from that will do for them. */
+/** Teeth are almost white. */
 const TOOTH = { L: 96, a: 0, b: 3 }
-const WHITE_ENOUGH = 18
 /** What another colour counts against another lightness, and too much red. */
 const COLOURED = 1.5
 const TOO_RED = 2
@@ -141,8 +140,6 @@ const fromLips = ({ lab }: SewnThread, tone: Lab) => {
 }
 const fromTooth = ({ lab }: SewnThread) =>
   Math.hypot(lab.L - TOOTH.L, COLOURED * (lab.a - TOOTH.a), COLOURED * (lab.b - TOOTH.b))
-
-export const isForTeeth = (thread: SewnThread): boolean => fromTooth(thread) < WHITE_ENOUGH
 
 const nearestThread = (threads: readonly SewnThread[], tone: Lab): SewnThread =>
   threads.reduce((best, thread) => (distance(thread.lab, tone) < distance(best.lab, tone) ? thread : best))
