@@ -21,6 +21,8 @@ export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
 const GROUP_STEP = 7
 /** Small groups count for more than their size: an eye is small, and it is what one looks at. */
 const SIZE_POWER = 0.85
+/** In faces still more: all skin has much the same colour, and lips and blond fringes would get no thread beside it. */
+const FACE_SIZE_POWER = 0.7
 /**
  * Fruit counts for more than the wall behind it: each step of colourfulness in Lab for so much of a grey cell. In portraits as much
  * would take the threads from grey clothes and grounds, since all skin is colourful.
@@ -127,7 +129,11 @@ interface ColourGroup {
 }
 
 const groupWeights = (groups: readonly ColourGroup[], colourfulPrice: number) =>
-  Float32Array.from(groups, ({ weight, colourful }) => (weight + colourfulPrice * colourful) ** SIZE_POWER)
+  Float32Array.from(
+    groups,
+    ({ weight, colourful, isFace }) =>
+      (weight + colourfulPrice * colourful) ** (isFace ? FACE_SIZE_POWER : SIZE_POWER),
+  )
 
 /** Faces come to their share of the whole, unless they are very small. */
 function portraitWeights(groups: readonly ColourGroup[]): Float32Array {

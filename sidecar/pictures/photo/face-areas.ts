@@ -23,6 +23,8 @@ export interface FaceAreas {
   /** Where glasses may be. */
   readonly glasses: Area
   readonly nostrils: Area
+  /** Between the eyes and the nostrils: no hair grows there. */
+  readonly cheeks: Area
   readonly nose: Area
   readonly lips: Area
   readonly mouth: Area
@@ -37,6 +39,7 @@ const REACH = {
   brows: [0.08, 0.15],
   glasses: [0.4, 0.55],
   nostrils: [0.03, 0.1],
+  cheeks: [0, 0.2],
   nose: [0.06, 0.16],
   lips: [0.02, 0.08],
   mouth: [0.02, 0.06],
@@ -59,6 +62,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     brows: area('brows', ...brows),
     glasses: area('glasses', ...eyes.map(closed)),
     nostrils: area('nostrils', nose.slice(4)),
+    cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     nose: area('nose', closed([nose[0], ...nose.slice(4)])),
     lips: area('lips', closed(lips)),
     mouth: area('mouth', closed(mouth)),

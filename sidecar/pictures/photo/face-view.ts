@@ -17,6 +17,7 @@ export interface FaceView {
   readonly eyes: Float32Array
   readonly brows: Float32Array
   readonly glasses: Float32Array
+  readonly cheeks: Float32Array
   readonly nose: Float32Array
   readonly lips: Float32Array
   readonly mouth: Float32Array
@@ -68,6 +69,7 @@ export function faceView(
     eyes,
     brows,
     glasses: shares(areas.glasses),
+    cheeks: shares(areas.cheeks),
     nose: shares(areas.nose),
     lips,
     mouth: shares(areas.mouth),

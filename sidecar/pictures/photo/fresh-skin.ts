@@ -10,6 +10,8 @@ import type { PhotoRows } from './photo-rows'
 
 /** On the way from one thread to a darker one, skin takes the lighter one up to the first place, and the darker one from the second. */
 const STEP = [0.4, 0.75]
+/** The same on the way from a lighter thread to the one that most of the face is sewn with. */
+const STEP_TO_USUAL = [0.25, 0.6]
 /** Threads for skin are at most so much more colourful than it is: lips have others. Bright skin may be paler by that share. */
 const STRANGE = 12
 const PALEST = 0.45
@@ -29,7 +31,7 @@ export function freshSkin(photo: PhotoRows, threads: readonly SewnThread[], face
   skin.forEach((share, cell) => {
     if (share === 0) return
     const { L, a, b } = labs[cell]
-    const calm = calmed(L, L <= tones.usual ? tones.steps : tones.skins)
+    const calm = L <= tones.usual ? calmed(L, tones.steps, STEP) : calmed(L, tones.skins, STEP_TO_USUAL)
     light.set(lightOfLab({ L: L + share * (calm - L), a, b }), cell * 3)
   })
   return { ...photo, light }
@@ -82,10 +84,10 @@ const nearest = (values: readonly number[], wanted: number): number =>
   )
 
 /** Nearer to one thread, or to the next darker one where there is no lighter. */
-function calmed(L: number, threads: readonly number[]): number {
+function calmed(L: number, threads: readonly number[], step: readonly number[]): number {
   const next = threads.findIndex((thread) => thread < L)
   if (next < 0) return L
   if (next === 0) return threads[0]
   const [lighter, darker] = [threads[next - 1], threads[next]]
-  return lighter - between((lighter - L) / (lighter - darker), STEP[0], STEP[1]) * (lighter - darker)
+  return lighter - between((lighter - L) / (lighter - darker), step[0], step[1]) * (lighter - darker)
 }

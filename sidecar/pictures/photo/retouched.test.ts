@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Point } from '../../../src/shared/geometry/point'
-import type { Lab } from '../../../src/shared/threads/colour'
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { labOfLight, lightOfLab } from './lab-of-light'
 import { retouched } from './retouched'
 import { EYES, LIPS, MIDDLE, PARTS } from './test-face'
@@ -9,11 +9,15 @@ const PIXEL_MM = 0.25
 const PIXELS = 240
 const [left] = EYES
 const SKIN = { L: 75, a: 14, b: 18 }
+const BLOND = { L: 78, a: 3, b: 32 }
+const GREY = { L: 70, a: 2, b: 5 }
 const near = (x: number, y: number, wide: number, high: number, place: Point) =>
   Math.hypot((x - place.x) / wide, (y - place.y) / high)
 
 function face(x: number, y: number): Lab {
   if (near(x, y, 18, 24, { x: 30, y: 27 }) > 1) return { L: 40, a: -10, b: -20 }
+  if (y < 11) return BLOND
+  if (y > 46 && Math.abs(x - 30) < 4) return GREY
   if (Math.abs(near(x, y, 5, 5, left) - 1) < 0.08) return { L: 20, a: 0, b: 0 }
   if (Math.abs(x - 19) < 0.5 && Math.abs(y - 36) < 4) return { ...SKIN, L: 60 }
   if (near(x, y, 1, 1, { x: 30, y: 14 }) < 1) return { L: 95, a: 2, b: 4 }
@@ -65,11 +69,19 @@ it.each([
 
 it.each([
   ['glasses', 28, 26],
-  ['a beard', 30, 47.5],
+  ['a beard', 24, 47],
   ['the ground', 5, 5],
 ])('%s stay as dark as they are', (_, x, y) => {
   const { before, after } = colours(x, y)
   expect(after.L).toBeLessThan(before.L + 3)
+})
+
+it.each([
+  ['blond hair', 30, 9],
+  ['a grey beard', 30, 48],
+])('%s keeps its colour', (_, x, y) => {
+  const { before, after } = colours(x, y)
+  expect(labDistance(before, after)).toBeLessThan(3)
 })
 
 it('lips keep their red, and teeth have none', () => {

@@ -1,15 +1,14 @@
 // Skin in soft shades of one tone, with folds that are fainter than they are. Beards, glasses and paint stay, and so does the nose:
 // it is known by its shades alone.
-import { blurred } from './blurred'
 import { filled, levelled } from './extremes'
 import { between } from './face-colours'
 import { type FaceView, mean, softly, toneOf } from './face-view'
+import { colouredHair, strandsOf } from './hair'
 
 /** How far skin is made even, in sizes of a face, and by how many steps of lightness an edge differs that stays. */
 const SOFT = 0.1
 const EDGE = 6
-/** How much the lightness of hair differs from pixel to pixel, and how much darker than skin it is: none, and all of it. */
-const STRANDS = [0.8, 1.6]
+/** How much darker than skin dark hair is: none, and all of it. */
 const BEARD = [2, 9]
 /** By how much more: thread would turn a thin beard into skin. */
 const DARKER = 0.25
@@ -28,7 +27,9 @@ const PAINT = [0.25, 0.45]
 /** Lids have the tone of skin, too, but not irises. */
 const IRIS = [0.1, 0.2]
 /** Thread is duller than skin. */
-const FRESHER = 1.12
+const FRESHER = 1.07
+/** Skin in purple light gets at least so much yellow for its red. */
+const YELLOWNESS = 0.4
 
 /** Answers how much of each place is skin in the usual light of the face. */
 export function softSkin(view: FaceView): Float32Array {
@@ -43,19 +44,19 @@ export function softSkin(view: FaceView): Float32Array {
 
 const inFace = ({ face }: FaceView, skin: Float32Array) => skin.map((share, at) => share * face[at])
 
-/** Hair is darker than skin and has strands. */
+/** Hair has another colour than skin, or is darker and has strands. */
 function withoutHair(view: FaceView): Float32Array {
-  const { L, face, skin, width, height, reach } = view
+  const { L, face, skin, reach } = view
   const soft = softly(view, reach(SOFT), skin)
   const near = soft(L)
-  const smooth = blurred(L, width, height, 1, 1)
-  const strands = soft(L.map((own, at) => Math.abs(own - smooth[at])))
+  const strands = strandsOf(view, soft)
+  const coloured = colouredHair(view)
   const usual = mean(near, inFace(view, skin))
   return skin.map((share, at) => {
     const off = usual - near[at]
-    const hair = between(strands[at], STRANDS[0], STRANDS[1]) * between(off, BEARD[0], BEARD[1])
-    L[at] -= DARKER * hair * share * face[at] * off
-    return share * (1 - hair)
+    const dark = strands[at] * between(off, BEARD[0], BEARD[1])
+    L[at] -= DARKER * dark * share * face[at] * off
+    return share * (1 - Math.max(dark, coloured[at]))
   })
 }
 
@@ -101,14 +102,15 @@ function soften(view: FaceView, skin: Float32Array): void {
 
 /** A little redder here and greyer there, skin would take threads of several colours. */
 function evenTone(view: FaceView, skin: Float32Array, lit: Float32Array): void {
-  const { L, a, b, face, eyes } = view
+  const { L, a, b, face, eyes, lips } = view
   const [red, yellow] = [toneOf(a, view), toneOf(b, view)]
-  const [usualRed, usualYellow] = [mean(red, lit), mean(yellow, lit)]
+  const usualRed = mean(red, lit)
+  const usualYellow = Math.max(mean(yellow, lit), YELLOWNESS * usualRed)
   face.forEach((share, at) => {
     const off = Math.hypot(red[at] - usualRed, yellow[at] - usualYellow)
     const [alike, strange] = eyes[at] > skin[at] ? IRIS : PAINT
     const even = ONE_TONE * share * Math.max(skin[at], eyes[at]) * between(off, strange, alike)
-    const fresh = (1 + (FRESHER - 1) * share) * (L[at] + 16)
+    const fresh = (1 + (FRESHER - 1) * share * Math.max(skin[at], lips[at])) * (L[at] + 16)
     a[at] = fresh * (red[at] + even * (usualRed - red[at]))
     b[at] = fresh * (yellow[at] + even * (usualYellow - yellow[at]))
   })
