@@ -52,6 +52,8 @@ const PUPIL = 0.6
 const LEAST_IRIS = 1.9
 /** A thread that is so far from the colour of an iris isn't used for it. */
 const OTHER_IRIS = 25
+/** Nor one with less than this share of its hue. */
+const LEAST_HUE = 0.3
 /** What a pixel counts for a dot that covers it: one within the white may be an iris that looks like the skin. */
 const COUNTS = { dark: 1, other: 0.5, within: 0.3, skin: -0.4, white: -1 }
 /** Of a dot, what is dark in the picture. */
@@ -374,7 +376,10 @@ class EyeFinder {
     if (seen.length === 0) return undefined
     const most = seen[Math.floor(seen.length / 2)].lab
     const hex = this.#darkThread(most, skin)
-    return hex && labDistance(hexToLab(hex), most) > OTHER_IRIS ? this.#darkThread(seen[0].lab, skin) : hex
+    if (!hex) return undefined
+    const iris = hexToLab(hex)
+    const isGrey = Math.hypot(iris.a, iris.b) < LEAST_HUE * Math.hypot(most.a, most.b)
+    return isGrey || labDistance(iris, most) > OTHER_IRIS ? this.#darkThread(seen[0].lab, skin) : hex
   }
 
   #pupilOn(dot: Dot, iris: string, seen: readonly SeenColour[], skin: number): Layer[] {
