@@ -69,10 +69,11 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     setBrowsing((last) => ({
       ...last,
       note: outcome.note,
-      // The user may be elsewhere by then.
+      // The user may be elsewhere by then, or have chosen something else.
       ...(outcome.isChanged &&
         last.kind === kind &&
-        last.places === places && { selection: outcome.selection ?? NONE }),
+        last.places === places &&
+        last.selection === selection && { selection: outcome.selection ?? NONE }),
     }))
   }
 
