@@ -47,3 +47,22 @@ it.each([
 it('leaves mouths as they are that nobody can tell', () => {
   expect(sewn(0.2).light).toEqual(photo.light)
 })
+
+const thread = (rgb: string) => sewnThread({ code: rgb, name: '', rgb })
+
+it.each([
+  ['pale lips with the thread of skin rather than a dull one', { L: 56, a: 14, b: 16 }, '#8c6f5f', '#dbb098'],
+  ['dark red lips with a much lighter red', { L: 40, a: 42, b: 28 }, '#c8605c', '#c8605c'],
+])('sews %s', (_, tone, near, taken) => {
+  const isLip = (x: number, y: number) => isNear(x, y, 7, 3)
+  const closed = rowsOf(60, (x, y) => (isLip(x, y) ? tone : SKIN))
+  const light = closed.light.map((_, i) => {
+    const cell = Math.floor(i / 3)
+    return i % 3 === 0 && isLip((cell % 60) + 0.5, Math.floor(cell / 60) + 0.5) ? 1 : 0
+  })
+  const skin = Float32Array.from(closed.inside, (_, cell) => (cell < 35 * 60 ? 1 : 0))
+  const threads = ['#f4f4f4', '#dbb098', near, '#101010'].map(thread)
+  const face = { ...MIDDLE, height: 48, parts: PARTS }
+  const whole = wholeMouths(closed, closed, { ...closed, light }, [face], threads, skin)
+  expect(colourAt(whole, 30, 42).L).toBeCloseTo(thread(taken).lab.L, 0)
+})

@@ -25,6 +25,10 @@ const TOO_RED = 2
 const LIGHTER = 15
 /** Steps of colour from the lips to their thread, and by how much they may be lighter than skin. */
 const MOST_OFF = 16
+/** Lips are so many steps redder than skin. Paler ones are told by the line between them: a dull thread would make them a smudge. */
+const REDDER = 4
+/** What is so many steps darker than skin is a beard over them. */
+const BEARD = 20
 const LIGHTEST = 3
 
 type Lab = SewnThread['lab']
@@ -53,14 +57,29 @@ export function wholeMouths(
     const told = of(LIP).filter((cell) => mouths.light[cell * 3] > SURE)
     if (!told.length || !forLips.length) continue
     const tone = meanLab(before, told)
-    const lip = forLips.reduce((best, thread) =>
-      fromLips(thread, tone) < fromLips(best, tone) ? thread : best,
-    )
-    if (fromLips(lip, tone) < MOST_OFF) for (const cell of of(LIP)) light.set(lip.light, cell * 3)
+    const lip = lipThread(forLips, tone, usual, of(TOOTH_CELL).length === 0)
+    if (lip) for (const cell of of(LIP)) light.set(lip.light, cell * 3)
     if (tooth.lab.L < tone.L + LIGHTER) continue
     for (const cell of of(TOOTH_CELL)) light.set(tooth.light, cell * 3)
   }
   return { ...photo, light }
+}
+
+/** Null when none would do. Lips may be much lighter than they are, as long as their thread is nearer to them than that of the skin. */
+function lipThread(
+  threads: readonly SewnThread[],
+  tone: Lab,
+  skin: SewnThread,
+  isClosed: boolean,
+): SewnThread | null {
+  const nearest = threads.reduce((best, thread) =>
+    fromLips(thread, tone) < fromLips(best, tone) ? thread : best,
+  )
+  const off = fromLips(nearest, tone)
+  const isRed = ({ a }: Lab) => a >= skin.lab.a + REDDER
+  const isPale = !isRed(tone) && !isRed(nearest.lab) && tone.L > skin.lab.L - BEARD
+  if (off < MOST_OFF) return isClosed && isPale ? skin : nearest
+  return isRed(nearest.lab) && nearest.lab.L > tone.L && off < fromLips(skin, tone) ? nearest : null
 }
 
 /** Which cells are lips and which are teeth. */
