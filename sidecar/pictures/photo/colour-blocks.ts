@@ -16,7 +16,7 @@ import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
-import { plainPlaces } from './plain-places'
+import { evenGrounds, plainPlaces } from './plain-places'
 import type { LightField } from './resampled'
 import type { KnownFace } from './retouched'
 import { rowRuns } from './row-runs'
@@ -28,6 +28,8 @@ import { wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
 const PARTS_COUNT = 1
+/** Rough walls are sewn as plain ones are: they have so many times their texture. */
+const ROUGH_WALLS = 2
 const SHORTEST_RUN_MM = 0.8
 /** By how much less a change of thread costs in a face: where one was found, and where one is likely. */
 const FACE_DETAIL = 0.9
@@ -83,10 +85,11 @@ export async function colourBlocks(
   const skin = faces?.map((share, cell) => share * (1 - features[cell]))
   const fresh = skin ? freshSkin(calmPhoto, threads, skin) : calmPhoto
   const whole = skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, threads, skin) : fresh
-  const labels = rowThreads(whole, threads, {
+  const plain = faces && plainPlaces(photo, ROUGH_WALLS)
+  const labels = rowThreads(plain ? evenGrounds(whole, plain, focus) : whole, threads, {
     calm,
     focus,
-    plain: portrait?.plain ?? null,
+    plain,
     focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { sewnThread } from './chosen-threads'
-import { plainPlaces } from './plain-places'
+import { evenGrounds, plainPlaces } from './plain-places'
 import { rowThreads } from './row-threads'
 import { rowsOf } from './test-rows'
 
@@ -18,4 +18,13 @@ it('sews the soft shades of a portrait’s ground without lone rows', () => {
     }).filter((thread) => thread === 1).length
   expect(darkCells(null)).toBeGreaterThan(0)
   expect(darkCells(plainPlaces(photo))).toBe(0)
+})
+
+it('sews a portrait’s rough wall in one thread, though its colour is a little off', () => {
+  const threads = ['#a5bcd2', '#7b9097'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const photo = rowsOf(60, (x, y) => ({ L: 70 + 5 * Math.sin(7 * x + 3 * y * y), a: -6, b: -9 }))
+  const plain = plainPlaces(photo, 2)
+  const focus = new Float32Array(photo.inside.length)
+  const settings = { calm: 1, focus, focusDetail: 0, plain, blendMm: 0.8, shortestRun: 4 }
+  expect(new Set(rowThreads(evenGrounds(photo, plain, focus), threads, settings)).size).toBe(1)
 })

@@ -162,6 +162,10 @@ class Settling {
       }
       const ground = 1 - focus[own]
       const plainGround = plain ? plain[own] * ground : 0
+      // Rows of a plain ground don't make up for one another: it is sewn in one thread, though that is a little off.
+      br *= 1 - plainGround
+      bg *= 1 - plainGround
+      bb *= 1 - plainGround
       const calmPrice = plain ? PORTRAIT_STRIPES * ground + PLAIN_STRIPES * plainGround : 0
       const stripePrice = (STRIPE_PRICE * (1 + FACE_STRIPES * focus[own] + calmPrice)) / HARSH ** 2
       const darkPrice = stripePrice * (1 + DARK_STRIPES * focus[own])
