@@ -25,11 +25,11 @@ const TOO_RED = 2
 const LIGHTER = 15
 /** Steps of colour from the lips to their thread, and by how much they may be lighter than skin. */
 const MOST_OFF = 16
+const LIGHTEST = 3
 /** Lips are so many steps redder than skin. Paler ones are told by the line between them: a dull thread would make them a smudge. */
 const REDDER = 4
 /** What is so many steps darker than skin is a beard over them. */
 const BEARD = 20
-const LIGHTEST = 3
 
 type Lab = SewnThread['lab']
 const [NONE, LIP, TOOTH_CELL] = [0, 1, 2]
