@@ -1,9 +1,10 @@
 // What is drawn in an artwork and can't be seen in its thread any more.
 import type { Canvas } from '@napi-rs/canvas'
-import { channelsToLab, colourDistance } from '../../sidecar/pictures/colours/colour-distance'
+import { colourDistance } from '../../sidecar/pictures/colours/colour-distance'
 import { DEFAULT_PREFERENCES } from '../../src/shared/preferences/preferences'
 import { threadChartById } from '../../src/shared/threads/charts'
 import { hexToLab, type Lab, labDistance, rgbToHex, seenDistance } from '../../src/shared/threads/colour'
+import { coloursOf, hexAt } from './pixel-colours'
 
 export interface LostPart {
   readonly areaMm2: number
@@ -29,9 +30,6 @@ const NOT_WHITE = 3
 const OFF_MM = 0.2
 const SMALLEST_MM2 = 1
 const WHITE: Lab = { L: 100, a: 0, b: 0 }
-
-const hexAt = (pixels: Uint8ClampedArray, pixel: number): string =>
-  `#${Buffer.from(pixels.subarray(pixel * 4, pixel * 4 + 3)).toString('hex')}`
 
 /** Both pictures show the same place at the same size, the sewn one nothing where the cloth, which is white, is bare. */
 export function lostParts(drawn: Canvas, sewn: Canvas, pixelsPerMm: number): LostPart[] {
@@ -100,16 +98,4 @@ export function lostParts(drawn: Canvas, sewn: Canvas, pixelsPerMm: number): Los
     })
   }
   return lost.sort((a, b) => b.areaMm2 - a.areaMm2)
-}
-
-/** One object for each colour: pictures have few of them, and many pixels. */
-function coloursOf(data: Uint8ClampedArray): Lab[] {
-  const known = new Map<number, Lab>()
-  return Array.from({ length: data.length / 4 }, (_, pixel) => {
-    const [r, g, b] = data.subarray(pixel * 4, pixel * 4 + 3)
-    const value = (r << 16) | (g << 8) | b
-    const lab = known.get(value) ?? channelsToLab([r, g, b])
-    known.set(value, lab)
-    return lab
-  })
 }

@@ -1,6 +1,7 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas'
-import { channelsToLab, colourDistance } from '../../sidecar/pictures/colours/colour-distance'
+import { colourDistance } from '../../sidecar/pictures/colours/colour-distance'
 import type { Lab } from '../../src/shared/threads/colour'
+import { coloursOf, hexAt } from './pixel-colours'
 
 export interface WrongSpot {
   readonly areaMm2: number
@@ -54,8 +55,6 @@ export function wrongSpots(drawn: Canvas, traced: Canvas, pixelsPerMm: number) {
   context.drawImage(drawn, 0, 0)
   context.globalAlpha = 1
   context.fillStyle = '#ff0000'
-  const hexAt = (data: Uint8ClampedArray, pixel: number) =>
-    `#${Buffer.from(data.subarray(pixel * 4, pixel * 4 + 3)).toString('hex')}`
   const spots: WrongSpot[] = []
   for (let first = 0; first < isWrong.length; first++) {
     if (!isWrong[first]) continue
@@ -76,16 +75,4 @@ export function wrongSpots(drawn: Canvas, traced: Canvas, pixelsPerMm: number) {
   }
   spots.sort((a, b) => b.areaMm2 - a.areaMm2)
   return { spots, mm2: spots.reduce((sum, { areaMm2 }) => sum + areaMm2, 0), marked }
-}
-
-/** Pictures have few colours, and many pixels. */
-function coloursOf(data: Uint8ClampedArray): Lab[] {
-  const known = new Map<number, Lab>()
-  return Array.from({ length: data.length / 4 }, (_, pixel) => {
-    const [r, g, b] = data.subarray(pixel * 4, pixel * 4 + 3)
-    const value = (r << 16) | (g << 8) | b
-    const lab = known.get(value) ?? channelsToLab([r, g, b])
-    known.set(value, lab)
-    return lab
-  })
 }

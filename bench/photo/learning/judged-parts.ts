@@ -4,20 +4,12 @@
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, type Image, loadImage } from '@napi-rs/canvas'
-import { adjusted } from '../../../sidecar/pictures/photo/adjusted'
 import { type FaceParts, faceParts } from '../../../sidecar/pictures/photo/face-parts'
 import { foundFaces } from '../../../sidecar/pictures/photo/faces'
-import { photoOutline } from '../../../sidecar/pictures/photo/outline'
-import { type PhotoRows, photoRows } from '../../../sidecar/pictures/photo/photo-rows'
-import { readRequest } from '../../../sidecar/pictures/photo/read-request'
-import { resampled } from '../../../sidecar/pictures/photo/resampled'
-import { readPicture } from '../../../sidecar/pictures/picture-file'
 import type { Point } from '../../../src/shared/geometry/point'
-import { photoRequest } from '../photo-request'
+import { sewnRows } from '../sewn-rows'
 import { cut, loadMarker, middle, upright } from './face-marks'
 
-const LONGER_SIDE_MM = 100
-const CELL_MM = 0.2
 const DRAWN_SIDE = 480
 /** By the order of the marks. */
 const PARTS = {
@@ -34,14 +26,13 @@ const marked = await loadMarker(path.resolve(folder))
 if (drawn) mkdirSync(drawn, { recursive: true })
 
 const offs: { name: string; parts: Record<string, number> }[] = []
-const boxes: number[][] = []
 const without: string[] = []
 let [tookMs, looked] = [0, 0]
 for (const name of readdirSync(photos).sort()) {
   if (!/\.(jpe?g|png)$/i.test(name)) continue
   const file = path.join(photos, name)
   const image = await loadImage(file)
-  const { rows, pixelMm } = await sewnRows(file)
+  const { rows, pixel: pixelMm } = await sewnRows(file)
   const heads = (await marked(image)).map(({ marks }) =>
     marks.map(({ x, y }) => ({ x: x * pixelMm, y: y * pixelMm })),
   )
@@ -54,15 +45,6 @@ for (const name of readdirSync(photos).sort()) {
     const parts = faceParts(rows, face)
     tookMs += performance.now() - begin
     looked++
-    if (truth) {
-      const { x, y, size, lean } = upright(truth)
-      boxes.push([
-        (face.x - x) / size,
-        (face.y - y) / size,
-        Math.log(face.height / size),
-        (lean * 180) / Math.PI,
-      ])
-    }
     const places = parts && inOrder(parts)
     const label = truth ? name : `${name} (not a face)`
     if (!places) without.push(label)
@@ -72,7 +54,6 @@ for (const name of readdirSync(photos).sort()) {
   }
 }
 
-if (process.env.BOXES) writeFileSync(process.env.BOXES, JSON.stringify(boxes))
 for (const part of Object.keys(PARTS)) {
   const values = offs.flatMap(({ parts }) => parts[part] ?? []).sort((a, b) => a - b)
   const at = (share: number) => `${(100 * values[Math.floor(share * values.length)]).toFixed(1)}%`
@@ -135,23 +116,4 @@ function draw(
     path.join(drawn, `${path.parse(name).name}-${Math.round(x)}.png`),
     canvas.toBuffer('image/png'),
   )
-}
-
-/** As photo stitch sees it with untouched settings. */
-async function sewnRows(file: string): Promise<{ rows: PhotoRows; pixelMm: number }> {
-  const { raster } = await readPicture(file, 4e6)
-  const pixelMm = LONGER_SIDE_MM / Math.max(raster.width, raster.height)
-  const [width, height] = [raster.width * pixelMm, raster.height * pixelMm]
-  const request = readRequest(photoRequest(file, width, height))
-  const whole = { x: 0, y: 0, width: raster.width, height: raster.height }
-  const field = resampled(raster, whole, Math.ceil(width / CELL_MM), Math.ceil(height / CELL_MM))
-  const rows = photoRows(adjusted(field, request.adjust, 0.5 / CELL_MM), photoOutline(request), {
-    widthMm: width,
-    heightMm: height,
-    angleDeg: request.angle_deg,
-    rowMm: request.row_mm,
-    cellMm: CELL_MM,
-    isFeathered: false,
-  })
-  return { rows, pixelMm }
 }
