@@ -32,13 +32,17 @@ interface Patch {
   readonly samples: number
   /** Along each side of what is looked at: larger places are looked at in wider steps. */
   readonly most: number
+  /** Of the samples at so many a whole patch has to end. */
+  readonly times: number
 }
 
 /** It is seen at once, however small a part of a large object it is. */
-const SEEN_PATCH: Patch = { width: 15, samples: 2, most: 160 }
+const SEEN_PATCH: Patch = { width: 15, samples: 2, most: 160, times: 1 }
 
 /** Areas that were drawn side by side share a narrower strip, and either may be sewn first. */
-const LEAST_PATCH: Patch = { width: 4, samples: 4, most: 320 }
+const LEAST_PATCH: Patch = { width: 4, samples: 4, most: 320, times: 1 }
+/** Along such a strip the upper one of two large objects would lose its edge to the lower one, if that was sewn later. */
+const LONG_STRIP: Patch = { width: 4, samples: 3, most: 480, times: 40 }
 /** A thin outline may lie in such a strip with more of it than this. */
 const STRIP_SHARE = 0.3
 
@@ -132,9 +136,9 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   if (count === 0) return false
   const covered = samplesOf(rowsOver(inner.box, outer).map((row, i) => row & rows[i])).count
   const share = covered / count
-  return (
-    share >= STRIP_SHARE || sharePatch(lower, upper, share < MEANINGFUL_COVERAGE ? SEEN_PATCH : LEAST_PATCH)
-  )
+  if (share >= STRIP_SHARE) return true
+  const patches = share < MEANINGFUL_COVERAGE ? [SEEN_PATCH, LONG_STRIP] : [LEAST_PATCH]
+  return patches.some((patch) => sharePatch(lower, upper, patch))
 }
 
 /** Whether two regions share more than the thin strip by which neighbours overlap. */
@@ -157,11 +161,12 @@ function sharePatch(a: Lie, b: Lie, patch: Patch): boolean {
   })
   // For each sample the side of the largest square of shared ones that ends there
   const sides = new Uint8Array(columns * rows)
+  let left = patch.times
   for (let at = 0; at < sides.length; at++) {
     if (!(onA[at] & onB[at])) continue
     const isInside = at >= columns && at % columns > 0
     const before = isInside ? Math.min(sides[at - 1], sides[at - columns], sides[at - columns - 1]) : 0
-    if (before + 1 === patch.samples) return true
+    if (before + 1 >= patch.samples && !--left) return true
     sides[at] = before + 1
   }
   return false

@@ -65,6 +65,12 @@ describe('which objects are sewn after others', () => {
     ['a thin one that the other would bury', true, { points: square(20) }, { points: square(8, 17.5, 0) }],
     ['a tip of 2 mm on a broad one', true, { points: square(400) }, { points: square(400, 380) }],
     ['a seam along their edges', false, { points: square(400) }, { points: square(400, 397.5, 0) }],
+    [
+      'a broad seam, beneath which one goes on',
+      true,
+      { points: square(400) },
+      { points: square(400, 394, 0) },
+    ],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
     ['two lines', false, line, line],
     ['stitches of a machine file on others', true, raw(), raw(40, 30)],
