@@ -26,7 +26,7 @@ export interface MeasuredEdges {
 /** The parts that are sewn as lines, `least` pixels and larger. The letters of a word are all sewn alike. */
 export function fineStrokes(
   found: FoundParts,
-  { edges, crowded, beside }: MeasuredEdges,
+  { edges }: MeasuredEdges,
   perMm: number,
   least: number,
 ): ReadonlySet<number> {
@@ -40,6 +40,8 @@ export function fineStrokes(
   if (!thin.length) return new Set()
   const broad = broadParts(found, FORK * WIDEST_STROKE_MM * perMm)
   const letters = new Set(thin.filter((part) => !broad.has(part)))
+  // A brow beside hair is no letter.
+  const { crowded, beside } = measuredEdges(found, perMm, new Set(letters))
   const fine = new Set<number>()
   for (const first of letters) {
     const word = [first]
@@ -53,7 +55,12 @@ export function fineStrokes(
   return fine
 }
 
-export function measuredEdges({ width, height, pixels, threads }: FoundParts, perMm: number): MeasuredEdges {
+/** Of all strokes, or as if there were only some. */
+export function measuredEdges(
+  { width, height, pixels, threads }: FoundParts,
+  perMm: number,
+  some?: ReadonlySet<number>,
+): MeasuredEdges {
   const pitch = LEAST_PITCH_MM * perMm
   const edges = new Float64Array(threads.length)
   const crowded = new Float64Array(threads.length)
@@ -72,7 +79,7 @@ export function measuredEdges({ width, height, pixels, threads }: FoundParts, pe
       const part = pixels[first + from * step]
       let to = from + 1
       while (to < count && pixels[first + to * step] === part) to++
-      const thread = threads[part]
+      const thread = some && !some.has(part) ? UNSEWN : threads[part]
       edges[part] += 2
       if (thread !== UNSEWN && ended[thread] >= 0) {
         const before = pixels[first + (ended[thread] - 1) * step]

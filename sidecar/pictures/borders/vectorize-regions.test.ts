@@ -329,6 +329,21 @@ describe('settings', () => {
     expect(shapes[0].holes).toHaveLength(0)
   })
 
+  it('take no brow that is drawn close to hair for a small letter', async () => {
+    const file = drawn((context) => {
+      box(context, '#f0c8a0', 20, 20, 360, 260)
+      box(context, '#202020', 20, 20, 360, 80)
+      box(context, '#202020', 150, 108, 50, 6)
+    })
+    const shapes = await traced(file, {
+      ...sized,
+      finished_mm: 40,
+      stroke_floor_mm: 1,
+      stroke_floor_trap_mm: 0.25,
+    })
+    expect(shapes.map(({ role }) => role)).toEqual(['fill', 'fill', 'fill'])
+  })
+
   it('leave an area whole that only a speck parts from a line in its colour', async () => {
     const file = drawn((context) => {
       box(context, '#c01c28', 60, 40, 280, 220)
