@@ -1,5 +1,6 @@
-// The eyes of small figures. Thread can't show an iris with its pupil and its light there, and on dark skin an iris looks like the skin. So
-// each is drawn as it's seen from afar: a white with one dark dot, as large as iris and pupil together, and cut by the lids as they are.
+// The eyes of small figures. Thread can't show an iris with its pupil and its light as they were drawn there. So each is what's seen of it from
+// afar: a white with one dot, as large as iris and pupil together and in the colour of the iris, cut by the lids as that is. Where there's room
+// for it a pupil lies on the dot, and lashes look out beneath the white.
 import { boxUnion } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
@@ -11,10 +12,10 @@ import {
   ringContains,
   ringLength,
 } from '../../../src/shared/geometry/ring'
-import { hexToLab, type Lab, labDistance, rgbToHex } from '../../../src/shared/threads/colour'
-import type { Raster } from '../picture-file'
+import { hexToLab, type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { type PixelBox, partBoxes } from './part-groups'
 import type { FoundParts } from './parts'
+import { smallEyesAlike } from './small-eyes-alike'
 import { smoothLine } from './smooth-line'
 
 /** The longer side of a white, and its least area. In a larger eye more can be seen. */
@@ -35,8 +36,8 @@ const LEAST_SKIN_MM = 10
 const GREYER = 0.6
 /** White has no more hue. */
 const WHITE_HUE = 5
-/** So much of a white's border lies on the skin. The light in a large eye lies on its pupil. */
-const ON_SKIN = 0.15
+/** So much of a white's border lies on the skin. The light in an eye lies on its pupil. */
+const ON_SKIN = 0.1
 /** How far round a white its dot is looked for, in heights of the white: beside it, above and below. */
 const BESIDE = 1
 const ABOVE = 0.3
@@ -50,6 +51,11 @@ const DOT_STEP_MM = 0.1
 /** The pupil has less than this share of the lightness of its iris, and that is so many times as broad as the smallest dot. */
 const PUPIL = 0.6
 const LEAST_IRIS = 1.9
+/** A pupil covers no more of an iris. */
+const PUPIL_SHARE = 0.7
+/** An iris is no lighter, and at least so far from the colour of the skin. */
+const LIGHTEST_IRIS = 55
+const UNLIKE_SKIN = 10
 /** A thread that is so far from the colour of an iris isn't used for it. */
 const OTHER_IRIS = 25
 /** Nor one with less than this share of its hue. */
@@ -63,6 +69,9 @@ const SAME_HEIGHT = 0.6
 const WIDEST_IRIS = 2.2
 /** In radii of the dot: crumbs of the white are as near. */
 const CRUMBS = 1.8
+/** Lashes are farther from the middle of the dot, in its radii, and smaller ones aren't seen. */
+const BEYOND_DOT = 1.2
+const LEAST_LASH_MM2 = 0.35
 /** The white goes on beneath so much of the dot. */
 const BENEATH = 0.8
 /** Of what lies round an eye, so many times as far from its middle as its edge, so much is skin. */
@@ -81,15 +90,17 @@ interface Layer {
 }
 
 export interface SmallEye {
-  /** Its white, the dot on it, and the pupil where the dot is an iris with room for one. */
-  readonly layers: readonly Layer[]
+  /** What looks out beneath the white. */
+  readonly lashes: readonly Layer[]
+  readonly white: Layer
+  /** What lies on it: a dot, and a pupil where that is an iris with room for one. */
+  readonly dots: readonly Layer[]
   /** The parts that it stands for, and the one that goes on beneath it. */
   readonly parts: readonly number[]
   readonly skin: number
 }
 
 export interface SeenPicture {
-  readonly raster: Raster
   /** The colours that it's shown in, and the threads that sew areas. */
   readonly colours: readonly string[]
   readonly threads: readonly string[]
@@ -112,7 +123,7 @@ export function smallEyes(
 ): SmallEye[] {
   const finder = new EyeFinder(found, picture, perMm, hexOf)
   const eyes = finder.eyes()
-  return eyes.length > MOST ? [] : eyes
+  return eyes.length > MOST ? [] : smallEyesAlike(eyes)
 }
 
 class EyeFinder {
@@ -196,15 +207,42 @@ class EyeFinder {
       (part > 0 && part !== skin && !this.#whites.has(part) && isIn(this.#boxes[part], around))
     const replaced = [...parts].filter(isOfEye)
     for (const part of replaced) this.#taken.add(part)
+    const isLash = (part: number) => replaced.includes(part) && isDark(part)
     return {
-      layers: [
-        { ring: smoothRing(hull), hex: this.#whiteThread(white) },
-        { ring: dotRing, hex: dotHex },
-        ...this.#pupilOn(dot, dotHex, seen, skin),
-      ],
+      lashes: this.#lashesOn(hull, dot, around, skin, isLash),
+      white: { ring: smoothRing(hull), hex: this.#whiteThread(white) },
+      dots: [{ ring: dotRing, hex: dotHex }, ...this.#pupilOn(dot, dotHex, seen, skin)],
       parts: replaced,
       skin,
     }
+  }
+
+  /** What is dark beyond the white. */
+  #lashesOn(
+    white: readonly Point[],
+    dot: Dot,
+    box: PixelBox,
+    skin: number,
+    isLash: (part: number) => boolean,
+  ): Layer[] {
+    const middle = ringCentroid(white)
+    const isBeside = ({ x, y }: Point) =>
+      !ringContains(white, { x, y }) &&
+      ringContains(white, {
+        x: middle.x + (x - middle.x) / ROUND,
+        y: middle.y + (y - middle.y) / ROUND,
+      }) &&
+      Math.hypot(x - dot.x, y - dot.y) > BEYOND_DOT * dot.radius
+    const seen = [...this.#pixelsIn(box)].filter(([part, place]) => isLash(part) && isBeside(place))
+    if (seen.length < LEAST_LASH_MM2 * this.perMm ** 2) return []
+    const darkest = seen.reduce(
+      (most, [part]) => (this.#lightnessOf(part) < this.#lightnessOf(most) ? part : most),
+      seen[0][0],
+    )
+    const hex = this.#darkThread(hexToLab(this.hexOf(darkest)), skin)
+    return hex
+      ? [{ ring: smoothRing(convexHull(seen.flatMap(([, middle]) => cornersRound(middle)))), hex }]
+      : []
   }
 
   #isWhiteOn(white: number, skin: number): boolean {
@@ -232,14 +270,15 @@ class EyeFinder {
     return around.filter((part) => part === skin).length >= LEAST_ROUND * around.length
   }
 
-  /** Of the border of a part, what it has with another. */
+  /** Of the border of a part, what it has with another. The blend between both may have a third colour. */
   #shareOn(part: number, other: number, box: PixelBox): number {
-    const { width, pixels } = this.found
+    const { width, pixels, areas } = this.found
+    const least = SMALLEST_MM2 * this.perMm ** 2
     const beside = [...this.#pixelsIn(box)]
       .filter(([own]) => own === part)
       .flatMap(([, , pixel]) => [pixel - 1, pixel + 1, pixel - width, pixel + width])
       .map((pixel) => pixels[pixel])
-      .filter((next) => next !== part)
+      .filter((next) => next !== part && areas[next] >= least)
     return beside.filter((next) => next === other).length / beside.length
   }
 
@@ -342,7 +381,8 @@ class EyeFinder {
     }
     if (!best) return null
     const covered = this.#coveredBy(best, box)
-    return covered.filter(([part]) => isDark(part)).length >= LEAST_DARK * covered.length ? best : null
+    const isOfDot = (part: number) => isDark(part) || this.#isIrisOn(skin, hexToLab(this.hexOf(part)))
+    return covered.filter(([part]) => isOfDot(part)).length >= LEAST_DARK * covered.length ? best : null
   }
 
   /** What the lids leave of a dot, if thread can show it. */
@@ -359,24 +399,20 @@ class EyeFinder {
   #coveredBy = ({ x, y, radius }: Dot, box: PixelBox) =>
     [...this.#pixelsIn(box)].filter(([, middle]) => Math.hypot(middle.x - x, middle.y - y) <= radius)
 
-  /** What the picture shows of a dot, the darkest first: in the middle is the colour of the larger part, be it iris or pupil. */
+  /** The colours found beneath a dot, the darkest first. */
   #coloursOf(dot: Dot, box: PixelBox, skin: number): SeenColour[] {
-    const { raster } = this.picture
     return this.#coveredBy(dot, box)
-      .filter(([part]) => !this.#whites.has(part) && part !== skin)
-      .map(([, place, pixel]) => {
-        const [r, g, b] = raster.pixels.subarray(4 * pixel, 4 * pixel + 3)
-        return { place, lab: hexToLab(rgbToHex({ r, g, b })) }
-      })
+      .filter(([part]) => part !== skin && this.#lightnessOf(part) <= LIGHTEST_IRIS)
+      .map(([part, place]) => ({ place, lab: hexToLab(this.hexOf(part)) }))
       .sort((one, other) => one.lab.L - other.lab.L)
   }
 
   /** A grey iris for a brown one would look blind: then all of it is a pupil. */
   #dotThread(seen: readonly SeenColour[], skin: number): string | undefined {
     if (seen.length === 0) return undefined
-    const most = seen[Math.floor(seen.length / 2)].lab
-    const hex = this.#darkThread(most, skin)
-    if (!hex) return undefined
+    const most = seen[Math.floor(PUPIL_SHARE * seen.length)].lab
+    const hex = this.#nearestThread(most, (lab) => this.#isIrisOn(skin, lab))
+    if (!hex) return this.#darkThread(seen[0].lab, skin)
     const iris = hexToLab(hex)
     const isGrey = Math.hypot(iris.a, iris.b) < LEAST_HUE * Math.hypot(most.a, most.b)
     return isGrey || labDistance(iris, most) > OTHER_IRIS ? this.#darkThread(seen[0].lab, skin) : hex
@@ -389,14 +425,24 @@ class EyeFinder {
     if (!hex || hex === iris || dot.radius < LEAST_IRIS * smallest) return []
     const mean = (axis: 'x' | 'y') => dark.reduce((sum, { place }) => sum + place[axis], 0) / dark.length
     const radius = Math.max(smallest, Math.min(dot.radius / LEAST_IRIS, Math.sqrt(dark.length / Math.PI)))
-    return [{ ring: circleRing({ x: mean('x'), y: mean('y') }, radius, 24), hex }]
+    const middle = { x: (dot.x + mean('x')) / 2, y: (dot.y + mean('y')) / 2 }
+    return [{ ring: circleRing(middle, radius, 24), hex }]
   }
 
   #darkThread(seen: Lab, skin: number): string | undefined {
     const most = Math.min(DARK, this.#lightnessOf(skin) - DARKER)
+    return this.#nearestThread(seen, (lab) => lab.L <= most)
+  }
+
+  /** On dark skin an iris may be the lighter one of both. */
+  #isIrisOn(skin: number, lab: Lab): boolean {
+    return lab.L <= LIGHTEST_IRIS && labDistance(lab, hexToLab(this.hexOf(skin))) >= UNLIKE_SKIN
+  }
+
+  #nearestThread(seen: Lab, isFit: (thread: Lab) => boolean): string | undefined {
     const distance = (hex: string) => labDistance(hexToLab(hex), seen)
     return this.picture.threads
-      .filter((hex) => hexToLab(hex).L <= most)
+      .filter((hex) => isFit(hexToLab(hex)))
       .sort((a, b) => distance(a) - distance(b))[0]
   }
 

@@ -113,7 +113,9 @@ export function smallFeatures(
     const region = drawnFeature(found, feature, drawing, least)
     return region ? { feature, region } : []
   })
-  const ofEyes = eyes.flatMap(({ layers }) => layers.map(({ ring, hex }) => regionOf(ring, hex, drawing)))
+  const ofEyes = eyes.flatMap(({ lashes, white, dots }) =>
+    [...lashes, white, ...dots].map(({ ring, hex }) => regionOf(ring, hex, drawing)),
+  )
   return { drawn: [...withLightsOfBoth(drawn).map(({ region }) => region), ...ofEyes], beneath }
 }
 

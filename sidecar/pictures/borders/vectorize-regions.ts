@@ -70,7 +70,6 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       return threads[pixels[pixel] - 1] ?? { hex, role: 'fill' }
     }
     const picture = {
-      raster: areas.raster,
       colours: roles.flatMap(({ hex, merge_into }) => (merge_into ? [] : hex.toLowerCase())),
       threads: threads.flatMap(({ hex, role }) => (role === 'fill' ? hex : [])),
     }

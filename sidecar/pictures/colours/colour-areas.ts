@@ -145,7 +145,7 @@ function findAreas(picture: Picture): ColourAreas {
     addColours(redrawDetails(seen, larger.labels, palette.colours, isEnlarged))
   }
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
-  addColours(drawIrises(larger.raster, larger.labels, palette.colours, isRestored))
+  addColours(drawIrises(larger.raster, larger.labels, palette.colours, { isRestored, isExact }))
   if (ground !== NO_COLOUR) {
     const enlarged = isExact ? 1 : Math.max(1, larger.raster.width / picture.raster.width)
     givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)

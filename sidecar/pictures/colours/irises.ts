@@ -12,7 +12,7 @@ import { NO_COLOUR } from './growing'
 /** What is left of the light and the hue of an iris of so many pixels in a restored picture, measured with some hundred drawn faces. */
 const LEFT = [
   { pixels: 40, light: 0.6, hue: 0.52 },
-  { pixels: 150, light: 0.65, hue: 0.57 },
+  { pixels: 150, light: 0.8, hue: 0.57 },
   { pixels: 350, light: 0.84, hue: 0.72 },
   { pixels: 650, light: 0.93, hue: 0.87 },
   { pixels: 1200, light: 1, hue: 1 },
@@ -23,13 +23,12 @@ const PUPIL_SIZE = 0.4
 const LIGHT_PLACE = 0.7
 /** The white of an eye, in levels of light. */
 const EYE_WHITE = 240
-/** In pixels, with its pupil: the ring and the white round that of a smaller one are a guess, and thread would hide them. */
-const SMALLEST_IRIS = 150
+/** What is left of the hue of the smallest compressed irises may be less, in levels: nobody can tell what colour they had. */
+const LEAST_HUE = 45
 /** A colour that the picture has already is taken when it is so near. */
 const KNOWN_COLOUR = 5
-/** That of the irises themselves needs only this share of the hue, and may be farther away: in restored pictures even more. */
+/** That of the irises themselves needs only this share of the hue, and may be farther away. */
 const NEARLY = 0.7
-const OTHER_COLOUR = 9.5
 const MOST_OFF = 14
 /** How far the skin is from the middle of an eye, for the side of a square as large as its iris. */
 const SKIN_REACH = 1.3
@@ -54,12 +53,18 @@ const NEAR_WHITE = 1.1
 /** What is left of a colour beside irises, for what they had of it. */
 const MOST_REST = 3
 
+interface SeenAs {
+  readonly isRestored: boolean
+  /** A clean drawing. */
+  readonly isExact: boolean
+}
+
 /** Draws irises in `labels`, and answers the colours that the given ones lacked: their numbers come after those. */
 export function drawIrises(
   raster: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
-  isRestored: boolean,
+  { isRestored, isExact }: SeenAs,
 ): Channels[] {
   const added: Channels[] = []
   const groups = () => findEyes(raster, (eye) => hasWhite(labels, colours, eye) || isWhiter(raster, eye))
@@ -67,19 +72,24 @@ export function drawIrises(
   const seenApart = groups()
   if (isRestored) for (const eyes of seenApart) shareGroup(raster, eyes)
   for (const found of isRestored ? groups() : seenApart) {
-    // two irises are seen in any other picture
-    const eyes = isRestored ? found : found.filter(({ isInProfile }) => isInProfile)
+    // two irises are seen in a large compressed picture, and what is white round them is blurred
+    const eyes = isRestored || isExact ? found : found.filter(({ isInProfile }) => isInProfile)
     if (eyes.length === 0) continue
     const full = isRestored
       ? fullColour(apart, asSeenApart(eyes, seenApart.flat()))
       : rounded(meanColour(eyes.map(({ colour }) => colour)))
-    const known = knownColour(raster, labels, colours, eyes, full, isRestored ? MOST_OFF : OTHER_COLOUR)
+    const known = knownColour(raster, labels, colours, eyes, full)
+    const dark = mostOf(
+      labels,
+      eyes.flatMap(({ pupil }) => pupil.pixels),
+    )
+    if (dark === NO_COLOUR || (known < 0 && hueOf(full) < LEAST_HUE)) continue
     const iris = known < 0 ? colours.length + added.length : known
     if (known < 0) added.push(full)
     const before = labels.slice()
     const white = giveWhite(raster, labels, colours, eyes)
-    const others = eyes.flatMap((eye) => drawEye(raster, labels, eye, iris, white))
-    giveRest(raster, labels, before, eyes, iris, others)
+    const pales = eyes.map((eye) => drawEye(raster, labels, eye, { iris, dark, white }))
+    giveRest(raster, labels, before, eyes, iris, [dark, ...pales])
   }
   return added
 }
@@ -154,7 +164,6 @@ function knownColour(
   colours: readonly Channels[],
   eyes: readonly Eye[],
   full: Channels,
-  farthest: number,
 ): number {
   const irises = eyes.flatMap(({ iris }) => iris)
   const own = mostOf(labels, irises)
@@ -166,7 +175,7 @@ function knownColour(
   const lab = channelsToLab(full)
   const isLike = (label: number) =>
     hueOf(colours[label]) > NEARLY * hueOf(full) &&
-    colourDistance(channelsToLab(colours[label]), lab) < farthest
+    colourDistance(channelsToLab(colours[label]), lab) < MOST_OFF
   if (isOwn && own !== skin && own < colours.length && isLike(own)) return own
   return colours.findIndex(
     (other, i) => !(isOwn && i === own) && colourDistance(channelsToLab(other), lab) < KNOWN_COLOUR,
@@ -181,31 +190,33 @@ function placesRound({ pupil, pixels }: Eye, width: number): number[] {
   )
 }
 
-/** Answers the colours of its pupil and its white. */
+interface EyeLabels {
+  readonly iris: number
+  readonly dark: number
+  /** -1 where the picture has no full white. */
+  readonly white: number
+}
+
+/** Answers the colour of its white. */
 function drawEye(
   raster: Raster,
   labels: Uint8Array,
-  { pixels, ways, pupil, white, colour }: Eye,
-  iris: number,
-  whitest: number,
-): number[] {
+  { pixels, ways, white, colour }: Eye,
+  drawn: EyeLabels,
+): number {
   const lights = pixels.map((pixel) => lightOf(colourAt(raster, pixel)))
   const darkest = Math.min(...lights)
   const light = lightOf(colour)
-  const dark = mostOf(labels, pupil.pixels)
-  if (dark === NO_COLOUR) return []
-  const pale = whitest < 0 ? mostOf(labels, white) : whitest
-  const isSmall = pixels.length < SMALLEST_IRIS
+  const pale = drawn.white < 0 ? mostOf(labels, white) : drawn.white
   pixels.forEach((pixel, i) => {
     if (labels[pixel] === NO_COLOUR) return
     const isPale = 2 * lights[i] > light + EYE_WHITE
-    const isPupil = isSmall || 2 * lights[i] < darkest + light || (ways[i] < PUPIL_SIZE && lights[i] < light)
+    const isPupil = 2 * lights[i] < darkest + light || (ways[i] < PUPIL_SIZE && lights[i] < light)
     // what is only pale may be skin, but not in the middle
-    if (!isPale) labels[pixel] = isPupil ? dark : iris
-    else if (isSmall && ways[i] < LIGHT_PLACE) labels[pixel] = dark
+    if (!isPale) labels[pixel] = isPupil ? drawn.dark : drawn.iris
     else if (ways[i] < LIGHT_PLACE || isWhite(colourAt(raster, pixel))) labels[pixel] = pale
   })
-  return [dark, pale]
+  return pale
 }
 
 /** The white of an eye that took on the hue of the skin is as white as anything in the picture. Answers that white; -1 without. */
@@ -217,9 +228,7 @@ function giveWhite(
 ): number {
   const whitest = colours.findIndex((colour) => Math.min(...colour) >= FULL_WHITE)
   if (whitest < 0) return -1
-  for (const eye of eyes)
-    if (eye.pixels.length >= SMALLEST_IRIS)
-      for (const pixel of whiteRound(raster, eye)) labels[pixel] = whitest
+  for (const eye of eyes) for (const pixel of whiteRound(raster, eye)) labels[pixel] = whitest
   const tinged = new Set(
     eyes
       .flatMap(({ white }) => white.map((pixel) => labels[pixel]))
