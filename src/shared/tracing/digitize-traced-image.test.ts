@@ -379,6 +379,13 @@ it('sews the inside of a letter that is cut out of a plate like the plate', asyn
   expect(widened.sewAttributes?.pullCompensation).toBeGreaterThan(0)
 })
 
+it('sews along a long gap in what lies on a plate: across it the rows would end in a comb', async () => {
+  const plate = region({ points: box(0, 0, 600, 400), holes: [box(50, 100, 500, 100)] })
+  const gap = region({ points: box(70, 130, 460, 35) })
+  const { made } = await digitize([plate, gap])
+  expect(made[1].sewAttributes).toMatchObject({ sewType: 'fill', direction: 0 })
+})
+
 const LETTERS = [20, 60, 100, 140, 180].map((x) => box(x, 10, 25, 40))
 const ribbon = region({ points: box(0, 0, 225, 60), holes: LETTERS })
 

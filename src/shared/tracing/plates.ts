@@ -4,6 +4,7 @@ import { pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
+import { ringLongAxis } from '../geometry/ring-axis'
 import { UNITS_PER_MM } from '../geometry/units'
 import { rememberedOfTwo } from '../remembered'
 import { autoDirectionDeg } from '../sewing/auto-direction'
@@ -70,7 +71,18 @@ function looksLikePlate(outline: Ring, holes: readonly Ring[], widestSatinMm: nu
   return regionHoldsBandMm(outline, holes, Math.min(widestSatinMm, widestLetter))
 }
 
-/** Of each region that lies in a hole of a plate with the same thread, the direction of the plate's rows. */
+/** The square of the length round a long strip, in areas. Across it rows would make combs of its edges. */
+const LONG_STRIP = 40
+/** In document units. A thinner one has no room for rows along it. */
+const THIN_STRIP = 15
+
+/** The direction of its own rows; null for the inside of a letter. */
+function alongStrip(points: Ring): number | null {
+  const [area, length] = [ringArea(points), ringLength(points)]
+  return length ** 2 > LONG_STRIP * area && 2 * area > THIN_STRIP * length ? ringLongAxis(points) : null
+}
+
+/** Of each region that lies in a hole of a plate with the same thread, the direction of the plate's rows, or of its own. */
 export function plateDirections(
   regions: readonly PlacedRegion[],
   widestSatinMm: number,
@@ -90,7 +102,7 @@ export function plateDirections(
     const curves = areaCurves(plate.traced)
     if (!isPlate(curves.outline, curves.holes, widestSatinMm)) continue
     const direction = autoDirectionDeg({ points: plate.trapped.points, sewAttributes: FILL_SEWING })
-    for (const region of inside) directions.set(region, direction)
+    for (const region of inside) directions.set(region, alongStrip(region.traced.points) ?? direction)
   }
   return directions
 }
