@@ -48,6 +48,11 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
   ],
   ['a thin spot of shade on an area', [WALL, part(DARKER_RED, box(280, 90, 22, 80))], 'fill'],
   ['a long fold that begins at the edge', [WALL, part(DARKER_RED, box(0, 180, 300, 36))], 'fill'],
+  [
+    'a thin fold beside a broad one',
+    [WALL, part(DARKER_RED, box(560, 0, 40, 400)), part(DARKER_RED, box(200, 90, 22, 200))],
+    'fill',
+  ],
   ['a nose, which is a darker spot', [WALL, part('#9c1220', box(280, 90, 40, 44))], 'fill'],
   ['a button, which is lighter', [WALL, part('#d4404c', box(280, 90, 40, 44))], 'satin'],
   ['a stroke on an area in nearly its colour', [WALL, part(DARKER_RED, box(280, 90, 40, 220))], 'satin'],
@@ -58,9 +63,17 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
   expect(waysToSew(regions).at(-1)).toBe(sewType)
 })
 
-it('keeps the strokes of one colour alike where not all of them lie along a shaded area', () => {
-  const strokes = [part(DARKER_RED, box(560, 0, 40, 400)), part(DARKER_RED, box(700, 0, 40, 400))]
-  expect(waysToSew([WALL, ...strokes])).toEqual(['fill', 'satin', 'satin'])
+it('sews a neck in rows, whose outline runs on beneath the chin', () => {
+  const face = part(RED, box(0, 0, 300, 300))
+  expect(waysToSew([part(DARKER_RED, box(100, 200, 100, 140)), face])).toEqual(['fill', 'fill'])
+})
+
+it.each([
+  [400, 'satin'],
+  [200, 'fill'],
+])('sews a shade and a stroke of its colour that is %d long alike', (length, sewType) => {
+  const strokes = [part(DARKER_RED, box(560, 0, 40, 400)), part(DARKER_RED, box(100, 380, 40, length))]
+  expect(waysToSew([WALL, ...strokes])).toEqual(['fill', sewType, sewType])
 })
 
 it('sews the bands of one colour that are equally wide as most of them are sewn', () => {

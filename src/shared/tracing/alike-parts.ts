@@ -1,6 +1,6 @@
 // Satin stands out from rows, and shines. Where an artwork shows one flat area, its shade, or two parts that match, thread would
 // make a ridge of the narrower one. Such parts are sewn in rows, too. Strokes, rims and thin bars keep their satin.
-import { type Box, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
+import { type Box, boxExpanded, boxHeight, boxUnion, boxWidth, pointsBox } from '../geometry/box'
 import { type CellGrid, cellsWithin } from '../geometry/cells-within'
 import { type Point, pointMiddle } from '../geometry/point'
 import { polylineResampled } from '../geometry/polyline'
@@ -27,14 +27,18 @@ const LEAST_JOINED = 0.04
 /** It does so at places that are so far apart, as a share of the whole part: at both ends or along a side. A tail has one end there. */
 const JOINED_ALONG = 0.5
 /**
- * So much of a shade's edge lies beside what it shades. A long fold reaches its edge with one end only. What is surrounded by it is a
- * mark on it, such as a letter.
+ * So much of what is seen of a shade's edge lies beside what it shades, as that of a neck does below the chin. A long fold reaches its
+ * edge with one end only. What is surrounded by it is a mark on it, such as a letter.
  */
 const SHADE = { least: 0.3, most: 0.96 }
-/** A shade looks no more different. A page and its grey frame do, but no frame touches an area in its own colour. */
-const SHADE_DISTANCE = { alone: 10, joined: 12 }
-/** That of a part in whose own colour there are rows on the same area: both are shades of it, as on the two halves of a heart. */
-const SHADE_LIKE_OTHERS = 20
+/** What lies beside it with less of its edge is sewn as others of its colour are. */
+const PARTLY = 0.1
+/** A shade looks no more different. A page and its grey frame do. */
+const SHADE_DISTANCE = 13
+/** That of a part in whose own colour there are rows: both are shades, as on the two halves of a heart or between fingers. */
+const SHADE_LIKE_OTHERS = 26
+/** So many times as long as it is wide, such a part is a fold, as between fingers: it is flat, too, where it is thin or surrounded. */
+const FOLD = 6
 /** Parts match when neither is so many times as large as the other one. */
 const MATCHING = { width: 1.25, area: 1.2 }
 /** A band is so many times as long as it is wide, and others of one drawing are as wide. */
@@ -62,8 +66,13 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
   const parts = regions.map(partOf)
   const mayBeFlat = ({ kind, width }: Part) => kind === 'satin' && width >= FAINT.thinnest
   if (!parts.some(mayBeFlat) || !parts.some(({ kind }) => kind === 'rows')) return regions
-  const seenAt = topmost(parts)
-  const edges = parts.map((part, at) => (mayBeFlat(part) ? edgePlaces(outlineOf(part), at, seenAt) : null))
+  const seen = topmost(parts)
+  const borders = seenBorders(seen)
+  const edges = parts.map((part, at) =>
+    mayBeFlat(part)
+      ? { places: edgePlaces(outlineOf(part), at, seen.at), border: borders.get(at) ?? HIDDEN }
+      : null,
+  )
   // What lies beside a part that has got rows may get them, too.
   for (let flat: readonly number[] | null = null; !flat || flat.length; ) {
     flat = partsForRows(parts, edges)
@@ -93,24 +102,30 @@ function holdsRows({ region }: Part): boolean {
 }
 
 /** `edges` are there for parts that may get rows. */
-function partsForRows(parts: readonly Part[], edges: readonly (readonly EdgePlace[] | null)[]): number[] {
+function partsForRows(parts: readonly Part[], edges: readonly (Edge | null)[]): number[] {
   const reasons = parts.map((part, at) => {
     const edge = part.kind === 'satin' && edges[at]
     const reason = edge ? reasonForRows(part, edge, parts) : null
     return reason && holdsRows(part) ? reason : null
   })
-  // Of strokes in one colour that are equally wide, all look alike. A stub is none.
-  const isOddOne = ({ color, width, area }: Part) =>
-    parts.some(
-      (other, at) =>
-        !reasons[at] &&
-        other.kind === 'satin' &&
-        other.color === color &&
-        other.area * STUB > area &&
-        isLike(other.width, width, LIKE_WIDTH),
-    )
-  const isSure = (reason: Reason | null) => reason !== null && reason !== 'shade'
-  return parts.flatMap((part, at) => (isSure(reasons[at]) || (reasons[at] && !isOddOne(part)) ? at : []))
+  return parts.flatMap((part, at) => {
+    const reason = reasons[at]
+    if (!reason) return []
+    const isSure = reason !== 'shade' && reason !== 'partly'
+    return isSure || isMostlyShade(part, parts, reasons) ? at : []
+  })
+}
+
+/** Strokes in one colour that are equally wide look alike: the larger part of them tells how all are sewn. A stub doesn't count. */
+function isMostlyShade(part: Part, parts: readonly Part[], reasons: readonly (Reason | null)[]): boolean {
+  let more = 0
+  parts.forEach(({ kind, color, width, area }, at) => {
+    const isLikeIt = kind === 'satin' && color === part.color && isLike(width, part.width, LIKE_WIDTH)
+    if (!isLikeIt || area * STUB <= part.area) return
+    if (reasons[at] === 'shade') more += area
+    if (!reasons[at] || reasons[at] === 'partly') more -= area
+  })
+  return more > 0
 }
 
 function partOf(region: PlannedRegion): Part {
@@ -143,10 +158,10 @@ function inRows({ whole }: PlannedRegion): PlannedRegion {
 const isLike = (a: number, b: number, times: number): boolean => a <= b * times && b <= a * times
 
 type SeenAt = (place: Point) => number | undefined
-type Reason = 'joined' | 'shade' | 'match' | 'faint'
+type Reason = 'joined' | 'shade' | 'partly' | 'match' | 'faint'
 
-function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly Part[]): Reason | null {
-  const along = edge.map(({ other, ...where }) => ({
+function reasonForRows(part: Part, { places, border }: Edge, parts: readonly Part[]): Reason | null {
+  const along = places.map(({ other, ...where }) => ({
     ...where,
     area: other !== undefined && parts[other].kind === 'rows' ? parts[other] : null,
   }))
@@ -160,24 +175,32 @@ function reasonForRows(part: Part, edge: readonly EdgePlace[], parts: readonly P
   const shadowed = along.filter(({ area }) => area && isShadow(own, hexToLab(area.color)))
   if (part.area <= NOSE.longest * part.width ** 2 && shadowed.length > NOSE.surrounded * along.length)
     return 'faint'
+  const isLikeFlatOnes = parts.some((other) => isRowsOf(part, other))
+  const isFold = isLikeFlatOnes && part.area >= FOLD * part.width ** 2
+  const shaded = shadedShare(border, parts, own, isLikeFlatOnes ? SHADE_LIKE_OTHERS : SHADE_DISTANCE)
+  if (isFold && shaded >= SHADE.least) return 'shade'
   if (part.width < THINNEST) return null
   const joined = along.filter(({ area }) => area?.color === part.color)
   const isJoined = joined.length >= LEAST_JOINED * along.length && joined.length > 0
   if (isJoined && diagonal(joined.map(({ place }) => place)) >= JOINED_ALONG * diagonal(outlineOf(part)))
     return 'joined'
-  const behind = edge.filter(({ behind }) => behind !== undefined && isRowsOf(part, parts[behind]))
-  if (behind.length >= LEAST_BEHIND * edge.length && behind.length > 0) return 'joined'
+  const behind = places.filter(({ behind }) => behind !== undefined && isRowsOf(part, parts[behind]))
+  if (behind.length >= LEAST_BEHIND * places.length && behind.length > 0) return 'joined'
   if (parts.some((other) => match(part, other))) return 'match'
-  const farthest = isJoined
-    ? SHADE_DISTANCE.joined
-    : parts.some((other) => isRowsOf(part, other))
-      ? SHADE_LIKE_OTHERS
-      : SHADE_DISTANCE.alone
-  const beside = along.filter(({ isBeneath }) => !isBeneath)
-  const isShaded = ({ area }: (typeof along)[number]) =>
-    area && seenDistance(own, hexToLab(area.color)) <= farthest
-  const shaded = beside.filter(isShaded).length / (beside.length || 1)
-  return shaded >= SHADE.least && shaded <= SHADE.most ? 'shade' : null
+  if (shaded < PARTLY || shaded > SHADE.most) return null
+  return shaded >= SHADE.least ? 'shade' : 'partly'
+}
+
+/** How much of what is seen of a part's edge lies beside flat areas of nearly its colour. */
+function shadedShare(border: Border, parts: readonly Part[], own: Lab, farthest: number): number {
+  let shaded = 0
+  let all = 0
+  for (const [other, length] of border) {
+    all += length
+    const area = other === CLOTH ? null : parts[other]
+    if (area?.kind === 'rows' && seenDistance(own, hexToLab(area.color)) <= farthest) shaded += length
+  }
+  return all && shaded / all
 }
 
 const isShadow = (own: Lab, ground: Lab): boolean =>
@@ -202,12 +225,15 @@ function match(part: Part, other: Part): boolean {
 const ALONG = 6
 const BESIDE = 6
 
+interface Edge {
+  readonly places: readonly EdgePlace[]
+  readonly border: Border
+}
+
 interface EdgePlace {
   readonly place: Point
   /** What lies beside the part there; none is the cloth. */
   readonly other?: number
-  /** The other one lies over the outline there. */
-  readonly isBeneath: boolean
   /** What is seen on the far side of the other one, where that is narrow. */
   readonly behind?: number
 }
@@ -225,11 +251,11 @@ function edgePlaces(outline: readonly Point[], own: number, seenAt: SeenAt): Edg
     const others = sides.filter((side) => side !== own)
     if (!others.length || others[0] !== others[others.length - 1]) return []
     const [other] = others
-    const isBeneath = others.length > 1
     const way = sides[0] === own ? -1 : 1
+    const isBeneath = others.length > 1
     const behind =
       other === undefined || isBeneath ? undefined : seenBehind(middle, across, way, other, seenAt)
-    return [{ place: middle, other, isBeneath, behind }]
+    return [{ place: middle, other, behind }]
   })
 }
 
@@ -250,10 +276,20 @@ function seenBehind(
 /** The drawing is looked at in cells of this size. */
 const CELL = 4
 
-/** Tells which of the parts lies on top at a place. */
-function topmost(parts: readonly Part[]): SeenAt {
-  const box = boxUnion(parts.map((part) => part.box))
-  if (!box) return () => undefined
+/** The number of the part that lies on top in each cell, or none for the cloth. */
+interface Topmost {
+  readonly at: SeenAt
+  readonly cells: Int32Array
+  readonly columns: number
+}
+
+const CLOTH = -1
+
+function topmost(parts: readonly Part[]): Topmost {
+  const parted = boxUnion(parts.map((part) => part.box))
+  // All round it, cloth is seen.
+  const box = parted && boxExpanded(parted, CELL)
+  if (!box) return { at: () => undefined, cells: new Int32Array(0), columns: 1 }
   const grid: CellGrid = {
     x: box.minX,
     y: box.minY,
@@ -262,18 +298,42 @@ function topmost(parts: readonly Part[]): SeenAt {
     columns: Math.ceil(boxWidth(box) / CELL) + 1,
     rows: Math.ceil(boxHeight(box) / CELL) + 1,
   }
-  const seen = new Int32Array(grid.columns * grid.rows)
+  const cells = new Int32Array(grid.columns * grid.rows).fill(CLOTH)
   for (const [at, { region }] of parts.entries()) {
     const { role, outline, holes = [] } = region.whole.sewn
     if (role === 'outline') continue
     cellsWithin([outline, ...holes], grid, (column, row) => {
-      seen[row * grid.columns + column] = at + 1
+      cells[row * grid.columns + column] = at
     })
   }
-  return ({ x, y }) => {
+  const at: SeenAt = ({ x, y }) => {
     const [column, row] = [Math.floor((x - box.minX) / CELL), Math.floor((y - box.minY) / CELL)]
     if (column < 0 || row < 0 || column >= grid.columns || row >= grid.rows) return undefined
-    const found = seen[row * grid.columns + column]
-    return found ? found - 1 : undefined
+    const found = cells[row * grid.columns + column]
+    return found === CLOTH ? undefined : found
   }
+  return { at, cells, columns: grid.columns }
+}
+
+/** Beside how many cells of each other part, or of the cloth, a part is seen. */
+type Border = ReadonlyMap<number, number>
+
+const HIDDEN: Border = new Map()
+
+function seenBorders({ cells, columns }: Topmost): ReadonlyMap<number, Border> {
+  const borders = new Map<number, Map<number, number>>()
+  const count = (part: number, other: number) => {
+    const border = borders.get(part) ?? new Map<number, number>()
+    borders.set(part, border.set(other, (border.get(other) ?? 0) + 1))
+  }
+  const look = (one: number, other: number) => {
+    if (one === other) return
+    count(one, other)
+    count(other, one)
+  }
+  cells.forEach((part, cell) => {
+    look(part, (cell + 1) % columns ? cells[cell + 1] : CLOTH)
+    look(part, cells[cell + columns] ?? CLOTH)
+  })
+  return borders
 }

@@ -50,3 +50,11 @@ it('gives long columns fewer stitches where they cross', () => {
   const densities = regions.flatMap(({ objects }) => objects.map(({ sewn }) => sewingOf(sewn).density))
   expect(densities.map((density) => density < SATIN_SEWING.density)).toEqual([true, true, false])
 })
+
+it('keeps the strokes of a spiral columns where a part of one lies beneath a pile', () => {
+  const strokes = [column(box(0, 0, 60, 400)), column(box(60, 0, 60, 400))].flatMap(({ objects }) => objects)
+  const spiral = { objects: strokes, whole: strokes[0] }
+  const pile = Array.from({ length: 4 }, () => column(box(0, 0, 60, 120)))
+  const [{ objects }] = pilesThinned([spiral, ...pile])
+  expect(objects.map(({ sewn }) => sewn.role)).toEqual(['column', 'column'])
+})

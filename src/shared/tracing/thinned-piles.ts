@@ -44,6 +44,8 @@ const SMALLEST_MM2 = 0.5
 const THREAD = 2.5
 /** Of what is seen of a part so much has to be left. */
 const LEAST_LEFT = 0.5
+/** Of a stroke no more than this is seen when others hide it. */
+const HIDDEN_STROKE = 0.5
 /** Strips that thread can show, such as a side of a frame, may be no more of it. */
 const MOST_STRIPS = 0.25
 /** In square document units. */
@@ -54,6 +56,8 @@ const NEARLY = 0.87
 
 interface Laid {
   readonly object: PlannedObject
+  /** Of a spiral, for one: what is left of one ring would lie flat beside the others. */
+  readonly isOneOfStrokes: boolean
   /** Null for lines. */
   readonly box: Box | null
   readonly layers: number
@@ -63,7 +67,7 @@ interface Laid {
 
 /** The regions with their objects in sewing order. */
 export function pilesThinned(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
-  const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
+  const laid = regions.flatMap(laidOf)
   const artwork = boxUnion(laid.map(({ object }) => pointsBox(object.sewn.outline)))
   if (!artwork) return regions
   const piled = pilesOf(laid, artwork)
@@ -91,6 +95,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     const covers = over.flatMap((other) => laid[other].own)
     if (!covers.length) continue
     const seen = regionsDifference(part.own, regionsUnion(covers))
+    if (part.isOneOfStrokes && areaOf(seen) > HIDDEN_STROKE * areaOf(part.own)) continue
     const broad = regionsGrown(seen, -SLIVER)
     let left = regionsIntersection(regionsGrown(broad, SLIVER + TUCKED_UNDER, 'pointed'), part.own).filter(
       isLargeEnough,
@@ -127,7 +132,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
 
 /** Where strokes cross and end on one another nothing can be cut: they cover all the same with fewer stitches. */
 function columnsLighter(regions: readonly PlannedRegion[], artwork: Box): readonly PlannedRegion[] {
-  const laid = regions.flatMap(({ objects }) => objects.map(laidOf))
+  const laid = regions.flatMap(laidOf)
   const piled = pilesOf(laid, artwork, NEARLY)
   if (!piled) return regions
   const light = new Set([...piled.parts].map((at) => laid[at].object))
@@ -147,13 +152,19 @@ function piecesOf(object: PlannedObject, left: readonly Region[]): readonly Plan
 
 const isLargeEnough = (region: Region): boolean => regionArea(region) >= SMALLEST_MM2 * UNITS_PER_MM ** 2
 
-function laidOf(object: PlannedObject): Laid {
+const laidOf = ({ objects }: PlannedRegion): Laid[] => {
+  const strokes = objects.filter(({ sewn: { role } }) => role === 'column')
+  return objects.map((object) => laidObject(object, strokes.length > 1 && strokes.includes(object)))
+}
+
+function laidObject(object: PlannedObject, isOneOfStrokes: boolean): Laid {
   const { role, outline, holes } = object.sewn
   const { sewType, density } = sewingOf(object.sewn)
   const isCover = role !== 'outline' && (sewType === 'satin' || sewType === 'fill')
   const crossings = role === 'column' ? 2 : sewType === 'satin' ? SATIN_AREA_CROSSINGS : 1
   return {
     object,
+    isOneOfStrokes,
     box: isCover ? pointsBox(outline) : null,
     layers: Math.max(1, (density * crossings) / COMMERCIAL_DENSITY.FILL),
     own: isCover ? ringRegions(outline, holes) : [],
