@@ -84,6 +84,7 @@ export function smallFeatures(
   const least = SMALLEST_MM2 * perMm ** 2
   const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
   const features: SmallFeature[] = []
+  const lit = new Set<number>()
   const beneath = new Map<number, number>()
   const eyes = smallEyes(found, drawing.picture, perMm, (part) => threadOf(part).hex)
   for (const { parts, skin } of eyes) for (const part of parts) beneath.set(part, skin)
@@ -105,6 +106,7 @@ export function smallFeatures(
       if (groups.isEye(root))
         for (const part of tornParts(found, groups, root, [ground, ...drawn])) groups.lay(part, root)
       features.push(...inLevels(groups, root, drawn))
+      if (hasLightBeside(groups, root)) lit.add(root)
       for (const part of groups.partsOn(root)) beneath.set(part, ground)
     }
   }
@@ -116,7 +118,7 @@ export function smallFeatures(
   const ofEyes = eyes.flatMap(({ lashes, white, dots }) =>
     [...lashes, white, ...dots].map(({ ring, hex }) => regionOf(ring, hex, drawing)),
   )
-  return { drawn: [...withLightsOfBoth(drawn).map(({ region }) => region), ...ofEyes], beneath }
+  return { drawn: [...withLightsOfBoth(drawn, lit).map(({ region }) => region), ...ofEyes], beneath }
 }
 
 interface DrawnFeature {
@@ -125,8 +127,14 @@ interface DrawnFeature {
 }
 
 /** Two eyes look the same way only if both have a light, or neither. */
-function withLightsOfBoth(drawn: readonly DrawnFeature[]): readonly DrawnFeature[] {
-  const lit = new Set(drawn.flatMap(({ feature }) => (feature.isLight ? feature.root : [])))
+function withLightsOfBoth(
+  drawn: readonly DrawnFeature[],
+  besideLights: ReadonlySet<number>,
+): readonly DrawnFeature[] {
+  const lit = new Set([
+    ...besideLights,
+    ...drawn.flatMap(({ feature }) => (feature.isLight ? feature.root : [])),
+  ])
   const roots = drawn.flatMap(({ feature }) => (feature.level === 0 ? feature : []))
   const isAlone = new Set(
     roots.flatMap((eye) => {
@@ -135,6 +143,17 @@ function withLightsOfBoth(drawn: readonly DrawnFeature[]): readonly DrawnFeature
     }),
   )
   return drawn.filter(({ feature }) => !feature.isLight || !isAlone.has(feature.root))
+}
+
+/** A light that lies on the iris as much as on the pupil is an area of its own. */
+function hasLightBeside(groups: PartGroups, root: number): boolean {
+  const lightness = (part: number) => hexToLab(groups.hexOf(part)).L
+  return [...groups.outerEdges(root).keys()].some(
+    (part) =>
+      groups.has(part) &&
+      lightness(part) > Math.max(PAGE_LIGHTNESS, lightness(root)) &&
+      groups.area(part) < LARGEST_LIGHT * groups.area(root),
+  )
 }
 
 function areTwins(one: SmallFeature, other: SmallFeature): boolean {

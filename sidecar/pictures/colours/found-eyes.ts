@@ -7,7 +7,7 @@ import { closedIris, type Eye, eyeRound, type Pupil, WHOLE_RAYS } from './eye-ra
 
 /** Of a pupil, in pixels, and for its breadth. */
 const SMALLEST = 12
-const LARGEST = 450
+const LARGEST = 1000
 const LONGEST = 2.2
 /** Twins are of nearly one size, side by side, and at most so many times their size apart. */
 const TWIN_SIZE = 2

@@ -42,6 +42,9 @@ const TINGED_WHITE = 50
 const FULL_WHITE = 248
 /** How far the white of an eye reaches from its middle at most, for the side of a square as large as its iris. */
 const WHITE_REACH = 1.5
+/** What is so light, in levels, and no larger for an eye and its iris, is a crumb of its white. */
+const PALE = 200
+const CRUMB = 0.15
 /** Of what lies round a pixel of a thin white, so much is white or iris. */
 const THIN_WHITE = 0.4
 /** In pixels, between the middles of one pupil. */
@@ -234,8 +237,13 @@ function giveWhite(
       .flatMap(({ white }) => white.map((pixel) => labels[pixel]))
       .filter((label) => label < colours.length && isWhite(colours[label])),
   )
-  for (const eye of eyes)
+  for (const eye of eyes) {
     for (const pixel of pixelsNear(eye, raster.width)) if (tinged.has(labels[pixel])) labels[pixel] = whitest
+    const isPale = (label: number) =>
+      label < colours.length && label !== whitest && lightOf(colours[label]) > PALE
+    for (const piece of piecesBeside(raster, labels, eye, isPale))
+      if (piece.size < CRUMB * eye.pixels.length) for (const pixel of piece) labels[pixel] = whitest
+  }
   return whitest
 }
 
@@ -265,7 +273,7 @@ function whiteRound(raster: Raster, eye: Eye): number[] {
 
 /** Gives an iris what had another colour for eyes alone. A mouth keeps its own, and so does a nose that is only partly beside an eye. */
 function giveRest(
-  { width }: Raster,
+  raster: Raster,
   labels: Uint8Array,
   before: Uint8Array,
   eyes: readonly Eye[],
@@ -279,17 +287,29 @@ function giveRest(
   const isRest = left.map((count, label) =>
     label !== iris && !others.includes(label) && count < MOST_REST * given[label] ? 1 : 0,
   )
-  for (const eye of eyes) {
-    const near = new Set(pixelsNear(eye, width))
-    for (const first of near) {
-      const label = labels[first]
-      if (!isRest[label]) continue
-      const piece = new Set([first])
-      for (const pixel of piece)
-        for (const next of [pixel - 1, pixel + 1, pixel - width, pixel + width])
-          if (near.has(pixel) && labels[next] === label) piece.add(next)
-      if ([...piece].every((pixel) => near.has(pixel))) for (const pixel of piece) labels[pixel] = iris
-    }
+  for (const eye of eyes)
+    for (const piece of piecesBeside(raster, labels, eye, (label) => isRest[label] === 1))
+      for (const pixel of piece) labels[pixel] = iris
+}
+
+/** The pieces of some colours that lie wholly beside an eye. */
+function* piecesBeside(
+  { width }: Raster,
+  labels: Uint8Array,
+  eye: Eye,
+  isWanted: (label: number) => boolean,
+): Generator<ReadonlySet<number>> {
+  const near = new Set(pixelsNear(eye, width))
+  const seen = new Set<number>()
+  for (const first of near) {
+    const label = labels[first]
+    if (seen.has(first) || !isWanted(label)) continue
+    const piece = new Set([first])
+    for (const pixel of piece)
+      for (const next of [pixel - 1, pixel + 1, pixel - width, pixel + width])
+        if (near.has(pixel) && labels[next] === label) piece.add(next)
+    for (const pixel of piece) seen.add(pixel)
+    if ([...piece].every((pixel) => near.has(pixel))) yield piece
   }
 }
 
