@@ -80,7 +80,7 @@ function findAreas(picture: Picture): ColourAreas {
   const clean = withoutGrain(sized, grain)
   const cleanKinds = pixelKinds(clean, grain)
   const surest = findPalette(clean, cleanKinds, isExact)
-  const found = surest.parted(nearTones(clean, surest.colours))
+  const found = surest.parted(nearTones(clean, surest.colours, isRestored ? 2 : 1))
   // enlarging a picture would blur its colours, but its areas gain by it
   const raster = isRestored ? clean : enlargedDrawing(clean, isExact)
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)

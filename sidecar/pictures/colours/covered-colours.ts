@@ -1,10 +1,11 @@
 // A soft edge reaches no farther than a pixel or two into an area. Where a small one is unlike its colour deeper in, that was drawn
 // in one of its own, also when it is a mixture of two others by number: the brown of an eye between its white and its pupil.
 
-import { labDistance } from '../../../src/shared/threads/colour'
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { type Detail, type Faintness, faintStrokes } from './faint-strokes'
+import { areaPixels } from './fringes'
 import { SeenPixels } from './seen-pixels'
 import { eachSmallPart } from './specks'
 
@@ -48,7 +49,14 @@ export function coveredColours(
   return showDetails(seen, [...details, ...faintStrokes(seen, IN_DIRT)])
 }
 
-/** The same for the faint lines of a restored picture. */
+/** In pixels: a faint line that was found in pieces. It holds no square of that side. Specks in it may have any colour. */
+const LONGEST_PIECE = 1200
+const LINE_WIDTH = 7
+const LARGEST_SPECK = 24
+const FAINT = 18
+const ON_GROUND = 0.6
+
+/** The same for the faint lines of a restored picture. Those that were found in pieces are whole then, or as they were. */
 export function faintLines(
   raster: Raster,
   kinds: Uint8Array,
@@ -56,7 +64,24 @@ export function faintLines(
   colours: readonly Channels[],
 ): Channels[] {
   const seen = new SeenPixels(raster, kinds, labels, colours)
-  return seen.isDrawing() ? showDetails(seen, faintStrokes(seen, ON_CLEAN)) : []
+  if (!seen.isDrawing()) return []
+  const isArea = areaPixels(raster, labels, LINE_WIDTH)
+  const pieces: { readonly pixels: readonly number[]; readonly ground: number }[] = []
+  eachSmallPart(raster, labels, LONGEST_PIECE, (own, { pixels, edges }) => {
+    const [[ground, most]] = [...edges].sort((a, b) => b[1] - a[1])
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const isFaint =
+      pixels.length <= LARGEST_SPECK || colourDistance(seen.labs[own], seen.labs[ground]) < FAINT
+    if (isFaint && most > ON_GROUND * border && !pixels.some((pixel) => isArea[pixel]))
+      pieces.push({ pixels, ground })
+  })
+  const grounds = labels.slice()
+  for (const { pixels, ground } of pieces) for (const pixel of pixels) grounds[pixel] = ground
+  const strokes = faintStrokes(new SeenPixels(raster, kinds, grounds, colours), ON_CLEAN)
+  const found = new Set(strokes.flatMap(({ area }) => area))
+  for (const { pixels, ground } of pieces)
+    if (pixels.some((pixel) => found.has(pixel))) for (const pixel of pixels) labels[pixel] = ground
+  return showDetails(seen, strokes)
 }
 
 interface CoveredDetail extends Detail {
@@ -79,7 +104,7 @@ function showDetails(seen: SeenPixels, all: readonly CoveredDetail[]): Channels[
     const channels = seen.mean(details.flatMap(({ pixels }) => pixels))
     const lab = channelsToLab(channels)
     const grounds = new Set(details.map(({ area }) => labels[area[0]]))
-    const known = seen.labs.findIndex((other, i) => !grounds.has(i) && labDistance(other, lab) < ONE_COLOUR)
+    const known = nearestColour(seen.labs, lab, grounds)
     const label = known < 0 ? colours.length + found.length : known
     if (known < 0) found.push(channels)
     for (const { area, isWhole } of details) {
@@ -91,6 +116,13 @@ function showDetails(seen: SeenPixels, all: readonly CoveredDetail[]): Channels[
     }
   }
   return found
+}
+
+/** -1 when none is like it. */
+function nearestColour(labs: readonly Lab[], lab: Lab, leftOut: ReadonlySet<number>): number {
+  const distances = labs.map((other, i) => (leftOut.has(i) ? Infinity : labDistance(other, lab)))
+  const least = Math.min(...distances)
+  return least < ONE_COLOUR ? distances.indexOf(least) : -1
 }
 
 function detailOf(seen: SeenPixels, own: number, area: readonly number[]): CoveredDetail | null {

@@ -18,11 +18,16 @@ const LEAST_MIDDLE = 0.35
 const LIGHTER_BY = 0.4
 /** In pixels. */
 const SMALLEST = 40
-const LARGEST = 600
+const LARGEST = 1200
 const SHORTEST = 10
 const THINNEST = 2.5
-/** So far round it there is nothing but its ground, in pixels. */
-const ALONE = 2
+const THICKEST = 12
+/** So near to another area, in pixels, is only the soft edge of that. A stroke begins there, and dirt lies along it: it has this share. */
+const SOFT_EDGE = 2
+const ALONG_EDGE = 0.2
+
+const OPEN = 1
+const EDGE = 2
 
 export interface Detail {
   readonly channels: Channels
@@ -35,6 +40,13 @@ export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: 
   const { labels, labs, colours } = seen
   const { width, pixels: levels } = seen.raster
   const isOpen = new Uint8Array(labels.length)
+  const isAtEdge = (pixel: number) => {
+    const own = labels[pixel]
+    for (let row = pixel - SOFT_EDGE * width; row <= pixel + SOFT_EDGE * width; row += width)
+      for (let other = row - SOFT_EDGE; other <= row + SOFT_EDGE; other++)
+        if (labels[other] !== own) return true
+    return false
+  }
   const off = (pixel: number) => colourDistance(seen.look(pixel).lab, labs[labels[pixel]])
   for (let pixel = 0; pixel < labels.length; pixel++) {
     if (labels[pixel] === NO_COLOUR) continue
@@ -44,29 +56,33 @@ export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: 
       Math.abs(levels[at] - red) <= alike &&
       Math.abs(levels[at + 1] - green) <= alike &&
       Math.abs(levels[at + 2] - blue) <= alike
-    if (!isAlike && off(pixel) > unlike) isOpen[pixel] = 1
+    if (!isAlike && off(pixel) > unlike) isOpen[pixel] = isAtEdge(pixel) ? EDGE : OPEN
   }
   const strokes: Detail[] = []
-  for (let first = isOpen.indexOf(1); first >= 0; first = isOpen.indexOf(1, first + 1)) {
+  for (let first = isOpen.indexOf(OPEN); first >= 0; first = isOpen.indexOf(OPEN, first + 1)) {
     const area = [first]
     isOpen[first] = 0
+    let atEdge = 0
     for (const pixel of area) {
+      let isBeside = false
       for (const row of [pixel - width, pixel, pixel + width]) {
         for (let next = row - 1; next <= row + 1; next++) {
-          if (!isOpen[next] || labels[next] !== labels[first]) continue
+          if (isOpen[next] === EDGE) isBeside = true
+          if (isOpen[next] !== OPEN || labels[next] !== labels[first]) continue
           isOpen[next] = 0
           area.push(next)
         }
       }
+      if (isBeside) atEdge++
     }
-    if (area.length < SMALLEST || area.length > LARGEST || !isAlone(seen, area)) continue
+    if (area.length < SMALLEST || area.length > LARGEST || atEdge > ALONG_EDGE * area.length) continue
     const middle = area.filter((pixel) => off(pixel) > full)
     const columns = area.map((pixel) => pixel % width)
     const length = Math.max(
       Math.max(...columns) - Math.min(...columns),
       Math.floor(Math.max(...area) / width) - Math.floor(Math.min(...area) / width),
     )
-    if (length < SHORTEST || area.length < THINNEST * length) continue
+    if (length < SHORTEST || area.length < THINNEST * length || area.length > THICKEST * length) continue
     if (middle.length < LEAST_MIDDLE * area.length) continue
     const channels = seen.mean(middle)
     const ground = labs[labels[first]]
@@ -75,13 +91,4 @@ export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: 
       strokes.push({ channels, pixels: middle, area })
   }
   return strokes
-}
-
-function isAlone({ labels, raster: { width } }: SeenPixels, area: readonly number[]): boolean {
-  const own = labels[area[0]]
-  return area.every((pixel) => {
-    for (let row = pixel - ALONE * width; row <= pixel + ALONE * width; row += width)
-      for (let other = row - ALONE; other <= row + ALONE; other++) if (labels[other] !== own) return false
-    return true
-  })
 }

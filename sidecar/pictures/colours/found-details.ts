@@ -1,6 +1,6 @@
 // Small details that lie on one larger area, such as the eyes and the mouth of a face, with what lies close round them.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { NO_COLOUR } from './growing'
 import { seenLevels } from './seen-levels'
 
@@ -17,6 +17,9 @@ const CLOSE = 3
 /** Of a detail's border, what lies on one colour. And an area of so many pixels: what lies on a nose is a part of that. */
 const ON_GROUND = 0.6
 const SMALLEST_GROUND = 2500
+/** A nose or the line between two fingers is hardly another colour than its ground, and as it was found. Drawn anew, it would be gone. */
+const FAINT = 18
+const MOSTLY = 0.9
 
 export interface Detail {
   /** Row by row. */
@@ -27,6 +30,11 @@ export interface Detail {
 export function findDetails(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): Detail[] {
   const { width, height } = raster
   const parts = measuredParts(raster, labels)
+  const labs = colours.map(channelsToLab)
+  const isFaint = (part: readonly number[], ground: number) => {
+    const isShade = labs.map((lab, label) => label !== ground && colourDistance(lab, labs[ground]) < FAINT)
+    return part.filter((pixel) => isShade[labels[pixel]]).length > MOSTLY * part.length
+  }
   const isTaken = new Uint8Array(labels.length)
   return LARGEST.flatMap((share) => {
     const largest = share * Math.max(width, height)
@@ -37,7 +45,7 @@ export function findDetails(raster: Raster, labels: Uint8Array, colours: readonl
       const { part, length } = takenPart(isOdd, width, first)
       if (part.length < SMALLEST || length > largest) continue
       const detail = detailOf(raster, labels, parts.sizes, part)
-      if (!detail) continue
+      if (!detail || isFaint(part, detail.ground)) continue
       for (const pixel of detail.pixels) isTaken[pixel] = 1
       details.push(detail)
     }

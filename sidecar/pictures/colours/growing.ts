@@ -11,6 +11,9 @@ const OPEN = 254
 const DEAREST = 383
 /** The middle of a thin line has at least so much of its true colour. */
 const LEAST_SHARE = 0.35
+/** A line so few levels from its ground may have been drawn in hardly another colour than a nose: so near to that it is no mixture. */
+const FAINT = 70
+const ONE_COLOUR = 14
 /** Where lines fill more than this share of a picture, they are none. */
 const MOST_LINES = 0.2
 /** The soft edge of an area is no wider than this, in pixels. */
@@ -220,6 +223,7 @@ function lineColour(
     let gone = 0
     let way = 0
     let whole = 0
+    let apart = 0
     for (let channel = 0; channel < 3; channel++) {
       const ground = (pixels[before + channel] + pixels[after + channel]) / 2
       const toColour = colours[i][channel] - ground
@@ -227,11 +231,13 @@ function lineColour(
       gone += toColour * toPixel
       way += toColour * toColour
       whole += toPixel * toPixel
+      apart += (toColour - toPixel) ** 2
     }
     const share = way > 0 ? Math.min(1, gone / way) : 0
     if (share < LEAST_SHARE) continue
     const off = Math.sqrt(Math.max(0, whole - 2 * share * gone + share * share * way))
-    const cost = 2 * off + 20 * (1 - share)
+    const isOwn = whole < FAINT ** 2 && apart < ONE_COLOUR ** 2
+    const cost = isOwn ? 0 : 2 * off + 20 * (1 - share)
     if (cost >= least) continue
     least = cost
     best = i

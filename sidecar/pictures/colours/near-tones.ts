@@ -30,6 +30,8 @@ const CLEAR_BREADTH = 8
 const CLEAR_SHARE = 0.5
 /** Standing apart from its like, a broad one needs no more to be sure, and even less where nothing fades into it. */
 const APART = { breadth: 6, exact: 0.35, exactAlone: 0.25 }
+/** Strong compression leaves none of a nose in one colour, but nearly all of it this near to its mean, in levels. No gradient is. */
+const EVEN = { levels: 5, share: 0.9 }
 /** Thin white letters, and the collar of a small figure, would seem to be cloth. */
 const STROKE_BREADTH = 2.2
 const NEARLY_WHITE = 90
@@ -65,6 +67,8 @@ interface Area {
   readonly breadth: number
   /** The share of its pixels that have one colour to the last level. */
   readonly exact: number
+  /** The share that is near to its mean; 0 where it only goes as far as one tone does. */
+  readonly even: number
 }
 
 interface Tone {
@@ -73,8 +77,16 @@ interface Tone {
   pixels: number
 }
 
-/** The tones of which a colour is made, the largest first, where there are several, or one shows the colour better. */
-export function nearTones(raster: Raster, colours: readonly Channels[]): Map<number, Channels[]> {
+/**
+ * The tones of which a colour is made, the largest first, where there are several, or one shows the colour better. `enlarged` tells how
+ * many times the picture was.
+ */
+export function nearTones(
+  raster: Raster,
+  colours: readonly Channels[],
+  enlarged = 1,
+): Map<number, Channels[]> {
+  const isOtherTone = otherTones(enlarged ** 2)
   const { areas, areaAt } = quietAreas(raster)
   const labs = colours.map(channelsToLab)
   const members = colours.map((): number[] => [])
@@ -98,7 +110,7 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
     (area.breadth > HALO_BREADTH && labDistance(area.lab, like) > PLAINLY_OTHER) ||
     (area.breadth > STROKE_BREADTH && area.breadth < APART.breadth && area.lab.L > NEARLY_WHITE) ||
     (area.breadth > APART.breadth
-      ? area.exact > (fades ? APART.exact : APART.exactAlone)
+      ? area.exact > (fades ? APART.exact : APART.exactAlone) || (!fades && area.even > EVEN.share)
       : area.breadth > HALO_BREADTH && area.exact > CLEAR_SHARE)
   /** A tone that lies between two colours would be torn apart by them. */
   const isLikeOther = ({ area }: Tone, other: number) =>
@@ -131,10 +143,11 @@ export function nearTones(raster: Raster, colours: readonly Channels[]): Map<num
       (tone, place) => tone.pixels >= least && (place === 0 || isDrawn(tone, tones.slice(0, place))),
     )
     if (drawn.length === 0) continue
-    const showsColour =
-      isSolid(drawn[0]) && drawn[0].area.exact > CLEAR_SHARE && isNearest(tones, labs[colour])
-    if (drawn.length === 1 && !showsColour) continue
+    const isSure = isSolid(drawn[0]) && (drawn[0].area.exact > CLEAR_SHARE || drawn[0].area.even > EVEN.share)
+    if (drawn.length === 1 && !isSure) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
+    // a shirt that compression has left in many near colours, beside cuffs that have one
+    if (drawn.length === 1 && !isNearest(tones, labs[colour])) others.push(colours[colour])
     const isExact = labDistance(labs[colour], channelsToLab(first)) < SAME_TONE
     found.set(colour, [isExact ? colours[colour] : first, ...others])
   }
@@ -148,12 +161,14 @@ const isNearest = ([first, ...others]: readonly Tone[], lab: Lab): boolean =>
 const isClearArea = ({ breadth, exact, pixels }: Area): boolean =>
   breadth > CLEAR_BREADTH && exact > CLEAR_SHARE && exact * pixels > DRAWN_HUE
 
-function isOtherTone(p: Area, q: Area): boolean {
+/** `size` is that of a pixel of the picture: in an enlarged one the blocks of a JPEG are larger. */
+const otherTones = (size: number) => (p: Area, q: Area) => {
   const distance = labDistance(p.lab, q.lab)
   const breadth = Math.min(p.breadth, q.breadth)
   const isOtherHue =
     (distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
-    Math.min(p.exact * p.pixels, q.exact * q.pixels) > (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE)
+    Math.min(p.exact * p.pixels, q.exact * q.pixels) >
+      size * (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE)
   return (
     colourDistance(p.lab, q.lab) > (isClearArea(p) && isClearArea(q) ? CLEAR_TONE : OTHER_TONE) &&
     (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)
@@ -172,6 +187,8 @@ function borderOf(
   return length
 }
 
+/** In levels. */
+const ANY = 255
 const QUIET_PIXEL = 1
 const SEEN = 2
 
@@ -228,6 +245,18 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
     }
     return most
   }
+  const evenPixels = (area: Int32Array, [red, green, blue]: Channels): number => {
+    let even = 0
+    for (const pixel of area) {
+      const at = pixel * 4
+      const isEven =
+        Math.abs(pixels[at] - red) <= EVEN.levels &&
+        Math.abs(pixels[at + 1] - green) <= EVEN.levels &&
+        Math.abs(pixels[at + 2] - blue) <= EVEN.levels
+      if (isEven) even++
+    }
+    return even
+  }
   /** The area round a pixel, as far as it is quiet, and no more than `within` levels from the colour there. */
   const addArea = (first: number, within: number) => {
     let count = 1
@@ -264,12 +293,13 @@ function quietAreas(raster: Raster): { areas: Area[]; areaAt: Int32Array } {
       pixels: count,
       breadth: (2 * count) / edges,
       exact: exact / count,
+      even: within === ANY ? evenPixels(part.subarray(0, count), colour) / count : 0,
     })
   }
   const isFull = fullColours(raster, isQuiet)
   for (let pixel = 0; pixel < isQuiet.length; pixel++)
     if (isQuiet[pixel] === QUIET_PIXEL && isFull(pixel)) addArea(pixel, ONE_TONE)
-  for (let pixel = 0; pixel < isQuiet.length; pixel++) if (isQuiet[pixel] === QUIET_PIXEL) addArea(pixel, 255)
+  for (let pixel = 0; pixel < isQuiet.length; pixel++) if (isQuiet[pixel] === QUIET_PIXEL) addArea(pixel, ANY)
   return { areas, areaAt }
 }
 

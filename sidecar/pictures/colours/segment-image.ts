@@ -41,7 +41,7 @@ export function segmentedColours(areas: ColourAreas, shown: readonly number[]): 
       percentage: (100 * pixels[i]) / labels.length,
       ...border[i],
       ...(grain > 0 && { grainy: true as const }),
-      fades_into: softNeighbours(areas, shown, i),
+      fades_into: softNeighbours(areas, shown, pixels, i),
     }))
     .filter(({ percentage }) => percentage > 0)
     .sort((a, b) => b.percentage - a.percentage)
@@ -49,8 +49,15 @@ export function segmentedColours(areas: ColourAreas, shown: readonly number[]): 
 
 /** A colour that was drawn beside another changes into it at once, by this share of what lies between them. */
 const DRAWN_BORDER = 0.4
+/** A nose that has a few pixels beside a neck tone doesn't blend into it: the border is long for the size of the smaller, by this share. */
+const BORDER_SHARE = 0.5
 
-function softNeighbours({ colours, pairs }: ColourAreas, shown: readonly number[], colour: number): string[] {
+function softNeighbours(
+  { colours, pairs }: ColourAreas,
+  shown: readonly number[],
+  pixels: readonly number[],
+  colour: number,
+): string[] {
   const borders = colours.map(() => ({ compared: 0, change: 0 }))
   for (const { p, q, compared, change } of pairs) {
     const sides = [shown[p], shown[q]]
@@ -59,9 +66,10 @@ function softNeighbours({ colours, pairs }: ColourAreas, shown: readonly number[
     border.compared += compared
     border.change += change
   }
-  return borders.flatMap(({ compared, change }, i) =>
-    compared > 0 && change < DRAWN_BORDER * compared ? colours[i].hex : [],
-  )
+  return borders.flatMap(({ compared, change }, i) => {
+    const isLong = compared > BORDER_SHARE * Math.sqrt(Math.min(pixels[colour], pixels[i]))
+    return isLong && change < DRAWN_BORDER * compared ? colours[i].hex : []
+  })
 }
 
 /** Every pixel in the exact colour of its area, without smoothing: the window finds an area by its colour. */

@@ -1,7 +1,9 @@
 // Strong compression strews specks beside edges, in the colour of another area that happens to lie between the two there.
+import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import type { ColourShape } from './colour-borders'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
 
 /** In pixels. */
@@ -15,6 +17,11 @@ const TRUE_MIDDLE = 8
 /** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
 const LARGEST_CRUMB = 300
 const ONE_TONE = 12
+/**
+ * Beside a strong edge compression shades whole blocks of an area, and restoring gives them the tone of another. Unlike a faint line, such
+ * a block holds a square of this side.
+ */
+const SHADED_BLOCKS = { largest: 600, tone: 5, around: 0.45, side: 8 }
 /** What lies round one has this share of its border. */
 const AROUND = 0.7
 const TRUE_TONE = 0.75
@@ -176,6 +183,20 @@ export function giveSpecks(
     )
     const { share } = colourBetween(colours[around], colours[own], [mean[0], mean[1], mean[2]])
     if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
+  })
+  giveShadedBlocks(raster, labels, labs)
+}
+
+/** Gives blocks that only seem to be of another tone to the areas that they lie in. */
+function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab[]): void {
+  const { largest, tone, around, side } = SHADED_BLOCKS
+  const isArea = areaPixels(raster, labels, side)
+  eachSmallPart(raster, labels, largest, (own, { pixels, edges }) => {
+    const [[area, most]] = [...edges].sort((a, b) => b[1] - a[1])
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const isBlock = most > around * border && pixels.some((pixel) => isArea[pixel])
+    if (isBlock && colourDistance(labs[own], labs[area]) < tone)
+      for (const pixel of pixels) labels[pixel] = area
   })
 }
 
