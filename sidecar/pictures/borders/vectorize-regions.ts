@@ -112,31 +112,17 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   }
 }
 
-/**
- * Areas before lines, one thread after another: broad areas first and what is drawn with thin strokes last, so that an outline
- * covers the seams beside it.
- */
+/** Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. */
 function inSewingOrder(shapes: readonly TracedRegion[]): TracedRegion[] {
-  const threads = new Map<string, { area: number; border: number }>()
-  const thread = ({ role, hex }: TracedRegion) => `${role} ${hex}`
-  for (const shape of shapes) {
-    const { area = 0, border = 0 } = threads.get(thread(shape)) ?? {}
-    const rings = [shape.points, ...(shape.holes ?? [])]
-    threads.set(thread(shape), {
-      area: area + (shape.area ?? 0),
-      border: border + rings.reduce((sum, ring) => sum + ringLength(ring), 0),
-    })
-  }
-  const breadth = (shape: TracedRegion) => {
-    const { area, border } = threads.get(thread(shape)) as { area: number; border: number }
-    return area / border
-  }
+  const breadths = new Map(
+    shapes.map((shape) => {
+      const border = [shape.points, ...(shape.holes ?? [])].reduce((sum, ring) => sum + ringLength(ring), 0)
+      return [shape, (shape.area ?? 0) / border]
+    }),
+  )
   return shapes.toSorted(
     (a, b) =>
-      Number(a.role === 'outline') - Number(b.role === 'outline') ||
-      breadth(b) - breadth(a) ||
-      (thread(a) < thread(b) ? -1 : thread(a) > thread(b) ? 1 : 0) ||
-      (b.area ?? 0) - (a.area ?? 0),
+      Number(a.role === 'outline') - Number(b.role === 'outline') || breadths.get(b)! - breadths.get(a)!,
   )
 }
 
