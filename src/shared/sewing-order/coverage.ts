@@ -41,7 +41,7 @@ const SEEN_PATCH: Patch = { width: 15, samples: 2, most: 160, times: 1 }
 
 /** Areas that were drawn side by side share a narrower strip, and either may be sewn first. */
 const LEAST_PATCH: Patch = { width: 4, samples: 4, most: 320, times: 1 }
-/** Along such a strip the upper one of two large objects would lose its edge to the lower one, if that was sewn later. */
+/** Along such a strip, which may run aslant, the upper one would lose its edge to the lower one, if that was sewn later. */
 const LONG_STRIP: Patch = { width: 4, samples: 3, most: 480, times: 40 }
 /** A thin outline may lie in such a strip with more of it than this. */
 const STRIP_SHARE = 0.3
@@ -137,8 +137,8 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   const covered = samplesOf(rowsOver(inner.box, outer).map((row, i) => row & rows[i])).count
   const share = covered / count
   if (share >= STRIP_SHARE) return true
-  const patches = share < MEANINGFUL_COVERAGE ? [SEEN_PATCH, LONG_STRIP] : [LEAST_PATCH]
-  return patches.some((patch) => sharePatch(lower, upper, patch))
+  const least = share < MEANINGFUL_COVERAGE ? SEEN_PATCH : LEAST_PATCH
+  return sharePatch(lower, upper, least) || sharePatch(lower, upper, LONG_STRIP)
 }
 
 /** Whether two regions share more than the thin strip by which neighbours overlap. */
