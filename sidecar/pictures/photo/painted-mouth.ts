@@ -24,8 +24,12 @@ export interface PaintedLips {
   readonly mouth: Float32Array
 }
 
-/** `skin` tells how much of each place is skin in the usual light. Null when lips can't be told from it. */
-export function paintLips(view: FaceView, skin: Float32Array): PaintedLips | null {
+/** `skin` tells how much of each place is skin in the usual light, and `teeth` how much is teeth. Null when lips can't be told from it. */
+export function paintLips(
+  view: FaceView,
+  skin: Float32Array,
+  teeth: Float32Array | null,
+): PaintedLips | null {
   const { L, a, b, lips, width, height } = view
   const [red, yellow] = [a, b].map((plane) => blurred(toneOf(plane, view), width, height, 1, 1))
   const usual = mean(red, skin)
@@ -37,7 +41,9 @@ export function paintLips(view: FaceView, skin: Float32Array): PaintedLips | nul
   )
   const told = between(own, RED[0], RED[1]) * between(round / own, RED_ROUND[1], RED_ROUND[0])
   if (!(told > 0)) return null
-  const shares = lips.map((share, at) => told * share * between(redder[at] / own, ALIKE[0], ALIKE[1]))
+  const shares = lips.map(
+    (share, at) => told * share * (1 - (teeth?.[at] ?? 0)) * between(redder[at] / own, ALIKE[0], ALIKE[1]),
+  )
   const lightness = Math.min(mean(L, shares), mean(L, skin) - DARKER)
   const yellowness = mean(yellow, shares)
   const sure = shares.map((share, at) => {
@@ -50,9 +56,9 @@ export function paintLips(view: FaceView, skin: Float32Array): PaintedLips | nul
   return { lips: sure, mouth: lips.map((share) => told * share) }
 }
 
-/** A mouth shows teeth when the lips are so far apart, in sizes of a face, and something is so much lighter than they. */
-const OPEN = 0.09
-const LIGHTER = 10
+/** A mouth shows teeth when the lips are so far apart, in sizes of a face, and something is so much lighter and less red than they. */
+const OPEN = 0.05
+const UNLIKE_LIPS = 8
 /** Teeth are so much lighter than skin, up to white; without colours, lips may be taken for them. */
 const WHITER = 15
 const WHITE = 94
@@ -64,32 +70,37 @@ const CLEAN = 0.75
 const COLOURLESS = 0.35
 /** On the way from lips to the lightest place, teeth begin and are whole. */
 const TOOTH = [0.4, 0.65]
-/** They are less red than skin, in shares of its red. Photos in which it has less red than the last figure have no colours. */
-const SKIN_RED = [0.65, 0.95]
+/** In the corners they lie in the shade: lightness tells less than colour in the same light. What is so much darker than lips lies behind. */
+const SHADE = 0.4
+const SAME_LIGHT = 80
+const BEHIND = 10
+/** Photos in which skin has less red have no colours. */
 const GREY = 0.03
 
 /** Answers how much of each place is teeth; null when there are none. */
-export function paintTeeth(
-  { L, a, b, lips, mouth, open, width, height, reach }: FaceView,
-  skin: Float32Array,
-): Float32Array | null {
+export function paintTeeth(view: FaceView, skin: Float32Array): Float32Array | null {
+  const { L, a, b, lips, mouth, open, width, height, reach } = view
   if (open < OPEN) return null
   const withoutGaps = filled(L, width, height, [reach(GAP), reach(GAP)])
-  const usual = mean(a, skin) / (mean(L, skin) + 16)
   const own = quantile(withoutGaps, mouth, 0.85)
-  const light = usual < GREY ? own : Math.max(own, Math.min(WHITE, mean(L, skin) + WHITER))
+  const hasColours = mean(a, skin) / (mean(L, skin) + 16) >= GREY
+  const light = hasColours ? Math.max(own, Math.min(WHITE, mean(L, skin) + WHITER)) : own
   const lightest = mouth.map((share, at) => (withoutGaps[at] >= own ? share : 0))
   const round = lips.map((share, at) => share * (1 - mouth[at]))
-  const planes = [withoutGaps, a, b]
+  const planes = [
+    withoutGaps.map((value) => SHADE * value),
+    ...[a, b].map((plane) => toneOf(plane, view).map((tone) => SAME_LIGHT * tone)),
+  ]
   const lip = planes.map((plane) => mean(plane, round))
   const way = planes.map((plane, i) => mean(plane, lightest) - lip[i])
-  if (way[0] < LIGHTER) return null
+  if (way[0] - way[1] < UNLIKE_LIPS) return null
   const length = Math.hypot(...way)
+  const lipLight = mean(L, round)
   const teeth = mouth.map((share, at) => {
     if (share === 0) return 0
     const along = planes.reduce((sum, plane, i) => sum + way[i] * (plane[at] - lip[i]), 0) / length ** 2
-    const red = usual < GREY ? 0 : a[at] / (L[at] + 16) / usual
-    return share * between(along, TOOTH[0], TOOTH[1]) * between(red, SKIN_RED[1], SKIN_RED[0])
+    const inFront = between(withoutGaps[at], lipLight - BEHIND, lipLight)
+    return share * inFront * between(along, TOOTH[0], TOOTH[1])
   })
   if (teeth.reduce((sum, tooth) => sum + tooth, 0) < FEW * reach(1) ** 2) return null
   teeth.forEach((tooth, at) => {

@@ -21,6 +21,7 @@ function face(x: number, y: number): Lab {
   if (Math.abs(near(x, y, 5, 5, left) - 1) < 0.08) return { L: 20, a: 0, b: 0 }
   if (Math.abs(x - 19) < 0.5 && Math.abs(y - 36) < 4) return { ...SKIN, L: 60 }
   if (near(x, y, 1, 1, { x: 30, y: 14 }) < 1) return { L: 95, a: 2, b: 4 }
+  if (near(x, y, 5, 1.5, LIPS) < 1 && x < 27) return { L: 66, a: 2, b: 6 }
   if (near(x, y, 5, 1.5, LIPS) < 1)
     return Math.abs(x - 30) < 0.25 ? { L: 55, a: 6, b: 8 } : { L: 88, a: 3, b: 8 }
   if (near(x, y, 7, 3, LIPS) < 1) return { L: 62, a: 24, b: 14 }
@@ -92,6 +93,7 @@ it('lips keep their red, and teeth have none', () => {
 it.each([
   ['lips', 30, 43.2, [1, 0]],
   ['teeth', 28, 41, [0, 1]],
+  ['teeth in the shade', 26.3, 41, [0, 1]],
   ['skin', 30, 37, [0, 0]],
 ])('%s are told from the rest of a mouth', (_, x, y, shares) => {
   const at = (Math.floor(y / PIXEL_MM) * PIXELS + Math.floor(x / PIXEL_MM)) * 4

@@ -35,11 +35,11 @@ export function retouched(photo: LightField, pixelMm: number, faces: readonly Kn
     if (!face.parts) continue
     const view = faceView({ ...photo, light }, pixelMm, face.parts)
     const skin = softSkin(view)
-    const painted = paintLips(view, skin)
     const teeth = paintTeeth(view, skin)
+    const painted = paintLips(view, skin, teeth)
     painted?.mouth.forEach((share, at) => {
       const tooth = teeth?.[at] ?? 0
-      if (share > 0) mouths.set([painted.lips[at] * (1 - tooth), tooth, share], view.inPhoto(at))
+      if (share > 0) mouths.set([painted.lips[at], tooth, share], view.inPhoto(at))
     })
     if (!teeth && painted?.mouth.some((share) => share > KNOWN)) closed.push(face)
     clearEyes(view)

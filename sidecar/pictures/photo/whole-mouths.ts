@@ -18,9 +18,10 @@ const GAP_MM = [1.2, 1]
 const SMALL = 0.4
 /** Teeth are almost white. */
 const TOOTH = { L: 96, a: 0, b: 3 }
-/** What another colour counts against another lightness, and too much red. */
+/** What another colour counts against another lightness, and too much red; and blue in teeth. */
 const COLOURED = 1.5
 const TOO_RED = 2
+const TOO_BLUE = 2.5
 /** The thread for teeth is so much lighter than that of the lips, or they stay as they are. */
 const LIGHTER = 15
 /** Steps of colour from the lips to their thread, and by how much they may be lighter than skin. */
@@ -157,8 +158,8 @@ const fromLips = ({ lab }: SewnThread, tone: Lab) => {
   const light = lighter > 0 ? COLOURED * lighter : lighter
   return Math.hypot(light, (redder > 0 ? TOO_RED : COLOURED) * redder, COLOURED * (lab.b - tone.b))
 }
-const fromTooth = ({ lab }: SewnThread) =>
-  Math.hypot(lab.L - TOOTH.L, COLOURED * (lab.a - TOOTH.a), COLOURED * (lab.b - TOOTH.b))
+const fromTooth = ({ lab: { L, a, b } }: SewnThread) =>
+  Math.hypot(L - TOOTH.L, COLOURED * (a - TOOTH.a), (b < TOOTH.b ? TOO_BLUE : COLOURED) * (b - TOOTH.b))
 
 const nearestThread = (threads: readonly SewnThread[], tone: Lab): SewnThread =>
   threads.reduce((best, thread) => (distance(thread.lab, tone) < distance(best.lab, tone) ? thread : best))
