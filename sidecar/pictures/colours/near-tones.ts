@@ -143,7 +143,9 @@ export function nearTones(
       (tone, place) => tone.pixels >= least && (place === 0 || isDrawn(tone, tones.slice(0, place))),
     )
     if (drawn.length === 0) continue
-    const isSure = isSolid(drawn[0]) && (drawn[0].area.exact > CLEAR_SHARE || drawn[0].area.even > EVEN.share)
+    const all = tones.reduce((sum, { pixels }) => sum + pixels, 0)
+    const isSure =
+      isSolid(drawn[0]) && (drawn[0].area.exact > CLEAR_SHARE || drawn[0].area.pixels > EVEN.share * all)
     if (drawn.length === 1 && !isSure) continue
     const [first, ...others] = drawn.map(({ area }) => area.colour)
     // a shirt that compression has left in many near colours, beside cuffs that have one
