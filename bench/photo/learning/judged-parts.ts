@@ -5,7 +5,7 @@ import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, type Image, loadImage } from '@napi-rs/canvas'
 import { type FaceParts, faceParts } from '../../../sidecar/pictures/photo/face-parts'
-import { foundFaces } from '../../../sidecar/pictures/photo/faces'
+import { likelyFaces } from '../../../sidecar/pictures/photo/faces'
 import type { Point } from '../../../src/shared/geometry/point'
 import { sewnRows } from '../sewn-rows'
 import { cut, loadMarker, middle, upright } from './face-marks'
@@ -36,7 +36,7 @@ for (const name of readdirSync(photos).sort()) {
   const heads = (await marked(image)).map(({ marks }) =>
     marks.map(({ x, y }) => ({ x: x * pixelMm, y: y * pixelMm })),
   )
-  for (const face of foundFaces(rows)) {
+  for (const face of likelyFaces(rows)) {
     const truth = heads.find((marks) => {
       const { x, y, size } = upright(marks)
       return Math.hypot(x - face.x, y - face.y) < size / 2 && Math.abs(Math.log(face.height / size)) < 0.7

@@ -72,8 +72,8 @@ const LOOKS = [
 /** Where there is no face, or one that can't be made out, looks differ by more than this in all, in sizes of the face. */
 const MOST_SPREAD = 0.1
 
-/** Null when they can't be made out, or there is no face. */
-export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
+/** Null when they can't be made out, or there is no face: when the looks differ by more than `mostSpread`. */
+export function faceParts(photo: PhotoRows, face: Face, mostSpread = MOST_SPREAD): FaceParts | null {
   const size = face.height / FOUND.height
   const first = looked(photo, FACE, { x: face.x, y: face.y + FOUND.above * size, size, lean: 0 }, LOOKS)
   const whole = looked(photo, FACE, placeOf(first.marks), LOOKS)
@@ -88,7 +88,7 @@ export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
       spread += near.spread
     }
   }
-  return spread > MOST_SPREAD ? null : parted(marks)
+  return spread > mostSpread ? null : parted(marks)
 }
 
 function parted(marks: readonly Point[]): FaceParts {

@@ -1,7 +1,8 @@
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { srgbChannelToLinear } from '../../../src/shared/threads/colour'
-import { faceCells, foundFaces } from './faces'
+import { faceCells } from './faces'
+import { knownFaces } from './known-faces'
 import { photoRows } from './photo-rows'
 
 const [WIDTH, HEIGHT] = [80, 100]
@@ -63,7 +64,7 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
     cellMm: 0.5,
     isFeathered: false,
   })
-  const found = foundFaces(rows)
+  const found = knownFaces(rows)
   const cells = found.length > 0 ? faceCells(rows, found) : null
   const at = (x: number, y: number) => {
     const place = rows.inRows(x, y)

@@ -55,8 +55,15 @@ const LEAST_SKIN = 0.3
 /** Heads lean: photos are looked at upright and turned by so many degrees. The more, the likelier it's something else. */
 const TILTS = [0, -10, 10, -20, 20, -30, 30]
 const TILT_PRICE = 0.03
+/** What scores less is no face. */
+const UNSURE = -0.9
 
-export function foundFaces(photo: PhotoRows): Face[] {
+export interface LikelyFace extends Face {
+  /** From 0 on it is sure. */
+  readonly score: number
+}
+
+export function likelyFaces(photo: PhotoRows): LikelyFace[] {
   const scored = TILTS.flatMap((tilt) => facesAt(photo, tilt)).sort((a, b) => b.score - a.score)
   const faces: typeof scored = []
   for (const face of scored) {
@@ -68,7 +75,7 @@ export function foundFaces(photo: PhotoRows): Face[] {
   return faces
 }
 
-function facesAt(photo: PhotoRows, tilt: number): (Face & { readonly score: number })[] {
+function facesAt(photo: PhotoRows, tilt: number): LikelyFace[] {
   const small = smallPhoto(photo, tilt)
   const { width, height, pixelMm } = small
   const glanced: FaceSquare[] = []
@@ -90,7 +97,7 @@ function facesAt(photo: PhotoRows, tilt: number): (Face & { readonly score: numb
         TILT_PRICE * Math.abs(tilt) -
         leastScore,
     }))
-  return [...faces(glanced, GLANCE), ...faces(looked, CLOSER_LOOK)].filter(({ score }) => score >= 0)
+  return [...faces(glanced, GLANCE), ...faces(looked, CLOSER_LOOK)].filter(({ score }) => score >= UNSURE)
 }
 
 interface Agreed {

@@ -5,14 +5,13 @@ import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
 import { leaveClothBare } from './bare-cloth'
 import { colourBlocks } from './colour-blocks'
-import { faceParts } from './face-parts'
-import { foundFaces } from './faces'
+import { knownFaces } from './known-faces'
 import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
 import { photoRows } from './photo-rows'
 import { readRequest } from './read-request'
 import { type LightField, resampled } from './resampled'
-import { type KnownFace, retouched } from './retouched'
+import { retouched } from './retouched'
 
 const MOST_PIXELS = 4e6
 /** Cells of usual photos, and how many there are at most along a side: those of very large photos are longer. */
@@ -46,9 +45,7 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
       isFeathered: request.edge === 'feathered',
     })
   const given = inRows(photo)
-  const faces = isMono
-    ? []
-    : foundFaces(given).map((face): KnownFace => ({ ...face, parts: faceParts(given, face) }))
+  const faces = isMono ? [] : knownFaces(given)
   const painted = retouched(photo, widthMm / photo.width, faces)
   const rows = painted ? inRows(painted.photo) : given
   const mouths = painted && { field: painted.mouths, rows: inRows(painted.mouths), closed: painted.closed }
