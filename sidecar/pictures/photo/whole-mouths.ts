@@ -14,6 +14,8 @@ const SURE = 0.8
 const DARK = 12
 /** Shining places and edges that are up to so wide, in millimetres along and across the rows, belong to what lies round them. */
 const GAP_MM = [1.2, 1]
+/** Upper and lower teeth that are so near, in heights of a face, almost meet. */
+const ALMOST_MEET = 0.035
 /** Teeth are one area; smaller ones beside it, in shares of it, shine on lips. */
 const SMALL = 0.4
 /** Teeth are almost white. */
@@ -93,7 +95,8 @@ function mouthCells(photo: PhotoRows, mouths: PhotoRows, face: KnownFace): Uint8
   })
   const lips = [...kinds.keys()].filter((cell) => kinds[cell] === LIP)
   if (!lips.length) return kinds
-  fillTeeth(kinds, Math.round(GAP_MM[0] / photo.cellMm))
+  fillTeeth(kinds, 1, Math.round(GAP_MM[0] / photo.cellMm))
+  fillTeeth(kinds, photo.columns, Math.round((ALMOST_MEET * face.height) / photo.rowMm))
   onlyLargest(kinds, photo.columns)
   return withoutGaps(photo, kinds, near, meanLab(photo, lips).L - DARK)
 }
@@ -119,14 +122,16 @@ function withoutGaps(photo: PhotoRows, kinds: Uint8Array, near: Float32Array, da
   })
 }
 
-/** Along a row, teeth have no gaps. */
-function fillTeeth(kinds: Uint8Array, reach: number): void {
-  let last = -Infinity
-  kinds.forEach((kind, cell) => {
-    if (kind !== TOOTH_CELL) return
-    if (cell - last <= reach) kinds.fill(TOOTH_CELL, last, cell)
-    last = cell
-  })
+/** Teeth have no gaps, and upper and lower ones that almost meet are one area. `step` leads from each cell to the one beside it. */
+function fillTeeth(kinds: Uint8Array, step: number, reach: number): void {
+  for (let first = 0; first < step; first++) {
+    let last = -Infinity
+    for (let cell = first; cell < kinds.length; cell += step) {
+      if (kinds[cell] !== TOOTH_CELL) continue
+      if (cell - last <= reach * step) for (let gap = last; gap < cell; gap += step) kinds[gap] = TOOTH_CELL
+      last = cell
+    }
+  }
 }
 
 /** Other areas of teeth become lips. */
