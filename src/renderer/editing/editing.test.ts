@@ -117,6 +117,15 @@ it('works on the copies that are on their way, not on what they were copied from
   ])
 })
 
+it('selects all with the copies that are on their way', async () => {
+  setSelection(['leaf'])
+  void duplicateSelection()
+  selectAll()
+  await inTurn(async () => {})
+  expect(getSelection()).toEqual(openDesigns.getState().design.shapes.map(({ id }) => id))
+  expect(getSelection()).toHaveLength(shapes.length + 1)
+})
+
 it('deletes the copy that is on its way, not the node that was selected in the original', async () => {
   selectNode('leaf', 1)
   void duplicateSelection()

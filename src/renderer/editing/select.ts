@@ -1,4 +1,5 @@
 import type { Shape } from '../../shared/document/shape'
+import { bringSelection, isSelectionComing } from '../document/coming-selection'
 import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection } from '../document/selection'
@@ -17,8 +18,15 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
 
 const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
 
-/** Selects everything that can be seen, with the hidden parts of its groups and words: left behind, they sew beside them. */
+/** Selects everything that can be seen, and what is still on its way: copies that come later would be selected instead. */
 export function selectAll(): void {
+  if (!isSelectionComing()) return selectShown()
+  const tabId = shownTabId()
+  void bringSelection(async () => tabId === shownTabId() && selectShown())
+}
+
+/** With the hidden parts of its groups and words: left behind, they sew beside them. */
+function selectShown(): void {
   const shown = new Set(shownObjects())
   const sets = new Set([...shown].map(setOf))
   const isPart = (shape: Shape) => !getKindFilter() && !!setOf(shape) && sets.has(setOf(shape))
