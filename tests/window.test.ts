@@ -153,6 +153,24 @@ test('an open menu closes when the language changes', async ({ page }) => {
   await expect(menu).toBeHidden()
 })
 
+test('the tools stand in even rows again when the words beside them become longer', async ({ page }) => {
+  const speak = async (language: string, help: string) => {
+    await tell(page, { kind: 'request', id: 0, name: 'setPreferences', values: [{ language }] })
+    await expect(page.getByRole('menuitem', { name: help })).toBeVisible()
+  }
+  const width = async () =>
+    (await page.getByRole('toolbar', { name: 'Draw and edit tools' }).boundingBox())?.width
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await expect.poll(width).toBeLessThan(800)
+  const even = await width()
+  await speak('de', 'Hilfe')
+  // In German all of them have room in one row.
+  await page.setViewportSize({ width: 1280, height: 900 })
+  await page.setViewportSize({ width: 1440, height: 900 })
+  await speak('en', 'Help')
+  await expect.poll(width).toBe(even)
+})
+
 test('on German and French keyboards, keys do what is printed on them', async ({ page }) => {
   /** Z and Y have each other's places there, and on a French one Z and W. */
   const press = (key: string, ctrlKey = false, code = key === 'z' ? 'KeyY' : 'KeyZ') =>

@@ -43,6 +43,8 @@ export function useEvenRows(row: RefObject<HTMLElement | null>, families: string
     arrange()
     const observer = new ResizeObserver(arrange)
     observer.observe(room)
+    // What stands beside the tools leaves them less room when its words become longer.
+    for (const beside of element.parentElement!.children) if (beside !== element) observer.observe(beside)
     for (const family of element.querySelectorAll(families)) observer.observe(family)
     return () => observer.disconnect()
   }, [row, families])
