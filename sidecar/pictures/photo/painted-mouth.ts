@@ -56,9 +56,13 @@ export function paintLips(
   return { lips: sure, mouth: lips.map((share) => told * share) }
 }
 
-/** A mouth shows teeth when the lips are so far apart, in sizes of a face, and something is so much lighter and less red than they. */
-const OPEN = 0.05
+/**
+ * A mouth shows teeth when the lips are so far apart, in sizes of a face, and something is so much lighter and less red than they. Its
+ * red is at most such a share of theirs: lips that shine are as red as the others.
+ */
+const OPEN = 0.085
 const UNLIKE_LIPS = 8
+const LESS_RED = 0.7
 /** Teeth are so much lighter than skin, up to white; without colours, lips may be taken for them. */
 const WHITER = 15
 const WHITE = 94
@@ -94,6 +98,7 @@ export function paintTeeth(view: FaceView, skin: Float32Array): Float32Array | n
   const lip = planes.map((plane) => mean(plane, round))
   const way = planes.map((plane, i) => mean(plane, lightest) - lip[i])
   if (way[0] - way[1] < UNLIKE_LIPS) return null
+  if (hasColours && lip[1] + way[1] > LESS_RED * lip[1]) return null
   const length = Math.hypot(...way)
   const lipLight = mean(L, round)
   const teeth = mouth.map((share, at) => {

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest'
 import type { Point } from '../../../src/shared/geometry/point'
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { labOfLight, lightOfLab } from './lab-of-light'
+import type { LightField } from './resampled'
 import { retouched } from './retouched'
 import { EYES, LIPS, MIDDLE, PARTS } from './test-face'
 
@@ -30,14 +31,16 @@ function face(x: number, y: number): Lab {
   return SKIN
 }
 
-const light = new Float32Array(PIXELS ** 2 * 4).fill(1)
-for (let i = 0; i < PIXELS ** 2; i++) {
-  light.set(
-    lightOfLab(face(((i % PIXELS) + 0.5) * PIXEL_MM, (Math.floor(i / PIXELS) + 0.5) * PIXEL_MM)),
-    i * 4,
-  )
+function photoOf(colourAt: (x: number, y: number) => Lab): LightField {
+  const light = new Float32Array(PIXELS ** 2 * 4).fill(1)
+  for (let i = 0; i < PIXELS ** 2; i++) {
+    const [x, y] = [((i % PIXELS) + 0.5) * PIXEL_MM, (Math.floor(i / PIXELS) + 0.5) * PIXEL_MM]
+    light.set(lightOfLab(colourAt(x, y)), i * 4)
+  }
+  return { width: PIXELS, height: PIXELS, light }
 }
-const photo = { width: PIXELS, height: PIXELS, light }
+const photo = photoOf(face)
+const { light } = photo
 const known = retouched(photo, PIXEL_MM, [{ ...MIDDLE, height: 48, parts: PARTS }])
 const painted = known?.photo ?? photo
 
@@ -98,4 +101,19 @@ it.each([
 ])('%s are told from the rest of a mouth', (_, x, y, shares) => {
   const at = (Math.floor(y / PIXEL_MM) * PIXELS + Math.floor(x / PIXEL_MM)) * 4
   expect([...(known?.mouths.light.slice(at, at + 2) ?? [])].map(Math.round)).toEqual(shares)
+})
+
+/** The inner lines of the lips lie together. */
+const CLOSED = PARTS.mouth.map(({ x, y }) => ({ x, y: LIPS.y + 0.3 * (y - LIPS.y) }))
+
+it.each([
+  ['whose lips shine', PARTS.mouth, { L: 84, a: 26, b: 15 }],
+  ['with something light between its lips', CLOSED, { L: 88, a: 3, b: 8 }],
+])('a closed mouth %s has no teeth', (_, mouth, light) => {
+  const isLight = (x: number, y: number) => near(x, y, 5, 1.5, LIPS) < 1
+  const shining = photoOf((x, y) => (isLight(x, y) ? light : face(x, y)))
+  const known = retouched(shining, PIXEL_MM, [{ ...MIDDLE, height: 48, parts: { ...PARTS, mouth } }])
+  const teeth = known?.mouths.light.filter((_, i) => i % 4 === 1)
+  expect(Math.max(...(teeth ?? []))).toBe(0)
+  expect(known?.closed).toHaveLength(1)
 })
