@@ -30,6 +30,7 @@ test('areas and strokes of a picture become objects at a click', async ({ page, 
   await dialogs.chooseFile(`${folder}/stripes.png`)
   await expect(page.getByText('Opacity')).toBeVisible()
   await page.keyboard.press('w')
+  await expect(page.getByRole('button', { name: 'Hide tool tips' })).toBeInViewport({ ratio: 1 })
 
   const { x, y, width, height } = (await page.getByRole('main').boundingBox())!
   const click = (pictureX: number, button: 'left' | 'right' = 'left') =>
