@@ -22,8 +22,8 @@ export class DrawnGround {
     })
   }
 
-  mark(place: Point) {
-    this.cells[this.cellAt(place)] = 1
+  mark(place: Point, value = 1) {
+    this.cells[this.cellAt(place)] = value
   }
 
   at(place: Point): number {
@@ -47,6 +47,17 @@ export class DrawnGround {
       if (steps.every((step) => (cells[cell + step] ?? value) === value)) counts[value]++
     })
     return counts
+  }
+
+  /** Tells the values of any two places side by side that differ. */
+  borders(tell: (one: number, other: number) => void) {
+    const { columns } = this.grid
+    this.cells.forEach((value, cell) => {
+      const beside = (cell + 1) % columns ? this.cells[cell + 1] : value
+      const below = this.cells[cell + columns] ?? value
+      if (beside !== value) tell(value, beside)
+      if (below !== value) tell(value, below)
+    })
   }
 
   private cellAt({ x, y }: Point): number {

@@ -20,6 +20,7 @@ import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
 import { withoutHairs } from './hairs'
 import { specksJoined } from './joined-specks'
+import { plainAreas } from './plain-areas'
 import { withoutSlits } from './slits'
 import { softEdges } from './soft-edges'
 import { tinyWords, type WordPiece } from './tiny-words'
@@ -141,11 +142,13 @@ const SOME_PARTS = 30
 
 /** As the drawing was painted, or only what is seen of it where its parts lie too densely on one another. */
 function withoutPiles(
-  shapes: readonly TracedRegion[],
+  painted: readonly TracedRegion[],
 ): Pick<SeenParts, 'lost'> & Pick<DrawnArtwork, 'shapes'> {
-  const inThreads = inSharedColours(shapes)
+  const asPainted = inSharedColours(painted)
   const hasManyParts = ({ length }: readonly TracedRegion[]) => length >= SOME_PARTS
-  if (isCrowded(inThreads) && figuresApart(inThreads).some(hasManyParts)) return flat(inThreads)
+  if (isCrowded(asPainted) && figuresApart(asPainted).some(hasManyParts)) return flat(asPainted)
+  const shapes = plainAreas(painted, areaIn)
+  const inThreads = shapes === painted ? asPainted : inSharedColours(shapes)
   if (!changesColoursTooOften(inThreads)) return { shapes, lost: 0 }
   let cut = shapes
   for (const width of LARGE_PARTS) {

@@ -161,7 +161,7 @@ export const regionsOf = remembered(({ points, holes, ...curve }: TracedRegion):
 })
 
 /** What is left has the corners that it had: chamfered ones would be taken for a curve, which bulges. */
-const withoutSlivers = (regions: readonly Region[]): Region[] =>
+export const withoutSlivers = (regions: readonly Region[]): Region[] =>
   regionsIntersection(regionsGrown(regionsGrown(regions, -SLIVER), SLIVER + CORNER, 'pointed'), regions)
 
 /** A silhouette beneath many fine parts stays whole: in strips it would bury them. */
@@ -171,7 +171,7 @@ function seenBeside(own: Region[], over: Region[]): Region[] {
   return seen.length && isParted && meanWidth(own) > BROAD * meanWidth(seen) ? own : seen
 }
 
-const joined = (parts: readonly Region[]): readonly Region[] =>
+export const joined = (parts: readonly Region[]): readonly Region[] =>
   parts.length > 1 ? regionsGrown(regionsGrown(regionsUnion(parts), GAP, 'pointed'), -GAP, 'pointed') : parts
 
 /** In document units. */
@@ -179,7 +179,7 @@ export const meanWidth = (regions: readonly Region[]): number =>
   (2 * areaOf(regions)) / (regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0) || 1)
 
 /** The stretches of a line that no area lies over. */
-function lineSeen(line: TracedRegion, over: readonly Region[]): TracedRegion[] {
+export function lineSeen(line: TracedRegion, over: readonly Region[]): TracedRegion[] {
   if (!over.length) return [line]
   const way = line.open ? line.points : [...line.points, line.points[0]]
   const places = polylineResampled(way, Math.max(2, Math.ceil(polylineLength(way) / ALONG) + 1))

@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest'
+import { boxRing, pointsBox } from '../geometry/box'
+import { plainAreas } from './plain-areas'
+import type { TracedRegion } from './traced-picture'
+
+const area = (hex: string, minX: number, minY: number, maxX: number, maxY: number): TracedRegion => ({
+  role: 'fill',
+  hex,
+  points: boxRing({ minX, minY, maxX, maxY }),
+  corner_nodes: [0, 1, 2, 3],
+  corners_explicit: true,
+})
+const line = (hex: string, y: number): TracedRegion => ({
+  role: 'outline',
+  hex,
+  open: true,
+  points: [
+    { x: 0, y },
+    { x: 400, y },
+  ],
+})
+
+const hair = area('#663300', 0, 0, 400, 600)
+const face = area('#ffcc99', 100, 100, 300, 500)
+const fringe = area('#663300', 50, 50, 350, 200)
+const faceBelowFringe = area('#ffcc99', 100, 200, 300, 500)
+const post = area('#663300', 100, 0, 130, 600)
+const beam = area('#663300', 0, 300, 400, 330)
+
+it.each([
+  ['hair behind a face and before it', [hair, face, fringe], [hair, faceBelowFringe]],
+  ['strokes that cross', [post, face, beam], [post, face, beam]],
+  [
+    'areas with a line between them',
+    [area('#663300', 0, 0, 400, 200), line('#000000', 200), area('#663300', 0, 200, 400, 400)],
+    null,
+  ],
+])('%s', (_, drawn, expected) => {
+  const found = plainAreas(drawn, (hex, { points }) => [{ role: 'fill', hex, points }])
+  const seen = (shapes: readonly TracedRegion[]) =>
+    shapes.map(({ hex, points }) => {
+      const { minX, minY, maxX, maxY } = pointsBox(points)!
+      return [hex, ...[minX, minY, maxX, maxY].map(Math.round)]
+    })
+  expect(seen(found)).toEqual(seen(expected ?? drawn))
+})
