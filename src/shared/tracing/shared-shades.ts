@@ -59,6 +59,11 @@ function whiteLost(lab: Lab, thread: Lab): number {
 const plainness = (distance: number): number =>
   Math.max(0, Math.min(1, (distance - TOLD_APART.from) / (TOLD_APART.plainly - TOLD_APART.from)))
 
+interface Join {
+  into: number
+  loss: number
+}
+
 /** For each colour the one whose thread it has: itself, unless there are too many. */
 export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): ReadonlyMap<string, string> {
   // of two colours that look for the same thread, the larger one gets it
@@ -109,26 +114,40 @@ export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): Rea
   const groups = new Map<number, number[]>()
   for (const [i, thread] of threadOf.entries()) groups.set(thread, [...(groups.get(thread) ?? []), i])
   const speckShade = groups.size > SPECK.many ? SPECK.shadeOfMany : SPECK.shade
-  while (groups.size > MANY_THREADS) {
-    let least = Infinity
-    let join: readonly [from: number, into: number] = [0, 0]
-    for (const [from, sharing] of groups) {
-      for (const into of groups.keys()) {
-        if (into === from) continue
-        let loss = 0
-        for (const shade of sharing) loss += seenLoss(shade, into)
-        if (loss >= least) continue
-        least = loss
-        join = [from, into]
-      }
-    }
-    const most = HARDLY_SEEN + Math.max(0, groups.size - NEEDLES) * MORE_SEEN
-    if (least === Infinity || least > most) break
-    const [from, into] = join
+  const cheapestJoin = (from: number): Join => {
     const sharing = groups.get(from)!
-    for (const shade of sharing) threadOf[shade] = into
+    const join = { into: from, loss: Infinity }
+    for (const into of groups.keys()) {
+      if (into === from) continue
+      let loss = 0
+      for (const shade of sharing) {
+        loss += seenLoss(shade, into)
+        if (loss >= join.loss) break
+      }
+      if (loss < join.loss) Object.assign(join, { into, loss })
+    }
+    return join
+  }
+  /** Known until the threads of the group, or of what lies beside it, are others. */
+  const joins = new Map<number, Join>()
+  while (groups.size > MANY_THREADS) {
+    for (const from of groups.keys()) if (!joins.has(from)) joins.set(from, cheapestJoin(from))
+    const from = [...groups.keys()].reduce((best, other) =>
+      joins.get(other)!.loss < joins.get(best)!.loss ? other : best,
+    )
+    const { into, loss } = joins.get(from)!
+    const most = HARDLY_SEEN + Math.max(0, groups.size - NEEDLES) * MORE_SEEN
+    if (loss === Infinity || loss > most) break
+    const sharing = groups.get(from)!
+    for (const shade of sharing) {
+      threadOf[shade] = into
+      for (const other of beside[shade]) joins.delete(threadOf[other])
+    }
     groups.get(into)!.push(...sharing)
     groups.delete(from)
+    joins.delete(from)
+    joins.delete(into)
+    for (const [other, join] of joins) if (join.into === from) joins.delete(other)
   }
   return new Map(shades.map(({ hex }, i) => [hex, shades[threadOf[i]].hex]))
 }
