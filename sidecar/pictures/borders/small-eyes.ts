@@ -1,7 +1,7 @@
 // The eyes of small figures. Thread can't show an iris with its pupil and its light as they were drawn there. So each is what's seen of it from
 // afar: a white with one dot, as large as iris and pupil together and in the colour of the iris, cut by the lids as that is. Where there's room
 // for it a pupil lies on the dot, and lashes look out beneath the white.
-import { boxUnion } from '../../../src/shared/geometry/box'
+import { boxCentre, boxUnion } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineResampled } from '../../../src/shared/geometry/polyline'
@@ -12,6 +12,7 @@ import {
   ringContains,
   ringLength,
 } from '../../../src/shared/geometry/ring'
+import { vectorBetween, vectorSum } from '../../../src/shared/geometry/vector'
 import { hexToLab, type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { type PixelBox, partBoxes } from './part-groups'
 import type { FoundParts } from './parts'
@@ -41,7 +42,7 @@ const ON_SKIN = 0.1
 /** How far round a white its dot is looked for, in heights of the white: beside it, above and below. */
 const BESIDE = 1
 const ABOVE = 0.3
-const BELOW = 0.5
+const BELOW = 1
 /** A lid may have left only a strip of it: for its breadth it counts as at least so high. */
 const LEAST_HEIGHT = 0.4
 /** The dot's radius. */
@@ -154,14 +155,29 @@ class EyeFinder {
       const eye = this.#taken.has(white) ? null : this.#eyeOf(white)
       return eye ? { white, eye } : []
     })
-    return found.flatMap(({ white, eye }) => (this.#hasOtherTwin(white) ? [] : eye))
+    return found.flatMap(({ white, eye }) => {
+      const twin = this.#otherTwin(white)
+      return twin < 0 ? eye : this.#bothLike(eye, white, twin)
+    })
   }
 
-  /** Two eyes are drawn alike: when one is too large for a dot, the other is, too. */
-  #hasOtherTwin(white: number): boolean {
+  /** Two eyes are drawn alike: when one is too large for a dot, the other is, too. And a spoiled one looks as its twin does. */
+  #bothLike(eye: SmallEye, white: number, twin: number): SmallEye[] {
+    const around = this.#boxRound(this.#boxes[twin])
+    if (!this.#whites.has(twin) || this.#skinIn(around, twin) !== eye.skin) return []
+    const across = vectorBetween(boxCentre(this.#boxes[white]), boxCentre(this.#boxes[twin]))
+    const moved = ({ ring, hex }: Layer) => ({ ring: ring.map((place) => vectorSum(place, across)), hex })
+    const parts = this.#partsOfEye(new Set([twin]), eye.skin, around)
+    for (const part of parts) this.#taken.add(part)
+    const { lashes, white: whole, dots, skin } = eye
+    return [eye, { lashes: lashes.map(moved), white: moved(whole), dots: dots.map(moved), parts, skin }]
+  }
+
+  /** One that was not found to be an eye; -1 without. */
+  #otherTwin(white: number): number {
     const own = this.#boxes[white]
     const [wide, tall] = [own.maxX - own.minX, own.maxY - own.minY]
-    return this.#boxes.some((box, part) => {
+    return this.#boxes.findIndex((box, part) => {
       if (part === 0 || this.#taken.has(part) || this.hexOf(part) !== this.hexOf(white)) return false
       const size = Math.max(lengthOf(box) / lengthOf(own), lengthOf(own) / lengthOf(box))
       const apart = Math.abs(box.minX + box.maxX - own.minX - own.maxX) / 2
@@ -201,11 +217,7 @@ class EyeFinder {
     }))
     const hull = convexHull([...this.#cornersOf(halves, around), ...beneathDot])
     if (!this.#isOnSkin(hull, skin)) return null
-    const parts = new Set([...this.#pixelsIn(around)].map(([part]) => part))
-    const isOfEye = (part: number) =>
-      halves.has(part) ||
-      (part > 0 && part !== skin && !this.#whites.has(part) && isIn(this.#boxes[part], around))
-    const replaced = [...parts].filter(isOfEye)
+    const replaced = this.#partsOfEye(halves, skin, around)
     for (const part of replaced) this.#taken.add(part)
     const isLash = (part: number) => replaced.includes(part) && isDark(part)
     return {
@@ -215,6 +227,13 @@ class EyeFinder {
       parts: replaced,
       skin,
     }
+  }
+
+  #partsOfEye(whites: ReadonlySet<number>, skin: number, around: PixelBox): number[] {
+    const parts = new Set([...this.#pixelsIn(around)].map(([part]) => part))
+    const isOther = (part: number) =>
+      part > 0 && part !== skin && !this.#whites.has(part) && isIn(this.#boxes[part], around)
+    return [...parts].filter((part) => whites.has(part) || isOther(part))
   }
 
   /** What is dark beyond the white. */

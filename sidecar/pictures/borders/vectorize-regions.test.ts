@@ -452,6 +452,27 @@ describe('settings', () => {
     expect(iris.maxY).toBeLessThan(105)
   })
 
+  it('give an eye whose iris is lost that of the other eye', async () => {
+    const skin = '#57373a'
+    const file = drawn((context) => {
+      box(context, skin, 20, 20, 360, 260)
+      for (const [x, iris] of [
+        [120, '#8c5e4d'],
+        [150, skin],
+      ] as const) {
+        disc(context, '#ffffff', x, 100, 7)
+        disc(context, iris, x, 102, 4)
+        box(context, skin, x - 10, 104, 20, 8)
+      }
+      disc(context, '#000000', 120, 102, 2)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 100 }))
+    const at = (x: number) =>
+      regions.filter(({ points }) => ringContains(points, { x, y: 101 })).map(({ hex }) => hex)
+    expect(at(120)).toHaveLength(3)
+    expect(at(150)).toEqual(at(120))
+  })
+
   it('widen letters that are cut out of a plate, and no other gaps', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 270, 260)
