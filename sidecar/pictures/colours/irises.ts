@@ -3,7 +3,7 @@
 // the picture to be a colour of its own, however clean that is.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, hueOf, isWhite, lightOf, meanColour, PUPIL, WHITE } from './eye-colours'
+import { colourAt, hueAlong, hueOf, isWhite, lightOf, meanColour, PUPIL, WHITE } from './eye-colours'
 import type { Eye } from './eye-rays'
 import { shareTwins } from './eye-twins'
 import { areTwins, findEyes } from './found-eyes'
@@ -17,6 +17,9 @@ const LEFT = [
   { pixels: 650, light: 0.93, hue: 0.87 },
   { pixels: 1200, light: 1, hue: 1 },
 ] as const
+/** That of most. A warm iris is as near to it as its own hue is lost. */
+const BROWN: Channels = [125, 69, 51]
+const WARM = 0.7
 /** It reaches at least so far towards the white, even where it is hardly darker than its iris. */
 const PUPIL_SIZE = 0.4
 /** So far from its middle towards the white an eye has only the light in its pupil. */
@@ -29,7 +32,7 @@ const LEAST_HUE = 45
 const KNOWN_COLOUR = 5
 /** That of the irises themselves needs only this share of the hue, and may be farther away. */
 const NEARLY = 0.7
-const MOST_OFF = 14
+const MOST_OFF = 10
 /** How far the skin is from the middle of an eye, for the side of a square as large as its iris. */
 const SKIN_REACH = 1.3
 /** Of what seems to be the white of an eye, what has a white colour. Or else it has only this share of the skin's hue. */
@@ -82,10 +85,7 @@ export function drawIrises(
       ? fullColour(apart, asSeenApart(eyes, seenApart.flat()))
       : rounded(meanColour(eyes.map(({ colour }) => colour)))
     const known = knownColour(raster, labels, colours, eyes, full)
-    const dark = mostOf(
-      labels,
-      eyes.flatMap(({ pupil }) => pupil.pixels),
-    )
+    const dark = pupilLabel(labels, colours, eyes)
     if (dark === NO_COLOUR || (known < 0 && hueOf(full) < LEAST_HUE)) continue
     const iris = known < 0 ? colours.length + added.length : known
     if (known < 0) added.push(full)
@@ -95,6 +95,20 @@ export function drawIrises(
     giveRest(raster, labels, before, eyes, iris, [dark, ...pales])
   }
   return added
+}
+
+/** Dark skin may have taken the place of a small pupil. */
+function pupilLabel(labels: Uint8Array, colours: readonly Channels[], eyes: readonly Eye[]): number {
+  const most = mostOf(
+    labels,
+    eyes.flatMap(({ pupil }) => pupil.pixels),
+  )
+  if (most >= colours.length || lightOf(colours[most]) < PUPIL) return most
+  const darkest = colours.reduce(
+    (least, colour, i) => (lightOf(colour) < lightOf(colours[least]) ? i : least),
+    most,
+  )
+  return lightOf(colours[darkest]) < PUPIL ? darkest : most
 }
 
 /** What two eyes share is duller than what each shows. */
@@ -153,8 +167,13 @@ function fullColour(raster: Raster, eyes: readonly Eye[]): Channels {
       const light = lightOf(colour)
       const fullLight = light / (from.light + way * (to.light - from.light))
       const hue = from.hue + way * (to.hue - from.hue)
-      const level = (seen: number) => Math.max(0, Math.min(255, fullLight + (seen - light) / hue))
-      return [level(colour[0]), level(colour[1]), level(colour[2])] as const
+      const isWarm = hueAlong(colour, BROWN) > WARM * hueOf(colour)
+      const lost = isWarm ? Math.min(1, (1 - hue) / (1 - LEFT[0].hue)) : 0
+      const level = (i: 0 | 1 | 2) => {
+        const own = Math.max(0, Math.min(255, fullLight + (colour[i] - light) / hue))
+        return own + lost * (BROWN[i] - own)
+      }
+      return [level(0), level(1), level(2)] as const
     }),
   )
   return rounded(full)
