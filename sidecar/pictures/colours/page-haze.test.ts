@@ -9,7 +9,7 @@ const COLOURS: Channels[] = [
   [240, 240, 240],
 ]
 
-it('leaves a soft shadow beneath a coat and crumbs to the page, and sews rice', () => {
+function page() {
   const width = 120
   const labels = new Uint8Array(width * width).fill(PAGE)
   const pixels = new Uint8ClampedArray(4 * width * width).fill(255)
@@ -21,6 +21,11 @@ it('leaves a soft shadow beneath a coat and crumbs to the page, and sews rice', 
         pixels.set(COLOURS[label].map(level), 4 * at)
     }
   }
+  return { raster: { width, height: width, pixels }, labels, paint }
+}
+
+it('leaves a soft shadow beneath a coat and crumbs to the page, and sews rice', () => {
+  const { raster, labels, paint } = page()
   paint(COAT, 10, 10, 60, 40)
   // compression may leave white slivers round rice that lies on something
   paint(COAT, 75, 5, 40, 50)
@@ -31,6 +36,16 @@ it('leaves a soft shadow beneath a coat and crumbs to the page, and sews rice', 
   paint(PALE, 20, 100, 70, 3)
   // as broad as a block of compression in a picture that was enlarged
   paint(PALE, 20, 106, 70, 10)
-  givePageHaze({ width, height: width, pixels }, labels, COLOURS, PAGE, 2)
+  givePageHaze(raster, labels, COLOURS, PAGE, 2)
+  expect(labels).toEqual(expected)
+})
+
+it('leaves haze along a coat to the page, though it hangs on a pale area', () => {
+  const { raster, labels, paint } = page()
+  paint(COAT, 10, 10, 40, 60)
+  paint(PALE, 10, 70, 45, 40)
+  const expected = labels.slice()
+  paint(PALE, 50, 20, 3, 50)
+  givePageHaze(raster, labels, COLOURS, PAGE)
   expect(labels).toEqual(expected)
 })

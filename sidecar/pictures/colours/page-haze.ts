@@ -1,6 +1,7 @@
 // Compression leaves a faint haze on the page, and a soft shadow fades into it. Sewn, either would be a white lump beside a white page.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
 
 /** A darker shadow is seen, and sewn. */
@@ -10,6 +11,8 @@ const LIKE_PAGE = 6
 const BLOCK = 8
 /** The page has this share of its border. */
 const ON_PAGE = 0.35
+/** Haze along an edge may hang on an area of its colour. It holds no square of so many pixels. */
+const STRIP = 5
 /** An edge that was drawn changes by this share of what lies between its colours from so many pixels within to as many beyond. */
 const DRAWN_CHANGE = 0.5
 const BESIDE = 4
@@ -29,11 +32,13 @@ export function givePageHaze(
   const distances = colours.map((colour) => colourDistance(channelsToLab(colour), ground))
   const isPale = distances.map((distance, label) => label !== page && distance < PALE)
   if (!isPale.includes(true)) return
-  const seen = new Uint8Array(labels.length)
-  for (let first = 0; first < labels.length; first++) {
-    const own = labels[first]
-    if (seen[first] || own === NO_COLOUR || !isPale[own]) continue
-    const { pixels, border, onPage } = palePart(raster, labels, seen, first, page)
+  const isBroad = areaPixels(raster, labels, Math.round(STRIP * enlarged))
+  for (const { own, pixels, border, onPage } of paleParts(raster, labels, isPale, page, isBroad)) {
+    const besideOther = border - onPage.length
+    if (distances[own] < LIKE_PAGE && Math.min(onPage.length, besideOther) > ON_PAGE * border)
+      for (const pixel of pixels) labels[pixel] = page
+  }
+  for (const { own, pixels, border, onPage } of paleParts(raster, labels, isPale, page)) {
     if (onPage.length < ON_PAGE * border) continue
     const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BLOCK * enlarged * border
     if (isFaint || isShadow(raster, pixels, onPage, colours[page], colours[own]))
@@ -46,6 +51,20 @@ interface PageEdge {
   readonly pixel: number
   /** To the next one on the page. */
   readonly step: number
+}
+
+/** Without what is `apart`, if that is told. */
+function* paleParts(
+  raster: Raster,
+  labels: Uint8Array,
+  isPale: readonly boolean[],
+  page: number,
+  apart?: Uint8Array,
+) {
+  const seen = apart?.slice() ?? new Uint8Array(labels.length)
+  for (let first = 0; first < labels.length; first++)
+    if (!seen[first] && labels[first] !== NO_COLOUR && isPale[labels[first]])
+      yield palePart(raster, labels, seen, first, page)
 }
 
 function palePart({ width }: Raster, labels: Uint8Array, seen: Uint8Array, first: number, page: number) {
@@ -68,7 +87,7 @@ function palePart({ width }: Raster, labels: Uint8Array, seen: Uint8Array, first
       }
     }
   }
-  return { pixels, border, onPage }
+  return { own, pixels, border, onPage }
 }
 
 /** Whether it changes from place to place, and hardly so where the page begins. */
