@@ -7,7 +7,7 @@ import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { coveredColours, faintLines } from './covered-colours'
 import { doubledAreas } from './doubled-areas'
-import { giveEdgeHairs } from './edge-hairs'
+import { giveEdgeHairs, giveEdgeRows } from './edge-hairs'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes, givePaleTails } from './fringes'
@@ -143,6 +143,7 @@ function findAreas(picture: Picture): ColourAreas {
     const isEnlarged = larger.raster.width > picture.raster.width
     const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
     addColours(redrawDetails(seen, larger.labels, palette.colours, isEnlarged))
+    giveEdgeRows(larger.raster, larger.labels, palette.colours)
   }
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, { isRestored, isExact }))

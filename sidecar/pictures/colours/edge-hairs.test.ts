@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from './colour-distance'
-import { giveEdgeHairs } from './edge-hairs'
+import { giveEdgeHairs, giveEdgeRows } from './edge-hairs'
 
 const WIDTH = 80
 
@@ -75,3 +75,17 @@ it.each([
     expect(labelAt(labels, 40) === 2).toBe(stays)
   },
 )
+
+it('gives the areas beside it a row that was taken for a third colour where details were drawn anew', () => {
+  const GREY: Channels = [155, 155, 155]
+  const { labels, raster } = striped([
+    [40, 0, PURPLE],
+    [1, 2, [103, 93, 151]],
+    [1, 2, [232, 230, 238]],
+    [38, 1, WHITE],
+  ])
+  for (let row = 0; row < WIDTH; row++)
+    if (row < 25 || row > 55) labels.fill(0, row * WIDTH + 40, row * WIDTH + 42)
+  giveEdgeRows(raster, labels, [PURPLE, WHITE, GREY])
+  expect([40, 41].map((x) => labelAt(labels, x))).toEqual([0, 1])
+})

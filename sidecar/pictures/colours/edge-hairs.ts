@@ -35,8 +35,31 @@ export function giveEdgeHairs(
   colours: readonly Channels[],
   isExact: boolean,
 ): boolean {
+  return giveHairs(raster, labels, colours, isExact, isExact ? isExactBlend : isCompressedBlend)
+}
+
+/**
+ * The same for level and upright hairs, once details are drawn anew: where an edge runs halfway between two rows of pixels, a row in a
+ * third colour looked most like the picture.
+ */
+export function giveEdgeRows(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
+  const isRow = (pixels: readonly number[]) => {
+    const rows = new Set(pixels.map((pixel) => Math.floor(pixel / raster.width)))
+    const columns = new Set(pixels.map((pixel) => pixel % raster.width))
+    return Math.min(rows.size, columns.size) < COMPRESSED_HAIR.width
+  }
+  giveHairs(raster, labels, colours, false, isExactBlend, isRow)
+}
+
+function giveHairs(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  isExact: boolean,
+  isBlend: (seen: Channels, own: Channels, sides: Sides) => boolean,
+  isGiven: (pixels: readonly number[]) => boolean = () => true,
+): boolean {
   const hair = isExact ? HAIR : COMPRESSED_HAIR
-  const isBlend = isExact ? isExactBlend : isCompressedBlend
   let given = false
   const parts = isExact ? withHairsApart(raster, labels) : labels
   eachSmallPart(raster, parts, Math.max(raster.width, raster.height), (part, found) => {
@@ -48,6 +71,7 @@ export function giveEdgeHairs(
       if (label % APART !== own) edges.set(label % APART, (edges.get(label % APART) ?? 0) + count)
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
     if (pixels.length < hair.length || 2 * pixels.length >= hair.width * border) return
+    if (!isGiven(pixels)) return
     const [[one, first], [other, second] = [one, 0]] = [...edges].sort((a, b) => b[1] - a[1])
     if (first < LEAST_SIDE * border || border - first < LEAST_SIDE * border) return
     if (!isExact && first + second < BOTH_SIDES * border) return
