@@ -13,6 +13,8 @@ const SMALLEST_MM2 = 5
 /** So much of its border lies on the areas that it cuts, and each piece has so much of that. */
 const ON_GROUND = 0.7
 const PIECE = 0.08
+/** What it cuts off is so much of its own size: the holes of letters are smaller. */
+const CUT_OFF = 0.8
 /** Areas go on so far beneath it: where it is broader there is nothing in its middle. */
 const BENEATH_MM = 3
 
@@ -80,11 +82,10 @@ export function strokesOnGround(
       (sum, [part, count]) => sum + (grounds.has(threads[part]) ? count : 0),
       0,
     )
-    // the holes of letters are smaller
     const cutOff = cut
       .flatMap(([, pieces]) => pieces.sort((p, q) => areas[q] - areas[p]).slice(1))
       .reduce((sum, part) => sum + areas[part], 0)
-    return shared >= ON_GROUND * all && cutOff >= areas[stroke]
+    return shared >= ON_GROUND * all && cutOff >= CUT_OFF * areas[stroke]
   }
 }
 
