@@ -29,7 +29,8 @@ const beam = area('#663300', 0, 300, 400, 330)
 
 it.each([
   ['hair behind a face and before it', [hair, face, fringe], [hair, faceBelowFringe]],
-  ['strokes that cross', [post, face, beam], [post, face, beam]],
+  ['strokes side by side', [beam, face, area('#663300', 0, 330, 400, 360)], null],
+  ['strokes that cross', [post, face, beam], null],
   [
     'areas with a line between them',
     [area('#663300', 0, 0, 400, 200), line('#000000', 200), area('#663300', 0, 200, 400, 400)],

@@ -21,7 +21,7 @@ const SHORTEST_SEAM = 20
 /** So many times as long as it is wide is a stroke. What is broader is no stroke: it is sewn in rows. */
 const SLENDER = 8
 const BROADEST_STROKE = 70
-/** One that crosses another one, or ends there, touches it for fewer of its widths; an outline runs along its area. */
+/** One that ends at an area touches it for fewer of its widths; an outline runs along. Two strokes are a column each, whatever they do. */
 const ALONG = 4
 /** More parts are a texture, and would take long. */
 const MOST_PARTS = 1000
@@ -89,7 +89,9 @@ function seamsOf(shapes: readonly TracedRegion[]): (readonly [number, number])[]
   })
   return [...lengths].flatMap(([pair, length]) => {
     const [one, other] = [Math.floor(pair / count), pair % count]
-    const isSeam = [one, other].every((at) => length >= leastSeam(shapes[at]))
+    const [first, second] = [shapes[one], shapes[other]]
+    const isSeam =
+      length >= Math.max(leastSeam(first), leastSeam(second)) && !(isStroke(first) && isStroke(second))
     return isSeam ? [[one, other] as const] : []
   })
 }
@@ -107,9 +109,12 @@ function placesAlong({ points, open }: TracedRegion): Point[] {
 
 /** Lines are never parts of areas. */
 function leastSeam(shape: TracedRegion): number {
+  if (shape.role === 'outline') return Infinity
+  return isStroke(shape) ? ALONG * meanWidth(areasOf(shape)) : SHORTEST_SEAM
+}
+
+function isStroke(shape: TracedRegion): boolean {
   const regions = areasOf(shape)
-  if (!regions.length) return Infinity
   const width = meanWidth(regions)
-  const isStroke = width <= BROADEST_STROKE && areaOf(regions) > SLENDER * width ** 2
-  return isStroke ? ALONG * width : SHORTEST_SEAM
+  return width <= BROADEST_STROKE && areaOf(regions) > SLENDER * width ** 2
 }
