@@ -190,6 +190,13 @@ it('sews a small star in satin: the rows of a fill would be too short whichever 
   expect((await digitize([ground, drawn])).made[1].sewAttributes!.sewType).toBe('satin')
 })
 
+it('sews the shadow on the ground in rows, and a bar as wide in satin', async () => {
+  const shadow = circleRing({ x: 0, y: 0 }, 1, 40).map(({ x, y }) => ({ x: 350 * x, y: 32 * y }))
+  const sewn = async (points: readonly Point[]) =>
+    (await digitize([region({ points })])).made[0].sewAttributes!.sewType
+  expect([await sewn(shadow), await sewn(box(-350, 0, 700, 64))]).toEqual(['fill', 'satin'])
+})
+
 const bar = region({ points: box(0, 0, 200, 30) })
 const rails = (top: number, bottom: number, to = 200) => ({
   ok: true as const,

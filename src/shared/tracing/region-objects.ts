@@ -1,7 +1,7 @@
 // What a traced region becomes: a satin column where one covers it, the columns of its strokes where it is lettering, else an
 // area.
 import type { CommandPayload } from '../document/commands'
-import { type Box, boxHeight, pointsBox } from '../geometry/box'
+import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { polylineNearest, polylineResampled } from '../geometry/polyline'
 import { regionsGrown } from '../geometry/regions/offset'
@@ -68,15 +68,36 @@ export async function plannedRegion(
     const inside = { entry, sewn: { ...sewn, plateDirection } }
     return { objects: [inside], whole: inside }
   }
-  if (region.bearsLetters || isCutByWords(region.traced.points, region.traced.holes)) {
-    const band = wholeArea(region, true)
-    return { objects: [band], whole: band }
+  const isFlat =
+    region.bearsLetters ||
+    isCutByWords(region.traced.points, region.traced.holes) ||
+    isGroundShadow(areaCurves(region.traced).outline)
+  if (isFlat) {
+    const flat = wholeArea(region, true)
+    return { objects: [flat], whole: flat }
   }
   const column = await singleColumn(region, isMark, params, services)
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
   const letters = letterColumns ? await lettering(region, isMark, params, services) : null
   return { objects: letters ?? limbsApart(whole) ?? [whole], whole }
+}
+
+/**
+ * The shadow on the ground beneath a figure: in wide stitches it would shine like a plate. It is so many times as long as it is high,
+ * at least so high, and fills about so much of its box: a bar fills more, a smile less.
+ */
+const GROUND_SHADOW = { length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85 }
+
+function isGroundShadow(outline: Ring): boolean {
+  const box = pointsBox(outline)
+  if (!box || boxHeight(box) < GROUND_SHADOW.heightMm * UNITS_PER_MM) return false
+  const share = ringArea(outline) / (boxWidth(box) * boxHeight(box))
+  return (
+    boxWidth(box) >= GROUND_SHADOW.length * boxHeight(box) &&
+    share >= GROUND_SHADOW.leastOfBox &&
+    share <= GROUND_SHADOW.mostOfBox
+  )
 }
 
 function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): PlannedObject {
