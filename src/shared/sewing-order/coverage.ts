@@ -7,7 +7,7 @@ import { BoxGrid } from '../geometry/box-grid'
 import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { convexHull } from '../geometry/hull'
 import { type Point, pointBetween, pointDistance } from '../geometry/point'
-import { ringArea, ringContains } from '../geometry/ring'
+import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import type { AlongAcross } from '../geometry/row-crossings'
 import { vectorBetween, vectorRight, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { sewnHoles, sewnOutline, sewnPath } from '../outlines/shape-outline'
@@ -45,6 +45,11 @@ const LEAST_PATCH: Patch = { width: 4, samples: 4, most: 320, times: 1 }
 const LONG_STRIP: Patch = { width: 4, samples: 3, most: 480, times: 40 }
 /** A thin outline may lie in such a strip with more of it than this. */
 const STRIP_SHARE = 0.3
+
+/** A stroke that is no wider loses much of itself to an area beside it that is sewn later, in document units. */
+const STROKE = 16
+/** So long it is seen. */
+const LONG_CONTACT = 80
 
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
@@ -131,6 +136,7 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
     const isFilled = lower.shape.manualStitches || upper.shape.manualStitches
     return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
   }
+  if (isStroke(upper) && !isStroke(lower) && contact(upper, lower) >= LONG_CONTACT) return true
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
   const { rows, count } = inner.own()
   if (count === 0) return false
@@ -140,6 +146,12 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   const least = share < MEANINGFUL_COVERAGE ? SEEN_PATCH : LEAST_PATCH
   return sharePatch(lower, upper, least) || sharePatch(lower, upper, LONG_STRIP)
 }
+
+const isStroke = ({ points, area }: Lie): boolean => 2 * area < STROKE * ringLength(points)
+
+/** How much of a stroke's edge lies on a region or beside it. */
+const contact = ({ points }: Lie, beside: Lie): number =>
+  ringLength(points) * lineShareOn([...points, points[0]], beside)
 
 /** Whether two regions share more than the thin strip by which neighbours overlap. */
 function sharePatch(a: Lie, b: Lie, patch: Patch): boolean {

@@ -4,6 +4,7 @@ import { defaultConnectorSettings } from '../document/settings/connector-setting
 import { defaultPuffAttributes } from '../document/settings/puff-attributes'
 import { defaultSewAttributes } from '../document/settings/sew-attributes'
 import type { Shape } from '../document/shape'
+import { boxRing } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
 import { lettersStayTogether } from './colour-runs'
@@ -45,6 +46,7 @@ it('gathers colours, and leaves all else in the order that it has', () => {
 
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
+  const strip = boxRing({ minX: 400, minY: 0, maxX: 414, maxY: 400 })
   /** Rows of stitches as a machine file has them. */
   const raw = (size = 100, from = 0) => ({
     ...line,
@@ -71,6 +73,8 @@ describe('which objects are sewn after others', () => {
       { points: square(400) },
       { points: square(400, 394, 0) },
     ],
+    ['a long thin one beside it', true, { points: square(400) }, { points: strip }],
+    ['a long thin one that it was drawn beside', false, { points: strip }, { points: square(400) }],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
     ['two lines', false, line, line],
     ['stitches of a machine file on others', true, raw(), raw(40, 30)],
