@@ -21,7 +21,7 @@ const SHORTEST_SEAM = 20
 /** So many times as long as it is wide is a stroke. What is broader is no stroke: it is sewn in rows. */
 const SLENDER = 8
 const BROADEST_STROKE = 70
-/** One that ends at an area touches it for fewer of its widths; an outline runs along. Two strokes are a column each, whatever they do. */
+/** One that ends at an area touches it for fewer of its widths; an outline runs along it. Two strokes are always a column each. */
 const ALONG = 4
 /** More parts are a texture, and would take long. */
 const MOST_PARTS = 1000
