@@ -54,6 +54,13 @@ const LOOKED_AT = 3
 /** So many threads for each colour are tried. */
 const NEAREST = 4
 
+/** All that may be sewn with. */
+export function freeThreads({ chart, locked, excluded }: PhotoStitchRequest): SewnThread[] {
+  const all = chart.threads.map((thread) => sewnThread(thread, locked.includes(thread.code)))
+  const free = all.filter(({ code, isLocked }) => isLocked || !excluded.includes(code))
+  return free.length ? free : all
+}
+
 /** Where a photo shows faces: how much of each cell is face, with what counts more in it, and how plain it is. */
 export interface Portrait {
   readonly faces: Float32Array
@@ -65,11 +72,7 @@ export function chosenThreads(
   photo: PhotoRows,
   portrait: Portrait | null,
 ): SewnThread[] {
-  const locked = new Set(request.locked)
-  const excluded = new Set(request.excluded.filter((code) => !locked.has(code)))
-  const all = request.chart.threads.map((thread) => sewnThread(thread, locked.has(thread.code)))
-  const free = all.filter(({ code }) => !excluded.has(code))
-  const threads = free.length ? free : all
+  const threads = freeThreads(request)
   const groups = colourGroups(photo, portrait)
   const candidates = nearThreads(threads, groups)
   const given = candidates.flatMap(({ isLocked }, i) => (isLocked ? [i] : []))

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
-import { chosenThreads, type SewnThread } from './chosen-threads'
+import { chosenThreads, freeThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { evenLight, inLightOf } from './even-light'
 import { partCells } from './face-areas'
@@ -23,8 +23,9 @@ import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
+import { teethThread } from './teeth-thread'
 import { threadMap } from './thread-map'
-import { wholeMouths } from './whole-mouths'
+import { teethTone, wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
 const PARTS_COUNT = 1
@@ -71,7 +72,11 @@ export async function colourBlocks(
     faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
     plain: plainPlaces(photo),
   }
-  const threads = chosenThreads(request, faces ? clear : photo, portrait).sort((a, b) => b.lab.L - a.lab.L)
+  const chosen = chosenThreads(request, faces ? clear : photo, portrait)
+  const tone = mouths && teethTone(photo, mouths.rows)
+  const own = portrait && tone && teethThread(chosen, freeThreads(request), photo, tone, portrait.faces)
+  const usual = fromLightest(chosen.filter((thread) => thread !== own?.missed))
+  const threads = own ? fromLightest([...usual, own.thread]) : usual
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -83,10 +88,12 @@ export async function colourBlocks(
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const skin = faces?.map((share, cell) => share * (1 - features[cell]))
-  const fresh = skin ? freshSkin(calmPhoto, threads, skin) : calmPhoto
-  const whole = skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, threads, skin) : fresh
+  const fresh = skin ? freshSkin(calmPhoto, usual, skin) : calmPhoto
+  const whole =
+    skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, usual, skin, own !== null) : null
+  const settled = whole?.photo ?? fresh
   const plain = faces && plainPlaces(photo, ROUGH_WALLS)
-  const labels = rowThreads(plain ? evenGrounds(whole, plain, focus) : whole, threads, {
+  const labels = rowThreads(plain ? evenGrounds(settled, plain, focus) : settled, usual, {
     calm,
     focus,
     plain,
@@ -94,9 +101,11 @@ export async function colourBlocks(
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
   })
+  if (own && whole) addThread(labels, threads.indexOf(own.thread), whole.teeth)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
-  const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
+  const leftOut = new Set(hardlySeen(threads, runs, HARDLY_SEEN * calm * area))
+  if (own) leftOut.delete(threads.indexOf(own.thread))
   const difference = (a: number, b: number) =>
     leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
   if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
@@ -124,6 +133,17 @@ export async function colourBlocks(
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
+}
+
+const fromLightest = (threads: readonly SewnThread[]) => [...threads].sort((a, b) => b.lab.L - a.lab.L)
+
+/** One more thread sews these cells: the labels of those after it move on. */
+function addThread(labels: Uint8Array, thread: number, cells: Uint8Array): void {
+  labels.forEach((label, cell) => {
+    if (label === NO_THREAD) return
+    if (cells[cell]) labels[cell] = thread
+    else if (label >= thread) labels[cell] = label + 1
+  })
 }
 
 function drawnLines(

@@ -107,7 +107,7 @@ it.each([
 const CLOSED = PARTS.mouth.map(({ x, y }) => ({ x, y: LIPS.y + 0.3 * (y - LIPS.y) }))
 
 it.each([
-  ['whose lips shine', PARTS.mouth, { L: 84, a: 26, b: 15 }],
+  ['whose lips shine', PARTS.mouth, { L: 86, a: 25, b: 15 }],
   ['with something light between its lips', CLOSED, { L: 88, a: 3, b: 8 }],
 ])('a closed mouth %s has no teeth', (_, mouth, light) => {
   const isLight = (x: number, y: number) => near(x, y, 5, 1.5, LIPS) < 1

@@ -37,9 +37,9 @@ export function retouched(photo: LightField, pixelMm: number, faces: readonly Kn
     const skin = softSkin(view)
     const teeth = paintTeeth(view, skin)
     const painted = paintLips(view, skin, teeth)
-    painted?.mouth.forEach((share, at) => {
-      const tooth = teeth?.[at] ?? 0
-      if (share > 0) mouths.set([painted.lips[at], tooth, share], view.inPhoto(at))
+    view.lips.forEach((share, at) => {
+      const told = [painted?.lips, teeth, painted?.mouth].map((part) => part?.[at] ?? 0)
+      if (share > 0) mouths.set(told, view.inPhoto(at))
     })
     if (!teeth && painted?.mouth.some((share) => share > KNOWN)) closed.push(face)
     clearEyes(view)

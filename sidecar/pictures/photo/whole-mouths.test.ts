@@ -31,7 +31,7 @@ function sewn(told: number) {
   }
   const skin = photo.inside.map((_, cell) => (Math.floor(cell / 60) < 35 ? 1 : 0))
   const face = { ...MIDDLE, height: 48, parts: PARTS }
-  return wholeMouths(photo, photo, { ...photo, light }, [face], THREADS, Float32Array.from(skin))
+  return wholeMouths(photo, photo, { ...photo, light }, [face], THREADS, Float32Array.from(skin)).photo
 }
 
 it.each([
@@ -63,6 +63,6 @@ it.each([
   const skin = Float32Array.from(closed.inside, (_, cell) => (cell < 35 * 60 ? 1 : 0))
   const threads = ['#f4f4f4', '#dbb098', near, '#101010'].map(thread)
   const face = { ...MIDDLE, height: 48, parts: PARTS }
-  const whole = wholeMouths(closed, closed, { ...closed, light }, [face], threads, skin)
+  const { photo: whole } = wholeMouths(closed, closed, { ...closed, light }, [face], threads, skin)
   expect(colourAt(whole, 30, 42).L).toBeCloseTo(thread(taken).lab.L, 0)
 })

@@ -4,6 +4,7 @@ import { partCells } from './face-areas'
 import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
+import { nearestToTeeth } from './teeth-thread'
 
 /** So much of a cell is lips or teeth, and so much of that teeth: they are small, and it is what one looks at. */
 const MOST = 0.5
@@ -18,12 +19,11 @@ const GAP_MM = [1.2, 1]
 const ALMOST_MEET = 0.035
 /** Teeth are one area; smaller ones beside it, in shares of it, shine on lips. */
 const SMALL = 0.4
-/** Teeth are almost white. */
-const TOOTH = { L: 96, a: 0, b: 3 }
-/** What another colour counts against another lightness, and too much red; and blue in teeth. */
+/** Of teeth. */
+const WHITE = { L: 96, a: 0, b: 3 }
+/** What another colour counts against another lightness, and too much red. */
 const COLOURED = 1.5
 const TOO_RED = 2
-const TOO_BLUE = 2.5
 /** The thread for teeth is so much lighter than that of the lips, or they stay as they are. */
 const LIGHTER = 15
 /** Steps of colour from the lips to their thread, and by how much they may be lighter than skin. */
@@ -37,9 +37,30 @@ const BEARD = 20
 type Lab = SewnThread['lab']
 const [NONE, LIP, TOOTH_CELL] = [0, 1, 2]
 
+export interface WholeMouths {
+  readonly photo: PhotoRows
+  /** 1 for each cell that is teeth. */
+  readonly teeth: Uint8Array
+}
+
+/** The mean colour of what is teeth for sure; null when there are none. */
+export function teethTone(photo: PhotoRows, mouths: PhotoRows): Lab | null {
+  const teeth = [...photo.inside.keys()].filter(
+    (cell) => photo.inside[cell] && mouths.light[cell * 3 + 1] > MOST,
+  )
+  return teeth.length ? cleanTeeth(meanLab(photo, teeth)) : null
+}
+
+/** Half as far from white as they are. */
+const cleanTeeth = ({ L, a, b }: Lab): Lab => ({
+  L: (L + WHITE.L) / 2,
+  a: (a + WHITE.a) / 2,
+  b: (b + WHITE.b) / 2,
+})
+
 /**
  * `mouths` tells how much of each cell is lips and teeth, in place of red and green; `skin`, how much is skin. `before` is the photo
- * without stronger features.
+ * without stronger features. Teeth may have a thread of their own that isn't among the `threads`.
  */
 export function wholeMouths(
   photo: PhotoRows,
@@ -48,24 +69,32 @@ export function wholeMouths(
   faces: readonly KnownFace[],
   threads: readonly SewnThread[],
   skin: Float32Array,
-): PhotoRows {
+  hasOwn = false,
+): WholeMouths {
   const light = Float32Array.from(photo.light)
   const skinCells = [...skin.keys()].filter((cell) => skin[cell] > MOST)
   const usual = nearestThread(threads, meanLab(before, skinCells))
   const forLips = threads.filter((thread) => thread !== usual && thread.lab.L < usual.lab.L + LIGHTEST)
-  const tooth = threads.reduce((best, thread) => (fromTooth(thread) < fromTooth(best) ? thread : best))
+  const teeth = new Uint8Array(photo.inside.length)
   for (const face of faces) {
     const kinds = mouthCells(before, mouths, face)
     const of = (kind: number) => [...kinds.keys()].filter((cell) => kinds[cell] === kind)
     const told = of(LIP).filter((cell) => mouths.light[cell * 3] > SURE)
-    if (!told.length || !forLips.length) continue
     const tone = meanLab(before, told)
-    const lip = lipThread(forLips, tone, usual, of(TOOTH_CELL).length === 0)
-    if (lip) for (const cell of of(LIP)) light.set(lip.light, cell * 3)
-    if (tooth.lab.L < tone.L + LIGHTER) continue
-    for (const cell of of(TOOTH_CELL)) light.set(tooth.light, cell * 3)
+    const shown = of(TOOTH_CELL)
+    if (told.length > 0 && forLips.length > 0) {
+      const lip = lipThread(forLips, tone, usual, shown.length === 0)
+      if (lip) for (const cell of of(LIP)) light.set(lip.light, cell * 3)
+    }
+    if (!shown.length) continue
+    const tooth = nearestToTeeth(threads, cleanTeeth(meanLab(before, shown)))
+    if (!hasOwn && tooth.lab.L < (told.length > 0 ? tone.L + LIGHTER : usual.lab.L)) continue
+    for (const cell of shown) {
+      light.set(tooth.light, cell * 3)
+      teeth[cell] = 1
+    }
   }
-  return { ...photo, light }
+  return { photo: { ...photo, light }, teeth }
 }
 
 /** Null when none would do. Lips may be much lighter than they are, as long as their thread is nearer to them than that of the skin. */
@@ -93,11 +122,11 @@ function mouthCells(photo: PhotoRows, mouths: PhotoRows, face: KnownFace): Uint8
     if (share === 0 || !photo.inside[cell] || lip + tooth < MOST) return NONE
     return tooth > TEETH * (lip + tooth) ? TOOTH_CELL : LIP
   })
-  const lips = [...kinds.keys()].filter((cell) => kinds[cell] === LIP)
-  if (!lips.length) return kinds
   fillTeeth(kinds, 1, Math.round(GAP_MM[0] / photo.cellMm))
   fillTeeth(kinds, photo.columns, Math.round((ALMOST_MEET * face.height) / photo.rowMm))
   onlyLargest(kinds, photo.columns)
+  const lips = [...kinds.keys()].filter((cell) => kinds[cell] === LIP)
+  if (!lips.length) return kinds
   return withoutGaps(photo, kinds, near, meanLab(photo, lips).L - DARK)
 }
 
@@ -163,9 +192,6 @@ const fromLips = ({ lab }: SewnThread, tone: Lab) => {
   const light = lighter > 0 ? COLOURED * lighter : lighter
   return Math.hypot(light, (redder > 0 ? TOO_RED : COLOURED) * redder, COLOURED * (lab.b - tone.b))
 }
-const fromTooth = ({ lab: { L, a, b } }: SewnThread) =>
-  Math.hypot(L - TOOTH.L, COLOURED * (a - TOOTH.a), (b < TOOTH.b ? TOO_BLUE : COLOURED) * (b - TOOTH.b))
-
 const nearestThread = (threads: readonly SewnThread[], tone: Lab): SewnThread =>
   threads.reduce((best, thread) => (distance(thread.lab, tone) < distance(best.lab, tone) ? thread : best))
 
