@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { circleRing, ringArea, ringCentroid } from '../../../src/shared/geometry/ring'
-import type { SmallEye } from './small-eyes'
+import type { SmallEye } from './small-eye-layers'
 import { smallEyesAlike } from './small-eyes-alike'
 
 /** `dots` is 2 for an iris with its pupil. */

@@ -2,7 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid } from '../../../src/shared/geometry/ring'
 import { vectorBetween, vectorDot, vectorScaled, vectorSum } from '../../../src/shared/geometry/vector'
-import type { SmallEye } from './small-eyes'
+import type { SmallEye } from './small-eye-layers'
 
 /** The white of one is at most so many times as large, and they are so many times as far apart as it's long. */
 const TWIN_SIZE = 2
