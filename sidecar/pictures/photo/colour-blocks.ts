@@ -105,7 +105,9 @@ export async function colourBlocks(
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = new Set(hardlySeen(threads, runs, HARDLY_SEEN * calm * area))
-  if (own) leftOut.delete(threads.indexOf(own.thread))
+  for (const thread of [own?.thread, ...(whole?.threads ?? [])]) {
+    if (thread) leftOut.delete(threads.indexOf(thread))
+  }
   const difference = (a: number, b: number) =>
     leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
   if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {

@@ -4,8 +4,8 @@ import { filled } from './extremes'
 import { between } from './face-colours'
 import { type FaceView, mean, quantile, toneOf } from './face-view'
 
-/** How much redder than skin lips are painted, against what they are. */
-const REDDER = 1.05
+/** How much redder than skin lips are painted, against their reddest parts. More would look like lipstick. */
+const REDDER = 0.95
 /** Shares of lightness by which lips are redder than skin: up to the first they can't be told from it, and aren't painted. */
 const RED = [0.02, 0.045]
 /** Nor are they when it is as red round them: so much in comparison. */
@@ -13,8 +13,12 @@ const RED_ROUND = [0.5, 0.9]
 /** What has so much of their red is painted with them, and what has so much is lips for sure. */
 const ALIKE = [0.3, 0.7]
 const SURE = [0.4, 0.8]
-/** Lips are at least so many steps darker than skin, and lose so much of their shades. What is darker still lies between them. */
+/**
+ * Lips are at least so many steps darker than skin, come nearer to it by such a share, and lose so much of their shades. What is
+ * darker still lies between them.
+ */
 const DARKER = 8
+const SOFTER = 0.2
 const ONE_FORM = 0.5
 const BETWEEN_LIPS = [10, 22]
 
@@ -44,7 +48,8 @@ export function paintLips(
   const shares = lips.map(
     (share, at) => told * share * (1 - (teeth?.[at] ?? 0)) * between(redder[at] / own, ALIKE[0], ALIKE[1]),
   )
-  const lightness = Math.min(mean(L, shares), mean(L, skin) - DARKER)
+  const dark = mean(L, shares)
+  const lightness = Math.min(dark + SOFTER * Math.max(0, mean(L, skin) - dark), mean(L, skin) - DARKER)
   const yellowness = mean(yellow, shares)
   const sure = shares.map((share, at) => {
     const isLip = between(lightness - L[at], BETWEEN_LIPS[1], BETWEEN_LIPS[0])

@@ -10,7 +10,7 @@ const WHITER = 0.5
 const DARKER = 1.5
 const REDDER = 2
 const YELLOWER = 1.5
-const BLUE = 2.5
+const BLUE = 3.5
 /** A thread that is so near to them sews them. */
 const NEAR = 20
 /** How much another thread may be missed for it, in steps of colour over the whole photo. One cell of so many tells. */

@@ -52,6 +52,7 @@ const thread = (rgb: string) => sewnThread({ code: rgb, name: '', rgb })
 
 it.each([
   ['pale lips with the thread of skin rather than a dull one', { L: 56, a: 14, b: 16 }, '#8c6f5f', '#dbb098'],
+  ['lips that no thread comes near with that of skin', { L: 56, a: 28, b: 16 }, '#405070', '#dbb098'],
   ['dark red lips with a much lighter red', { L: 40, a: 42, b: 28 }, '#c8605c', '#c8605c'],
 ])('sews %s', (_, tone, near, taken) => {
   const isLip = (x: number, y: number) => isNear(x, y, 7, 3)

@@ -41,6 +41,8 @@ export interface WholeMouths {
   readonly photo: PhotoRows
   /** 1 for each cell that is teeth. */
   readonly teeth: Uint8Array
+  /** What lips and teeth are sewn with. */
+  readonly threads: ReadonlySet<SewnThread>
 }
 
 /** The mean colour of what is teeth for sure; null when there are none. */
@@ -76,6 +78,11 @@ export function wholeMouths(
   const usual = nearestThread(threads, meanLab(before, skinCells))
   const forLips = threads.filter((thread) => thread !== usual && thread.lab.L < usual.lab.L + LIGHTEST)
   const teeth = new Uint8Array(photo.inside.length)
+  const sewn = new Set<SewnThread>()
+  const sew = (thread: SewnThread, cells: readonly number[]) => {
+    sewn.add(thread)
+    for (const cell of cells) light.set(thread.light, cell * 3)
+  }
   for (const face of faces) {
     const kinds = mouthCells(before, mouths, face)
     const of = (kind: number) => [...kinds.keys()].filter((cell) => kinds[cell] === kind)
@@ -84,20 +91,21 @@ export function wholeMouths(
     const shown = of(TOOTH_CELL)
     if (told.length > 0 && forLips.length > 0) {
       const lip = lipThread(forLips, tone, usual, shown.length === 0)
-      if (lip) for (const cell of of(LIP)) light.set(lip.light, cell * 3)
+      if (lip) sew(lip, of(LIP))
     }
     if (!shown.length) continue
     const tooth = nearestToTeeth(threads, cleanTeeth(meanLab(before, shown)))
     if (!hasOwn && tooth.lab.L < (told.length > 0 ? tone.L + LIGHTER : usual.lab.L)) continue
-    for (const cell of shown) {
-      light.set(tooth.light, cell * 3)
-      teeth[cell] = 1
-    }
+    sew(tooth, shown)
+    for (const cell of shown) teeth[cell] = 1
   }
-  return { photo: { ...photo, light }, teeth }
+  return { photo: { ...photo, light }, teeth, threads: sewn }
 }
 
-/** Null when none would do. Lips may be much lighter than they are, as long as their thread is nearer to them than that of the skin. */
+/**
+ * Null when none would do. Lips may be much lighter than they are, as long as their thread is nearer to them than that of the skin;
+ * closed ones without a thread are told by the line between them.
+ */
 function lipThread(
   threads: readonly SewnThread[],
   tone: Lab,
@@ -109,9 +117,9 @@ function lipThread(
   )
   const off = fromLips(nearest, tone)
   const isRed = ({ a }: Lab) => a >= skin.lab.a + REDDER
-  const isPale = !isRed(tone) && !isRed(nearest.lab) && tone.L > skin.lab.L - BEARD
-  if (off < MOST_OFF) return isClosed && isPale ? skin : nearest
-  return isRed(nearest.lab) && nearest.lab.L > tone.L && off < fromLips(skin, tone) ? nearest : null
+  const toldByLine = isClosed && tone.L > skin.lab.L - BEARD ? skin : null
+  if (off < MOST_OFF) return (!isRed(tone) && !isRed(nearest.lab) && toldByLine) || nearest
+  return isRed(nearest.lab) && nearest.lab.L > tone.L && off < fromLips(skin, tone) ? nearest : toldByLine
 }
 
 /** Which cells are lips and which are teeth. */
