@@ -4,15 +4,16 @@
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { type MissedColour, missedColour } from './detail-missed-colour'
 import { shareTwins } from './eye-twins'
 import { type Detail, findDetails } from './found-details'
 import { NO_COLOUR } from './growing'
-import { type Blur, type MissedColour, RedrawnDetail } from './redrawn-detail'
+import { type Redrawing, RedrawnDetail } from './redrawn-detail'
 import { seenLevels } from './seen-levels'
 
 /** Compression keeps hues at half the size. */
-const BLURRED: Blur = { light: 0.7, hue: 1.4, border: 450, colour: 7500 }
-const ENLARGED: Blur = { light: 1.1, hue: 2.2, border: 900, colour: 8000 }
+const BLURRED: Redrawing = { light: 0.7, hue: 1.4, border: 450, colour: 7500 }
+const ENLARGED: Redrawing = { light: 1.1, hue: 2.2, border: 900, colour: 8000 }
 /** A picture with more is full of texture. */
 const MOST_DETAILS = 60
 /** A new colour differs from all others by so much, and from another new one. In dark plum and black that is mostly hue. */
@@ -37,15 +38,15 @@ export function redrawDetails(
   const isPattern = (detail: number) => pairs.filter((pair) => pair.includes(detail)).length > 1
   for (const [i, k] of isEnlarged ? pairs : [])
     if (!isPattern(i) && !isPattern(k)) shareTwins(raster, found[i].pixels, found[k].pixels)
-  const blur = isEnlarged ? ENLARGED : BLURRED
+  const costs = isEnlarged ? ENLARGED : BLURRED
   const levels = colours.map((colour) => seenLevels(...colour))
   const palette = [...new Set(labels)].filter((label) => label !== NO_COLOUR)
-  const details = found.map((detail) => new RedrawnDetail(raster, labels, detail, levels, blur))
+  const details = found.map((detail) => new RedrawnDetail(raster, labels, detail, levels, costs))
   for (const detail of details) detail.draw(palette)
   const missed = newColours(
-    details.flatMap((detail) => detail.missedColour() ?? []),
+    details.flatMap((detail) => missedColour(detail) ?? []),
     palette.map((label) => colours[label]),
-    blur.colour,
+    costs.colour,
   )
   if (missed.length > 0) {
     levels.push(...missed.map((colour) => seenLevels(...colour)))
