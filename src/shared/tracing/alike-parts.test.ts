@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import type { Point } from '../geometry/point'
-import { bandsAlike, partsAlike } from './alike-parts'
+import { bandsAlike } from './alike-bands'
+import { partsAlike } from './alike-parts'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
 
