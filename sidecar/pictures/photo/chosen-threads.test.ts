@@ -13,7 +13,11 @@ it.each([
   ['stays when the user keeps it', ['#c6c6c6'], '#c6c6c6'],
 ])('a thread between a wall and hair %s', (_, locked, code) => {
   const request = { chart: { id: '', threads }, thread_count: 1, locked, excluded: [] as string[] }
-  const portrait = { faces: new Float32Array(plain.length), plain }
+  const portrait = {
+    faces: new Float32Array(plain.length),
+    plain,
+    areas: { ofCell: new Int32Array(), areas: [], neighbours: [] },
+  }
   const chosen = chosenThreads(request as unknown as PhotoStitchRequest, photo, portrait)
   expect(chosen.map((thread) => thread.code)).toEqual([code])
 })

@@ -16,6 +16,7 @@ import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
+import { inOneThread, plainAreas } from './plain-areas'
 import { evenGrounds, plainPlaces } from './plain-places'
 import type { LightField } from './resampled'
 import type { KnownFace } from './retouched'
@@ -71,6 +72,7 @@ export async function colourBlocks(
   const portrait = faces && {
     faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
     plain: plainPlaces(photo),
+    areas: plainAreas(photo, faces),
   }
   const chosen = chosenThreads(request, faces ? clear : photo, portrait)
   const tone = mouths && teethTone(photo, mouths.rows)
@@ -93,7 +95,8 @@ export async function colourBlocks(
     skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, usual, skin, own !== null) : null
   const settled = whole?.photo ?? fresh
   const plain = faces && plainPlaces(photo, ROUGH_WALLS)
-  const labels = rowThreads(plain ? evenGrounds(settled, plain, focus) : settled, usual, {
+  const even = plain ? evenGrounds(settled, plain, focus) : settled
+  const labels = rowThreads(portrait ? inOneThread(even, portrait.areas, usual, focus) : even, usual, {
     calm,
     focus,
     plain,
