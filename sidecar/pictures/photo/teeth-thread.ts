@@ -56,12 +56,6 @@ export function teethThread(
     steps[offs.indexOf(nearest)] += count * (next - nearest)
     all += count
   }
-  console.log(
-    'OWN',
-    JSON.stringify(teeth),
-    steps.map((s) => (s / all).toFixed(2)).join(' '),
-    JSON.stringify(nearestToTeeth(free, teeth).lab),
-  )
   const least = Math.min(...steps)
   if (!(least < MISSED * all)) return null
   return { thread: nearestToTeeth(free, teeth), missed: threads[steps.indexOf(least)] }
