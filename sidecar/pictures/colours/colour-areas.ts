@@ -86,7 +86,8 @@ function findAreas(picture: Picture): ColourAreas {
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
   let labels = growColours(raster, kinds, found)
   let measured = colourShapes(raster, kinds, labels, found.colours)
-  const stray = strayColours(found.colours, measured.shapes, raster !== clean)
+  const isEnlarged = isRestored || raster !== clean
+  const stray = strayColours(found.colours, measured.shapes, { isEnlarged, isCompressed: !isExact })
   let palette = found.without(stray)
   if (stray.size > 0) {
     labels = growColours(raster, kinds, palette)
@@ -140,9 +141,9 @@ function findAreas(picture: Picture): ColourAreas {
     for (const _ of found) owners.push(owners.length)
   }
   if (!isExact) {
-    const isEnlarged = larger.raster.width > picture.raster.width
+    const isLarger = larger.raster.width > picture.raster.width
     const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
-    addColours(redrawDetails(seen, larger.labels, palette.colours, isEnlarged))
+    addColours(redrawDetails(seen, larger.labels, palette.colours, isLarger))
     giveEdgeRows(larger.raster, larger.labels, palette.colours)
   }
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))

@@ -163,7 +163,9 @@ function measuredParts({ width, height }: Raster, labels: Uint8Array) {
         part[count++] = next
       }
     }
-    const length = Math.max(right - left, bottom - top)
+    // what the picture's edge cuts off goes on beyond it
+    const isCutOff = left === 0 || top === 0 || right === width - 1 || bottom === height - 1
+    const length = isCutOff ? Math.max(width, height) : Math.max(right - left, bottom - top)
     for (let i = 0; i < count; i++) {
       lengths[part[i]] = length
       sizes[part[i]] = count

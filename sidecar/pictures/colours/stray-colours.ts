@@ -1,3 +1,4 @@
+import type { Lab } from '../../../src/shared/threads/colour'
 import type { ColourShape } from './colour-borders'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 
@@ -19,6 +20,25 @@ const BETWEEN_OFF = 30
  */
 const LEAST_ROUND = 40
 const ROUND_SHARE = 0.5
+/**
+ * Compression lends pieces of a dark grey outline the hue of what lies beside them, but hardly changes their light. Such a piece is narrow
+ * and has most of its border with what is as light.
+ */
+const GREY = 10
+const DARK = 45
+const LENT_HUE = 40
+const AS_LIGHT = 6
+const PIECE_WIDTH = 2
+const ON_OUTLINE = 0.5
+/**
+ * Where fine lines of a colour lie close together on another, compression and restoring leave steps from one to the other. They are narrow
+ * and uneven, and lie between the two, or beside one another.
+ */
+const STEP = { flat: 0.4, width: 2, off: 30 }
+/** Between colours that are more alike, a third one was drawn. */
+const STRONG_EDGE = 30
+const BETWEEN_BOTH = 0.7
+const LEAST_ON_ONE = 0.15
 
 /**
  * The colours that only soft and dirty edges show: blends of two others, the halos of compression, and the pale colour of a line
@@ -27,7 +47,7 @@ const ROUND_SHARE = 0.5
 export function strayColours(
   colours: readonly Channels[],
   shapes: readonly ColourShape[],
-  isEnlarged: boolean,
+  { isEnlarged, isCompressed }: { readonly isEnlarged: boolean; readonly isCompressed: boolean },
 ): Set<number> {
   const labs = colours.map(channelsToLab)
   /** The soft edge between two tones that are hardly different is as flat as an area. */
@@ -40,8 +60,25 @@ export function strayColours(
     const { share, off } = colourBetween(colours[one.colour], colours[other.colour], colours[i])
     return share > 0 && share < 1 && off < SOFT_OFF
   }
+  const isTinged = colours.map((_, i) => {
+    const { pixels, width, beside } = shapes[i]
+    const { L, a, b } = labs[i]
+    if (!isCompressed || L > DARK || width >= PIECE_WIDTH || beside.length === 0) return false
+    const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+    const asLight = beside.filter(({ colour }) => Math.abs(labs[colour].L - L) < AS_LIGHT)
+    const outline = beside[0].colour
+    return (
+      asLight.includes(beside[0]) &&
+      asLight.reduce((sum, side) => sum + side.edges, 0) > ON_OUTLINE * edges &&
+      shapes[outline].pixels > pixels &&
+      Math.hypot(labs[outline].a, labs[outline].b) < GREY &&
+      Math.hypot(a, b) < LENT_HUE
+    )
+  })
+  const steps = isCompressed ? blendSteps(colours, labs, shapes) : new Set<number>()
   const isSure = shapes.map(
-    ({ flat, width }, i) => (flat >= FLAT_SHARE || width >= LINE_WIDTH) && !isSoftEdge(i),
+    ({ flat, width }, i) =>
+      (flat >= FLAT_SHARE || width >= LINE_WIDTH) && !isSoftEdge(i) && !isTinged[i] && !steps.has(i),
   )
   const sure = colours.map((_, i) => i).filter((i) => isSure[i])
   if (sure.length === 0) return new Set()
@@ -71,5 +108,35 @@ export function strayColours(
         fades(i, ground, other),
     )
   }
-  return new Set(colours.map((_, i) => i).filter((i) => !isSure[i] && isStray(i)))
+  return new Set(
+    colours.map((_, i) => i).filter((i) => isTinged[i] || steps.has(i) || (!isSure[i] && isStray(i))),
+  )
+}
+
+/** The colours that are but steps between two others. */
+function blendSteps(
+  colours: readonly Channels[],
+  labs: readonly Lab[],
+  shapes: readonly ColourShape[],
+): Set<number> {
+  const isStep = shapes.map(({ flat, width }) => flat < STEP.flat && width < STEP.width)
+  const areas = colours.map((_, i) => i).filter((i) => !isStep[i])
+  const found = new Set<number>()
+  for (const one of areas) {
+    for (const other of areas) {
+      if (other <= one || colourDistance(labs[one], labs[other]) < STRONG_EDGE) continue
+      const steps = colours.flatMap((colour, i) => {
+        const { share, off } = colourBetween(colours[one], colours[other], colour)
+        return isStep[i] && share > 0 && share < 1 && off < STEP.off ? i : []
+      })
+      const outside = steps.flatMap((i) => shapes[i].beside.filter(({ colour }) => !steps.includes(colour)))
+      const edgesOn = (colour: number) =>
+        outside.reduce((sum, side) => sum + (side.colour === colour ? side.edges : 0), 0)
+      const all = outside.reduce((sum, side) => sum + side.edges, 0)
+      const [first, second] = [edgesOn(one), edgesOn(other)]
+      if (first + second > BETWEEN_BOTH * all && Math.min(first, second) > LEAST_ON_ONE * all)
+        for (const step of steps) found.add(step)
+    }
+  }
+  return found
 }
