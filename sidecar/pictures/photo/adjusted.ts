@@ -13,16 +13,8 @@ const MOST_STRETCH = 2.2
 const BRIGHTEST = 0.3
 const SHARPEST = 1.6
 
-/**
- * Works on the values that screens are given, which are even to the eye; answers the field in light again. Levels leave what is as
- * light as `skin`, or lighter, as it is: they would make people paler than they are.
- */
-export function adjusted(
-  field: LightField,
-  adjust: PhotoAdjustments,
-  blurPixels: number,
-  skin: number | null = null,
-): LightField {
+/** Works on the values that screens are given, which are even to the eye; answers the field in light again. */
+export function adjusted(field: LightField, adjust: PhotoAdjustments, blurPixels: number): LightField {
   const { width, height, light } = field
   const count = width * height
   const shown = new Float32Array(light.length)
@@ -35,10 +27,6 @@ export function adjusted(
   }
 
   const { low, high } = adjust.auto_levels ? levels(luma, light) : { low: 0, high: 1 }
-  const stretched = (value: number) => {
-    if (skin === null) return (value - low) / (high - low)
-    return value < skin ? (skin * (value - low)) / (skin - low) : value
-  }
   const contrast = 2 ** (adjust.contrast / 70)
   const gamma = 2 ** (-adjust.midtones / 80)
   const saturation = adjust.saturation < 0 ? 1 + adjust.saturation / 100 : 1 + adjust.saturation / 60
@@ -50,7 +38,7 @@ export function adjusted(
   for (let i = 0, at = 0; i < count; i++, at += 4) {
     if (light[at + 3] < 1e-3) continue
     const edge = sharpness * (luma[i] - soft[i])
-    let value = stretched(luma[i] + edge)
+    let value = (luma[i] + edge - low) / (high - low)
     value = Math.max(0, Math.min(1, value)) ** gamma
     value = (value - 0.5) * contrast + 0.5 + (BRIGHTEST * adjust.brightness) / 100
     value = Math.max(0, Math.min(1, value))
@@ -64,7 +52,7 @@ export function adjusted(
   return { width, height, light: result }
 }
 
-export const lumaOf = (shown: ArrayLike<number>, at = 0): number =>
+const lumaOf = (shown: Float32Array, at: number) =>
   0.299 * shown[at] + 0.587 * shown[at + 1] + 0.114 * shown[at + 2]
 
 /** Where the darkest and lightest parts of the photo lie. */

@@ -2,7 +2,6 @@
 import { blurred } from './blurred'
 import { levelled } from './extremes'
 import type { FaceView } from './face-view'
-import { paintEyes } from './painted-eyes'
 
 /** Half as wide as gaps in a brow, in sizes of a face, and how far they are filled. */
 const GAP = 0.03
@@ -12,8 +11,7 @@ const SURROUNDINGS = 0.06
 const DARKER = 0.3
 const LIGHTER = 0.2
 
-export function clearEyes(view: FaceView): void {
-  const { L, eyes, brows, width, height, reach } = view
+export function clearEyes({ L, eyes, brows, width, height, reach }: FaceView): void {
   const withoutGaps = levelled(L, width, height, [reach(GAP), reach(GAP)])
   brows.forEach((share, at) => {
     L[at] += FILLED * share * (1 - eyes[at]) * (withoutGaps[at] - L[at])
@@ -23,5 +21,4 @@ export function clearEyes(view: FaceView): void {
     const off = L[at] - near[at]
     L[at] = Math.max(0, Math.min(100, L[at] + (off < 0 ? DARKER : LIGHTER) * share * off))
   })
-  paintEyes(view)
 }

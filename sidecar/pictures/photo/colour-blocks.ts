@@ -16,7 +16,6 @@ import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
-import { inOneThread, plainAreas } from './plain-areas'
 import { evenGrounds, plainPlaces } from './plain-places'
 import type { LightField } from './resampled'
 import type { KnownFace } from './retouched'
@@ -72,7 +71,6 @@ export async function colourBlocks(
   const portrait = faces && {
     faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
     plain: plainPlaces(photo),
-    areas: plainAreas(photo, faces),
   }
   const chosen = chosenThreads(request, faces ? clear : photo, portrait)
   const tone = mouths && teethTone(photo, mouths.rows)
@@ -95,8 +93,7 @@ export async function colourBlocks(
     skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, usual, skin, own !== null) : null
   const settled = whole?.photo ?? fresh
   const plain = faces && plainPlaces(photo, ROUGH_WALLS)
-  const even = plain ? evenGrounds(settled, plain, focus) : settled
-  const labels = rowThreads(portrait ? inOneThread(even, portrait.areas, usual, focus) : even, usual, {
+  const labels = rowThreads(plain ? evenGrounds(settled, plain, focus) : settled, usual, {
     calm,
     focus,
     plain,

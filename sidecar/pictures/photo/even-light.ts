@@ -1,8 +1,7 @@
 // The light on a face is evened out, as a portrait painter does: few threads can't show a shaded half, a bright one and the eyes
 // in both. Large shades are lifted, bright halves calmed, and patches in coloured light come nearer to the skin at large: the more,
 // the less evenly the face is lit. Eyes, nose, lips and beards stay as they are.
-import { type Lab, linearToSrgb } from '../../../src/shared/threads/colour'
-import { lumaOf } from './adjusted'
+import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { filled, reachOf } from './extremes'
 import { between, skinLikeness } from './face-colours'
@@ -29,8 +28,6 @@ const UNEVEN = [5, 20]
 /** Mean colourfulness of faces in photos without colours. */
 const GREY = 4
 const [DARKEST, LIGHTEST] = [2, 98]
-/** Faces that are darker on a screen have no skin to be kept. */
-const LEAST_LUMA = 0.05
 
 export const evenLight = (photo: PhotoRows, faces: readonly Face[]): PhotoRows =>
   faces.reduce(evenFace, photo)
@@ -119,17 +116,6 @@ export function skinOf(labs: readonly Lab[], shares: Float32Array): Float32Array
   return Float32Array.from(labs, (lab) =>
     isGrey ? between(lab.L, 8, 22) * between(lab.L, 98, 93) : skinLikeness(lab),
   )
-}
-
-/** How light the skin of faces is on a screen. Null when there is hardly any, or no light on it. */
-export function skinLuma(photo: PhotoRows, faces: readonly Face[]): number | null {
-  const shares = faceCells(photo, faces)
-  const skin = skinOf(labsOfLight(photo.light), shares)
-  const luma = Float32Array.from(skin, (_, cell) =>
-    lumaOf(Array.from(photo.light.subarray(cell * 3, cell * 3 + 3), linearToSrgb)),
-  )
-  const usual = mean(luma, skin, shares)
-  return usual > LEAST_LUMA ? usual : null
 }
 
 function mean(values: Float32Array, weights: Float32Array, others: Float32Array): number {

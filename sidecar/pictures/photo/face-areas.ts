@@ -20,7 +20,7 @@ export interface FaceAreas {
   readonly face: Area
   readonly eyes: Area
   readonly brows: Area
-  /** Where glasses may be: not along the nose, whose shades would be drawn as lines. */
+  /** Where glasses may be. */
   readonly glasses: Area
   readonly nostrils: Area
   /** Between the eyes and the nostrils: no hair grows there. */
@@ -49,8 +49,6 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
   const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
   const head = headRing(jaw)
   const area = (part: keyof typeof REACH, ...lines: Line[]) => areaOf(lines, size, REACH[part])
-  const lenses = area('glasses', ...eyes.map(closed))
-  const ridge = area('nose', closed([nose[1], ...nose.slice(4)]))
   const [xs, ys] = [head.map(({ x }) => x), head.map(({ y }) => y)]
   return {
     size,
@@ -62,7 +60,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     face: area('face', closed(head)),
     eyes: area('eyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
-    glasses: (x, y) => lenses(x, y) * (1 - ridge(x, y)),
+    glasses: area('glasses', ...eyes.map(closed)),
     nostrils: area('nostrils', nose.slice(4)),
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     nose: area('nose', closed([nose[0], ...nose.slice(4)])),
@@ -90,7 +88,7 @@ export function partCells(
 
 type Line = readonly Point[]
 
-export const closed = (line: Line): Line => [...line, line[0]]
+const closed = (line: Line): Line => [...line, line[0]]
 
 const middleOf = (points: Line): Point => ({
   x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
@@ -113,7 +111,7 @@ function headRing(jaw: Line): Point[] {
   return [...jaw, ...forehead]
 }
 
-export function areaOf(lines: readonly Line[], size: number, [whole, end]: readonly [number, number]): Area {
+function areaOf(lines: readonly Line[], size: number, [whole, end]: readonly [number, number]): Area {
   const far = Math.max(0, end) * size
   const boxes = lines.map((line) => ({
     line,

@@ -1,5 +1,4 @@
 import { expect, it } from 'vitest'
-import { labDistance } from '../../../src/shared/threads/colour'
 import { sewnThread } from './chosen-threads'
 import { faceCells } from './faces'
 import { freshSkin } from './fresh-skin'
@@ -17,13 +16,4 @@ it('sews the half shades of skin like the rest of it, and no eye or beard', () =
   expect(skin).toBeCloseTo(72, 0)
   expect(shade).toBeGreaterThan(67)
   expect(dark).toBeLessThan(56)
-})
-
-it.each([
-  ['nearly its tone', { a: 14, b: 18 }, true],
-  ['another tone', { a: 18, b: 34 }, false],
-])('skin and a thread of %s', (_, { a, b }, isSame) => {
-  const photo = rowsOf(100, () => ({ L: 72, a, b }))
-  const after = colourAt(freshSkin(photo, THREADS, faceCells(photo, [FACE])), 50, 50)
-  expect(labDistance(after, THREADS[0].lab) < 1).toBe(isSame)
 })

@@ -1,7 +1,7 @@
 // Skin keeps to the thread that most of a face is sewn with. Its shades lie between two threads, and would become dark patches that
 // add years: only what is clearly darker, such as nostrils and beards, takes the darker one. Where it shines it would become a white
 // or grey patch when there is no lighter thread for skin.
-import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import type { Lab } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { skinOf } from './even-light'
 import { between } from './face-colours'
@@ -12,8 +12,6 @@ import type { PhotoRows } from './photo-rows'
 const STEP = [0.4, 0.75]
 /** The same on the way from a lighter thread to the one that most of the face is sewn with. */
 const STEP_TO_USUAL = [0.25, 0.6]
-/** Skin that is within the first distance of a thread takes its colour, too: two of nearly the same tone in turns would be stripes. */
-const SAME = [8, 15]
 /** Threads for skin are at most so much more colourful than it is: lips have others. Bright skin may be paler by that share. */
 const STRANGE = 12
 const PALEST = 0.45
@@ -34,17 +32,13 @@ export function freshSkin(photo: PhotoRows, threads: readonly SewnThread[], face
     if (share === 0) return
     const { L, a, b } = labs[cell]
     const calm = L <= tones.usual ? calmed(L, tones.steps, STEP) : calmed(L, tones.skins, STEP_TO_USUAL)
-    const thread = nearestTone(tones.threads, { L: calm, a, b })
-    const own = share * between(labDistance(thread, { L: calm, a, b }), SAME[1], SAME[0])
-    const toned = { L: L + share * (calm - L), a: a + own * (thread.a - a), b: b + own * (thread.b - b) }
-    light.set(lightOfLab(toned), cell * 3)
+    light.set(lightOfLab({ L: L + share * (calm - L), a, b }), cell * 3)
   })
   return { ...photo, light }
 }
 
 interface SkinTones {
-  /** The threads for skin, and their lightness, from the lightest to the darkest. */
-  readonly threads: readonly Lab[]
+  /** The lightness of the threads for skin, from the lightest to the darkest. */
   readonly skins: readonly number[]
   /** That of these and of the other threads in a face. */
   readonly steps: readonly number[]
@@ -69,8 +63,7 @@ function skinTones(
   const isSkin = ({ L, a, b }: Lab) =>
     L >= DARK && isLike(a, (red / all) * (L + 16)) && isLike(b, (yellow / all) * (L + 16))
   const tones = threads.map(({ lab }) => lab)
-  const forSkin = tones.filter(isSkin)
-  const skins = forSkin.map(({ L }) => L)
+  const skins = tones.filter(isSkin).map(({ L }) => L)
   if (!skins.length) return null
   const isStep = (lab: Lab) => isSkin(lab) || lab.L < DARK || Math.hypot(lab.a, lab.b) < GREY
   const amounts = skins.map(() => 0)
@@ -78,7 +71,6 @@ function skinTones(
     if (share) amounts[nearest(skins, labs[cell].L)] += share
   })
   return {
-    threads: forSkin,
     skins,
     steps: tones.filter(isStep).map(({ L }) => L),
     usual: skins[amounts.indexOf(Math.max(...amounts))],
@@ -90,9 +82,6 @@ const nearest = (values: readonly number[], wanted: number): number =>
     (best, value, i) => (Math.abs(value - wanted) < Math.abs(values[best] - wanted) ? i : best),
     0,
   )
-
-const nearestTone = (tones: readonly Lab[], wanted: Lab): Lab =>
-  tones.reduce((best, tone) => (labDistance(tone, wanted) < labDistance(best, wanted) ? tone : best))
 
 /** Nearer to one thread, or to the next darker one where there is no lighter. */
 function calmed(L: number, threads: readonly number[], step: readonly number[]): number {

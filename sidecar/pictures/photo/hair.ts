@@ -7,8 +7,6 @@ import { type FaceView, quantile, softly, toneOf } from './face-view'
 const NEAR = 0.06
 /** How much the lightness of hair differs from pixel to pixel. */
 const STRANDS = [0.8, 1.6]
-/** What differs more is the edge of a shade, and counts for no more than that. */
-const MOST_STRANDS = 2.5
 /**
  * By how much more its colour differs from that of cheeks than theirs does in the light that falls on them, in shares of it: none, and
  * all of it. What has strands needs less.
@@ -39,7 +37,7 @@ export function strandsOf(
   soft: (values: Float32Array) => Float32Array,
 ): Float32Array {
   const smooth = blurred(L, width, height, 1, 1)
-  return soft(L.map((own, at) => Math.min(MOST_STRANDS, Math.abs(own - smooth[at])))).map((value) =>
+  return soft(L.map((own, at) => Math.abs(own - smooth[at]))).map((value) =>
     between(value, STRANDS[0], STRANDS[1]),
   )
 }

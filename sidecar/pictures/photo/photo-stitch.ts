@@ -5,7 +5,6 @@ import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
 import { leaveClothBare } from './bare-cloth'
 import { colourBlocks } from './colour-blocks'
-import { skinLuma } from './even-light'
 import { knownFaces } from './known-faces'
 import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
@@ -33,7 +32,7 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   }
   const cellMm = Math.max(CELL_MM, Math.sqrt(widthMm * heightMm) / MOST_CELLS)
   const field = resampled(raster, area, Math.ceil(widthMm / cellMm), Math.ceil(heightMm / cellMm))
-  const levelled = adjusted(field, request.adjust, SHARPENED_MM / cellMm)
+  const photo = adjusted(field, request.adjust, SHARPENED_MM / cellMm)
   const outline = photoOutline(request)
   const isMono = request.style === 'mono'
   const inRows = (field: LightField) =>
@@ -45,11 +44,8 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
       cellMm,
       isFeathered: request.edge === 'feathered',
     })
-  const inLevels = inRows(levelled)
-  const faces = isMono ? [] : knownFaces(inLevels)
-  const skin = faces.length > 0 ? skinLuma(inRows(field), faces) : null
-  const photo = skin === null ? levelled : adjusted(field, request.adjust, SHARPENED_MM / cellMm, skin)
-  const given = skin === null ? inLevels : inRows(photo)
+  const given = inRows(photo)
+  const faces = isMono ? [] : knownFaces(given)
   const painted = retouched(photo, widthMm / photo.width, faces)
   const rows = painted ? inRows(painted.photo) : given
   const mouths = painted && { field: painted.mouths, rows: inRows(painted.mouths), closed: painted.closed }

@@ -19,17 +19,6 @@ const FADED = 0.5
 const HAIR = [18, 32]
 /** So many steps below the usual skin begins the shaded side of a face, and hair. */
 const SHADE = [15, 30]
-/** Skin is up to so many steps darker or lighter than the lit side, and what goes beyond that loses so much of it. */
-const SHADED = 8
-const SHINING = 3
-const CALMED = 0.6
-/** What is darker by such a share is hair without strands: some of it, and all. */
-const BLACK = [0.58, 0.74]
-/** How far round eyes and lips their shade is told from skin, and how much less lips lose of it: they would become pink. */
-const PARTS = 0.3
-const DARK_LIPS = 0.6
-/** Faces end softly, and shades are calmed nearly up to their edge. */
-const UP_TO_EDGE = 2.5
 /** Tones are told where skin is no darker than that. */
 const LIT = [0, 15]
 /** How far all skin takes the tone that it has on the whole. From the first distance on it's paint, in shares of lightness. */
@@ -47,7 +36,6 @@ export function softSkin(view: FaceView): Float32Array {
   const skin = withoutHair(view)
   fadeFolds(view, skin)
   soften(view, skin)
-  calmShades(view, skin)
   const usual = mean(view.L, inFace(view, skin))
   const lit = inFace(view, skin).map((share, at) => share * between(usual - view.L[at], LIT[1], LIT[0]))
   evenTone(view, skin, lit)
@@ -58,7 +46,7 @@ const inFace = ({ face }: FaceView, skin: Float32Array) => skin.map((share, at) 
 
 /** Hair has another colour than skin, or is darker and has strands. */
 function withoutHair(view: FaceView): Float32Array {
-  const { L, face, skin, cheeks, reach } = view
+  const { L, face, skin, reach } = view
   const soft = softly(view, reach(SOFT), skin)
   const near = soft(L)
   const strands = strandsOf(view, soft)
@@ -66,7 +54,7 @@ function withoutHair(view: FaceView): Float32Array {
   const usual = mean(near, inFace(view, skin))
   return skin.map((share, at) => {
     const off = usual - near[at]
-    const dark = (1 - cheeks[at]) * strands[at] * between(off, BEARD[0], BEARD[1])
+    const dark = strands[at] * between(off, BEARD[0], BEARD[1])
     L[at] -= DARKER * dark * share * face[at] * off
     return share * (1 - Math.max(dark, coloured[at]))
   })
@@ -110,40 +98,6 @@ function soften(view: FaceView, skin: Float32Array): void {
       plane[at] += face[at] * skin[at] * (1 - nose[at]) * (kept[at] * own + added[at] - own)
     })
   })
-}
-
-/**
- * A shaded side is a step or two darker than the lit one, and not as dark as hair. Eyes and lips in it come along. Behind glasses the
- * shade is that of the skin round them: dark lenses are none.
- */
-function calmShades(view: FaceView, skin: Float32Array): void {
-  const { L, a, b, face, glasses, lips, reach } = view
-  const usual = litSide(view, skin)
-  const changes = L.map((own) => {
-    const off = usual - own
-    const shade = Math.max(0, off - SHADED) * between(off / (usual + 16), BLACK[1], BLACK[0])
-    return CALMED * (shade - Math.max(0, -off - SHINING))
-  })
-  const bare = skin.map((share, at) => share ** 2 * (1 - glasses[at]))
-  const near = softly(view, reach(PARTS), inFace(view, bare))(changes)
-  face.forEach((share, at) => {
-    const part = Math.max((1 - view.skin[at]) * (1 - DARK_LIPS * lips[at]), skin[at] * glasses[at])
-    const change = Math.min(1, UP_TO_EDGE * share) * (bare[at] * changes[at] + part * near[at])
-    const gain = 1 + change / (L[at] + 16)
-    L[at] += change
-    a[at] *= gain
-    b[at] *= gain
-  })
-}
-
-/** How light the lighter half of the skin is. */
-function litSide(view: FaceView, skin: Float32Array): number {
-  const shares = inFace(view, skin)
-  const middle = mean(view.L, shares)
-  return mean(
-    view.L,
-    shares.map((share, at) => (view.L[at] > middle ? share : 0)),
-  )
 }
 
 /** A little redder here and greyer there, skin would take threads of several colours. */
