@@ -16,7 +16,6 @@ import { canvas } from './canvas'
 import { designTabs } from './design-tabs'
 import { dialogs } from './dialog-buttons'
 import { dockHints } from './dock-hints'
-import { fonts } from './fonts'
 import { framePicker } from './frame-picker'
 import { help } from './help'
 import { helpLinks } from './help-links'
@@ -50,7 +49,6 @@ export const enAtStart = {
     noShapesToSize: 'No closed shapes to size for export.',
     sizeUnusable: 'A size must be more than 0 and at most 1,000 mm.',
   },
-  fonts,
   framePicker,
   help,
   helpLinks,

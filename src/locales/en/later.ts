@@ -12,6 +12,7 @@ import { desktop } from './desktop'
 import { dialogs } from './dialogs'
 import { errors } from './errors'
 import { files } from './files'
+import { fonts } from './fonts'
 import { hooping } from './hooping'
 import { library } from './library'
 import { monogram } from './monogram'
@@ -29,6 +30,7 @@ import { tipsAndKeys } from './tips-and-keys'
 export const enLater = {
   sidecar,
   files,
+  fonts,
   desktop,
   dialogs,
   hooping,

@@ -20,7 +20,10 @@ const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
 
 /** Selects everything that can be seen, and what is still on its way: copies that come later would be selected instead. */
 export function selectAll(): void {
-  if (!isSelectionComing()) return selectShown()
+  if (!isSelectionComing()) {
+    selectShown()
+    return
+  }
   const tabId = shownTabId()
   void bringSelection(async () => tabId === shownTabId() && selectShown())
 }

@@ -46,9 +46,6 @@ edf2ff Glacier White
 f6f8fa Porcelain White
 f8f8f8 Plaster White
 fef3f3 Blush White
-e0dad8 Deep Wool Grey
-e7eeea Light Dew Grey
-ced2dd Bright Moon Grey
 A2
 a2a098 Pebble
 898b8f Steel
@@ -97,14 +94,6 @@ a8a29e Warm Pebble
 949494 Badger Grey
 a0a0a0 Donkey Grey
 72797c Sparrow Grey
-5d574b Deep Bark Grey
-6d8299 Light Harbour Steel
-776d63 Dark Lichen Brown
-5c5249 Dark Bark Grey
-838c8d Muted Heron Grey
-736f64 Shaded Lichen Brown
-746a68 Muted Smoked Rose
-5f5e5a Bright Iron Grey
 8f979b Bright Cloud Grey
 A3
 2d2f34 Graphite
@@ -127,15 +116,6 @@ A3
 3f3f46 Panther Grey
 212529 Liquorice
 282828 Top Hat
-191506 Deep Peat Black
-50493e Light Peat Brown
-0b1612 Deep Soot
-1a0908 Deep Ink Brown
-261f0c Bright Peat Black
-0d1217 Deep Raven
-110b07 Dark Ink Brown
-252c22 Light Peat Black
-4d4444 Light Velvet Grey
 B1
 ede3d5 Ivory
 d8cdbf Linen Beige
@@ -171,10 +151,6 @@ fff4e6 Almond Cream
 eee4a7 Parsnip Cream
 f2ddd5 Rose Porcelain
 edd288 Deep Custard
-ded085 Light Straw
-f7ebe2 Light Shell Beige
-f0dec7 Deep Oat Milk
-e7e3bb Dark Buttermilk
 fee8dc Light Porcelain
 f4cd88 Bright Custard
 eed5b9 Deep Almond Milk
@@ -204,10 +180,6 @@ bcb29c Reed Grey
 dcb89d Sunlit Skin
 eabb8c Index Card Tan
 f1b99b Warm Peach Skin
-b3a492 Deep Reed Grey
-fdbb8d Muted Peach Nectar
-e5c9bd Muted Porcelain Skin
-ccb380 Light Flax
 fbb8ab Bright Blush Peach
 c8bc9e Bright Dry Reed
 B3
@@ -232,9 +204,6 @@ a59169 Jute
 c1976b Ginger Biscuit
 c09553 Lion Mane
 c1a069 Hay Tan
-a29674 Muted Jute
-9c8d63 Deep Jute
-b0a0a0 Deep Rose Taupe
 B4
 9a8984 Mushroom
 9d937f Driftwood
@@ -256,12 +225,7 @@ af7e57 Doe Brown
 af7653 Hazel Tan
 bf9480 Rosy Clay Skin
 999588 Grey Driftwood
-a38d1b Light Mustard Olive
 947e13 Dark Aged Brass
-bf7c57 Muted Copper Tan
-9f8948 Muted Aged Brass
-987e36 Dusty Aged Brass
-a0977d Bright Driftwood
 a38439 Faded Aged Brass
 B5
 987d70 Cocoa Milk
@@ -283,7 +247,6 @@ a9715f Clay Skin
 d27856 Terracotta Coral
 a4805e Parcel Brown
 a48458 Sisal Sack
-b5623b Bright Fox Brown
 B6
 7e7563 Lichen Brown
 886556 Mauve Brown
@@ -310,10 +273,6 @@ a4806d Rosy Cardboard
 9c6144 Clay Pot
 864f28 Acorn Brown
 8c6d53 Soft Cardboard
-726b5a Deep Lichen Brown
-7c786a Muted Lichen Brown
-777057 Bright Swamp Grey
-958c74 Light Hemp
 9e6b36 Muted Saddle
 926c48 Dark Cardboard
 B7
@@ -332,19 +291,6 @@ B7
 7d694b Old Oak
 84462d Fox Fur
 82572f Camel Brown
-746a4c Warm Army Olive
-615728 Deep Dried Moss
-766b3d Light Dried Moss
-6b551b Dark Dried Moss
-8b5a0b Deep Bronze Gold
-7c665c Light Walnut Shell
-6c6436 Cool Dried Moss
-6d584d Deep Walnut Shell
-7f5b48 Light Rosy Walnut
-7d5e0c Shaded Olive Bronze
-866a44 Deep Cardboard
-766945 Pale Dried Moss
-715d25 Bright Dried Moss
 B8
 624b3f Cocoa
 7a4a24 Saddle Brown
@@ -359,10 +305,6 @@ B8
 77431d Oiled Oak
 934b3b Clay Rust
 5f4e3d Hazel Bark
-664d0d Cool Caramel Brown
-75420f Bright Oiled Oak
-6d3b21 Deep Horse Chestnut
-605412 Dusky Dried Moss
 764d2a Muted Saddle Brown
 B9
 634729 Acorn
@@ -383,14 +325,6 @@ B9
 633c17 Grizzly Brown
 71502b Railway Oak
 5b3d2a Dark Walnut
-50450f Soft Bracken
-625226 Cool Railway Oak
-593a0c Light Tobacco
-4e331f Deep Chestnut
-752406 Pale Mahogany
-4d3c09 Pale Tobacco
-774f36 Muted Spaniel Brown
-60401c Muted Grizzly Brown
 B10
 42382e Taupe Black
 533328 Chocolate
@@ -408,10 +342,6 @@ B10
 692d0f Burnt Cinnamon
 6c301c Mahogany Polish
 6a0101 Red Mahogany
-5d2d14 Light Espresso
-4a4124 Bright Peat Brown
-443411 Muted Tobacco
-3c3523 Bright Olive Peat
 B11
 3b2813 Coffee Bean
 4e270f Espresso
@@ -429,7 +359,6 @@ B11
 431407 Cinnamon Stick
 372128 Sable Plum
 5a220b Warm Oxblood Brown
-40230c Deep Espresso
 C1
 f2d6d3 Rose Mist
 d6b3af Dusty Blush
@@ -457,10 +386,6 @@ d1b3aa Card Rose
 ead8d8 Pale Rose Dust
 e39d89 Peach Coral
 ff8257 Vivid Orange Coral
-d9b4a3 Bright Card Rose
-e0d0d8 Deep Petal White
-c8aea0 Deep Card Rose
-edbdbd Deep Rose Sorbet
 d6a089 Muted Peach Tan
 C2
 c58085 Antique Rose
@@ -481,8 +406,6 @@ ff5760 Hibiscus
 f87171 Soft Poppy Red
 d293a0 Dusty Salmon
 cd7369 Baked Rose
-bf8c99 Deep Ballet Rose
-cc6666 Bright Baked Rose
 C3
 a57267 Clay Rose
 c06350 Terracotta
@@ -510,7 +433,6 @@ e14e61 Summer Strawberry
 ee1c25 Scarlet Flag
 f44336 Ladybird Red
 d94040 Light Canyon Red
-aa675d Warm Brick Rose
 C4
 976367 Heather Red
 c8533a Paprika
@@ -558,11 +480,8 @@ da0010 Fire Bucket Red
 e70013 Star Red
 de0000 Bright Pillar Red
 f42a41 Pomegranate Red
-cc4d40 Bright Paprika
 cb0000 Bright Enamel Red
-f41408 Warm Scarlet
 f10600 Bright Fire Red
-d0103a Cool Guard Red
 C5
 796461 Smoked Rose
 a35951 Redwood Rose
@@ -591,9 +510,6 @@ a8314a Dark Rose Hip
 b24053 Dusky Cherry
 bd3d44 Old Flag Red
 d43516 Chilli Powder
-b64e22 Muted Rooftile
-a74d4d Bright Redwood Rose
-ac4c38 Bright Roof Tile
 c62139 Deep Robin Red
 C6
 5f5151 Grey Garnet
@@ -618,11 +534,6 @@ b91c1c Chilli Red
 af192b Cherry Sauce
 8a0000 Pure Dark Red
 aa151b Coat Red
-a93d24 Bright Brick Dust
-9f2e23 Light Mulled Red
-7c5555 Deep Rose Brown
-9b0b0b Bright Mulled Red
-675a56 Light Grey Garnet
 C7
 362121 Black Cherry
 3a1211 Dark Mahogany
@@ -642,14 +553,7 @@ C7
 8b182c Claret Ruby
 2a0204 Black Mahogany
 2f1b0e Bitter Fig Brown
-552727 Muted Wine
-771722 Deep Sour Cherry
-7a130a Dark Sour Cherry
 5a110c Warm Oxblood
-6c2123 Bright Wine
-80162c Deep Claret Ruby
-8c3547 Muted Wine Ruby
-280d08 Bright Ink Brown
 D1
 ea9c66 Cantaloupe
 bc803c Butterscotch
@@ -690,17 +594,10 @@ d2903f Ale Gold
 ff9933 Marigold Garland
 c1702a Amber Copper
 ff9f2e Bright Mandarin
-d48352 Bright Copper Tan
-aa7311 Deep Beer Brown
 fea069 Light Cantaloupe
 ec854e Muted Papaya Orange
 b5712b Muted Amber Copper
-c68026 Light Beer Brown
-bd6718 Deep Amber Copper
-ba800c Bright Beer Brown
-d26f19 Bright Roof Copper
 ea8018 Light Pumpkin Orange
-f49a2e Muted Lifebuoy Orange
 D2
 c77241 Copper
 a34720 Burnt Clay
@@ -748,16 +645,9 @@ dc603a Campfire
 d37034 Roasted Apricot
 b86c3f Soft Copper
 cb6000 Deep Pumpkin
-c35416 Dusty Rooftile
-b04525 Muted Rust Red
 99591a Muted Cinnamon
-a64d0d Bright Rugby Ball
-99660d Bright Bronze Gold
 D3
 7e390a Ginger Brown
-853710 Bright Ginger Brown
-6f3509 Deep Ginger Brown
-834009 Light Ginger Brown
 E1
 d2c49b Parchment
 efbb7a Apricot
@@ -804,8 +694,6 @@ e9c61c Mustard Flower
 f4c484 Beach Sand
 e9b93b Soft Saffron Yellow
 f9c23c Soft Egg Yolk
-f0d515 Warm Gorse Yellow
-f3e480 Deep Vanilla Yellow
 f1bf00 Deep Yolk Yellow
 d2be93 Deep Parchment
 E2
@@ -858,16 +746,8 @@ f2a800 Sunset Gold
 dda37c Light Suntan
 c89713 Light Mustard Gold
 cfad0c Warm Mustard
-d8d356 Muted Citron
-af9b10 Cool Citrine
-cdb84c Muted Mimosa Gold
 d5a623 Muted Brass Yellow
-cdc554 Muted Acacia
-d2bb13 Bright Mimosa Gold
-d09713 Deep Brass Yellow
 edae18 Light Brass Yellow
-c49f03 Bright Citrine
-a9983b Muted Citrine
 f0b961 Light Maize Yellow
 c0902e Deep Ochre
 df9840 Muted Tiger Gold
@@ -881,22 +761,7 @@ bcae79 Flax
 7f6820 Olive Bronze
 8e7421 Antique Bronze
 b88a05 Mustard Gold
-99730d Deep Aged Brass
-585039 Deep Army Grey
-87670c Cool Bronze Gold
-625a3a Shaded Dried Moss
-796731 Muted Olive Bronze
 bc8922 Muted Mustard Gold
-8d7634 Cool Bronze Tan
-7e702e Light Olive Bronze
-a47f16 Bright Aged Brass
-756514 Dark Olive Bronze
-b69222 Pale Mustard Gold
-56522b Muted Field Green
-936f17 Light Bronze Gold
-b3a659 Bright Dried Grass
-564a30 Pale Peat Brown
-876e2c Pale Olive Bronze
 F1
 f0eecf Buttermilk
 f1f5b9 Pale Yellow
@@ -930,14 +795,7 @@ fff100 Signal Yellow
 fffde8 Cream White
 f4e345 Lemon Drop
 fff3d7 Warm Cream
-eced54 Muted Lemon Yellow
-e7ea15 Cool Lemon Yellow
-dde1c6 Deep Buttermilk
 e6ff8c Light Lemon Sherbet
-f0f318 Deep Pure Yellow
-e2e258 Muted Lime Lemon
-d6ec09 Bright Lime Lemon
-f3f646 Muted Pure Yellow
 faec78 Muted Lemon Custard
 F2
 c3c8a9 Silver Sage
@@ -953,13 +811,6 @@ afb9a5 Pale Lichen
 aeea00 Neon Pear
 c0eb75 Lime Granita
 c2d680 Dawn Meadow
-a6d91a Deep Lime Apple
-ccf226 Bright Lime Juice
-dbdb15 Warm Lime Lemon
-c7c784 Muted Dry Lime
-d9ff1a Cool Pure Yellow
-dddf9d Deep Parsnip Cream
-99bf73 Cool Apple Mint
 F3
 aaab8b Pale Moss
 b5ba81 Soft Olive
@@ -975,13 +826,7 @@ afb42b Pear Olive
 cdcd73 Dry Lime
 cdaf4b Wheat Gold
 a5a573 Dry Moss
-cccc26 Warm Lime Peel
-80991a Cool Olive Gold
-a0b543 Cool Avocado Cream
-99bf1a Light Lime Leaf
 80a626 Muted Lime Leaf
-b4b018 Warm Pear Olive
-99b300 Warm Lime Leaf
 F4
 90936d Lichen
 798a52 Cactus
@@ -993,11 +838,6 @@ F4
 91914b Split Pea
 91872d Mustard Olive
 7d9b55 Cress
-a7a145 Muted Dijon Mustard
-9d8e15 Bright Mustard Olive
-88a75f Light Cress
-a6b366 Light Wasabi
-a6a626 Deep Pear Olive
 F5
 7c7854 Khaki
 676f40 Juniper
@@ -1011,19 +851,6 @@ F5
 69694b Army Olive
 827717 Dark Olive Gold
 7d6c00 Old Mustard
-85743a Bright Reed
-968247 Bright Dry Olive
-605b07 Warm Moss
-6c5c0b Deep Olive Bronze
-80800d Deep Olive Gold
-a08d57 Light Dry Olive
-8c7d4f Light Reed
-847a5a Muted Reed
-8a7c38 Warm Olive
-807345 Deep Reed
-737333 Deep Olive
-747500 Bright Mustard Green
-7b714d Dark Reed
 F6
 5f5c48 Army Grey
 45442f Thicket
@@ -1033,27 +860,11 @@ F6
 4b4807 Dark Olive
 5f6905 Moss Olive
 3f6212 Cactus Green
-636518 Muted Moss Olive
-55530a Sunny Moss
-576523 Dusty Moss Olive
-373621 Deep Thicket
-6a6e11 Light Moss Olive
-474539 Muted Thicket
-635b46 Warm Army Grey
-59731a Light Leaf Green
-424309 Deep Field Green
-4a601a Muted Cactus Green
-646307 Warm Moss Olive
-444f19 Dark Field Green
 F7
 23260c Black Olive
 39340f Bracken
 333e09 Deep Moss
-453a0f Light Bracken
 33290a Deep Bracken
-3b3b0e Pale Bracken
-2d2f06 Dark Bracken
-353e18 Deep Loden
 G1
 d6e6bd Celery
 cdf5d1 Mint Cream
@@ -1068,9 +879,6 @@ ccff90 Neon Celery
 d8f5a2 Lime Cordial
 b9f6ca Neon Mint Milk
 dcedc8 Pistachio Milk
-99ffa6 Pale Shamrock Ice
-bfffbf Bright Mint Milk
-a6e6bf Muted Seafoam
 G2
 c5d7c3 Frosted Sage
 79e591 Fresh Mint
@@ -1088,21 +896,8 @@ a9e34b Lime Apple
 84cc16 Gecko Green
 69db7c Spring Clover
 bef264 Bright Pear
-59ff80 Bright Shamrock Ice
-99ff80 Light Shamrock Ice
-80f233 Bright Parrot Green
-40ff26 Pale Laser Green
-80d959 Deep Parrot Green
 66cc26 Cool Gecko Green
-d9ff66 Light Lime Juice
-8cff59 Light Parrot Green
-99f21a Warm Laser Green
-99cc1a Warm Gecko Green
-b3d959 Muted Lime Apple
-99e680 Cool Green Apple
 b3ff80 Light Green Apple
-b3ff26 Bright Lime Apple
-64dd17 Mellow Laser Green
 G3
 a8cdab Pale Jade
 9bcd95 Pistachio
@@ -1119,13 +914,6 @@ a5d6a7 Light Pistachio
 4bd37b Parakeet Green
 4ade80 Mint Drop
 aed581 Birch Leaf
-40ff4d Light Laser Green
-33f233 Bright Laser Green
-4df259 Cool Laser Green
-26e633 Frosty Laser Green
-73e626 Sunny Laser Green
-afcdb5 Deep Frosted Sage
-26ff73 Clear Shamrock Ice
 b9dcac Cool Celery Leaf
 96c34a Muted Lime
 G4
@@ -1143,12 +931,7 @@ G4
 29b473 Clover Green
 30d044 Bright Clover
 37b34a Cricket Green
-40d933 Light Pure Green
-99b373 Bright Willow
-8cd980 Muted Shamrock Ice
 33d94d Muted Pure Green
-a6bf8c Pale Willow
-8cd999 Warm Mint
 60bc55 Muted Shamrock
 G5
 759578 Thyme
@@ -1177,16 +960,6 @@ G5
 3f9c35 Pasture Green
 009a49 Parade Ground Green
 809277 Sage Bush
-40bf1a Light Grass Green
-7fa486 Light Thyme
-62a76a Deep Meadow
-73cc59 Light Grasshopper
-66bf1a Cool Lime Grass
-668c00 Warm Moss Leaf
-708e6f Deep Thyme
-40a640 Bright Trefoil
-59b326 Light Frog Green
-26bf33 Cool Grass Green
 G6
 677e60 Eucalyptus
 709665 Soft Fern
@@ -1212,10 +985,6 @@ G6
 388d00 Chive
 078930 Savanna Leaf
 608842 Moss Ivy
-4e944c Muted Garden Fern
-2f8949 Muted Football Green
-578155 Cool Meadow Ivy
-488437 Bright Ivy
 G7
 5b6a4c Dried Herb
 43764a Pine Mist
@@ -1238,15 +1007,7 @@ G7
 377e3f Garden Hedge
 006000 Deep Billiard Green
 085808 Deep Pine Green
-356834 Light Fir Needle
-517051 Cool Dried Herb
-367135 Cool Gherkin
 166f11 Light Billiard Green
-407b5b Cool Pine Mist
-20672b Pale Fir Needle
-486542 Deep Dried Herb
-074f07 Light Forest Green
-007934 Clear Emerald
 G8
 314533 Dark Sage
 3f4e2b Loden
@@ -1259,12 +1020,6 @@ G8
 005641 Malachite Night
 3b5628 Soft Cypress
 294527 Deep Sage
-2d5c2f Light Holly
-334d10 Deep Cypress
-164d2a Deep Holly
-1e3b24 Muted Pine
-343f2f Light Hunter Black
-305d46 Cool Spruce
 G9
 253421 Hunter Black
 092712 Midnight Pine
@@ -1273,10 +1028,6 @@ G9
 1a2e05 Black Moss
 052e16 Black Fir
 024919 Pine Forest
-1e501a Light Pine Forest
-174520 Muted Pine Forest
-233e0b Muted Forest Green
-273a30 Cool Hunter Black
 H1
 e1f7e9 Ice Mint
 c7e6d7 Frosted Mint
@@ -1293,7 +1044,6 @@ ccfbf1 Mint Frost
 ecfdf5 Mint Breath
 f1f8e9 Pale Lime White
 8ce3d4 Lagoon Sorbet
-8cffcc Clear Seafoam
 H2
 a3dfc6 Pale Seafoam
 7de1ab Mint
@@ -1309,13 +1059,6 @@ a3dfc6 Pale Seafoam
 86efac Bright Apple Mint
 00f397 Banknote Mint
 6afcac Bright Seafoam
-33ffbf Cool Banknote Mint
-59ffe6 Light Tropical Aqua
-40ff99 Light Banknote Mint
-26e699 Muted Banknote Mint
-4df280 Cool Shamrock Ice
-40ffcc Pale Tropical Aqua
-8cffbf Strong Seafoam
 H3
 b0c0b9 Misty Sage
 6dbeaf Sea Glass
@@ -1335,14 +1078,6 @@ cedbd5 Frosted Grey
 c6dcdf Frosted Glass
 47c4b7 Mint Teal
 bfdde1 Misted Glass
-40b3b3 Dark Turquoise
-33d98c Cool Parakeet Green
-9eb5b5 Deep Sage Silver
-47d3a7 Light Mermaid Green
-81bcaf Muted Sea Glass
-40d9cc Light Turquoise Green
-b7c4b7 Dark Frosted Sage
-c9e4e7 Light Misted Glass
 H4
 91b5aa Grey Jade
 6daa8d Soft Jade
@@ -1360,9 +1095,6 @@ H4
 10b981 Bright Emerald
 20c997 Mermaid Green
 32bea6 Bottle Glass
-6fc690 Light Jade
-09c571 Bright Peppermint
-33b366 Deep Peppermint
 H5
 7a887e Grey Sage
 879d90 Stone Green
@@ -1377,11 +1109,6 @@ H5
 9ba59b Silver Olive
 3fa26c Cedar Green
 249560 Runner Green
-15ae88 Clear Sea Green
-53ab8c Warm Sea Green
-3c9783 Muted Mallard Green
-3e9752 Warm Malachite
-70877c Bright Grey Sage
 H6
 637066 Granite Green
 3e7669 Sea Pine
@@ -1402,7 +1129,6 @@ H6
 089083 Deep Lagoon Jade
 656c67 Granite Moss
 138475 Deep Sea Teal
-268c73 Warm Mallard Green
 H7
 43524a Storm Green
 476451 Highland Green
@@ -1421,16 +1147,10 @@ H7
 006a4e Delta Green
 006b3f Rainforest
 006233 Oasis Green
-33694d Muted Bottle Green
-4f6054 Bright Gravel Green
-27754f Warm Bottle Green
-264d40 Light Evergreen
-4d624b Warm Highland Green
 1a594d Muted Malachite Night
 H8
 0c302a Black Spruce
 042f2e Black Lagoon
-1a2a22 Deep Hunter Black
 J1
 cff0f3 Ice Water
 b7d7e4 Winter Sky
@@ -1462,11 +1182,6 @@ e3f2fd Morning White
 f0ffff Azure White
 9ce5f4 Ice Floe
 a3d5e1 Soft Ice Floe
-33f2e6 Clear Lagoon Ice
-99f2f2 Bright Ice Aqua
-4dfff2 Strong Lagoon Ice
-a6d9cc Pale Duck Egg
-bef8f8 Muted Ice Aqua
 J2
 9ec9c8 Duck Egg
 82cdce Soft Aqua
@@ -1501,9 +1216,6 @@ b4c6d2 Winter Mist
 85cfea Clear Pool
 95d6dc Clear Aqua
 37c9cd Muted Turquoise
-afd0c8 Light Duck Egg
-40d9d9 Bright Aqua
-40d9ff Bright Glass Blue
 95bfd0 Light Fjord Mist
 J3
 879fa7 Harbour Grey
@@ -1543,14 +1255,8 @@ J3
 6f8a93 Picture Frame Blue
 74948f Weathered Sea Green
 559eaa Bright Verdigris Grey
-80bfcc Bright Fjord Mist
-66a699 Light Verdigris Grey
-26a6b3 Dark Lagoon Blue
-489fba Muted Diving Blue
-5e7873 Warm Lake Slate
 729aaf Light Dove Blue
 719198 Light Foggy Sea
-0099b5 Deep Diving Blue
 J4
 4a6a6d Grey Teal
 5f8b98 North Sea
@@ -1583,13 +1289,7 @@ J4
 5c8c93 Harbour Sea
 106c8c Peacock Petrol
 50859d Bright North Sea
-1a6673 Light Petrol
-267373 Cool Sea Pine
-269999 Muted Teal
 396775 Deep Fjord
-535f5f Muted Lead Teal
-268080 Dark Sea Teal
-46848f Deep Harbour Sea
 3f565f Deep Wet Granite
 J5
 0b252c Abyss
@@ -1700,9 +1400,6 @@ bac8ff Bluebell Ice
 a4aeeb Pale Periwinkle Blue
 a7cfff Clear Kite Blue
 509bc2 Muted Bay Blue
-8cb3d9 Light Hazy Sky
-9999e6 Warm Cornflower Mist
-83b4ea Muted Sky Blue
 K3
 7390b1 Faded Denim
 7f8fc4 Bluebell
@@ -1731,11 +1428,6 @@ K3
 4b92db Nations Blue
 1791ff Baltic Blue
 5092ff Clear Hyacinth
-6388b1 Muted Lake Blue
-8080f2 Clear Periwinkle
-709ac7 Dusty Lake Blue
-7085b1 Deep Bluebell
-5e9abb Light Surf Blue
 K4
 828597 Pewter Blue
 3c93b5 Surf Blue
@@ -1769,7 +1461,6 @@ K4
 368eba Morning Sea Blue
 4d73cc Cool Iris Blue
 258ca8 Muted Surf Teal
-2673e6 Deep Racing Blue
 K5
 5a769f Denim
 29799c Ocean Blue
@@ -1805,11 +1496,6 @@ K5
 0050f0 Bright Clear Royal
 1c5cd7 Post Blue
 3f5fff Bright Ink Blue
-2640f2 Bright Ultramarine
-7373e6 Light Iris Blue
-5f75ad Bright Denim
-6659f2 Light Ultramarine
-4d7399 Deep Denim
 304ffe Strong Ultramarine
 2075ad Bright Workwear Blue
 K6
@@ -1841,12 +1527,6 @@ K6
 3b5aa3 Skipper Blue
 0053a5 Nordic Flag Blue
 7167a4 Dusky Wisteria
-445e7a Bright Storm Slate
-594dbf Bright Bold Iris
-604f9e Muted Bold Iris
-336680 Shaded Fjord
-7366b3 Muted Crocus
-39538d Muted Uniform Blue
 K7
 4c5677 Slate Blue
 1e5a78 Deep Sea Blue
@@ -1866,9 +1546,6 @@ K7
 4338ca Neon Indigo Night
 4a53e7 Vivid Iris Blue
 0000ff Pure Blue
-5959cc Muted Ultramarine
-4033f2 Muted Pure Blue
-0d33d9 Bright Star Blue
 364a85 Bright Slate Indigo
 K8
 433d5d Twilight
@@ -1898,8 +1575,6 @@ K8
 3949ab Deep Iris Blue
 0f47ae Pennon Blue
 21468b Tulip Flag Blue
-4c4a98 Light Blueberry
-32517f Muted Sapphire
 564b6b Light Twilight
 2e3192 Bright Banner Indigo
 K9
@@ -1936,9 +1611,6 @@ K9
 171796 Checkered Blue
 0000ab Pure Ultramarine
 0000d6 Bright Pure Royal
-261acc Light Pure Royal
-260db3 Muted Pure Royal
-0021ad Light Pure Cobalt
 K10
 001f5b Navy
 -
@@ -1972,8 +1644,6 @@ ede7f6 Lavender Breath
 f3f0ff Violet White
 fdf4ff Orchid White
 e0aef8 Bubble Violet
-ddb6c4 Muted Rose Cloud
-d3bec2 Bright Shell Grey
 L2
 a99bcc Wisteria
 b79ae7 Lavender
@@ -2009,18 +1679,7 @@ cc5de8 Bright Dahlia
 ea80fc Neon Orchid Ice
 ac90c3 Octopus Lilac
 bca4eb Pale Lavender Blue
-f266f2 Cool Bubblegum
-d926e6 Bright Garden Dahlia
-f226f2 Clear Bubblegum
-bf59f2 Warm Amethyst
 9787cd Deep Lavender Blossom
-f280f2 Bright Orchid Sorbet
-e659f2 Fresh Bubblegum
-af69a5 Bright Heather Mauve
-a673e6 Airy Amethyst
-ce86cb Cool Peony
-cc80e6 Warm Violet Ice
-cc4de6 Clear Orchid
 c191fc Cool Violet Ice
 L3
 9484a4 Dusty Lilac
@@ -2042,14 +1701,8 @@ be4bdb Strong Orchid
 a855f7 Neon Dahlia
 9a83b1 Deep Octopus Lilac
 a161c5 Warm Crocus Violet
-bf73d9 Cool Orchid
-bf66bf Warm Orchid
-994dff Vivid Amethyst
-d500f9 Vivid Garden Dahlia
 8873a5 Bright Lavender Smoke
-a666f2 Pale Amethyst
 898291 Deep Mauve Grey
-8073d9 Strong Periwinkle
 8e81ae Light Lavender Smoke
 L4
 756c87 Smoky Lilac
@@ -2077,17 +1730,7 @@ ae3ec9 Bright Purple Orchid
 ab47bc Garden Dahlia
 c026d3 Strong Fuchsia Violet
 a629fc Bright Violet Purple
-801af2 Clear Cardinal Violet
-401af2 Warm Pure Blue
-661ad9 Vivid Cardinal Violet
-8c40e6 Clear Amethyst
-b333f2 Clear Garden Dahlia
 731af2 Bright Bishop Violet
-cc26cc Strong Purple Orchid
-7366d9 Clear Iris Blue
-9926ff Clear Petunia
-5940ff Clear Ultramarine
-806699 Muted Heather Purple
 802afc Clear Bishop Violet
 L5
 6b5679 Smoky Plum
@@ -2116,13 +1759,7 @@ L5
 862e9c Deep Orchid Purple
 ac10d6 Vivid Orchid Purple
 9e3e97 Warm Pansy
-800dbf Bright Bishop Purple
-8c26d9 Bright Petunia
-a61aa6 Deep Garden Dahlia
-7340cc Warm Cardinal Violet
 9413bf Clear Bishop Purple
-994da6 Light Pansy
-b31ae6 Vivid Purple Orchid
 L6
 513f51 Elderberry Grey
 382b5a Blackberry
@@ -2144,10 +1781,7 @@ L6
 701a75 Dark Dahlia
 503344 Fig Brown
 633589 Clematis
-6b18b5 Clear Purple
-591aa6 Dark Bishop Violet
 5235a6 Muted Bishop Violet
-67308f Bright Clematis
 L7
 201b2b Night Shade
 361a3a Aubergine
@@ -2176,9 +1810,6 @@ f3e5f5 Orchid Breath
 f7b4b4 Peach Blossom
 fae8ff Orchid Mist
 ffdeeb Marshmallow
-e1c6cf Warm Lilac Blush
-f2b3e6 Light Sugar Pink
-e9abab Deep Peach Blossom
 M2
 c699bf Dusty Orchid
 eba3af Salmon Pink
@@ -2201,12 +1832,7 @@ f48fb1 Piggy Bank Pink
 f783ac Bubble Pink
 fda4af Salmon Sorbet
 f79392 Bright Salmon Rose
-d973cc Muted Bubblegum
-f484cc Bright Peony
-cc99cc Deep Orchid Ice
 e699bf Cool Rose Pink
-ff8fc1 Light Bubble Pink
-ff99f2 Clear Orchid Sorbet
 f99ea3 Light Rose Salmon
 M3
 b79cab Greyed Orchid
@@ -2220,14 +1846,6 @@ ff7dda Neon Candy Pink
 f06595 Tulip Pink
 f472b6 Bright Sorbet
 db7db2 Shaved Ice Pink
-f24dcc Strong Bubblegum
-f266a6 Bright Peony Petal
-ff59d9 Bright Sorbet Pink
-c095a2 Dark Ballet Rose
-dd76be Deep Peony
-ff59bf Clear Sorbet Pink
-bfa6bf Deep Heather Grey
-ff4df2 Strong Sorbet Pink
 M4
 a88189 Greyed Rose
 bf75a3 Heather Pink
@@ -2244,9 +1862,6 @@ cd6799 Foxglove
 e07486 Guava Sorbet
 f837a2 Bright Fuchsia Rose
 d27996 Dusky Flamingo
-d94dcc Frosty Bubblegum
-d94db3 Deep Bubblegum
-b36699 Deep Heather Pink
 d94d99 Deep Azalea
 eb8697 Light Guava Sorbet
 M5
@@ -2261,15 +1876,7 @@ ef5592 Gerbera
 d34d75 Peony Rose
 d73b9a Strong Azalea
 de6498 Peony Petal
-f240e6 Bright Bubblegum
-f233bf Cool Shocking Pink
-b57184 Muted Tea Rose
-f226d9 Vivid Bubblegum
-f240b3 Light Shocking Pink
 d3388b Bright Kimono Pink
-ff2680 Bright Lipstick Pink
-d926b3 Fresh Shocking Pink
-cc449d Clear Kimono Pink
 dd6d94 Muted Peony Petal
 f45ba1 Cool Gerbera
 M6
@@ -2296,13 +1903,6 @@ cb2874 Deep Fuchsia
 875587 Muted Orchid
 d6336c Pomegranate Pink
 e90d8c Process Magenta
-cc26b3 Frosty Shocking Pink
-a6268c Light Boysenberry
-b31ab3 Strong Garden Dahlia
-b31a99 Cool Magenta
-bf40bf Clear Purple Orchid
-b34d99 Clear Mallow
-7e4b7e Cool Vintage Plum
 M8
 -
 735969 Greyed Plum
@@ -2315,8 +1915,6 @@ c2185b Cherry Rose
 af5f73 Rose Wine
 c51162 Deep Lipstick
 be5674 Faded Raspberry
-cc2699 Light Magenta
-994d66 Muted Rosewood
 M9
 -
 7b4d5e Dusty Plum
@@ -2333,15 +1931,6 @@ a61e4d Cherry Wine
 7d4652 Plum Rosewood
 8e5960 Grey Rosewood
 a61a73 Bright Mulberry
-8c4066 Muted Mulberry
-b33366 Cool Rose Red
-bc2b80 Warm Magenta
-994080 Cool Mulberry
-5b414d Deep Raisin Grey
-b6318a Muted Magenta
-734a5d Bright Raisin Grey
-991a59 Muted Cerise
-b32673 Light Cerise
 M10
 -
 72466e Dusty Violet
@@ -2366,8 +1955,6 @@ M11
 8d1d73 Boysenberry
 880e4f Beet Juice
 831843 Dark Pomegranate
-801a59 Cool Beet Juice
-66393f Bright Plum Cocoa
 M12
 -
 47363b Fig
@@ -2376,8 +1963,6 @@ M12
 630f5b Deep Magenta
 412d4b Night Aubergine
 3f363f Aubergine Grey
-453737 Warm Fig
-730d66 Deep Boysenberry
 M13
 -
 290c1b Black Plum
