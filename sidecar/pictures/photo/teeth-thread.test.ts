@@ -25,3 +25,9 @@ it.each([
 ])('gives them none when %s', (_, threads) => {
   expect(own(...threads)).toBeNull()
 })
+
+it('leaves the threads as they are when the chart has none for teeth either', () => {
+  const chart = [skin, blue, black, hair]
+
+  expect(teethThread(chart, chart, photo, TEETH, counts)).toBeNull()
+})

@@ -34,8 +34,8 @@ export interface TeethThread {
 }
 
 /**
- * A thread for teeth alone in place of the one that is missed least, when none is near to them; or else null. `free` may be taken,
- * and `counts` tells how much each cell does.
+ * A thread for teeth alone in place of the one that is missed least, when none is near to them; or else null. One of `free` may
+ * be taken if it is, and `counts` tells how much each cell does.
  */
 export function teethThread(
   threads: readonly SewnThread[],
@@ -45,6 +45,8 @@ export function teethThread(
   counts: Float32Array,
 ): TeethThread | null {
   if (fromTeeth(nearestToTeeth(threads, teeth), teeth) < NEAR) return null
+  const thread = nearestToTeeth(free, teeth)
+  if (fromTeeth(thread, teeth) >= NEAR) return null
   const steps = threads.map(({ isLocked }) => (isLocked ? Infinity : 0))
   let all = 0
   for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
@@ -58,5 +60,5 @@ export function teethThread(
   }
   const least = Math.min(...steps)
   if (!(least < MISSED * all)) return null
-  return { thread: nearestToTeeth(free, teeth), missed: threads[steps.indexOf(least)] }
+  return { thread, missed: threads[steps.indexOf(least)] }
 }
