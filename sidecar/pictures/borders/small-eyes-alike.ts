@@ -1,5 +1,5 @@
 // The two eyes of a face are drawn alike. What a picture has spoiled of one is seen in the other.
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringArea, ringCentroid } from '../../../src/shared/geometry/ring'
 import { vectorBetween, vectorDot, vectorScaled, vectorSum } from '../../../src/shared/geometry/vector'
 import type { SmallEye } from './small-eye-layers'
@@ -25,7 +25,7 @@ export function smallEyesAlike(eyes: readonly SmallEye[]): SmallEye[] {
 
 function areTwins(one: SmallEye, other: SmallEye): boolean {
   const [own, others] = [whiteArea(one), whiteArea(other)]
-  const far = distance(ringCentroid(one.white.ring), ringCentroid(other.white.ring))
+  const far = pointDistance(ringCentroid(one.white.ring), ringCentroid(other.white.ring))
   const long = Math.sqrt(2 * Math.max(own, others))
   return (
     one.skin === other.skin &&
@@ -42,8 +42,6 @@ const showsMore = (one: SmallEye, other: SmallEye): boolean =>
 
 const whiteArea = ({ white }: SmallEye): number => Math.abs(ringArea(white.ring))
 
-const distance = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y)
-
 /** As seen in a mirror between both, or as it is if it looks aside. */
 function drawnLike(twin: SmallEye, eye: SmallEye): SmallEye {
   const [from, own] = [twin, eye].map(({ dots: [dot] }) => ringCentroid(dot.ring))
@@ -55,7 +53,7 @@ function drawnLike(twin: SmallEye, eye: SmallEye): SmallEye {
     return moved(vectorSum(place, vectorScaled(across, -2 * along)))
   }
   const [white, seen] = [twin, eye].map(({ white }) => ringCentroid(white.ring))
-  const placed = distance(moved(white), seen) < distance(mirrored(white), seen) ? moved : mirrored
+  const placed = pointDistance(moved(white), seen) < pointDistance(mirrored(white), seen) ? moved : mirrored
   const like = ({ ring, hex }: SmallEye['white']) => ({ ring: ring.map(placed), hex })
   return { ...eye, lashes: twin.lashes.map(like), white: like(twin.white), dots: twin.dots.map(like) }
 }

@@ -25,6 +25,8 @@ const BENEATH = 0.8
 /** The eyes of one face are of nearly one size, and at most so many times their breadth apart. */
 const TWIN_SIZE = 1.4
 const TWIN_DISTANCE = 4
+/** A picture with more is a pattern. */
+const MOST = 24
 
 export interface SeenPicture {
   /** The colours that it's shown in, and the threads that sew areas. */
@@ -44,7 +46,8 @@ export function smallEyes(
     const eye = parts.taken.has(white) ? null : eyeOf(parts, white, picture)
     return eye ? { white, eye } : []
   })
-  return smallEyesAlike(seen.flatMap(({ white, eye }) => [eye, ...missedTwin(parts, white, eye)]))
+  const eyes = seen.flatMap(({ white, eye }) => [eye, ...missedTwin(parts, white, eye)])
+  return eyes.length > MOST ? [] : smallEyesAlike(eyes)
 }
 
 function eyeOf(parts: EyeParts, part: number, { colours, threads }: SeenPicture): SmallEye | null {
