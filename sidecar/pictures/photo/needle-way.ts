@@ -1,6 +1,7 @@
 // The way of the needle through the runs of one thread. It goes hidden where later threads will cover it, steps across a row
 // of much the same colour, and cuts the thread only where it would be seen.
 import type { Point } from '../../../src/shared/geometry/point'
+import { SHORTEST_MM } from './needle-points'
 import type { PhotoRows } from './photo-rows'
 import type { RowRun } from './row-runs'
 
@@ -113,6 +114,11 @@ class RunEnds {
 
 /** Costs are sorted into steps this fine. */
 const COST_STEP = 0.25
+/**
+ * Rows lie nearer to one another than a stitch may be short: turning from one to the next, the needle has to end one further out than the
+ * other, and outlines would look frayed. It rather goes to the row after the next, for so much more, and takes the others on its way back.
+ */
+const TURN_PRICE = 0.75
 
 class WaySearch {
   readonly #reached: Float32Array
@@ -136,7 +142,7 @@ class WaySearch {
     this.#waiting = Array.from({ length: Math.ceil(most / COST_STEP) + 1 }, () => [])
   }
 
-  /** The cheapest way to a marked end, as cells. */
+  /** The cheapest way to the end of a run, as cells. */
   nearest(place: number): number[] | null {
     const { rows, columns, rowMm, cellMm } = this.photo
     const costs = this.costs
@@ -148,12 +154,20 @@ class WaySearch {
       if (this.#waiting[step].length) this.#waiting[step].length = 0
     this.#dearest = 0
     this.#reach(place, -1, 0)
-    for (let step = 0; step <= this.#dearest; step++) {
+    let tight = -1
+    let last = Infinity
+    for (let step = 0; step <= Math.min(last, this.#dearest); step++) {
       const waiting = this.#waiting[step]
       for (let cell = waiting.pop(); cell !== undefined; cell = waiting.pop()) {
         const cost = reached[cell]
         if (Math.floor(cost / COST_STEP) < step) continue
-        if (this.ends.isAt(cell)) return this.#wayTo(cell)
+        if (this.ends.isAt(cell)) {
+          if (!this.#isTight(place, cell)) return this.#wayTo(cell)
+          if (tight < 0) {
+            tight = cell
+            last = step + TURN_PRICE / COST_STEP
+          }
+        }
         const column = cell % columns
         const here = costs[cell]
         if (column > 0) this.#reach(cell - 1, cell, cost + (cellMm * (here + costs[cell - 1])) / 2)
@@ -164,7 +178,15 @@ class WaySearch {
           this.#reach(cell + columns, cell, cost + (rowMm * (here + costs[cell + columns])) / 2)
       }
     }
-    return null
+    return tight < 0 ? null : this.#wayTo(tight)
+  }
+
+  /** Whether a stitch from one cell to the other is too short to sew, though it leads to another row. */
+  #isTight(one: number, other: number): boolean {
+    const { columns, rowMm, cellMm } = this.photo
+    const across = (Math.floor(one / columns) - Math.floor(other / columns)) * rowMm
+    const along = ((one % columns) - (other % columns)) * cellMm
+    return across !== 0 && Math.hypot(across, along) < SHORTEST_MM
   }
 
   #reach(cell: number, from: number, sum: number): void {

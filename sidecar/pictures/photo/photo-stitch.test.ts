@@ -106,6 +106,18 @@ it('sews a plain ground in a thread that is nearly right, without rows of a hars
   expect(palette.find(({ code }) => code === '4')?.share).toBe(0)
 })
 
+it('ends rows where the photo has its edges, and not one further out than the next', async () => {
+  const half = photo((context) => {
+    box(context, '#ffffff', 0, 0, WIDTH, HEIGHT)
+    box(context, '#000000', 0, 0, 20, HEIGHT)
+  })
+  const black = stitches(await sew(half, { thread_count: 2 })).filter(({ color }) => color === '#000000')
+  const ends = new Map<number, number>()
+  for (const { x, y } of black) ends.set(y, Math.max(x, ends.get(y) ?? 0))
+  const straight = [...ends.values()].filter((end) => Math.abs(end - 20) <= 0.1)
+  expect(straight.length).toBeGreaterThan(0.9 * ends.size)
+})
+
 it('lets no cloth shine through between strands of hair', async () => {
   const hair = photo((context) => {
     box(context, '#404040', 0, 0, WIDTH, HEIGHT)
