@@ -155,26 +155,32 @@ function enlarged({ sides, values }: Numbers, [, toRows, toColumns]: readonly nu
   const result = new Float32Array(toRows * toColumns * each)
   const across = between(columns, toColumns)
   let to = 0
-  for (const [upper, lower, down] of between(rows, toRows)) {
-    for (const [left, right, along] of across) {
-      const [a, b] = [(upper * columns + left) * each, (upper * columns + right) * each]
-      const [c, d] = [(lower * columns + left) * each, (lower * columns + right) * each]
+  for (const down of between(rows, toRows)) {
+    const upper = down.first * columns
+    const lower = down.second * columns
+    for (const { first, second, share } of across) {
       for (let k = 0; k < each; k++, to++) {
-        const above = values[a + k] * (1 - along) + values[b + k] * along
-        const below = values[c + k] * (1 - along) + values[d + k] * along
-        result[to] = above * (1 - down) + below * down
+        const left = mix(values[(upper + first) * each + k], values[(lower + first) * each + k], down.share)
+        const right = mix(
+          values[(upper + second) * each + k],
+          values[(lower + second) * each + k],
+          down.share,
+        )
+        result[to] = mix(left, right, share)
       }
     }
   }
   return result
 }
 
-/** The two places that each new one lies between, and how near it is to the second. */
-function between(from: number, to: number): [number, number, number][] {
+const mix = (one: number, other: number, share: number) => one + (other - one) * share
+
+/** The two places that each new one lies between, and the second one's share. */
+function between(from: number, to: number) {
   return Array.from({ length: to }, (_, i) => {
     const place = Math.max(0, ((i + 0.5) * from) / to - 0.5)
     const first = Math.floor(place)
-    return [first, Math.min(from - 1, first + 1), place - first]
+    return { first, second: Math.min(from - 1, first + 1), share: place - first }
   })
 }
 

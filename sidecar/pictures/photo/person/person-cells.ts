@@ -3,7 +3,10 @@ import { linearToSrgb } from '../../../../src/shared/threads/colour'
 import type { PhotoRows } from '../photo-rows'
 import { personPixels, SIDE } from './network'
 
-/** How much of each cell belongs to a person, from 0 to 1. */
+/**
+ * How much of each cell belongs to a person, from 0 to 1. Ask only where a face was found: without anybody, fruit or pets that stand
+ * out are taken for one.
+ */
 export function personCells(photo: PhotoRows): Float32Array {
   const { rows, columns, rowMm, cellMm, inside, onCloth } = photo
   const result = new Float32Array(rows * columns)
