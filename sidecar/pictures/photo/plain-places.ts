@@ -12,16 +12,21 @@ const TEXTURE = [2.5, 5]
 const EVEN_MM = 2
 
 /** 1 where the photo hardly changes near by, 0 where it has texture or an edge. So many times as much texture may be there. */
-export function plainPlaces({ rows, columns, cellMm, rowMm, light }: PhotoRows, roughness = 1): Float32Array {
+export function plainPlaces(photo: PhotoRows, roughness = 1): Float32Array {
+  const { rows, columns, cellMm, rowMm, inside, light } = photo
   const labs = labsOfLight(light)
   const soft = (values: Float32Array) =>
     blurred(values, columns, rows, Math.round(REACH_MM / cellMm), Math.round(REACH_MM / rowMm))
+  // Beside the photo there is nothing, and no edge either.
+  const within = soft(Float32Array.from(inside))
   const variance = new Float32Array(labs.length)
   for (const channel of ['L', 'a', 'b'] as const) {
     const own = Float32Array.from(labs, (lab) => lab[channel])
     const means = soft(own)
     const squares = soft(own.map((value) => value ** 2))
-    for (let cell = 0; cell < variance.length; cell++) variance[cell] += squares[cell] - means[cell] ** 2
+    for (let cell = 0; cell < variance.length; cell++) {
+      if (inside[cell]) variance[cell] += squares[cell] / within[cell] - (means[cell] / within[cell]) ** 2
+    }
   }
   const [plain, rough] = TEXTURE.map((steps) => steps * roughness)
   return variance.map((value) => between(Math.sqrt(Math.max(0, value)), rough, plain))

@@ -20,6 +20,16 @@ it('sews the soft shades of a portrait’s ground without lone rows', () => {
   expect(darkCells(plainPlaces(photo))).toBe(0)
 })
 
+it('knows a plain ground up to the border of an oval', () => {
+  const photo = rowsOf(30, () => ({ L: 80, a: 0, b: 0 }))
+  const [inside, light] = [photo.inside.slice(), photo.light.slice()]
+  for (let cell = 29; cell < inside.length; cell += 30) {
+    inside[cell] = 0
+    light.fill(0, cell * 3, cell * 3 + 3)
+  }
+  expect(plainPlaces({ ...photo, inside, light })[15 * 30 + 28]).toBe(1)
+})
+
 it('sews a portrait’s rough wall in one thread, though its colour is a little off', () => {
   const threads = ['#a5bcd2', '#7b9097'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
   const photo = rowsOf(60, (x, y) => ({ L: 70 + 5 * Math.sin(7 * x + 3 * y * y), a: -6, b: -9 }))
