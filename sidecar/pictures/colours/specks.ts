@@ -3,6 +3,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import type { ColourShape } from './colour-borders'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
+import { colourAt, meanColour } from './eye-colours'
 import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
 
@@ -19,9 +20,10 @@ const LARGEST_CRUMB = 300
 const ONE_TONE = 12
 /**
  * Beside a strong edge compression shades whole blocks of an area, and restoring gives them the tone of another. Unlike a faint line, such
- * a block holds a square of this side.
+ * a block holds a square of this side, and it looks hardly different from its area (`seen`). Farther from edges than `reach`, compression
+ * changes only the hue, and the light by less than `light`: a crater or a fold was drawn.
  */
-const SHADED_BLOCKS = { largest: 600, tone: 5, around: 0.45, side: 8 }
+const SHADED_BLOCKS = { largest: 600, tone: 5, seen: 8, around: 0.45, side: 8, reach: 4, light: 3.2 }
 /** What lies round one has this share of its border. */
 const AROUND = 0.7
 const TRUE_TONE = 0.75
@@ -189,14 +191,21 @@ export function giveSpecks(
 
 /** Gives blocks that only seem to be of another tone to the areas that they lie in. */
 function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab[]): void {
-  const { largest, tone, around, side } = SHADED_BLOCKS
+  const { largest, tone, seen, around, side, reach, light } = SHADED_BLOCKS
+  const steps = [-reach, reach, -reach * raster.width, reach * raster.width]
   const isArea = areaPixels(raster, labels, side)
   eachSmallPart(raster, labels, largest, (own, { pixels, edges }) => {
     const [[area, most]] = [...edges].sort((a, b) => b[1] - a[1])
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
-    const isBlock = most > around * border && pixels.some((pixel) => isArea[pixel])
-    if (isBlock && colourDistance(labs[own], labs[area]) < tone)
-      for (const pixel of pixels) labels[pixel] = area
+    if (most <= around * border || colourDistance(labs[own], labs[area]) >= tone) return
+    const block = pixels.filter((pixel) => isArea[pixel])
+    if (block.length === 0) return
+    const look = channelsToLab(meanColour(block.map((pixel) => colourAt(raster, pixel))))
+    const isOther = (label: number | undefined) => label !== undefined && label !== own && label !== area
+    const isShaded =
+      Math.abs(labs[own].L - labs[area].L) < light ||
+      block.some((pixel) => steps.some((step) => isOther(labels[pixel + step])))
+    if (isShaded && colourDistance(look, labs[area]) < seen) for (const pixel of pixels) labels[pixel] = area
   })
 }
 
