@@ -20,6 +20,8 @@ const VIEWS = [
   { scale: 0.35, left: -1200, top: -900 },
   { scale: 1.2, left: -30, top: -30 },
   { scale: 4, left: 330, top: 60 },
+  { scale: 4, left: 760, top: 330 },
+  { scale: 4, left: 1080, top: 330 },
   { scale: 12, left: 90, top: 60 },
 ]
 
@@ -33,11 +35,16 @@ const SAMPLES: [shape: Shape, colour: string, x: number, y: number, foamMm?: num
   [sampleColumn(sampleColumns.letterStroke), '#20202a', 720, 330],
   [sampleLine(sampleLines.curve, 'running'), '#b22234', 760, 330],
   [sampleLine(sampleLines.spiral, 'triple'), '#2e7d4f', 780, 350],
+  [sampleBlock(sampleOutlines.circle, 'fill'), '#f5f3ee', 1080, 0],
+  [sampleLine(sampleLines.spiral, 'running'), '#20202a', 1100, 20],
+  [sampleBlock(sampleOutlines.circle, 'fill'), '#1f4e8c', 1080, 330],
+  [sampleLine(sampleLines.spiral, 'running'), '#f5f3ee', 1100, 350],
 ]
 
 function sewn([shape, colour, x, y, foamMm]: (typeof SAMPLES)[number]): PicturePart {
   const moved = { ...shape, points: shape.points.map((point) => ({ x: point.x + x, y: point.y + y })) }
   const { body, underSewn, border } = sewObject(moved)
+  const isLine = shape.sewAttributes.sewType === 'running' || shape.sewAttributes.sewType === 'triple'
   const runs = threadRuns(
     {
       stitches: body,
@@ -45,7 +52,7 @@ function sewn([shape, colour, x, y, foamMm]: (typeof SAMPLES)[number]): PictureP
       borderStitches: border?.needles ?? new Float64Array(0),
       borderBreaks: border?.breaks,
     },
-    { foamMm },
+    { foamMm, laid: isLine ? 'line' : undefined },
   )
   return { colour, thread: layThread(runs) }
 }
@@ -74,7 +81,7 @@ for (const view of VIEWS) {
   const sheet = picture(cloth(view))
   const thread = paintThread(parts, { ...view, width: WIDTH, height: HEIGHT })
   sheet.getContext('2d').drawImage(picture(thread), 0, 0)
-  const file = path.join(folder, `thread-${view.scale}.png`)
+  const file = path.join(folder, `thread-${view.scale}-${view.left}.png`)
   writeFileSync(file, sheet.toBuffer('image/png'))
   console.log(file)
 }

@@ -98,13 +98,6 @@ function isThird(needles: Float64Array, stitch: number): boolean {
   return meet(stitch - 2, stitch) && meet(stitch - 3, stitch - 1)
 }
 
-/** Where a line is sewn to and fro, its stitches lie one on another and hardly sink at their needle holes. */
-function isRetraced(needles: Float64Array, stitch: number): boolean {
-  const meet = (one: number, other: number) =>
-    one >= 0 && other < needles.length / 2 && needleDistance(needles, one, other) < MEET
-  return meet(stitch - 1, stitch + 1) || meet(stitch - 2, stitch)
-}
-
 function layTogether(runs: readonly ThreadRun[]): Float32Array {
   const points = runs.reduce((sum, { needles }) => sum + needles.length / 2, 0)
   const stitches = new Float32Array(points * STITCH.fields)
@@ -134,7 +127,6 @@ function layTogether(runs: readonly ThreadRun[]): Float32Array {
         if (isPulledIn) stitches[at + STITCH.height] = -run.width
         if (isLine(run)) {
           stitches[at + STITCH.line] = run.laid === 'tie' ? LINES.tie : LINES.line
-          if (isRetraced(run.needles, stitch)) stitches[at + STITCH.lies] = LIES.split
           if (run.laid !== 'tie' && isThird(run.needles, stitch)) {
             stitches[at + STITCH.radius] *= THREEFOLD
             // A gleam on each stitch would make dashes of the line.
@@ -217,8 +209,8 @@ function layStitch(
     }
     if (span - before - length > width) stitches[at + STITCH.bend] -= slope / length
   }
-  // So is the thread of a travel, which goes on straight through its needle holes.
-  const isSplit = row.stitches > 1 && (archOver !== undefined || !isLine(run))
+  // So is the thread of a travel, and that of a line: it comes up again in the hole that it went down.
+  const isSplit = row.stitches > 1 || isLine(run)
   // A short way through the rows is matt, and so is a tie: a lone gleam would look like a fault. Nothing is seen of a shorter one.
   const isThroughRows = kind === 'lone' && (run.laid === 'rows' || run.laid === 'satin')
   const isStep = run.laid === 'tie' || (isThroughRows && length > width && length < SHORT_END)

@@ -78,3 +78,27 @@ it('loses a tie in thread of its own colour, and in no other', () => {
   expect(seen('red')).toBe(0)
   expect(seen('blue')).toBeGreaterThan(400)
 })
+
+it('shows a line on a fill from end to end, and not only between its needle holes', () => {
+  const laid = [rows(0, 60), [0, 30, 60, 90, 120].map((x): Points[0] => [x, 70])].map((points, i) =>
+    layThread([
+      {
+        needles: Float64Array.from(points.flat()),
+        first: 0,
+        width: THREAD_WIDTH_BODY,
+        foamMm: 0,
+        laid: (['rows', 'line'] as const)[i],
+      },
+    ]),
+  )
+  const relief = new Relief()
+  relief.lay(
+    laid.map((thread, colour) => ({ thread, colour })),
+    { left: 5, top: 70, scale: SCALE, width: 110 * SCALE, height: 1 },
+  )
+  const { ids, seen } = relief
+  const colours = new Set(
+    Array.from(ids.subarray(0, 110 * SCALE), (id) => seen[id * SEEN.fields + SEEN.colour]),
+  )
+  expect(colours).toEqual(new Set([1]))
+})

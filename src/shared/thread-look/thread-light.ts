@@ -1,5 +1,5 @@
 // What the eye sees of a lit thread at one place: its own colour, the colour that its neighbours pass on, and gloss.
-import { LIES, LINES } from './laid-thread'
+import { LIES } from './laid-thread'
 import { LIGHT, SHINE } from './light'
 import { SEEN, SINK_DEPTH, SINK_LENGTH, TAPER_LENGTH, taper } from './relief'
 import { ACROSS, ALONG, PATTERN_LENGTH, threadSurface } from './thread-surface'
@@ -99,11 +99,8 @@ export function lightThread(
   if (lies === LIES.free && inside < TAPER_LENGTH) side /= taper(inside, dip)
   side = Math.min(0.98, Math.max(-0.98, side))
   let round = side
-  // The threads of a line that is sewn to and fro lie side by side, too.
-  const isRetraced = lies === LIES.split && seen[stitch + SEEN.line] !== LINES.none
   if (rests) round *= ROUND_ON_THREAD
-  else if (seen[stitch + SEEN.row] > 0 || isRetraced)
-    round = levelled(side, isFree ? LEVEL_SATIN : LEVEL_FILL)
+  else if (seen[stitch + SEEN.row] > 0) round = levelled(side, isFree ? LEVEL_SATIN : LEVEL_FILL)
 
   // How the thread rises along the stitch, and how its surface falls off to the sides.
   let rise = seen[stitch + SEEN.rise] + seen[stitch + SEEN.bend] * along
