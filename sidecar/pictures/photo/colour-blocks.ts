@@ -11,6 +11,7 @@ import { faceCells } from './faces'
 import { type FineLine, fineLines } from './fine-lines'
 import { freshSkin } from './fresh-skin'
 import { lineThreads, withoutLines } from './lines-over-rows'
+import { withoutLoneRows } from './lone-rows'
 import { mouthLine } from './mouth-lines'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
@@ -42,6 +43,9 @@ const FACE_BLEND_MM = 0.3
 const SEEN_PRICE = 6
 const CUT_PRICE = 200
 const USUAL_SIZE_MM = 100
+/** In portraits, a row that differs from those above and below is at least so long, and reaches no further than they do by so much. */
+const LONGEST_LONE_MM = 3
+const FURTHEST_MM = 1
 /** A spot with less thread than this is not worth a cut. */
 const SPECK_MM = 3.5
 /** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
@@ -101,6 +105,14 @@ export async function colourBlocks(
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
   })
+  if (faces) {
+    withoutLoneRows(labels, partCells(photo, found, 'eyes', 'brows', 'lips', 'nostrils'), {
+      columns: photo.columns,
+      longest: Math.round(LONGEST_LONE_MM / photo.cellMm),
+      furthest: Math.round(FURTHEST_MM / photo.cellMm),
+      shortestRun: shortest,
+    })
+  }
   if (own && whole) addThread(labels, threads.indexOf(own.thread), whole.teeth)
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
