@@ -24,6 +24,8 @@ const BETWEEN_OFF = 26
 const UNEVEN_LIGHT = 25
 /** A real border changes at least this share of the colours' difference within a few pixels. */
 const REAL_BORDER = 0.5
+/** Compression lends parts of an iris other hues, but leaves their light. They are less flat than what was drawn, and part less sharply. */
+const TINGE = { light: 2, border: 0.7 }
 /** It is measured where two areas touch along a border that is long for their size, by this share. */
 const BORDER_SHARE = 0.5
 /** By this one when they are to become one. */
@@ -182,10 +184,14 @@ export function threadColours(
     if (pixels > 0 && width < STROKE_WIDTH && owner(i) === i) joinTexture(i)
   })
 
+  const areTinges = (p: number, q: number) =>
+    Math.abs(labs[p].L - labs[q].L) < TINGE.light &&
+    difference(p, q) < ONE_TEXTURE &&
+    Math.max(shapes[p].flat, shapes[q].flat) < FLAT_GROUND
   const uneven = pairs
     .filter(({ p, q, compared }) => compared > 0 && difference(p, q) < UNEVEN_LIGHT)
     .map((pair) => ({ ...pair, share: pair.change / pair.compared }))
-    .filter(({ share }) => share < REAL_BORDER)
+    .filter(({ p, q, share }) => share < (areTinges(p, q) ? TINGE.border : REAL_BORDER))
     .sort((a, b) => a.share - b.share)
   for (const { p, q, compared } of uneven) {
     const [larger, smaller] = pixels[owner(p)] >= pixels[owner(q)] ? [p, q] : [q, p]
