@@ -110,7 +110,7 @@ const THIN = 15
 
 /**
  * Areas that are no narrower than a width, on the whole, without what lies beneath others of them, so that each may be sewn when its
- * colour has its turn. Details stay on top of them, whole.
+ * colour has its turn. Details stay on top of them, whole. Pieces that their own colour hides are left out.
  */
 export function besideEachOther(
   shapes: readonly TracedRegion[],
@@ -124,12 +124,16 @@ export function besideEachOther(
   })
   const broad = large.map((own) => regionsGrown(regionsGrown(own, -THIN / 2), THIN / 2, 'pointed'))
   return shapes.map((shape, at) => {
-    const over = grid
-      .meeting(boxes[at])
-      .flatMap((other) => (other > at && shapes[other].hex !== shape.hex ? broad[other] : []))
+    const above = grid.meeting(boxes[at]).filter((other) => other > at)
+    const over = above.flatMap((other) => (shapes[other].hex !== shape.hex ? broad[other] : []))
     if (!large[at].length || !over.length) return { shape }
     const left = withoutSlivers(regionsDifference(large[at], regionsUnion(over)))
-    return meanWidth(left) >= width ? { shape, left } : { shape }
+    if (meanWidth(left) < width) return { shape }
+    const alike = regionsUnion(
+      above.flatMap((other) => (shapes[other].hex === shape.hex ? large[other] : [])),
+    )
+    const isSeen = (piece: Region) => areaOf(regionsDifference([piece], alike)) >= SMALLEST_AREA
+    return { shape, left: left.filter(isSeen) }
   })
 }
 
