@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest'
 import type { CommandPayload } from '../document/commands'
 import { boxCentre, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
+import { points } from '../geometry/point-fixtures'
 import { circleRing } from '../geometry/ring'
 import { type OutlineRecord, sewnOutline } from '../outlines/shape-outline'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
@@ -303,6 +304,23 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   })
   expect(regionToLetterColumns).toHaveBeenCalledOnce()
   expect(styled.made).toMatchObject([{ sewAttributes: { sewType: 'satin', density: 3 } }])
+})
+
+it.each([
+  ['a small cross as one area', 120, ['curvedBlock']],
+  ['one with long arms in strokes', 400, ['satinColumn', 'satinColumn']],
+])('sews %s', async (_, length, types) => {
+  const [near, far] = [length / 2 - 20, length / 2 + 20]
+  const corners = [
+    [near, 0, far, 0, far, near, length, near, length, far, far, far],
+    [far, length, near, length, near, far, 0, far, 0, near, near, near],
+  ]
+  const upright = { railA: points(near, 0, near, length), railB: points(far, 0, far, length) }
+  const { made } = await digitize([region({ points: points(...corners.flat()) })], {
+    letterColumns: true,
+    regionToLetterColumns: async () => ({ columns: [rails(near, far, length), upright], regions: [] }),
+  })
+  expect(made.map(({ type }) => type)).toEqual(types)
 })
 
 /** A column along the longer side. */

@@ -27,13 +27,27 @@ const COLUMN_BREADTH = 1.6
 
 /** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
 export function widestBendMm(outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null {
+  const { width, length } = strokeSize(outline, holes)
+  const isStroke = width <= widestSatinMm * UNITS_PER_MM && length >= STROKE_LENGTH * width
+  const isEven = isStroke && !regionHoldsBandMm(outline, holes, (EVEN_BREADTH * width) / UNITS_PER_MM)
+  return isEven ? COLUMN_BREADTH * widestSatinMm : null
+}
+
+/** Arms so many widths long in all, as those of a small cross, are no strokes. */
+const STUBBY_LENGTH = 7
+
+export function isStubby(outline: Ring): boolean {
+  const { width, length } = strokeSize(outline, [])
+  return length < STUBBY_LENGTH * width
+}
+
+/** How wide and how long an area is when it is taken for strokes. */
+function strokeSize(outline: Ring, holes: readonly Ring[]) {
   const { area, border } = sizeOf(outline, holes)
   // The ends of a stroke that runs round nothing are part of its border, too.
   const half = border / 2
   const width = holes.length ? area / half : (half - Math.sqrt(Math.max(0, half ** 2 - 4 * area))) / 2
-  const isStroke = width <= widestSatinMm * UNITS_PER_MM && area >= STROKE_LENGTH * width ** 2
-  const isEven = isStroke && !regionHoldsBandMm(outline, holes, (EVEN_BREADTH * width) / UNITS_PER_MM)
-  return isEven ? COLUMN_BREADTH * widestSatinMm : null
+  return { width, length: area / width }
 }
 
 const sizeOf = (outline: Ring, holes: readonly Ring[]) => ({

@@ -18,7 +18,7 @@ import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isPlate, widestBendMm } from './plates'
+import { isPlate, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { hasNoRows, isNarrowColumn } from './suggested-sewing'
@@ -276,6 +276,10 @@ async function lettering(
       isCrescent(letters.columns[0])
     )
       return null
+    // Broad bars that lie over each other are seen as such: one area is calmer.
+    const isBar = (column: PairedRails) => !isNarrow(column) && !isCrescent(column)
+    const isPiled = isMark && letters.columns.length > 1 && letters.columns.every(isBar)
+    if (isPiled && !isDrawnInLines && !holes.length && isStubby(outline)) return null
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
     const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
