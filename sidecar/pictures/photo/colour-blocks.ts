@@ -26,6 +26,7 @@ import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
 import { teethThread } from './teeth-thread'
 import { threadMap } from './thread-map'
+import { shadeUnderChins } from './under-chins'
 import { teethTone, wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
@@ -92,7 +93,8 @@ export async function colourBlocks(
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const skin = faces?.map((share, cell) => share * (1 - features[cell]))
-  const fresh = skin ? freshSkin(calmPhoto, usual, skin) : calmPhoto
+  const shaded = shadeUnderChins(calmPhoto, found)
+  const fresh = skin ? freshSkin(shaded, usual, skin) : shaded
   const whole =
     skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, usual, skin, own !== null) : null
   const settled = whole?.photo ?? fresh

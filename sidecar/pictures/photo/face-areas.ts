@@ -18,6 +18,8 @@ export interface FaceAreas {
   /** How far the lips are apart, in sizes. */
   readonly open: number
   readonly face: Area
+  /** On both sides of the chin's line. */
+  readonly chin: Area
   readonly eyes: Area
   readonly brows: Area
   /** Where glasses may be. */
@@ -35,6 +37,7 @@ const FOREHEAD = 0.95
 /** How far from its lines an area is whole, and where it ends, in sizes; less than 0 is within them. */
 const REACH = {
   face: [-0.2, 0],
+  chin: [0.2, 0.5],
   eyes: [0.07, 0.16],
   brows: [0.08, 0.15],
   glasses: [0.4, 0.55],
@@ -58,6 +61,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     ],
     open: pointDistance(mouth[2], mouth[6]) / size,
     face: area('face', closed(head)),
+    chin: area('chin', jaw.slice(3, -3)),
     eyes: area('eyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
     glasses: area('glasses', ...eyes.map(closed)),
