@@ -11,7 +11,7 @@ it.each([
   { below: 'a neck in the shade', colour: { ...SKIN, L: 55 }, darker: 0 },
   { below: 'a blue scarf', colour: { L: 75, a: -5, b: -25 }, darker: 0 },
 ])('shades $below by $darker steps or more', ({ colour, darker }) => {
-  const photo = rowsOf(60, (_, y) => (y > CHIN ? colour : SKIN))
+  const photo = rowsOf(60, (x, y) => (Math.hypot((x - 30) / 18, (y - 27) / 24) > 1 ? colour : SKIN))
   const shaded = shadeUnderChins(photo, [{ ...MIDDLE, height: 48, parts: PARTS }])
   const [chin, neck] = [colourAt(shaded, 30, CHIN - 3), colourAt(shaded, 30, CHIN + 2)]
   expect(chin.L).toBeCloseTo(SKIN.L, 1)
