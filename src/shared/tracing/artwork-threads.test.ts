@@ -186,3 +186,12 @@ it('leaves colours alone in a design whose threads follow no chart', () => {
   expect(artworkThreads([region('#ffda44')], { ...settings, autoMatch: false }).size).toBe(0)
   expect(artworkThreads([region('#ffda44')], { ...settings, chartId: 'Gone' }).size).toBe(0)
 })
+
+it('shows a grey fold in white although a larger shadow apart from it shares its thread', () => {
+  const [fold, shadow] = ['#e0e0e0', '#e3e3e2']
+  const white = square('#ffffff', 0, 0, 90)
+  const alone = artworkThreads([white, square(fold, 30, 30, 20)], settings)
+  const threads = artworkThreads([white, square(fold, 30, 30, 20), square(shadow, 100, 0, 40)], settings)
+  expect(threads.get(fold)).toBe(threads.get(shadow))
+  expect(threads.get(fold)).toBe(alone.get(fold))
+})

@@ -45,10 +45,14 @@ export function artworkThreads(
   const shared = sharedShades(colours)
   const shades = [...new Set(shared.values())]
   const largest = Math.max(...[...colours.values()].map(({ share }) => share))
+  /** A shadow's grey on the ground may be that of a fold in white, which it has to be told from. */
+  const beside = new Map(shades.map((hex) => [hex, new Set<string>()]))
+  for (const [hex, colour] of colours)
+    for (const other of colour.beside) beside.get(shared.get(hex)!)!.add(shared.get(other)!)
   const drawn = shades.map((hex) => ({
     ...seenColour(hexToRgb(hex)),
     weight: ((colours.get(hex)!.share + SMALLEST) / (largest + SMALLEST)) ** LARGER,
-    beside: colours.get(hex)!.beside,
+    beside: beside.get(hex)!,
   }))
   const chosen = threadsTogether(drawn, seenThreads(chart))
   const threadOf = new Map(shades.map((hex, i) => [hex, chosen[i].hex]))
