@@ -1,7 +1,11 @@
 // Whether a paint is a colour of its own, or only lights and darkens what lies below.
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Region } from '../../../src/shared/geometry/regions/region'
-import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
+import {
+  regionsDifference,
+  regionsIntersection,
+} from '../../../src/shared/geometry/regions/region-operations'
+import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './drawn-figures'
 import {
@@ -83,28 +87,44 @@ function isOneColour(changes: readonly Change[]): boolean {
 /** What is seen through a paint lies on so little of it, and has so many places there. */
 const MOST_THROUGH = 0.5
 const LEAST_THROUGH = 3
+/** A narrower strip in a second tone, in working units, is no more than an edge. */
+const NARROWEST_TONE = 12
 /** A cheek stays whole on the white of an eye. */
 const CONTRAST = 30
 
-/** What is still seen below a clear paint in a colour of its own, such as a spark in its ray. */
-function seenThrough(changes: readonly Change[], { opacity }: Colour, look: SeenColours): number[] {
+interface SeenBelow {
+  /** What is still seen in a colour of its own, such as a spark in its ray. */
+  readonly details: readonly number[]
+  /** What reaches beyond the paint and gives it a second tone, such as hair behind the corner of a glass. */
+  readonly tones: readonly number[]
+}
+
+/** The areas below a clear paint that are told from the others through it. */
+function seenThrough(changes: readonly Change[], { opacity }: Colour, look: SeenColours): SeenBelow {
   const all = changes.reduce((sum, { places }) => sum + places, 0)
   const byArea = new Map<number, Change[]>()
   for (const change of changes) byArea.set(change.below, [...(byArea.get(change.below) ?? []), change])
   const [ground] = [...byArea.values()].sort((a, b) => b.length - a.length)
-  if (!ground) return []
+  if (!ground) return { details: [], tones: [] }
   const { after } = ground[ground.length >> 1]
   const farthest = isOneColour(changes) ? CONTRAST : OTHER_COLOUR
-  const found = [...byArea].filter(([number, own]) => {
-    const isDetail = opacity < THREAD_OPACITY || (look.ownedAt(number)?.places ?? Infinity) < all
-    const isSeen = (change: Change) => seenDistance(change.after, after) > farthest
-    return (
-      isDetail && own.length * own[0].places >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length
-    )
-  })
-  const places = found.reduce((sum, [, own]) => sum + own.length, 0)
-  return places <= MOST_THROUGH * changes.length ? found.map(([number]) => number) : []
+  const isDetail = (number: number) =>
+    opacity < THREAD_OPACITY || (look.ownedAt(number)?.places ?? Infinity) < all
+  const isSeen = (change: Change) => seenDistance(change.after, after) > farthest
+  const found = [...byArea].filter(
+    ([, own]) => own.length * own[0].places >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length,
+  )
+  const few = (some: typeof found): number[] => {
+    const places = some.reduce((sum, [, own]) => sum + own.length, 0)
+    return places <= MOST_THROUGH * changes.length ? some.map(([number]) => number) : []
+  }
+  return {
+    details: few(found.filter(([number]) => isDetail(number))),
+    tones: few(found.filter(([number]) => number >= 0 && !isDetail(number))),
+  }
 }
+
+const isBroad = ({ points }: Region): boolean => 2 * ringArea(points) >= NARROWEST_TONE * ringLength(points)
 
 /** A shadow on the cloth ends in a rim that would be sewn nearly white. */
 const FAINT = 0.15
@@ -141,16 +161,18 @@ export function paintedParts(
   if (!gradient) {
     const channels = channelsOf(colour.hex)
     const painted = look.paint(areas, () => [channels, colour.opacity * veil])
-    const through = isSoft || colour.opacity >= OPAQUE ? [] : seenThrough(painted, colour, look)
-    const changes = through.length ? painted.filter(({ below }) => !through.includes(below)) : painted
+    const { details, tones } =
+      isSoft || colour.opacity >= OPAQUE ? { details: [], tones: [] } : seenThrough(painted, colour, look)
+    const changes = details.length ? painted.filter(({ below }) => !details.includes(below)) : painted
     const isTone = colour.opacity >= THREAD_OPACITY && changes.length > 0 && isOneGround(changes)
     const isOther = isTone ? isOtherTone : isOtherColour
     const isNew = isSoft && isNewOnMost(inMiddle(changes, colour))
-    const own = !isNew && isShade(changes, isSoft ? isOtherHue : isOther)
-    const details = own ? [] : through.flatMap((number) => look.ownedAt(number)?.area ?? [])
-    return [
-      { areas: details.length ? regionsDifference(areas, details) : areas, isShade: own, isStep: false },
-    ]
+    if (!isNew && isShade(changes, isSoft ? isOtherHue : isOther))
+      return [{ areas, isShade: true, isStep: false }]
+    const apart = tones.map((number) => regionsIntersection(areas, look.seenOf(number)).filter(isBroad))
+    const others = [...details.flatMap((number) => look.ownedAt(number)?.area ?? []), ...apart.flat()]
+    const rest = others.length ? regionsDifference(areas, others) : areas
+    return [rest, ...apart].map((part) => ({ areas: part, isShade: false, isStep: false }))
   }
   const changes = look.paint(areas, (place) => {
     const { channels, opacity } = gradientColour(gradient, gradientPlace(gradient, place))

@@ -161,6 +161,18 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
+    'hair behind the corner of a glass in a tone of its own, but no strip of it along the edge',
+    `<path fill="#9b643c" d="M0 0H100V100H0z"/><path fill="#47352d" d="M0 0H30V100H0zM89 0H100V100H89z"/>
+     <path fill="#bdbdbd" d="M20 20H90V60H20z" opacity=".5"/>`,
+    [
+      '#9b643c 0,0 to 100,100',
+      '#47352d 0,0 to 30,100',
+      '#47352d 89,0 to 100,100',
+      '#ac917d 30,20 to 90,60',
+      '#827975 20,20 to 30,60',
+    ],
+  ],
+  [
     'areas of one colour as one across the hair between them',
     `<g fill="red" stroke="#000" stroke-width=".1"><path d="M10 10H50V50H10z"/><path d="M40 10H90V50H40z"/></g>`,
     ['#ff0000 10,10 to 90,50', '#000000 10,10 to 50,50 line', '#000000 40,10 to 90,50 line'],

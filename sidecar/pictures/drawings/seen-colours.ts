@@ -1,8 +1,10 @@
 // What a drawing looks like in each small place when all its lights, shadows and gradients are painted. An area that isn't of one
 // colour is sewn in what is seen of it on the whole.
+import { boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
 import { type CellGrid, cellsWithin } from '../../../src/shared/geometry/cells-within'
 import type { Point } from '../../../src/shared/geometry/point'
 import { type Region, regionRings } from '../../../src/shared/geometry/regions/region'
+import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { hexToLab, type Lab, rgbToHex, rgbToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { FigureRegion } from './figure-regions'
@@ -99,6 +101,16 @@ export class SeenColours {
   /** An area by its number, and how many places it had when it was painted. */
   ownedAt(number: number): { readonly area: Region; readonly places: number } | undefined {
     return this.owned[number]
+  }
+
+  /** An area without those that were painted over it. */
+  seenOf(number: number): Region[] {
+    const box = pointsBox(this.owned[number].area.points)!
+    const over = this.owned.slice(number + 1).flatMap(({ area }) => {
+      const other = pointsBox(area.points)
+      return other && boxesMeet(other, box) ? area : []
+    })
+    return regionsDifference([this.owned[number].area], over)
   }
 
   /** What is left to see of each area, by their numbers. */
