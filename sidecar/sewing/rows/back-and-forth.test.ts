@@ -31,3 +31,21 @@ it('what lies beneath a foot does not cut its inner corners', () => {
   const shape = sampleBlock({ points }, 'fill')
   expect(sewingQuality(shape, sewObject(shape)).outsideMm).toBeLessThan(0.4)
 })
+
+it('the arms of a cross have straight edges', () => {
+  const [left, right, top, bottom] = [300, 400, 300, 420]
+  const ring = [left, 0, right, 0, right, top, 900, top, 900, bottom, right, bottom]
+  ring.push(right, 700, left, 700, left, bottom, 0, bottom, 0, top, left, top)
+  const points = Array.from({ length: 12 }, (_, i) => ({ x: ring[2 * i], y: ring[2 * i + 1] }))
+  const { body } = sewObject(sampleBlock({ points }, 'fill'))
+  /** For each half centimetre of the arms where they begin and end. */
+  const reach = new Map<number, readonly [number, number]>()
+  for (let i = 0; i < body.length; i += 2) {
+    const [x, y] = [body[i], body[i + 1]]
+    if (x < 0 || x >= 900 || (x > left - 5 && x < right + 5)) continue
+    const place = Math.floor(x / 50)
+    const [from, to] = reach.get(place) ?? [y, y]
+    reach.set(place, [Math.min(from, y), Math.max(to, y)])
+  }
+  expect(new Set([...reach.values()].map(String)).size).toBe(1)
+})

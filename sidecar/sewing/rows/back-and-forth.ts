@@ -41,7 +41,7 @@ export interface RowStyle {
   reach?: (turn: number, low: boolean, span: number) => number
 }
 
-/** The edge leaps where the ends of two rows so far apart differ by so many times that distance. */
+/** The edge leaps where the ends of two rows differ by so many times their distance, which counts for no less than this. */
 const LEAST_APART = 3
 const LEAP = 6
 /** So far a slanted row may leave the ends of those that it crosses. */
@@ -219,8 +219,11 @@ function followEdge(
     const corner = innerCorner(rows, ends, low, cell, index - step, index)
     if (corner) {
       space.place(corner.u, corner.v)
-      runStraight(thread, space, edgeStitch)
-      thread.to(space.x, space.y)
+      if (pointDistance(space, thread) < SHORTEST_STITCH) thread.meet(space.x, space.y)
+      else {
+        runStraight(thread, space, edgeStitch)
+        thread.to(space.x, space.y)
+      }
       turned = index
     }
     space.place(ends[cell.spans[index]], v[cell.row + index])
@@ -248,7 +251,7 @@ function innerCorner(
 ): RowPlace | null {
   const leap = ends[spans[other]] - ends[spans[one]]
   const apart = Math.abs(v[row + other] - v[row + one])
-  if (space.bendStitch || apart < LEAST_APART || Math.abs(leap) < LEAP * apart) return null
+  if (space.bendStitch || Math.abs(leap) < LEAP * Math.max(apart, LEAST_APART)) return null
   return low === leap > 0
     ? { u: ends[spans[other]], v: v[row + one] }
     : { u: ends[spans[one]], v: v[row + other] }
