@@ -50,6 +50,9 @@ const STRIP_SHARE = 0.3
 const STROKE = 16
 /** So long it is seen. */
 const LONG_CONTACT = 80
+/** A broader one, such as the outline of a face, is a stroke when so many times its width lies beside the area. */
+const BROAD_STROKE = 30
+const LONG = 14
 
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
@@ -136,7 +139,7 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
     const isFilled = lower.shape.manualStitches || upper.shape.manualStitches
     return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
   }
-  if (isStroke(upper) && !isStroke(lower) && contact(upper, lower) >= LONG_CONTACT) return true
+  if (isStrokeBeside(upper, lower)) return true
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
   const { rows, count } = inner.own()
   if (count === 0) return false
@@ -147,7 +150,14 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   return sharePatch(lower, upper, least) || sharePatch(lower, upper, LONG_STRIP)
 }
 
-const isStroke = ({ points, area }: Lie): boolean => 2 * area < STROKE * ringLength(points)
+const widthOf = ({ points, area }: Lie): number => (2 * area) / ringLength(points)
+
+/** Whether an area that is broader than a stroke would bury much of it. */
+function isStrokeBeside(stroke: Lie, area: Lie): boolean {
+  const width = widthOf(stroke)
+  if (width >= BROAD_STROKE || widthOf(area) < Math.max(STROKE, width)) return false
+  return contact(stroke, area) >= (width < STROKE ? LONG_CONTACT : LONG * width)
+}
 
 /** How much of a stroke's edge lies on a region or beside it. */
 const contact = ({ points }: Lie, beside: Lie): number =>

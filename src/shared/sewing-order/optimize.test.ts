@@ -46,7 +46,7 @@ it('gathers colours, and leaves all else in the order that it has', () => {
 
 describe('which objects are sewn after others', () => {
   const line = { type: 'runningPattern' } as const
-  const strip = boxRing({ minX: 400, minY: 0, maxX: 414, maxY: 400 })
+  const strip = boxRing({ minX: 400, minY: 0, maxX: 420, maxY: 400 })
   /** Rows of stitches as a machine file has them. */
   const raw = (size = 100, from = 0) => ({
     ...line,
