@@ -68,6 +68,16 @@ const sewnArea = ({ points, corner_nodes, holes = [], hole_corner_nodes }: Trace
 const sized = { finished_mm: 80, node_fit_mm: 0.1 }
 
 describe('areas', () => {
+  it('come before the outline that holds them, also where they are thinner', async () => {
+    const file = drawn((context) => {
+      disc(context, '#45413c', 200, 150, 120)
+      disc(context, '#ebcb00', 200, 150, 108)
+      disc(context, '#ffe500', 200, 141, 100)
+    })
+    const shapes = await traced(file, sized)
+    expect(shapes.map(({ hex }) => hex)).toEqual(['#ffe500', '#ebcb00', '#45413c'])
+  })
+
   it('keep their corners at the edge of the picture, where their border is ragged', async () => {
     const canvas = createCanvas(900, 900)
     const context = canvas.getContext('2d')

@@ -112,12 +112,16 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   }
 }
 
+/** What runs round others is their outline, also where it is so much broader than a shade that it holds. */
+const OUTLINE = 1.5
+
 /** Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. */
 function inSewingOrder(shapes: readonly TracedRegion[]): TracedRegion[] {
   const breadths = new Map(
     shapes.map((shape) => {
       const border = [shape.points, ...(shape.holes ?? [])].reduce((sum, ring) => sum + ringLength(ring), 0)
-      return [shape, (shape.area ?? 0) / border]
+      const breadth = (shape.area ?? 0) / border
+      return [shape, shape.holes?.length ? breadth / OUTLINE : breadth]
     }),
   )
   return shapes.toSorted(
