@@ -47,6 +47,9 @@ const USUAL_SIZE_MM = 100
 /** In portraits, a row that differs from those above and below is at least so long, and reaches no further than they do by so much. */
 const LONGEST_LONE_MM = 3
 const FURTHEST_MM = 1
+/** On smooth skin even long ones look like stray stitches. */
+const LONGEST_ON_SKIN_MM = 20
+const SURE_SKIN = 0.8
 /** A spot with less thread than this is not worth a cut. */
 const SPECK_MM = 3.5
 /** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
@@ -107,13 +110,13 @@ export async function colourBlocks(
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
   })
-  if (faces) {
-    withoutLoneRows(labels, partCells(photo, found, 'eyes', 'brows', 'lips', 'nostrils'), {
-      columns: photo.columns,
-      longest: Math.round(LONGEST_LONE_MM / photo.cellMm),
-      furthest: Math.round(FURTHEST_MM / photo.cellMm),
-      shortestRun: shortest,
-    })
+  if (skin) {
+    const thin = partCells(photo, found, 'eyes', 'brows', 'lips', 'nostrils')
+    const cells = (mm: number) => Math.round(mm / photo.cellMm)
+    const rows = { columns: photo.columns, furthest: cells(FURTHEST_MM), shortestRun: shortest }
+    withoutLoneRows(labels, thin, { ...rows, longest: cells(LONGEST_LONE_MM) })
+    const kept = skin.map((share, cell) => (share > SURE_SKIN ? thin[cell] : 1))
+    withoutLoneRows(labels, kept, { ...rows, longest: cells(LONGEST_ON_SKIN_MM) })
   }
   if (own && whole) addThread(labels, threads.indexOf(own.thread), whole.teeth)
   let runs = rowRuns(labels, photo.columns, shortest)
