@@ -46,8 +46,6 @@ export function nodeBundle(entry, outfile) {
     target: 'node20',
     format: 'esm',
     external: [...UNBUNDLED, 'esbuild'],
-    // Learnt networks become part of the program.
-    loader: { '.tflite': 'binary' },
     // The package would read its table from a file beside it; its form for browsers brings the table along.
     alias: { '#binary-trie': path.join(root, 'node_modules/unicode-properties/binaryTrie.browser.js') },
     // Packages written as CommonJS ask for `require` at run time.
