@@ -35,7 +35,8 @@ function shadeUnder(photo: PhotoRows, parts: FaceParts, light: Float32Array): vo
       neck.set(cell, skin)
     }
   }
-  const missing = between(above.value - below.value, DARKER, 0) * DARKER
+  // Below a beard a neck is lighter, and stands out as it is.
+  const missing = between(Math.abs(above.value - below.value), DARKER, 0) * DARKER
   for (const [cell, share] of neck) {
     const lab = labAt(cell)
     light.set(lightOfLab({ ...lab, L: lab.L - missing * share }), cell * 3)
