@@ -13,6 +13,9 @@ const MOST_IN_PLACE = 1000
 /** Records by which the counts of programs differ: some leave out the last one. */
 const MISCOUNTED = 2
 
+/** The last stitches of a thread that can't slip out, in document units: one of them at least is short. */
+const KNOT = { stitches: 3, shortest: 11, longest: 22 }
+
 /** What shows whether all of a file is there. */
 export interface FileEnd {
   /** Whether the mark was found that ends the stitches. Absent for files without one, or where nobody knows it. */
@@ -88,11 +91,22 @@ export class Needle {
 
   /**
    * Refuses a file that breaks off. Headers are often wrong: where the stitches have their proper end, the header can only
-   * raise a doubt.
+   * raise a doubt. Where no mark tells that end, the stitches do.
    */
-  end({ isMarked, named = 0, found = 0 }: FileEnd) {
+  end({ isMarked, named = 0, found = 0 }: FileEnd = {}) {
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
-    this.mayLackStitches = isMarked === false ? !named : found < named / 2
+    const isEnd = isMarked ?? this.isThreadSecured()
+    this.mayLackStitches = isMarked === false ? !named : !isEnd || found < named / 2
+  }
+
+  /** A design ends with a knot or a cut thread, or the needle moves away. One that stops while it sews has lost its end. */
+  private isThreadSecured(): boolean {
+    if (this.leads !== lead.sewn) return true
+    const { count, x, y } = this.kept
+    const lengths = Array.from({ length: Math.min(KNOT.stitches, count - 1) }, (_, i) =>
+      Math.hypot(x[count - 1 - i] - x[count - 2 - i], y[count - 1 - i] - y[count - 2 - i]),
+    )
+    return Math.min(...lengths) <= KNOT.shortest && Math.max(...lengths) <= KNOT.longest
   }
 
   goDown() {

@@ -185,6 +185,7 @@ describe('a file that lost its end', () => {
     Array.from({ length: 2000 }, (_, i): [number, number] => [(i % 2) * 40, Math.floor(i / 4)]),
     ['#d02020'],
   )
+  const trimBytes = Buffer.from('80800700', 'hex')
   const cut = (id: string) => {
     const file = fileOf(id, zigzag)
     return STITCH_FORMATS[id].read(file.subarray(0, Math.round(file.length * 0.75)))
@@ -198,6 +199,25 @@ describe('a file that lost its end', () => {
   it.each(['sew', 'tap', '10o', 'ksm', 'inb', 'emd', 'shv'])('is doubted without its end mark: %s', (id) => {
     expect(cut(id).mayLackStitches).toBe(true)
     expect(STITCH_FORMATS[id].read(fileOf(id, zigzag)).mayLackStitches).toBe(false)
+  })
+
+  it.each<[string, boolean, (file: Uint8Array) => Uint8Array]>([
+    ['ends with a knot', false, (file) => file],
+    ['stops while it sews', true, (file) => file.subarray(0, 2000)],
+    ['stops before its last cut', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes])],
+    ['ends with a mark', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes.subarray(0, 2)])],
+  ])('is known by its stitches where none names its length: an EXP that %s', (_, isDoubted, end) => {
+    const knot: [number, number][] = [
+      [6, 500],
+      [0, 500],
+      [6, 500],
+    ]
+    const points = Array.from({ length: zigzag.count }, (_, i): [number, number] => [
+      zigzag.x[i],
+      zigzag.y[i],
+    ])
+    const file = fileOf('exp', designOf([...points, [0, 500], ...knot], ['#d02020']))
+    expect(STITCH_FORMATS.exp.read(end(file)).mayLackStitches).toBe(isDoubted)
   })
 
   it.each([

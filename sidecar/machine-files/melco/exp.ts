@@ -49,6 +49,7 @@ export const bro: StitchFormat = {
 
 function readMoves(file: ByteReader, codes: typeof expCodes): Needle {
   const needle = new Needle('up')
+  let isMarked: true | undefined
   while (file.left >= 2) {
     const dx = file.u8()
     const dy = file.i8()
@@ -56,9 +57,12 @@ function readMoves(file: ByteReader, codes: typeof expCodes): Needle {
       needle.sew((dx << 24) >> 24, dy)
       continue
     }
-    // A command at the very end has no move: it is the end mark of some files.
-    if (file.left < 2) break
     const does = dy & 0xff
+    if (file.left < 2) {
+      // With no move behind it, this is the end mark of some files.
+      if (does === TRIM) isMarked = true
+      break
+    }
     if (does === TRIM) {
       needle.trim()
       file.skip(2)
@@ -67,5 +71,6 @@ function readMoves(file: ByteReader, codes: typeof expCodes): Needle {
       needle.jump(file.i8(), file.i8())
     }
   }
+  needle.end({ isMarked })
   return needle
 }
