@@ -195,3 +195,19 @@ it('shows a grey fold in white although a larger shadow apart from it shares its
   expect(threads.get(fold)).toBe(threads.get(shadow))
   expect(threads.get(fold)).toBe(alone.get(fold))
 })
+
+it('sews a mosaic of a whole photo in few threads that are all near', () => {
+  const across = 60
+  const level = (share: number) =>
+    Math.round(255 * share)
+      .toString(16)
+      .padStart(2, '0')
+  const stones = Array.from({ length: across ** 2 }, (_, i) => {
+    const [x, y] = [(i % across) / across, Math.floor(i / across) / across]
+    return square(`#${level(x)}${level(y)}${level((x + y) / 2)}`, x * 900, y * 900, 14)
+  })
+  const threads = artworkThreads(stones, settings)
+  expect(new Set(threads.values()).size).toBeLessThan(70)
+  const off = stones.map(({ hex }) => seenDistance(hexToLab(hex), hexToLab(threads.get(hex)!)))
+  expect(off.reduce((sum, one) => sum + one) / off.length).toBeLessThan(6)
+})

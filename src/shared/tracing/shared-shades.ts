@@ -1,8 +1,9 @@
 // Which colours of an artwork share a thread. Every thread is a change of spools, and machines have few needles: but what was
 // drawn as a thing of its own, be it as small as a nose, has to be seen beside what lies round it, and white stays white.
 import { hexToRgb, type Lab, seenDistance } from '../threads/colour'
-import { seenColour, unlikeness } from '../threads/likeness'
+import { mostAlike, seenColour, unlikeness } from '../threads/likeness'
 import type { ColourInArtwork } from './colour-contacts'
+import { fewerColours } from './fewer-colours'
 
 /** Colours that look more alike are one to the eye, and to the thread. Side by side the eye tells more of them apart. */
 export const TWO_COLOURS = { apart: 2.2, touching: 1.8 }
@@ -64,8 +65,19 @@ interface Join {
   loss: number
 }
 
+/** Nothing that was drawn has so many. */
+const MOST_COMPARED = 300
+
 /** For each colour the one whose thread it has: itself, unless there are too many. */
 export function sharedShades(colours: ReadonlyMap<string, ColourInArtwork>): ReadonlyMap<string, string> {
+  if (colours.size <= MOST_COMPARED) return shadesCompared(colours)
+  const shades = [...new Set(shadesCompared(fewerColours(colours, MOST_COMPARED)).values())]
+  const threads = shades.map((hex) => seenColour(hexToRgb(hex)))
+  const threadOf = (hex: string) => mostAlike(seenColour(hexToRgb(hex)), threads, 1)[0].thread.hex
+  return new Map([...colours.keys()].map((hex) => [hex, threadOf(hex)]))
+}
+
+function shadesCompared(colours: ReadonlyMap<string, ColourInArtwork>): ReadonlyMap<string, string> {
   // of two colours that look for the same thread, the larger one gets it
   const shades = [...colours]
     .sort(([, one], [, other]) => other.share - one.share)
