@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { threadImage } from './paint-stitches'
+import { stitchImage, threadImage } from './paint-stitches'
 import type { SewnObject } from './sewn-object'
 
 vi.stubGlobal(
@@ -58,3 +58,59 @@ it('shows under-sewing where the cover leaves a gap, and only there', () => {
   const [covered, open] = [sewn(20, 40), sewn(70, 20)]
   expect([covered, open].map((object) => lookAlike(object, withoutIt(object)))).toEqual([true, false])
 })
+
+/** Rows of thread 4 units apart. */
+const rows = (color: string, top: number, count: number): SewnObject => ({
+  color,
+  stitches: {
+    stitches: Float64Array.from(
+      Array.from({ length: count }, (_, i) => [
+        0,
+        top + i * 4,
+        190,
+        top + i * 4,
+        190,
+        top + (i + 1) * 4,
+      ]).flat(),
+    ),
+    underlayCount: 0,
+    borderStitches: new Float64Array(0),
+    // The thread is cut after each row.
+    runBreaks: Array.from({ length: count }, (_, i) => i * 3),
+  },
+})
+
+it.each([0.11, 0.27, 0.32, 0.43, 0.71, 1.3])('lets no cloth through dense rows at a zoom of %f', (scale) => {
+  const objects = [rows('#201008', 0, 40), rows('#203060', 160, 40)]
+  const viewport = {
+    left: 40,
+    top: 40,
+    scale,
+    width: Math.floor(100 * scale),
+    height: Math.floor(200 * scale),
+  }
+  const { data } = stitchImage({ objects, look: 'solid', lastNeedle: Infinity }, viewport, 1)
+  expect(data.filter((value, i) => i % 4 === 3 && value < 255)).toHaveLength(0)
+})
+
+it.each([
+  ['solid', 0.2, 1, 1.4],
+  ['solid', 2, 1, 10.3],
+  ['stitch', 2, 1, 1.1],
+  ['stitch', 2, 2, 2.2],
+] as const)(
+  'draws a lone %s line at a zoom of %f and %i times the pixels %f wide',
+  (look, scale, ratio, width) => {
+    const line = Float64Array.of(-150, 7, 40, 31)
+    const stitches = { stitches: line, underlayCount: 0, borderStitches: new Float64Array(0) }
+    const viewport = { left: -60, top: -20, scale, width: 8, height: Math.ceil(60 * scale) }
+    const { data } = stitchImage(
+      { objects: [{ color: '#201008', stitches }], look, lastNeedle: Infinity },
+      viewport,
+      ratio,
+    )
+    const covered = data.reduce((sum, value, i) => (i % 4 === 3 ? sum + value / 255 : sum), 0)
+    const slant = Math.hypot(190, 24) / 190
+    expect(covered / viewport.width / slant).toBeCloseTo(width, 1)
+  },
+)

@@ -7,11 +7,10 @@ import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thr
 import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
 import { type ThreadRun, threadRuns, underSewnRuns } from '../../../shared/thread-look/thread-run'
-import { THREAD_WIDTH_BODY, THREAD_WIDTH_BORDER } from '../../../shared/threads/thread-width'
-import { drawSolidRun, drawStitchRun } from './line-looks'
+import { THREAD_WIDTH_BODY } from '../../../shared/threads/thread-width'
+import { layThickLines, layThinLines } from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
-
-type Context = CanvasRenderingContext2D | OffscreenCanvasRenderingContext2D
+import { Strokes } from './strokes'
 
 export interface StitchScene {
   readonly objects: readonly SewnObject[]
@@ -20,62 +19,44 @@ export interface StitchScene {
   readonly lastNeedle: number
 }
 
-/** How wide a thin line is, in pixels of the screen. */
-const BODY_LINE_PX = 1.1
-const BORDER_LINE_PX = 1.5
-/** How far the widest line reaches beyond its needle points, in document units and in pixels. */
-const LINE_REACH = 4
-const LINE_REACH_PX = 2
-
-/** `pixelRatio` is how many pixels of the picture make one of the screen. The picture's upper left corner is at 0, 0. */
-export function paintStitches(
-  context: Context,
-  { objects, look, lastNeedle }: StitchScene,
-  viewport: Viewport,
-  pixelRatio: number,
-): void {
-  const { left, top, scale, width, height } = viewport
-  if (look === 'realistic') {
-    context.putImageData(threadImage({ objects, lastNeedle }, viewport), 0, 0)
-    return
-  }
-  const screenScale = scale / pixelRatio
-  const reach = LINE_REACH + LINE_REACH_PX / screenScale
-  const box = {
-    minX: left - reach,
-    minY: top - reach,
-    maxX: left + width / scale + reach,
-    maxY: top + height / scale + reach,
-  }
-  context.setTransform(scale, 0, 0, scale, -left * scale, -top * scale)
-  objects.forEach((object, i) => {
-    const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
-    for (const run of runsOf(object)) {
-      const { first, width } = run
-      const needles = run.needles.subarray(0, Math.max(0, last - first + 1) * 2)
-      const isBorder = width === THREAD_WIDTH_BORDER
-      if (look === 'stitch') {
-        const lineWidth = isBorder ? BORDER_LINE_PX : BODY_LINE_PX
-        drawStitchRun(context, needles, object.color, screenScale, lineWidth, box)
-      } else drawSolidRun(context, needles, object.color, screenScale, width, box)
-    }
-  })
-  context.resetTransform()
-}
-
 /** Most pictures are of one size, and fresh memory costs time: the next picture takes the place of this one. */
 let image: ImageData | undefined
+
+function clearImage({ width, height }: Viewport): ImageData {
+  if (image?.width === width && image.height === height) image.data.fill(0)
+  else image = new ImageData(width, height)
+  return image
+}
+
+const strokes = new Strokes()
+
+/** `pixelRatio` is how many pixels of the picture make one of the screen. */
+export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: number): ImageData {
+  const { objects, look, lastNeedle } = scene
+  if (look === 'realistic') return threadImage(scene, viewport)
+  const layLines = look === 'solid' ? layThickLines : layThinLines
+  const pixel = pixelRatio / viewport.scale
+  strokes.begin(viewport)
+  objects.forEach((object, i) => {
+    const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
+    for (const { needles, first, width } of runsOf(object)) {
+      const sewn = needles.subarray(0, Math.max(0, last - first + 1) * 2)
+      layLines(strokes, sewn, width, object.color, pixel)
+    }
+  })
+  const picture = clearImage(viewport)
+  strokes.develop(picture.data)
+  return picture
+}
 
 export function threadImage(
   { objects, lastNeedle }: Omit<StitchScene, 'look'>,
   viewport: Viewport,
 ): ImageData {
-  const { width, height } = viewport
-  if (image?.width === width && image.height === height) image.data.fill(0)
-  else image = new ImageData(width, height)
+  const picture = clearImage(viewport)
   const parts = objects.map((object) => ({ ...object, colour: object.color, thread: laidThread(object) }))
-  paintThread(parts, viewport, lastNeedle, image.data)
-  return image
+  paintThread(parts, viewport, lastNeedle, picture.data)
+  return picture
 }
 
 /** What ties the thread leads no further than this, in document units. */

@@ -2,7 +2,7 @@
 // offers a source of jobs. Each thread takes the next one when it needs it, so that little is painted in vain.
 import type { Point } from '../../../shared/geometry/point'
 import type { Viewport } from '../../../shared/thread-look/relief'
-import { paintStitches, type StitchScene } from './paint-stitches'
+import type { StitchScene } from './paint-stitches'
 import type { PaintingMessage } from './painting-worker'
 import type { SewnObject } from './sewn-object'
 import type { Picture } from './tiles'
@@ -230,10 +230,11 @@ function windowThread(): PaintingThread {
     paint(job) {
       const { scene, viewport, pixelRatio, done } = job
       jobCount++
-      setTimeout(() => {
+      setTimeout(async () => {
         const canvas = new OffscreenCanvas(viewport.width, viewport.height)
         try {
-          paintStitches(canvas.getContext('2d')!, scene, viewport, pixelRatio)
+          const { stitchImage } = await import('./paint-stitches')
+          canvas.getContext('2d')!.putImageData(stitchImage(scene, viewport, pixelRatio), 0, 0)
           done(canvas)
         } catch (error) {
           console.error('[canvas] stitches could not be painted (skipped):', error)

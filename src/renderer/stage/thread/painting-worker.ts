@@ -1,6 +1,6 @@
 // A thread that paints stitches beside the window's own.
 import type { Viewport } from '../../../shared/thread-look/relief'
-import { paintStitches, type StitchScene, threadImage } from './paint-stitches'
+import { stitchImage } from './paint-stitches'
 import { practise } from './practice'
 import type { SewnObject, StitchLook } from './sewn-object'
 
@@ -32,14 +32,7 @@ async function answer(data: PaintingMessage): Promise<void> {
   for (const [number, object] of data.newObjects) known.set(number, object)
   const { look, lastNeedle, viewport, pixelRatio } = data
   const scene = { objects: data.objects.map((number) => known.get(number)!), look, lastNeedle }
-  const picture = await paint(scene, viewport, pixelRatio)
+  // The way over a canvas would take several times as long.
+  const picture = await createImageBitmap(stitchImage(scene, viewport, pixelRatio))
   postMessage(picture, { transfer: [picture] })
-}
-
-async function paint(scene: StitchScene, viewport: Viewport, pixelRatio: number): Promise<ImageBitmap> {
-  // The way over a canvas takes several times as long.
-  if (scene.look === 'realistic') return createImageBitmap(threadImage(scene, viewport))
-  const canvas = new OffscreenCanvas(viewport.width, viewport.height)
-  paintStitches(canvas.getContext('2d')!, scene, viewport, pixelRatio)
-  return canvas.transferToImageBitmap()
 }

@@ -1,7 +1,7 @@
 // For pictures that are taken of the canvas, everything in them is painted in full: in the background first, so that the
 // window doesn't stand still, and then drawn all at once.
 import type { Placement } from './draw-plane'
-import { paintStitches } from './paint-stitches'
+import type { stitchImage } from './paint-stitches'
 import { type PaintingJob, wakeThreads } from './painting-threads'
 import { type ShownStitches, sceneWithin } from './shown-stitches'
 import { type Picture, TILE } from './tiles'
@@ -26,6 +26,9 @@ function squaresOf(stitches: ShownStitches, view: Placement, pixelRatio: number)
   }
   return squares
 }
+
+/** Loaded with the first picture that is taken, since the threads paint nearly everything. */
+let paintHere: typeof stitchImage | undefined
 
 export class WholePicture {
   private waiting: PaintingJob[] = []
@@ -52,6 +55,7 @@ export class WholePicture {
       })
     const squares = squaresOf(stitches, view, pixelRatio).map(paintSquare)
     wakeThreads()
+    paintHere ??= (await import('./paint-stitches')).stitchImage
     await Promise.all(squares)
   }
 
@@ -66,12 +70,11 @@ export class WholePicture {
     const ownContext = own.getContext('2d')!
     for (const { left, top, job } of squaresOf(stitches, view, pixelRatio)) {
       let picture = stitches === this.stitches ? this.painted.get(keyOf(job)) : undefined
-      if (!picture) {
-        ownContext.clearRect(0, 0, TILE, TILE)
-        paintStitches(ownContext, job.scene, job.viewport, pixelRatio)
+      if (!picture && paintHere) {
+        ownContext.putImageData(paintHere(job.scene, job.viewport, pixelRatio), 0, 0)
         picture = own
       }
-      context.drawImage(picture, left, top)
+      if (picture) context.drawImage(picture, left, top)
     }
     this.painted.clear()
   }
