@@ -15,8 +15,9 @@ export interface Unwritten {
 export const fileOperations = {
   fileSave: request<() => SaveAnswer>(),
   fileSaveAs: request<() => SaveAnswer>(),
-  /** The name of a file that takes long to open; null when it is done with. */
-  onOpening: push<(file: string | null) => void>(),
+  /** The name of a file that takes long to open, and whether that can be stopped; null when it is done with. */
+  onOpening: push<(file: string | null, canStop: boolean) => void>(),
+  stopOpening: request<() => void>(),
   /** Null once everything can be written again. */
   onUnwritten: push<(unwritten: Unwritten | null) => void>(),
 }

@@ -132,6 +132,11 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     this.#tell()
   }
 
+  /** The same for what a group of commands has done, unless somebody has worked on since. */
+  takeBackGroup(name: string): void {
+    if (this.#openGroup.name === name) this.takeBackTo(this.#undoSteps.at(-1)!)
+  }
+
   canUndo(): boolean {
     return this.#undoSteps.length > 0
   }

@@ -97,3 +97,19 @@ it.each([
   ])
   expect(designTabs.active.bus.isDirty()).toBe(false)
 })
+
+const never = () => new Promise<never>(() => {})
+
+it.each([
+  ['read', { parseSvgRegions: never }],
+  ['sewn', { generateStitches: never }],
+])('leaves the design as it was when the user stops a drawing that is being %s', async (_, engine) => {
+  const { bus } = designTabs.active
+  const regions = [box(100, '#ffffff'), box(50, '#ff0000')]
+  fakeEngine({ parseSvgRegions: () => ({ regions }), ...engine })
+  window.page.onOpening((file, canStop) => {
+    if (file && canStop) void window.page.stopOpening()
+  })
+  await doImportSvg('/rose.svg')
+  expect([window.shown, bus.getState().shapes, bus.canUndo()]).toEqual([[], [], false])
+})

@@ -33,22 +33,32 @@ import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 
+/** An import on its way. Once it is stopped, the design is as it was. */
+interface DrawingImport {
+  readonly filePath: string
+  readonly tab: DesignTab
+  readonly undoGroup: string
+  readonly stop: AbortController
+}
+
 export async function doImportSvg(givenPath?: string): Promise<void> {
   expectDesign()
   const tab = designTabs.active
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
+  const stop = new AbortController()
+  const undoGroup = `import-svg:${Date.now()}`
+  const drawing = { filePath, tab, undoGroup, stop }
   try {
-    const { artwork, warnings } = await toldOpening(filePath, () => readDrawing(filePath, tab))
+    const { artwork, warnings } = await toldOpening(filePath, () => readDrawing(drawing), stop)
     if (!artwork)
       return nothingToImport('svgNoRegions', warnings.join('\n\n') || mainT('dialogs.svgNoRegionsDetail'))
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
-    const planned = await toldOpening(filePath, () => plannedObjects(tab, artwork))
+    const planned = await toldOpening(filePath, () => plannedObjects(drawing, artwork), stop)
     const seen = withoutBuried(artwork, planned)
     if (seen.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen))) return
-    const refused = await toldOpening(filePath, () =>
-      inTurn(tab.bus, 'import', () => makeObjects(filePath, tab, planned)),
-    )
+    const make = () => inTurn(tab.bus, 'import', () => makeObjects(drawing, planned))
+    const refused = await toldOpening(filePath, make, stop)
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
@@ -56,6 +66,12 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
       detail: [...summary(seen), ...refused, ...warnings].join('\n\n'),
     })
   } catch (error) {
+    if (stop.signal.aborted) {
+      tab.bus.takeBackGroup(undoGroup)
+      tab.forgetUnusedName()
+      log.info(`[import-svg] Stopped: ${filePath}`)
+      return
+    }
     log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
     await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.importSvgFailedMessage')
   }
@@ -75,7 +91,7 @@ async function wantsWithoutDetail(filePath: string, { tooFine, box }: DrawnArtwo
   return response === 0
 }
 
-async function readDrawing(filePath: string, tab: DesignTab) {
+async function readDrawing({ filePath, tab }: DrawingImport) {
   const drawing = await callSidecar('parseSvgRegions', { svg_path: filePath })
   const { regions } = drawing
   const warnings = warningTexts(drawing)
@@ -85,7 +101,10 @@ async function readDrawing(filePath: string, tab: DesignTab) {
   return { artwork: await artworkOf(regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM), warnings }
 }
 
-const plannedObjects = (tab: DesignTab, { shapes, box }: DrawnArtwork): Promise<PlannedArtwork> =>
+const plannedObjects = (
+  { tab, stop }: DrawingImport,
+  { shapes, box }: DrawnArtwork,
+): Promise<PlannedArtwork> =>
   plannedArtwork(
     {
       shapes,
@@ -102,7 +121,10 @@ const plannedObjects = (tab: DesignTab, { shapes, box }: DrawnArtwork): Promise<
     {
       regionToSatinColumn: (points) => callSidecar('regionToSatinColumn', { points }),
       regionToLetterColumns: letterColumns,
-      nextTurn,
+      async nextTurn() {
+        await nextTurn()
+        stop.signal.throwIfAborted()
+      },
       onError: (message, error) => log.warn(`[import-svg] ${message}:`, error),
     },
   )
@@ -115,12 +137,13 @@ const withoutBuried = (artwork: DrawnArtwork, { buriedCount }: PlannedArtwork): 
 })
 
 /** Answers what the design has refused, in sentences. */
-async function makeObjects(filePath: string, tab: DesignTab, planned: PlannedArtwork): Promise<string[]> {
+async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Promise<string[]> {
+  const { filePath, tab, stop } = drawing
+  stop.signal.throwIfAborted()
   tab.beginWith(filePath)
   const existing = new Set(tab.bus.getState().shapes.map(({ id }) => id))
-  const undoGroup = `import-svg:${Date.now()}`
-  const { shapeCount, refusedCount, compactInserts } = await createObjects(tab, planned, undoGroup)
-  await putInOrder(tab, existing, compactInserts, undoGroup)
+  const { shapeCount, refusedCount, compactInserts } = await createObjects(drawing, planned)
+  await putInOrder(drawing, existing, compactInserts)
   log.info(`[import-svg] ${filePath}: ${shapeCount} shapes`)
   return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
@@ -150,11 +173,12 @@ async function nothingToImport(message: string, detail?: string): Promise<void> 
   })
 }
 
-async function createObjects(tab: DesignTab, planned: PlannedArtwork, undoGroup: string) {
+async function createObjects({ tab, undoGroup, stop }: DrawingImport, planned: PlannedArtwork) {
   const stamp = Date.now()
   let number = 0
   const made = await madeOfArtwork(planned, undefined, {
     async dispatch(command) {
+      stop.signal.throwIfAborted()
       const result = openTab(tab.id).bus.dispatch({ ...command, undoGroup })
       if (!result.ok) log.warn(`[import-svg] Skipped a region: ${result.error}`)
       return result
@@ -168,15 +192,15 @@ async function createObjects(tab: DesignTab, planned: PlannedArtwork, undoGroup:
 
 /** The order of the drawing is kept when no better one is found. */
 async function putInOrder(
-  { bus }: DesignTab,
+  { tab: { bus }, undoGroup, stop }: DrawingImport,
   existing: ReadonlySet<string>,
   compactInserts: readonly CompactInsert[],
-  undoGroup: string,
 ): Promise<void> {
   try {
     if (existing.size) await optimizeAddedObjectsOnly(bus, existing, { undoGroup })
     else {
       await optimizeWithCompactInserts(bus, compactInserts, { undoGroup })
+      stop.signal.throwIfAborted()
       await finishArtwork(bus, undoGroup)
     }
   } catch (error) {

@@ -1,5 +1,6 @@
 import type { Handlers } from '../../bridge/operation'
 import type { SewPathAnswer, sewPathOperations } from '../../bridge/sew-path'
+import { unlessStopped } from '../../shared/unless-stopped'
 import type { CommandBus } from '../document/command-bus'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -20,10 +21,8 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
     try {
       const groups = groupNames(design.shapes.map(({ groupId }) => groupId))
       const newGroupId = () => groups.next().value
-      const { payload, report } = await Promise.race([
-        runSewPathTool(tool, { design, selection, signal: stop.signal, newGroupId }),
-        stopped(stop.signal),
-      ])
+      const run = runSewPathTool(tool, { design, selection, signal: stop.signal, newGroupId })
+      const { payload, report } = await unlessStopped(stop.signal, run)
       if (!payload) return { ok: true, report }
       if (bus.getState().shapes !== design.shapes) return { ok: false, error: mainT('errors.designChanged') }
       const result = bus.dispatch({ type: 'ApplySewPath', payload })
@@ -41,12 +40,6 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }
-
-/** Whoever stops a tool doesn't wait until the engine has answered, too. */
-const stopped = (signal: AbortSignal) =>
-  new Promise<never>((_, reject) => {
-    signal.addEventListener('abort', () => reject(signal.reason), { once: true })
-  })
 
 /** Names that no group of the design has. */
 function* groupNames(taken: readonly (string | undefined)[]): Generator<string, never> {

@@ -10,6 +10,7 @@ import {
 } from '../../shared/tracing/digitize-traced-image'
 import { droppedPaths } from '../../shared/tracing/dropped-paths'
 import { tracedShapesBox } from '../../shared/tracing/placement'
+import { unlessStopped } from '../../shared/unless-stopped'
 import { appBridge } from '../bridge'
 import { dispatch } from '../document/edits'
 import { getDesign, shownTabId } from '../document/open-designs'
@@ -33,16 +34,6 @@ export async function digitizePicture(session: ImportSession, signal: AbortSigna
     if (signal.aborted) await appBridge.takeBackArtwork(tabId)
     throw error
   }
-}
-
-/** Rejects as soon as the user stops it, whatever it still waits for. */
-function unlessStopped<T>(signal: AbortSignal, answer: Promise<T>): Promise<T> {
-  const stopped = new Promise<never>((_, reject) => {
-    const stop = () => reject(signal.reason)
-    if (signal.aborted) stop()
-    signal.addEventListener('abort', stop, { once: true })
-  })
-  return Promise.race([answer, stopped])
 }
 
 async function plannedObjects(session: ImportSession, signal: AbortSignal): Promise<PlannedArtwork> {

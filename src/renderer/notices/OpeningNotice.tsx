@@ -1,11 +1,23 @@
 import { useEffect, useState } from 'react'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
-import { Notice } from '../ui'
+import { Button, Notice } from '../ui'
 
 export function OpeningNotice() {
   const { t } = useTranslation()
-  const [file, setFile] = useState<string | null>(null)
-  useEffect(() => appBridge.onOpening(setFile), [])
-  return file && <Notice floating title={t('app.openingNotice.title', { file })} />
+  const [opening, setOpening] = useState<{ file: string; canStop: boolean } | null>(null)
+  useEffect(() => appBridge.onOpening((file, canStop) => setOpening(file ? { file, canStop } : null)), [])
+  if (!opening) return null
+  const stop = (
+    <Button size="small" onClick={() => appBridge.stopOpening()}>
+      {t('dialogs.cancel')}
+    </Button>
+  )
+  return (
+    <Notice
+      floating
+      title={t('app.openingNotice.title', { file: opening.file })}
+      actions={opening.canStop && stop}
+    />
+  )
 }
