@@ -27,6 +27,8 @@ const share = (value: number) => Math.min(1, Math.max(0, value))
 /** How much of the thread can be seen in a picture. What can't be would only flicker. */
 export interface Sight {
   readonly roundness: number
+  /** How far threads differ from each other. */
+  readonly unlikeness: number
   readonly detail: number
   readonly isNearBy: boolean
   readonly surface: Float32Array
@@ -38,7 +40,8 @@ export function sightOf(threadPixels: number): Sight {
   const isNearBy = threadPixels >= NEAR_BY
   const detail = share((threadPixels - 4) / 8)
   return {
-    roundness: Math.max(0.25, share((threadPixels - 0.5) / 3)),
+    roundness: share((threadPixels - 0.5) / 3),
+    unlikeness: share((threadPixels - 0.5) / 0.7),
     detail,
     isNearBy,
     surface: detail > 0 ? threadSurface(isNearBy ? 'nearBy' : 'fromAfar') : NO_SURFACE,
@@ -81,7 +84,7 @@ export function lightThread(
   rests: boolean,
   sight: Sight,
 ): void {
-  const { roundness, detail } = sight
+  const { roundness, unlikeness, detail } = sight
   const wayX = seen[stitch + SEEN.wayX]
   const wayY = seen[stitch + SEEN.wayY]
   const length = seen[stitch + SEEN.length]
@@ -116,7 +119,7 @@ export function lightThread(
   if (lean !== 0) rise *= Math.sqrt(1 - lean * lean)
   const up = Math.sqrt(1 - round * round)
   let fall = (-round / (up + 0.25)) * roundness + fallAside
-  let tone = 1 + seen[stitch + SEEN.tone]
+  let tone = 1 + unlikeness * seen[stitch + SEEN.tone]
   if (detail > 0) {
     const turn = (along + 8) * (ALONG / PATTERN_LENGTH) + seen[stitch + SEEN.turn] * ALONG
     lookAtSurface(sight, (side + 1) * (ACROSS / 2), turn)

@@ -59,6 +59,24 @@ it('shows no cyan for a pale blue that is seen from afar', () => {
   expect(labDistance(meanColour(pixels), hexToLab('#deeeff'))).toBeLessThan(3)
 })
 
+it.each([0.11, 0.13, 0.15])(
+  'shows no stripes in a fill whose rows are finer than the pixels, at %f',
+  (scale) => {
+    const rows = Array.from({ length: 250 }, (_, row) => {
+      const points = Array.from({ length: 8 }, (_, i) => [i * 30 - (row % 3) * 10, row * 4])
+      return row % 2 ? points.reverse() : points
+    })
+    const width = Math.floor(120 * scale)
+    const height = Math.floor(800 * scale)
+    const pixels = paintThread([part('#7a8c52', rows.flat())], viewport(30, 100, scale, width, height))
+    const greens = Array.from({ length: height }, (_, row) => {
+      const all = pixels.subarray(row * width * 4, (row + 1) * width * 4).filter((_, i) => i % 4 === 1)
+      return all.reduce((sum, green) => sum + green, 0) / width
+    })
+    expect(Math.max(...greens) - Math.min(...greens)).toBeLessThan(6)
+  },
+)
+
 const opacityAt = (pixels: Uint8ClampedArray, width: number, x: number, y: number) =>
   pixels[(y * width + x) * 4 + 3]
 
