@@ -56,6 +56,16 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
     return blocks[block]
   }
 
+  /** The topmost area up to this place whose box meets the box; -1 for none. */
+  function meeting(box: Box, placed: readonly Placed[], last = placed.length - 1): number {
+    let at = last
+    while (at >= 0 && !boxesMeet(placed[at].box, box)) {
+      const block = (at + 1) % BLOCK === 0 && blockEndingAt(at, placed)
+      at -= block && !boxesMeet(block, box) ? BLOCK : 1
+    }
+    return at
+  }
+
   /** The two as one, null when they lie apart. */
   function joined(below: FigureRegion, top: FigureRegion): Placed | null {
     const both = [below, top].map(regionOf)
@@ -79,14 +89,9 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
   function place(placed: Placed[], top: Placed) {
     const { fill } = top.region.paint
     let isNext = true
-    for (let at = placed.length - 1; fill && at >= 0 && compared < MOST_COMPARED; at--) {
-      const block = (at + 1) % BLOCK === 0 && blockEndingAt(at, placed)
-      if (block && !boxesMeet(block, top.box)) {
-        at -= BLOCK - 1
-        continue
-      }
+    let at = meeting(top.box, placed)
+    for (; fill && at >= 0 && compared < MOST_COMPARED; at = meeting(top.box, placed, at - 1)) {
       const below = placed[at]
-      if (!boxesMeet(below.box, top.box)) continue
       if (isFineLine(below.region)) continue
       if (below.region.paint.fill !== fill) {
         if (liesOn(top.region, below.region)) break
@@ -111,10 +116,10 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
   /** A bar that was drawn last across a ring is one area with it: what lies between them lies within the ring. */
   function acrossRing(placed: Placed[], top: Placed): Placed | null {
     const { fill } = top.region.paint
-    for (let at = placed.length - 1; fill && at >= 0 && compared < MOST_COMPARED; at--) {
+    let at = meeting(top.box, placed)
+    for (; fill && at >= 0 && compared < MOST_COMPARED; at = meeting(top.box, placed, at - 1)) {
       const below = placed[at]
-      if (below.region.paint.fill !== fill || !below.region.holes?.length || !boxesMeet(below.box, top.box))
-        continue
+      if (below.region.paint.fill !== fill || !below.region.holes?.length) continue
       const isCovered = placed
         .slice(at + 1)
         .some(({ region, box }) => boxesMeet(box, below.box) && liesOn(region, below.region))

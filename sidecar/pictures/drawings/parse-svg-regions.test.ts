@@ -403,6 +403,17 @@ it.each<[string, () => unknown, RegExp | null]>([
     null,
   ],
   [
+    'a mosaic of thousands of stones',
+    () =>
+      drawing(
+        Array.from(
+          { length: 25_000 },
+          (_, i) => `<path fill="${i % 2 ? 'red' : 'blue'}" d="M${i % 160} ${i / 160}h.9v.9h-.9z"/>`,
+        ).join(''),
+      ),
+    null,
+  ],
+  [
     'a style sheet of signs',
     () => drawing(`<style>${'@'.repeat(100_000)}</style><rect width="9" height="9"/>`),
     null,

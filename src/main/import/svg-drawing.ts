@@ -14,7 +14,7 @@ import {
   plannedArtwork,
 } from '../../shared/tracing/digitize-traced-image'
 import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
-import type { DrawnRegion } from '../../shared/tracing/traced-drawing'
+import { unlessStopped } from '../../shared/unless-stopped'
 import { plan } from '../compute'
 import { appDialog } from '../dialogs/app-dialog'
 import { pickFile } from '../dialogs/pick-file'
@@ -57,7 +57,8 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     const planned = await toldOpening(filePath, () => plannedObjects(drawing, artwork), stop)
     const seen = withoutBuried(artwork, planned)
     if (seen.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen))) return
-    const make = () => inTurn(tab.bus, 'import', () => makeObjects(drawing, planned))
+    const make = () =>
+      inTurn(tab.bus, 'import', () => unlessStopped(stop.signal, makeObjects(drawing, planned)))
     const refused = await toldOpening(filePath, make, stop)
     await appDialog({
       type: 'info',
@@ -98,7 +99,8 @@ async function readDrawing({ filePath, tab }: DrawingImport) {
   const drawn = drawingBox(regions)
   if (!drawn) return { artwork: null, warnings }
   const fit = fitScaleInHoop(boxWidth(drawn), boxHeight(drawn), designFrame(tab.bus.getState()))
-  return { artwork: await artworkOf(regions, drawn, fit * HOOP_FILL_FRACTION * UNITS_PER_MM), warnings }
+  const scale = fit * HOOP_FILL_FRACTION * UNITS_PER_MM
+  return { artwork: await plan('drawnArtwork', regions, drawn, scale), warnings }
 }
 
 const plannedObjects = (
@@ -148,22 +150,6 @@ async function makeObjects(drawing: DrawingImport, planned: PlannedArtwork): Pro
   return refusedCount ? [mainT('dialogs.regionsRefused', { count: refusedCount })] : []
 }
 
-/** Copying all regions of a large drawing between threads at once would keep the window waiting. */
-const READ_AT_ONCE = 2000
-
-async function artworkOf(regions: readonly DrawnRegion[], drawn: Box, scale: number): Promise<DrawnArtwork> {
-  const parts: DrawnArtwork[] = []
-  for (let at = 0; at < regions.length; at += READ_AT_ONCE)
-    parts.push(await plan('drawnArtwork', regions.slice(at, at + READ_AT_ONCE), drawn, scale))
-  return {
-    shapes: parts.flatMap(({ shapes }) => shapes),
-    box: parts[0].box,
-    skipped: parts.reduce((sum, { skipped }) => sum + skipped, 0),
-    tooFine: parts.reduce((sum, { tooFine }) => sum + tooFine, 0),
-    hasBackground: parts.find(({ shapes }) => shapes.length)?.hasBackground ?? false,
-  }
-}
-
 async function nothingToImport(message: string, detail?: string): Promise<void> {
   await appDialog({
     type: 'warning',
@@ -204,6 +190,7 @@ async function putInOrder(
       await finishArtwork(bus, undoGroup)
     }
   } catch (error) {
+    stop.signal.throwIfAborted()
     log.warn('[import-svg] Sewing-order optimization failed (keeping paint order):', error)
   }
 }
