@@ -119,7 +119,7 @@ export const importScreen = {
   clickSegmentExcludeColourDrag:
     'Farbe anklicken, um sie wegzulassen oder zurückzuholen · ziehen zum Verschieben',
   detectedColours: 'Erkannte Farben',
-  noColoursDetected: 'Keine Farben gefunden. Erhöhen Sie die Höchstzahl der Farben und suchen Sie neu.',
+  noColoursDetected: 'Keine Farben gefunden: Dieses Bild ist durchsichtig.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
   waitSegmentationFinish: 'Warten Sie, bis die Farben gefunden sind',
   segmentImageFirst: 'Lassen Sie zuerst die Farben des Bildes suchen',

@@ -120,7 +120,7 @@ export const importScreen = {
   clickPathDropDragPan: 'Click a path to drop it or bring it back · drag to pan',
   clickSegmentExcludeColourDrag: 'Click a colour to leave it unsewn or bring it back · drag to pan',
   detectedColours: 'Detected colours',
-  noColoursDetected: 'No colours found. Raise Maximum colours, then find them again.',
+  noColoursDetected: 'No colours found: this picture is transparent.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
   waitSegmentationFinish: 'Wait until the colours are found',
   segmentImageFirst: 'Find the colours of the image first',

@@ -119,7 +119,7 @@ export const importScreen = {
   clickSegmentExcludeColourDrag:
     'Haz clic en un color para dejarlo sin coser o recuperarlo · arrastra para desplazarte',
   detectedColours: 'Colores detectados',
-  noColoursDetected: 'No se han encontrado colores. Sube «Máximo de colores» y búscalos otra vez.',
+  noColoursDetected: 'No se han encontrado colores: esta imagen es transparente.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
   waitSegmentationFinish: 'Espera a que se encuentren los colores',
   segmentImageFirst: 'Busca primero los colores de la imagen',

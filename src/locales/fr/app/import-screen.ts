@@ -119,7 +119,7 @@ export const importScreen = {
   clickSegmentExcludeColourDrag:
     'Cliquez sur une couleur pour la retirer ou la remettre · glissez pour vous déplacer',
   detectedColours: 'Couleurs détectées',
-  noColoursDetected: 'Aucune couleur trouvée. Augmentez « Couleurs au maximum », puis relancez la recherche.',
+  noColoursDetected: 'Aucune couleur trouvée : cette image est transparente.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
   waitSegmentationFinish: 'Attendez que les couleurs soient trouvées',
   segmentImageFirst: "Recherchez d'abord les couleurs de l'image",

@@ -118,7 +118,7 @@ export const importScreen = {
   clickSegmentExcludeColourDrag:
     'Clique em uma cor para deixá-la sem costura ou trazê-la de volta · arraste para mover',
   detectedColours: 'Cores detectadas',
-  noColoursDetected: 'Nenhuma cor encontrada. Aumente “Máximo de cores” e procure de novo.',
+  noColoursDetected: 'Nenhuma cor encontrada: esta imagem é transparente.',
   imgwImgHPx: '{{imgW}} × {{imgH}} px',
   waitSegmentationFinish: 'Espere as cores serem encontradas',
   segmentImageFirst: 'Procure primeiro as cores da imagem',
