@@ -52,7 +52,8 @@ test.each([
 test.each([
   ['square', { width: 10, height: 10 }, {}, { width: 100, height: 100 }, [90, 90]],
   ['wide', { width: 20, height: 10 }, {}, { width: 100, height: 100 }, [90, 45]],
-  ['very wide', { width: 1000, height: 10 }, {}, { width: 100, height: 100 }, [90, 10]],
+  ['very wide', { width: 4000, height: 100 }, {}, { width: 100, height: 100 }, [90, 2.3]],
+  ['very tall', { width: 100, height: 4000 }, {}, { width: 100, height: 100 }, [2.3, 90]],
   ['circle', { width: 20, height: 10 }, { shape: 'circle' }, { width: 130, height: 180 }, [117, 117]],
   [
     'circle in a round hoop',

@@ -13,22 +13,22 @@ function proportion(photo: Size, { crop, shape }: Framing): number {
   return shape === 'circle' ? 1 : Math.max(1, photo.width * crop.w) / Math.max(1, photo.height * crop.h)
 }
 
-/** To so many steps a millimetre. */
-const rounded = (mm: number, steps: number) => Math.round(mm * steps) / steps
+/** In tenths of a millimetre; the height of a very wide photo may lie under the least width. */
+const sideLength = (mm: number) => Math.max(1, Math.round(mm * 10)) / 10
 
 /** A tall part of a photo gets narrower where its height would leave the range. */
 export function sizeOfWidth(widthMm: number, photo: Size, framing: Framing): SewnSize {
   const shape = proportion(photo, framing)
   const width = Math.min(widthMm, ranges.sizeMm.max * shape)
-  return { widthMm: rounded(width, 10), heightMm: rounded(width / shape, 10) }
+  return { widthMm: sideLength(width), heightMm: sideLength(width / shape) }
 }
 
-/** The largest size that the hoop holds, with a margin. */
+/** The largest size that the hoop holds, with a margin. The longer side is a number of half millimetres. */
 export function sizeInHoop(photo: Size, framing: Framing, hoop: HoopSize): SewnSize {
   const shape = proportion(photo, framing)
   const scale = scaleInHoop({ widthMm: shape, heightMm: 1 }, framing, hoop) * HOOP_FILL_FRACTION
-  const side = (mm: number) => Math.max(ranges.sizeMm.min, rounded(mm, 2))
-  return { widthMm: side(shape * scale), heightMm: side(scale) }
+  const longer = Math.round(Math.max(shape, 1) * scale * 2) / 2
+  return sizeOfWidth(longer * Math.min(shape, 1), photo, framing)
 }
 
 export const isLargerThanHoop = (settings: SewnSize & Framing, hoop: HoopSize): boolean =>
