@@ -10,6 +10,7 @@ const BODY_LINE_PX = 1.1
 const BORDER_LINE_PX = 1.5
 const NEEDLE_WIDTH = 0.68 * THREAD_WIDTH_BODY
 const LEAST_NEEDLE_PX = 1.1
+const NEEDLE_SHADE = 0.5
 const SOLID_GAIN = 1.35
 const LEAST_LINE_PX = 1.4
 /** What a thin line leaves free at each needle point. */
@@ -38,13 +39,14 @@ export function layThinLines(
   }
 
   const needleWidth = Math.max(NEEDLE_WIDTH, LEAST_NEEDLE_PX * pixel)
-  strokes.dye(shadedRgb(rgb, 0.5))
+  // From afar, dots are wider than they should be, and so much paler: otherwise dense stitches would turn dark.
+  strokes.dye(shadedRgb(rgb, 1 - NEEDLE_SHADE * (NEEDLE_WIDTH / needleWidth) ** 2))
   for (let i = 0; i < needles.length; i += 2) {
     strokes.lay(needles[i], needles[i + 1], needles[i], needles[i + 1], needleWidth)
   }
 }
 
-/** Thick flat lines. */
+/** Thick flat lines, no narrower than a lone one must be to be seen. */
 export function layThickLines(
   strokes: Strokes,
   needles: Float64Array,
@@ -52,10 +54,26 @@ export function layThickLines(
   colour: string,
   pixel: number,
 ): void {
-  const lineWidth = Math.max(threadWidth * SOLID_GAIN, LEAST_LINE_PX * pixel)
+  layLines(strokes, needles, colour, Math.max(threadWidth * SOLID_GAIN, LEAST_LINE_PX * pixel))
+}
+
+/** The same lines, as wide as thread is at any zoom. */
+export function layTrueLines(
+  strokes: Strokes,
+  needles: Float64Array,
+  threadWidth: number,
+  colour: string,
+): void {
+  layLines(strokes, needles, colour, threadWidth * SOLID_GAIN)
+}
+
+function layLines(strokes: Strokes, needles: Float64Array, colour: string, lineWidth: number): void {
   strokes.dye(threadRgb(colour))
   for (let i = 1; i < needles.length / 2; i++) {
     if (needleDistance(needles, i - 1, i) > JUMP_BREAK) continue
     strokes.lay(needles[i * 2 - 2], needles[i * 2 - 1], needles[i * 2], needles[i * 2 + 1], lineWidth)
   }
 }
+
+/** Whether a lone line is drawn wider than thread is. */
+export const areWidened = (pixel: number): boolean => LEAST_LINE_PX * pixel > THREAD_WIDTH_BODY * SOLID_GAIN

@@ -8,7 +8,7 @@ import type { Viewport } from '../../../shared/thread-look/relief'
 import { paintThread } from '../../../shared/thread-look/thread-picture'
 import { type ThreadRun, threadRuns, underSewnRuns } from '../../../shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY } from '../../../shared/threads/thread-width'
-import { layThickLines, layThinLines } from './line-looks'
+import { areWidened, layThickLines, layThinLines, layTrueLines } from './line-looks'
 import type { SewnObject, StitchLook } from './sewn-object'
 import { Strokes } from './strokes'
 
@@ -34,16 +34,19 @@ const strokes = new Strokes()
 export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: number): ImageData {
   const { objects, look, lastNeedle } = scene
   if (look === 'realistic') return threadImage(scene, viewport)
-  const layLines = look === 'solid' ? layThickLines : layThinLines
   const pixel = pixelRatio / viewport.scale
+  const layAll = (layLines: typeof layThickLines) =>
+    objects.forEach((object, i) => {
+      const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
+      for (const { needles, first, width } of runsOf(object)) {
+        const sewn = needles.subarray(0, Math.max(0, last - first + 1) * 2)
+        layLines(strokes, sewn, width, object.color, pixel)
+      }
+    })
   strokes.begin(viewport)
-  objects.forEach((object, i) => {
-    const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
-    for (const { needles, first, width } of runsOf(object)) {
-      const sewn = needles.subarray(0, Math.max(0, last - first + 1) * 2)
-      layLines(strokes, sewn, width, object.color, pixel)
-    }
-  })
+  layAll(look === 'solid' ? layThickLines : layThinLines)
+  // What was sewn last would hide the rows beside it, and designs change their colours with the zoom.
+  if (look === 'solid' && areWidened(pixel)) layAll(layTrueLines)
   const picture = clearImage(viewport)
   strokes.develop(picture.data)
   return picture
