@@ -1,11 +1,11 @@
 // The thread colour of a paint. A gradient has the colour that it shows on the whole, and tells what it looks like.
-import { createCanvas } from '@napi-rs/canvas'
 import { transformSequence } from '../../../src/shared/geometry/transform'
 import type { DrawingFile } from './drawing-file'
 import type { Gradient, GradientStop } from './gradients'
 import { lengthOf, shareOf } from './lengths'
 import { plainStyle, styleOf } from './styles'
 import { transformOf } from './transforms'
+import { colourOf, hexOf, screenColour } from './written-colours'
 import type { Element } from './xml-tree'
 
 export interface Colour {
@@ -20,25 +20,6 @@ export type Paint =
   { readonly kind: 'none' | 'pattern' } | ({ readonly kind: 'colour' | 'gradient' } & Colour)
 
 const NONE: Paint = { kind: 'none' }
-const canvas = createCanvas(1, 1).getContext('2d')
-
-/** Null for what is no colour. */
-function colourOf(text: string): Colour | null {
-  // whatever isn't understood leaves the colour as it was
-  for (const before of ['#000000', '#ffffff']) {
-    canvas.fillStyle = before
-    canvas.fillStyle = text
-    const found = canvas.fillStyle as string
-    if (found === before) continue
-    if (found.startsWith('#')) return { hex: found, opacity: 1 }
-    const [red, green, blue, opacity] = found.match(/[\d.]+/g)?.map(Number) ?? []
-    return { hex: hexOf([red, green, blue]), opacity }
-  }
-  return null
-}
-
-const hexOf = (channels: readonly number[]): string =>
-  `#${channels.map((channel) => Math.round(channel).toString(16).padStart(2, '0')).join('')}`
 
 export const channelsOf = (hex: string): number[] =>
   [1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16))
@@ -52,10 +33,9 @@ export function paintOf(text: string, current: string, drawing: DrawingFile): Pa
     if (colour) return { kind: 'gradient', ...colour }
     return fallback && !fallback.startsWith('url') ? paintOf(fallback, current, drawing) : NONE
   }
-  // a variable is set by pages that show the drawing; a colour of a printer follows that of the screen
   const [, unset] = /^var\([^,]*,(.*)\)$/.exec(text) ?? []
   if (unset) return paintOf(unset.trim(), current, drawing)
-  const [plain] = text.split(/\s+icc-color\(/)
+  const plain = screenColour(text)
   const colour = plain === 'none' ? null : colourOf(/^currentcolor$/i.test(plain) ? current : plain)
   return colour ? { kind: 'colour', ...colour } : NONE
 }

@@ -143,6 +143,17 @@ it.each<[string, string, string[]]>([
     ['#ff0000 0,0 to 9,9', '#0000ff 20,0 to 29,9'],
   ],
   [
+    'colours of wide screens as others show them, and passes over words that are no colour',
+    `<path style="fill:#d9d9d9;fill:color(display-p3 0.851 0.851 0.851)" d="M0 0H9V9z"/>
+     <g fill="red"><path fill="rouge" d="M20 0H29V9z"/></g>`,
+    ['#d9d9d9 0,0 to 9,9', '#ff0000 20,0 to 29,9'],
+  ],
+  [
+    'classes that are named in any language',
+    '<style>.grün{fill:lime}</style><path class="grün" d="M0 0H9V9z"/>',
+    ['#00ff00 0,0 to 9,9'],
+  ],
+  [
     'a shadow only where it falls on the page',
     '<rect width="50" height="50" fill="red"/><rect x="40" width="50" height="50" opacity=".2"/>',
     ['#ff0000 0,0 to 50,50', '#cccccc 50,0 to 90,50'],
@@ -221,7 +232,8 @@ it('reads a file whose letters are wide or packed, and no part of a packed one',
   }
   const text = '<svg viewBox="0 0 9 9"><path d="M0 0H9V9z"/></svg>'
   const packed = gzipSync(text)
-  for (const bytes of [Buffer.from(`\ufeff${text}`, 'utf16le').swap16(), packed])
+  const wide = [Buffer.from(`\ufeff${text}`, 'utf16le').swap16(), Buffer.from(text, 'utf16le')]
+  for (const bytes of [...wide, packed])
     expect((await read(bytes)).regions.map(described)).toEqual(['#000000 0,0 to 9,9'])
   await expect(read(packed.subarray(0, 40))).rejects.toThrow('cut short')
   rmSync(folder, { recursive: true })

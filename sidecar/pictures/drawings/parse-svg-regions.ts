@@ -47,7 +47,9 @@ function unpacked(bytes: Buffer): Buffer {
 /** The first signs tell which of the three ways of writing letters a file has. */
 function decoded(bytes: Buffer): string {
   const start = bytes.toString('latin1', 0, 2)
-  const encoding = start === '\xfe\xff' ? 'utf-16be' : start === '\xff\xfe' ? 'utf-16le' : 'utf-8'
+  const encoding = { '\xfe\xff': 'utf-16be', '\0<': 'utf-16be', '\xff\xfe': 'utf-16le', '<\0': 'utf-16le' }[
+    start
+  ]
   return new TextDecoder(encoding).decode(bytes)
 }
 

@@ -123,12 +123,19 @@ function withoutComments(sheet: string): string {
   return kept.join('')
 }
 
+/** Names may have letters of any language. */
+const NAME = '[\\w\\u0080-\\uffff-]+'
+const SIMPLE = new RegExp(`^(\\*|${NAME})?([.#]${NAME})*$`)
+const ELEMENT = new RegExp(`^${NAME}`)
+const ID = new RegExp(`#(${NAME})`)
+const CLASS = new RegExp(`\\.(${NAME})`, 'g')
+
 /** Null for a selector with conditions that are not understood. */
 function simpleSelector(text: string): Simple | null {
-  if (!/^(\*|[\w-]+)?([.#][\w-]+)*$/.test(text) || !text) return null
-  const name = /^[\w-]+/.exec(text)?.[0] ?? null
-  const id = /#([\w-]+)/.exec(text)?.[1] ?? null
-  return { name, id, classes: [...text.matchAll(/\.([\w-]+)/g)].map(([, one]) => one) }
+  if (!SIMPLE.test(text) || !text) return null
+  const name = ELEMENT.exec(text)?.[0] ?? null
+  const id = ID.exec(text)?.[1] ?? null
+  return { name, id, classes: [...text.matchAll(CLASS)].map(([, one]) => one) }
 }
 
 const keyOf = ({ name, id, classes }: Simple): string =>

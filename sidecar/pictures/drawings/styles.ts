@@ -1,5 +1,6 @@
 // How an element is painted: by its own attributes, the style sheets, and what it inherits.
 import { type Declarations, declarationsOf } from './style-rules'
+import { isPaint } from './written-colours'
 import type { Element } from './xml-tree'
 
 /** Properties that hold for everything inside an element, and what they are without any word. */
@@ -43,6 +44,9 @@ const own = {
 /** No paint and no transform takes so many characters; whoever writes more has the engine search for long. */
 const LONGEST_VALUE = 2000
 
+/** Programs write a colour twice, the second time in words that not every viewer knows. */
+const PAINTS = new Set(['fill', 'stroke', 'color', 'stop-color'])
+
 type Name = keyof typeof inherited | keyof typeof own
 export type Style = Readonly<Record<Name, string>>
 
@@ -62,7 +66,8 @@ export function styleOf(
   for (const source of sources) {
     for (const [name, written] of source) {
       const value = Object.hasOwn(style, name) && written.trim()
-      if (value && value !== 'inherit' && value.length <= LONGEST_VALUE) style[name as Name] = value
+      if (!value || value === 'inherit' || value.length > LONGEST_VALUE) continue
+      if (!PAINTS.has(name) || isPaint(value)) style[name as Name] = value
     }
   }
   return style
