@@ -1,4 +1,5 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
+import { copyIds } from '../../shared/document/edits/shadows'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
@@ -23,7 +24,7 @@ async function duplicateIn(tabId: string, shapeIds: readonly string[]): Promise<
   if (!shapeIds.length) return
   const { shapes } = await readDesign(tabId)
   const stamp = newStamp()
-  const newIds = shapeIds.map((_, i) => `dup-${stamp}-${i}`)
+  const newIds = copyIds(shapeIds, stamp)
   const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)
   const newGroupIds = groupCloneIds(shapes, shapeIds, stamp, newTextIds)
   const isSome = (ids: object) => Object.keys(ids).length > 0

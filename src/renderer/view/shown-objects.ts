@@ -1,5 +1,6 @@
 // The objects that the canvas shows and reaches: all that are neither hidden nor left out by the kind of their stitches.
 import { useMemo } from 'react'
+import { withShadows } from '../../shared/document/edits/shadows'
 import type { Shape } from '../../shared/document/shape'
 import { hasKind, type StitchKind } from '../../shared/sewing/stitch-kinds'
 import { getKindFilter, useKindFilter } from '../document/kind-filter'
@@ -56,6 +57,10 @@ export function withIds(shapes: Shapes, ids: readonly string[]): Shapes {
 }
 
 export const selectedObjects = (): Shapes => withIds(shownObjects(), getSelection())
+
+/** The objects with their shadows, which go wherever they go. */
+export const shownWithShadows = (ids: Iterable<string>): ReadonlySet<Shape> =>
+  new Set(withIds(shownObjects(), withShadows(shownObjects(), ids)))
 
 export function useSelectedObjects(): Shapes {
   const shapes = useDrawnObjects()

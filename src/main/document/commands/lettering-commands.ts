@@ -3,6 +3,7 @@ import type { CheckedPayload } from '../../../shared/document/commands'
 import type { GeneratedTextShape } from '../../../shared/document/commands/lettering-payloads'
 import { columnAttributes, regionAttributesForStyle } from '../../../shared/document/edits/letter-attributes'
 import { sameRecord } from '../../../shared/document/edits/same-record'
+import { redrawn } from '../../../shared/document/edits/shadows'
 import type { SewAttributes } from '../../../shared/document/settings/sew-attributes'
 import type { Provenance, Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
@@ -93,6 +94,31 @@ function commonThread(letters: readonly Shape[], color: string): Shape['thread']
   return thread && isCommon && sameHex(thread.rgb, color) ? thread : undefined
 }
 
+/** The new letters of a word, with what the user had set on the old ones. */
+function lettersRebuilt(
+  letters: readonly Shape[],
+  word: TextObject,
+  payload: CheckedPayload<'EditText'>,
+): Shape[] {
+  const [first] = letters
+  const areasStay = keepsAreas(letters, word, payload)
+  const settings = carriedStitchSettings(letters, word, areasStay)
+  const puff = carriedPuff(letters, payload.shapes)
+  const dress = carriedDress(areasStay ? letters : [], word.text === payload.text)
+  return payload.shapes.map((letter, i): Shape => {
+    const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
+    return {
+      ...letterShape(letter, word.id, first?.provenance ?? 'user'),
+      sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
+      ...dress(letter),
+      puffAttributes: puff[i],
+      name: i === 0 ? first?.name : undefined,
+      groupId: first?.groupId,
+      thread: commonThread(letters, letter.color),
+    }
+  })
+}
+
 export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTextPlacement'> = {
   AddText: (doc, { shapes, provenance = 'user', ...text }) => ({
     ...withShapesAdded(
@@ -103,37 +129,13 @@ export const letteringCommands: CommandHandlers<'AddText' | 'EditText' | 'SetTex
   }),
 
   EditText(doc, payload) {
-    const { shapes: generated, ...text } = payload
+    const { shapes: _, ...text } = payload
     const word = doc.textObjects.find(({ id }) => id === text.id)
     if (!word) return doc
-    const isLetter = ({ textGroupId }: Shape) => textGroupId === text.id
-    const letters = doc.shapes.filter(isLetter)
-    const [first] = letters
-    const place = first ? doc.shapes.indexOf(first) : doc.shapes.length
-
-    const areasStay = keepsAreas(letters, word, payload)
-    const settings = carriedStitchSettings(letters, word, areasStay)
-    const puff = carriedPuff(letters, generated)
-    const dress = carriedDress(areasStay ? letters : [], word.text === text.text)
-    const rebuilt = generated.map((letter, i): Shape => {
-      const carried = letter.type === 'satinColumn' ? settings.columns : settings.regions
-      return {
-        ...letterShape(letter, text.id, first?.provenance ?? 'user'),
-        sewAttributes: letter.needlePoints ? letter.sewAttributes : { ...letter.sewAttributes, ...carried },
-        ...dress(letter),
-        puffAttributes: puff[i],
-        name: i === 0 ? first?.name : undefined,
-        groupId: first?.groupId,
-        thread: commonThread(letters, letter.color),
-      }
-    })
+    const letters = doc.shapes.filter(({ textGroupId }) => textGroupId === text.id)
     return {
       ...doc,
-      shapes: [
-        ...doc.shapes.slice(0, place),
-        ...rebuilt,
-        ...doc.shapes.slice(place).filter((shape) => !isLetter(shape)),
-      ],
+      shapes: redrawn(doc.shapes, letters, (old) => lettersRebuilt(old, word, payload)),
       textObjects: doc.textObjects.map((other) => (other === word ? text : other)),
     }
   },

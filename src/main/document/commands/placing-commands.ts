@@ -2,6 +2,7 @@
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { copyWaits, pastedHalts, waits, withoutHalt } from '../../../shared/document/edits/kept-halts'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
+import { redrawn } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
 import { medianStepMm } from '../../../shared/stitches/median-step'
 import { type CommandHandlers, withShapesAdded } from './handler'
@@ -14,22 +15,11 @@ function withNewIds<T extends { readonly id: string }>(present: readonly T[], ad
 }
 
 /** Puts the objects where the replaced ones sewed, or at the end. */
-function groupPlaced(
+const groupPlaced = (
   doc: DesignDocument,
   shapes: readonly Shape[],
   isReplaced: (shape: Shape) => boolean,
-): DesignDocument {
-  const place = doc.shapes.findIndex(isReplaced)
-  if (place < 0) return withShapesAdded(doc, shapes)
-  return {
-    ...doc,
-    shapes: [
-      ...doc.shapes.slice(0, place),
-      ...shapes,
-      ...doc.shapes.slice(place).filter((shape) => !isReplaced(shape)),
-    ],
-  }
-}
+): DesignDocument => ({ ...doc, shapes: redrawn(doc.shapes, doc.shapes.filter(isReplaced), () => shapes) })
 
 /** What is placed replaces its own group too: placed twice, as by a double click, it is there once. */
 const inGroups =

@@ -4,6 +4,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { alignUnits } from '../../../shared/document/edits/align-units'
 import { shapeMoved, shapeTransformed, textMoved } from '../../../shared/document/edits/moved'
 import { shapeScaler } from '../../../shared/document/edits/scaled'
+import { withShadows } from '../../../shared/document/edits/shadows'
 import { wholeWordIds } from '../../../shared/document/edits/words'
 import { normalDeg, storedDirection } from '../../../shared/document/settings/angles'
 import type { Shape } from '../../../shared/document/shape'
@@ -12,6 +13,12 @@ import { type Box, boxCentre, boxUnion, pointsBox } from '../../../shared/geomet
 import { type Transform, transformRotation, transformScale } from '../../../shared/geometry/transform'
 import { autoDirectionDeg } from '../../../shared/sewing/auto-direction'
 import { type CommandHandlers, withShapes } from './handler'
+
+const withShapesAndShadows = (
+  doc: DesignDocument,
+  ids: readonly string[],
+  change: (shape: Shape) => Shape,
+): DesignDocument => withShapes(doc, withShadows(doc.shapes, ids), change)
 
 function shapesAndWordsMoved(
   doc: DesignDocument,
@@ -22,7 +29,7 @@ function shapesAndWordsMoved(
   if (dx === 0 && dy === 0) return doc
   const words = new Set(wholeWordIds(doc.shapes, ids))
   return {
-    ...withShapes(doc, ids, (shape) => shapeMoved(shape, dx, dy)),
+    ...withShapesAndShadows(doc, ids, (shape) => shapeMoved(shape, dx, dy)),
     textObjects: doc.textObjects.map((text) => (words.has(text.id) ? textMoved(text, dx, dy) : text)),
   }
 }
@@ -103,13 +110,13 @@ export const transformCommands: CommandHandlers<
 
   ScaleShapes(doc, { shapeIds, anchorX, anchorY, scaleX, scaleY }) {
     const factors = { x: scaleX, y: scaleY }
-    return withShapes(doc, shapeIds, shapeScaler(doc.shapes, factors, { x: anchorX, y: anchorY }))
+    return withShapesAndShadows(doc, shapeIds, shapeScaler(doc.shapes, factors, { x: anchorX, y: anchorY }))
   },
 
   RotateShapes(doc, { shapeIds, degrees, pivotX, pivotY }) {
     const rotation = transformRotation(degrees, { x: pivotX, y: pivotY })
     const turn: Turn = (angle) => angle + degrees
-    return withShapes(doc, shapeIds, (shape) => shapeTurned(shape, rotation, turn, turn))
+    return withShapesAndShadows(doc, shapeIds, (shape) => shapeTurned(shape, rotation, turn, turn))
   },
 
   FlipShapes(doc, { shapeIds, axis, pivotX, pivotY }) {
@@ -117,7 +124,7 @@ export const transformCommands: CommandHandlers<
     const mirror = transformScale(isSideways ? -1 : 1, isSideways ? 1 : -1, { x: pivotX, y: pivotY })
     const negated: Turn = (angle) => -angle
     const opposite: Turn = (angle) => 180 - angle
-    return withShapes(doc, shapeIds, (shape) =>
+    return withShapesAndShadows(doc, shapeIds, (shape) =>
       shapeTurned(
         withSidesMirrored(shape),
         mirror,

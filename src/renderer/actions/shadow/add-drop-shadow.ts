@@ -1,5 +1,6 @@
 // Drop Shadow: a copy of the selected objects in another colour, moved a little and sewn under them.
 import { groupCloneIds } from '../../../shared/document/edits/paste'
+import { shadowId } from '../../../shared/document/edits/shadows'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
@@ -27,7 +28,7 @@ export const addDropShadow = ({ offsetXMm, offsetYMm, color }: ShadowSettings): 
   runAction('layout', async ({ design: { shapes }, selection, selected, send }) => {
     if (!selection.length) throw new Error(t('app.canvasArea.selectObjectSShadowFirst'))
     const stamp = Date.now()
-    const shadowIds = selection.map((_, i) => `shadow-${stamp}-${i}`)
+    const shadowIds = selection.map((id) => shadowId(stamp, id))
     // Letters of a shadow stay letters, though of no word that could be edited.
     const words = new Set(selected.flatMap(({ textGroupId }) => textGroupId ?? []))
     const order = dropShadowOrder(

@@ -1,3 +1,4 @@
+import { withoutShadows } from '../../../shared/document/edits/shadows'
 import type { Shape } from '../../../shared/document/shape'
 import type { TextObject } from '../../../shared/document/text-object'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -20,7 +21,7 @@ const FEWEST_LETTERS = 3
 
 /** Letters that have drifted off their line are set back on it. */
 export const textBaselineSnap: OwnRepair = ({ targets, design }) => {
-  const sets = letteringSets(targets)
+  const sets = letteringSets(withoutShadows(targets))
   if (!sets.size) return refused(text('baseline.selectLettering'))
   const changes: RepairChange[] = []
   let largest = 0

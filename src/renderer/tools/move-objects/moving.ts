@@ -10,7 +10,7 @@ import type { CanvasPointer } from '../../tool-kit/pointer'
 import { objectUnder } from '../../tool-kit/under-pointer'
 import { snappingGrid } from '../../view/grid'
 import { settleEdit, showTransform } from '../../view/live-edit'
-import { shownObjects } from '../../view/shown-objects'
+import { shownObjects, shownWithShadows, withIds } from '../../view/shown-objects'
 import { getViewToggles } from '../../view/view-toggles'
 import { objectsTogether, withUnseenKin } from './objects-together'
 import { SNAP_THRESHOLD_PX, type SnapGuide, snapDrag } from './snap-drag'
@@ -36,9 +36,9 @@ export function movingUnder(press: CanvasPointer, isAlone = press.alt): Drag | n
 export function moving(press: CanvasPointer, shapeId: string, isAlone = press.alt): Drag {
   const ids = new Set(movedWith(shapeId, isAlone))
   const shapes = shownObjects()
-  const moved = new Set(shapes.filter(({ id }) => ids.has(id)))
-  const box = boxUnion([...moved].map(shapeBox))
-  const others = shapes.flatMap((shape) => (moved.has(shape) ? [] : (shapeBox(shape) ?? [])))
+  const box = boxUnion(withIds(shapes, [...ids]).map(shapeBox))
+  const going = shownWithShadows(ids)
+  const others = shapes.flatMap((shape) => (going.has(shape) ? [] : (shapeBox(shape) ?? [])))
   let offset = { dx: 0, dy: 0 }
 
   return {
@@ -56,7 +56,7 @@ export function moving(press: CanvasPointer, shapeId: string, isAlone = press.al
           : { dx, dy, guides: NO_GUIDES }
       offset = snapped
       snapGuides.setState({ guides: snapped.guides })
-      showTransform(moved, transformMove(offset.dx, offset.dy))
+      showTransform(going, transformMove(offset.dx, offset.dy))
     },
     end(_, isDrag) {
       snapGuides.setState({ guides: NO_GUIDES })

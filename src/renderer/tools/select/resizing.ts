@@ -7,7 +7,7 @@ import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
-import { selectedObjects } from '../../view/shown-objects'
+import { shownWithShadows } from '../../view/shown-objects'
 import { withUnseenKin } from '../move-objects/objects-together'
 import { anchorPoint, pulledPoint, type ResizeHandle, resizeCursor, type Stretch, stretchOf } from './handles'
 
@@ -21,7 +21,7 @@ interface Resize extends Stretch {
 export const resize = createStore<{ now: Resize | null }>(() => ({ now: null }))
 
 export function resizing(press: CanvasPointer, handle: ResizeHandle, box: Box): Drag {
-  const shapes = new Set(selectedObjects())
+  const shapes = shownWithShadows(getSelection())
   // Those that are hidden go along.
   const shapeIds = withUnseenKin(getSelection())
   const anchor = anchorPoint(box, handle)

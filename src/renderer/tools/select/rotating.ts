@@ -10,7 +10,7 @@ import { getSelection } from '../../document/selection'
 import type { Drag } from '../../tool-kit/drag'
 import type { CanvasPointer } from '../../tool-kit/pointer'
 import { settleEdit, showTransform } from '../../view/live-edit'
-import { selectedObjects } from '../../view/shown-objects'
+import { selectedObjects, shownWithShadows } from '../../view/shown-objects'
 import { withUnseenKin } from '../move-objects/objects-together'
 import { selectionRotationDeg } from './selection-angle'
 import { type Turn, turnOf } from './turns'
@@ -26,7 +26,7 @@ export const rotation = createStore<{ now: Rotation | null }>(() => ({ now: null
 
 export function rotating(press: CanvasPointer, box: Box): Drag {
   const selected = selectedObjects()
-  const shapes = new Set(selected)
+  const shapes = shownWithShadows(getSelection())
   // Those that are hidden go along.
   const shapeIds = withUnseenKin(getSelection())
   const common = selectionRotationDeg(selected, getDesign().textObjects)

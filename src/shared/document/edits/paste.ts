@@ -4,6 +4,7 @@ import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
 import { withHaltsKept } from './kept-halts'
 import { shapeMoved, textMoved } from './moved'
+import { copyIds } from './shadows'
 import { wholeWordIds } from './words'
 
 export interface Clipboard {
@@ -79,13 +80,17 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
       .map(([group], i) => [group, `grp-${stamp}-p${i}`]),
   )
 
+  const newIds = copyIds(
+    clip.shapes.map(({ id }) => id),
+    stamp,
+  )
   const shapes = clip.shapes.map((shape, i): Shape => {
     const { groupId, textGroupId, glyphIndex, ...rest } = shapeMoved(clone(shape), dx, dy)
     const word = textGroupId === undefined ? undefined : words.get(textGroupId)
     const group = groups.get(groupOf(shape))
     return {
       ...rest,
-      id: `dup-${stamp}-${i}`,
+      id: newIds[i],
       provenance: 'user',
       ...(word !== undefined && { textGroupId: word, glyphIndex }),
       ...(group !== undefined && { groupId: group }),
@@ -97,7 +102,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
       ...textMoved(clone(text), dx, dy),
       id: words.get(text.id)!,
     })),
-    newIds: shapes.map(({ id }) => id),
+    newIds,
   }
 }
 

@@ -1,0 +1,71 @@
+// Drop shadows. A shadow is an object of its own, but its id names the object that throws it: it goes where that one goes, and is
+// drawn anew with it, so that no name is sewn over the shadow of another.
+import { vectorBetween } from '../../geometry/vector'
+import type { Shape } from '../shape'
+import { shapeMoved } from './moved'
+
+/** Objects whose shadows were made together have the same stamp. */
+export const shadowId = (stamp: string | number, throwerId: string): string => `shadow-${stamp}-${throwerId}`
+
+const throwerOf = (id: string): string | undefined => /^shadow-\d+-(.+)/.exec(id)?.[1]
+
+/** The ids with those of their shadows. */
+export function withShadows(shapes: readonly Shape[], ids: Iterable<string>): string[] {
+  const listed = new Set(ids)
+  const goes = (id = ''): boolean => listed.has(id) || (id !== '' && goes(throwerOf(id)))
+  return shapes.flatMap(({ id }) => (goes(id) ? id : []))
+}
+
+/** Leaves out the shadows that go along with others of the objects anyway. */
+export function withoutShadows<T extends Pick<Shape, 'id'>>(shapes: readonly T[]): T[] {
+  const ids = new Set(shapes.map(({ id }) => id))
+  return shapes.filter(({ id }) => !ids.has(throwerOf(id) ?? ''))
+}
+
+/** The ids of copies. Where an object is copied with its shadow, the copy of the one throws that of the other. */
+export function copyIds(ids: readonly string[], stamp: number): string[] {
+  const places = new Map(ids.map((id, i) => [id, i]))
+  const copyId = (id: string): string => {
+    const thrower = throwerOf(id)
+    return thrower && places.has(thrower)
+      ? id.slice(0, -thrower.length) + copyId(thrower)
+      : `dup-${stamp}-${places.get(id)}`
+  }
+  return ids.map(copyId)
+}
+
+/** The objects with new ones where the first of the old ones was, or at the end. */
+function replaced(shapes: readonly Shape[], old: readonly Shape[], drawn: readonly Shape[]): Shape[] {
+  if (!old.length) return [...shapes, ...drawn]
+  const gone = new Set(old)
+  return shapes.flatMap((shape) => (shape === old[0] ? drawn : gone.has(shape) ? [] : shape))
+}
+
+/** Objects drawn anew, and their shadows with them. `draw` is given the old objects, or their shadows, and makes the new ones. */
+export function redrawn(
+  shapes: readonly Shape[],
+  old: readonly Shape[],
+  draw: (old: readonly Shape[]) => readonly Shape[],
+): Shape[] {
+  const throwers = new Map(old.map((shape) => [shape.id, shape]))
+  const shadows = shapes.filter(({ id }) => throwers.has(throwerOf(id) ?? ''))
+  const stampOf = ({ id }: Shape) => id.split('-')[1]
+  return [...new Set(shadows.map(stampOf))].reduce(
+    (all, stamp) => {
+      const before = shadows.filter((shadow) => stampOf(shadow) === stamp)
+      const [{ id, points, color, thread, groupId }] = before
+      const { x, y } = vectorBetween(throwers.get(throwerOf(id)!)!.points[0], points[0])
+      const shadowOf = (shape: Shape): Shape => ({
+        ...shapeMoved(shape, x, y),
+        id: shadowId(stamp, shape.id),
+        color,
+        thread,
+        groupId,
+        textGroupId: shape.textGroupId && `shadowtext-${stamp}-${shape.textGroupId}`,
+        puffAttributes: undefined,
+      })
+      return replaced(all, before, draw(before).map(shadowOf))
+    },
+    replaced(shapes, old, draw(old)),
+  )
+}
