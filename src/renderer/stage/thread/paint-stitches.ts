@@ -1,6 +1,6 @@
 // Paints one rectangle of what is sewn, in any of the looks. The painting threads run this, and so does the window
 // itself where there are none.
-import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { boxExpanded, boxesMeet, boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { flatPointsBox } from '../../../shared/geometry/flat-points'
 import { remembered } from '../../../shared/remembered'
 import { type LaidThread, layThread } from '../../../shared/thread-look/laid-thread'
@@ -29,16 +29,27 @@ function clearImage({ width, height }: Viewport): ImageData {
 }
 
 const strokes = new Strokes()
+/** How far the widest line reaches beyond its needle points, in document units and in pixels. */
+const LINE_REACH = 4
+const LINE_REACH_PX = 2
+const runBox = remembered(({ needles }: ThreadRun) => flatPointsBox([needles])!)
 
 /** `pixelRatio` is how many pixels of the picture make one of the screen. */
 export function stitchImage(scene: StitchScene, viewport: Viewport, pixelRatio: number): ImageData {
   const { objects, look, lastNeedle } = scene
   if (look === 'realistic') return threadImage(scene, viewport)
-  const pixel = pixelRatio / viewport.scale
+  const { left, top, scale, width, height } = viewport
+  const pixel = pixelRatio / scale
+  const part = boxExpanded(
+    { minX: left, minY: top, maxX: left + width / scale, maxY: top + height / scale },
+    LINE_REACH + LINE_REACH_PX * pixel,
+  )
   const layAll = (layLines: typeof layThickLines) =>
     objects.forEach((object, i) => {
       const last = i === objects.length - 1 ? lastNeedle : Number.POSITIVE_INFINITY
-      for (const { needles, first, width } of runsOf(object)) {
+      for (const run of runsOf(object)) {
+        if (!boxesMeet(runBox(run), part)) continue
+        const { needles, first, width } = run
         const sewn = needles.subarray(0, Math.max(0, last - first + 1) * 2)
         layLines(strokes, sewn, width, object.color, pixel)
       }

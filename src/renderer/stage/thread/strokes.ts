@@ -35,15 +35,18 @@ export class Strokes {
   /** From one place of the document to another. */
   lay(fromX: number, fromY: number, toX: number, toY: number, lineWidth: number): void {
     const { left, top, scale, width, height } = this.viewport
+    const reach = lineWidth / 2
+    const right = left + width / scale + reach
+    const bottom = top + height / scale + reach
+    if ((fromX < left - reach && toX < left - reach) || (fromX > right && toX > right)) return
+    if ((fromY < top - reach && toY < top - reach) || (fromY > bottom && toY > bottom)) return
+
     const isDown = fromY <= toY
     const startX = ((isDown ? fromX : toX) - left) * scale
     const startY = ((isDown ? fromY : toY) - top) * scale
     const endX = ((isDown ? toX : fromX) - left) * scale
     const endY = ((isDown ? toY : fromY) - top) * scale
-    const radius = (lineWidth / 2) * scale
-    if (endY < -radius || startY > height + radius) return
-    if (Math.max(startX, endX) < -radius || Math.min(startX, endX) > width + radius) return
-
+    const radius = reach * scale
     const { places, colour } = this
     const dx = endX - startX
     const dy = endY - startY
