@@ -2,6 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { BodySettings } from '../body-settings'
 import type { Ladder } from '../rows/ladder'
+import { satinPitch } from '../satin-pitch'
 import type { Thread } from '../thread'
 import { runThroughLadders, sewUnderLadders } from './column-under-sew'
 import { type LadderPlace, type SatinSettings, sewLadders } from './sew-ladders'
@@ -22,7 +23,7 @@ export function sewColumn(
   const exit = pins.exit ? nearestPlace(ladders, pins.exit) : end
   const satin: SatinSettings = {
     // Two crossings are one cycle.
-    pitch: settings.pitch / 2,
+    pitch: satinPitch(settings.pitch / 2),
     pull: settings.pull,
     shortStitches: settings.shortStitches,
     jagged: settings.jagged,

@@ -3,6 +3,7 @@ import { SATIN_AREA_CROSSINGS } from '../../../src/shared/document/settings/dens
 import { autoSatinDirectionDeg } from '../../../src/shared/sewing/satin-direction'
 import type { Body } from '../body'
 import { SATIN_EDGE_STITCH } from '../run-stitches'
+import { satinPitch } from '../satin-pitch'
 import { borderEnds } from './border-ends'
 import { coverRows } from './cover-rows'
 import { widenedEnds } from './row-ends'
@@ -19,7 +20,7 @@ export const satinDirection = ({ shape, settings }: Pick<Body, 'shape' | 'settin
 
 export function sewSatinRegion(body: Body): void {
   const { thread, ground, exit } = body
-  const settings = { ...body.settings, pitch: body.settings.pitch / SATIN_AREA_CROSSINGS }
+  const settings = { ...body.settings, pitch: satinPitch(body.settings.pitch / SATIN_AREA_CROSSINGS) }
   const { rows, reach, leastApart } = coverRows({ ...body, settings }, satinDirection(body))
   const ends = widenedEnds(rows, settings.pull)
   const open = settings.pitch > CLOSED_PITCH || settings.gradation

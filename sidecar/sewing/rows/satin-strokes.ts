@@ -5,6 +5,7 @@ import { polylinePart, polylineResampled } from '../../../src/shared/geometry/po
 import type { Body } from '../body'
 import { innerEdgeReach } from '../columns/inner-edge'
 import { HIDDEN_STITCH, SATIN_EDGE_STITCH } from '../run-stitches'
+import { satinPitch } from '../satin-pitch'
 import { SHORTEST_STITCH, type Thread } from '../thread'
 import type { RowStyle } from './back-and-forth'
 import { placeInRows } from './joined-cells'
@@ -39,7 +40,7 @@ function sewStroke(body: Body, { column, joint, middle, hanging }: LineStroke): 
     runAlong(thread, middle, next.joint)
     sewStroke(body, next)
   }
-  const pitch = settings.pitch / SATIN_AREA_CROSSINGS
+  const pitch = satinPitch(settings.pitch / SATIN_AREA_CROSSINGS)
   const rows = ownSpans(turningRows(region, column, pitch, SATIN_STEEPEST))
   if (rows.v.length < 2) return
   const isWhole = rows.from.length === rows.v.length
