@@ -14,7 +14,7 @@ const MOST_IN_PLACE = 1000
 const MISCOUNTED = 2
 
 /** The last stitches of a thread that can't slip out, in document units: one of them at least is short. */
-const KNOT = { stitches: 3, shortest: 11, longest: 22 }
+const KNOT = { stitches: 3, shortest: 15, longest: 22 }
 
 /** What shows whether all of a file is there. */
 export interface FileEnd {

@@ -204,6 +204,7 @@ describe('a file that lost its end', () => {
   it.each<[string, boolean, (file: Uint8Array) => Uint8Array]>([
     ['ends with a knot', false, (file) => file],
     ['stops while it sews', true, (file) => file.subarray(0, 2000)],
+    ['lost half a stitch', true, (file) => file.subarray(0, -1)],
     ['ends with a cut', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes])],
     ['ends with a mark', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes.subarray(0, 2)])],
   ])('is known by its stitches where none names its length: an EXP that %s', (_, isDoubted, end) => {

@@ -49,7 +49,7 @@ export const bro: StitchFormat = {
 
 function readMoves(file: ByteReader, codes: typeof expCodes): Needle {
   const needle = new Needle('up')
-  let isMarked: true | undefined
+  let isMarked: boolean | undefined
   while (file.left >= 2) {
     const dx = file.u8()
     const dy = file.i8()
@@ -60,7 +60,7 @@ function readMoves(file: ByteReader, codes: typeof expCodes): Needle {
     const does = dy & 0xff
     if (file.left < 2) {
       // With no move behind it, this is the end mark of some files.
-      if (does === TRIM) isMarked = true
+      isMarked = does === TRIM
       break
     }
     if (does === TRIM) {
@@ -71,6 +71,7 @@ function readMoves(file: ByteReader, codes: typeof expCodes): Needle {
       needle.jump(file.i8(), file.i8())
     }
   }
-  needle.end({ isMarked })
+  // Everything comes in pairs.
+  needle.end({ isMarked: file.left ? false : isMarked })
   return needle
 }
