@@ -1,14 +1,15 @@
 import { expect, it } from 'vitest'
-import { formatLen, formatSize, formatSizeCompact, tickLabel, tickStepMm, toMm } from './lengths'
+import { formatHoop, formatLen, formatSize, formatSizeCompact, tickLabel, tickStepMm, toMm } from './lengths'
 
 it.each([
-  ['mm', '12.3 mm', '100.0 × 50.0 mm', '100×50mm'],
-  ['cm', '1.23 cm', '10.00 × 5.00 cm', '10.00×5.00cm'],
-  ['in', '0.49 in', '3.94 × 1.97 in', '3.94×1.97in'],
-] as const)('writes lengths and sizes in %s', (unit, length, size, compact) => {
+  ['mm', '12.3 mm', '100.0 × 50.0 mm', '100×50mm', '100 × 50 mm'],
+  ['cm', '1.23 cm', '10.00 × 5.00 cm', '10.00×5.00cm', '10 × 5 cm'],
+  ['in', '0.49 in', '3.94 × 1.97 in', '3.94×1.97in', '3.94 × 1.97 in'],
+] as const)('writes lengths and sizes in %s', (unit, length, size, compact, hoop) => {
   expect(formatLen(12.345, unit)).toBe(length)
   expect(formatSize(100, 50, unit)).toBe(size)
   expect(formatSizeCompact(100, 50, unit)).toBe(compact)
+  expect(formatHoop({ width: 100, height: 50 }, unit)).toBe(hoop)
 })
 
 it('finds a ruler step that leaves room for its label', () => {

@@ -1,4 +1,5 @@
 // The units in which a user sees and types lengths. Designs and settings stay in millimetres whatever is shown.
+import type { HoopSize } from '../../shared/document/hoop-size'
 import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
 
 export const UNIT_SYSTEMS = ['mm', 'cm', 'in'] as const
@@ -29,6 +30,14 @@ export const formatLen = (mm: number, unit: UnitSystem, { suffix = true } = {}):
 export const formatSize = (widthMm: number, heightMm: number, unit: UnitSystem): string =>
   `${fixed(widthMm, unit)} × ${fixed(heightMm, unit)} ${UNIT_SUFFIX[unit]}`
 
+/** "50", "1.97": without zeros at the end. */
+export const plainLen = (mm: number, unit: UnitSystem, decimals = UNIT_DECIMALS[unit]): string =>
+  runningMark(String(Math.round(fromMm(mm, unit) * 10 ** decimals) / 10 ** decimals))
+
+/** "100 × 100 mm", as hoops are called. */
+export const formatHoop = ({ width, height }: HoopSize, unit: UnitSystem): string =>
+  `${plainLen(width, unit)} × ${plainLen(height, unit)} ${UNIT_SUFFIX[unit]}`
+
 /** "100×50mm", for narrow places. */
 export function formatSizeCompact(widthMm: number, heightMm: number, unit: UnitSystem): string {
   const decimals = unit === 'mm' ? 0 : undefined
@@ -46,5 +55,4 @@ const TICK_LADDER_MM: Record<UnitSystem, readonly number[]> = {
 export const tickStepMm = (unit: UnitSystem, pxPerMm: number, minPx: number): number =>
   TICK_LADDER_MM[unit].find((step) => step * pxPerMm >= minPx) ?? TICK_LADDER_MM[unit].at(-1)!
 
-export const tickLabel = (mm: number, unit: UnitSystem): string =>
-  runningMark(String(Math.round(fromMm(mm, unit) * 1000) / 1000))
+export const tickLabel = (mm: number, unit: UnitSystem): string => plainLen(mm, unit, 3)

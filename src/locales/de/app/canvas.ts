@@ -12,10 +12,8 @@ export const canvasArea = {
   openingAsTemplate: 'Die Vorlage wird geöffnet',
   openingStitchViewer: 'Die Stickdatei wird geöffnet',
   imported: 'Importiert',
-  othersSkipped_one: '{{name}} ({{count}} weitere Datei übersprungen)',
-  othersSkipped_other: '{{name}} ({{count}} weitere Dateien übersprungen)',
-  vV2Mm: '{{v}} × {{v2}} mm',
-  tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
+  othersSkipped_one: 'Nur {{name}} wurde geöffnet, {{count}} weitere Datei übersprungen',
+  othersSkipped_other: 'Nur {{name}} wurde geöffnet, {{count}} weitere Dateien übersprungen',
   arrayMakesNoCopiesRaise:
     'So entstehen keine Kopien. Erhöhen Sie die Anzahl der Kopien, Zeilen oder Spalten.',
   wouldCreateNewShapeCountShapesLimit:

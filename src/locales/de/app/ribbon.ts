@@ -105,7 +105,7 @@ export const uiToolPanel = {
     'Abstand zwischen den OBEREN Kanten benachbarter Kopien, nicht die Lücke dazwischen.',
   distanceFromDesignEdge: 'Abstand von der Kante des Designs bis zum innersten Ring.',
   firstRingAt: 'Erster Ring bei',
-  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}} %) im Stickrahmen mit {{width}}×{{height}} mm.',
+  fitsInside: '{{from}} → {{to}} ({{pct}} %) im Stickrahmen mit {{hoop}}.',
   full360SpacesCopiesEvenly:
     'Volle 360° verteilen die Kopien gleichmäßig ringsum; ein kleinerer Winkel legt sie auf einen Bogen, die erste und die letzte an seine Enden.',
   gridStepRepeat: 'Raster (Zeilen & Spalten)',
@@ -133,7 +133,7 @@ export const uiToolPanel = {
   working: 'In Arbeit…',
   wreathNeedsCentreOutsideMotif:
     'Ein Kranz braucht eine Mitte außerhalb des Motivs (meist die Rahmenmitte). Mit der Mitte der Auswahl drehen sich die Kopien auf der Stelle und ergeben eine Rosette.',
-  hoopCentre: 'Rahmenmitte ({{x}}, {{y}} mm)',
+  hoopCentre: 'Rahmenmitte ({{at}})',
 }
 
 export const smartToolCopy = {

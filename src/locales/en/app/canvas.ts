@@ -16,10 +16,8 @@ export const canvasArea = {
   openingStitchViewer: 'Opening the stitch file',
   imported: 'Imported',
   // name: the file that is opened
-  othersSkipped_one: '{{name}} ({{count}} other file skipped)',
-  othersSkipped_other: '{{name}} ({{count}} other files skipped)',
-  vV2Mm: '{{v}} × {{v2}} mm',
-  tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
+  othersSkipped_one: 'Only {{name}} was opened; {{count}} other file skipped',
+  othersSkipped_other: 'Only {{name}} was opened; {{count}} other files skipped',
   arrayMakesNoCopiesRaise: 'This array makes no copies. Raise the number of copies, rows or columns.',
   wouldCreateNewShapeCountShapesLimit:
     'This would create {{newShapeCount}} new shapes; the limit is {{ARRAY_MAX_NEW_SHAPES}}. Make fewer copies, or array a simpler motif.',

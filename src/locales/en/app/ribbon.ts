@@ -83,7 +83,7 @@ export const uiToolPanel = {
   distanceBetweenTopEdges: 'Distance between the TOP edges of neighbouring copies, not the gap between them.',
   distanceFromDesignEdge: 'Distance from the design edge to the innermost ring.',
   firstRingAt: 'First ring at',
-  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}}%) inside a {{width}}×{{height}}mm hoop.',
+  fitsInside: '{{from}} → {{to}} ({{pct}}%) inside a {{hoop}} hoop.',
   full360SpacesCopiesEvenly:
     'A full 360° spaces the copies evenly all the way round; a smaller angle lays them along an arc, first and last copy at the ends.',
   gridStepRepeat: 'Grid (step & repeat)',
@@ -110,7 +110,7 @@ export const uiToolPanel = {
   working: 'Working…',
   wreathNeedsCentreOutsideMotif:
     "A wreath needs a centre outside the motif (usually the hoop centre). Choosing the selection's own centre spins the copies in place, making a rosette.",
-  hoopCentre: 'Hoop centre ({{x}}, {{y}}mm)',
+  hoopCentre: 'Hoop centre ({{at}})',
 }
 
 export const overlapBake = {

@@ -12,10 +12,8 @@ export const canvasArea = {
   openingAsTemplate: 'Abriendo la plantilla',
   openingStitchViewer: 'Abriendo el archivo de bordado',
   imported: 'Importado',
-  othersSkipped_one: '{{name}} ({{count}} archivo más omitido)',
-  othersSkipped_other: '{{name}} ({{count}} archivos más omitidos)',
-  vV2Mm: '{{v}} × {{v2}} mm',
-  tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
+  othersSkipped_one: 'Solo se ha abierto {{name}}; {{count}} archivo más omitido',
+  othersSkipped_other: 'Solo se ha abierto {{name}}; {{count}} archivos más omitidos',
   arrayMakesNoCopiesRaise: 'Así no sale ninguna copia. Aumenta el número de copias, filas o columnas.',
   wouldCreateNewShapeCountShapesLimit:
     'Saldrían {{newShapeCount}} formas nuevas, y el límite es de {{ARRAY_MAX_NEW_SHAPES}}. Haz menos copias o repite un motivo más sencillo.',

@@ -107,7 +107,7 @@ export const uiToolPanel = {
     'Distancia entre los bordes SUPERIORES de copias vecinas, no el hueco entre ellas.',
   distanceFromDesignEdge: 'Distancia del borde del diseño al anillo más interior.',
   firstRingAt: 'Primer anillo a',
-  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}} %) en un bastidor de {{width}}×{{height}} mm.',
+  fitsInside: '{{from}} → {{to}} ({{pct}} %) en un bastidor de {{hoop}}.',
   full360SpacesCopiesEvenly:
     'Con 360° las copias se reparten por igual en toda la vuelta; con un ángulo menor forman un arco, con la primera y la última en los extremos.',
   gridStepRepeat: 'Cuadrícula (filas y columnas)',
@@ -134,7 +134,7 @@ export const uiToolPanel = {
   working: 'Trabajando…',
   wreathNeedsCentreOutsideMotif:
     'Una corona necesita un centro fuera del motivo (normalmente, el del bastidor). Con el centro de la propia selección, las copias giran en el sitio y forman un rosetón.',
-  hoopCentre: 'Centro del bastidor ({{x}}, {{y}} mm)',
+  hoopCentre: 'Centro del bastidor ({{at}})',
 }
 
 export const smartToolCopy = {

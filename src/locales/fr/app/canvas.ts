@@ -11,10 +11,8 @@ export const canvasArea = {
   openingAsTemplate: 'Ouverture du modèle',
   openingStitchViewer: 'Ouverture du fichier de points',
   imported: 'Importé',
-  othersSkipped_one: '{{name}} ({{count}} autre fichier laissé de côté)',
-  othersSkipped_other: '{{name}} ({{count}} autres fichiers laissés de côté)',
-  vV2Mm: '{{v}} × {{v2}} mm',
-  tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
+  othersSkipped_one: 'Seul {{name}} a été ouvert, {{count}} autre fichier laissé de côté',
+  othersSkipped_other: 'Seul {{name}} a été ouvert, {{count}} autres fichiers laissés de côté',
   arrayMakesNoCopiesRaise:
     'Ce réseau ne crée aucune copie. Augmentez le nombre de copies, de lignes ou de colonnes.',
   wouldCreateNewShapeCountShapesLimit:

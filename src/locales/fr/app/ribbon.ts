@@ -107,7 +107,7 @@ export const uiToolPanel = {
     "Distance entre les bords SUPÉRIEURS de deux copies voisines, et non l'espace entre elles.",
   distanceFromDesignEdge: "Distance entre le bord du design et l'anneau le plus proche.",
   firstRingAt: 'Premier anneau à',
-  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}} %) dans un cerceau de {{width}}×{{height}} mm.',
+  fitsInside: '{{from}} → {{to}} ({{pct}} %) dans un cerceau de {{hoop}}.',
   full360SpacesCopiesEvenly:
     'À 360°, les copies sont réparties également sur tout le tour ; avec un angle plus petit, elles forment un arc, la première et la dernière aux extrémités.',
   gridStepRepeat: 'Grille (lignes et colonnes)',
@@ -134,7 +134,7 @@ export const uiToolPanel = {
   working: 'En cours…',
   wreathNeedsCentreOutsideMotif:
     "Une couronne a besoin d'un centre en dehors du motif (en général celui du cerceau). Autour du centre de la sélection, les copies tournent sur place et forment une rosace.",
-  hoopCentre: 'Centre du cerceau ({{x}}, {{y}} mm)',
+  hoopCentre: 'Centre du cerceau ({{at}})',
 }
 
 export const smartToolCopy = {

@@ -12,10 +12,8 @@ export const canvasArea = {
   openingAsTemplate: 'Abrindo o modelo',
   openingStitchViewer: 'Abrindo o arquivo de bordado',
   imported: 'Importado',
-  othersSkipped_one: '{{name}} (mais {{count}} arquivo ignorado)',
-  othersSkipped_other: '{{name}} (mais {{count}} arquivos ignorados)',
-  vV2Mm: '{{v}} × {{v2}} mm',
-  tofixedToFixed2Mm: '{{toFixed}} × {{toFixed2}} mm',
+  othersSkipped_one: 'Só {{name}} foi aberto; mais {{count}} arquivo ignorado',
+  othersSkipped_other: 'Só {{name}} foi aberto; mais {{count}} arquivos ignorados',
   arrayMakesNoCopiesRaise: 'Assim não sai nenhuma cópia. Aumente o número de cópias, linhas ou colunas.',
   wouldCreateNewShapeCountShapesLimit:
     'Isso criaria {{newShapeCount}} novas formas; o limite é {{ARRAY_MAX_NEW_SHAPES}}. Faça menos cópias ou repita um motivo mais simples.',

@@ -107,7 +107,7 @@ export const uiToolPanel = {
     'Distância entre as bordas SUPERIORES de cópias vizinhas, não o espaço entre elas.',
   distanceFromDesignEdge: 'Distância da borda do design até o anel mais interno.',
   firstRingAt: 'Primeiro anel a',
-  frommmToMmPctInsideWidth: '{{fromMm}} → {{toMm}} ({{pct}}%) em um bastidor de {{width}}×{{height}} mm.',
+  fitsInside: '{{from}} → {{to}} ({{pct}}%) em um bastidor de {{hoop}}.',
   full360SpacesCopiesEvenly:
     'Com 360°, as cópias se distribuem por igual na volta toda; com um ângulo menor, formam um arco, com a primeira e a última nas pontas.',
   gridStepRepeat: 'Grade (linhas e colunas)',
@@ -134,7 +134,7 @@ export const uiToolPanel = {
   working: 'Processando…',
   wreathNeedsCentreOutsideMotif:
     'Uma coroa precisa de um centro fora do motivo (em geral, o do bastidor). Com o centro da própria seleção, as cópias giram no lugar e formam uma roseta.',
-  hoopCentre: 'Centro do bastidor ({{x}}, {{y}} mm)',
+  hoopCentre: 'Centro do bastidor ({{at}})',
 }
 
 export const smartToolCopy = {

@@ -6,8 +6,9 @@ import { useDesign } from '../../document/open-designs'
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { Notice, Row, Segments, Select, Toggle } from '../../ui'
-import { formatSize } from '../../units/lengths'
-import { ActionPanel, ApplyRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
+import { formatSize, plainLen, UNIT_SUFFIX } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { ActionPanel, ApplyRow, LengthRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
 import styles from './ArrayPanel.module.css'
 import { type ArraySettings, copiesPlanned, createArray, DEFAULT_ARRAY } from './create-array'
@@ -64,10 +65,9 @@ interface RowsProps {
 function CircleRows({ settings, set }: RowsProps) {
   const { t } = useTranslation()
   const { x, y } = frameCentre(useDesign((design) => design))
-  const hoopMiddle = t('app.uiToolPanel.hoopCentre', {
-    x: Math.round(x / UNITS_PER_MM),
-    y: Math.round(y / UNITS_PER_MM),
-  })
+  const unit = useUnitSystem()
+  const [left, top] = [x, y].map((way) => plainLen(way / UNITS_PER_MM, unit))
+  const hoopMiddle = t('app.uiToolPanel.hoopCentre', { at: `${left}, ${top} ${UNIT_SUFFIX[unit]}` })
   return (
     <>
       <NumberRow
@@ -126,17 +126,15 @@ function GridRows({ settings, set }: RowsProps) {
         range={[1, 20, 1]}
         onChange={(columns) => set({ columns })}
       />
-      <NumberRow
+      <LengthRow
         label={t('app.uiToolPanel.horizontalSpacing')}
-        unit="mm"
         tip={t('app.uiToolPanel.distanceBetweenLeftEdges')}
         value={settings.spacingXMm}
         range={[1, 400, 1]}
         onChange={(spacingXMm) => set({ spacingXMm })}
       />
-      <NumberRow
+      <LengthRow
         label={t('app.uiToolPanel.verticalSpacing')}
-        unit="mm"
         tip={t('app.uiToolPanel.distanceBetweenTopEdges')}
         value={settings.spacingYMm}
         range={[1, 400, 1]}
@@ -159,12 +157,13 @@ function Plan({ settings }: { settings: ArraySettings }) {
 /** Warns of copies that would be sewn on each other, and tells the size that they need room for. */
 function CopiesMeet({ settings }: { settings: ArraySettings }) {
   const { t } = useTranslation()
+  const unit = useUnitSystem()
   const selection = useSelection()
   const shapes = useDesign((design) => design.shapes)
   const motif = pointsBox(shapes.filter(({ id }) => selection.includes(id)).flatMap(({ points }) => points))
   const { rows, columns, spacingXMm, spacingYMm } = settings
   if (!motif || !gridCopiesMeet(gridArrayOffsets(rows, columns, spacingXMm, spacingYMm), motif)) return null
-  const size = formatSize(boxWidth(motif) / UNITS_PER_MM, boxHeight(motif) / UNITS_PER_MM, 'mm')
+  const size = formatSize(boxWidth(motif) / UNITS_PER_MM, boxHeight(motif) / UNITS_PER_MM, unit)
   return (
     <Notice kind="warning" className={styles.warning}>
       {t('app.uiToolCopy.copiesMeet', { size })}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from '../../localisation'
-import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
+import { ActionPanel, ApplyRow, LengthRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
 import { addBastingBox } from './add-basting-box'
 
@@ -15,9 +15,8 @@ export function BastingPanel({ anchor, onClose }: PanelProps) {
       title={t('app.uiToolCopy.bastingTitle')}
       blurb={t('app.uiToolCopy.bastingBlurb')}
     >
-      <NumberRow
+      <LengthRow
         label={t('app.uiToolPanel.marginAroundDesign')}
-        unit="mm"
         value={marginMm}
         range={[0, 60, 1]}
         onChange={setMargin}

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useTranslation } from '../../localisation'
-import { ActionPanel, ApplyRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
+import { ActionPanel, ApplyRow, LengthRow, NumberRow, type PanelProps } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
 import { addEchoRings, DEFAULT_ECHO, type EchoSettings } from './add-echo-rings'
 
@@ -21,17 +21,15 @@ export function EchoPanel({ anchor, onClose }: PanelProps) {
         range={[1, 12, 1]}
         onChange={(rings) => set({ rings })}
       />
-      <NumberRow
+      <LengthRow
         label={t('app.uiToolPanel.firstRingAt')}
-        unit="mm"
         tip={t('app.uiToolPanel.distanceFromDesignEdge')}
         value={settings.startMm}
         range={[0.5, 50, 0.5]}
         onChange={(startMm) => set({ startMm })}
       />
-      <NumberRow
+      <LengthRow
         label={t('app.uiToolPanel.ringSpacing')}
-        unit="mm"
         value={settings.spacingMm}
         range={[0.5, 25, 0.5]}
         onChange={(spacingMm) => set({ spacingMm })}

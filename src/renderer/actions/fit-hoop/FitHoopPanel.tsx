@@ -2,7 +2,9 @@ import { useState } from 'react'
 import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
-import { ActionPanel, ApplyRow, NumberRow, type PanelProps, Summary } from '../panel/ActionPanel'
+import { formatHoop } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
+import { ActionPanel, ApplyRow, LengthRow, type PanelProps, Summary } from '../panel/ActionPanel'
 import { useIsRunning } from '../run-action'
 import { fitPreviewFor, fitToHoop } from './fit-to-hoop'
 
@@ -10,8 +12,8 @@ export function FitHoopPanel({ anchor, onClose }: PanelProps) {
   const { t } = useTranslation()
   const [marginMm, setMargin] = useState(5)
   const design = useDesign((whole) => whole)
-  const { width, height } = designFrame(design)
-  const preview = fitPreviewFor(design, marginMm)
+  const unit = useUnitSystem()
+  const preview = fitPreviewFor(design, marginMm, unit)
   return (
     <ActionPanel
       anchor={anchor}
@@ -19,16 +21,15 @@ export function FitHoopPanel({ anchor, onClose }: PanelProps) {
       title={t('app.uiToolCopy.fitHoopTitle')}
       blurb={t('app.uiToolCopy.fitHoopBlurb')}
     >
-      <NumberRow
+      <LengthRow
         label={t('app.uiToolPanel.marginInsideHoop')}
-        unit="mm"
         value={marginMm}
         range={[0, 50, 1]}
         onChange={setMargin}
       />
       <Summary>
         {preview
-          ? t('app.uiToolPanel.frommmToMmPctInsideWidth', { ...preview, width, height })
+          ? t('app.uiToolPanel.fitsInside', { ...preview, hoop: formatHoop(designFrame(design), unit) })
           : t('app.uiToolPanel.nothingFitDesignEmptyMargin')}
       </Summary>
       <ApplyRow

@@ -12,11 +12,11 @@ it.each<[string, [number, number], HoopSize, number, number | null]>([
   ['has no size', [500, 0], hoop, 5, null],
   ['has no room', [500, 250], hoop, 50, null],
 ])('a design that %s', (_, [width, height], field, margin, scale) => {
-  const centroid = { x: 100, y: 30 }
-  const plan = fitToHoopPlan(box(width, height), centroid, field, margin)
+  const anchor = { x: 100, y: 30 }
+  const plan = fitToHoopPlan(box(width, height), anchor, field, margin)
   expect(plan && Number(plan.scaleFactor.toFixed(2))).toBe(scale)
   if (!plan) return
   const place = (edge: number, from: number, move: number) => from + (edge - from) * plan.scaleFactor + move
-  expect(place(10 + width / 2, centroid.x, plan.dx)).toBeCloseTo(500)
-  expect(place(20 + height / 2, centroid.y, plan.dy)).toBeCloseTo(500)
+  expect(place(10 + width / 2, anchor.x, plan.dx)).toBeCloseTo(500)
+  expect(place(20 + height / 2, anchor.y, plan.dy)).toBeCloseTo(500)
 })

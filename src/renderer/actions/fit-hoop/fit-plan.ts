@@ -14,10 +14,10 @@ export interface FitPlan {
   readonly resultHMm: number
 }
 
-/** A design is scaled about `centroid`, the mean of its nodes. Null when there is no room, or nothing with a size. */
+/** A design is scaled about `anchor`, the middle of its nodes. Null when there is no room, or nothing with a size. */
 export function fitToHoopPlan(
   box: Box,
-  centroid: Point,
+  anchor: Point,
   hoop: HoopSize,
   marginMm: number,
   middle = hoopCentre(hoop),
@@ -25,7 +25,7 @@ export function fitToHoopPlan(
   const [width, height] = [boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM]
   const scaleFactor = fitScaleInHoop(width, height, hoop, marginMm)
   if (!(scaleFactor > 0) || !Number.isFinite(scaleFactor)) return null
-  const scaled = pointTransformed(boxCentre(box), transformScale(scaleFactor, scaleFactor, centroid))
+  const scaled = pointTransformed(boxCentre(box), transformScale(scaleFactor, scaleFactor, anchor))
   return {
     scaleFactor,
     dx: middle.x - scaled.x,

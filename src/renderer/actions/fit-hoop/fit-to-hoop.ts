@@ -1,40 +1,36 @@
 // Fit to Hoop: the design in the largest size that the hoop can sew, in the middle of it.
 import type { DesignDocument } from '../../../shared/document/design-document'
-import { boxHeight, boxWidth } from '../../../shared/geometry/box'
+import { boxCentre, boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-frame'
-import { t, withDecimals } from '../../localisation'
+import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
+import { formatSize, type UnitSystem } from '../../units/lengths'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 
 function planFor(design: DesignDocument, marginMm: number) {
-  const { shapes } = design
-  const points = shapes.flatMap((shape) => shape.points)
-  const box = outlinesBox(shapes)
-  if (!box) return { box, plan: null }
-  const sum = points.reduce((all, { x, y }) => ({ x: all.x + x, y: all.y + y }), { x: 0, y: 0 })
-  const centroid = { x: sum.x / points.length, y: sum.y / points.length }
-  return { box, plan: fitToHoopPlan(box, centroid, designFrame(design), marginMm, frameCentre(design)) }
+  const box = outlinesBox(design.shapes)
+  // Curves reach beyond their nodes.
+  const nodes = pointsBox(design.shapes.flatMap(({ points }) => points))
+  const plan =
+    box && nodes && fitToHoopPlan(box, boxCentre(nodes), designFrame(design), marginMm, frameCentre(design))
+  return { box, plan }
 }
 
 export interface FitPreview {
-  readonly fromMm: string
-  readonly toMm: string
+  readonly from: string
+  readonly to: string
   readonly pct: number
 }
 
 /** What it would come to; null when nothing can be fitted. */
-export function fitPreviewFor(design: DesignDocument, marginMm: number): FitPreview | null {
+export function fitPreviewFor(design: DesignDocument, marginMm: number, unit: UnitSystem): FitPreview | null {
   const { box, plan } = planFor(design, marginMm)
   if (!box || !plan) return null
-  const inMm = (length: number) => withDecimals(length / UNITS_PER_MM, 1)
   return {
-    fromMm: t('app.canvasArea.vV2Mm', { v: inMm(boxWidth(box)), v2: inMm(boxHeight(box)) }),
-    toMm: t('app.canvasArea.tofixedToFixed2Mm', {
-      toFixed: withDecimals(plan.resultWMm, 1),
-      toFixed2: withDecimals(plan.resultHMm, 1),
-    }),
+    from: formatSize(boxWidth(box) / UNITS_PER_MM, boxHeight(box) / UNITS_PER_MM, unit),
+    to: formatSize(plan.resultWMm, plan.resultHMm, unit),
     pct: Math.round(plan.scaleFactor * 100),
   }
 }

@@ -2,7 +2,7 @@ import { type MouseEvent, type ReactNode, useEffect, useRef, useState } from 're
 import { useSelection } from '../../document/selection'
 import { useTranslation } from '../../localisation'
 import { showNotice } from '../../notices/notices'
-import { Button, EnterForm, IconButton, NumberField, Popover, Row } from '../../ui'
+import { Button, EnterForm, IconButton, LengthField, NumberField, Popover, Row } from '../../ui'
 import type { Refusal } from '../run-action'
 import styles from './ActionPanel.module.css'
 
@@ -111,6 +111,19 @@ interface NumberRowProps {
   range: readonly [min: number, max: number, step: number]
   onChange: (value: number) => void
 }
+
+/** A length of the layout, in the unit that the user has chosen. What stitches measure stays in millimetres. */
+export const LengthRow = ({
+  label,
+  tip,
+  value,
+  range: [minMm, maxMm, step],
+  onChange,
+}: Omit<NumberRowProps, 'unit'>) => (
+  <Row label={label} tip={tip}>
+    <LengthField label={label} valueMm={value} {...{ minMm, maxMm, step }} onCommit={onChange} />
+  </Row>
+)
 
 export const NumberRow = ({ label, unit, tip, value, range: [min, max, step], onChange }: NumberRowProps) => (
   <Row label={label} tip={tip}>

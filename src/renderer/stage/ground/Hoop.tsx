@@ -2,6 +2,8 @@ import { type HoopSize, isRoundHoop } from '../../../shared/document/hoop-size'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { hexToLab } from '../../../shared/threads/colour'
+import { formatHoop } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
 import { Painted } from '../pen/Painted'
 import type { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
@@ -20,8 +22,6 @@ const DARK_GROUND = 50
 
 const ORIGIN: Point = { x: 0, y: 0 }
 
-const hoopName = ({ name, width, height }: HoopSize) => name || `${width} × ${height} mm`
-
 interface HoopProps {
   hoop: HoopSize
   /** Its top left corner, where that isn't the document's own. */
@@ -33,13 +33,20 @@ interface HoopProps {
 /** The field that can be sewn, its middle and its name. */
 export function Hoop({ hoop, at = ORIGIN, isExceeded }: HoopProps) {
   const { background } = useCanvasTheme()
+  const unit = useUnitSystem()
   return (
     <Painted
       name="hoop"
       paint={(pen) => {
         pen.context.translate(at.x, at.y)
         const isDark = hexToLab(background).L < DARK_GROUND
-        paintHoop(pen, hoop, isExceeded ? EXCEEDED : KEPT, isDark ? 'onDark' : 'onLight')
+        paintHoop(
+          pen,
+          hoop,
+          hoop.name || formatHoop(hoop, unit),
+          isExceeded ? EXCEEDED : KEPT,
+          isDark ? 'onDark' : 'onLight',
+        )
       }}
     />
   )
@@ -48,6 +55,7 @@ export function Hoop({ hoop, at = ORIGIN, isExceeded }: HoopProps) {
 function paintHoop(
   pen: Pen,
   hoop: HoopSize,
+  label: string,
   { line, tint, name }: typeof KEPT,
   ground: keyof typeof KEPT.name,
 ): void {
@@ -74,5 +82,5 @@ function paintHoop(
   pen.dot(middle, 3, mark)
 
   context.globalAlpha = 1
-  pen.text(hoopName(hoop), pen.beside({ x: middle.x, y: height }, 0, 14), { fill: name[ground], size: 11 })
+  pen.text(label, pen.beside({ x: middle.x, y: height }, 0, 14), { fill: name[ground], size: 11 })
 }

@@ -173,13 +173,14 @@ function useWheel(
   }, [input, latest])
 }
 
-interface LengthFieldProps
-  extends Omit<NumberFieldProps, 'value' | 'onCommit' | 'unit' | 'step' | 'decimals'> {
+interface LengthFieldProps extends Omit<NumberFieldProps, 'value' | 'onCommit' | 'unit' | 'decimals'> {
   valueMm: number | null
   /** Millimetres, whatever unit the user types in. */
   onCommit: (mm: number) => void
   minMm?: number
   maxMm?: number
+  /** While the unit is millimetres. */
+  step?: number
 }
 
 /** A length in the unit that the user has chosen: `<LengthField label="Width" valueMm={width} onCommit={setWidth} />`. */
@@ -192,7 +193,7 @@ export function LengthField({ valueMm, onCommit, minMm, maxMm, ...field }: Lengt
       value={valueMm === null ? null : fromMm(valueMm, unit)}
       min={inUnit(minMm)}
       max={inUnit(maxMm)}
-      step={UNIT_STEP[unit]}
+      step={(unit === 'mm' && field.step) || UNIT_STEP[unit]}
       decimals={UNIT_DECIMALS[unit]}
       unit={UNIT_SUFFIX[unit]}
       onCommit={(value) => onCommit(fitNumber(toMm(value, unit), { min: minMm, max: maxMm }))}
