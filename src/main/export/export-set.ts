@@ -46,7 +46,7 @@ export async function runExportSet(
   return { ok: files.some(({ path }) => path), files }
 }
 
-/** It was scaled about the middle of its nodes: where more of them are on one side, the design would leave the hoop's centre. */
+/** It was scaled about the middle of all objects: with unfinished ones on one side, the design would leave the hoop's centre. */
 function hoopCentreOf(resized: DesignDocument, design: DesignDocument): Point {
   const [now, before] = [resized, design].map(({ shapes }) => boxCentre(finishedBox(shapes)!))
   const { x, y } = frameCentre(design)

@@ -128,15 +128,15 @@ describe('the place of a design in its hoop', () => {
     expect(centred.shapes[0].points).toEqual(square(200, 850, 400))
   })
 
-  it('is resized about the mean of its points, picture included', () => {
+  it('is resized about its middle, wherever most of its points are, picture included', () => {
     const resized = designAfter(
       {
-        shapes: [dot('a', 0), dot('b', 10)],
+        shapes: [dot('a', 0), dot('b', 10), dot('c', 10)],
         guideImage: { ...place, x: 5, y: 1, width: 10, height: 20 },
       },
       { type: 'ResizeDesign', payload: { scaleFactor: 2 } },
     )
-    expect(resized.shapes.map(({ points }) => points[0].x)).toEqual([-5, 15])
+    expect(resized.shapes.map(({ points }) => points[0].x)).toEqual([-5, 15, 15])
     expect(resized.guideImage).toMatchObject({ x: 5, y: 2, width: 20, height: 40 })
   })
 

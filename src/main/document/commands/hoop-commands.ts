@@ -23,19 +23,10 @@ function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDo
   }
 }
 
-/** The mean of all outline points, about which a whole design is scaled. */
+/** The middle of the box around all nodes, about which a design is scaled: in the middle of the hoop it stays there. */
 export function designMiddle({ shapes }: DesignDocument): Point | null {
-  let count = 0
-  let sumX = 0
-  let sumY = 0
-  for (const { points } of shapes) {
-    count += points.length
-    for (const { x, y } of points) {
-      sumX += x
-      sumY += y
-    }
-  }
-  return count > 0 ? { x: sumX / count, y: sumY / count } : null
+  const box = pointsBox(shapes.flatMap(({ points }) => points))
+  return box && boxCentre(box)
 }
 
 /** A backdrop picture stays under the objects that were drawn on it. */
@@ -82,9 +73,8 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
     ResizeDesign: (doc, { scaleFactor }) => designScaled(doc, scaleFactor),
 
     CenterDesign(doc, { target }) {
-      const box = pointsBox(doc.shapes.flatMap(({ points }) => points))
-      if (!box) return doc
-      const from = boxCentre(box)
+      const from = designMiddle(doc)
+      if (!from) return doc
       const to = target === 'hoop' ? frameCentre(doc) : hoopCentre(DEFAULT_PAGE_SIZE)
       return wholeDesignMoved(doc, to.x - from.x, to.y - from.y)
     },
