@@ -155,6 +155,18 @@ it('leaves earlier rings out of the design that is echoed', async () => {
   expect(steps()).toHaveLength(3)
 })
 
+it.each([
+  ['an outline of satin round an area', 'satinColumn', '#000000'],
+  ['no running line', 'runningPattern', '#ff0000'],
+] as const)('echoes in the colour of %s', async (_, type, color) => {
+  const rim = [...square(120, -10, -10), { x: -10, y: -10 }]
+  const inside = [...square(100), { x: 0, y: 0 }].toReversed()
+  show([objects[0], sampleShape({ id: 'rim', type, color: '#000000', points: [...rim, ...inside] })])
+  bridge.tracePerimeter.mockResolvedValue({ contours: [square(200)] })
+  await addEchoRings(DEFAULT_ECHO)
+  expect(steps()[0].payload).toMatchObject({ color })
+})
+
 describe('objects that are combined', () => {
   it.each([
     ['plain ones', {}, 1],

@@ -4,7 +4,8 @@ import { SMART_SHAPE_ID_PREFIX, traceableShapes } from '../../../shared/document
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { pinnedThread } from '../../../shared/document/thread-info'
-import { ringArea } from '../../../shared/geometry/ring'
+import { angleVector } from '../../../shared/geometry/angle'
+import { vectorDot } from '../../../shared/geometry/vector'
 import { appBridge } from '../../bridge'
 import { t } from '../../localisation'
 import { nextObject } from '../../tool-kit/next-object'
@@ -22,18 +23,21 @@ export interface EchoSettings {
 
 export const DEFAULT_ECHO: EchoSettings = { rings: 3, startMm: 3, spacingMm: 3, stitchMm: 2.2 }
 
-/** The colour of the object that encloses the largest area. */
+/** The colour that reaches farthest out on most sides. An outline of satin counts, running lines don't. */
 function outermostColour(design: readonly Shape[]): string {
-  let outermost = design.at(-1)!
-  let largest = 0
-  for (const shape of design) {
-    if (!shape.closed || !isRegionShape(shape.type) || shape.points.length < 3) continue
-    const area = Math.abs(ringArea(shape.points))
-    if (area <= largest) continue
-    largest = area
-    outermost = shape
+  const areas = design.filter(({ closed, type }) => closed && isRegionShape(type))
+  const sides: Record<string, number> = {}
+  let outermost = design.at(-1)!.color
+  for (let degrees = 0; areas.length && degrees < 360; degrees += 10) {
+    const side = angleVector(degrees)
+    const reaches = areas.map(({ points }) =>
+      points.reduce((far, point) => Math.max(far, vectorDot(point, side)), -Infinity),
+    )
+    const { color } = areas[reaches.indexOf(Math.max(...reaches))]
+    sides[color] = (sides[color] ?? 0) + 1
+    if (sides[color] > (sides[outermost] ?? 0)) outermost = color
   }
-  return outermost.color
+  return outermost
 }
 
 export const addEchoRings = ({ rings, startMm, spacingMm, stitchMm }: EchoSettings): Promise<Refusal> =>
