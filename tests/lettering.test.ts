@@ -61,6 +61,9 @@ test('a word is typed on the canvas, turned and saved, and the next edit keeps a
   await expect(width).not.toHaveValue(stood[1])
   await expect(rotate).toHaveValue('30')
   await expect(left).toHaveValue(stood[0])
+  await wording.fill('')
+  await wording.press('Tab')
+  await expect(wording).toHaveValue('Ömer')
 
   await page.keyboard.press('Control+s')
   const file = `${folder}/word.qndl`

@@ -14,8 +14,13 @@ function leaveByKey({ key, ctrlKey, metaKey, currentTarget }: KeyboardEvent<HTML
   if (key === 'Escape' || (key === 'Enter' && (ctrlKey || metaKey))) leaveField(currentTarget)
 }
 
-export function WordingSection({ settings, settle, flush }: EditedWord) {
+export function WordingSection({ word, settings, settle, flush }: EditedWord) {
   const { t } = useTranslation()
+  /** A word can't be empty: the field says again what is on the canvas. */
+  const leave = () => {
+    if (!settings.text.trim()) settle({ text: word.text }, 0)
+    void flush()
+  }
   const { isShallow } = useWindowRoom()
   const isOneRow = isShallow && !settings.text.includes('\n')
   return (
@@ -29,7 +34,7 @@ export function WordingSection({ settings, settle, flush }: EditedWord) {
         spellCheck={false}
         value={settings.text}
         onChange={(text) => settle({ text }, TYPING_MS)}
-        onBlur={flush}
+        onBlur={leave}
         onKeyDown={leaveByKey}
       />
     </LetteringSection>
