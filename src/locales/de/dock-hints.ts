@@ -27,6 +27,7 @@ export const dockHints = {
   altClickLines: 'Alt+Klick auf ein anderes Objekt, um darauf Linien zu zeichnen',
   cornersIts: 'Seine Ecken sind markiert: Klick wählt eine, Umschalt+Klick weitere',
   cornersTheir: 'Ihre Ecken sind markiert: Klick wählt eine, Umschalt+Klick weitere',
+  cornersNone: 'Hier gibt es keine Ecken, die sich formen lassen',
   cornerClickOwn: 'Eine gewählte Ecke erhält im Werkzeugfeld ihre eigene Form',
   cornerDragRadius: 'An einer Ecke ziehen, um ihren Radius einzustellen',
   cornerClickAnother: 'Ein anderes Objekt anklicken, um seine Ecken zu sehen',

@@ -27,6 +27,7 @@ export const dockHints = {
   altClickLines: 'Alt+click another object to draw lines on it',
   cornersIts: 'Its corners are marked: click one to pick it, Shift+click to pick more',
   cornersTheir: 'Their corners are marked: click one to pick it, Shift+click to pick more',
+  cornersNone: 'No corners here that could be shaped',
   cornerClickOwn: 'A picked corner takes a shape of its own in the panel',
   cornerDragRadius: 'Drag a corner to set its radius',
   cornerClickAnother: 'Click another object to see its corners',

@@ -26,6 +26,7 @@ export const dockHints = {
   altClickLines: 'Alt+clic en otro objeto para dibujar líneas en él',
   cornersIts: 'Sus esquinas están marcadas: un clic elige una, Mayús+clic elige más',
   cornersTheir: 'Sus esquinas están marcadas: un clic elige una, Mayús+clic elige más',
+  cornersNone: 'Aquí no hay esquinas que se puedan modelar',
   cornerClickOwn: 'Una esquina elegida toma su propia forma en el panel',
   cornerDragRadius: 'Arrastra una esquina para ajustar su radio',
   cornerClickAnother: 'Haz clic en otro objeto para ver sus esquinas',

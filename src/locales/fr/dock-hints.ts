@@ -26,6 +26,7 @@ export const dockHints = {
   altClickLines: 'Alt+clic sur un autre objet pour y tracer des lignes',
   cornersIts: 'Ses angles sont marqués : cliquez pour en choisir un, Maj+clic pour en ajouter',
   cornersTheir: 'Leurs angles sont marqués : cliquez pour en choisir un, Maj+clic pour en ajouter',
+  cornersNone: 'Aucun angle à façonner ici',
   cornerClickOwn: 'Un angle choisi reçoit sa propre forme dans le panneau',
   cornerDragRadius: 'Faites glisser un angle pour régler son rayon',
   cornerClickAnother: 'Cliquez sur un autre objet pour voir ses angles',

@@ -26,6 +26,7 @@ export const dockHints = {
   altClickLines: 'Alt+clique em outro objeto para desenhar linhas nele',
   cornersIts: 'Os cantos estão marcados: um clique escolhe um, Shift+clique escolhe mais',
   cornersTheir: 'Os cantos estão marcados: um clique escolhe um, Shift+clique escolhe mais',
+  cornersNone: 'Aqui não há cantos que possam ser moldados',
   cornerClickOwn: 'Um canto escolhido recebe a própria forma no painel',
   cornerDragRadius: 'Arraste um canto para definir o raio',
   cornerClickAnother: 'Clique em outro objeto para ver os cantos dele',
