@@ -31,8 +31,8 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
     const { kind, name, ignored } = answer
     const { length: count } = ignored
     const text = count ? t('app.canvasArea.othersSkipped', { name, count }) : name
-    // The file may come in a tab of its own.
-    showNotice({ tool: t(OPENING[kind]), text, kind: 'ok' }, null)
+    // The file may come in a tab of its own, or under a screen: what was skipped is read when that is closed.
+    showNotice({ tool: t(count ? 'app.importChooserModal.import' : OPENING[kind]), text, kind: 'ok' }, null)
   } catch (error) {
     console.error('[app] The dropped files could not be handed over:', error)
   } finally {

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useStore } from 'zustand'
 import { Notice, type NoticeKind } from '../ui'
+import { editorHasKeys, layerStack } from '../ui/layers/layer-stack'
 import { closeNotice, type EditorNotice, editorNotice, goesByItself, NOTICE_MS } from './notices'
 
 const KINDS: Record<EditorNotice['kind'], NoticeKind> = {
@@ -14,7 +15,9 @@ const KINDS: Record<EditorNotice['kind'], NoticeKind> = {
 export function NoticeLine() {
   const notice = useStore(editorNotice, ({ notice }) => notice)
   const [restsOn, setRestsOn] = useState<EditorNotice | null>(null)
-  const isHeld = restsOn === notice
+  /** Under a screen or a dialog nobody reads it. */
+  const isCovered = !useStore(layerStack, editorHasKeys)
+  const isHeld = isCovered || restsOn === notice
 
   useEffect(() => {
     if (!notice || isHeld || !goesByItself(notice)) return
