@@ -24,6 +24,8 @@ export function Tips() {
     let pointed: HTMLElement | null = null
     let lastSeen = -WARM_MS
     let pressedAt: { x: number; y: number } | null = null
+    /** The user goes from control to control, and wasn't brought to one by a panel that opened. */
+    let isWalking = false
 
     const hide = () => {
       clearTimeout(timer)
@@ -43,6 +45,11 @@ export function Tips() {
     const enter = (event: PointerEvent) => event.buttons === 0 && !pressedAt && show(event.target)
     const press = ({ clientX, clientY }: PointerEvent) => {
       pressedAt = { x: clientX, y: clientY }
+      isWalking = false
+      hide()
+    }
+    const pressKey = ({ key }: KeyboardEvent) => {
+      isWalking = key === 'Tab' || key.startsWith('Arrow')
       hide()
     }
     const move = (event: PointerEvent) => {
@@ -58,7 +65,8 @@ export function Tips() {
         show(event.target)
     }
     const focus = (event: FocusEvent) => {
-      if ((event.target as Element).matches?.(':focus-visible:not(input, textarea)')) show(event.target)
+      if (isWalking && (event.target as Element).matches?.(':focus-visible:not(input, textarea)'))
+        show(event.target)
     }
     const leave = () => {
       pointed = null
@@ -70,7 +78,7 @@ export function Tips() {
       ['pointermove', move],
       ['focusin', focus],
       ['focusout', leave],
-      ['keydown', hide],
+      ['keydown', pressKey],
       ['scroll', hide],
       ['wheel', hide],
     ] as [string, EventListener][]
