@@ -1,6 +1,6 @@
 export const designTabs = {
   listLabel: 'Offene Designs',
-  renameLabel: 'Entwurfsname',
+  renameLabel: 'Designname',
   notSaved: 'Noch nicht in einer Datei gespeichert',
   tabTip: '{{title}}\n{{file}}\nZum Umbenennen doppelklicken',
   tabTipDirty: '{{title}}\n(nicht gespeicherte Änderungen)\n{{file}}\nZum Umbenennen doppelklicken',
@@ -12,7 +12,7 @@ export const designTabs = {
   merge: {
     title: 'Designs zusammenführen',
     subtitle:
-      'Fügen Sie die Objekte aus anderen geöffneten Entwürfen in einen Entwurf ein. Sie behalten ihre Position relativ zur Rahmenmitte bei; der Text bleibt bearbeitbar.',
+      'Fügen Sie die Objekte aus anderen geöffneten Designs in ein Design ein. Sie behalten ihre Position relativ zur Rahmenmitte bei; der Text bleibt bearbeitbar.',
     bringIn: 'Hereinbringen',
     noneOpen: 'Kein weiteres Design ist geöffnet.',
     unsaved: 'nicht gespeichert',
@@ -22,8 +22,8 @@ export const designTabs = {
     newTab: 'Ein neuer Design-Tab',
     newTabHint: 'Eine Kopie von {{title}} mit ihnen darin. Jedes offene Design bleibt, wie es ist.',
     newTabHintNoTitle:
-      'Eine Kopie dieses Entwurfs, in die diese Elemente eingefügt wurden. Alle offenen Entwürfe bleiben unverändert.',
-    failed: 'Die Entwürfe wurden nicht zusammengeführt.',
+      'Eine Kopie dieses Designs, in die diese Elemente eingefügt wurden. Alle offenen Designs bleiben unverändert.',
+    failed: 'Die Designs wurden nicht zusammengeführt.',
     cancel: 'Abbrechen',
     merging: 'Zusammenführen…',
     go: 'Zusammenführen',

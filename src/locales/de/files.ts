@@ -29,7 +29,7 @@ export const files = {
   pickSvg: 'Wählen Sie eine SVG-Datei aus',
   pickTemplate: 'Wählen Sie eine Vorlage aus',
   titleAddTemplate: 'Diesem Design eine Vorlage hinzufügen',
-  titleDesignsFolder: 'Ordner „Meine Entwürfe“ auswählen',
+  titleDesignsFolder: 'Ordner „Meine Designs“ auswählen',
   titleDigitizeImage: 'Ein Bild digitalisieren',
   titleExportDesign: 'Design exportieren',
   titleExportHoopings: 'Einspannungen exportieren',

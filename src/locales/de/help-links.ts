@@ -7,7 +7,7 @@ export const helpLinks = {
     applique: 'Applikation',
     'getting-started': 'Erste Schritte',
     'auto-digitize-image': 'Ein Bild automatisch digitalisieren',
-    'design-library': '„Meine Entwürfe“ und „Meine Vorlagen“',
+    'design-library': '„Meine Designs“ und „Meine Vorlagen“',
     'save-and-export': 'Speichern und Exportieren',
     'converting-files': 'Dateien konvertieren',
     'multi-hoop': 'Multi-Hoop-Designs',

@@ -1,5 +1,5 @@
 export const library = {
-  kindDesigns: 'Meine Entwürfe',
+  kindDesigns: 'Meine Designs',
   kindTemplates: 'Meine Vorlagen',
   title: 'Designbibliothek',
   subtitleDesigns: 'Stickdateien für Ihre Maschine.',
@@ -28,7 +28,7 @@ export const library = {
   refreshTip: 'Ordner neu einlesen',
   readingFolder: 'Ordner wird gelesen…',
   searching: 'Suche läuft…',
-  dropTextDesigns: 'Stickdateien oder einen Ordner hierher ziehen, um sie zu „Meine Entwürfe“ hinzuzufügen',
+  dropTextDesigns: 'Stickdateien oder einen Ordner hierher ziehen, um sie zu „Meine Designs“ hinzuzufügen',
   dropTextTemplates: 'Ziehe .qndl-Designs oder einen Ordner hierher, um sie zu „Meine Vorlagen“ hinzuzufügen',
   dropHintDesigns:
     'Die Dateien werden in diesen Ordner kopiert. Auch das geöffnete Design lässt sich hierher exportieren: ganz unten.',
@@ -90,7 +90,7 @@ export const library = {
   working: 'In Arbeit…',
   saveTemplate: 'Vorlage speichern',
   exportDesign: 'Design exportieren',
-  addToDesign: 'Zum Entwurf hinzufügen',
+  addToDesign: 'Zum Design hinzufügen',
   openAsNewDesign: 'Als neues Design öffnen',
   newDesignFromTemplate: 'Neues Design aus einer Vorlage',
   primaryTipDesigns: 'Diese Datei zum geöffneten Design hinzufügen',
@@ -128,14 +128,14 @@ export const library = {
   movedFilesSkipped_one: '{{count}} Datei nach „{{where}}“ verschoben. {{skipped}} übersprungen.',
   movedFilesSkipped_other: '{{count}} Dateien nach „{{where}}“ verschoben. {{skipped}} übersprungen.',
   addError: 'Die abgelegten Dateien konnten nicht hinzugefügt werden.',
-  addNothingDesigns: 'Es wurde nichts hinzugefügt. In „Meine Entwürfe“ kommen nur Stickdateien.',
+  addNothingDesigns: 'Es wurde nichts hinzugefügt. In „Meine Designs“ kommen nur Stickdateien.',
   addNothingTemplates: 'Es wurde nichts hinzugefügt. In „Meine Vorlagen“ kommen nur .qndl-Designs.',
   added_one: '{{count}} Datei zu „{{kind}}“ hinzugefügt.',
   added_other: '{{count}} Dateien zu „{{kind}}“ hinzugefügt.',
   addedSkippedDesigns_one:
-    '{{count}} Datei zu „Meine Entwürfe“ hinzugefügt. {{skipped}} übersprungen; hierher kommen nur Stickdateien.',
+    '{{count}} Datei zu „Meine Designs“ hinzugefügt. {{skipped}} übersprungen; hierher kommen nur Stickdateien.',
   addedSkippedDesigns_other:
-    '{{count}} Dateien zu „Meine Entwürfe“ hinzugefügt. {{skipped}} übersprungen; hierher kommen nur Stickdateien.',
+    '{{count}} Dateien zu „Meine Designs“ hinzugefügt. {{skipped}} übersprungen; hierher kommen nur Stickdateien.',
   addedSkippedTemplates_one:
     '{{count}} Datei zu „Meine Vorlagen“ hinzugefügt. {{skipped}} übersprungen; hierher kommen nur .qndl-Designs.',
   addedSkippedTemplates_other:
@@ -149,12 +149,12 @@ export const library = {
   saveTemplateError: 'Die Vorlage wurde nicht gespeichert.',
   savedTemplate: '{{name}} wurde in „Meine Vorlagen“ gespeichert.',
   exportError: 'Das Design wurde nicht exportiert.',
-  exported_one: '{{name}} wurde nach „Meine Entwürfe“ exportiert. {{stitches}} Stiche, {{count}} Farbe.',
-  exported_other: '{{name}} wurde nach „Meine Entwürfe“ exportiert. {{stitches}} Stiche, {{count}} Farben.',
+  exported_one: '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe.',
+  exported_other: '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben.',
   exportedSkipped_one:
-    '{{name}} wurde nach „Meine Entwürfe“ exportiert. {{stitches}} Stiche, {{count}} Farbe. Nicht gestickt werden konnten: {{skipped}}. Führen Sie „Preflight“ aus, um zu sehen, welche.',
+    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farbe. Nicht gestickt werden konnten: {{skipped}}. Führen Sie „Preflight“ aus, um zu sehen, welche.',
   exportedSkipped_other:
-    '{{name}} wurde nach „Meine Entwürfe“ exportiert. {{stitches}} Stiche, {{count}} Farben. Nicht gestickt werden konnten: {{skipped}}. Führen Sie „Preflight“ aus, um zu sehen, welche.',
+    '{{name}} wurde nach „Meine Designs“ exportiert. {{stitches}} Stiche, {{count}} Farben. Nicht gestickt werden konnten: {{skipped}}. Führen Sie „Preflight“ aus, um zu sehen, welche.',
   rename: 'Umbenennen…',
   deleteFolder: 'Ordner löschen…',
   deleteItem: 'Löschen…',

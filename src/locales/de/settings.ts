@@ -93,7 +93,7 @@ export const settings = {
   },
   files: {
     outputFolder: 'Ausgabeordner',
-    designsFolder: 'Ordner „Meine Entwürfe“',
+    designsFolder: 'Ordner „Meine Designs“',
     templatesFolder: 'Ordner „Meine Vorlagen“',
     notChosen: 'Noch nicht ausgewählt',
     choose: 'Auswählen…',

@@ -6,11 +6,11 @@ export const unsaved = {
   hasChanges: '<0>{{title}}</0> enthält nicht gespeicherte Änderungen.',
   beforeDoing: 'Was möchtest du vor {{doing}} tun?',
   save: 'Speichern',
-  saveSub: 'Speichere den Entwurf und fahre dann fort.',
+  saveSub: 'Speichere das Design und fahre dann fort.',
   discard: 'Nicht speichern',
   discardSub: 'Verwirf die nicht gespeicherten Änderungen.',
   cancelBtn: 'Abbrechen',
-  cancelSub: 'Kehre zum Entwurf zurück.',
+  cancelSub: 'Kehre zum Design zurück.',
   // Beides steht hinter „vor“.
   doing: {
     closingIt: 'dem Schließen',

@@ -189,7 +189,7 @@ export const designNotesBox = {
   anythingRememberAboutDesignCustomer:
     'Was Sie sich zu diesem Design merken möchten: Kundin oder Kunde, das Kleidungsstück, Garne zum Wechseln, das Vlies…',
   closeEscNotesKept: 'Schließen (Esc). Die Notizen bleiben erhalten.',
-  designNotes: 'Entwurfs\u00adanmerkungen',
+  designNotes: 'Design-Notizen',
   includeTheseNotesDesignInfo: 'Diese Notizen in der Designinfo (PDF) nach der Farbtabelle drucken',
   printDesignInfoPDF: 'In der Designinfo (PDF) drucken',
   savedDesignQndlFile: 'Wird mit diesem Design in seiner .qndl-Datei gespeichert.',
