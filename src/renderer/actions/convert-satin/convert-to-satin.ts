@@ -2,7 +2,6 @@
 import { isAppliqueShape, type Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { isPuffShape } from '../../../shared/puff/eligibility'
-import { repairCommand } from '../../../shared/repairs/repair-command'
 import { appBridge } from '../../bridge'
 import { selectObjects } from '../../editing/select'
 import { t } from '../../localisation'
@@ -33,6 +32,7 @@ export const convertToSatin = (): Promise<Refusal> =>
         shape: { type, cornerNodes, cornersExplicit },
       })
       if (!column.ok) throw new Error(t('app.canvasArea.shapeHasNoSinglePair'))
+      const { repairCommand } = await import('../../../shared/repairs/repair-command')
       needUnchanged(design.shapes)
       const { id: shapeId, color, thread, puffAttributes, name, groupId } = shape
       const groupWith = design.shapes.find((other) => other !== shape && other.groupId === groupId)?.id
