@@ -54,11 +54,15 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
     [WALL, part(DARKER_RED, box(560, 0, 40, 400)), part(DARKER_RED, box(200, 90, 22, 200))],
     'fill',
   ],
-  ['a nose, which is a darker spot', [WALL, part('#9c1220', box(280, 90, 40, 44))], 'fill'],
-  ['a button, which is lighter', [WALL, part('#d4404c', box(280, 90, 40, 44))], 'satin'],
-  ['a stroke on an area in nearly its colour', [WALL, part(DARKER_RED, box(280, 90, 40, 220))], 'satin'],
+  ['an eye', [WALL, part(BLUE, box(280, 90, 50, 60))], 'fill'],
+  ['a crease', [WALL, part(DARKER_RED, box(280, 90, 40, 220))], 'fill'],
+  [
+    'letters in nearly the colour of what they lie on',
+    [WALL, ...[200, 260].map((x) => part(DARKER_RED, box(x, 90, 30, 220)))],
+    'satin',
+  ],
   ['a post that is a thin stroke', [WALL, WINDOWS, part(RED, box(290, 90, 20, 220))], 'satin'],
-  ['a tail, which touches with one end', [WALL, part(RED, box(598, 200, 300, 40))], 'satin'],
+  ['a tail, which is as flat as the body', [WALL, part(RED, box(598, 200, 300, 40))], 'fill'],
   ['a bar in another colour', [WALL, part(BLUE, box(560, 0, 40, 400))], 'satin'],
 ])('sews %s as it is seen', (_, regions, sewType) => {
   expect(waysToSew(regions).at(-1)).toBe(sewType)

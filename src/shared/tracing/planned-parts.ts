@@ -5,7 +5,7 @@ import { ringArea, ringLength } from '../geometry/ring'
 import { bandWidth } from './band-width'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { sewingOf } from './sewn-parts'
-import { areaSewing } from './suggested-sewing'
+import { areaSewing, hasNoRows } from './suggested-sewing'
 
 /** In document units. A narrower part is a stroke, whatever it lies beside. */
 export const THINNEST = 25
@@ -49,10 +49,9 @@ export function inRows({ whole }: PlannedRegion): PlannedRegion {
 /** Whether neither is so many times as large as the other. */
 export const isLike = (a: number, b: number, times: number): boolean => a <= b * times && b <= a * times
 
-export const outlineOf = ({ region }: Part): readonly Point[] => region.whole.sewn.outline
-
 /** Whether it can be sewn in rows at all. */
-export function holdsRows({ region }: Part): boolean {
-  const { outline, holes } = region.whole.sewn
-  return areaSewing(outline, holes).sewType === 'fill'
-}
+export const holdsRows = ({ region }: Part): boolean =>
+  ringHoldsRows(region.whole.sewn.outline, region.whole.sewn.holes)
+
+export const ringHoldsRows = (outline: readonly Point[], holes?: readonly (readonly Point[])[]): boolean =>
+  areaSewing(outline, holes).sewType === 'fill' && !hasNoRows(outline, holes)
