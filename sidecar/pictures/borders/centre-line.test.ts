@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { polylineLength } from '../../../src/shared/geometry/polyline'
-import { skeletonChains } from './centre-line'
+import { skeletonChains, walkedThereAndBack } from './centre-line'
 
 it('follows the lines of a dense net, not rays from its middle', () => {
   const width = 33
@@ -13,4 +13,14 @@ it('follows the lines of a dense net, not rays from its middle', () => {
   }))
   expect(places.length).toBeGreaterThan(100)
   expect(Math.max(...chains.map(({ line }) => polylineLength(line)))).toBeLessThan(5)
+})
+
+it('walks round the outline of a star, whose first node was a spur', () => {
+  const line = [
+    { x: 0, y: 0 },
+    { x: 9, y: 0 },
+    { x: 5, y: 8 },
+    { x: 0, y: 0 },
+  ]
+  expect(walkedThereAndBack([{ from: 1, to: 1, line }], 2).length).toBeGreaterThan(2)
 })

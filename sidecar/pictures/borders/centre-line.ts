@@ -161,8 +161,9 @@ export function walkedThereAndBack(chains: readonly Chain[], nodeCount: number):
     at[from].push(i)
     if (to !== from) at[to].push(i)
   })
-  const ends = at.findIndex((list) => list.length === 1)
-  const begin = Math.max(0, ends)
+  // a ring whose spurs are gone has no end, and nodes that no line leads to any more
+  const end = at.findIndex((list) => list.length === 1)
+  const begin = Math.max(0, end < 0 ? at.findIndex((list) => list.length > 0) : end)
   const walk: Point[] = []
   const go = (line: readonly Point[]) => {
     for (const point of line) {
