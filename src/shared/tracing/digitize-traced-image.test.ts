@@ -60,7 +60,7 @@ async function digitize(
   return { ...result, made }
 }
 
-it('makes an area with its hole and corners, a little larger than it was traced', async () => {
+it('makes an area with its hole and corners as it was traced', async () => {
   const { made, shapeCount } = await digitize([
     region({
       points: box(0, 0, 300, 200),
@@ -73,8 +73,8 @@ it('makes an area with its hole and corners, a little larger than it was traced'
   expect(shapeCount).toBe(1)
   expect(made[0]).toMatchObject({
     type: 'curvedBlock',
-    points: box(-1.25, -1.25, 302.5, 202.5),
-    holes: [box(101.25, 51.25, 77.5, 77.5)],
+    points: box(0, 0, 300, 200),
+    holes: [box(100, 50, 80, 80)],
     cornerNodes: [0, 1, 2, 3],
     cornersExplicit: true,
     holeCornerNodes: [[1, 3]],
@@ -140,11 +140,11 @@ it('keeps a disc round that reaches beyond its nodes on every side', async () =>
 
 it('reaches no farther past the edge of the artwork with a sharp tip than with a side', async () => {
   const wedge = [
-    { x: 0, y: 300 },
+    { x: 0, y: 200 },
     { x: 300, y: 200 },
     { x: 300, y: 300 },
   ]
-  const { made } = await digitize([region({ points: box(0, 0, 300, 200) }), region({ points: wedge })])
+  const { made } = await digitize([region({ points: wedge }), region({ points: box(0, 0, 300, 200) })])
   expect(Math.min(...made.flatMap(({ points = [] }) => points.map(({ x }) => x)))).toBeCloseTo(-1.25)
 })
 
@@ -227,21 +227,14 @@ it('leaves a narrow frame open', async () => {
   expect(made).toMatchObject([{ type: 'curvedBlock', holes: [{ length: 4 }] }])
 })
 
-it('makes the strokes of small letters narrower, but never too thin for their thread', async () => {
-  const widths = async (height: number) => {
-    const letter = region({
-      points: box(0, 0, height, height),
-      holes: [box(15, 15, height - 30, height - 30)],
-    })
-    const columns = [rails(0, 12), rails(20, 28)]
-    const { made } = await digitize([letter], {
-      letterColumns: true,
-      regionToLetterColumns: async () => ({ columns, regions: [] }),
-    })
-    return made.map(({ railA, railB }) => railB![0].y - railA![0].y)
-  }
-  expect(await widths(50)).toEqual([8, 7.5])
-  expect(await widths(80)).toEqual([12, 8])
+it('makes strokes narrower by what thread adds to them, but never too thin for it', async () => {
+  const letter = region({ points: box(0, 0, 80, 80), holes: [box(15, 15, 50, 50)] })
+  const columns = [rails(0, 12), rails(20, 28), rails(30, 70)]
+  const { made } = await digitize([letter], {
+    letterColumns: true,
+    regionToLetterColumns: async () => ({ columns, regions: [] }),
+  })
+  expect(made.map(({ railA, railB }) => railB![0].y - railA![0].y)).toEqual([8, 7.5, 38])
 })
 
 it('falls back to the area when the engine fails or the design refuses, and counts what was made', async () => {
@@ -375,8 +368,8 @@ it('opens a stroke where two others hide it, and sews as an area what others hid
   const opened = await digitize([across, ...above], { regionToSatinColumn })
   const [left, right] = opened.made.map(({ railA = [] }) => railA.map(({ x }) => x))
   expect(Math.max(...left)).toBeGreaterThan(183)
-  expect(Math.max(...left)).toBeLessThan(190)
-  expect(Math.min(...right)).toBeGreaterThan(210)
+  expect(Math.max(...left)).toBeLessThan(192)
+  expect(Math.min(...right)).toBeGreaterThan(208)
   expect(Math.min(...right)).toBeLessThan(217)
   const shade = await colours([across, stroke(-10, 115, 420, 30, '#ff0000')])
   expect(shade[0]).toEqual(['#0000ff', 'curvedBlock'])

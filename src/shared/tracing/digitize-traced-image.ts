@@ -13,7 +13,7 @@ import { endsApart } from './ends-apart'
 import { endsBeneath } from './ends-beneath'
 import { withEyeRims } from './eye-rims'
 import { withFarthestNodes } from './farthest-nodes'
-import { fineStrokesAsLines, marksAmong, twinsAlike } from './fine-strokes'
+import { crowdedStrokesFine, fineStrokesAsLines, marksAmong, twinsAlike } from './fine-strokes'
 import { shortLinesJoined } from './joined-lines'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
@@ -143,7 +143,7 @@ export async function plannedArtwork(
     },
   )
   await othersTurn()
-  const sewnAlike = columnsOpened(endsBeneath(partsAlike(twinsAlike(planned))))
+  const sewnAlike = columnsOpened(endsBeneath(partsAlike(crowdedStrokesFine(twinsAlike(planned)))))
   const made = columnsThickened(
     endsApart(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike))))),
   )

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
-import { fineStrokes, marksAmong, twinsAlike } from './fine-strokes'
+import type { Point } from '../geometry/point'
+import { crowdedStrokesFine, fineStrokes, marksAmong, twinsAlike } from './fine-strokes'
 import { placedRegion } from './placed-region'
 import type { PlannedRegion } from './region-objects'
 
@@ -40,15 +41,37 @@ it('makes a line of a smile that no satin is as thin as, but of no letter', () =
   expect([...marksAmong([smile, l, i])]).toEqual([smile])
 })
 
-it('makes no line of one ray while its twin stays broad', () => {
-  const ray = (length: number, width: number, isFine: boolean): PlannedRegion => {
-    const [outline] = bars([width]).rings.map((ring) =>
-      ring.map(({ x, y }) => ({ x, y: y * (length / 100) })),
-    )
-    const entry = { type: 'satinColumn', color: '#fad016', closed: true } as const
-    const whole = { entry, sewn: { role: 'column' as const, outline, isFine } }
-    return { objects: [whole], whole }
+/** A planned bar with its left side at `x`. */
+function plannedBar(
+  width: number,
+  x = 0,
+  { length = 100, isFine = false, isArea = false } = {},
+): PlannedRegion {
+  const { rings, columns } = bars([width])
+  const placed = (ring: readonly Point[]) =>
+    ring.map((point) => ({ x: point.x + x, y: point.y * (length / 100) }))
+  const [railA, railB] = [placed(columns[0].railA), placed(columns[0].railB)]
+  const entry = { type: 'satinColumn', color: '#fad016', closed: true, railA, railB } as const
+  const role = isArea ? ('fill' as const) : ('column' as const)
+  return {
+    objects: [{ entry, sewn: { role, outline: placed(rings[0]), isFine } }],
+    whole: { entry, sewn: { role: 'fill', outline: placed(rings[0]) } },
   }
-  const regions = twinsAlike([ray(100, 6.5, false), ray(90, 5.5, true), ray(30, 5.5, true)])
-  expect(regions.map(({ objects }) => objects[0].sewn.isFine)).toEqual([false, false, true])
+}
+
+const areFine = (regions: readonly PlannedRegion[]) => regions.map(({ objects }) => !!objects[0].sewn.isFine)
+
+it('makes no line of one ray while its twin stays broad', () => {
+  const rays = [plannedBar(6.5), plannedBar(5.5, 0, { length: 90, isFine: true })]
+  const short = plannedBar(5.5, 0, { length: 30, isFine: true })
+  expect(areFine(twinsAlike([...rays, short]))).toEqual([false, false, true])
+  const [, lily] = twinsAlike([plannedBar(6, 0, { isArea: true }), plannedBar(6, 0, { isFine: true })])
+  expect(lily.objects).toEqual([lily.whole])
+})
+
+it('makes lines of thin bars that would hide what is seen between them in satin', () => {
+  const barsAt = (width: number, pitch: number) => [0, 1, 2].map((i) => plannedBar(width, i * pitch))
+  expect(areFine(crowdedStrokesFine(barsAt(6.5, 17)))).toEqual([true, true, true])
+  expect(areFine(crowdedStrokesFine(barsAt(6.5, 30)))).toEqual([false, false, false])
+  expect(areFine(crowdedStrokesFine(barsAt(12, 17)))).toEqual([false, false, false])
 })

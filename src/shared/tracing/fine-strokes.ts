@@ -3,7 +3,7 @@
 import { boxDiagonal, boxExpanded, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type Point, pointMiddle } from '../geometry/point'
-import { polylineNearest, polylineResampled } from '../geometry/polyline'
+import { polylineAt, polylineLength, polylineNearest, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified } from '../geometry/polyline-simplified'
 import { ringArea, ringLength } from '../geometry/ring'
 import { bandWidth } from './band-width'
@@ -83,27 +83,62 @@ export function marksAmong(regions: readonly PlacedRegion[]): ReadonlySet<Placed
   )
 }
 
-/** So many times as large is another stroke than its twin. */
+/** So many times as large is another part than its twin. */
 const TWIN = 1.5
 
-/** Of strokes that look like twins, such as the rays of a sun, none becomes a line while another one stays broad. */
+/** Of parts that look like twins, such as the rays of a sun or the lilies of a shield, none becomes a line while another one stays broad. */
 export function twinsAlike(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
-  const strokes = regions.map(({ objects, whole }) => {
+  const parts = regions.map(({ objects, whole }) => {
     const [{ sewn, entry }] = objects
-    if (objects.length > 1 || sewn.role !== 'column') return null
+    if (objects.length > 1 || sewn.role === 'outline') return null
     const { outline } = whole.sewn
-    return { isFine: !!sewn.isFine, color: entry.color, size: [ringArea(outline), ringLength(outline)] }
+    const size = [ringArea(outline), ringLength(outline)]
+    return { isFine: !!sewn.isFine, isColumn: sewn.role === 'column', color: entry.color, size }
   })
-  const broad = strokes.filter((stroke) => stroke && !stroke.isFine)
+  const broad = parts.flatMap((part) => (part && !part.isFine ? part : []))
   return regions.map((region, i) => {
-    const own = strokes[i]
+    const own = parts[i]
     if (!own?.isFine) return region
-    const isTwin = (other: typeof own | null) =>
-      other?.color === own.color &&
-      other.size.every((size, k) => size <= TWIN * own.size[k] && own.size[k] <= TWIN * size)
-    if (!broad.some(isTwin)) return region
+    const twins = broad.filter(
+      ({ color, size }) =>
+        color === own.color && own.size.every((one, k) => one <= TWIN * size[k] && size[k] <= TWIN * one),
+    )
+    if (!twins.length) return region
+    if (!twins.some(({ isColumn }) => isColumn)) return { ...region, objects: [region.whole] }
     const [{ entry, sewn }] = region.objects
     return { ...region, objects: [{ entry, sewn: { ...sewn, isFine: false } }] }
+  })
+}
+
+/** The narrowest satin is so wide in thread. */
+const NARROWEST_SATIN = 13
+/** Strokes up to this width look as much like a line as like that. */
+const NEARLY_FINE = 9
+
+/** Thin bars so near to one another that satin would take most of what is seen between them, as the courses of a small castle, are fine. */
+export function crowdedStrokesFine(regions: readonly PlannedRegion[]): readonly PlannedRegion[] {
+  const bars = regions.map(({ objects, whole }) => {
+    if (objects.length !== 1 || objects[0].sewn.role !== 'column') return null
+    const { outline } = whole.sewn
+    const width = bandWidth(ringArea(outline), ringLength(outline))
+    return width < NEARLY_FINE ? { outline, width, color: whole.entry.color } : null
+  })
+  const grid = BoxGrid.of(bars.map((bar) => bar && pointsBox(bar.outline)))
+  return regions.map((region, i) => {
+    const own = bars[i]
+    const [object] = region.objects
+    if (!own || object.sewn.isFine) return region
+    const { railA = [], railB = [] } = object.entry
+    const middle = polylineAt(middleOf({ railA, railB }), polylineLength(railA) / 2)
+    const most = 2 * (NARROWEST_SATIN - own.width)
+    const isNear = (other: number) => {
+      const bar = bars[other]
+      if (!bar || other === i || bar.color !== own.color) return false
+      return polylineNearest(bar.outline, middle, true)!.distance - own.width / 2 < most
+    }
+    if (!grid.meeting(boxExpanded(pointsBox(own.outline)!, most)).some(isNear)) return region
+    const sewn = { ...object.sewn, isFine: true, drawnWidth: own.width }
+    return { ...region, objects: [{ ...object, sewn }] }
   })
 }
 

@@ -156,7 +156,7 @@ async function singleColumn(
     if (!columnHoldsThread(railA, railB)) return 'refused'
     if (!columnCoversRegion(railA, railB, outline)) return null
     const fine = fineStrokes([column], [areaCurves(traced).outline], isMark)
-    return columnObject(color, isMark && isNarrow(column) ? slimmed(column) : column, fine.get(column))
+    return columnObject(color, slimmed(column), fine.get(column))
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null
@@ -164,22 +164,23 @@ async function singleColumn(
 }
 
 /**
- * Thread is broader than its needle holes are apart: in letters up to this height that leaves no cloth to see inside, and a mark up
- * to this width, in document units, would be much thicker than it was drawn.
+ * Thread is broader than its needle holes are apart, and would make every stroke so much thicker than it was drawn. So much of it is
+ * left out on each side, in document units, as long as it holds its thread. Broad ones lie beside one another as the stripes of a
+ * flag do, and may not part.
  */
-const SMALL_LETTER_MM = 6
-const NARROW_MARK = 25
-/** So much of a broad stroke is left out on each side there, as long as it holds its thread. */
-const SLIMMED = 0.2 * UNITS_PER_MM
+const NARROW = 25
+const SLIMMED = { narrow: 2, broad: 1 }
 
 const isNarrow = ({ railA, railB }: PairedRails): boolean =>
-  railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) <= NARROW_MARK * railA.length
+  railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) <= NARROW * railA.length
 
-function slimmed({ railA, railB }: PairedRails): PairedRails {
+function slimmed(column: PairedRails): PairedRails {
+  const { railA, railB } = column
+  const most = isNarrow(column) ? SLIMMED.narrow : SLIMMED.broad
   const moves = railA.map((a, i) => {
     const across = vectorBetween(a, railB[i])
     const spare = (vectorLength(across) - LEAST_WIDTH) / 2
-    return vectorScaled(vectorUnit(across), Math.max(0, Math.min(SLIMMED, spare)))
+    return vectorScaled(vectorUnit(across), Math.max(0, Math.min(most, spare)))
   })
   return {
     railA: railA.map((a, i) => vectorSum(a, moves[i])),
@@ -282,11 +283,7 @@ async function lettering(
     if (isPiled && !isDrawnInLines && !holes.length && isStubby(outline)) return null
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
-    const isSmall = boxHeight(pointsBox(outline)!) <= SMALL_LETTER_MM * UNITS_PER_MM
-    const isNarrowMark = isMark && letters.columns.length === 1 && isNarrow(letters.columns[0])
-    const strokes = (isSmall || isNarrowMark ? letters.columns.map(slimmed) : letters.columns).filter(
-      isSewable,
-    )
+    const strokes = letters.columns.map(slimmed).filter(isSewable)
     const fine = fineStrokes(strokes, [outline, ...holes], isMark)
     return [
       ...strokes.map((column) =>

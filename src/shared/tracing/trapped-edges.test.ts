@@ -17,12 +17,12 @@ const GROUND: Sides = [0, 0, 400, 400]
 it.each<[string, readonly Sides[], number, Sides]>([
   ['stays as it is on ground that goes on beneath it', [GROUND, [100, 100, 200, 200]], 1, [0, 0, 0, 0]],
   [
-    'grows towards a neighbour alone',
+    'goes on beneath a neighbour that lies over it',
     [GROUND, [100, 100, 200, 200], [200, 100, 300, 200]],
     1,
-    [0, 0, TRAP, 0],
+    [0, 0, 2 * TRAP, 0],
   ],
-  ['grows on bare cloth', [[100, 100, 200, 200]], 0, [TRAP, TRAP, TRAP, TRAP]],
+  ['keeps its size on bare cloth', [[100, 100, 200, 200]], 0, [0, 0, 0, 0]],
   [
     'ends before the edge of what covers it up to there',
     [GROUND, [100, 100, 200, 200], [170, 100, 200, 200]],
@@ -36,7 +36,7 @@ it.each<[string, readonly Sides[], number, Sides]>([
       [208, 100, 308, 200],
     ],
     0,
-    [TRAP, TRAP, -TRAP, TRAP],
+    [0, 0, -TRAP, 0],
   ],
   [
     'leaves its width to a thin rim beside it',
@@ -46,7 +46,7 @@ it.each<[string, readonly Sides[], number, Sides]>([
       [209, 100, 309, 200],
     ],
     0,
-    [TRAP, TRAP, 0, TRAP],
+    [0, 0, 0, 0],
   ],
   [
     'goes on beneath a stroke beside it, so that the stroke is sewn later and keeps its width',
@@ -56,7 +56,7 @@ it.each<[string, readonly Sides[], number, Sides]>([
       [230, 100, 330, 200],
     ],
     0,
-    [TRAP, TRAP, 4 * TRAP, TRAP],
+    [0, 0, 6 * TRAP, 0],
   ],
   ['grows all round when it is tiny', [GROUND, [100, 100, 106, 106]], 1, [TRAP, TRAP, TRAP, TRAP]],
 ])('an area %s', (_, sides, at, grown) => {
@@ -85,5 +85,5 @@ it('keeps a straight edge straight where a stripe lies over some of it', () => {
   )
   const regions = [card, area([0, 10, 400, 110])]
   const [, ...right] = trappedWhereNeeded(regions, trapShares(regions))[0]!.trapped.points
-  expect(right.slice(0, 3).map(({ x }) => x)).toEqual([400 + TRAP, 400 + TRAP, 400 + TRAP])
+  expect(right.slice(0, 3).map(({ x }) => x)).toEqual([400, 400, 400])
 })

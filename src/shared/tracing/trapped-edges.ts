@@ -30,7 +30,9 @@ const THIN_NEIGHBOUR = 15
 /** A stroke that is no wider would lose much of it to an area that is sewn after it. */
 const STROKE = 60
 /** So far areas go on beneath one, in traps: what shares that much with them is sewn later. */
-const BENEATH_STROKE = 4
+const BENEATH_STROKE = 6
+/** So far they go on beneath another area, which keeps its size. */
+const BENEATH = 2
 /** Of such an edge hardly more than its ends may be seen. */
 const HIDDEN_EDGE = 0.9
 /** Of an edge so much may be another's, as where two curves follow one another less closely. */
@@ -92,7 +94,9 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
         return isBroad && endsBeyond(within, beyond, STROKE) ? 'reach beneath' : 'grow beneath'
       }
       if (over > i + 1) return 'tuck in'
-      return below > 0 && continues(within, below) ? 'stay' : 'grow'
+      // Nothing is to be hidden on bare cloth, and what lies below goes on beneath all but a thin one.
+      const isOver = below > 0 && !continues(within, below)
+      return isOver && endsBeyond(beyond, within, THIN_NEIGHBOUR) ? 'grow' : 'stay'
     }
     return [points, ...holes].map((nodes, ring) =>
       edgeShares(
@@ -158,12 +162,14 @@ const isBeneath = (way: Way): boolean => way === 'grow beneath' || way === 'reac
 const isInward = (way: Way): boolean => way === 'leave a gap' || way === 'tuck in'
 
 function edgeShare(found: readonly Way[]): number {
+  if (!found.length) return 0
   const reaching = found.filter((way) => way === 'reach beneath').length
   const isHidden = found.filter(isBeneath).length >= HIDDEN_EDGE * found.length
-  if (isHidden && 2 * reaching > found.length) return BENEATH_STROKE
+  if (isHidden) return 2 * reaching > found.length ? BENEATH_STROKE : BENEATH
   const seen = found.filter((way) => !isBeneath(way) && way !== 'tuck in')
   const ways = seen.length * ALONG >= SEEN_LENGTH ? seen : found
   if (2 * ways.filter(isInward).length > ways.length) return TUCKED_IN
-  const growing = ways.filter((way) => way === 'grow' || isBeneath(way)).length
-  return growing > LEAST_SHARE * ways.length || !ways.length ? 1 : 0
+  // What lies over a part of it doesn't grow itself.
+  const growing = found.filter((way) => way === 'grow' || isBeneath(way)).length
+  return growing > LEAST_SHARE * found.length ? 1 : 0
 }
