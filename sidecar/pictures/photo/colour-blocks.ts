@@ -24,6 +24,7 @@ import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
+import { withoutStripes } from './striped-skin'
 import { teethThread } from './teeth-thread'
 import { threadMap } from './thread-map'
 import { shadeUnderChins } from './under-chins'
@@ -117,6 +118,13 @@ export async function colourBlocks(
     withoutLoneRows(labels, thin, { ...rows, longest: cells(LONGEST_LONE_MM) })
     const kept = skin.map((share, cell) => (share > SURE_SKIN ? thin[cell] : 1))
     withoutLoneRows(labels, kept, { ...rows, longest: cells(LONGEST_ON_SKIN_MM) })
+    const tones = usual.map(({ lab }) => lab)
+    withoutStripes(
+      labels,
+      photo,
+      Uint8Array.from(kept, (share) => (share > 0 ? 0 : 1)),
+      tones,
+    )
   }
   if (own && whole) addThread(labels, threads.indexOf(own.thread), whole.teeth)
   let runs = rowRuns(labels, photo.columns, shortest)
