@@ -47,7 +47,7 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
   const { shapes } = tab.bus.getState()
   expect(shapes.map(({ color }) => color).sort()).toEqual(['#ff0000', '#ffffff'])
   const { minX, maxX } = pointsBox(shapes.flatMap(({ points }) => points))!
-  expect([Math.round(minX), Math.round(maxX)]).toEqual([49, 951])
+  expect([Math.round(minX), Math.round(maxX)]).toEqual([50, 950])
   expect(designTabs.active.bus.getState().shapes).toEqual([])
   tab.bus.undo()
   expect(tab.bus.isDirty()).toBe(false)
