@@ -32,6 +32,8 @@ export const preflight = {
     'out-of-hoop': 'Objekte außerhalb des Stickrahmens',
     'flat-after-puff_one': 'ein flaches Objekt wird durch den Puffschaum gestickt',
     'flat-after-puff_other': 'flache Objekte werden durch den Puffschaum gestickt',
+    'outgrown-outline_one': 'eine Kontur passt nicht mehr zu dem, wofür sie angelegt wurde',
+    'outgrown-outline_other': 'Konturen passen nicht mehr zu dem, wofür sie angelegt wurden',
     'puff-open-ends_one': '{{count}} Puff-Steg, an dessen Enden der Schaumstoff hervorschaut',
     'puff-open-ends_other': '{{count}} Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
     'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
@@ -98,6 +100,10 @@ export const preflight = {
       '{{name}} wird erst gestickt, wenn der Schaumstoff liegt, und sticht daher durch ihn hindurch.',
     flatAfterPuff_other:
       '{{count}} flache Objekte werden erst gestickt, wenn der Puffschaum liegt, und stechen daher durch ihn hindurch.',
+    outgrownOutline_one:
+      '{{name}} wurde für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
+    outgrownOutline_other:
+      '{{count}} Konturen wurden für das angelegt, was damals darin lag. Jetzt liegt ein Objekt quer darüber.',
     puffOpenEnds:
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
@@ -166,6 +172,8 @@ export const preflight = {
       'Ein so kleiner Teil eines Buchstabens kann sein Garn nicht halten. Vergrößern Sie den Schriftzug, oder wählen Sie eine fettere Schriftart.',
     flatAfterPuff:
       'Sticken Sie den Puff zuletzt: „Puff zuletzt nähen“ im Puff-Werkzeug verschiebt alle Puff-Objekte an das Ende der Nähreihenfolge.',
+    outgrownOutline:
+      'Löschen Sie sie und legen Sie sie neu an. Echolinien, Heftrahmen und Netze folgen weder einem neuen Wortlaut noch einem anderen Platz.',
     puffOpenEnds:
       'Schalten Sie „Stegenden verschließen“ im Puff-Werkzeug ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
     lettersTouch:

@@ -33,6 +33,8 @@ export const preflight = {
     'out-of-hoop': 'objects outside the hoop',
     'flat-after-puff_one': 'a flat object sews through the puff foam',
     'flat-after-puff_other': 'flat objects sew through the puff foam',
+    'outgrown-outline_one': 'an outline that no longer fits what it was made for',
+    'outgrown-outline_other': 'outlines that no longer fit what they were made for',
     'puff-open-ends_one': '{{count}} puff column whose ends let the foam show',
     'puff-open-ends_other': '{{count}} puff columns whose ends let the foam show',
     'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
@@ -99,6 +101,9 @@ export const preflight = {
     flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
     flatAfterPuff_other:
       '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
+    outgrownOutline_one: '{{name}} was made for what lay inside it then. Now an object lies across it.',
+    outgrownOutline_other:
+      '{{count}} outlines were made for what lay inside them then. Now an object lies across them.',
     puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
@@ -165,6 +170,8 @@ export const preflight = {
       'So small a part of a letter cannot hold its thread. Make the lettering larger, or choose a bolder font.',
     flatAfterPuff:
       'Sew the puff last: "Sew puff last" in the Puff tool moves every puff object to the end of the sew order.',
+    outgrownOutline:
+      "Delete it and make it again. Echo rings, basting boxes and meshes don't follow a new wording or another place.",
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',

@@ -31,6 +31,8 @@ export const preflight = {
     'out-of-hoop': 'objetos fuera del bastidor',
     'flat-after-puff_one': 'un objeto plano se cose a través de la espuma mullida',
     'flat-after-puff_other': 'hay objetos planos que se cosen a través de la espuma acolchada',
+    'outgrown-outline_one': 'un contorno ya no encaja con lo que rodeaba',
+    'outgrown-outline_other': 'hay contornos que ya no encajan con lo que rodeaban',
     'puff-open-ends_one': '{{count}} columna con puff que deja ver la espuma en los extremos',
     'puff-open-ends_other': '{{count}} columnas con puff que dejan ver la espuma en los extremos',
     'lettering-letters-touch_one': '{{count}} texto tan curvado que sus letras se tocan',
@@ -97,6 +99,9 @@ export const preflight = {
     flatAfterPuff_one: '{{name}} se cose después de poner la espuma mullida, así que la atraviesa.',
     flatAfterPuff_other:
       '{{count}} objetos planos se cosen después de poner la espuma acolchada, así que la atraviesan.',
+    outgrownOutline_one: '{{name}} se creó para lo que había dentro entonces. Ahora un objeto lo cruza.',
+    outgrownOutline_other:
+      '{{count}} contornos se crearon para lo que había dentro entonces. Ahora un objeto los cruza.',
     puffOpenEnds:
       '{{name}} se cose sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
     // pairs: «A and V, o and k»
@@ -164,6 +169,8 @@ export const preflight = {
       'Una parte de letra tan pequeña no puede sujetar el hilo. Haz las letras más grandes, o elige una fuente más gruesa.',
     flatAfterPuff:
       'Cose el puff al final: «Coser el puff al final», en la herramienta «Puff», lleva todos los objetos «puff» al final del orden de cosido.',
+    outgrownOutline:
+      'Elimínalo y créalo de nuevo. Los anillos en eco, los recuadros de hilván y las mallas no siguen a un texto nuevo ni a otro lugar.',
     puffOpenEnds:
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
     lettersTouch:

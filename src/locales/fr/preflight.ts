@@ -32,6 +32,8 @@ export const preflight = {
     'out-of-hoop': 'des objets en dehors du cerceau',
     'flat-after-puff_one': 'un objet plat est cousu à travers la mousse puff',
     'flat-after-puff_other': 'des objets plats sont cousus à travers la mousse puff',
+    'outgrown-outline_one': "un contour ne convient plus à ce qu'il entourait",
+    'outgrown-outline_other': "des contours ne conviennent plus à ce qu'ils entouraient",
     'puff-open-ends_one': '{{count}} colonne en puff laisse voir la mousse à ses extrémités',
     'puff-open-ends_other': '{{count}} colonnes en puff laissent voir la mousse à leurs extrémités',
     'lettering-letters-touch_one': '{{count}} lettrage est si courbé que ses lettres se touchent',
@@ -99,6 +101,10 @@ export const preflight = {
     flatAfterPuff_one: '{{name}} se coud une fois la mousse puff posée, donc à travers elle.',
     flatAfterPuff_other:
       '{{count}} objets plats sont cousus une fois la mousse puff posée, donc à travers elle.',
+    outgrownOutline_one:
+      "{{name}} a été créé pour ce qu'il contenait alors. Un objet le traverse maintenant.",
+    outgrownOutline_other:
+      "{{count}} contours ont été créés pour ce qu'ils contenaient alors. Un objet les traverse maintenant.",
     puffOpenEnds: "{{name}} se coud sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
@@ -166,6 +172,8 @@ export const preflight = {
       'Une partie de lettre aussi petite ne peut pas retenir son fil. Agrandissez le lettrage, ou choisissez une police plus grasse.',
     flatAfterPuff:
       "Cousez le puff en dernier : « Coudre le puff en dernier » dans l'outil Puff déplace tous les objets puff à la fin de l'ordre de couture.",
+    outgrownOutline:
+      'Supprimez-le et recréez-le. Les anneaux en écho, les rectangles de bâti et les filets ne suivent ni un nouveau texte ni un déplacement.',
     puffOpenEnds:
       "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:

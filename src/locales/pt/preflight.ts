@@ -32,6 +32,8 @@ export const preflight = {
     'out-of-hoop': 'objetos fora do bastidor',
     'flat-after-puff_one': 'um objeto plano é costurado através da espuma acolchada',
     'flat-after-puff_other': 'há objetos planos costurados através da espuma acolchada',
+    'outgrown-outline_one': 'um contorno não serve mais para o que ele cercava',
+    'outgrown-outline_other': 'há contornos que não servem mais para o que cercavam',
     'puff-open-ends_one': '{{count}} coluna com puff que deixa a espuma aparecer nas pontas',
     'puff-open-ends_other': '{{count}} colunas com puff que deixam a espuma aparecer nas pontas',
     'lettering-letters-touch_one': '{{count}} texto tão curvado que as letras encostam',
@@ -100,6 +102,10 @@ export const preflight = {
       'A costura de {{name}} vem depois que a espuma acolchada é colocada, então atravessa a espuma.',
     flatAfterPuff_other:
       '{{count}} objetos planos são costurados depois que a espuma puff é colocada, então atravessam a espuma.',
+    outgrownOutline_one:
+      '{{name}} foi criado para o que havia dentro naquele momento. Agora um objeto passa por cima.',
+    outgrownOutline_other:
+      '{{count}} contornos foram criados para o que havia dentro naquele momento. Agora um objeto passa por cima.',
     puffOpenEnds:
       'A costura de {{name}} sobre a espuma tem as pontas abertas, então a espuma pode aparecer ali.',
     // pairs: “A and V, o and k”
@@ -169,6 +175,8 @@ export const preflight = {
       'Uma parte de letra tão pequena não segura o fio. Aumente as letras ou escolha uma fonte mais grossa.',
     flatAfterPuff:
       'Costure o puff por último: “Costurar o puff por último”, na ferramenta Puff, leva todos os objetos puff para o fim da ordem de costura.',
+    outgrownOutline:
+      'Exclua-o e crie-o de novo. Anéis em eco, caixas de alinhavo e malhas não acompanham um texto novo nem outra posição.',
     puffOpenEnds:
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
     lettersTouch:

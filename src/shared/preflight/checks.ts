@@ -43,6 +43,7 @@ interface Checks {
     'satinTooNarrow' | 'letteringTooSmall'
   >
   'flat-after-puff': Check<'design', 'flatAfterPuff'>
+  'outgrown-outline': Check<'design', 'outgrownOutline'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>
   'lettering-letters-touch': Check<'lettering', 'lettersTouch'>
   'lettering-too-small': Check<'lettering', 'smallLettering'>

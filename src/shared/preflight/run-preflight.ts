@@ -22,6 +22,7 @@ import {
 import { leavesField, NEEDLE_SLACK, sewingField } from './hoop-field'
 import { checkLettering } from './lettering-checks'
 import { checkObject } from './object-checks'
+import { outgrownOutlines } from './outgrown'
 import type { CheckedStitches } from './sewn-stitches'
 import { checkStitches } from './stitch-checks'
 import { type StitchLengths, stitchLengths } from './stitch-lengths'
@@ -105,6 +106,12 @@ const flatOverFoam: DesignCheck = ({ design }) => {
   return count ? [finding('flat-after-puff', 'warning', 'flatAfterPuff', { count }, { shapeIds })] : []
 }
 
+const outgrown: DesignCheck = ({ design }) => {
+  const shapeIds = outgrownOutlines(design.shapes).map(({ id }) => id)
+  const { length: count } = shapeIds
+  return count ? [finding('outgrown-outline', 'warning', 'outgrownOutline', { count }, { shapeIds })] : []
+}
+
 const outsideHoop: DesignCheck = ({ design, sewn }) => {
   const { shapes, hoopSize, multiHoop, hoopingParts } = design
   const field = sewingField(design)
@@ -144,6 +151,7 @@ const DESIGN_CHECKS: Readonly<
   stitches: ofStitches,
   objects: ofObjects,
   'flat-after-puff': flatOverFoam,
+  'outgrown-outline': outgrown,
   lettering: ({ lettering }) => lettering,
   'out-of-hoop': outsideHoop,
   'hooping-out-of-field': outsideField,

@@ -1,4 +1,5 @@
 // Basting Box: a rectangle of long stitches round the design, sewn first, that holds the cloth on its stabiliser.
+import { BASTING_BOX_ID_PREFIX } from '../../../shared/document/edits/smart-trace'
 import { type Box, boxExpanded, boxRing } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
@@ -20,7 +21,7 @@ export const addBastingBox = (marginMm: number, stitchMm: number): Promise<Refus
   runAction('layout', async ({ tabId, design, send }) => {
     const box = outlinesBox(design.shapes)
     if (!box) throw new Error(t('app.canvasArea.nothingBasteAroundDesignEmpty'))
-    const id = `baste-${Date.now()}`
+    const id = `${BASTING_BOX_ID_PREFIX}${Date.now()}`
     await send(
       oneStep(t('app.canvasArea.bastingBox'), [
         {

@@ -1,6 +1,6 @@
 // Echo Outline: running-stitch rings at growing distances round the design, as a quilter echoes a motif.
 import type { Command } from '../../../shared/document/commands'
-import { SMART_SHAPE_ID_PREFIX, traceableShapes } from '../../../shared/document/edits/smart-trace'
+import { ECHO_RING_ID_PREFIX, traceableShapes } from '../../../shared/document/edits/smart-trace'
 import type { Shape } from '../../../shared/document/shape'
 import { isRegionShape } from '../../../shared/document/shape-types'
 import { pinnedThread } from '../../../shared/document/thread-info'
@@ -58,7 +58,7 @@ export const addEchoRings = ({ rings, startMm, spacingMm, stitchMm }: EchoSettin
       const outlines = traced.flatMap(({ contours }, ring) =>
         contours
           .filter((points) => points.length >= 3)
-          .map((points, i) => ({ id: `${SMART_SHAPE_ID_PREFIX}cutline-echo-${stamp}-${ring}-${i}`, points })),
+          .map((points, i) => ({ id: `${ECHO_RING_ID_PREFIX}${stamp}-${ring}-${i}`, points })),
       )
       if (!outlines.length) throw new Error(t('app.canvasArea.designHasNoTraceableArea'))
 

@@ -1,5 +1,6 @@
 // A design as people see it: one row for each object, and one for the letters of a word that sew one after another. Rows of
 // one group stand together for as long as nothing else sews between them.
+import { gathered } from '../../gathered'
 import { remembered, rememberedEach } from '../../remembered'
 import { runsOf } from '../../runs'
 import { nameText } from '../names'
@@ -159,17 +160,4 @@ function groupRunsOf(members: readonly Shape[][]): Map<Shape[], GroupRun> {
       })
     }),
   )
-}
-
-/** Those with a key, under it. */
-function gathered<T>(list: readonly T[], keyOf: (item: T) => string | undefined): Map<string, T[]> {
-  const groups = new Map<string, T[]>()
-  for (const item of list) {
-    const key = keyOf(item)
-    if (key === undefined) continue
-    const group = groups.get(key)
-    if (group) group.push(item)
-    else groups.set(key, [item])
-  }
-  return groups
 }
