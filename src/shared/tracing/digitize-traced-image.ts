@@ -14,6 +14,7 @@ import { endsBeneath } from './ends-beneath'
 import { withEyeRims } from './eye-rims'
 import { withFarthestNodes } from './farthest-nodes'
 import { crowdedStrokesFine, fineStrokesAsLines, marksAmong, twinsAlike } from './fine-strokes'
+import { hiddenEndsCut } from './hidden-ends'
 import { shortLinesJoined } from './joined-lines'
 import { columnsOpened } from './opened-columns'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
@@ -145,7 +146,7 @@ export async function plannedArtwork(
   await othersTurn()
   const sewnAlike = columnsOpened(endsBeneath(partsAlike(crowdedStrokesFine(twinsAlike(planned)))))
   const made = columnsThickened(
-    endsApart(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike))))),
+    endsApart(hiddenEndsCut(fineStrokesAsLines(shortLinesJoined(pilesThinned(bandsAlike(sewnAlike)))))),
   )
   const regions = madeToTypedSize(withFarthestNodes(withEyeRims(made)), input.placement)
   return { regions, buriedCount: regions.filter(({ objects }) => !objects.length).length }
