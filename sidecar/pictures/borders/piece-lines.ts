@@ -2,9 +2,10 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { BorderPiece } from './border-pieces'
 import { junctionPlaces } from './junctions'
 import type { Parts } from './parts'
+import { withPointedTips } from './pointed-tips'
 import { smoothLine } from './smooth-line'
 import { withoutStairs } from './stairs'
-import { strokeWidening, type Widening } from './stroke-widening'
+import { strokeWidening } from './stroke-widening'
 import type { TraceLimits } from './trace-limits'
 
 /**
@@ -18,13 +19,18 @@ export function pieceLines(
 ): (readonly Point[])[] {
   const { pixelSize, smoothing, nearestNodes, strokeFloor, cutOutFloor } = limits
   const junctions = junctionPlaces(pieces, parts.width + 1, nearestNodes)
-  const widened: Widening = strokeFloor > 0 ? strokeWidening(parts, strokeFloor, cutOutFloor) : (line) => line
-  return pieces.map(({ from, to, left, right, places }) => {
+  const drawn = pieces.map(({ from, to, places }) => {
     if (from === null || to === null)
-      return widened(smoothLine(withoutStairs(places, true, pixelSize), true, smoothing), true, left, right)
+      return smoothLine(withoutStairs(places, true, pixelSize), true, smoothing)
     const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]
     if (start === end && places.length <= 2 * nearestNodes + 2) return [start]
     const between = withoutStairs(places, false, pixelSize).slice(1, -1)
-    return widened(smoothLine([start, ...between, end], false, smoothing), false, left, right)
+    return smoothLine([start, ...between, end], false, smoothing)
   })
+  if (strokeFloor <= 0) return drawn
+  const widening = strokeWidening(parts, strokeFloor, cutOutFloor)
+  const widened = pieces.map(({ from, left, right }, i) =>
+    drawn[i].length > 1 ? widening(drawn[i], from === null, left, right) : drawn[i],
+  )
+  return withPointedTips(pieces, drawn, widened, strokeFloor)
 }

@@ -1,7 +1,7 @@
 // Where one area lies on a darker one and hardly covers it, a rim of that one shows, finer than thread.
 import { hexToLab } from '../../../src/shared/threads/colour'
 import { colourDistance } from '../colours/colour-distance'
-import { areaPixels } from '../colours/fringes'
+import { areaPixels, thinParts } from '../colours/fringes'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 const WIDEST_RIM_MM = 0.5
@@ -13,6 +13,10 @@ const SHORTEST_TIP = 2
 const LONGEST_TIP = 40
 /** Of the rim's border, what the area has that covers the other, and what lies on its other side. */
 const LEAST_SIDE = 0.3
+
+/** An area that runs out in a hair, as the black hair behind a face and its ear, would end in a hook that holds thread. */
+const HAIR_MM = 0.25
+const SHORTEST_HAIR_MM = 1
 
 /** Outlines are drawn in a colour that has hardly a broad place. */
 const MOSTLY_BROAD = 0.9
@@ -29,31 +33,20 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
     all[pixels[pixel]]++
     broad[pixels[pixel]] += isArea[pixel]
   }
-  const seen = new Uint8Array(pixels.length)
+  const isLine = (thread: number) => thread === UNSEWN || broad[thread] < MOSTLY_BROAD * all[thread]
   let given = false
-  for (let first = 0; first < pixels.length; first++) {
-    const own = pixels[first]
-    if (isArea[first] || seen[first] || own === UNSEWN || broad[own] < MOSTLY_BROAD * all[own]) continue
-    const rim = [first]
-    seen[first] = 1
-    const edges = new Map<number, number>()
-    let isAttached = false
-    for (const pixel of rim) {
-      const x = pixel % width
-      const beside = [pixel - width, pixel + width]
-      if (x > 0) beside.push(pixel - 1)
-      if (x + 1 < width) beside.push(pixel + 1)
-      for (const next of beside) {
-        const thread = pixels[next] ?? UNSEWN
-        if (thread !== own) edges.set(thread, (edges.get(thread) ?? 0) + 1)
-        else if (isArea[next]) isAttached = true
-        else if (!seen[next]) {
-          seen[next] = 1
-          rim.push(next)
-        }
-      }
-    }
-    if (!isAttached || rim.length < SHORTEST_TIP * side * side) continue
+  const give = (rim: readonly number[], thread: number) => {
+    for (const pixel of rim) pixels[pixel] = thread
+    given = true
+  }
+  const hair = Math.round(HAIR_MM * perMm)
+  for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, hair)) {
+    if (isLine(own) || !isAttached || rim.length < SHORTEST_HAIR_MM * perMm) continue
+    const [thread] = [...edges].reduce((most, side) => (side[1] > most[1] ? side : most))
+    give(rim, thread)
+  }
+  for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, side)) {
+    if (isLine(own) || !isAttached || rim.length < SHORTEST_TIP * side * side) continue
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
     const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * border).map(([thread]) => thread)
     const isTip = sides.includes(UNSEWN) && rim.length < LONGEST_TIP * side * side
@@ -64,9 +57,7 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
           (rim.length >= SHORTEST_RIM * side * side &&
             colourDistance(labs[own - 1], labs[thread - 1]) < ALIKE)),
     )
-    if (like === undefined || sides.length < 2) continue
-    for (const pixel of rim) pixels[pixel] = like
-    given = true
+    if (like !== undefined && sides.length > 1) give(rim, like)
   }
   return given
 }

@@ -306,6 +306,42 @@ describe('settings', () => {
     expect(await leftOf(outlined)).toBeLessThan(25)
   })
 
+  it('let an area that runs out between two others end in a point, and not in a bar or a hook', async () => {
+    const file = drawn((context) => {
+      box(context, '#ffce31', 20, 20, 360, 130)
+      box(context, '#d9e3e8', 20, 150, 360, 130)
+      context.fillStyle = '#962c2c'
+      context.beginPath()
+      for (const [x, y] of [
+        [20, 150],
+        [300, 150],
+        [20, 162],
+      ])
+        context.lineTo(x, y)
+      context.fill()
+      box(context, '#202020', 200, 20, 100, 40)
+      box(context, '#d9e3e8', 250, 60, 130, 60)
+      box(context, '#202020', 249, 60, 1, 40)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 60 }))
+    const places = (colour: string) =>
+      regions.flatMap(({ hex, points, corner_nodes }) => (hex === colour ? curve(points, corner_nodes) : []))
+    const red = places('#962c2c')
+    const tip = Math.max(...red.map(({ x }) => x))
+    const atTip = red.filter(({ x }) => x > tip - 3).map(({ y }) => y)
+    expect(Math.max(...atTip) - Math.min(...atTip)).toBeLessThan(2)
+    expect(Math.max(...places('#202020').map(({ y }) => y))).toBeLessThan(65)
+  })
+
+  it('are lines wherever the same small stroke is drawn, also where it stands alone', async () => {
+    const file = drawn((context) => {
+      box(context, '#205080', 20, 20, 360, 260)
+      for (const x of [100, 110, 120, 130, 300]) box(context, '#f0c020', x, 140, 3, 24)
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 40 }))
+    expect(shapes.map(({ role }) => role)).toEqual(['fill', ...new Array(5).fill('outline')])
+  })
+
   it('widen thin strokes, less what trapping adds', async () => {
     const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
     const [{ points, corner_nodes }] = await traced(file, {

@@ -4,6 +4,7 @@ import { ringLength } from '../../../src/shared/geometry/ring'
 import type { TracedPicture, TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced-picture'
 import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
+import { withAlikeStrokes } from './alike-strokes'
 import { traceBorders } from './border-pieces'
 import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
@@ -52,7 +53,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       found = findParts(map)
       edges = measuredEdges(found, perMm)
     }
-    const letters = fineStrokes(found, edges, perMm, smallest.sewn)
+    const letters = withAlikeStrokes(found, edges, fineStrokes(found, edges, perMm, smallest.sewn))
     const isArea = (part: number) =>
       !letters.has(part) && map.threads[found.threads[part] - 1].role === 'fill'
     const over = strokesOnGround(found, edges, perMm, isArea)

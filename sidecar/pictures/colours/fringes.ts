@@ -87,7 +87,7 @@ function giveOnce(
     return blends.length > MOSTLY * part.length
   }
   let given = false
-  for (const { own, pixels, edges, areas, isAttached } of thinParts(raster, labels)) {
+  for (const { own, pixels, edges, areas, isAttached } of thinParts(raster, labels, AREA)) {
     if (isAttached && pixels.length < SMALLEST) continue
     const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
     const isHair = 2 * pixels.length < HAIR * all
@@ -131,9 +131,13 @@ interface ThinPart {
   readonly isAttached: boolean
 }
 
-/** What is no area, piece by piece, but for what touches clear pixels. */
-function* thinParts({ width, height }: Raster, labels: Uint8Array): Generator<ThinPart> {
-  const isArea = areaPixels({ width, height }, labels, AREA)
+/** What holds no square of so many pixels' side, piece by piece, but for what touches clear pixels. */
+export function* thinParts(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  labels: Uint8Array,
+  side: number,
+): Generator<ThinPart> {
+  const isArea = areaPixels({ width, height }, labels, side)
   const seen = new Uint8Array(labels.length)
   for (let first = 0; first < labels.length; first++) {
     const own = labels[first]
@@ -176,7 +180,7 @@ export function givePaleTails(
 ): void {
   if (page === NO_COLOUR) return
   const labs = colours.map(channelsToLab)
-  for (const { own, pixels, edges } of thinParts(raster, labels)) {
+  for (const { own, pixels, edges } of thinParts(raster, labels, AREA)) {
     if (own === page || pixels.length > LONGEST_TAIL || colourDistance(labs[own], labs[page]) > LIKE_PAGE)
       continue
     const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
