@@ -1,9 +1,9 @@
 import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { createCanvas } from '@napi-rs/canvas'
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, expect, it } from 'vitest'
-import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
+import { hexToLab, type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { segmentImage } from './segment-image'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'tones-'))
@@ -105,4 +105,48 @@ it.each([
   expect(colors).toHaveLength(discs.length + 1)
   for (const { colour } of discs)
     expect(Math.min(...colors.map(({ hex }) => labDistance(hexToLab(hex), hexToLab(colour))))).toBeLessThan(4)
+})
+
+async function coloursOf(quality: number, draw: (context: SKRSContext2D) => void): Promise<Lab[]> {
+  const canvas = createCanvas(500, 500)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#ffffff'
+  context.fillRect(0, 0, 500, 500)
+  draw(context)
+  const file = path.join(folder, `drawn-${quality}`)
+  writeFileSync(file, await canvas.encode('jpeg', quality))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 8 })
+  return colors.map(({ hex }) => hexToLab(hex))
+}
+
+const line = (context: SKRSContext2D, colour: string, width: number, from: number, to: number) => {
+  context.strokeStyle = colour
+  context.lineWidth = width
+  context.beginPath()
+  context.moveTo(from, 60)
+  context.lineTo(to, 440)
+  context.stroke()
+}
+
+it('finds one grey in a leg whose hue compression has kept in two steps', async () => {
+  const colours = await coloursOf(30, (context) => line(context, '#818c9b', 50, 320, 130))
+  expect(colours).toHaveLength(2)
+})
+
+it('finds the pale blue of thin poles beside a fold that is as light and grey', async () => {
+  const colours = await coloursOf(60, (context) => {
+    context.fillStyle = '#f0f0f0'
+    context.fillRect(330, 300, 120, 60)
+    context.fillStyle = '#e3e3e2'
+    context.fillRect(40, 380, 100, 60)
+    for (const [from, to] of [
+      [150, 300],
+      [300, 150],
+    ]) {
+      line(context, '#45413c', 26, from, to)
+      line(context, '#ddedf5', 9, from, to)
+    }
+  })
+  const blue = hexToLab('#ddedf5')
+  expect(Math.min(...colours.map((colour) => labDistance(colour, blue)))).toBeLessThan(4)
 })

@@ -15,6 +15,11 @@ const SURE_PIXELS = 220
 const SAME_TONE = 1.5
 /** A colour that is one tone has this share of its pixels in one area, or that shows one colour to the last level. */
 const MOSTLY = 0.9
+/**
+ * Thin stripes are too narrow to be sure of their hue one by one. But the dirt of compression is different everywhere: a tone that even
+ * areas show again and again, in so many pixels, was drawn, as the pale blue of poles beside a grey as light.
+ */
+const STRIPES = { otherHue: 6, alike: 1.2, even: 0.9, pixels: 1000 }
 /** A picture that seems to have more is a photo: nobody drew them. */
 const MOST_TONES = 40
 
@@ -34,7 +39,7 @@ export function nearTones(
   const labs = colours.map(channelsToLab)
   const found = new Map<number, Channels[]>()
   for (const [colour, own] of areasByColour(quiet.areas, labs).entries()) {
-    const tones = tonesOf(quiet.areas, own, areOtherTones)
+    const tones = tonesOf(quiet.areas, own, areOtherTones, enlarged ** 2)
     const owned = new Set(own)
     const drawn = tones.filter(
       (tone, place) =>
@@ -67,13 +72,25 @@ function areasByColour(areas: readonly Area[], colours: readonly Lab[]): number[
   return members
 }
 
-/** The largest first. */
-function tonesOf(areas: readonly Area[], own: readonly number[], areOtherTones: AreOtherTones): Tone[] {
+/** The largest first. `size` is that of a pixel of the picture. */
+function tonesOf(
+  areas: readonly Area[],
+  own: readonly number[],
+  areOtherTones: AreOtherTones,
+  size: number,
+): Tone[] {
   const tones: Tone[] = []
+  const even = own.map((i) => areas[i]).filter(({ even }) => even === 0 || even > STRIPES.even)
+  const isShownAgain = ({ lab }: Area) =>
+    even.reduce((sum, area) => sum + (labDistance(area.lab, lab) < STRIPES.alike ? area.pixels : 0), 0) >
+    STRIPES.pixels * size
+  const areOther = (one: Area, other: Area) =>
+    areOtherTones(one, other) ||
+    (colourDistance(one.lab, other.lab) >= STRIPES.otherHue && isShownAgain(other))
   for (const i of own.toSorted((a, b) => areas[b].pixels - areas[a].pixels)) {
     const area = areas[i]
     const [like] = tones
-      .filter((tone) => !areOtherTones(tone.area, area))
+      .filter((tone) => !areOther(tone.area, area))
       .sort((a, b) => labDistance(a.area.lab, area.lab) - labDistance(b.area.lab, area.lab))
     if (like) {
       like.areas.add(i)

@@ -20,6 +20,8 @@ const DIRT_REACH = 85
 const DRAWN_HUE = 1000
 /** In a broad area fewer do: a hue is kept in blocks of 256 pixels. */
 const BROAD_HUE = 400
+/** But it is kept in steps, and what lies between two of them comes out as either: they differ by no more. */
+const HUE_STEP = 5.2
 
 export type AreOtherTones = (one: Area, other: Area) => boolean
 
@@ -34,8 +36,9 @@ export const otherTones =
     const breadth = Math.min(p.breadth, q.breadth)
     const isOtherHue =
       (distance > OTHER_HUE && breadth > LEAST_BREADTH && distance * breadth > DIRT_REACH) ||
-      Math.min(p.exact * p.pixels, q.exact * q.pixels) >
-        size * (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE)
+      (distance > HUE_STEP &&
+        Math.min(p.exact * p.pixels, q.exact * q.pixels) >
+          size * (breadth > LEAST_BREADTH ? BROAD_HUE : DRAWN_HUE))
     return (
       colourDistance(p.lab, q.lab) > (isClearArea(p) && isClearArea(q) ? CLEAR_TONE : OTHER_TONE) &&
       (isOtherHue || Math.abs(p.lab.L - q.lab.L) > LIGHTER_BY * distance)

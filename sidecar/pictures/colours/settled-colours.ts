@@ -24,6 +24,10 @@ const SMALL_AREA = 3000
 const MUCH_LARGER = 4
 const AS_LIGHT = 3.5
 const LOST_HUE = 10
+/** But a pale tint, as in a thin stripe, was drawn: what is as light and greyer by this much is another colour, unless it's white. */
+const PALE = 90
+const WHITE = 97
+const GREYER = 3
 /** The tinges of a page come to a large sum. */
 const NEARLY_WHITE = 94
 
@@ -76,10 +80,13 @@ function settledColour(colour: Colour, colours: readonly Colour[]): Colour | und
       (other) =>
         other.pixels > MUCH_LARGER * pixels &&
         Math.abs(other.lab.L - lab.L) < AS_LIGHT &&
-        Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < lostHue,
+        Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < lostHue &&
+        (lab.L < PALE || other.lab.L > WHITE || chromaOf(other.lab) > chromaOf(lab) - GREYER),
     )
   return fuller || (pixels >= FEWEST && same >= MOSTLY * pixels ? colour : undefined)
 }
+
+const chromaOf = ({ a, b }: Lab): number => Math.hypot(a, b)
 
 const keyAt = (pixels: Uint8ClampedArray, at: number): number =>
   (pixels[at] << 16) | (pixels[at + 1] << 8) | pixels[at + 2]
