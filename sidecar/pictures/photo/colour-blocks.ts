@@ -10,6 +10,7 @@ import { likelyFace } from './face-colours'
 import { faceCells } from './faces'
 import { type FineLine, fineLines } from './fine-lines'
 import { freshSkin } from './fresh-skin'
+import { hairThread, withFringes } from './hair-thread'
 import { lineThreads, withoutLines } from './lines-over-rows'
 import { withoutLoneRows } from './lone-rows'
 import { mouthLine } from './mouth-lines'
@@ -64,6 +65,7 @@ export interface Mouths {
   readonly closed: readonly KnownFace[]
 }
 
+/** `before` is the photo as it was before faces were retouched. */
 export async function colourBlocks(
   request: PhotoStitchRequest,
   given: PhotoRows,
@@ -71,6 +73,7 @@ export async function colourBlocks(
   field: LightField,
   found: readonly KnownFace[],
   mouths: Mouths | null,
+  before: PhotoRows,
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const photo = evenLight(given, found)
   const faces = found.length > 0 ? faceCells(photo, found) : null
@@ -81,9 +84,19 @@ export async function colourBlocks(
     faces: faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell])),
     plain: plainPlaces(photo),
   }
-  const chosen = chosenThreads(request, faces ? clear : photo, portrait)
+  const skin = faces?.map((share, cell) => share * (1 - features[cell]))
+  const first = chosenThreads(request, faces ? clear : photo, portrait)
+  /** What mouths are sewn with, and the darkest thread, for eyes. */
+  const kept = () => {
+    const sorted = fromLightest(first)
+    const sewn = skin && mouths && wholeMouths(photo, photo, mouths.rows, found, sorted, skin).threads
+    return new Set([...(sewn ?? []), sorted[sorted.length - 1]])
+  }
+  const hair = skin && hairThread(first, freeThreads(request), photo, found, skin, kept)
+  const chosen = hair ? first.map((thread) => (thread === hair.missed ? hair.thread : thread)) : first
+  const others = chosen.filter((thread) => thread !== hair?.thread)
   const tone = mouths && teethTone(photo, mouths.rows)
-  const own = portrait && tone && teethThread(chosen, freeThreads(request), photo, tone, portrait.faces)
+  const own = portrait && tone && teethThread(others, freeThreads(request), photo, tone, portrait.faces)
   const usual = fromLightest(chosen.filter((thread) => thread !== own?.missed))
   const threads = own ? fromLightest([...usual, own.thread]) : usual
   // Large photos are looked at from further away.
@@ -96,18 +109,21 @@ export async function colourBlocks(
     : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const skin = faces?.map((share, cell) => share * (1 - features[cell]))
   const shaded = shadeUnderChins(calmPhoto, found)
-  const fresh = skin ? freshSkin(shaded, usual, skin) : shaded
+  const onFaces = usual.filter((thread) => thread !== hair?.thread)
+  const fresh = skin ? freshSkin(shaded, onFaces, skin) : shaded
   const whole =
-    skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, usual, skin, own !== null) : null
-  const settled = whole?.photo ?? fresh
+    skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, onFaces, skin, own !== null) : null
+  const painted = whole?.photo ?? fresh
+  const fringes = hair && withFringes(painted, before, found, usual, hair)
+  const settled = fringes?.photo ?? painted
   const plain = faces && plainPlaces(photo, ROUGH_WALLS)
   const labels = rowThreads(plain ? evenGrounds(settled, plain, focus) : settled, usual, {
     calm,
     focus,
     plain,
     focusDetail: faces ? FACE_DETAIL : LIKELY_DETAIL,
+    notEverywhere: fringes?.hair,
     blendMm: faces ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
   })

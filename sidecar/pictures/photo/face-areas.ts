@@ -20,6 +20,10 @@ export interface FaceAreas {
   readonly face: Area
   /** On both sides of the chin's line. */
   readonly chin: Area
+  /** On both sides of the forehead's line. */
+  readonly crown: Area
+  /** Above the eyes, with a fringe that hangs into it. */
+  readonly forehead: Area
   readonly eyes: Area
   readonly brows: Area
   /** Where glasses may be. */
@@ -38,6 +42,8 @@ const FOREHEAD = 0.95
 const REACH = {
   face: [-0.2, 0],
   chin: [0.2, 0.5],
+  crown: [0.35, 0.4],
+  forehead: [0, 0.01],
   eyes: [0.07, 0.16],
   brows: [0.08, 0.15],
   glasses: [0.4, 0.55],
@@ -62,6 +68,8 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     open: pointDistance(mouth[2], mouth[6]) / size,
     face: area('face', closed(head)),
     chin: area('chin', jaw.slice(3, -3)),
+    crown: area('crown', head.slice(jaw.length)),
+    forehead: area('forehead', closed([jaw[0], ...jaw.slice(-1), ...head.slice(jaw.length)])),
     eyes: area('eyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
     glasses: area('glasses', ...eyes.map(closed)),

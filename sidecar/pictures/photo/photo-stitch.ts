@@ -53,7 +53,7 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   const sewn = isMono
     ? monoBlocks(request, rows)
-    : await colourBlocks(request, rows, outline, painted?.photo ?? photo, faces, mouths)
+    : await colourBlocks(request, rows, outline, painted?.photo ?? photo, faces, mouths, given)
   return {
     width_mm: widthMm,
     height_mm: heightMm,

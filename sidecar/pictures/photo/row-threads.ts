@@ -27,6 +27,8 @@ const LONELY_PRICE = [50, 25]
 const PLAIN_LONELY = 4
 /** What each change of thread along a row costs: long runs. */
 const CHANGE_PRICE = 700
+/** What a cell costs with a thread that mustn't sew it. */
+const BARRED_PRICE = 3000
 /** The cell length that the prices stand for. */
 const PRICED_CELL_MM = 0.2
 /** Very dark colours hardly differ. */
@@ -40,6 +42,8 @@ export interface RowSettings {
   readonly focusDetail: number
   /** How plain each cell is in a portrait; null for other photos: skies and water live by their soft changes. */
   readonly plain: Float32Array | null
+  /** A thread that isn't for everywhere, and how much of each cell it mustn't sew. */
+  readonly notEverywhere?: { readonly thread: SewnThread; readonly barred: Float32Array } | null
   /** How far the eye blends rows. */
   readonly blendMm: number
   /** No run has fewer cells. */
@@ -127,8 +131,9 @@ class Settling {
   /** What each thread costs in each cell of a span. */
   #price(row: number, from: number, to: number): void {
     const { rows, columns, light, cellMm } = this.photo
-    const { calm, focus, plain } = this.settings
+    const { calm, focus, plain, notEverywhere } = this.settings
     const count = this.threads.length
+    const barredThread = notEverywhere ? this.threads.indexOf(notEverywhere.thread) : -1
     const first = Math.max(0, row - this.#reach)
     const last = Math.min(rows - 1, row + this.#reach)
     const scale = cellMm / PRICED_CELL_MM
@@ -187,6 +192,9 @@ class Settling {
           (lab.L < this.#labs[at] ? darkPrice : stripePrice) * stripe ** 2 +
           (LONELY_PRICE[near[thread]] ?? 0) * lonelyPrice
         this.#prices[column * count + thread] = price * scale
+      }
+      if (notEverywhere && barredThread >= 0) {
+        this.#prices[column * count + barredThread] += BARRED_PRICE * notEverywhere.barred[own] * scale
       }
     }
   }

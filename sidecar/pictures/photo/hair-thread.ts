@@ -1,0 +1,165 @@
+// Blond and grey hair is small beside skin and ground, and gets no thread by its size. Sewn like a forehead or the wall behind, it is
+// lost, and with it what a person is known by from far away.
+import type { Lab } from '../../../src/shared/threads/colour'
+import { blurred } from './blurred'
+import type { SewnThread } from './chosen-threads'
+import { faceAreas, partCells } from './face-areas'
+import { labOfLight } from './lab-of-light'
+import type { PhotoRows } from './photo-rows'
+import type { KnownFace } from './retouched'
+
+/** What another hue counts against another lightness. */
+const HUE = 2
+/** By how many steps of colour its own thread brings hair nearer than it brings skin or ground, as a mean of squares. */
+const NEARER = 7
+/** And how far that thread is from all others: from a nearer one it could hardly be told. */
+const APART = 20
+/** Hair that is so much darker than skin stands out in any thread. */
+const DARKER = 10
+/** Hats and flowers are yellower. */
+const YELLOWEST = 38
+/** How much another thread may be missed for it, in steps of colour over the whole photo, and what each step in a face adds. */
+const MISSED = 0.8
+const IN_FACES = 0.2
+/** How wide the border is that tells the ground, in shares of the photo. */
+const BORDER = 0.05
+/** How far round a place in a fringe most must be hair. */
+const STRAND_MM = 0.8
+/** One cell of so many tells. */
+const LOOKED_AT = 5
+
+export interface HairThread {
+  readonly thread: SewnThread
+  /** It takes the place of this one. */
+  readonly missed: SewnThread
+  /** How much of each cell it mustn't sew: on a face it would be a stain. */
+  readonly barred: Float32Array
+}
+
+/**
+ * A thread for hair in place of the one that is missed least, when hair would be lost; or else null. One of `free` may be taken, and
+ * none that `kept` answers. `skin` tells how much of each cell is skin in a face.
+ */
+export function hairThread(
+  threads: readonly SewnThread[],
+  free: readonly SewnThread[],
+  photo: PhotoRows,
+  faces: readonly KnownFace[],
+  skin: Float32Array,
+  kept: () => ReadonlySet<SewnThread>,
+): HairThread | null {
+  const { barred, ...colours } = lookedAt(photo, faces, skin)
+  const darkest = mean(colours.skin.map(({ L }) => L)) - DARKER
+  const places = [colours.hair, colours.skin, colours.ground].map((labs) =>
+    labs.map((lab) => ({ lab, off: lab.L > darkest && isHair(lab) ? fromNearest(threads, lab) : 0 })),
+  )
+  const gain = ({ lab }: SewnThread) => {
+    const [hair, ...others] = places.map((cells) =>
+      mean(cells.map((own) => Math.max(0, own.off ** 2 - distance(lab, own.lab) ** 2))),
+    )
+    return hair - Math.max(...others)
+  }
+  const own = free
+    .filter(({ lab }) => isHair(lab) && fromNearest(threads, lab) > APART)
+    .map((thread) => ({ thread, gain: gain(thread) }))
+    .reduce((best, one) => (best && best.gain >= one.gain ? best : one), null as Gain | null)
+  if (!own || own.gain < NEARER ** 2) return null
+  const missed = leastMissed(threads, photo, skin, kept())
+  return missed && { thread: own.thread, missed, barred }
+}
+
+/**
+ * Fringes have the hair's thread, too, where it is nearest to them in the photo `before` it was retouched: blond ones are painted over
+ * with the forehead.
+ */
+export function withFringes(
+  photo: PhotoRows,
+  before: PhotoRows,
+  faces: readonly KnownFace[],
+  threads: readonly SewnThread[],
+  { thread, missed, barred }: HairThread,
+): { readonly photo: PhotoRows; readonly hair: HairThread } {
+  const { columns, rows, rowMm, cellMm, onCloth } = photo
+  const foreheads = faces.flatMap(({ parts }) => (parts ? [faceAreas(parts).forehead] : []))
+  const features = partCells(photo, faces, 'eyes', 'brows')
+  const own = features.map((share, cell) => {
+    if (share > 0 || !photo.inside[cell]) return 0
+    const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+    if (!foreheads.some((forehead) => forehead(x, y) > 0)) return 0
+    const colour = labAt(before, cell)
+    return distance(thread.lab, colour) <= fromNearest(threads, colour) ? 1 : 0
+  })
+  const near = blurred(own, columns, rows, Math.round(STRAND_MM / cellMm), Math.round(STRAND_MM / rowMm))
+  const light = Float32Array.from(photo.light)
+  near.forEach((share, cell) => {
+    if (share > 0.5) light.set(thread.light, cell * 3)
+  })
+  const elsewhere = barred.map((share, cell) => (near[cell] > 0.5 ? 0 : share))
+  return { photo: { ...photo, light }, hair: { thread, missed, barred: elsewhere } }
+}
+
+interface Gain {
+  readonly thread: SewnThread
+  readonly gain: number
+}
+
+const isHair = ({ a, b }: Lab) => a > -2 && b > 0 && b < YELLOWEST
+
+const distance = (one: Lab, other: Lab) =>
+  Math.hypot(one.L - other.L, HUE * (one.a - other.a), HUE * (one.b - other.b))
+
+const fromNearest = (threads: readonly SewnThread[], colour: Lab) =>
+  Math.min(...threads.map(({ lab }) => distance(lab, colour)))
+
+const mean = (values: readonly number[]) =>
+  values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length)
+
+/** The colours round foreheads, of skin, and along the photo's upper half. */
+function lookedAt(photo: PhotoRows, faces: readonly KnownFace[], skin: Float32Array) {
+  const { columns, rows, rowMm, cellMm, inside, onCloth } = photo
+  const areas = faces.flatMap(({ parts }) => (parts ? [faceAreas(parts)] : []))
+  const colours = { hair: [] as Lab[], skin: [] as Lab[], ground: [] as Lab[] }
+  const barred = new Float32Array(inside.length)
+  for (let cell = 0; cell < inside.length; cell++) {
+    if (!inside[cell]) continue
+    const [column, row] = [cell % columns, Math.floor(cell / columns)]
+    const { x, y } = onCloth((column + 0.5) * cellMm, (row + 0.5) * rowMm)
+    const [crown, face] = (['crown', 'face'] as const).map((part) =>
+      Math.max(0, ...areas.map((area) => area[part](x, y))),
+    )
+    barred[cell] = (1 - crown) * face
+    if (cell % LOOKED_AT > 0) continue
+    const isBorder = Math.min(column, columns - column) < BORDER * columns || row < BORDER * rows
+    if (crown > 0) colours.hair.push(labAt(photo, cell))
+    else if (skin[cell] > 0.5) colours.skin.push(labAt(photo, cell))
+    else if (isBorder && row < rows / 2) colours.ground.push(labAt(photo, cell))
+  }
+  return { ...colours, barred }
+}
+
+function leastMissed(
+  threads: readonly SewnThread[],
+  photo: PhotoRows,
+  skin: Float32Array,
+  kept: ReadonlySet<SewnThread>,
+): SewnThread | null {
+  const [everywhere, inFaces] = [threads.map(() => 0), threads.map(() => 0)]
+  let [all, faces] = [0, 0]
+  for (let cell = 0; cell < skin.length; cell += LOOKED_AT) {
+    if (!photo.inside[cell]) continue
+    const offs = threads.map(({ lab }) => distance(lab, labAt(photo, cell)))
+    const [nearest, next] = [...offs].sort((one, other) => one - other)
+    everywhere[offs.indexOf(nearest)] += next - nearest
+    inFaces[offs.indexOf(nearest)] += skin[cell] * (next - nearest)
+    all++
+    faces += skin[cell]
+  }
+  const steps = threads.map((thread, i) =>
+    thread.isLocked || kept.has(thread) ? Infinity : everywhere[i] / all + (IN_FACES * inFaces[i]) / faces,
+  )
+  const least = Math.min(...steps)
+  return least < MISSED ? threads[steps.indexOf(least)] : null
+}
+
+const labAt = ({ light }: PhotoRows, cell: number) =>
+  labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
