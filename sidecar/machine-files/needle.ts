@@ -91,11 +91,12 @@ export class Needle {
 
   /**
    * Refuses a file that breaks off. Headers are often wrong: where the stitches have their proper end, the header can only
-   * raise a doubt. Where no mark tells that end, the stitches do.
+   * raise a doubt. Where neither a mark nor the header tells that end, the stitches do.
    */
   end({ isMarked, named = 0, found = 0 }: FileEnd) {
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
-    const isEnd = isMarked ?? this.isThreadSecured()
+    const isAllThere = named > 0 && named - found <= MISCOUNTED
+    const isEnd = isMarked ?? (isAllThere || this.isThreadSecured())
     this.mayLackStitches = isMarked === false ? !named : !isEnd || found < named / 2
   }
 

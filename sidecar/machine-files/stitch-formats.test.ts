@@ -222,6 +222,16 @@ describe('a file that lost its end', () => {
   })
 
   it.each([
+    [2000, false],
+    [1500, true],
+  ])('is known by its header where no mark can tell: a DSZ with %i of 2000 stitches', (count, isDoubted) => {
+    const header = fileOf('dst', zigzag).subarray(0, 512)
+    header.set(Buffer.from('   2000'), 23)
+    const records = Array.from({ length: count }, (_, i) => [0, 40, i % 2 ? 0x80 : 0xc0]).flat()
+    expect(STITCH_FORMATS.dsz.read(Buffer.from([...header, ...records])).mayLackStitches).toBe(isDoubted)
+  })
+
+  it.each([
     ['names a few records more', '   2010', true, false],
     ['names many more', '   9999', true, true],
     ['names none', '       ', true, false],
