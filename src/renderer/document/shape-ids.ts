@@ -1,4 +1,6 @@
 // New objects are numbered through the life of the window, above every number that a design already uses.
+import { highestShapeNumber } from '../../shared/document/edits/paste'
+
 let lastNumber = 0
 
 /** "shape-42" */
@@ -16,8 +18,5 @@ export function newStamp(): number {
 }
 
 export function noteShapeIds(shapes: readonly { readonly id: string }[]): void {
-  for (const { id } of shapes) {
-    const number = /^shape-(\d+)$/.exec(id)?.[1]
-    if (number) lastNumber = Math.max(lastNumber, Number(number))
-  }
+  lastNumber = Math.max(lastNumber, highestShapeNumber(shapes))
 }

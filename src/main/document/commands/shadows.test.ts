@@ -35,6 +35,15 @@ it('a word has the shadow of its own letters, whatever it says', () => {
   expect(shapes[0]).toMatchObject({ textGroupId: 'shadowtext-7-text-1', groupId: 'shade' })
 })
 
+it('a shadow has the shadow of what it says now', () => {
+  const ofShadow = letter(shadowId(8, shadowId(7, 'a')), 20, 'shadowtext-8-shadowtext-7-text-1')
+  const { shapes } = designAfter({ ...design, shapes: [ofShadow, ...design.shapes] }, reworded('text-1'))
+  expect(places(shapes).slice(0, 2)).toEqual([
+    ['shadow-8-shadow-7-text-1-g0', '#ff0000', 25],
+    ['shadow-7-text-1-g0', '#000000', 15],
+  ])
+})
+
 it('so has its copy, and the original keeps its own', () => {
   const ids = design.shapes.map(({ id }) => id)
   const { newIds, ...payload } = buildPaste(copySelection(design.shapes, design.textObjects, ids), 9, 100, 0)

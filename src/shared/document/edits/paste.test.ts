@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { sampleShape, sampleText } from '../design-fixtures'
 import type { Shape } from '../shape'
 import { buildPaste, copySelection, highestShapeNumber, wholeWordCloneIds } from './paste'
+import { shadowId } from './shadows'
 import { wholeWordIds } from './words'
 
 const shapes: Shape[] = [
@@ -64,5 +65,6 @@ describe('a pasted selection', () => {
 it('counts on from the ids that are taken', () => {
   const ids = ['shape-7', 'shape-12', 'dup-99-0', 'shape-40b', 'my-shape-50']
   expect(highestShapeNumber(ids.map((id) => ({ id })))).toBe(12)
+  expect(highestShapeNumber([{ id: 'shape-3' }, { id: shadowId(7, 'shape-13') }])).toBe(13)
   expect(highestShapeNumber([])).toBe(0)
 })

@@ -106,11 +106,14 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
   }
 }
 
-/** The highest number among the ids that the drawing tools give, "shape-" and digits; 0 when there is none. */
+/**
+ * The highest number among the ids that the drawing tools give, "shape-" and digits; 0 when there is none. A shadow keeps the
+ * number of what threw it: a new object of that number would get the shadow of a deleted one.
+ */
 export function highestShapeNumber(shapes: readonly Pick<Shape, 'id'>[]): number {
   let highest = 0
   for (const { id } of shapes) {
-    const digits = /^shape-(\d+)$/.exec(id)?.[1]
+    const digits = /^(?:shadow-.+-)?shape-(\d+)$/.exec(id)?.[1]
     if (digits) highest = Math.max(highest, Number(digits))
   }
   return highest

@@ -41,7 +41,7 @@ function replaced(shapes: readonly Shape[], old: readonly Shape[], drawn: readon
   return shapes.flatMap((shape) => (shape === old[0] ? drawn : gone.has(shape) ? [] : shape))
 }
 
-/** Objects drawn anew, and their shadows with them. `draw` is given the old objects, or their shadows, and makes the new ones. */
+/** Objects drawn anew, and their shadows with them, and the shadows of these. `draw` is given the old objects, or their shadows, and makes the new ones. */
 export function redrawn(
   shapes: readonly Shape[],
   old: readonly Shape[],
@@ -64,7 +64,7 @@ export function redrawn(
         textGroupId: shape.textGroupId && `shadowtext-${stamp}-${shape.textGroupId}`,
         puffAttributes: undefined,
       })
-      return replaced(all, before, draw(before).map(shadowOf))
+      return redrawn(all, before, (old) => draw(old).map(shadowOf))
     },
     replaced(shapes, old, draw(old)),
   )
