@@ -164,6 +164,18 @@ it('goes back to an earlier state as though nothing had been done since', () => 
   expect(ids(bus.getState())).toEqual(['c'])
 })
 
+it('takes back a group of commands that comes last, and gives back what could be done again before it', () => {
+  const { bus } = busWith('a', 'b')
+  bus.undo()
+  bus.dispatch({ ...create('c'), undoGroup: 'import' })
+  bus.dispatch({ ...create('d'), undoGroup: 'import' })
+  bus.takeBackGroup('drag')
+  expect(ids(bus.getState())).toEqual(['a', 'c', 'd'])
+  bus.takeBackGroup('import')
+  expect(ids(bus.getState())).toEqual(['a'])
+  expect(ids(bus.redo()!)).toEqual(['a', 'b'])
+})
+
 describe('a bulk edit', () => {
   it('is one step and is told once, at its very end', () => {
     const { bus, told } = busWith('a')

@@ -132,9 +132,12 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     this.#tell()
   }
 
-  /** The same for what a group of commands has done, unless somebody has worked on since. */
+  /** Takes back the last step when it is of this group. What could be done again before can be again. */
   takeBackGroup(name: string): void {
-    if (this.#openGroup.name === name) this.takeBackTo(this.#undoSteps.at(-1)!)
+    if (this.#bulk || this.#openGroup.name !== name) return
+    this.#replaceCurrent(this.#undoSteps.at(-1)!)
+    this.#dropGroup()
+    this.#tell()
   }
 
   canUndo(): boolean {
@@ -218,11 +221,7 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     if (group !== null && group === this.#openGroup.name) {
       this.#replaceCurrent(next)
       // What came to nothing, such as an object that was begun and dropped, leaves no step.
-      if (sameRecord(next, this.#undoSteps.at(-1))) {
-        this.#store.drop(this.#undoSteps.pop()!)
-        this.#redoSteps = this.#openGroup.redoSteps
-        this.#openGroup = NO_GROUP
-      }
+      if (sameRecord(next, this.#undoSteps.at(-1))) this.#dropGroup()
       return
     }
     const before = this.#current
@@ -238,6 +237,12 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     this.#redoSteps = []
     if (group === null) this.#closeGroup()
     this.#trim()
+  }
+
+  #dropGroup(): void {
+    this.#store.drop(this.#undoSteps.pop()!)
+    this.#redoSteps = this.#openGroup.redoSteps
+    this.#openGroup = NO_GROUP
   }
 
   #closeGroup(): void {

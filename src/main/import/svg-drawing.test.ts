@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
 import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced-drawing'
 import { fakeEngine } from '../engine/engine-fixtures'
@@ -112,4 +113,34 @@ it.each([
   })
   await doImportSvg('/rose.svg')
   expect([window.shown, bus.getState().shapes, bus.canUndo()]).toEqual([[], [], false])
+})
+
+it('leaves what the user has drawn meanwhile, and never comes back to it', async () => {
+  const { bus } = designTabs.active
+  const draw = (id: string, x: number) =>
+    bus.dispatch({
+      type: 'CreateShapeWithPoints',
+      payload: { id, type: 'straightBlock', color: '#00ff00', points: square(50, x), closed: true },
+    })
+  let answerLate = () => {}
+  fakeEngine({
+    parseSvgRegions: () => ({ regions: [box(100, '#ffffff'), box(50, '#ff0000')] }),
+    generateStitches: () =>
+      new Promise((_, reject) => {
+        answerLate = () => reject(new Error('late'))
+      }),
+  })
+  window.page.onOpening((file, canStop) => {
+    if (!file || !canStop || !bus.getState().shapes.length) return
+    draw('far', 900)
+    void window.page.stopOpening()
+  })
+  await doImportSvg('/rose.svg')
+  draw('middle', 450)
+  draw('near', 0)
+  const { shapes } = bus.getState()
+  expect(shapes.map(({ id }) => id)).toEqual(['far', 'middle', 'near'])
+  answerLate()
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(bus.getState().shapes).toBe(shapes)
 })

@@ -21,6 +21,7 @@ import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { toldOpening } from '../dialogs/told-opening'
 import { inTurn } from '../document/in-turn'
+import { inOneStep } from '../document/one-step'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
@@ -33,11 +34,11 @@ import { expectDesign } from '../stitches/expect-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 
-/** An import on its way. Once it is stopped, the design is as it was. */
 interface DrawingImport {
   readonly filePath: string
   readonly tab: DesignTab
-  readonly undoGroup: string
+  /** Begins the ids of its objects, and is the group of its commands. */
+  readonly id: string
   readonly stop: AbortController
 }
 
@@ -47,8 +48,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('svg', mainT('files.titleImportSvg')))
   if (!filePath) return
   const stop = new AbortController()
-  const undoGroup = `import-svg:${Date.now()}`
-  const drawing = { filePath, tab, undoGroup, stop }
+  const drawing = { filePath, tab, id: `svg-${Date.now()}`, stop }
   try {
     const { artwork, warnings } = await toldOpening(filePath, () => readDrawing(drawing), stop)
     if (!artwork)
@@ -68,14 +68,23 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     })
   } catch (error) {
     if (stop.signal.aborted) {
-      tab.bus.takeBackGroup(undoGroup)
-      tab.forgetUnusedName()
+      takeBack(drawing)
       log.info(`[import-svg] Stopped: ${filePath}`)
       return
     }
     log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
     await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.importSvgFailedMessage')
   }
+}
+
+function takeBack({ tab, id }: DrawingImport): void {
+  const { bus } = tab
+  bus.takeBackGroup(id)
+  // Where the user has worked on meanwhile, that was only the end of it.
+  const left = bus.getState().shapes.filter((shape) => shape.id.startsWith(`${id}-`))
+  const commands = left.map((shape) => ({ type: 'DeleteShape', payload: { shapeId: shape.id } }))
+  if (left.length) bus.dispatch({ type: 'CompositeEdit', payload: { label: 'Delete', commands } })
+  tab.forgetUnusedName()
 }
 
 /** Nobody misses a few of them. */
@@ -159,17 +168,15 @@ async function nothingToImport(message: string, detail?: string): Promise<void> 
   })
 }
 
-async function createObjects({ tab, undoGroup, stop }: DrawingImport, planned: PlannedArtwork) {
-  const stamp = Date.now()
+async function createObjects({ tab, id, stop }: DrawingImport, planned: PlannedArtwork) {
   let number = 0
   const made = await madeOfArtwork(planned, undefined, {
     async dispatch(command) {
-      stop.signal.throwIfAborted()
-      const result = openTab(tab.id).bus.dispatch({ ...command, undoGroup })
+      const result = inOneStep(openTab(tab.id).bus, id, stop.signal).dispatch(command)
       if (!result.ok) log.warn(`[import-svg] Skipped a region: ${result.error}`)
       return result
     },
-    nextShapeId: () => `svg-${stamp}-${number++}`,
+    nextShapeId: () => `${id}-${number++}`,
     nextTurn,
   })
   if (!made.shapeCount) throw new Error(mainT('dialogs.svgNoRegions'))
@@ -178,16 +185,16 @@ async function createObjects({ tab, undoGroup, stop }: DrawingImport, planned: P
 
 /** The order of the drawing is kept when no better one is found. */
 async function putInOrder(
-  { tab: { bus }, undoGroup, stop }: DrawingImport,
+  { tab, id, stop }: DrawingImport,
   existing: ReadonlySet<string>,
   compactInserts: readonly CompactInsert[],
 ): Promise<void> {
+  const design = inOneStep(tab.bus, id, stop.signal)
   try {
-    if (existing.size) await optimizeAddedObjectsOnly(bus, existing, { undoGroup })
+    if (existing.size) await optimizeAddedObjectsOnly(design, existing)
     else {
-      await optimizeWithCompactInserts(bus, compactInserts, { undoGroup })
-      stop.signal.throwIfAborted()
-      await finishArtwork(bus, undoGroup)
+      await optimizeWithCompactInserts(design, compactInserts)
+      await finishArtwork(design)
     }
   } catch (error) {
     stop.signal.throwIfAborted()

@@ -3,8 +3,8 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import type { FindingCode } from '../../shared/preflight/checks'
 import type { PreflightFinding } from '../../shared/preflight/findings'
 import { sewnApart } from '../../shared/tracing/sewn-apart'
-import type { CommandBus } from '../document/command-bus'
 import { designAfter } from '../document/design-after'
+import type { WorkedDesign } from '../document/one-step'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { problemsOf } from '../preflight/check-design'
@@ -26,7 +26,7 @@ interface Trial {
  * In new artwork of many small parts the needle may go through one hole again and again, or thread may lie too thick somewhere.
  * Such places are mended until the checks find none; where they still do, the artwork stays as it was made.
  */
-export async function withoutCrowdedPlaces(bus: CommandBus, undoGroup?: string): Promise<void> {
+export async function withoutCrowdedPlaces(bus: WorkedDesign): Promise<void> {
   const design = bus.getState()
   const isChanged = () => bus.getState().shapes !== design.shapes
   try {
@@ -34,7 +34,7 @@ export async function withoutCrowdedPlaces(bus: CommandBus, undoGroup?: string):
     for (const code of MENDED) best = await mended(best, code, isChanged)
     if (!best.commands.length || isChanged()) return
     const label = mainT('preflight.resolve.label', { count: 1 })
-    bus.dispatch({ type: 'CompositeEdit', payload: { label, commands: best.commands }, undoGroup })
+    bus.dispatch({ type: 'CompositeEdit', payload: { label, commands: best.commands } })
   } catch (error) {
     log.warn('[sew-path] Crowded places of the artwork could not be mended:', error)
   }

@@ -3,8 +3,8 @@ import { defaultConnectorSettings } from '../../shared/document/settings/connect
 import { CORPUS } from '../../shared/preflight/limits'
 import { endsAreFree } from '../../shared/sew-path/path-object'
 import { compute } from '../compute'
-import type { CommandBus } from '../document/command-bus'
 import { designAfter } from '../document/design-after'
+import type { WorkedDesign } from '../document/one-step'
 import { log } from '../log'
 import { checkDesign, problemsOf } from '../preflight/check-design'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
@@ -16,14 +16,14 @@ import { runSewPathTool } from './run-tool'
  * avoid count, too: the checks excuse them, but a machine takes seconds for each. A search for a better order may take longer than
  * the whole import: only where the checks find too many cuts, it is worth that.
  */
-export async function withFewerTrims(bus: CommandBus, undoGroup?: string): Promise<void> {
+export async function withFewerTrims(bus: WorkedDesign): Promise<void> {
   try {
     const design = bus.getState()
     if (!(await isCutOften(design))) return
     const { findings } = await checkDesign(design)
     const isWorthSearch = findings.some(({ code }) => code === 'excess-trims')
-    if (isWorthSearch) await withShorterPath(bus, undoGroup)
-    if (await isCutOften(bus.getState())) await withNearEnds(bus, undoGroup)
+    if (isWorthSearch) await withShorterPath(bus)
+    if (await isCutOften(bus.getState())) await withNearEnds(bus)
   } catch (error) {
     log.warn('[sew-path] No shorter path for the artwork was found:', error)
   }
@@ -37,7 +37,7 @@ async function isCutOften(design: DesignDocument): Promise<boolean> {
 }
 
 /** The order stays. */
-async function withNearEnds(bus: CommandBus, undoGroup?: string): Promise<void> {
+async function withNearEnds(bus: WorkedDesign): Promise<void> {
   const design = bus.getState()
   const { shapes, connectorSettings = defaultConnectorSettings() } = design
   const { objects } = await gatherObjects(design, (shape) => endsAreFree(shape) && !shape.branch)
@@ -47,10 +47,10 @@ async function withNearEnds(bus: CommandBus, undoGroup?: string): Promise<void> 
   if (trimsOf(await sewDesign(trial)) >= trimsOf(await sewDesign(design))) return
   const { length: problems } = await problemsOf(trial)
   if (problems && problems > (await problemsOf(design)).length) return
-  if (bus.getState().shapes === shapes) bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
+  if (bus.getState().shapes === shapes) bus.dispatch({ type: 'ApplySewPath', payload })
 }
 
-async function withShorterPath(bus: CommandBus, undoGroup?: string): Promise<void> {
+async function withShorterPath(bus: WorkedDesign): Promise<void> {
   const design = bus.getState()
   const { signal } = new AbortController()
   const { payload } = await runSewPathTool('smartPath', {
@@ -59,6 +59,5 @@ async function withShorterPath(bus: CommandBus, undoGroup?: string): Promise<voi
     signal,
     newGroupId: () => '',
   })
-  if (payload && bus.getState().shapes === design.shapes)
-    bus.dispatch({ undoGroup, type: 'ApplySewPath', payload })
+  if (payload && bus.getState().shapes === design.shapes) bus.dispatch({ type: 'ApplySewPath', payload })
 }

@@ -2,6 +2,7 @@ import type { Handlers } from '../../bridge/operation'
 import type { SewPathAnswer, sewPathOperations } from '../../bridge/sew-path'
 import { unlessStopped } from '../../shared/unless-stopped'
 import type { CommandBus } from '../document/command-bus'
+import { inOneStep } from '../document/one-step'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { busOf } from '../tabs/open-designs'
@@ -36,7 +37,7 @@ export const sewPathHandlers: Handlers<typeof sewPathOperations> = {
     }
   },
 
-  pathOfArtwork: (tabId) => finishArtwork(busOf(tabId), `path:${Date.now()}`),
+  pathOfArtwork: (tabId) => finishArtwork(inOneStep(busOf(tabId), `path:${Date.now()}`)),
 
   stopSewPath: (tabId) => running.get(busOf(tabId))?.abort(),
 }

@@ -1,4 +1,4 @@
-// Brings the objects of an open design into a better sewing order, as one step that can be undone.
+// Brings the objects of an open design into a better sewing order.
 import type { CentreOutReport } from '../../bridge/sewing-order'
 import type { DispatchResult } from '../../shared/document/commands'
 import type { SewEndpoints } from '../../shared/document/commands/document-payloads'
@@ -7,6 +7,7 @@ import { puffLast } from '../../shared/puff/order'
 import { colourChangeCount } from '../../shared/sewing-order/colour-runs'
 import type { CompactInsert } from '../../shared/tracing/digitize-traced-image'
 import type { CommandBus } from '../document/command-bus'
+import type { WorkedDesign } from '../document/one-step'
 import { log } from '../log'
 import { predictedOrder } from './background-order'
 import { chooseSewOrder, endpointsOf, settleCompactInserts } from './compact-insert-gate'
@@ -17,14 +18,9 @@ export interface KnownSewing {
   readonly fewestColours?: boolean
 }
 
-/** Without an undo group, the new order is a step of its own. */
-interface OrderStep {
-  readonly undoGroup?: string
-}
-
 export async function optimizeSewingOrderNow(
-  bus: CommandBus,
-  known: KnownSewing & OrderStep = {},
+  bus: WorkedDesign,
+  known: KnownSewing = {},
 ): Promise<DispatchResult> {
   const { shapes } = bus.getState()
   const endpoints = known.endpoints ?? (await resolveSewEndpoints(bus.getState()))
@@ -33,14 +29,13 @@ export async function optimizeSewingOrderNow(
   const ids = idsIn(bus)
   if (shapes.length && !shapes.some(({ id }) => ids.has(id))) return { ok: true, state: bus.getState() }
   return bus.dispatch({
-    undoGroup: known.undoGroup,
     type: 'OptimizeSewingOrder',
     payload: { ...(endpoints && { endpoints }), ...(!fewestColours && { fewestColours }) },
   })
 }
 
 /** What is there by now: the user may have undone it all while it was worked on. */
-const idsIn = (bus: CommandBus) => new Set(bus.getState().shapes.map(({ id }) => id))
+const idsIn = (bus: WorkedDesign) => new Set(bus.getState().shapes.map(({ id }) => id))
 
 /** Without the real ends of the stitches, an order follows the nodes of the objects. */
 async function resolveSewEndpoints(design: DesignDocument): Promise<SewEndpoints | undefined> {
@@ -66,23 +61,20 @@ async function isWorthFewestColours(
 
 /** The same after small satins have shown that they sew no worse than what they replace, or have gone. */
 export async function optimizeWithCompactInserts(
-  bus: CommandBus,
+  bus: WorkedDesign,
   inserts: readonly CompactInsert[],
-  { undoGroup }: OrderStep = {},
 ): Promise<DispatchResult> {
-  const known = inserts.length ? await withoutWorseInserts(bus, inserts, undoGroup) : {}
-  return optimizeSewingOrderNow(bus, { ...known, undoGroup })
+  return optimizeSewingOrderNow(bus, inserts.length ? await withoutWorseInserts(bus, inserts) : {})
 }
 
 async function withoutWorseInserts(
-  bus: CommandBus,
+  bus: WorkedDesign,
   inserts: readonly CompactInsert[],
-  undoGroup?: string,
 ): Promise<KnownSewing> {
   const { revertUpdates, ...known } = await settleCompactInserts(bus.getState(), inserts)
   const ids = idsIn(bus)
   const updates = revertUpdates.filter(({ shapeId }) => ids.has(shapeId))
-  if (updates.length > 0) bus.dispatch({ undoGroup, type: 'SetSewAttributesBatch', payload: { updates } })
+  if (updates.length > 0) bus.dispatch({ type: 'SetSewAttributesBatch', payload: { updates } })
   return known
 }
 
@@ -100,9 +92,8 @@ export async function orderArtwork(
 
 /** Orders what an import has added. The objects that were there before keep their places, and are sewn first. */
 export async function optimizeAddedObjectsOnly(
-  bus: CommandBus,
+  bus: WorkedDesign,
   existingIds: ReadonlySet<string>,
-  { undoGroup }: OrderStep = {},
 ): Promise<void> {
   const design = bus.getState()
   const added = { ...design, shapes: design.shapes.filter(({ id }) => !existingIds.has(id)) }
@@ -122,7 +113,7 @@ export async function optimizeAddedObjectsOnly(
     ...inOrder,
     ...others.filter(({ id }) => !existingIds.has(id)),
   ]).map(({ id }) => id)
-  bus.dispatch({ undoGroup, type: 'ReorderShapes', payload: { order } })
+  bus.dispatch({ type: 'ReorderShapes', payload: { order } })
 }
 
 /** For caps. Nothing is done, and nothing can be undone, when every object has its place already. */
