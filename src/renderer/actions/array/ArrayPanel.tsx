@@ -67,7 +67,7 @@ function CircleRows({ settings, set }: RowsProps) {
   const { x, y } = frameCentre(useDesign((design) => design))
   const unit = useUnitSystem()
   const [left, top] = [x, y].map((way) => plainLen(way / UNITS_PER_MM, unit))
-  const hoopMiddle = t('app.uiToolPanel.hoopCentre', { at: `${left}, ${top} ${UNIT_SUFFIX[unit]}` })
+  const hoopMiddle = t('app.uiToolPanel.hoopCentre', { at: `${left} / ${top} ${UNIT_SUFFIX[unit]}` })
   return (
     <>
       <NumberRow
