@@ -5,8 +5,19 @@ import { pushToWindow } from '../bridge'
 /** Most files are open by then, and nobody has begun to wonder. */
 const TOLD_AFTER_MS = 300
 
-/** What the window can stop. */
-let told: AbortController | undefined
+interface Opening {
+  readonly file: string
+  readonly stop?: AbortController
+}
+
+/** What takes long. The window shows the newest. */
+const told = new Set<Opening>()
+const newest = () => [...told].at(-1)
+
+function tell(): void {
+  const { file = null, stop } = newest() ?? {}
+  pushToWindow('onOpening', file, !!stop)
+}
 
 /**
  * Opens a file. What takes long tells so; what there is to say of it is said afterwards. Work that may take very long has a
@@ -17,16 +28,17 @@ export async function toldOpening<T>(
   open: () => Promise<T>,
   stop?: AbortController,
 ): Promise<T> {
+  const opening = { file: path.basename(filePath), stop }
   const telling = setTimeout(() => {
-    told = stop
-    pushToWindow('onOpening', path.basename(filePath), !!stop)
+    told.add(opening)
+    tell()
   }, TOLD_AFTER_MS)
   try {
     return await (stop ? unlessStopped(stop.signal, open()) : open())
   } finally {
     clearTimeout(telling)
-    pushToWindow('onOpening', null, false)
+    if (told.delete(opening)) tell()
   }
 }
 
-export const stopOpening = () => told?.abort()
+export const stopOpening = () => newest()?.stop?.abort()
