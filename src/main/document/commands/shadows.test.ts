@@ -44,6 +44,12 @@ it('a shadow has the shadow of what it says now', () => {
   ])
 })
 
+it('the shadow of a deleted letter goes when the word is written anew', () => {
+  const left = letter(shadowId(7, 'text-1-g0'), 60, 'shadowtext-7-text-1')
+  const { shapes } = designAfter({ ...design, shapes: [left, ...design.shapes] }, reworded('text-1'))
+  expect(shapes.map(({ id }) => id)).toEqual(['shadow-7-text-1-g0', 'between', 'text-1-g0'])
+})
+
 it('so has its copy, and the original keeps its own', () => {
   const ids = design.shapes.map(({ id }) => id)
   const { newIds, ...payload } = buildPaste(copySelection(design.shapes, design.textObjects, ids), 9, 100, 0)

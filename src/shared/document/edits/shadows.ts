@@ -1,5 +1,6 @@
 // Drop shadows. A shadow is an object of its own, but its id names the object that throws it: it goes where that one goes, and is
 // drawn anew with it, so that no name is sewn over the shadow of another.
+import { gathered } from '../../gathered'
 import { vectorBetween } from '../../geometry/vector'
 import type { Shape } from '../shape'
 import { shapeMoved } from './moved'
@@ -48,13 +49,18 @@ export function redrawn(
   draw: (old: readonly Shape[]) => readonly Shape[],
 ): Shape[] {
   const throwers = new Map(old.map((shape) => [shape.id, shape]))
-  const shadows = shapes.filter(({ id }) => throwers.has(throwerOf(id) ?? ''))
-  const stampOf = ({ id }: Shape) => id.split('-')[1]
-  return [...new Set(shadows.map(stampOf))].reduce(
-    (all, stamp) => {
-      const before = shadows.filter((shadow) => stampOf(shadow) === stamp)
-      const [{ id, points, color, thread, groupId }] = before
-      const { x, y } = vectorBetween(throwers.get(throwerOf(id)!)!.points[0], points[0])
+  const drawn = draw(old)
+  // Of a letter that was deleted, the shadow is still there, and a new letter gets its id.
+  const names = new Set([...old, ...drawn].map(({ id }) => id))
+  const byStamp = gathered(shapes, ({ id }) =>
+    names.has(throwerOf(id) ?? '') ? id.split('-')[1] : undefined,
+  )
+  return [...byStamp].reduce(
+    (all, [stamp, before]) => {
+      const shadow = before.find(({ id }) => throwers.has(throwerOf(id)!))
+      if (!shadow) return all
+      const { color, thread, groupId } = shadow
+      const { x, y } = vectorBetween(throwers.get(throwerOf(shadow.id)!)!.points[0], shadow.points[0])
       const shadowOf = (shape: Shape): Shape => ({
         ...shapeMoved(shape, x, y),
         id: shadowId(stamp, shape.id),
@@ -66,6 +72,6 @@ export function redrawn(
       })
       return redrawn(all, before, (old) => draw(old).map(shadowOf))
     },
-    replaced(shapes, old, draw(old)),
+    replaced(shapes, old, drawn),
   )
 }
