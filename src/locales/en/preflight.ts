@@ -101,9 +101,9 @@ export const preflight = {
     flatAfterPuff_one: '{{name}} sews after the puff foam is laid, so it sews through the foam.',
     flatAfterPuff_other:
       '{{count}} flat objects sew after the puff foam is laid, so they sew through the foam.',
-    outgrownOutline_one: '{{name}} was made for what lay inside it then. Now an object lies across it.',
+    outgrownOutline_one: '{{name}} was made to fit the design as it was. Now an object lies across its edge.',
     outgrownOutline_other:
-      '{{count}} outlines were made for what lay inside them then. Now an object lies across them.',
+      '{{count}} outlines were made to fit the design as it was. Now an object lies across their edges.',
     puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
