@@ -3,7 +3,7 @@ import type { CommandPayload } from '../document/commands'
 import { boxCentre, pointsBox } from '../geometry/box'
 import { type Point, pointDistance } from '../geometry/point'
 import { points } from '../geometry/point-fixtures'
-import { circleRing } from '../geometry/ring'
+import { circleRing, ringArea } from '../geometry/ring'
 import { type OutlineRecord, sewnOutline } from '../outlines/shape-outline'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
 import { tracedShapesBox } from './placement'
@@ -82,13 +82,13 @@ it('makes an area with its hole and corners as it was traced', async () => {
   })
 })
 
-it('leaves a small hole as wide as it was drawn where cloth shows in it', async () => {
+it('leaves a small hole a little wider than it was drawn where cloth shows in it', async () => {
   const star = box(100, 50, 20, 20)
   const plate = region({ points: box(0, 0, 300, 200), holes: [star] })
   const [bare] = (await digitize([plate])).made
-  expect(bare.holes).toEqual([star])
+  expect(ringArea(bare.holes![0])).toBeGreaterThan(ringArea(star))
   const [filled] = (await digitize([plate, region({ points: star, hex: '#ffffff' })])).made
-  expect(filled.holes ?? []).not.toEqual([star])
+  expect((filled.holes ?? []).every((hole) => ringArea(hole) < ringArea(star))).toBe(true)
 })
 
 it('sizes the artwork to the longer side and centres it in the frame', async () => {

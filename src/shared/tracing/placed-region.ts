@@ -60,7 +60,7 @@ const NARROW = 30
 /** Strokes, such as those of letters, look thinner at once: the square of their length round, in areas. That of a square is 16. */
 const STROKE = 21
 
-/** The regions trapped where they need it. Bare strokes and narrow holes in them keep the width that they were drawn with. */
+/** The regions trapped where they need it. Bare strokes keep the width that they were drawn with, and narrow holes at least that. */
 export function trappedWhereNeeded(
   regions: readonly (PlacedRegion | null)[],
   shares: readonly (TrapShares | null)[],
@@ -89,7 +89,7 @@ export function trappedWhereNeeded(
       if (2 * ringArea(hole) > NARROW * ringLength(hole)) return false
       return within.reduce((sum, at) => sum + areas[at], 0) < LEAST_SEWN * ringArea(hole)
     })
-    const open = holes.map((hole, i) => (showsCloth[i] ? hole.map(() => 0) : hole))
+    const open = holes.map((hole, i) => (showsCloth[i] ? hole.map((share) => Math.min(0, share)) : hole))
     return { ...region, trapped: trappedArea(region.traced, [outline, ...open]) }
   })
 }

@@ -21,10 +21,10 @@ const CELL = 1
 const BESIDE = 3
 /** An area ends so much before the edge of what covers it there, in traps: else its ends would look out. */
 const TUCKED_IN = -1
-/** Thread closes in on cloth that is seen through a narrower gap, as between two fingers: there an area stays smaller. */
-const NARROW_GAP = 20
+/** Thread closes in on cloth that is seen through a narrower gap, as in a letter that is cut out: an area stays smaller there. */
+const NARROW_GAP = 30
 /** A thinner one would hold no thread any more. */
-const THIN = 30
+const THIN = 15
 /** So little may be seen of a neighbour, as of the rim of a shield, that thread beside it would bury it. */
 const THIN_NEIGHBOUR = 15
 /** A stroke that is no wider would lose much of it to an area that is sewn after it. */
