@@ -97,7 +97,8 @@ function paintBody(
   context.miterLimit = LONGEST_POINT
   context.setLineDash(shape.type === 'feedPattern' ? FEED_DASH : shape.closed ? [] : UNFINISHED_DASH)
   const ribbon = look.ribbonWidth > 0 ? ribbonPaths(shape) : null
-  const rim = !areSetOff && rimColour([look.fill ?? look.stroke, look.stroke], ground)
+  // A band hides what was laid under its line.
+  const rim = (!areSetOff || ribbon) && rimColour([look.fill ?? look.stroke, look.stroke], ground)
   if (rim) {
     context.strokeStyle = rim
     context.lineWidth = (ribbon ? look.ribbonWidth : lineWidth(pen, mode)) + pen.length(RIM_PX)

@@ -21,7 +21,7 @@ it.each<[string, Partial<Shape>, ViewMode, boolean, Partial<BodyLook> | null]>([
     { appliqueAttributes: defaultAppliqueAttributes() },
     'solid',
     true,
-    { fill: undefined, ribbonWidth: 20 },
+    { fill: undefined, stroke: '#ff0000', ribbonWidth: 20 },
   ],
   ['a machine file', { manualStitches: true }, 'solid', true, null],
 ])('draws %s', (_name, shape, mode, hasStitches, look) => {

@@ -34,9 +34,11 @@ export function bodyLook(shape: Shape, mode: ViewMode, hasStitches: boolean): Bo
   if (!hasGeometry && hasStitches) return null
   const isSolid = mode === 'solid' && isClosedRegion(shape)
   const isSewn = !isAppliqueShape(shape) && shape.sewAttributes.sewType !== 'notSewn'
+  const isFilled = isSolid && isSewn
   return {
-    fill: isSolid && isSewn ? shape.color : undefined,
-    stroke: isSolid ? rgbToHex(shadedRgb(threadRgb(shape.color), EDGE_SHADE)) : shape.color,
+    fill: isFilled ? shape.color : undefined,
+    // A darker edge sets an area off. Where there is none, the edge alone shows the thread's colour.
+    stroke: isFilled ? rgbToHex(shadedRgb(threadRgb(shape.color), EDGE_SHADE)) : shape.color,
     ribbonWidth: isSolid ? ribbonWidth(shape) : 0,
     opacity: hasGeometry || !shape.closed ? 1 : 0.25,
   }
