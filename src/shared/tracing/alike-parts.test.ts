@@ -62,6 +62,18 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
     'satin',
   ],
   ['a post that is a thin stroke', [WALL, WINDOWS, part(RED, box(290, 90, 20, 220))], 'satin'],
+  [
+    'a small triangle',
+    [
+      WALL,
+      part(RED, [
+        { x: 290, y: 110 },
+        { x: 360, y: 110 },
+        { x: 325, y: 180 },
+      ]),
+    ],
+    'fill',
+  ],
   ['a tail, which is as flat as the body', [WALL, part(RED, box(598, 200, 300, 40))], 'fill'],
   ['a bar in another colour', [WALL, part(BLUE, box(560, 0, 40, 400))], 'satin'],
 ])('sews %s as it is seen', (_, regions, sewType) => {

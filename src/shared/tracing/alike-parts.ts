@@ -3,6 +3,8 @@
 import { boxDiagonal, boxExpanded } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { ringArea } from '../geometry/ring'
+import { UNITS_PER_MM } from '../geometry/units'
+import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { hexToLab, seenDistance } from '../threads/colour'
 import { bandsInRows } from './bands-in-rows'
 import { holdsRows, inRows, isLike, type Part, partOf, THINNEST } from './planned-parts'
@@ -10,8 +12,8 @@ import type { PlannedRegion } from './region-objects'
 import { type Border, seenBorders } from './seen-borders'
 
 // Lengths are document units.
-/** A stroke is so many times as long as it is wide, and no wider. Letters may be. */
-const STROKE = { length: 6, widest: 46 }
+/** A stroke is so many times as long as it is wide, nowhere so many times as wide, and no wider. Letters may be. */
+const STROKE = { length: 6, uneven: 1.7, widest: 46 }
 /** Narrower strokes in the colour of a flat area are satin all the same: outlines need their clean edges. */
 const FINE_STROKE = 35
 /** Strokes of one drawing are about as wide as each other. */
@@ -30,26 +32,34 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
   if (!satins.length || !parts.some(({ kind }) => kind === 'rows')) return regions
   const borders = seenBorders(parts)
   const letters = lettersAmong(parts, borders)
-  const flat = new Set(parts.filter((part) => part.kind === 'rows' || isArea(part, letters)))
+  const isArea = (part: Part) => part.width >= THINNEST && !isStroke(part, letters.has(part))
+  const flat = new Set(
+    parts.filter((part) => part.kind === 'rows' || (part.kind === 'satin' && isArea(part))),
+  )
   const shades = satins.filter((part) => isShade(part, borders.get(part) ?? NO_BORDER))
   for (const shade of shades) if (!letters.has(shade)) flat.add(shade)
   // What looks like letters are folds where other shades have their colour.
   const flatColours = new Set([...flat].map(({ color }) => color))
   for (const shade of shades) if (flatColours.has(shade.color)) flat.add(shade)
 
-  const mayBeFlat = (part: Part) => flat.has(part) || (part.width >= FINE_STROKE && !letters.has(part))
-  return parts.map((part) => {
-    const { kind, region } = part
-    if (kind !== 'satin' || !mayBeFlat(part) || !isAmongFlat(part, parts, flat)) return region
-    if (holdsRows(part)) return inRows(region)
-    return flat.has(part) ? bandsInRows(region) : region
-  })
+  const rows = new Map<Part, PlannedRegion>()
+  for (const part of satins) {
+    const isFlat = flat.has(part)
+    if (!isFlat && (letters.has(part) || (part.width < FINE_STROKE && isStroke(part, false)))) continue
+    const sewn = holdsRows(part) ? inRows(part.region) : isFlat ? bandsInRows(part.region) : null
+    if (sewn) rows.set(part, sewn)
+    // It shines, and so does what looks like it.
+    else flat.delete(part)
+  }
+  return parts.map((part) => (isAmongFlat(part, parts, flat) && rows.get(part)) || part.region)
 }
 
-function isArea(part: Part, letters: ReadonlySet<Part>): boolean {
-  const { kind, area, width } = part
-  const isStroke = area >= STROKE.length * width ** 2 && (width <= STROKE.widest || letters.has(part))
-  return kind === 'satin' && width >= THINNEST && !isStroke
+/** The arms of a star are none. */
+function isStroke({ region, area, width }: Part, isLetter: boolean): boolean {
+  if (area < STROKE.length * width ** 2) return false
+  const { outline, holes } = region.whole.sewn
+  const broad = (STROKE.uneven * width) / UNITS_PER_MM
+  return isLetter || (width <= STROKE.widest && !regionHoldsBandMm(outline, holes, broad))
 }
 
 /** Whether the larger part of what has its colour, and is no narrower, is flat. */

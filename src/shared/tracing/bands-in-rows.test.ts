@@ -4,7 +4,7 @@ import { bandsInRows } from './bands-in-rows'
 import { ringHoldsRows } from './planned-parts'
 import type { PlannedObject } from './region-objects'
 
-it('sews a bent band in pieces whose rows are long enough, and leaves a line as it is', () => {
+it('sews a bent band in pieces whose rows are long enough, but none with a line', () => {
   const arc = (radius: number): Point[] =>
     Array.from({ length: 25 }, (_, i) => ({
       x: radius * Math.cos((i * Math.PI) / 24),
@@ -19,8 +19,8 @@ it('sews a bent band in pieces whose rows are long enough, and leaves a line as 
   }
   const [band, line] = [column(22), column(4)]
   expect(ringHoldsRows(band.sewn.outline)).toBe(false)
-  const { objects } = bandsInRows({ objects: [band, line], whole: band })
-  expect(objects.length).toBeGreaterThan(2)
-  expect(objects.slice(0, -1).every(({ sewn }) => ringHoldsRows(sewn.outline))).toBe(true)
-  expect(objects.at(-1)).toBe(line)
+  const { objects } = bandsInRows({ objects: [band], whole: band })!
+  expect(objects.length).toBeGreaterThan(1)
+  expect(objects.every(({ sewn }) => ringHoldsRows(sewn.outline))).toBe(true)
+  expect(bandsInRows({ objects: [band, line], whole: band })).toBeNull()
 })

@@ -7,21 +7,17 @@ import type { PlannedObject, PlannedRegion } from './region-objects'
 /** How many of its places two pieces of a band share, so that no cloth shows between them. */
 const SHARED = 2
 
-/** The columns of a region in rows, where they hold any. */
-export function bandsInRows({ objects, whole }: PlannedRegion): PlannedRegion {
-  const pieces = (object: PlannedObject) => {
-    const { railA, railB, color } = object.entry
-    const rings = railA && railB ? straightPieces(railA, railB) : null
-    return (
-      rings?.map(
-        (points): PlannedObject => ({
-          entry: { type: 'straightBlock', color, points, closed: true },
-          sewn: { role: 'fill', outline: points, isNoSatin: true },
-        }),
-      ) ?? object
-    )
-  }
-  return { objects: objects.flatMap(pieces), whole }
+/** The columns of a region in rows; null where one of them holds none: it would shine between the others. */
+export function bandsInRows({ objects, whole }: PlannedRegion): PlannedRegion | null {
+  const pieces = objects.map(({ entry: { railA, railB, color } }) =>
+    (railA && railB ? straightPieces(railA, railB) : null)?.map(
+      (points): PlannedObject => ({
+        entry: { type: 'straightBlock', color, points, closed: true },
+        sewn: { role: 'fill', outline: points, isNoSatin: true },
+      }),
+    ),
+  )
+  return pieces.every((some) => some) ? { objects: pieces.flatMap((some) => some!), whole } : null
 }
 
 function straightPieces(railA: readonly Point[], railB: readonly Point[]): Point[][] | null {

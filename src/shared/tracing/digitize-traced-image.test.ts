@@ -390,7 +390,7 @@ it('sews the inside of a letter that is cut out of a plate like the plate', asyn
   const { made } = await digitize([plate, inside])
   expect(made[1]).toMatchObject({
     type: 'curvedBlock',
-    sewAttributes: { sewType: 'satin', direction: 0, pullCompensation: 0 },
+    sewAttributes: { sewType: 'fill', pullCompensation: 0 },
   })
   const narrow = region({ points: box(120, 70, 5, 50) })
   const [, widened] = (await digitize([plate, narrow])).made

@@ -35,8 +35,9 @@ export function partOf(region: PlannedRegion): Part {
 
 /** Null for lines, for what the user has chosen a way to sew, and for what is sewn in both ways. */
 function kindOf({ objects }: PlannedRegion): Part['kind'] {
-  if (objects.some(({ sewn }) => sewn.role === 'outline' || sewn.isFine || sewn.sewType)) return null
-  const [kind, ...others] = new Set(objects.map(({ sewn }) => sewingOf(sewn).sewType))
+  if (objects.some(({ sewn }) => sewn.role === 'outline' || sewn.sewType)) return null
+  const broad = objects.filter(({ sewn }) => !sewn.isFine)
+  const [kind, ...others] = new Set(broad.map(({ sewn }) => sewingOf(sewn).sewType))
   if (others.length) return null
   return kind === 'satin' ? 'satin' : kind === 'fill' ? 'rows' : null
 }

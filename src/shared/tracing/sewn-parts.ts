@@ -58,7 +58,7 @@ function usualSewing(
   const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
   if (part.isThreefold) return THREEFOLD_LINE
   if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
-  if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection)
+  if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection, isNoSatin)
   const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
   // The density of rows would lay a satin twice over.
   if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING

@@ -208,13 +208,15 @@ function compactInsertDirection(points: Ring, holes: readonly Ring[] = []): numb
  * A small piece in the direction of the rows round it. It stays as small as it was drawn, so that it fills no letter, unless it is
  * too narrow for its thread.
  */
-export function plateSewing(points: Ring, direction: number): SewAttributes {
+export function plateSewing(points: Ring, direction: number, isNoSatin = false): SewAttributes {
   const { widestMm, thinShare } = satinRegionEnvelope(points, [], direction, COMMERCIAL_DENSITY.SATIN)
-  if (thinShare > THIN_SATIN_SHARE) return suggestImageSewAttributes(points, 'fill')
-  if (widestMm <= COMPACT_INSERT_MAX_STITCH_MM) return { ...SATIN_SEWING, direction, pullCompensation: 0 }
+  if (!isNoSatin) {
+    if (thinShare > THIN_SATIN_SHARE) return suggestImageSewAttributes(points, 'fill')
+    if (widestMm <= COMPACT_INSERT_MAX_STITCH_MM) return { ...SATIN_SEWING, direction, pullCompensation: 0 }
+  }
   const { shortShare } = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction)
   // A star in a ring is no inside of a letter.
-  return shortShare > SHORT_ROW_SHARE
-    ? areaSewing(points)
-    : { ...FILL_SEWING, direction, pullCompensation: 0 }
+  if (shortShare <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction, pullCompensation: 0 }
+  const sewing = areaSewing(points)
+  return isNoSatin ? { ...sewing, pullCompensation: 0 } : sewing
 }

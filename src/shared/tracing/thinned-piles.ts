@@ -143,10 +143,10 @@ function columnsLighter(regions: readonly PlannedRegion[], artwork: Box): readon
   return regions.map(({ objects, whole }) => ({ objects: objects.map(lighter), whole }))
 }
 
-/** What is left of one part: beside a piece in rows, another one in satin would stand out. */
+/** What is left of one part: beside others in rows, or another piece of it, one in satin would stand out. */
 function piecesOf(object: PlannedObject, left: readonly Region[]): readonly PlannedObject[] {
   const pieces = left.map((region) => partOf(object, region))
-  if (!pieces.some(({ sewn }) => sewingOf(sewn).sewType === 'fill')) return pieces
+  if (![object, ...pieces].some(({ sewn }) => sewingOf(sewn).sewType === 'fill')) return pieces
   return pieces.map((piece) => ({ ...piece, sewn: { ...piece.sewn, isNoSatin: true } }))
 }
 
