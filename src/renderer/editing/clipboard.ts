@@ -2,6 +2,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { buildPaste, type Clipboard, copySelection, EMPTY_CLIPBOARD } from '../../shared/document/edits/paste'
+import { idsWithoutShadows } from '../../shared/document/edits/shadows'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { inTurn, readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
@@ -27,9 +28,11 @@ export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
 /** What is on its way to the design, such as the end of a drag, comes first. */
-async function take(tabId: string, ids: readonly string[], copies: Held['copies']): Promise<void> {
+async function take(tabId: string, ids: readonly string[], copies: Held['copies']): Promise<Clipboard> {
   const { shapes, textObjects } = await readDesign(tabId)
-  store.setState({ clip: copySelection(shapes, textObjects, ids), copies }, true)
+  const clip = copySelection(shapes, textObjects, ids)
+  store.setState({ clip, copies }, true)
+  return clip
 }
 
 export async function copy(): Promise<void> {
@@ -47,8 +50,8 @@ export async function cut(): Promise<void> {
   await inTurn(async () => {
     const ids = selection()
     if (!ids.length) return
-    const commands = ids.map((shapeId) => ({ type: 'DeleteShape', payload: { shapeId } }))
-    await take(tabId, ids, {})
+    const { shapes } = await take(tabId, ids, {})
+    const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
     await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
   })
 }
@@ -64,6 +67,6 @@ export async function paste(): Promise<void> {
     const offset = count * PASTE_OFFSET
     const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
     const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
-    if (answer.ok) selectObjects(newIds, tabId)
+    if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
   })
 }

@@ -1,5 +1,5 @@
 import { groupCloneIds, wholeWordCloneIds } from '../../shared/document/edits/paste'
-import { copyIds } from '../../shared/document/edits/shadows'
+import { copyIds, idsWithoutShadows, withShadows } from '../../shared/document/edits/shadows'
 import { bringSelection, selectionInTurn } from '../document/coming-selection'
 import { readDesign } from '../document/command-series'
 import { dispatch } from '../document/edits'
@@ -11,8 +11,8 @@ import { selectObjects } from './select'
 const DUPLICATE_OFFSET = 20
 
 /**
- * Copies the selected objects beside themselves. Copies of a group are a group, those of a whole word a word. The copies
- * are selected then: one that is asked for meanwhile waits, and lies beside them.
+ * Copies the selected objects with their shadows beside themselves. Copies of a group are a group, those of a whole word a
+ * word. The copies are selected then: one that is asked for meanwhile waits, and lies beside them.
  */
 export function duplicateSelection(): Promise<unknown> {
   const tabId = shownTabId()
@@ -20,9 +20,10 @@ export function duplicateSelection(): Promise<unknown> {
   return bringSelection(() => duplicateIn(tabId, selection()))
 }
 
-async function duplicateIn(tabId: string, shapeIds: readonly string[]): Promise<void> {
-  if (!shapeIds.length) return
+async function duplicateIn(tabId: string, selection: readonly string[]): Promise<void> {
   const { shapes } = await readDesign(tabId)
+  const shapeIds = withShadows(shapes, selection)
+  if (!shapeIds.length) return
   const stamp = newStamp()
   const newIds = copyIds(shapeIds, stamp)
   const newTextIds = wholeWordCloneIds(shapes, shapeIds, stamp)
@@ -42,5 +43,5 @@ async function duplicateIn(tabId: string, shapeIds: readonly string[]): Promise<
     },
     tabId,
   )
-  if (answer.ok) selectObjects(newIds, tabId)
+  if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)
 }

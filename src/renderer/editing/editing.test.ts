@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { Command } from '../../shared/document/commands'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape, sampleText } from '../../shared/document/design-fixtures'
+import { shadowId } from '../../shared/document/edits/shadows'
 import type { Shape } from '../../shared/document/shape'
 import { alignSelection, mirrorSelection, turnSelection } from '../actions/arrange/arrange'
 import { selectionInTurn } from '../document/coming-selection'
@@ -93,6 +94,36 @@ it('pastes beside what is there already, and in another design at the same place
   expect(payload('CompositeEdit').commands).toEqual([{ type: 'DeleteShape', payload: { shapeId: 'leaf' } }])
   await paste()
   expect(left()).toBe(0)
+})
+
+it('deletes, cuts, pastes and duplicates a word with its shadow, and selects the word', async () => {
+  const shades = ['r1', 'r2'].map((id) => letter(shadowId(7, id), 'shadowtext-7-rose'))
+  openDesigns.setState(({ design }) => ({ design: { ...design, shapes: [...shades, ...shapes] } }))
+  const all = [...shades.map(({ id }) => id), 'r1', 'r2']
+  const deleted = () =>
+    payload('CompositeEdit').commands.map(({ payload }) => (payload as { shapeId: string }).shapeId)
+
+  setSelection(['r1', 'r2'])
+  await duplicateSelection()
+  const copy = payload('DuplicateShapes')
+  const [, , ...letters] = copy.newIds
+  expect(copy.shapeIds).toEqual(all)
+  expect(copy.newIds.slice(0, 2)).toEqual(letters.map((id) => shadowId(7, id)))
+  expect(copy.newTextIds!['shadowtext-7-rose']).toBe(`shadowtext-7-${copy.newTextIds!.rose}`)
+  expect(getSelection()).toEqual(letters)
+
+  setSelection(['r1', 'r2'])
+  deleteObjects(selectionInTurn())
+  await inTurn(async () => {})
+  expect(deleted()).toEqual(all)
+
+  setSelection(['r1', 'r2'])
+  await cut()
+  expect(deleted()).toEqual(all)
+  await paste()
+  const pasted = payload('PasteShapes').shapes.map(({ id }) => id)
+  expect(pasted).toHaveLength(4)
+  expect(getSelection()).toEqual(pasted.slice(2))
 })
 
 it('cuts an object with the edit that is still on its way', async () => {

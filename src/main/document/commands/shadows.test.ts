@@ -50,9 +50,12 @@ it('the shadow of a deleted letter goes when the word is written anew', () => {
   expect(shapes.map(({ id }) => id)).toEqual(['shadow-7-text-1-g0', 'between', 'text-1-g0'])
 })
 
-it('so has its copy, and the original keeps its own', () => {
-  const ids = design.shapes.map(({ id }) => id)
+it.each([
+  ['a copy of all', design.shapes.map(({ id }) => id)],
+  ['a copy of the word alone', ['a', 'between', 'b']],
+])('so has %s, and the original keeps its own', (_, ids) => {
   const { newIds, ...payload } = buildPaste(copySelection(design.shapes, design.textObjects, ids), 9, 100, 0)
+  expect(payload.shapes[0].textGroupId).toBe('shadowtext-7-text-9-p0')
   const { shapes } = designAfter(design, { type: 'PasteShapes', payload }, reworded('text-9-p0'))
   expect(places(shapes.slice(0, 5))).toEqual(places(design.shapes))
   expect(places(shapes.slice(5))).toEqual([

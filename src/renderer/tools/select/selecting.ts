@@ -1,3 +1,4 @@
+import { withShadows } from '../../../shared/document/edits/shadows'
 import { objectCount } from '../../../shared/document/edits/words'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
 import { selectionInTurn } from '../../document/coming-selection'
@@ -87,15 +88,19 @@ function draggingHandle(press: CanvasPointer): Drag | null {
   return handle.of === 'rotate' ? rotating(press, handle.box) : resizing(press, handle.of, handle.box)
 }
 
-/** What they are is asked when what was done before has come to the design. */
+/** Their shadows go with them. What they are is asked when what was done before has come to the design. */
 export function deleteObjects(ids: () => readonly string[]): void {
   const { tabId, step } = commandSeries()
   step(async (send) => {
     const shapeIds = ids()
-    const commands = shapeIds.map((shapeId) => ({ type: 'DeleteShape' as const, payload: { shapeId } }))
+    const { shapes } = await readDesign(tabId)
+    const commands = withShadows(shapes, shapeIds).map((shapeId) => ({
+      type: 'DeleteShape' as const,
+      payload: { shapeId },
+    }))
     const [first, ...others] = commands
     if (!first) return
-    const n = objectCount((await readDesign(tabId)).shapes, shapeIds)
+    const n = objectCount(shapes, shapeIds)
     const label = n === 1 ? t('app.canvasArea.deleteObject') : t('app.canvasArea.deleteNObjects', { n })
     await send(others.length ? { type: 'CompositeEdit', payload: { label, commands } } : first)
   })

@@ -4,7 +4,7 @@ import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
 import { withHaltsKept } from './kept-halts'
 import { shapeMoved, textMoved } from './moved'
-import { copyIds } from './shadows'
+import { copyIds, copyWordId, withShadows } from './shadows'
 import { wholeWordIds } from './words'
 
 export interface Clipboard {
@@ -19,12 +19,14 @@ export const EMPTY_CLIPBOARD: Clipboard = { shapes: [], textObjects: [] }
 export const clone = <T>(record: T): T => structuredClone(record)
 
 /** The ids under which whole words are duplicated, by the ids of the words. */
-export const wholeWordCloneIds = (
+export function wholeWordCloneIds(
   shapes: readonly Shape[],
   ids: Iterable<string>,
   stamp: number,
-): Record<string, string> =>
-  Object.fromEntries(wholeWordIds(shapes, ids).map((word, i) => [word, `text-${stamp}-d${i}`]))
+): Record<string, string> {
+  const copies = new Map(wholeWordIds(shapes, ids).map((word, i) => [word, `text-${stamp}-d${i}`]))
+  return Object.fromEntries([...copies.keys()].map((word) => [word, copyWordId(word, copies)!]))
+}
 
 /**
  * New groups for the copies of grouped objects, by the ids of the old ones. Letters whose word isn't copied with them,
@@ -45,13 +47,16 @@ export function groupCloneIds(
   return groups
 }
 
-/** The selected objects and the words that were selected whole, as a clipboard that shares nothing with the design. */
+/**
+ * The selected objects with their shadows, and the words that were selected whole, as a clipboard that shares nothing with
+ * the design.
+ */
 export function copySelection(
   shapes: readonly Shape[],
   textObjects: readonly TextObject[],
   ids: Iterable<string>,
 ): Clipboard {
-  const selected = new Set(ids)
+  const selected = new Set(withShadows(shapes, ids))
   const words = new Set(wholeWordIds(shapes, selected))
   return clone({
     shapes: withHaltsKept(
@@ -71,7 +76,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
 
   // letters that come without their word stay together as a group; a group of one is none
   const groupOf = ({ groupId, textGroupId }: Shape) =>
-    groupId ?? (textGroupId !== undefined && !words.has(textGroupId) ? textGroupId : undefined)
+    groupId ?? (copyWordId(textGroupId, words) === undefined ? textGroupId : undefined)
   const sizes = new Map<string | undefined, number>()
   for (const shape of clip.shapes) sizes.set(groupOf(shape), (sizes.get(groupOf(shape)) ?? 0) + 1)
   const groups = new Map(
@@ -86,7 +91,7 @@ export function buildPaste(clip: Clipboard, stamp: number, dx: number, dy: numbe
   )
   const shapes = clip.shapes.map((shape, i): Shape => {
     const { groupId, textGroupId, glyphIndex, ...rest } = shapeMoved(clone(shape), dx, dy)
-    const word = textGroupId === undefined ? undefined : words.get(textGroupId)
+    const word = copyWordId(textGroupId, words)
     const group = groups.get(groupOf(shape))
     return {
       ...rest,

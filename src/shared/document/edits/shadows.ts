@@ -19,8 +19,13 @@ export function withShadows(shapes: readonly Shape[], ids: Iterable<string>): st
 
 /** Leaves out the shadows that go along with others of the objects anyway. */
 export function withoutShadows<T extends Pick<Shape, 'id'>>(shapes: readonly T[]): T[] {
-  const ids = new Set(shapes.map(({ id }) => id))
-  return shapes.filter(({ id }) => !ids.has(throwerOf(id) ?? ''))
+  const left = new Set(idsWithoutShadows(shapes.map(({ id }) => id)))
+  return shapes.filter(({ id }) => left.has(id))
+}
+
+export function idsWithoutShadows(ids: readonly string[]): string[] {
+  const all = new Set(ids)
+  return ids.filter((id) => !all.has(throwerOf(id) ?? ''))
 }
 
 /** The ids of copies. Where an object is copied with its shadow, the copy of the one throws that of the other. */
@@ -33,6 +38,13 @@ export function copyIds(ids: readonly string[], stamp: number): string[] {
       : `dup-${stamp}-${places.get(id)}`
   }
   return ids.map(copyId)
+}
+
+/** The id of a word's copy, given those of the words that are copied. The letters of its shadow stay letters, of no word. */
+export function copyWordId(id = '', words: ReadonlyMap<string, string>): string | undefined {
+  const [, shadow, thrower] = /^(shadowtext-\d+-)(.+)/.exec(id) ?? []
+  const copy = thrower && copyWordId(thrower, words)
+  return copy ? shadow + copy : words.get(id)
 }
 
 /** The objects with new ones where the first of the old ones was, or at the end. */
