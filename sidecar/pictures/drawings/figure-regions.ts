@@ -26,7 +26,7 @@ export interface FigureRegion {
 }
 
 /** Thinner strokes are sewn as lines, in working units. */
-const THINNEST_AREA = 8
+const THINNEST_AREA = 6
 
 /** `painted` is all that lies below; what the figure covers is added to it. `look` is there when not all paints are plain. */
 export function figureRegions(
