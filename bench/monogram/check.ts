@@ -41,14 +41,14 @@ for (const settings of wishes) {
   const design = {
     ...emptyDocument(),
     hoopSize,
-    shapes: [...(built?.shapes ?? [])],
-    textObjects: built?.textObjects ?? [],
+    shapes: [...built.shapes],
+    textObjects: built.textObjects,
   }
   const sewn = sewnSize(sewnHere(design).objects.map(({ stitches }) => stitches))
   const { findings } = checkedDesign(design)
   count += findings.length
   console.log(`${size} ${box.w}  ${templateId} ${initials}: ${sewn?.widthMm} x ${sewn?.heightMm} mm`)
-  for (const text of [...findings.map(findingMessage), ...(built?.notes ?? [])]) console.log(`    ${text}`)
+  for (const text of [...findings.map(findingMessage), ...built.notes]) console.log(`    ${text}`)
 }
 console.log(`${wishes.length} monograms, ${count} findings`)
 process.exit(0)

@@ -57,7 +57,7 @@ context.fillRect(0, 0, canvas.width, canvas.height)
 
 for (const [i, settings] of cells.entries()) {
   const built = await ownMonogram(settings, { groupId: 'sheet', centre: { x: 0, y: 0 } })
-  const notes = built?.notes.join(' ') ?? 'nothing to sew'
+  const notes = built.notes.join(' ') || (built.shapes.length ? '' : 'nothing to sew')
   if (notes) console.log(`${settings.templateId} ${settings.initials}: ${notes}`)
   context.save()
   context.translate(((i % columns) + 0.5) * width, (Math.floor(i / columns) + 0.5) * height)
@@ -65,7 +65,7 @@ for (const [i, settings] of cells.entries()) {
   context.font = '11px sans-serif'
   context.fillText(`${settings.templateId} ${settings.initials}`, 4 - width / 2, 12 - height / 2)
   context.scale(SCALE / 10, SCALE / 10)
-  for (const shape of built?.shapes ?? []) drawObject(context, shape)
+  for (const shape of built.shapes) drawObject(context, shape)
   context.restore()
 }
 mkdirSync('build/sheets', { recursive: true })

@@ -178,8 +178,8 @@ export class StarterSheet {
   async monogram(settings: Partial<MonogramSettings>, at: Place): Promise<this> {
     const place = { groupId: `mono-${++this.#ids}`, centre: units(at) }
     const built = await ownMonogram(cleanMonogramSettings(settings), place)
-    if (!built || built.notes.length) throw new Error(built?.notes.join(' ') ?? 'Nothing to sew')
-    const { shapes, textObjects, record } = built
+    const { shapes, textObjects, record, notes } = built
+    if (notes.length || !shapes.length) throw new Error(notes.join(' ') || 'Nothing to sew')
     this.#do('PlaceMonogram', { shapes, textObjects, record })
     return this
   }

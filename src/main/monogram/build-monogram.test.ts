@@ -86,7 +86,7 @@ const wordsOf = (shapes: readonly Shape[]) => shapes.filter(({ textGroupId }) =>
 
 describe.each(MONOGRAM_TEMPLATES.map(({ id }) => id))('%s', (id) => {
   it('is one group of finished objects round the place asked for, within its room', async () => {
-    const { shapes, textObjects, record, widthMm, heightMm, notes } = (await build(id))!
+    const { shapes, textObjects, record, widthMm, heightMm, notes } = await build(id)
     expect(notes).toEqual([])
     expect(shapes.every(({ closed, groupId }) => closed && groupId === 'mono')).toBe(true)
     expect(new Set(shapes.map((shape) => shape.id)).size).toBe(shapes.length)
@@ -108,7 +108,7 @@ describe.each(MONOGRAM_TEMPLATES.map(({ id }) => id))('%s', (id) => {
 describe('letters', () => {
   it('stay clear of their frame, whatever its shape', async () => {
     for (const frameShape of ['circle', 'oval', 'scallop', 'diamond', 'shield', 'heart', 'star', 'bubble']) {
-      const { shapes } = (await build('ring', { frameShape, initials: 'AqM' }))!
+      const { shapes } = await build('ring', { frameShape, initials: 'AqM' })
       const [{ points: ring }] = named(shapes, /frame/)
       const gaps = wordsOf(shapes).flatMap(({ points }) =>
         points.map((point) => Math.min(...ring.map((at, i) => segmentDistance(ring.at(i - 1)!, at, point)))),
@@ -119,13 +119,13 @@ describe('letters', () => {
   })
 
   it('sews the main one of three last, and keeps what a face of running stitches says', async () => {
-    const { shapes, textObjects } = (await build('classic', { initials: 'ABC' }))!
+    const { shapes, textObjects } = await build('classic', { initials: 'ABC' })
     expect(textObjects.map(({ text }) => text)).toEqual(['A', 'C', 'B'])
     expect(shapes[0]).toMatchObject({ needlePoints: true, stitchLeadKind: 'trim', lockOnStitch: true })
   })
 
   it('has a tail hang below the others', async () => {
-    const { shapes } = (await build('classic', { initials: 'AqC' }))!
+    const { shapes } = await build('classic', { initials: 'AqC' })
     const [a, c, q] = wordsOf(shapes).map(({ points }) => pointsBox(points)!)
     expect(boxCentre(a).y).toBeCloseTo(boxCentre(c).y, 6)
     expect(boxCentre(q).y).toBeGreaterThan(boxCentre(a).y + 10)
@@ -140,18 +140,19 @@ describe('letters', () => {
 
   it('leaves out what the face does not have, and says so', async () => {
     const note = 'QDL-Formal has no "ß".'
-    const ring = (await build('ring', { initials: 'AßC' }))!
+    const ring = await build('ring', { initials: 'AßC' })
     expect([ring.notes, ring.textObjects.map(({ text }) => text)]).toEqual([[note], ['A', 'C']])
-    expect((await build('appLetter', { initials: 'ß' })) ?? 'nothing').toBe('nothing')
-    expect((await build('initial', { initials: '' })) ?? 'nothing').toBe('nothing')
-    expect(named((await build('ring', { initials: '' }))!.shapes, /frame/)).toHaveLength(1)
+    const unknown = await build('appLetter', { initials: 'ß', name: 'Anna' })
+    expect(unknown).toMatchObject({ shapes: [], notes: ['QDL-Sport has no "ß".'] })
+    expect(await build('initial', { initials: '' })).toMatchObject({ shapes: [], notes: [] })
+    expect(named((await build('ring', { initials: '' })).shapes, /frame/)).toHaveLength(1)
   })
 })
 
 describe('the rest', () => {
   it('sews from the ground up', async () => {
     const order = async (id: string) => [
-      ...new Set((await build(id))!.shapes.map(({ name, textGroupId }) => name ?? textGroupId)),
+      ...new Set((await build(id)).shapes.map(({ name, textGroupId }) => name ?? textGroupId)),
     ]
     expect(await order('laurel')).toEqual(['mono-t1', 'Laurel stem', 'Laurel leaf'])
     expect(await order('banner')).toEqual(['Letter J', 'Monogram banner', 'mono-n1'])
@@ -159,7 +160,7 @@ describe('the rest', () => {
   })
 
   it('leaves the counters of appliqué letters out of the fabric', async () => {
-    const [letter] = (await build('appLetter'))!.shapes
+    const [letter] = (await build('appLetter')).shapes
     expect(isAppliqueShape(letter) && letter.appliqueAttributes).toMatchObject({
       traceHoles: true,
       trimStop: true,
@@ -182,16 +183,16 @@ describe('the rest', () => {
   })
 
   it('makes a long name smaller and says so', async () => {
-    const { notes, widthMm } = (await build('nameAcross', { name: 'Bartholomew the Great' }))!
+    const { notes, widthMm } = await build('nameAcross', { name: 'Bartholomew the Great' })
     expect(notes).toEqual(['The name was made smaller to fit.'])
     expect(widthMm).toBeLessThan(89)
   })
 
   it('sews the bars of a split letter only with a name', async () =>
-    expect(named((await build('splitLetter', { name: ' ' }))!.shapes, /bar/)).toEqual([]))
+    expect(named((await build('splitLetter', { name: ' ' })).shapes, /bar/)).toEqual([]))
 
   it('keeps a very long name inside its plate', async () => {
-    const { shapes, notes } = (await build('namePlate', { name: 'Maximiliana Bartholomew-Smith' }))!
+    const { shapes, notes } = await build('namePlate', { name: 'Maximiliana Bartholomew-Smith' })
     const room = boxWidth(boxOf(named(shapes, /plate/))) - boxWidth(boxOf(wordsOf(shapes)))
     expect(room).toBeGreaterThan(100)
     expect(notes).toHaveLength(2)
@@ -214,8 +215,8 @@ describe('a typed width', () => {
   ])('is that of the thread of a %s monogram', async (templateId, initials, widthMm) => {
     const settings = cleanMonogramSettings({ templateId, initials, size: 'custom', widthMm })
     const built = await sizedMonogram(settings, { groupId: 'mono', centre }, bars, sew)
-    expect(Math.abs(sewnSize(await sew(built!.shapes))!.widthMm - widthMm)).toBeLessThan(0.5)
-    expect(built!.record.settings.widthMm).toBe(widthMm)
+    expect(Math.abs(sewnSize(await sew(built.shapes))!.widthMm - widthMm)).toBeLessThan(0.5)
+    expect(built.record.settings.widthMm).toBe(widthMm)
   })
 
   it('is not that of a monogram that was scaled in the design: the next one is as large', async () => {
@@ -226,7 +227,7 @@ describe('a typed width', () => {
       widthMm: 40,
     })
     const build = async (initials: string, growth?: number) =>
-      (await sizedMonogram({ ...settings, initials }, { groupId: 'mono', centre }, bars, sew, growth))!.shapes
+      (await sizedMonogram({ ...settings, initials }, { groupId: 'mono', centre }, bars, sew, growth)).shapes
     const made = await build('ABC')
     const standing = made.map((shape) => ({
       ...shape,

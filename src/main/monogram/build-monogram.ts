@@ -39,12 +39,12 @@ export interface MonogramPlace {
   readonly room?: number
 }
 
-/** Null when there is nothing to sew. */
+/** Without any objects when there is nothing to sew: the notes tell why, unless nothing was typed. */
 export async function buildMonogram(
   settings: MonogramSettings,
   { groupId, centre, room = 1 }: MonogramPlace,
   source: LetterSource,
-): Promise<BuiltMonogram | null> {
+): Promise<BuiltMonogram> {
   const resolved = resolveMonogram(settings)
   const { w, h } = resolved.box
   const monogram = { ...resolved, box: { w: w * room, h: h * room } }
@@ -73,7 +73,8 @@ export async function buildMonogram(
     ...parts.map(({ ring }) => pointsBox(ring)),
     ...[...letters.words, ...names].map(inkBox),
   ])
-  if (!whole) return null
+  const record = { groupId, settings: { ...settings } }
+  if (!whole) return { shapes: [], textObjects: [], record, widthMm: 0, heightMm: 0, notes: [...notes] }
 
   const way = vectorBetween(boxCentre(whole), vectorScaled(centre, 1 / UNITS_PER_MM))
   const shapesOf = (some: readonly MonogramPart[]) =>
@@ -91,7 +92,7 @@ export async function buildMonogram(
       ...placedNames.flatMap((word) => letterObjects(word, groupId)),
     ],
     textObjects: [...initials, ...placedNames].map(({ word }) => word),
-    record: { groupId, settings: { ...settings } },
+    record,
     ...sizeOf(whole),
     notes: [...notes],
   }

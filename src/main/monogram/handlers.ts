@@ -37,8 +37,9 @@ async function answer(
       ? await growthOf(design, replaced, { ...place, groupId: replaces.groupId })
       : 1
     const built = await sizedMonogram(settings, place, engineLetters, sewn, growth)
-    if (!built) return { ok: false, error: mainT('monogram.notes.nothingToSew') }
     const { textObjects, record, notes } = built
+    if (!built.shapes.length)
+      return { ok: false, error: notes.join(' ') || mainT('monogram.notes.nothingToSew') }
     const shapes = await withLeafEnds(built.shapes, design.connectorSettings ?? defaultConnectorSettings())
     const stitches = await sewn(shapes)
     const { widthMm, heightMm } = sewnSize(stitches) ?? built
@@ -76,7 +77,7 @@ async function growthOf(
   const record = monograms.find(({ groupId }) => groupId === place.groupId)
   if (!record) return 1
   const made = await sizedMonogram(cleanMonogramSettings(record.settings), place, engineLetters, sewn)
-  return made ? monogramGrowth(made.shapes, standing) : 1
+  return monogramGrowth(made.shapes, standing)
 }
 
 /** Where the monogram lies that is replaced, else the middle of the hoop. */

@@ -24,11 +24,11 @@ export async function sizedMonogram(
   source: LetterSource,
   sew: (shapes: readonly Shape[]) => Promise<Stitches>,
   growth = 1,
-): Promise<BuiltMonogram | null> {
+): Promise<BuiltMonogram> {
   const wanted = monogramSizeBox(settings.size, settings.widthMm)
   let built = await buildMonogram(settings, place, source)
   let room = 1
-  for (let tries = 1; settings.size === 'custom' && built && tries < TRIES; tries++) {
+  for (let tries = 1; settings.size === 'custom' && tries < TRIES; tries++) {
     const size = sewnSize(await sew(built.shapes))
     if (!size) break
     const missing = Math.min(wanted.w / size.widthMm, wanted.h / size.heightMm)
