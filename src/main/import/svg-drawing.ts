@@ -56,7 +56,8 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     if (!artwork.shapes.length) return nothingToImport('svgAllTooSmall')
     const planned = await toldOpening(filePath, () => plannedObjects(drawing, artwork), stop)
     const seen = withoutBuried(artwork, planned)
-    if (seen.tooFine >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen))) return
+    if (Math.min(seen.tooFine, seen.skipped) >= MANY_DETAILS && !(await wantsWithoutDetail(filePath, seen)))
+      return
     const make = () =>
       inTurn(tab.bus, 'import', () => unlessStopped(stop.signal, makeObjects(drawing, planned)))
     const refused = await toldOpening(filePath, make, stop)
@@ -90,12 +91,13 @@ function takeBack({ tab, id }: DrawingImport): void {
 /** Nobody misses a few of them. */
 const MANY_DETAILS = 10
 
-async function wantsWithoutDetail(filePath: string, { tooFine, box }: DrawnArtwork): Promise<boolean> {
+/** The count is the one that is told after the import, too. */
+async function wantsWithoutDetail(filePath: string, { skipped, box }: DrawnArtwork): Promise<boolean> {
   const { response } = await appDialog({
     type: 'question',
     title: mainT('dialogs.svgTooFineTitle'),
     message: mainT('dialogs.svgTooFineMessage', { file: path.basename(filePath), ...sizeOf(box) }),
-    detail: mainT('dialogs.svgTooFineDetail', { count: tooFine }),
+    detail: mainT('dialogs.svgTooFineDetail', { count: skipped }),
     buttons: [mainT('dialogs.svgImportAnyway'), mainT('dialogs.cancel')],
   })
   return response === 0
