@@ -16,16 +16,19 @@ export function pieceLines(
   pieces: readonly BorderPiece[],
   parts: Parts,
   limits: TraceLimits,
+  stepsOf: (piece: BorderPiece) => number = () => 0,
 ): (readonly Point[])[] {
   const { pixelSize, smoothing, nearestNodes, strokeFloor, cutOutFloor } = limits
   const junctions = junctionPlaces(pieces, parts.width + 1, nearestNodes)
-  const drawn = pieces.map(({ from, to, places }) => {
+  const drawn = pieces.map((piece) => {
+    const { from, to, places } = piece
+    const smoothed = Math.max(smoothing, stepsOf(piece))
     if (from === null || to === null)
-      return smoothLine(withoutStairs(places, true, pixelSize), true, smoothing)
+      return smoothLine(withoutStairs(places, true, pixelSize), true, smoothed)
     const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]
     if (start === end && places.length <= 2 * nearestNodes + 2) return [start]
     const between = withoutStairs(places, false, pixelSize).slice(1, -1)
-    return smoothLine([start, ...between, end], false, smoothing)
+    return smoothLine([start, ...between, end], false, smoothed)
   })
   if (strokeFloor <= 0) return drawn
   const widening = strokeWidening(parts, strokeFloor, cutOutFloor)

@@ -71,8 +71,8 @@ export function smallestParts(
 }
 
 export interface TraceLimits {
-  /** The rules for a border of a length in pixels. */
-  rules(length: number): DrawingRules
+  /** The rules for a border of a length in pixels, which may have steps as long as `steps`. */
+  rules(length: number, steps?: number): DrawingRules
   /** How large a pixel of the picture is when that was enlarged; 1 in any other. */
   readonly pixelSize: number
   readonly smoothing: number
@@ -102,25 +102,28 @@ export function traceLimits(
   const known = KNOWN_TO[isExact ? 'exact' : 'dirty'] * Math.max(1, scale)
   const nearest = perMm ? Math.max(1, NEAREST_NODES_MM * perMm) : NEAREST_NODES
   // ragged edges go up and down by so much, so that they are level over twice the length
-  const smoothing = 2 * (fields.smooth_px ?? 0) * scale
+  const asked = 2 * (fields.smooth_px ?? 0) * scale
   const cornerLength = corner_scale_mm && perMm ? corner_scale_mm * perMm : CORNER_LENGTH
   return {
-    rules: (length) => ({
-      nearest,
-      tolerance: Math.max(
-        known,
-        tolerance,
-        strayed ? 0 : (epsilon_factor ?? 0) * length,
-        smoothing * SMOOTHED_TOLERANCE,
-      ),
-      turn: radians(max_smooth_turn_deg || USUAL_TURN),
-      straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
-      cornerTurn: corner_deg || USUAL_CORNER,
-      cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, smoothing * SMOOTHED_CORNER),
-      isRagged: smoothing > ENLARGED_SMOOTHING,
-    }),
+    rules: (length, steps = 0) => {
+      const smoothing = Math.max(asked, steps)
+      return {
+        nearest,
+        tolerance: Math.max(
+          known,
+          tolerance,
+          strayed ? 0 : (epsilon_factor ?? 0) * length,
+          smoothing * SMOOTHED_TOLERANCE,
+        ),
+        turn: radians(max_smooth_turn_deg || USUAL_TURN),
+        straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
+        cornerTurn: corner_deg || USUAL_CORNER,
+        cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, smoothing * SMOOTHED_CORNER),
+        isRagged: smoothing > ENLARGED_SMOOTHING,
+      }
+    },
     pixelSize: Math.max(1, Math.round(scale)),
-    smoothing: Math.max(smoothing, scale > 1 ? ENLARGED_SMOOTHING : 0),
+    smoothing: Math.max(asked, scale > 1 ? ENLARGED_SMOOTHING : 0),
     nearestNodes: nearest,
     lineTolerance: Math.max(known, tolerance / 2),
     widestLine: perMm ? WIDEST_LINE_MM * perMm : WIDEST_LINE,

@@ -78,6 +78,29 @@ describe('areas', () => {
     expect(shapes.map(({ hex }) => hex)).toEqual(['#ffe500', '#ebcb00', '#45413c'])
   })
 
+  it('come before a band that crosses both the light and the dark side of a thing', async () => {
+    const file = drawn((context) => {
+      box(context, '#e8ecef', 100, 20, 160, 260)
+      box(context, '#bfc0c5', 40, 20, 60, 260)
+      box(context, '#ca150e', 40, 100, 220, 70)
+    })
+    const shapes = await traced(file, sized)
+    expect(shapes).toHaveLength(5)
+    expect(shapes.at(-1)?.hex).toBe('#ca150e')
+  })
+
+  it('of two close tones meet along an even border, also where compression left steps', async () => {
+    const canvas = createCanvas(500, 500)
+    const context = canvas.getContext('2d')
+    box(context, '#ffe9a6', 0, 0, 500, 500)
+    disc(context, '#f4da9d', 250, 250, 90)
+    const file = path.join(folder, 'close-tones.jpg')
+    writeFileSync(file, await canvas.encode('jpeg', 30))
+    const [{ points, corner_nodes }] = (await traced(file, sized)).filter(({ holes }) => !holes?.length)
+    const radii = curve(points, corner_nodes).map(({ x, y }) => Math.hypot(x - 250, y - 250))
+    expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(2)
+  })
+
   it('keep their corners at the edge of the picture, where their border is ragged', async () => {
     const canvas = createCanvas(900, 900)
     const context = canvas.getContext('2d')

@@ -1,6 +1,5 @@
 // The engine method "vectorizeRegions": the areas of a picture as outlines that meet edge to edge.
 import type { Point } from '../../../src/shared/geometry/point'
-import { ringLength } from '../../../src/shared/geometry/ring'
 import type { TracedPicture, TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced-picture'
 import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
@@ -9,11 +8,15 @@ import { traceBorders } from './border-pieces'
 import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { engravedParts, engraving } from './engraving'
+import { stepsOfFaintBorders } from './faint-borders'
 import { fineStrokes, measuredEdges } from './fine-strokes'
+import { partsLaidOver } from './laid-over'
+import { partDifference } from './part-difference'
 import { findParts, firstPixels, GROUND, giveParts, type Parts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
-import { pixelThreads, type Thread } from './pixel-threads'
+import { pixelThreads, type Thread, UNSEWN } from './pixel-threads'
 import { giveRims } from './rims'
+import { inSewingOrder } from './sewing-order'
 import { smallFeatures } from './small-features'
 import { drawnSmallRing, isSmallRing } from './small-rings'
 import { spreadBeneath, strokesOnGround } from './strokes-on-ground'
@@ -34,15 +37,15 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   if (perMm && params.stroke_floor_mm && giveRims(map, perMm)) found = findParts(map)
   const smallest = smallestParts(params, found, perMm, scale)
   const limits = traceLimits(params, perMm, scale, areas.isExact)
-  const drawRing = (line: readonly Point[], length = line.length) => {
-    const rules = limits.rules(length)
+  const drawRing = (line: readonly Point[], length = line.length, steps = 0) => {
+    const rules = limits.rules(length, steps)
     const isFeature = perMm && !rules.straight && isSmallRing(line)
     return isFeature ? drawnSmallRing(line) : drawnPiece(line, true, rules)
   }
   let engravedLines: readonly TracedRegion[] = []
   let features: readonly TracedRegion[] = []
   let fine: ReadonlyMap<number, TracedRegion> = new Map()
-  let onGround: Parts | null = null
+  let onGround: { readonly parts: Parts; readonly drawn: ReadonlySet<number> } | null = null
   if (perMm && params.stroke_floor_mm) {
     let edges = measuredEdges(found, perMm)
     const engraved = engravedParts(map, found, edges, perMm)
@@ -58,8 +61,11 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       !letters.has(part) && map.threads[found.threads[part] - 1].role === 'fill'
     const over = strokesOnGround(found, edges, perMm, isArea)
     if (over.strokes.size) {
-      const pixels = found.pixels.map((part) => (over.strokes.has(part) ? part : GROUND))
-      onGround = { ...found, pixels }
+      const [ground] = over.into.values()
+      const pixels = found.pixels.map((part) =>
+        over.strokes.has(part) ? part : found.threads[part] === UNSEWN ? GROUND : ground,
+      )
+      onGround = { parts: { ...found, pixels }, drawn: over.strokes }
       giveParts(found, over.into)
       spreadBeneath(found, over, perMm)
     }
@@ -87,48 +93,44 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     giveParts(found, beneath)
   }
   const parts = sewnParts(map, found, { ...smallest, lines: new Set(fine.keys()) })
-  const drawnAreas = (parts: Parts): TracedRegion[] => {
+  const lowerOnes = new Map<TracedRegion, readonly TracedRegion[]>()
+  const drawnAreas = (parts: Parts, wanted?: ReadonlySet<number>): TracedRegion[] => {
     const { pieces, rings } = traceBorders(parts, placeOf)
-    const lines = pieceLines(pieces, parts, limits)
-    const drawn = lines.map((line, i) =>
-      pieces[i].from === null
-        ? drawRing(line, pieces[i].places.length)
-        : drawnPiece(line, false, limits.rules(pieces[i].places.length)),
-    )
-    return [...rings].flatMap(([part, walks]) => {
-      const thread = map.threads[parts.threads[part] - 1]
-      return thread.role === 'outline'
-        ? partLines(parts, part, walks, lines, limits, thread.hex)
-        : partRegions(
-            walks.flatMap((ring) => drawnRing(ring, drawn) ?? []),
-            thread,
-          )
+    const difference = partDifference(areas, parts)
+    const stepsOf = stepsOfFaintBorders(areas, difference)
+    const lines = pieceLines(pieces, parts, limits, stepsOf)
+    const drawn = lines.map((line, i) => {
+      const [length, steps] = [pieces[i].places.length, stepsOf(pieces[i])]
+      return pieces[i].from === null
+        ? drawRing(line, length, steps)
+        : drawnPiece(line, false, limits.rules(length, steps))
     })
+    const shapes = new Map(
+      [...rings].map(([part, walks]) => {
+        if (wanted && !wanted.has(part)) return [part, []]
+        const thread = map.threads[parts.threads[part] - 1]
+        const own =
+          thread.role === 'outline'
+            ? partLines(parts, part, walks, lines, limits, thread.hex)
+            : partRegions(
+                walks.flatMap((ring) => drawnRing(ring, drawn) ?? []),
+                thread,
+              )
+        return [part, own]
+      }),
+    )
+    for (const [part, others] of partsLaidOver(pieces, lines, difference)) {
+      const lower = [...others].flatMap((other) => shapes.get(other) ?? [])
+      for (const shape of shapes.get(part) ?? []) lowerOnes.set(shape, lower)
+    }
+    return [...shapes.values()].flat()
   }
-  const areaShapes = inSewingOrder([...drawnAreas(parts), ...fine.values(), ...engravedLines])
-  const strokeShapes = onGround ? inSewingOrder(drawnAreas(onGround)) : []
+  const areaShapes = inSewingOrder([...drawnAreas(parts), ...fine.values(), ...engravedLines], lowerOnes)
+  const strokeShapes = onGround ? inSewingOrder(drawnAreas(onGround.parts, onGround.drawn), lowerOnes) : []
   return {
     shapes: [...areaShapes, ...strokeShapes, ...features].map((shape) => inPicturePixels(shape, 1 / scale)),
     left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
   }
-}
-
-/** What runs round others is their outline, also where it is so much broader than a shade that it holds. */
-const OUTLINE = 1.5
-
-/** Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. */
-function inSewingOrder(shapes: readonly TracedRegion[]): TracedRegion[] {
-  const breadths = new Map(
-    shapes.map((shape) => {
-      const border = [shape.points, ...(shape.holes ?? [])].reduce((sum, ring) => sum + ringLength(ring), 0)
-      const breadth = (shape.area ?? 0) / border
-      return [shape, shape.holes?.length ? breadth / OUTLINE : breadth]
-    }),
-  )
-  return shapes.toSorted(
-    (a, b) =>
-      Number(a.role === 'outline') - Number(b.role === 'outline') || breadths.get(b)! - breadths.get(a)!,
-  )
 }
 
 function inPicturePixels(shape: TracedRegion, scale: number): TracedRegion {

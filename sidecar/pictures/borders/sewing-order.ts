@@ -1,0 +1,39 @@
+// The order of traced areas: what is sewn later lies on top where thread spreads.
+import { ringLength } from '../../../src/shared/geometry/ring'
+import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
+
+/** What runs round others is their outline, also where it is so much broader than a shade that it holds. */
+const OUTLINE = 1.5
+
+/** What is much narrower than an area beside it is a stroke, which is sewn after it wherever their borders run. */
+const STROKE = 0.5
+
+/**
+ * Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. An area that lies
+ * over others, as `lowerOnes` tells, comes after them.
+ */
+export function inSewingOrder(
+  shapes: readonly TracedRegion[],
+  lowerOnes: ReadonlyMap<TracedRegion, readonly TracedRegion[]>,
+): TracedRegion[] {
+  const breadths = new Map(
+    shapes.map((shape) => {
+      const border = [shape.points, ...(shape.holes ?? [])].reduce((sum, ring) => sum + ringLength(ring), 0)
+      const breadth = (shape.area ?? 0) / border
+      return [shape, shape.holes?.length ? breadth / OUTLINE : breadth]
+    }),
+  )
+  const broadFirst = (a: TracedRegion, b: TracedRegion) =>
+    Number(a.role === 'outline') - Number(b.role === 'outline') || breadths.get(b)! - breadths.get(a)!
+  const ordered = new Set<TracedRegion>()
+  const waiting = new Set<TracedRegion>()
+  const add = (shape: TracedRegion) => {
+    if (waiting.has(shape)) return
+    waiting.add(shape)
+    for (const lower of (lowerOnes.get(shape) ?? []).toSorted(broadFirst))
+      if (breadths.get(lower)! > STROKE * breadths.get(shape)!) add(lower)
+    ordered.add(shape)
+  }
+  for (const shape of shapes.toSorted(broadFirst)) add(shape)
+  return [...ordered]
+}
