@@ -1,9 +1,13 @@
-// Letters and figures so small that satin would close them up: they are sewn as lines along the middle of their strokes.
+// Letters and figures so small that satin would close them up, and hairlines, which it would make thick: they are sewn as lines along
+// the middle of their strokes.
 import type { FoundParts } from './parts'
 import { UNSEWN } from './pixel-threads'
 
 /** A stroke that is wider holds a satin of its own. */
 const WIDEST_STROKE_MM = 0.9
+/** A thread covers what is no wider. Shorter pieces are mostly what blur has left between two colours. */
+const HAIRLINE_MM = 0.3
+const HAIRLINE_LENGTH_MM = 10
 /** From one stroke to the next, where thread of the least width leaves no cloth between them. */
 const LEAST_PITCH_MM = 1.65
 /** Letters and words beside each other are no farther apart, in pitches. */
@@ -50,7 +54,9 @@ export function fineStrokes(
       for (const next of beside.get(letter) ?? []) if (letters.delete(next)) word.push(next)
     }
     const sum = (list: Float64Array) => word.reduce((all, letter) => all + list[letter], 0)
-    if (sum(crowded) > CROWDED_SHARE * sum(edges)) for (const letter of word) fine.add(letter)
+    const length = sum(edges) / 2
+    const isHairline = length > HAIRLINE_LENGTH_MM * perMm && sum(areas) < HAIRLINE_MM * perMm * length
+    if (isHairline || sum(crowded) > CROWDED_SHARE * sum(edges)) for (const letter of word) fine.add(letter)
   }
   return fine
 }

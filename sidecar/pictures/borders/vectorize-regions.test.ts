@@ -365,6 +365,24 @@ describe('settings', () => {
     expect(shapes.map(({ role }) => role)).toEqual(['fill', ...new Array(5).fill('outline')])
   })
 
+  it('sew a hairline that stands alone as a line, where satin would make it three times as thick', async () => {
+    const file = drawn((context) => {
+      box(context, '#f0d8a0', 20, 20, 360, 260)
+      for (const [width, y] of [
+        [1, 100],
+        [3, 200],
+      ]) {
+        context.strokeStyle = '#404040'
+        context.lineWidth = width
+        context.beginPath()
+        context.arc(200, y, 50, 0, 3)
+        context.stroke()
+      }
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 90 }))
+    expect(shapes.map(({ role }) => role)).toEqual(['fill', 'fill', 'outline'])
+  })
+
   it('widen thin strokes, less what trapping adds', async () => {
     const file = drawn((context) => box(context, '#202020', 20, 150, 360, 2))
     const [{ points, corner_nodes }] = await traced(file, {
