@@ -7,6 +7,7 @@ import { fakeEngine } from '../../src/main/engine/engine-fixtures'
 import { checkDesign } from '../../src/main/preflight/check-design'
 import { resolveFindings } from '../../src/main/resolve/resolve'
 import type { DesignDocument } from '../../src/shared/document/design-document'
+import { defaultBorderSewAttributes } from '../../src/shared/document/settings/border-attributes'
 import type { Shape } from '../../src/shared/document/shape'
 import { isRegionShape } from '../../src/shared/document/shape-types'
 import { regionArea } from '../../src/shared/geometry/regions/region'
@@ -15,7 +16,7 @@ import { sewnOutline } from '../../src/shared/outlines/shape-outline'
 import type { FindingCode } from '../../src/shared/preflight/checks'
 import type { PreflightResult } from '../../src/shared/preflight/findings'
 import { isResolvable } from '../../src/shared/preflight/resolve-rules'
-import { box, Sheet } from '../checked-designs/drawing'
+import { box, type Place, Sheet } from '../checked-designs/drawing'
 import { SEEDED_FAULTS } from '../checked-designs/faults'
 
 vi.mock('../../src/main/folders')
@@ -128,4 +129,25 @@ test.each([
   ])
   expect(problems(after)).toEqual([])
   expect(new Set(design.shapes.map(({ sewAttributes }) => sewAttributes.density))).toEqual(new Set([4.5]))
+})
+
+const border = { ...defaultBorderSewAttributes(), enabled: true }
+const square = (look: Parameters<Sheet['area']>[2]) =>
+  new Sheet().area('#4b2e83', box([20, 20], 30, 30), look)
+const spike: Place[] = [
+  [20, 20],
+  [20.8, 20],
+  [20.4, 21.5],
+]
+
+test.each([
+  ['a texture with dense rows', square({ sew: { sewType: 'waveFill', density: 20 } })],
+  ['a gradient with dense rows', square({ sew: { sewType: 'gradientFill', density: 20 } })],
+  ['a fill of tiny stitches', square({ sew: { maxStitchLengthMm: 0.1 } })],
+  ['a dense border', square({ borderAttributes: { ...border, density: 20 } })],
+  ['a speck that is hardly wide enough for satin', new Sheet().area('#4b2e83', spike)],
+])('%s is mended by its settings', async (_, { design }) => {
+  const { before, after } = await resolved(design)
+  expect(problems(before)).not.toEqual([])
+  expect(problems(after)).toEqual([])
 })

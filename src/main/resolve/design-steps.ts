@@ -1,8 +1,15 @@
 // Findings that only show when the whole design is sewn.
 import { frameSizeMm } from '../../shared/document/hoop-size'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
-import { COMMERCIAL_DENSITY } from '../../shared/document/settings/densities'
+import { COMMERCIAL_DENSITY, SPIRAL_DEFAULT_DENSITY } from '../../shared/document/settings/densities'
 import { defaultOverlapSettings } from '../../shared/document/settings/overlap-settings'
+import { isSewnInRows } from '../../shared/document/settings/sew-types'
+import {
+  DEFAULT_MAX_STITCH_MM,
+  FILL_STITCH_LENGTH_MIN_MM,
+} from '../../shared/document/settings/stitch-lengths'
+import type { Shape } from '../../shared/document/shape'
+import { isRegionShape } from '../../shared/document/shape-types'
 import { boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { withDecimals } from '../../shared/localisation'
@@ -11,7 +18,6 @@ import { fitsWhenCentred } from '../../shared/preflight/hoop-field'
 import { isBetter } from '../../shared/preflight/troubles'
 import { isPuffShape } from '../../shared/puff/eligibility'
 import { isFoamSatin } from '../../shared/puff/foam-satin'
-import { bodyKind } from '../../shared/sewing/body-kind'
 import { hasKind } from '../../shared/sewing/stitch-kinds'
 import { planUntil } from '../compute'
 import { measuredRuns, runsForEngine } from '../repairs/measured-stitches'
@@ -24,8 +30,8 @@ const isLeftOutWhenHidden = ({ message, remedy }: PreflightFinding) =>
   message !== 'thickThread' && remedy !== 'threadPileCrossing'
 
 /**
- * Objects that were set denser than usual come back; never below it, as the cloth would show. What lies hidden under others
- * is left out where it isn't yet.
+ * Objects that were set denser than usual, or to tiny stitches, come back; never below it, as the cloth would show. What
+ * lies hidden under others is left out where it isn't yet.
  */
 const overload: ResolveStep = ({ code, findings, targets, draft }) => {
   const { autoRemoveOverlap } = draft.design.overlapSettings ?? defaultOverlapSettings()
@@ -34,15 +40,11 @@ const overload: ResolveStep = ({ code, findings, targets, draft }) => {
     draft.note(code, 'done', 'leftOutHidden')
   }
   const dense = targets.filter((shape) => {
-    const kind = bodyKind(shape)
-    if (!kind || shape.knockdown || (kind === 'column' && shape.textGroupId)) return false
-    if (isPuffShape(shape) || isFoamSatin(shape.sewAttributes)) return false
-    const density = COMMERCIAL_DENSITY[kind === 'fill' ? 'FILL' : 'SATIN']
-    if (shape.sewAttributes.density <= density + DENSER) return false
-    const sewAttributes = { ...shape.sewAttributes, density }
-    const changed = { ...shape, sewAttributes }
-    if (!isBetter(changed, shape, null)) return false
-    draft.take(code, { kind: 'sew', shapeId: shape.id, sewAttributes }, changed)
+    const changed = noDenserThanUsual(shape)
+    if (!changed || !isBetter(changed, shape, null)) return false
+    const { id: shapeId, sewAttributes, borderAttributes = null } = changed
+    draft.take(code, { kind: 'sew', shapeId, sewAttributes }, changed)
+    if (isDenseBorder(shape)) draft.take(code, { kind: 'border', shapeId, borderAttributes }, changed)
     return true
   })
   draft.note(code, 'done', 'broughtBack', { count: dense.length })
@@ -50,6 +52,43 @@ const overload: ResolveStep = ({ code, findings, targets, draft }) => {
   if (laid.length) draft.note(code, 'left', 'denseAsLaid')
   if (laid.length < targets.length) draft.note(code, 'left', 'densityLeft')
 }
+
+/** An object whose settings lay more stitches than usual, without that; null for any other, and where it has its reasons. */
+function noDenserThanUsual(shape: Shape): Shape | null {
+  const { type, sewAttributes, borderAttributes, manualStitches, knockdown, textGroupId } = shape
+  if (!isRegionShape(type) || manualStitches || knockdown || (type === 'satinColumn' && textGroupId))
+    return null
+  if (isPuffShape(shape) || isFoamSatin(sewAttributes)) return null
+  const usual = usualDensity(shape)
+  const isDense = sewAttributes.density > usual + DENSER
+  const { maxStitchLengthMm: longest = DEFAULT_MAX_STITCH_MM } = sewAttributes
+  const isChopped = longest > 0 && longest <= FILL_STITCH_LENGTH_MIN_MM
+  if (!isDense && !isChopped && !isDenseBorder(shape)) return null
+  return {
+    ...shape,
+    sewAttributes: {
+      ...sewAttributes,
+      ...(isDense && { density: usual }),
+      ...(isChopped && { maxStitchLengthMm: DEFAULT_MAX_STITCH_MM }),
+    },
+    ...(borderAttributes &&
+      isDenseBorder(shape) && {
+        borderAttributes: { ...borderAttributes, density: COMMERCIAL_DENSITY.SATIN_BORDER },
+      }),
+  }
+}
+
+/** The density of an open pattern is the size of its figures, which is the user's choice. */
+function usualDensity({ type, sewAttributes: { sewType } }: Shape): number {
+  if (type === 'satinColumn' || sewType === 'satin') return COMMERCIAL_DENSITY.SATIN
+  if (sewType === 'spiral') return SPIRAL_DEFAULT_DENSITY
+  return isSewnInRows(sewType) ? COMMERCIAL_DENSITY.FILL : Infinity
+}
+
+const isDenseBorder = ({ borderAttributes: border }: Shape): boolean =>
+  border?.enabled === true &&
+  border.sewType === 'satin' &&
+  border.density > COMMERCIAL_DENSITY.SATIN_BORDER + DENSER
 
 const microStitches: ResolveStep = async ({ code, targets, draft, repair }) => {
   const design = draft.tried()

@@ -204,9 +204,10 @@ const SATIN_AREA = {
 const MOST_BULGE = 1.5
 
 /** Small areas and straight strokes sew better across than in rows, as long as no stitch gets too long or they too thin. */
-function suitsSatin(shape: Shape): boolean {
+function suitsSatin(shape: Shape, pullCompensation: number): boolean {
   const { points, holes = [] } = shape
-  const across = { ...shape, directionLines: [], sewAttributes: { ...shape.sewAttributes, ...SATIN_AREA } }
+  const sewAttributes = { ...shape.sewAttributes, ...SATIN_AREA, pullCompensation }
+  const across = { ...shape, directionLines: [], sewAttributes }
   const { widestMm, thinShare } = satinWidths(across)
   if (widestMm > MAX_UNSUPPORTED_SATIN_MM || thinShare > THIN_SATIN_SHARE) return false
   const rows = fillRowSpans(points, COMMERCIAL_DENSITY.FILL, null, holes)
@@ -223,9 +224,19 @@ function meanWidthMm(shape: Shape): number {
   return length ? ringArea(outline) / length / UNITS_PER_MM : 0
 }
 
+/** What is too small for rows may have to be sewn a little wider than it is drawn until it holds a satin. */
+const LEAST_PULLS_MM = [0, 0.3, 0.4, 0.5, 0.6]
+
 const shortRows: ResolveStep = (run) => {
   const { code, targets, draft } = run
-  const count = countOf(targets, (shape) => suitsSatin(shape) && trySettings(run, shape, SATIN_AREA))
+  const count = countOf(targets, (shape) =>
+    LEAST_PULLS_MM.some((least) => {
+      const pullCompensation = Math.max(shape.sewAttributes.pullCompensation, least)
+      return (
+        suitsSatin(shape, pullCompensation) && trySettings(run, shape, { ...SATIN_AREA, pullCompensation })
+      )
+    }),
+  )
   draft.note(code, 'done', 'sewedSmallFills', { count })
   draft.note(code, 'left', 'leftAsFill', { count: targets.length - count })
 }
