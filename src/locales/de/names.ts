@@ -28,6 +28,7 @@ export const names = {
   quotedWord: '„{{word}}“',
   letterOf: '„{{letter}}“ in „{{word}}“',
   someLetterOf: 'Buchstabe in „{{word}}“',
+  shadowOf: 'Schatten von „{{word}}“',
   text: '(Text)',
 
   monogramFrame: 'Monogrammrahmen',

@@ -28,6 +28,7 @@ export const names = {
   quotedWord: '«{{word}}»',
   letterOf: 'la «{{letter}}» de «{{word}}»',
   someLetterOf: 'una letra de «{{word}}»',
+  shadowOf: 'Sombra de «{{word}}»',
   text: '(texto)',
 
   monogramFrame: 'Marco del monograma',

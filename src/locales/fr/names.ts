@@ -28,6 +28,7 @@ export const names = {
   quotedWord: '« {{word}} »',
   letterOf: '« {{letter}} » dans « {{word}} »',
   someLetterOf: 'lettre de « {{word}} »',
+  shadowOf: 'Ombre de « {{word}} »',
   text: '(texte)',
 
   monogramFrame: 'Cadre du monogramme',

@@ -28,6 +28,7 @@ export const names = {
   quotedWord: '“{{word}}”',
   letterOf: 'o “{{letter}}” de “{{word}}”',
   someLetterOf: 'uma letra de “{{word}}”',
+  shadowOf: 'Sombra de “{{word}}”',
   text: '(texto)',
 
   monogramFrame: 'Moldura do monograma',

@@ -33,6 +33,7 @@ export const names = {
   quotedWord: '“{{word}}”',
   letterOf: 'the "{{letter}}" of "{{word}}"',
   someLetterOf: 'a letter of "{{word}}"',
+  shadowOf: 'Shadow of “{{word}}”',
   text: '(text)',
 
   // The parts of a monogram

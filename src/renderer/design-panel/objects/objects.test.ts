@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../../shared/document/design-document'
-import { sampleShape } from '../../../shared/document/design-fixtures'
+import { sampleShape, sampleText } from '../../../shared/document/design-fixtures'
 import { buildDesignRows } from '../../../shared/document/edits/design-rows'
 import { setKindFilter } from '../../document/kind-filter'
 import { openDesigns } from '../../document/open-designs'
@@ -9,6 +9,7 @@ import { armTool, getTool } from '../../tool-kit/armed-tool'
 import { chooseItem, chooseRange } from './choose-item'
 import { dropPlace } from './drop-place'
 import { HEAD_HEIGHT, itemAt, listHeight, listItems, ROW_HEIGHT } from './list-items'
+import { usualName } from './row-words'
 
 vi.mock('../../bridge', () => ({ appBridge: {} }))
 
@@ -51,6 +52,14 @@ it('lists rows under the headings of their groups, and finds them by their place
     ['c', 3],
     ['d', 5],
   ])
+})
+
+it('calls a shadow by what its word says', () => {
+  const letters = ['shadowtext-8-shadowtext-7-w', 'shadowtext-7-w', 'w'].map((textGroupId) =>
+    sampleShape({ id: textGroupId, textGroupId }),
+  )
+  const names = buildDesignRows(letters, [sampleText({ id: 'w', text: 'Ida' })]).map(usualName)
+  expect(names).toEqual(['Shadow of “Ida”', 'Shadow of “Ida”', 'Ida'])
 })
 
 it.each([

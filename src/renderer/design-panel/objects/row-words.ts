@@ -1,6 +1,8 @@
 // What a row says of its objects, beside their name.
 import { type DesignRow, letteringRowText } from '../../../shared/document/edits/design-rows'
 import { shapeTypeLabel } from '../../../shared/document/edits/object-names'
+import { wordShown } from '../../../shared/document/edits/shadows'
+import { nameText } from '../../../shared/document/names'
 import type { BorderSewType, SewType } from '../../../shared/document/settings/sew-types'
 import { type StitchKind, shapeStitchKinds } from '../../../shared/sewing/stitch-kinds'
 import { type TextValues, t } from '../../localisation'
@@ -29,7 +31,10 @@ export const givenName = (row: DesignRow): string => (row.kind === 'text' ? row.
 
 /** What a row is called without one. */
 export function usualName(row: DesignRow): string {
-  if (row.kind === 'text') return letteringRowText(row.text)
+  if (row.kind === 'text') {
+    const word = letteringRowText(row.text)
+    return wordShown(row.textGroupId) === row.textGroupId ? word : nameText('shadowOf', { word })
+  }
   return row.pairRole === 'border' ? text('border') : shapeTypeLabel(row.shape)
 }
 

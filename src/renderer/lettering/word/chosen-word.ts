@@ -20,13 +20,13 @@ export function selectedWord(
   return others.every((id) => id === first) ? words.find(({ id }) => id === first) : undefined
 }
 
-/** For the panel: the word of the letter that was selected first, else the only one that the design has. */
+/** For the panel: the only word that the design has, else that of the letter that was selected first. */
 export function editedWord(
   words: Words,
   shapes: readonly Shape[],
   selection: readonly string[],
 ): TextObject | undefined {
+  if (words.length === 1) return words[0]
   const selected = wordIds(shapes, selection).find((id) => id !== undefined)
-  if (selected !== undefined) return words.find(({ id }) => id === selected)
-  return words.length === 1 ? words[0] : undefined
+  return words.find(({ id }) => id === selected)
 }

@@ -1,5 +1,6 @@
 import { letteringRowText } from '../../../shared/document/edits/design-rows'
 import { objectNames } from '../../../shared/document/edits/object-names'
+import { wordShown } from '../../../shared/document/edits/shadows'
 import { objectCount } from '../../../shared/document/edits/words'
 import { nameText } from '../../../shared/document/names'
 import type { Shape } from '../../../shared/document/shape'
@@ -16,11 +17,12 @@ export function SelectionTitle({ shapes }: { shapes: readonly Shape[] }) {
   const only = shapes.length === 1 ? shapes[0].id : null
   const name = useTextMemo(() => only && objectNames(all, textObjects).get(only), [only, all, textObjects])
   const n = objectCount(shapes)
-  const word = n === 1 && textObjects.find(({ id }) => id === shapes[0].textGroupId)
+  const { textGroupId = '' } = shapes[0] ?? {}
+  const word = n === 1 && textObjects.find(({ id }) => id === wordShown(textGroupId))
   const context =
     name ??
     (word
-      ? nameText('quotedWord', { word: letteringRowText(word.text) })
+      ? nameText(word.id === textGroupId ? 'quotedWord' : 'shadowOf', { word: letteringRowText(word.text) })
       : n
         ? t('app.toolPanel.nObjects', { n })
         : t('app.toolPanel.noSelection'))

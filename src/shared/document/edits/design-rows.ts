@@ -7,6 +7,7 @@ import { nameText } from '../names'
 import type { Shape } from '../shape'
 import type { TextObject } from '../text-object'
 import { sameRecord } from './same-record'
+import { wordShown } from './shadows'
 import { splitPairFromMembers } from './split-pair'
 
 /** A word or a group that something else sews between comes in several parts, counted from 1. */
@@ -44,7 +45,7 @@ export interface ShapeRow extends RowFields {
 export interface TextRow extends RowFields, Parts {
   readonly kind: 'text'
   readonly textGroupId: string
-  /** What the whole word says. */
+  /** What the whole word says, or the one whose shadow it is. */
   readonly text: string
   readonly letters: readonly Shape[]
   /** The word's first letter carries its name. */
@@ -93,7 +94,7 @@ function rowsOf(
     const fields = { ids: letters.map(({ id }) => id), ...(group && { group }) }
     if (textGroupId !== undefined) {
       const runs = words.get(textGroupId)!
-      const text = texts.get(textGroupId) ?? wordless
+      const text = texts.get(wordShown(textGroupId)) ?? wordless
       const parts = { part: runs.indexOf(letters) + 1, parts: runs.length }
       return sameRow({ kind: 'text', ...fields, textGroupId, text, letters, named: runs[0][0], ...parts })
     }

@@ -47,6 +47,9 @@ export function copyWordId(id = '', words: ReadonlyMap<string, string>): string 
   return copy ? shadow + copy : words.get(id)
 }
 
+/** The word that letters belong to, or whose shadow they are. */
+export const wordShown = (id: string): string => id.replace(/^(shadowtext-\d+-)+/, '')
+
 /** The objects with new ones where the first of the old ones was, or at the end. */
 function replaced(shapes: readonly Shape[], old: readonly Shape[], drawn: readonly Shape[]): Shape[] {
   if (!old.length) return [...shapes, ...drawn]
