@@ -10,7 +10,7 @@ export function photoRequest(
   height_mm: number,
   changes: Partial<PhotoStitchRequest> = {},
 ): PhotoStitchRequest {
-  const { id, entries } = THREAD_CHARTS.quendleUniversal
+  const { id, entries, close = [] } = THREAD_CHARTS.quendleUniversal
   return {
     image_path,
     chart: {
@@ -42,7 +42,7 @@ export function photoRequest(
     underlay: true,
     line_mm: defaults.lineMm,
     light: defaults.light,
-    excluded: [],
+    excluded: close,
     ...changes,
   }
 }

@@ -40,6 +40,6 @@ export function photoRequest(
     mono_thread: settings.monoThread ?? undefined,
     line_mm: settings.lineMm,
     light: settings.light,
-    excluded,
+    excluded: [...excluded, ...(chart.close ?? [])],
   }
 }

@@ -29,6 +29,8 @@ export interface ThreadChart {
   readonly ordered?: boolean
   /** The order decides which of two equally near threads is taken. */
   readonly entries: readonly ThreadEntry[]
+  /** Codes of threads close to others, for flat areas: photos mix their threads, and choose among the rest. */
+  readonly close?: readonly string[]
   /** Imported charts: the file that the chart was read from. */
   readonly source?: {
     readonly file: string

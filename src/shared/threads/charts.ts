@@ -4,7 +4,7 @@ import { sharedT } from '../localisation'
 import { remembered } from '../remembered'
 import { type ThreadChart, type ThreadChartId, type ThreadEntry, threadEntries } from './chart'
 import { JEF_THREADS, PEC_THREADS } from './machine-palettes'
-import { UNIVERSAL_THREADS } from './universal-threads'
+import { CLOSE_THREADS, UNIVERSAL_THREADS } from './universal-threads'
 
 export const CHART_IDS = ['quendleUniversal', 'brotherPec', 'janomeJef'] as const
 export type BuiltInChartId = (typeof CHART_IDS)[number]
@@ -31,7 +31,8 @@ export const THREAD_CHARTS: Readonly<Record<BuiltInChartId, ThreadChart>> = {
   quendleUniversal: {
     id: 'quendleUniversal',
     label: BUILT_IN_CHART_NAMES.quendleUniversal,
-    entries: threadEntries(UNIVERSAL_THREADS),
+    entries: threadEntries([...UNIVERSAL_THREADS, ...CLOSE_THREADS]),
+    close: CLOSE_THREADS.map(([code]) => code),
   },
   brotherPec: machinePalette('brotherPec', 'Brother', threadEntries(PEC_THREADS)),
   janomeJef: machinePalette('janomeJef', 'Janome', threadEntries(JEF_THREADS)),
