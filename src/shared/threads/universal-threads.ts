@@ -1982,7 +1982,7 @@ export const UNIVERSAL_THREADS: readonly ThreadRow[] = TABLE.split(/\n(?=[A-M])/
 
 // Colours of flags, signs and emoji that lie close to those threads, but not close enough: on a large flat area the eye sees that
 // a blue is a little too violet. A line has a family's letter, the name that its threads share, and their colours from light to deep.
-const CLOSE = `A Grey bec6c9 bebebe bdbec0 b6aeab a6a9b2 87989b 6e7177 5e6d72 656769 596066 4d5357 454749 3f4237 2f2f2f 302424 232020
+const CLOSE = `A Grey bec6c9 bebebe bdbec0 b6aeab a6a9b2 87989b 6e7177 5e6d72 656769 596066 4d5357 454749 2f2f2f 302424 232020
 B Earth f4efe4 ffe3cf ffe1bd f6e599 ffdf99 e8e1c1 f4dc9f ddd8b1 ddd6bf e5d2c2 ddd3ca f6c799 ffc294 d3cba7 d2bfaf debb90 debb7e c8beb4 e4b29a dba689 c2aca1 e0a372 cb9753 b89558 bf8f68 ac917d bf8256 b87a66 b77846 a57939 8a7768 a56953 816e5b 8a6859 784e3d 7c4622 513f35 4c3526
 C Red ff717f e08672 ff506e ff4848 ef4d3c c96365 f42f4c d8544a e04122 da4437 b35f47 e31d1c 996254 ce2b37 a74d4d 9d5044 bf2714 b61c49 be0027 b42002 6d4c41 962c2c 781e32 4e3233 681624 261819
 D Orange ff9800 f29a2e fe9040 ef8a45 f4764e d67d00 c58231 e75625 db5e2c ba5327
