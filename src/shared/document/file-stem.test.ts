@@ -10,6 +10,7 @@ it.each([
   ['com10', 'com10'],
   ['<?>', ''],
   [`${'x'.repeat(119)}. y`, 'x'.repeat(119)],
+  [`a${'🌸'.repeat(90)}`, `a${'🌸'.repeat(49)}`],
 ])('makes %j safe on every system', (name, stem) => {
   expect(safeFileStem(name)).toBe(stem)
 })

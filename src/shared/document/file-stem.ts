@@ -2,16 +2,25 @@
 import { givenDesignName } from './design-name'
 
 const STEM_MAX_CHARS = 120
+/** Linux counts bytes, and letters beyond the English ones take up to four. What is left of its 255 is for endings. */
+const STEM_MAX_BYTES = 200
 /** Windows keeps these names for devices, whatever follows the full stop. */
 const WINDOWS_DEVICE = /^(con|prn|aux|nul|com\d|lpt\d)(?=\.|$)/i
 
+/** The beginning of a name, with no character cut in two. */
+function shortened(name: string): string {
+  const { read } = new TextEncoder().encodeInto(name, new Uint8Array(STEM_MAX_BYTES))
+  return Array.from(name.slice(0, read)).slice(0, STEM_MAX_CHARS).join('')
+}
+
 /** A name as a file name without its extension; empty when nothing of it can stay. */
 export const safeFileStem = (name: string): string =>
-  name
-    .replace(/[\\/:*?"<>|\u0000-\u001f]/g, ' ')
-    .replace(/\s+/g, ' ')
-    .trim()
-    .slice(0, STEM_MAX_CHARS)
+  shortened(
+    name
+      .replace(/[\\/:*?"<>|\u0000-\u001f]/g, ' ')
+      .replace(/\s+/g, ' ')
+      .trim(),
+  )
     .replace(/[. ]+$/, '')
     .replace(WINDOWS_DEVICE, '$1_')
 
