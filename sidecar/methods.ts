@@ -66,6 +66,10 @@ export const methods: Methods = {
     lane: 'lettering',
     load: async () => (await import('./lettering/measure-cap-height')).measureCapHeight,
   },
+  printedLetters: {
+    lane: 'lettering',
+    load: async () => (await import('./lettering/printed-letters')).printedLetters,
+  },
 
   regionToSatinColumn: {
     lane: 'clicks',

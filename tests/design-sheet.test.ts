@@ -24,6 +24,7 @@ test('notes are kept as they are typed, and printed on the design’s sheet', as
 
   await page.getByRole('button', { name: /Export Design Info PDF/ }).click()
   await page.getByRole('textbox', { name: 'Business name' }).fill('Nadel & Faden')
+  await page.getByRole('textbox', { name: 'Copyright line' }).fill('© Анна')
   await page.getByRole('button', { name: 'Export PDF' }).click()
   await dialogs.chooseFile(`${folder}/sheet.pdf`)
   await expect(page.getByRole('dialog').getByText('sheet.pdf')).toBeVisible()
@@ -31,5 +32,7 @@ test('notes are kept as they are typed, and printed on the design’s sheet', as
   expect(sheet).toMatch(/^%PDF-1\.4\n/)
   for (const text of ['Nadel & Faden', 'Tear-away behind the denim.', 'Page 2 of 2'])
     expect(sheet).toContain(`(${text})`)
+  // A Cyrillic letter, as whoever copies it gets it.
+  expect(sheet).toContain('<0430>')
   expect(sheet.match(/\/Filter \/DCTDecode/g)).toHaveLength(3)
 })

@@ -1,3 +1,4 @@
+import type { OwnLetters } from '../shared/pdf/own-letters'
 import type { ExportFormatId } from '../shared/preferences/preferences'
 import { push, request } from './operation'
 
@@ -89,6 +90,8 @@ export const exportOperations = {
   exportPng: request<(dataUrl: string, suggestedName?: string) => FileAnswer>(),
   exportPdf: request<(base64: string, suggestedName?: string) => FileAnswer>(),
   exportVectorSvg: request<(svg: string, suggestedName?: string) => FileAnswer>(),
+  /** What a PDF needs to show these characters, as far as it is to be had. */
+  printedLetters: request<(signs: string) => OwnLetters>(),
   /** Writes a PNG without asking, under a name that is free. */
   exportPngToFolder: request<(dataUrl: string, outputFolder: string, baseName: string) => FileAnswer>(),
 

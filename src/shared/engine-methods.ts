@@ -12,6 +12,7 @@ import type {
 } from './machine-files/read-file'
 import type { ConvertAnswer, ConvertRequest, ExportAnswer, ExportRequest } from './machine-files/written-file'
 import type { SplitReply, SplitRequest } from './multi-hoop/split'
+import type { OwnLetters } from './pdf/own-letters'
 import type { PhotoStitchRequest, PhotoStitchResult } from './photo-stitch/photo-stitch'
 import type { RepairAnswer } from './repairs/change'
 import type { RepairRequest } from './repairs/request'
@@ -60,6 +61,8 @@ export interface EngineMethods {
   measureCapHeight(params: RequestedFace & { readonly height_mm: number }): {
     readonly cap_height_mm: number | null
   }
+  /** The characters as documents bring them along; those that the application's font lacks are left out. */
+  printedLetters(params: { readonly signs: string }): OwnLetters
 
   /** The few flat colours that a picture is sewn in. */
   segmentImage(params: SegmentRequest): Segmentation

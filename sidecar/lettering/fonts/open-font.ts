@@ -49,7 +49,7 @@ export function openFont(path: string, faceIndex: number): Face {
   return face
 }
 
-function readFont(path: string, faceIndex: number): Font {
+export function readFont(path: string, faceIndex: number): Font {
   const opened = readable(() => create(readFileSync(path)))
   const font = 'fonts' in opened ? readable(() => opened.fonts[faceIndex]) : opened
   if (!font) throw new EngineError('fontWithoutFace')

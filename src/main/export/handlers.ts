@@ -3,6 +3,7 @@ import type { Handlers } from '../../bridge/operation'
 import { desktop } from '../desktop'
 import { about } from '../dialogs/subjects'
 import { takeAsFile } from '../files/save'
+import { printedLetters } from '../fonts/printed-letters'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { readyToWrite } from '../machine-files/ready-to-write'
@@ -47,6 +48,7 @@ export const exportHandlers: Handlers<typeof exportOperations> = {
   exportPng: (dataUrl, name) => exportHandedOver(PNG, dataUrl, name),
   exportPdf: (base64, name) => exportHandedOver(PDF, base64, name),
   exportVectorSvg: (svg, name) => exportHandedOver(SVG, svg, name),
+  printedLetters,
   exportPngToFolder,
 
   batchPickFolder: async (files) =>

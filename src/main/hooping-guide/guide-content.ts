@@ -9,6 +9,7 @@ import { layoutArea } from '../../shared/multi-hoop/layout'
 import { partRuns } from '../../shared/multi-hoop/part-runs'
 import type { PreviewRun } from '../../shared/multi-hoop/sewn-part'
 import type { SplitMark, SplitReply } from '../../shared/multi-hoop/split'
+import type { OwnLetters } from '../../shared/pdf/own-letters'
 import { writableName } from '../../shared/pdf/pdf-text'
 import { type MachinePace, printedDuration, sewTimeSeconds } from '../../shared/sewing/sewing-time'
 import { positionWord } from './position-word'
@@ -25,6 +26,8 @@ export interface HoopingGuideInput {
   readonly files: readonly (readonly string[])[]
   readonly date: Date
   readonly pace: MachinePace
+  /** For names that readers have no letters for. */
+  readonly letters?: OwnLetters
 }
 
 export interface GuidePart extends ToldPart {

@@ -9,10 +9,12 @@ import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { partFileName } from '../../shared/multi-hoop/colours'
 import type { HoopingPart } from '../../shared/multi-hoop/hooping-part'
 import { partTransform } from '../../shared/multi-hoop/layout'
+import { signsToLearn } from '../../shared/pdf/pdf-text'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { plan as inPlanningThread } from '../compute'
 import { writeFreeFiles } from '../disk/free-file'
 import { sidecarErrorText } from '../engine'
+import { printedLetters } from '../fonts/printed-letters'
 import { mainT } from '../localisation'
 import { extensionOf, writeMachineFile } from '../machine-files/machine-file'
 import { appPreferences } from '../preferences/app-preferences'
@@ -103,6 +105,10 @@ async function writeGuide(
     files.flatMap(({ hooping, path: written }) =>
       written && hooping === number ? path.basename(written) : [],
     )
+  const names = [
+    ...[designName, layout.hoop.name, ...files.map((file) => file.path && path.basename(file.path))],
+    ...plan.parts.flatMap(({ steps }) => steps.map(({ name }) => name)),
+  ]
   try {
     const guide = await inPlanningThread('buildHoopingGuide', {
       designName,
@@ -112,6 +118,7 @@ async function writeGuide(
       files: plan.parts.map(({ number }) => writtenFor(number)),
       date: new Date(),
       pace: machinePaceOf(appPreferences),
+      letters: await printedLetters(signsToLearn(names)),
     })
     await writeWholeFile(file, guide)
     return { path: file }

@@ -2,6 +2,7 @@
 import type { FileAnswer } from '../../bridge/export'
 import { designDisplayName } from '../../shared/document/file-stem'
 import { layoutSummary } from '../../shared/multi-hoop/summary'
+import { learnLetters } from '../../shared/pdf/own-letters'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { appBridge } from '../bridge'
@@ -15,7 +16,7 @@ import type { ViewMode } from '../view/view-mode'
 import type { PdfBranding } from './branding'
 import { designStats } from './design-stats'
 import { dataUrlToJpegBytes } from './jpeg-picture'
-import { buildDesignInfoPdf } from './sheet-pdf'
+import { buildDesignInfoPdf, type DesignSheet, strangeSigns } from './sheet-pdf'
 import { PICTURE_RATIO, type SheetPicture } from './sheet-pictures'
 
 const LONGEST_PICTURE = 2000
@@ -50,7 +51,7 @@ export async function exportDesignSheet(
   const { shapes, name, hoopSize, multiHoop, notes } = design
   const { filePath = null, knownAs } = tabs.find(({ id }) => id === tabId) ?? {}
   const figures = await appBridge.designFigures(tabId)
-  const pdf = buildDesignInfoPdf({
+  const sheet: DesignSheet = {
     designName: designDisplayName(name, filePath) ?? knownAs ?? t('app.app.untitledDesign'),
     hoopLabel: multiHoop
       ? layoutSummary(multiHoop, sewnCount())
@@ -63,7 +64,9 @@ export async function exportDesignSheet(
     dateText: formatDate(new Date(), 'long'),
     notes: notes?.inPdf ? notes.text : null,
     puff: figures && puffInstructions(shapes, figures),
-  })
+  }
+  learnLetters(await appBridge.printedLetters(strangeSigns(sheet)))
+  const pdf = buildDesignInfoPdf(sheet)
   tell(t('app.app.saving'))
   return appBridge.exportPdf(base64(pdf), `${exportStem()}-spec.pdf`)
 }

@@ -1,7 +1,7 @@
 // The printed sheet that describes a design for a customer or a workshop, under the user's own brand. What the machine asks
 // for comes first: figures, threads, foam, notes. Its own words are English whatever the user's language.
 import type { SewingStep } from '../../shared/machine-files/sewing-steps'
-import { writableName } from '../../shared/pdf/pdf-text'
+import { signsToLearn, writableName } from '../../shared/pdf/pdf-text'
 import type { PuffInstructions } from '../../shared/puff/instructions'
 import { BrandedPages } from './branded-pages'
 import type { PdfBranding } from './branding'
@@ -24,6 +24,14 @@ export interface DesignSheet {
   readonly puff: PuffInstructions | null
 }
 
+/** What the user has written that readers may have no letters for. */
+export const strangeSigns = ({ designName, hoopLabel, branding, notes, steps }: DesignSheet): string => {
+  const { businessName, website, copyright } = branding
+  const threads = steps.flatMap(({ chart, code, name }) => [chart, code, name])
+  return signsToLearn([designName, hoopLabel, businessName, website, copyright, notes, ...threads])
+}
+
+/** Letters that readers have no face for must have been learnt. */
 export function buildDesignInfoPdf(sheet: DesignSheet): Uint8Array {
   const { previews, steps, puff, notes, stats, branding, logoJpeg, dateText } = sheet
   const designName = writableName(sheet.designName)

@@ -1,5 +1,7 @@
-// Writes PDF documents: text in the faces that every reader has, lines, boxes and JPEG pictures as they are.
+// Writes PDF documents: text, lines, boxes and JPEG pictures as they are.
+import { FurtherFaces, utf16 } from './further-faces'
 import { type JpegInfo, parseJpeg } from './jpeg'
+import { type Part, stream } from './pdf-object'
 import { PdfPage, type SharedParts } from './pdf-page'
 import { pdfString } from './pdf-text'
 
@@ -13,10 +15,10 @@ export interface PdfMeta {
   readonly compress?: (bytes: Uint8Array) => Uint8Array
 }
 
-/** Texts have a character for each byte. */
-type Part = string | Uint8Array
-
-/** Objects that every document has, in this order; pictures and drawings follow, then each page with its content. */
+/**
+ * Objects that every document has, in this order; pictures and drawings follow, then each page with its content, and what
+ * further faces need.
+ */
 const CATALOGUE = '<< /Type /Catalog /Pages 2 0 R >>'
 const font = (name: string) =>
   `<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`
@@ -34,9 +36,11 @@ export class PdfBuilder {
   /** Each buffer is written once, on however many pages it stands. */
   private readonly images = new Map<Uint8Array, { number: number; info: JpegInfo }>()
   private readonly drawings: PdfPage[] = []
+  private readonly faces = new FurtherFaces()
   private readonly shared: SharedParts = {
     imageNumber: (jpeg) => this.imageNumber(jpeg),
     drawingNumber: (drawing) => this.drawings.indexOf(drawing),
+    placeOf: (sign) => this.faces.placeOf(sign),
   }
 
   constructor(private readonly meta: PdfMeta = {}) {}
@@ -66,11 +70,12 @@ export class PdfBuilder {
     const firstDrawing = FIRST_IMAGE + this.images.size
     const firstPage = firstDrawing + this.drawings.length
     const pageNumbers = this.pages.map((_, i) => firstPage + i * 2)
+    const faces = this.faces.written(firstPage + this.pages.length * 2)
     const { title, author, compress } = this.meta
     const info = [
       '/Producer (Quendle Studio)',
-      title && `/Title ${pdfString(title)}`,
-      author && `/Author ${pdfString(author)}`,
+      title && `/Title ${infoString(title)}`,
+      author && `/Author ${infoString(author)}`,
     ]
     const objects: Part[][] = [
       [CATALOGUE],
@@ -84,19 +89,18 @@ export class PdfBuilder {
       ...[...this.images].map(([jpeg, { info }]) => imageObject(jpeg, info)),
       ...this.drawings.map((drawing) => contentObject(drawing, drawingEntries(drawing), compress)),
       ...this.pages.flatMap((page, i) => [
-        [pageObject(page, pageNumbers[i] + 1, firstDrawing)],
+        [pageObject(page, pageNumbers[i] + 1, firstDrawing, faces.resources)],
         contentObject(page, '', compress),
       ]),
+      ...faces.objects,
     ]
     return written(objects)
   }
 }
 
-const stream = (entries: string, body: Part): Part[] => [
-  `<< ${entries}/Length ${body.length} >>\nstream\n`,
-  body,
-  '\nendstream',
-]
+/** What readers show outside the pages has an encoding of its own, which shares these characters with the faces. */
+const infoString = (text: string): string =>
+  /^[ -~¡-ÿ]*$/.test(text) ? pdfString(text) : `<feff${utf16(text)}>`
 
 const imageObject = (jpeg: Uint8Array, { width, height, components }: JpegInfo): Part[] =>
   stream(
@@ -111,12 +115,13 @@ function pageObject(
   { width, height, images, drawings }: PdfPage,
   contentNumber: number,
   firstDrawing: number,
+  faces: string,
 ): string {
   const shared = [
     ...[...images].map((number) => `/Im${number} ${FIRST_IMAGE + number} 0 R`),
     ...[...drawings].map((number) => `/Fm${number} ${firstDrawing + number} 0 R`),
   ].join(' ')
-  const resources = `/Font << /F1 3 0 R /F2 4 0 R /F3 5 0 R >>${shared && ` /XObject << ${shared} >>`}`
+  const resources = `/Font << /F1 3 0 R /F2 4 0 R /F3 5 0 R${faces} >>${shared && ` /XObject << ${shared} >>`}`
   return `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 ${width} ${height}] /Resources << ${resources} >> /Contents ${contentNumber} 0 R >>`
 }
 

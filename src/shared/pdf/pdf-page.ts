@@ -1,10 +1,10 @@
 // One page of a PDF document. Places are points from the top left corner, y downwards; the file counts from the foot.
 import { type Point, pointDistance } from '../geometry/point'
+import { runsOf } from '../runs'
 import { hexToRgb } from '../threads/colour'
-import { measureText, type PdfFont, pdfString } from './pdf-text'
+import { type PdfFont, type PrintedSign, printedSigns } from './faces'
+import { measureText, pdfLiteral } from './pdf-text'
 
-/** As the resources of every page name the faces. */
-const FONTS: Readonly<Record<PdfFont, string>> = { regular: '/F1', bold: '/F2', oblique: '/F3' }
 const INK = '#1a1a1a'
 
 /** Readers know no exponents. */
@@ -56,6 +56,8 @@ const painted = (fill?: string, stroke?: string): string => (fill ? (stroke ? 'B
 export interface SharedParts {
   imageNumber(jpeg: Uint8Array): number
   drawingNumber(drawing: PdfPage): number
+  /** The face in which a character stands, as the pages name it, and its number there. */
+  placeOf(sign: PrintedSign): { face: string; code: number }
 }
 
 export class PdfPage {
@@ -79,9 +81,14 @@ export class PdfPage {
     { font = 'regular', size = 10, color = INK, align = 'left' }: TextOptions = {},
   ): void {
     const left = x - measureText(text, size, font) * SHARE_BEFORE_X[align]
-    this.content.push(
-      `BT ${FONTS[font]} ${fmt(size)} Tf ${colour(color)} rg ${fmt(left)} ${this.up(y)} Td ${pdfString(text)} Tj ET`,
-    )
+    const places = printedSigns(text, font).map((sign) => this.shared.placeOf(sign))
+    const [first, ...others] = runsOf(places, (a, b) => a.face === b.face).map((run) => ({
+      face: `${run[0].face} ${fmt(size)} Tf`,
+      shown: `${pdfLiteral(run.map(({ code }) => code))} Tj`,
+    }))
+    if (!first) return
+    const start = `${first.face} ${colour(color)} rg ${fmt(left)} ${this.up(y)} Td ${first.shown}`
+    this.content.push(['BT', start, ...others.flatMap(({ face, shown }) => [face, shown]), 'ET'].join(' '))
   }
 
   rect(x: number, y: number, w: number, h: number, { fill, stroke, lineWidth = 1 }: RectOptions): void {

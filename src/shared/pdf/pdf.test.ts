@@ -55,6 +55,18 @@ it('writes a document in which a reader finds every object, and each picture onc
   expect(file).toContain('/ColorSpace /DeviceGray')
 })
 
+it('writes arrows and ticks in the faces that have them', () => {
+  const document = new PdfBuilder()
+  const page = document.addPage()
+  page.text('→ cut ✓', 0, page.height, { color: '#000000' })
+  expect(page.content).toEqual([
+    'BT /F4 10 Tf 0 0 0 rg 0 0 Td (\xae) Tj /F1 10 Tf ( cut ) Tj /F5 10 Tf (3) Tj ET',
+  ])
+  expect(String.fromCharCode(...document.build())).toMatch(
+    /\/F4 9 0 R \/F5 10 0 R >>.*^9 0 obj\n<<.*\/Symbol >>.*^10 0 obj\n<<.*\/ZapfDingbats >>/ms,
+  )
+})
+
 it('draws lines and circles without a trace in what comes after, and packs pages when it is asked to', () => {
   const document = new PdfBuilder({ compress: (bytes) => bytes.slice(0, 4) })
   const page = document.addPage(100, 100)

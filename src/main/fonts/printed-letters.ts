@@ -1,0 +1,15 @@
+import type { OwnLetters } from '../../shared/pdf/own-letters'
+import { callSidecar } from '../engine'
+import { log } from '../log'
+
+/** What a PDF needs to show these characters. Without it the PDF is written all the same: it has plainer letters then. */
+export async function printedLetters(signs: string): Promise<OwnLetters> {
+  if (signs) {
+    try {
+      return await callSidecar('printedLetters', { signs })
+    } catch (error) {
+      log.warn(`[fonts] No letters for a PDF: ${(error as Error).message}`)
+    }
+  }
+  return { regular: [], bold: [] }
+}
