@@ -147,6 +147,24 @@ test('files are chosen with the keyboard alone', async ({ desktop, page, dialogs
   expect(await saved).toBe(path.join(home, 'roses', 'tulips', 'tulip.qndl'))
 })
 
+test('what is typed takes the place of the suggested name but for its extension', async ({
+  desktop,
+  dialogs,
+  page,
+  folder,
+}) => {
+  const filters = [{ name: 'Designs', extensions: ['qndl'] }]
+  for (const suggested of ['Image at 10.22.31', 'rose 1.2.qndl']) {
+    const defaultPath = path.join(folder, suggested)
+    const saved = desktop.call('chooseSavePath', { subject: 'designs', defaultPath, filters })
+    await dialogs.open.waitFor()
+    await page.keyboard.type('Müller')
+    await expect(dialogs.open.getByLabel('File name')).toHaveValue(/^Müller(\.qndl)?$/)
+    await page.keyboard.press('Enter')
+    expect(await saved).toBe(path.join(folder, 'Müller.qndl'))
+  }
+})
+
 test('a dialog tells what is wrong with a folder, and nothing is read without one', async ({
   desktop,
   dialogs,

@@ -68,6 +68,13 @@ export class FileDialog {
     return this.request.purpose === 'save' || this.request.purpose === 'folder'
   }
 
+  /** The extension in the field with its full stop, if it is one that the dialog offers: dates and versions have full stops, too. */
+  private get ending(): string {
+    const offered = this.request.filters.flatMap(({ extensions }) => extensions)
+    const extension = offered.find((one) => one !== '*' && isOfKind(this.name.value, [one]))
+    return extension ? `.${extension}` : ''
+  }
+
   open() {
     this.root.append(this.dialog)
     this.dialog.showModal()
@@ -76,8 +83,7 @@ export class FileDialog {
     this.show(this.folder, this.request.fileName)
     if (this.request.purpose === 'save') {
       this.name.focus()
-      const stem = this.request.fileName.lastIndexOf('.')
-      this.name.setSelectionRange(0, stem > 0 ? stem : this.name.value.length)
+      this.name.setSelectionRange(0, this.name.value.length - this.ending.length)
     } else this.list.focus()
     this.takeEarlyKeys()
   }
@@ -350,12 +356,9 @@ export class FileDialog {
     const { filters, purpose } = this.request
     if (purpose === 'save') {
       const [extension] = filters[this.kind.selectedIndex].extensions
-      const old = filters
-        .flatMap(({ extensions }) => extensions)
-        .find((one) => isOfKind(this.name.value, [one]))
-      if (old && old !== '*' && extension !== '*') {
-        this.name.value = this.name.value.slice(0, -old.length) + extension
-      }
+      const { ending } = this
+      if (ending && extension !== '*')
+        this.name.value = `${this.name.value.slice(0, -ending.length)}.${extension}`
     }
     this.show(this.folder)
   }
