@@ -12,7 +12,7 @@ import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes, givePaleTails } from './fringes'
 import { giveRim } from './given-rim'
-import { gradientBands, smoothBands } from './gradient-bands'
+import { blendingPairs, gradientBands, smoothBands } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
@@ -24,6 +24,7 @@ import { giveTones } from './one-tone'
 import { givePageHaze } from './page-haze'
 import { findPalette } from './palette'
 import { pixelKinds } from './pixel-kinds'
+import { plainGreys } from './plain-greys'
 import { redrawDetails } from './redrawn-details'
 import { clearRoundPlate } from './round-plate'
 import { settleColours } from './settled-colours'
@@ -111,7 +112,9 @@ function findAreas(picture: Picture): ColourAreas {
     giveTones(raster, kinds, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours, darkPixels(missed))
     firstCovered = palette.colours.length
-    palette = palette.with(coveredColours(raster, kinds, labels, palette.colours))
+    const counts = measured.shapes.map(({ pixels }) => pixels)
+    const blending = new Set(blendingPairs(counts, measured.pairs).flatMap(({ p, q }) => [p, q]))
+    palette = palette.with(coveredColours(raster, kinds, labels, palette.colours, blending))
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   /** What was found on its own ground is no texture of it. */
@@ -153,11 +156,21 @@ function findAreas(picture: Picture): ColourAreas {
     givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)
     if (!isExact) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   }
-  const pairs = measured.pairs.map((pair) => ({ ...pair, p: owners[pair.p], q: owners[pair.q] }))
+  /** Two bands of a gradient were parted, and are no light and shade of one thread. */
+  const areBands = (p: number, q: number) =>
+    owners[p] !== owners[q] && [p, q].some((colour) => owners[colour] !== threads[colour])
+  const pairs = measured.pairs.map(({ p, q, edges, compared, change }) => ({
+    p: owners[p],
+    q: owners[q],
+    edges,
+    compared,
+    change: areBands(p, q) ? compared : change,
+  }))
   const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)
   const page = clearRoundPlate(larger.raster, larger.labels)
   const areas = pixelCounts(larger.labels, owners.length)
-  const colours = palette.colours.map((channels, i) => {
+  const shown = isExact ? palette.colours : plainGreys(palette.colours)
+  const colours = shown.map((channels, i) => {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
   })
@@ -167,7 +180,7 @@ function findAreas(picture: Picture): ColourAreas {
     grain,
     ...larger,
     colours,
-    page: page === null ? null : palette.colours[page],
+    page: page === null ? null : shown[page],
     joins,
     pairs,
     blends: stray.size + owners.filter((owner, i) => owner !== i).length,

@@ -25,6 +25,13 @@ export function colourDistance(p: Lab, q: Lab): number {
   return Math.sqrt(lightness * lightness + seen * seen * (saturation * saturation + hue))
 }
 
+/** How far two colours are apart in hue alone, in the levels in which a JPEG keeps it. */
+export function hueOffset(p: Channels, q: Channels): number {
+  const [red, green, blue] = p.map((level, channel) => level - q[channel])
+  const light = 0.299 * red + 0.587 * green + 0.114 * blue
+  return Math.max(Math.abs(red - light) / 1.402, Math.abs(blue - light) / 1.772)
+}
+
 /** Where a colour lies on the way from one colour to another, 0 to 1 between them, and how far beside that way. */
 export function colourBetween(
   from: Channels,

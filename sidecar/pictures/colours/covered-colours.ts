@@ -29,15 +29,21 @@ const SMALLEST_DARK = 8
 const MOST_COLOURS = 3
 
 /** Beside the dirt of compression, and where a picture was restored: the lines between fingers are hardly darker than a hand. */
-const IN_DIRT: Faintness = { alike: 14, unlike: 8, middle: 10 }
-const ON_CLEAN: Faintness = { alike: 5, unlike: 3.5, middle: 4.5 }
+const IN_DIRT: Faintness = { alike: 14, unlike: 8, middle: 10, shortest: 10 }
+const ON_CLEAN: Faintness = { alike: 5, unlike: 3.5, middle: 4.5, shortest: 10 }
+/** Dirt is as long as the blocks in which a picture is compressed: what goes on over several of them was drawn, however faint. */
+const LONG_IN_DIRT: Faintness = { ...ON_CLEAN, shortest: 48 }
 
-/** Labels them, and answers the colours that the given ones lacked: their numbers come after those. */
+/**
+ * Labels them, and answers the colours that the given ones lacked: their numbers come after those. On the colours of gradients, which are
+ * `blending`, no faint line is told from them.
+ */
 export function coveredColours(
   raster: Raster,
   kinds: Uint8Array,
   labels: Uint8Array,
   colours: readonly Channels[],
+  blending: ReadonlySet<number>,
 ): Channels[] {
   const seen = new SeenPixels(raster, kinds, labels, colours)
   if (!seen.isDrawing()) return []
@@ -46,7 +52,8 @@ export function coveredColours(
     const detail = detailOf(seen, own, area)
     if (detail) details.push(detail)
   })
-  return showDetails(seen, [...details, ...faintStrokes(seen, IN_DIRT)])
+  const strokes = [...faintStrokes(seen, IN_DIRT), ...faintStrokes(seen, LONG_IN_DIRT, blending)]
+  return showDetails(seen, [...details, ...strokes])
 }
 
 /** In pixels: a faint line that was found in pieces. It holds no square of that side. Specks in it may have any colour. */

@@ -17,6 +17,7 @@ it.each([
   { skin: '#ffd7c2', ears: '#f4c6ad', nose: '#e5af93', line: '#e5af93', side: 800, quality: 85 },
   { skin: '#c68d7b', ears: '#b87a66', nose: '#ab6a55', line: '#a9715f', side: 800, quality: 0 },
   { skin: '#c68d7b', ears: '#b87a66', nose: '#ab6a55', line: '#a9715f', side: 300, quality: 85 },
+  { skin: '#ed6d30', ears: '#f59a6c', nose: '#7d4533', line: '#e65100', side: 800, quality: 85 },
 ])(
   'draws each line of a $skin hand whole, and all in one colour, at $side pixels and quality $quality',
   async ({ skin, ears, nose, line, side, quality }) => {

@@ -11,6 +11,8 @@ export interface Faintness {
   /** How far the stroke is from the colour of the ground, and how far its middle, of which it has at least a share. */
   readonly unlike: number
   readonly middle: number
+  /** In pixels. */
+  readonly shortest: number
 }
 
 const LEAST_MIDDLE = 0.35
@@ -19,7 +21,6 @@ const LIGHTER_BY = 0.4
 /** In pixels. */
 const SMALLEST = 40
 const LARGEST = 1200
-const SHORTEST = 10
 const THINNEST = 2.5
 const THICKEST = 12
 /** So near to another area, in pixels, is only the soft edge of that. A stroke begins there, and dirt lies along it: it has this share. */
@@ -36,7 +37,12 @@ export interface Detail {
   readonly area: readonly number[]
 }
 
-export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: Faintness): Detail[] {
+/** On colours that blend into others nothing so faint is told from them: they are `leftOut`. */
+export function faintStrokes(
+  seen: SeenPixels,
+  { alike, unlike, middle: full, shortest }: Faintness,
+  leftOut: ReadonlySet<number> = new Set(),
+): Detail[] {
   const { labels, labs, colours } = seen
   const { width, pixels: levels } = seen.raster
   const isOpen = new Uint8Array(labels.length)
@@ -49,7 +55,7 @@ export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: 
   }
   const off = (pixel: number) => colourDistance(seen.look(pixel).lab, labs[labels[pixel]])
   for (let pixel = 0; pixel < labels.length; pixel++) {
-    if (labels[pixel] === NO_COLOUR) continue
+    if (labels[pixel] === NO_COLOUR || leftOut.has(labels[pixel])) continue
     const [red, green, blue] = colours[labels[pixel]]
     const at = pixel * 4
     const isAlike =
@@ -82,12 +88,14 @@ export function faintStrokes(seen: SeenPixels, { alike, unlike, middle: full }: 
       Math.max(...columns) - Math.min(...columns),
       Math.floor(Math.max(...area) / width) - Math.floor(Math.min(...area) / width),
     )
-    if (length < SHORTEST || area.length < THINNEST * length || area.length > THICKEST * length) continue
+    if (length < shortest || area.length < THINNEST * length || area.length > THICKEST * length) continue
     if (middle.length < LEAST_MIDDLE * area.length) continue
     const channels = seen.mean(middle)
     const ground = labs[labels[first]]
     const lab = channelsToLab(channels)
-    if (Math.abs(lab.L - ground.L) > LIGHTER_BY * labDistance(lab, ground))
+    // dirt is lighter here and darker there
+    const isOneColour = colourDistance(lab, ground) > full
+    if (isOneColour && Math.abs(lab.L - ground.L) > LIGHTER_BY * labDistance(lab, ground))
       strokes.push({ channels, pixels: middle, area })
   }
   return strokes

@@ -11,6 +11,7 @@ afterAll(() => rmSync(folder, { recursive: true }))
 it.each([
   ['of two hues in bands', ['#ffd97d', '#ffa892'], 2],
   ['through many hues in no more than four', ['#46f7af', '#2ab3f8', '#6167fb', '#b549f5'], 4],
+  ['from a deep colour to a pale one in three', ['#009ad6', '#e6f6fb'], 3],
   ['of light and shade in one colour', ['#2f6fd0', '#4a86e4'], 1],
 ])('sews a gradient %s', async (_, stops, bands) => {
   const canvas = createCanvas(600, 600)
@@ -22,7 +23,7 @@ it.each([
   context.fillStyle = gradient
   context.arc(300, 300, 240, 0, 2 * Math.PI)
   context.fill()
-  const file = path.join(folder, `${bands}.jpg`)
+  const file = path.join(folder, `${stops.join('')}.jpg`)
   writeFileSync(file, await canvas.encode('jpeg', 85))
   const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
   expect(colors).toHaveLength(1 + bands)

@@ -6,12 +6,14 @@ import type { ColourPair } from './colour-borders'
 import { type Channels, channelsToLab } from './colour-distance'
 
 const MOST_BANDS = 4
-/** Colours of one band differ from their mean by no more than this as a rule. */
-const ONE_COLOUR = 8
-/** And so far beside its mean hue. */
+/**
+ * Colours of one band differ from their mean by no more than this as a rule, and it covers this share of the gradient at least. Of a
+ * fade from one colour to another its ends are seen, however small they are.
+ */
+const BANDS = { oneColour: 8, smallest: 0.1 }
+const BANDS_OF_FADE = { oneColour: 4, smallest: 0.05 }
+/** Light and shade of one colour lie no farther beside its mean hue. */
 const OTHER_HUE = 7
-/** Of the whole gradient. */
-const SMALLEST_BAND = 0.1
 
 /** Colours blend where their border changes less than this share of their difference, and is long for their size. */
 const BLENDS = 0.5
@@ -19,7 +21,8 @@ const LONG_BORDER = 1
 
 /**
  * Parts the colours that have one thread where they are too different. `owners` names for each colour the one whose thread it has.
- * A gradient that goes on in colours with threads of their own has its bands already.
+ * A gradient that goes on in colours with threads of their own has its bands already, unless they were cut where light and shade
+ * end: then it's a fade from one colour to another, which is cut anew as a whole.
  */
 export function gradientBands(
   colours: readonly Channels[],
@@ -28,42 +31,75 @@ export function gradientBands(
   pairs: readonly ColourPair[],
 ): number[] {
   const labs = colours.map(channelsToLab)
-  const whole = wholeGradients(pixels, owners, pairs)
-  const threads = new Map<number, number>()
-  for (const owner of new Set(owners)) threads.set(whole[owner], (threads.get(whole[owner]) ?? 0) + 1)
+  const blending = blendingPairs(pixels, pairs)
+  const whole = wholeGradients(owners, blending)
   const banded = [...owners]
-  for (const owner of new Set(owners)) {
-    const group = owners.flatMap((other, colour) => (other === owner && pixels[colour] > 0 ? colour : []))
-    const others = threads.get(whole[owner])! - 1
-    if (group.length < 2 || others + 2 > MOST_BANDS || !changesHue(group, labs, pixels)) continue
-    const gradient = inOrder(group, labs)
-    const counted = gradient.map((colour) => ({ lab: labs[colour], count: pixels[colour] }))
-    const least = SMALLEST_BAND * counted.reduce((sum, { count }) => sum + count, 0)
-    const cuts = bandCuts(counted, { most: MOST_BANDS - others, least, oneColour: ONE_COLOUR })
-    if (cuts.length === 0) continue
-    threads.set(whole[owner], others + cuts.length + 1)
-    for (const [i, from] of [0, ...cuts].entries()) {
-      const { mean } = meanColour(counted.slice(from, cuts[i]))
-      const members = gradient.slice(from, cuts[i])
+  const part = (gradient: readonly number[], most: number, { oneColour, smallest } = BANDS): number => {
+    const bands = bandsOf(gradient, labs, pixels, { most, oneColour, smallest })
+    for (const members of bands.length > 1 ? bands : []) {
+      const { mean } = meanColour(members.map((colour) => ({ lab: labs[colour], count: pixels[colour] })))
       const middle = members.reduce((best, colour) =>
         labDistance(labs[colour], mean) < labDistance(labs[best], mean) ? colour : best,
       )
       for (const colour of members) banded[colour] = middle
     }
+    return bands.length
+  }
+  for (const one of new Set(whole.filter((_, colour) => pixels[colour] > 0))) {
+    const gradient = inOrder(
+      whole.flatMap((other, colour) => (other === one && pixels[colour] > 0 ? colour : [])),
+      labs,
+    )
+    const threads = new Set(gradient.map((colour) => owners[colour]))
+    if (threads.size > 1 && threads.size < gradient.length && isFade(gradient, blending)) {
+      part(gradient, MOST_BANDS, BANDS_OF_FADE)
+      continue
+    }
+    let count = threads.size
+    for (const owner of threads) {
+      const group = gradient.filter((colour) => owners[colour] === owner)
+      if (group.length < 2 || count >= MOST_BANDS || !changesHue(group, labs, pixels)) continue
+      count += part(inOrder(group, labs), MOST_BANDS - count + 1) - 1
+    }
   }
   return banded
 }
 
-/** For each colour one that stands for all that it blends into, directly or through others. */
-function wholeGradients(
+/** Those of the pairs that blend into one another. */
+export const blendingPairs = (pixels: readonly number[], pairs: readonly ColourPair[]): ColourPair[] =>
+  pairs.filter(
+    ({ p, q, compared, change }) =>
+      compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q])) && change < BLENDS * compared,
+  )
+
+/** Whether each colour blends into the next, and only there. */
+function isFade(gradient: readonly number[], blending: readonly ColourPair[]): boolean {
+  const places = new Map(gradient.map((colour, place) => [colour, place]))
+  const steps = blending.flatMap(({ p, q }) => {
+    const [from, to] = [places.get(p), places.get(q)]
+    return from === undefined || to === undefined ? [] : Math.abs(from - to)
+  })
+  return steps.length === gradient.length - 1 && steps.every((step) => step === 1)
+}
+
+/** What goes on beyond the gradient, such as the page, counts for no more than the largest of its other colours. */
+function bandsOf(
+  gradient: readonly number[],
+  labs: readonly Lab[],
   pixels: readonly number[],
-  owners: readonly number[],
-  pairs: readonly ColourPair[],
-): number[] {
+  { smallest, ...limits }: { readonly most: number; readonly oneColour: number; readonly smallest: number },
+): number[][] {
+  const [, second] = gradient.map((colour) => pixels[colour]).sort((a, b) => b - a)
+  const counted = gradient.map((colour) => ({ lab: labs[colour], count: Math.min(pixels[colour], second) }))
+  const least = smallest * counted.reduce((sum, { count }) => sum + count, 0)
+  const cuts = bandCuts(counted, { ...limits, least })
+  return [0, ...cuts].map((from, i) => gradient.slice(from, cuts[i]))
+}
+
+/** For each colour one that stands for all that it blends into, directly or through others. */
+function wholeGradients(owners: readonly number[], blending: readonly ColourPair[]): number[] {
   const whole = [...owners]
-  for (const { p, q, compared, change } of pairs) {
-    const isLong = compared > LONG_BORDER * Math.sqrt(Math.min(pixels[p], pixels[q]))
-    if (!isLong || change >= BLENDS * compared || whole[p] === whole[q]) continue
+  for (const { p, q } of blending) {
     const [from, into] = [whole[p], whole[q]]
     for (const [colour, other] of whole.entries()) if (other === from) whole[colour] = into
   }

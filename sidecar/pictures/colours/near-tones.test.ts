@@ -133,6 +133,17 @@ it('finds one grey in a leg whose hue compression has kept in two steps', async 
   expect(colours).toHaveLength(2)
 })
 
+it('finds one brown in hair and eyes whose hues compression has kept in two steps', async () => {
+  const face = [
+    { colour: '#47352d', x: 300, radius: 200 },
+    { colour: '#9c623d', x: 300, radius: 150 },
+    { colour: '#42312c', x: 240, radius: 21 },
+    { colour: '#42312c', x: 360, radius: 21 },
+  ]
+  const { colors } = await segmentImage({ image_path: await compressed(face, 30), max_colors: 8 })
+  expect(colors).toHaveLength(3)
+})
+
 it('finds the pale blue of thin poles beside a fold that is as light and grey', async () => {
   const colours = await coloursOf(60, (context) => {
     context.fillStyle = '#f0f0f0'
