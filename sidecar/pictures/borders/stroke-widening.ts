@@ -1,7 +1,7 @@
 // Strokes that are too thin to hold thread grow on both sides. A border that moves is the neighbour's too, so that no cloth
 // shows between them. So do the strokes of letters that are cut out of a plate.
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { vectorBetween, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
+import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../src/shared/geometry/vector'
 import { GROUND, type Parts } from './parts'
 
 /** Of the room beside a stroke it takes this share at most: letters stay apart. */
@@ -46,6 +46,27 @@ function forgetTips(pushes: number[], line: readonly Point[], length: number): v
       extent = Math.max(extent, pointDistance(line[from], line[to++]))
     const isWhole = to - from === pushes.length
     if (extent < length && !isWhole) pushes.fill(0, from, to)
+    from = to
+  }
+}
+
+/** In pixels: an edge is straight where it bends no farther. */
+const STRAIGHT = 1
+
+/** Leaves the points alone where a straight edge would get a dent, as from the tip of a leaf that nearly touches it. */
+function forgetDents(pushes: number[], line: readonly Point[], beside: number): void {
+  for (let from = 0; from < pushes.length; from++) {
+    if (pushes[from] === 0) continue
+    let to = from
+    while (pushes[to]) to++
+    const [start, end] = [line[from - beside], line[to - 1 + beside]]
+    if (start && end) {
+      const aside = vectorRight(vectorUnit(vectorBetween(start, end)))
+      const isStraight = line
+        .slice(from - beside, to + beside)
+        .every((point) => Math.abs(vectorDot(vectorBetween(start, point), aside)) < STRAIGHT)
+      if (isStraight) pushes.fill(0, from, to)
+    }
     from = to
   }
 }
@@ -96,6 +117,7 @@ export function strokeWidening(parts: Parts, floor: number, cutOutFloor: number)
     const isLetter = lettered.filter((move) => move !== 0).length > LETTER_SHARE * count
     const pushes = isLetter ? lettered : allPushes(0)
     forgetTips(pushes, line, STROKE_LENGTH * floor)
+    forgetDents(pushes, line, Math.ceil(floor))
     if (pushes.every((move) => move === 0)) return line
     return line.map((point, i) => {
       if (!closed && (i === 0 || i === count - 1)) return point

@@ -356,6 +356,26 @@ describe('settings', () => {
     expect(Math.max(...places('#202020').map(({ y }) => y))).toBeLessThan(65)
   })
 
+  it('keep a straight edge straight where another area nearly touches it', async () => {
+    const file = drawn((context) => {
+      box(context, '#f50101', 0, 200, 400, 100)
+      box(context, '#52ab0b', 150, 100, 100, 98)
+    }, '#e0f0ff')
+    const regions = await traced(file, traceFields({ finishedMm: 80 }))
+    const red = regions.find(({ hex }) => hex === '#f50101')!
+    expect(pointsBox(red.points)!.minY).toBeCloseTo(200, 0)
+    for (const { y } of curve(red.points, red.corner_nodes))
+      expect(Math.min(y - 200, 300 - y)).toBeLessThan(0.3)
+  })
+
+  it('are round up to the edge of the picture, where the ground beside them runs out', async () => {
+    const file = drawn((context) => disc(context, '#42ade2', 200, 150, 150), '#3e4347')
+    const regions = await traced(file, traceFields({ finishedMm: 100 }))
+    const round = regions.find(({ hex }) => hex === '#42ade2')!
+    const radii = curve(round.points, round.corner_nodes).map(({ x, y }) => Math.hypot(x - 200, y - 150))
+    expect(Math.min(...radii)).toBeGreaterThan(149.2)
+  })
+
   it('are lines wherever the same small stroke is drawn, also where it stands alone', async () => {
     const file = drawn((context) => {
       box(context, '#205080', 20, 20, 360, 260)
