@@ -1986,14 +1986,14 @@ const CLOSE = `A Grey bec6c9 bebebe bdbec0 b6aeab a6a9b2 87989b 6e7177 5e6d72 65
 B Earth f4efe4 ffe3cf ffe1bd f6e599 ffdf99 e8e1c1 f4dc9f ddd8b1 ddd6bf e5d2c2 ddd3ca f6c799 ffc294 d3cba7 d2bfaf debb90 debb7e c8beb4 e4b29a dba689 c2aca1 e0a372 cb9753 b89558 bf8f68 ac917d bf8256 b87a66 b77846 a57939 8a7768 a56953 816e5b 8a6859 784e3d 7c4622 513f35 4c3526
 C Red ff717f e08672 ff506e ff4848 ef4d3c c96365 f42f4c d8544a e04122 da4437 b35f47 e31d1c 996254 ce2b37 a74d4d 9d5044 bf2714 b61c49 be0027 b42002 6d4c41 962c2c 781e32 4e3233 681624 261819
 D Orange ff9800 f29a2e fe9040 ef8a45 f4764e d67d00 c58231 e75625 db5e2c ba5327
-E Gold ffe62e ffe500 ffce31 fdca5a e5d07a f3c07b f1b31c dbb471 f4aa41 e2ae57 f1a11e d9a559 d3976e bf9937
+E Gold ffe62e ffe500 ffce31 fdca5a e5d07a f3c07b f1b31c dbb471 f4aa41 e2ae57 f1a11e d9a559 d3976e bf9937 a66f00
 F Lime f4f100 b5de24 c7d468 c2cb86 97b113 626e30
 G Green b9e4c0 78d843 b6c4a7 8cc63e 83bf4f 5fbf2b 96b269 55ba07 43b764 46b000 62a76a 399408 199050 4e8b1d 009025 007847 37654b 006923 334037
 H Jade a0ece6 b1e0cf abd1bc 86d0bf abc2c6 a9b5ae 38a17e 009884 3b946f 23875f 338455 186648
 J Teal e5feff e8f4fa d6eef0 b9e8f4 4aeff7 50e2ff 75d6ff 00d1ed 98b9be 18c3df 748a93 698a98 46848f 627b8c 63797b 076170 293030
 K Blue b4d7f4 92d3f5 83cbff adc4d9 4acfff 66caf2 68bfe5 67b0dd 4aadd6 93a2aa 46a4fb 8b9fa5 57a1ce 5196ed 3195f9 0394bf 428bc1 467591 0072c6 0074ba 2872a0 066da3 59667c 2a5f9e 4857a1 306177 3e5698 1e50a0 3547a0 11457e 004373 3615af 28316b 00209f 00148e 000066
 L Violet c99ff7 9e6eeb 917dbc a93feb 7c4dff 785aa0 8c42b3 7742cc 803ec2 604f9e 5b4c52 89029c 492656
-M Pink ffccdd ff8fc1 e090d8 ff78b5 e25c82 cc4079 b6318a bb1d80 9b1053`
+M Pink ffccdd ff8fc1 e090d8 ff78b5 e25c82 cc4079 b6318a bb1d80 ad3e69 9b1053`
 
 /** Their codes have the depth 0. */
 export const CLOSE_THREADS: readonly ThreadRow[] = CLOSE.split('\n').flatMap((family) => {
