@@ -1,10 +1,7 @@
 // Whether a paint is a colour of its own, or only lights and darkens what lies below.
 import { radians } from '../../../src/shared/geometry/angle'
 import type { Region } from '../../../src/shared/geometry/regions/region'
-import {
-  regionsDifference,
-  regionsIntersection,
-} from '../../../src/shared/geometry/regions/region-operations'
+import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { Figure } from './drawn-figures'
@@ -84,7 +81,7 @@ function isOneColour(changes: readonly Change[]): boolean {
   return Math.hypot(middle.a, middle.b) > STRONG && alike.length >= ONE_COLOUR * changes.length
 }
 
-/** What is seen through a paint lies on so little of it, and has so many places there. */
+/** Details that are seen through a paint lie on so little of it, and each has so many places there. */
 const MOST_THROUGH = 0.5
 const LEAST_THROUGH = 3
 /** A narrower strip in a second tone, in working units, is no more than an edge. */
@@ -95,7 +92,7 @@ const CONTRAST = 30
 interface SeenBelow {
   /** What is still seen in a colour of its own, such as a spark in its ray. */
   readonly details: readonly number[]
-  /** What reaches beyond the paint and gives it a second tone, such as hair behind the corner of a glass. */
+  /** What reaches beyond the paint and gives it a second tone, such as hair behind a glass, or the cloth beside that hair. */
   readonly tones: readonly number[]
 }
 
@@ -114,13 +111,11 @@ function seenThrough(changes: readonly Change[], { opacity }: Colour, look: Seen
   const found = [...byArea].filter(
     ([, own]) => own.length * own[0].places >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length,
   )
-  const few = (some: typeof found): number[] => {
-    const places = some.reduce((sum, [, own]) => sum + own.length, 0)
-    return places <= MOST_THROUGH * changes.length ? some.map(([number]) => number) : []
-  }
+  const details = found.filter(([number]) => isDetail(number))
+  const places = details.reduce((sum, [, own]) => sum + own.length, 0)
   return {
-    details: few(found.filter(([number]) => isDetail(number))),
-    tones: few(found.filter(([number]) => number >= 0 && !isDetail(number))),
+    details: places <= MOST_THROUGH * changes.length ? details.map(([number]) => number) : [],
+    tones: found.flatMap(([number]) => (isDetail(number) ? [] : number)),
   }
 }
 
@@ -169,7 +164,7 @@ export function paintedParts(
     const isNew = isSoft && isNewOnMost(inMiddle(changes, colour))
     if (!isNew && isShade(changes, isSoft ? isOtherHue : isOther))
       return [{ areas, isShade: true, isStep: false }]
-    const apart = tones.map((number) => regionsIntersection(areas, look.seenOf(number)).filter(isBroad))
+    const apart = tones.map((number) => look.seenWithin(number, areas).filter(isBroad))
     const others = [...details.flatMap((number) => look.ownedAt(number)?.area ?? []), ...apart.flat()]
     const rest = others.length ? regionsDifference(areas, others) : areas
     return [rest, ...apart].map((part) => ({ areas: part, isShade: false, isStep: false }))

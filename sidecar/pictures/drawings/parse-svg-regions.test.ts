@@ -184,6 +184,11 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
+    'the cloth beside the head behind a glass in a tone of its own',
+    `<path fill="#6d4c41" d="M0 50H100V100H0z"/><path fill="#37474f" d="M20 10H80V80H20z" opacity=".7"/>`,
+    ['#6d4c41 0,50 to 100,100', '#737e84 20,10 to 80,50', '#47494b 20,50 to 80,80'],
+  ],
+  [
     'areas of one colour as one across the hair between them',
     `<g fill="red" stroke="#000" stroke-width=".1"><path d="M10 10H50V50H10z"/><path d="M40 10H90V50H40z"/></g>`,
     ['#ff0000 10,10 to 90,50', '#000000 10,10 to 50,50 line', '#000000 40,10 to 90,50 line'],

@@ -1,10 +1,13 @@
 // What a drawing looks like in each small place when all its lights, shadows and gradients are painted. An area that isn't of one
 // colour is sewn in what is seen of it on the whole.
-import { boxesMeet, pointsBox } from '../../../src/shared/geometry/box'
+import { boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
 import { type CellGrid, cellsWithin } from '../../../src/shared/geometry/cells-within'
 import type { Point } from '../../../src/shared/geometry/point'
 import { type Region, regionRings } from '../../../src/shared/geometry/regions/region'
-import { regionsDifference } from '../../../src/shared/geometry/regions/region-operations'
+import {
+  regionsDifference,
+  regionsIntersection,
+} from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { hexToLab, type Lab, rgbToHex, rgbToLab, seenDistance } from '../../../src/shared/threads/colour'
 import type { FigureRegion } from './figure-regions'
@@ -103,14 +106,15 @@ export class SeenColours {
     return this.owned[number]
   }
 
-  /** An area without those that were painted over it. */
-  seenOf(number: number): Region[] {
-    const box = pointsBox(this.owned[number].area.points)!
+  /** What is seen of an area within others, or of the bare cloth when it has no number. */
+  seenWithin(number: number, within: readonly Region[]): Region[] {
+    const box = boxUnion(within.map(({ points }) => pointsBox(points)))
     const over = this.owned.slice(number + 1).flatMap(({ area }) => {
       const other = pointsBox(area.points)
-      return other && boxesMeet(other, box) ? area : []
+      return box && other && boxesMeet(other, box) ? area : []
     })
-    return regionsDifference([this.owned[number].area], over)
+    const own = number < 0 ? within : regionsIntersection(within, [this.owned[number].area])
+    return regionsDifference(own, over)
   }
 
   /** What is left to see of each area, by their numbers. */
