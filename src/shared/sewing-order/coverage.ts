@@ -46,11 +46,14 @@ const LONG_STRIP: Patch = { width: 4, samples: 3, most: 480, times: 40 }
 /** A thin outline may lie in such a strip with more of it than this. */
 const STRIP_SHARE = 0.3
 
-/** A stroke that is no wider loses much of itself to an area beside it that is sewn later, in document units. */
+/**
+ * A stroke that is no wider loses much of itself to an area beside it that is sewn later, in document units. A satin column
+ * loses its even edge, however wide it is.
+ */
 const STROKE = 16
 /** So long it is seen. */
 const LONG_CONTACT = 80
-/** A broader one, such as the outline of a face, is a stroke when so many times its width lies beside the area. */
+/** A broader one that is no column, such as the outline of a face, is a stroke when so many times its width lies beside the area. */
 const BROAD_STROKE = 30
 const LONG = 14
 
@@ -155,8 +158,9 @@ const widthOf = ({ points, area }: Lie): number => (2 * area) / ringLength(point
 /** Whether an area that is broader than a stroke would bury much of it. */
 function isStrokeBeside(stroke: Lie, area: Lie): boolean {
   const width = widthOf(stroke)
-  if (width >= BROAD_STROKE || widthOf(area) < Math.max(STROKE, width)) return false
-  return contact(stroke, area) >= (width < STROKE ? LONG_CONTACT : LONG * width)
+  if (widthOf(area) < Math.max(STROKE, width)) return false
+  if (stroke.shape.type === 'satinColumn' || width < STROKE) return contact(stroke, area) >= LONG_CONTACT
+  return width < BROAD_STROKE && contact(stroke, area) >= LONG * width
 }
 
 /** How much of a stroke's edge lies on a region or beside it. */

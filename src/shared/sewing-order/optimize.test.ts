@@ -74,6 +74,12 @@ describe('which objects are sewn after others', () => {
       { points: square(400, 394, 0) },
     ],
     ['a long thin one beside it', true, { points: square(400) }, { points: strip }],
+    [
+      'a piece of a broad outline beside it',
+      true,
+      { points: square(400) },
+      { type: 'satinColumn', points: boxRing({ minX: 400, minY: 0, maxX: 435, maxY: 120 }) },
+    ],
     ['a long thin one that it was drawn beside', false, { points: strip }, { points: square(400) }],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
     ['two lines', false, line, line],
