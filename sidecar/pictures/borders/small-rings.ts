@@ -17,7 +17,7 @@ const RULES = {
   straight: false,
   cornerTurn: 70,
   cornerLength: 7,
-  isRagged: true,
+  trueness: 'ragged' as const,
 }
 const TOLERANCE = 1.2
 /** Of a stroke's width: a mouth and a brow keep theirs. */
