@@ -1,13 +1,9 @@
 import { request } from './operation'
 import type { ChosenPicture } from './pictures'
 
-/** What a dropped file is taken for. */
-export type DropKind = 'image' | 'svg' | 'template' | 'stitchFile'
-
 /** The names of the files that are not opened stand in `ignored`; `error` tells what could be done about them. */
 export type DropAnswer =
-  | { handled: true; kind: DropKind; name: string; ignored: string[] }
-  | { handled: false; ignored: string[]; error?: string }
+  { handled: true; name: string; ignored: string[] } | { handled: false; ignored: string[]; error?: string }
 
 /** What a picture is chosen for. */
 export type PictureUse = 'digitize' | 'photoStitch'

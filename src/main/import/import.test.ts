@@ -79,7 +79,6 @@ it('opens the first dropped file that it knows, and names the others', async () 
   const dropped = ['letter.txt', 'rose.qndl', 'rose.png'].map(at)
   expect(await window.page.dropFiles(dropped)).toEqual({
     handled: true,
-    kind: 'template',
     name: 'rose.qndl',
     ignored: ['letter.txt', 'rose.png'],
   })

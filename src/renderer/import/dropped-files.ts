@@ -1,18 +1,10 @@
-import type { DropKind } from '../../bridge/import'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { showNotice } from '../notices/notices'
 
-const OPENING: Record<DropKind, string> = {
-  image: 'app.canvasArea.openingImportScreen',
-  svg: 'app.canvasArea.importingVectorArtwork',
-  template: 'app.canvasArea.openingAsTemplate',
-  stitchFile: 'app.canvasArea.openingStitchViewer',
-}
-
 let isHandingOver = false
 
-/** Hands files to the main process, which opens the first that it can use, and tells which that is. */
+/** Hands files to the main process, which opens the first that it can use, and tells how many others were skipped. */
 export async function openDroppedFiles(files: readonly unknown[]): Promise<void> {
   if (isHandingOver) return
   isHandingOver = true
@@ -28,11 +20,11 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
           : t('app.canvasArea.nothingDropCanImportedImage'),
       )
     }
-    const { kind, name, ignored } = answer
-    const { length: count } = ignored
-    const text = count ? t('app.canvasArea.othersSkipped', { name, count }) : name
+    const { name, ignored } = answer
+    if (!ignored.length) return
+    const text = t('app.canvasArea.othersSkipped', { name, count: ignored.length })
     // The file may come in a tab of its own, or under a screen: what was skipped is read when that is closed.
-    showNotice({ tool: t(count ? 'app.importChooserModal.import' : OPENING[kind]), text, kind: 'ok' }, null)
+    showNotice({ tool: t('app.importChooserModal.import'), text, kind: 'ok' }, null)
   } catch (error) {
     console.error('[app] The dropped files could not be handed over:', error)
   } finally {

@@ -6,11 +6,6 @@ export const canvasArea = {
   couldNotImportFileError: 'Diese Datei konnte nicht importiert werden: {{error}}',
   nothingDropCanImportedImage:
     'Davon lässt sich nichts importieren. Legen Sie ein Bild, eine SVG-Zeichnung, ein .qndl-Design oder eine Stickdatei ab.',
-  // Der Name der Datei folgt.
-  openingImportScreen: 'Das Bild wird geöffnet',
-  importingVectorArtwork: 'Die Vorlage wird importiert',
-  openingAsTemplate: 'Die Vorlage wird geöffnet',
-  openingStitchViewer: 'Die Stickdatei wird geöffnet',
   imported: 'Importiert',
   othersSkipped_one: 'Nur {{name}} wurde geöffnet, {{count}} weitere Datei übersprungen',
   othersSkipped_other: 'Nur {{name}} wurde geöffnet, {{count}} weitere Dateien übersprungen',

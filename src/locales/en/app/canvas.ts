@@ -9,11 +9,6 @@ export const canvasArea = {
   couldNotImportFileError: 'Could not import that file: {{error}}',
   nothingDropCanImportedImage:
     'Nothing in that drop can be imported. Drop an image, an SVG drawing, a .qndl design or an embroidery file.',
-  // the file's name follows
-  openingImportScreen: 'Opening the image',
-  importingVectorArtwork: 'Importing the artwork',
-  openingAsTemplate: 'Opening the template',
-  openingStitchViewer: 'Opening the stitch file',
   imported: 'Imported',
   // name: the file that is opened
   othersSkipped_one: 'Only {{name}} was opened; {{count}} other file skipped',

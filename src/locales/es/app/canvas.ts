@@ -6,11 +6,6 @@ export const canvasArea = {
   couldNotImportFileError: 'No se ha podido importar ese archivo: {{error}}',
   nothingDropCanImportedImage:
     'Nada de eso se puede importar. Suelta una imagen, un dibujo SVG, un diseño .qndl o un archivo de bordado.',
-  // Les sigue el nombre del archivo.
-  openingImportScreen: 'Abriendo la imagen',
-  importingVectorArtwork: 'Importando el dibujo',
-  openingAsTemplate: 'Abriendo la plantilla',
-  openingStitchViewer: 'Abriendo el archivo de bordado',
   imported: 'Importado',
   othersSkipped_one: 'Solo se ha abierto {{name}}; {{count}} archivo más omitido',
   othersSkipped_other: 'Solo se ha abierto {{name}}; {{count}} archivos más omitidos',

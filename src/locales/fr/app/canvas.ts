@@ -6,10 +6,6 @@ export const canvasArea = {
   couldNotImportFileError: "Impossible d'importer ce fichier : {{error}}",
   nothingDropCanImportedImage:
     'Rien de ce que vous avez déposé ne peut être importé. Déposez une image, un dessin SVG, un design .qndl ou un fichier de broderie.',
-  openingImportScreen: "Ouverture de l'image",
-  importingVectorArtwork: "Importation de l'illustration",
-  openingAsTemplate: 'Ouverture du modèle',
-  openingStitchViewer: 'Ouverture du fichier de points',
   imported: 'Importé',
   othersSkipped_one: 'Seul {{name}} a été ouvert, {{count}} autre fichier laissé de côté',
   othersSkipped_other: 'Seul {{name}} a été ouvert, {{count}} autres fichiers laissés de côté',

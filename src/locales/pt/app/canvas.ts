@@ -6,11 +6,6 @@ export const canvasArea = {
   couldNotImportFileError: 'Não foi possível importar esse arquivo: {{error}}',
   nothingDropCanImportedImage:
     'Nada disso pode ser importado. Solte uma imagem, um desenho SVG, um design .qndl ou um arquivo de bordado.',
-  // Segue-se o nome do arquivo.
-  openingImportScreen: 'Abrindo a imagem',
-  importingVectorArtwork: 'Importando a arte',
-  openingAsTemplate: 'Abrindo o modelo',
-  openingStitchViewer: 'Abrindo o arquivo de bordado',
   imported: 'Importado',
   othersSkipped_one: 'Só {{name}} foi aberto; mais {{count}} arquivo ignorado',
   othersSkipped_other: 'Só {{name}} foi aberto; mais {{count}} arquivos ignorados',
