@@ -74,3 +74,24 @@ it('a run from beside a hole goes on behind it, and not through it', () => {
   expect(line.slice(0, 2)).toEqual([15, 5])
   expect(line.filter((_, i) => i % 2)).not.toContain(0)
 })
+
+it('a run to rows beside the last one of its cell stays on that row to its end', () => {
+  const rows: Rows = {
+    space: new StraightRows(0),
+    v: Float64Array.of(0, 5, 10),
+    first: Int32Array.of(0, 1, 2, 3),
+    from: Float64Array.of(450, 0, 0),
+    to: Float64Array.of(480, 420, 420),
+    atHole: new Uint8Array(3),
+  }
+  const cells = rowCells(rows)
+  const [beside, cell] = [0, 1].map((span) => cells.findIndex(({ spans }) => spans[0] === span))
+  const way: Passage[] = [
+    { cell, enter: 'last', leave: 'first' },
+    { cell: beside, enter: 'last', leave: 'first', gap: 30 },
+  ]
+  const line = hiddenWay(rows, cells, way, { u: 15, v: 10 }, { u: 465, v: 0 })
+  const left = line.findIndex((v, i) => i % 2 === 1 && v <= 5)
+  expect(line[left - 1]).toBeGreaterThan(400)
+  expect(line[left]).toBe(5)
+})

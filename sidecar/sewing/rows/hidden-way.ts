@@ -285,16 +285,16 @@ function straighten(
   toV: number,
 ): void {
   /**
-   * Where the next row is much narrower, as beside the tip of a hole, the line is there before it leaves this one. From a much
-   * narrower one it comes straight.
+   * Where the next row is much narrower, as beside the tip of a hole, or lies aside of this one, the line is there, or as near as it
+   * gets, before it leaves. From a much narrower one it comes straight.
    */
   const widthAt = (gate: number): [low: number, high: number] => {
     let [low, high] = gateWidth(rows, gates[gate])
     for (const beside of [gate - 1, gate + 1]) {
       if (beside < begin || beside >= end) continue
       const [from, to] = [rows.from[gates[beside]], rows.to[gates[beside]]]
-      if (from > low + ALONG && from < high) low = from
-      if (to < high - ALONG && to > low) high = to
+      if (from > low + ALONG) low = Math.min(from, high)
+      if (to < high - ALONG) high = Math.max(to, low)
     }
     return [low, high]
   }
