@@ -185,3 +185,11 @@ it('cuts large parts where others lie on them once they ask for too many threads
     1, 1, 1, 1, 0, 0,
   ])
 })
+
+it('sews nothing of what lay between two hands once a line covers all that is left of it', () => {
+  const hand = { points: box(0, 0, 60, 40), fill: '#70534a' }
+  const between = { points: box(20, 10, 20, 31), fill: '#e39e49' }
+  const line = { points: box(18, 38, 24, 4), fill: '#35201a' }
+  const { shapes } = artworkOf(hand, between, { ...hand, points: box(0, 0, 60, 38) }, line)
+  expect(shapes.map(({ hex }) => hex)).toEqual(['#70534a', '#35201a'])
+})

@@ -15,7 +15,7 @@ import { changesColoursTooOften, isCrowded } from './crowded'
 import { DrawnGround } from './drawn-ground'
 import { eyeLights } from './eye-lights'
 import { figuresApart } from './figures-apart'
-import { type DrawnDetail, withoutFineDetail } from './fine-detail'
+import { type DrawnDetail, withoutFineDetail, withoutHidden } from './fine-detail'
 import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
 import { withoutHairs } from './hairs'
@@ -104,7 +104,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     details.sort((a, b) => a.turn - b.turn),
     box,
   )
-  const { shapes: laid, lost } = withoutPiles(painted)
+  const { shapes: laid, lost } = withoutPiles(painted, box)
   const lights = eyeLights(pieces)
   const soft = softEdges(laid, box)
   const shapes = [...laid.filter((shape) => !soft.has(shape)), ...lights]
@@ -143,11 +143,14 @@ const SOME_PARTS = 30
 /** As the drawing was painted, or only what is seen of it where its parts lie too densely on one another. */
 function withoutPiles(
   painted: readonly TracedRegion[],
+  box: Box,
 ): Pick<SeenParts, 'lost'> & Pick<DrawnArtwork, 'shapes'> {
   const asPainted = inSharedColours(painted)
   const hasManyParts = ({ length }: readonly TracedRegion[]) => length >= SOME_PARTS
   if (isCrowded(asPainted) && figuresApart(asPainted).some(hasManyParts)) return flat(asPainted)
-  const shapes = plainAreas(painted, areaIn)
+  const plain = plainAreas(painted, areaIn)
+  // What lay between two pieces may now be all but hidden beneath what lies on both.
+  const shapes = plain === painted ? painted : withoutHidden(plain, box, new Set(painted))
   const inThreads = shapes === painted ? asPainted : inSharedColours(shapes)
   if (!changesColoursTooOften(inThreads)) return { shapes, lost: 0 }
   let cut = shapes

@@ -109,8 +109,8 @@ function blended(below: string, top: string, share: number): string {
   return rgbToHex({ r: mixed('r'), g: mixed('g'), b: mixed('b') })
 }
 
-/** Of some areas others leave so little to see that no thread holds there. */
-function withoutHidden(
+/** Of some areas others leave so little to see that no thread holds there. Those that are `sure` stay. */
+export function withoutHidden(
   shapes: readonly TracedRegion[],
   box: Box,
   sure: ReadonlySet<TracedRegion>,
