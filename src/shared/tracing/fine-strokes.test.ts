@@ -29,7 +29,7 @@ it.each([
   expect(columns.map((column) => fine.has(column))).toEqual(isFine)
 })
 
-it('makes a line of a smile that no satin is as thin as, but of no letter', () => {
+it('makes a line of a smile that no satin is as thin as, but of no letter and no piece of an outline', () => {
   const { rings, columns } = bars([8])
   expect(fineStrokes(columns, rings, true).get(columns[0])).toBeCloseTo(8)
   expect(fineStrokes(columns, rings).size).toBe(0)
@@ -39,6 +39,15 @@ it('makes a line of a smile that no satin is as thin as, but of no letter', () =
     return placedRegion({ role: 'fill', hex: '#990838', points }, (point) => point)
   })
   expect([...marksAmong([smile, l, i])]).toEqual([smile])
+
+  const outline = [
+    { x: 0, y: 99 },
+    { x: 400, y: 99 },
+    { x: 400, y: 107 },
+    { x: 0, y: 107 },
+  ]
+  const longer = placedRegion({ role: 'fill', hex: '#990838', points: outline }, (point) => point)
+  expect(marksAmong([smile, longer]).has(smile)).toBe(false)
 })
 
 /** A planned bar with its left side at `x`. */

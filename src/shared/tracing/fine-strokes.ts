@@ -6,8 +6,9 @@ import { type Point, pointMiddle } from '../geometry/point'
 import { polylineAt, polylineLength, polylineNearest, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified } from '../geometry/polyline-simplified'
 import { ringArea, ringLength } from '../geometry/ring'
+import { once } from '../remembered'
 import { bandWidth } from './band-width'
-import type { PlacedRegion } from './placed-region'
+import { areaCurves, type PlacedRegion } from './placed-region'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 
@@ -65,16 +66,22 @@ const valueAt = (values: readonly number[], share: number): number =>
 /** Letters of a word are no farther apart, in sizes of either one, and no more different in size. */
 const NEAR = 0.6
 const LIKE_SIZE = 1.8
+/** An outline may be drawn in pieces, which are no farther apart. */
+const TOUCHING = 2
 
-/** The regions that have none like them beside them, as letters, rays and leaves have. */
+/** The regions that have none like them beside them, as letters, rays and leaves have, and are no piece of a longer line. */
 export function marksAmong(regions: readonly PlacedRegion[]): ReadonlySet<PlacedRegion> {
   const boxes = regions.map(({ traced }) => pointsBox(traced.points))
   const grid = BoxGrid.of(boxes)
   const sizes = boxes.map((box) => (box ? boxDiagonal(box) : 0))
+  const outlines = regions.map(({ traced }) => once(() => areaCurves(traced).outline))
+  const isTouching = (own: number, other: number) =>
+    outlines[own]().some((point) => polylineNearest(outlines[other](), point, true)!.distance < TOUCHING)
   const isLike = (own: number, other: number) =>
     other !== own &&
     regions[other].color === regions[own].color &&
-    Math.max(sizes[own], sizes[other]) <= LIKE_SIZE * Math.min(sizes[own], sizes[other])
+    (Math.max(sizes[own], sizes[other]) <= LIKE_SIZE * Math.min(sizes[own], sizes[other]) ||
+      isTouching(own, other))
   return new Set(
     regions.filter((_, own) => {
       const box = boxes[own]
