@@ -3,11 +3,8 @@ import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { vectorCross, vectorDot } from '../../../src/shared/geometry/vector'
 import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
 
-/** How true a line is to what was drawn: as a clean drawing shows it, as others do, or with the stairs of pixels smoothed away. */
-export type Trueness = 'exact' | 'soft' | 'ragged'
-
-/** A true corner keeps this share of its turn when it is judged over half the length; a small arc, such as a pen's round end, doesn't. */
-const KEPT_TURN = { exact: 0.8, soft: 0.6, ragged: 0.6 }
+/** A true corner keeps this share of its turn when it is judged over half the length; a small arc doesn't. */
+const KEPT_TURN = 0.6
 /** The ends of strokes have corners close to each other: sharp ones, between lines that are straight to a tenth of a pixel. */
 const CLOSE_LENGTH = 4
 const CLOSE_TURN = 55
@@ -33,7 +30,7 @@ export function lineCorners(
   closed: boolean,
   turn: number,
   length: number,
-  trueness: Trueness = 'soft',
+  isRagged = false,
 ): LineCorner[] {
   const count = line.length
   if (count < 2 * SHORTEST + 1) return []
@@ -64,7 +61,7 @@ export function lineCorners(
     for (let i = margin; i < margin + count; i++) {
       if (turns[i] < least || !isSharpest(turns, i, reach)) continue
       const half = beside(i, Math.max(SHORTEST, reach >> 1))
-      if (half && linesTurn(half) >= KEPT_TURN[trueness] * turns[i]) found.push(i)
+      if (half && linesTurn(half) >= KEPT_TURN * turns[i]) found.push(i)
     }
     for (const i of found) {
       const lines = beside(i, reach)
@@ -78,8 +75,7 @@ export function lineCorners(
       for (const at of closed ? [i - count, i, i + count] : [i]) if (at >= 0) isCorner[at] = 1
   }
 
-  if (longest > CLOSE_LENGTH && trueness !== 'ragged')
-    find(CLOSE_LENGTH, Math.max(turn, CLOSE_TURN), STRAIGHT)
+  if (longest > CLOSE_LENGTH && !isRagged) find(CLOSE_LENGTH, Math.max(turn, CLOSE_TURN), STRAIGHT)
   find(longest, turn, Infinity)
   return [...places].sort(([a], [b]) => a - b).map(([index, place]) => ({ index, place }))
 }

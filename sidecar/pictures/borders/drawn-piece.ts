@@ -2,7 +2,7 @@ import { type CurveLimits, fitCurve } from '../../../src/shared/geometry/curve-f
 import type { Point } from '../../../src/shared/geometry/point'
 import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
-import { lineCorners, type Trueness } from './corners'
+import { lineCorners } from './corners'
 
 /** A piece of border as it is drawn: nodes with a smooth curve between the corners. */
 export interface DrawnPiece {
@@ -17,7 +17,8 @@ export interface DrawingRules extends CurveLimits {
   readonly cornerTurn: number
   /** How far along the line a corner is judged, in pixels. */
   readonly cornerLength: number
-  readonly trueness: Trueness
+  /** The stairs of pixels were smoothed away: only what is larger is a corner. */
+  readonly isRagged: boolean
 }
 
 /** Points this near to a corner or a junction cut it, but at most this share of the line does. */
@@ -31,7 +32,7 @@ export function drawnPiece(line: readonly Point[], closed: boolean, rules: Drawi
     const nodes = closed ? ringSimplified(line, rules.tolerance) : polylineSimplified(line, rules.tolerance)
     return { nodes, corners: nodes.map(() => true) }
   }
-  const found = lineCorners(line, closed, rules.cornerTurn, rules.cornerLength, rules.trueness)
+  const found = lineCorners(line, closed, rules.cornerTurn, rules.cornerLength, rules.isRagged)
   if (closed && found.length === 0) {
     const nodes = fitCurve(line, true, rules)
     return { nodes, corners: nodes.map(() => false) }

@@ -17,7 +17,7 @@ const RULES = {
   straight: false,
   cornerTurn: 70,
   cornerLength: 7,
-  trueness: 'ragged' as const,
+  isRagged: true,
 }
 const TOLERANCE = 1.2
 /** Of a stroke's width: a mouth and a brow keep theirs. */

@@ -119,7 +119,7 @@ export function traceLimits(
         straight: corner_deg === 0 || (isSized && !corner_deg && !fitted),
         cornerTurn: corner_deg || USUAL_CORNER,
         cornerLength: Math.max(SHORTEST_CORNER_LENGTH, cornerLength, smoothing * SMOOTHED_CORNER),
-        trueness: smoothing > ENLARGED_SMOOTHING ? 'ragged' : isExact ? 'exact' : 'soft',
+        isRagged: smoothing > ENLARGED_SMOOTHING,
       }
     },
     pixelSize: Math.max(1, Math.round(scale)),
