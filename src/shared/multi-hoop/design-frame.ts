@@ -4,6 +4,7 @@ import type { HoopSize } from '../document/hoop-size'
 import { type Box, boxCentre } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
+import type { Vector } from '../geometry/vector'
 import { layoutArea } from './layout'
 import { layoutFrame } from './summary'
 
@@ -22,3 +23,12 @@ export function hoopBox({ hoopSize, multiHoop }: HoopedDesign): Box {
 }
 
 export const frameCentre = (design: HoopedDesign): Point => boxCentre(hoopBox(design))
+
+/**
+ * How far a design is moved to lie in the middle of something. Needle points are rounded to the machine's grid: moved by whole
+ * steps of it, every stitch stays as long as it was.
+ */
+export function wayToMiddle(design: Box, to: Point): Vector {
+  const from = boxCentre(design)
+  return { x: Math.round(to.x - from.x), y: Math.round(to.y - from.y) }
+}

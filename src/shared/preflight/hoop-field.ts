@@ -3,10 +3,10 @@ import type { DesignDocument } from '../document/design-document'
 import { FIELD_ROUNDING, type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { boxCentre, pointsBox } from '../geometry/box'
+import { pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
-import { frameCentre } from '../multi-hoop/design-frame'
+import { frameCentre, wayToMiddle } from '../multi-hoop/design-frame'
 import { hoopingsField } from '../multi-hoop/layout'
 import { sewnOutline, sewnPath } from '../outlines/shape-outline'
 import { remembered } from '../remembered'
@@ -47,7 +47,6 @@ export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]):
   const box = pointsBox(shapes.flatMap(({ points }) => points))
   if (!box) return true
   const field = sewingField(design)
-  const [middle, centre] = [boxCentre(box), frameCentre(design)]
-  const [dx, dy] = [centre.x - middle.x, centre.y - middle.y]
-  return shapes.every((shape) => sewnWay(shape).every(({ x, y }) => field(x + dx, y + dy)))
+  const way = wayToMiddle(box, frameCentre(design))
+  return shapes.every((shape) => sewnWay(shape).every(({ x, y }) => field(x + way.x, y + way.y)))
 }

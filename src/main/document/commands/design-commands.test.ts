@@ -119,6 +119,13 @@ describe('the place of a design in its hoop', () => {
     expect(centred.shapes[0].points).toEqual(square(200, 400, 400))
   })
 
+  it('is centred by whole steps of the machine, so that no stitch gets shorter', () => {
+    const shapes = [sampleShape({ points: square(200.5, -90.3, 7.1) })]
+    const centred = designAfter({ shapes }, { type: 'CenterDesign', payload: { target: 'hoop' } })
+    const [{ x, y }] = centred.shapes[0].points
+    expect([x + 90.3, y - 7.1]).toEqual([490, 393])
+  })
+
   it('is centred in all that its hoopings cover', () => {
     const shapes = [sampleShape({ points: square(200, 100, 0) })]
     const centred = designAfter(
