@@ -148,11 +148,11 @@ function withoutPiles(
   const asPainted = inSharedColours(painted)
   const hasManyParts = ({ length }: readonly TracedRegion[]) => length >= SOME_PARTS
   if (isCrowded(asPainted) && figuresApart(asPainted).some(hasManyParts)) return flat(asPainted)
-  const plain = plainAreas(painted, areaIn)
-  // What lay between two pieces may now be all but hidden beneath what lies on both.
-  const shapes = plain === painted ? painted : withoutHidden(plain, box, new Set(painted))
+  const shapes = plainAreas(painted, areaIn)
   const inThreads = shapes === painted ? asPainted : inSharedColours(shapes)
-  if (!changesColoursTooOften(inThreads)) return { shapes, lost: 0 }
+  // What lay between two pieces that are one area now may be all but hidden beneath what lies on both.
+  if (!changesColoursTooOften(inThreads))
+    return { shapes: shapes === painted ? painted : withoutHidden(shapes, box, new Set(painted)), lost: 0 }
   let cut = shapes
   for (const width of LARGE_PARTS) {
     const parts = besideEachOther(inThreads, width).map(
