@@ -7,6 +7,7 @@ import { clearFeatures } from './clear-features'
 import { evenLight, inLightOf } from './even-light'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
+import { withFaceThread } from './face-threads'
 import { faceCells } from './faces'
 import { type FineLine, fineLines } from './fine-lines'
 import { freshSkin } from './fresh-skin'
@@ -85,18 +86,24 @@ export async function colourBlocks(
     plain: plainPlaces(photo),
   }
   const skin = faces?.map((share, cell) => share * (1 - features[cell]))
-  const first = chosenThreads(request, faces ? clear : photo, portrait)
+  const nearest = chosenThreads(request, faces ? clear : photo, portrait)
   /** What mouths are sewn with, and the darkest thread, for eyes. */
-  const kept = () => {
-    const sorted = fromLightest(first)
+  const kept = (threads: readonly SewnThread[]) => () => {
+    const sorted = fromLightest(threads)
     const sewn = skin && mouths && wholeMouths(photo, photo, mouths.rows, found, sorted, skin).threads
     return new Set([...(sewn ?? []), sorted[sorted.length - 1]])
   }
-  const hair = skin && hairThread(first, freeThreads(request), photo, found, skin, kept)
+  const free = freeThreads(request)
+  const known = faceCells(
+    photo,
+    found.filter(({ parts }) => parts),
+  )
+  const first = withFaceThread(nearest, free, photo, known, kept(nearest))
+  const hair = skin && hairThread(first, free, photo, found, skin, kept(first))
   const chosen = hair ? first.map((thread) => (thread === hair.missed ? hair.thread : thread)) : first
   const others = chosen.filter((thread) => thread !== hair?.thread)
   const tone = mouths && teethTone(photo, mouths.rows)
-  const own = portrait && tone && teethThread(others, freeThreads(request), photo, tone, portrait.faces)
+  const own = portrait && tone && teethThread(others, free, photo, tone, portrait.faces)
   const usual = fromLightest(chosen.filter((thread) => thread !== own?.missed))
   const threads = own ? fromLightest([...usual, own.thread]) : usual
   // Large photos are looked at from further away.
