@@ -1,4 +1,5 @@
 import { readFile } from 'node:fs/promises'
+import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { expect, test } from './application'
 
 test('notes are kept as they are typed, and printed on the design’s sheet', async ({
@@ -35,4 +36,21 @@ test('notes are kept as they are typed, and printed on the design’s sheet', as
   // A Cyrillic letter, as whoever copies it gets it.
   expect(sheet).toContain('<0430>')
   expect(sheet.match(/\/Filter \/DCTDecode/g)).toHaveLength(3)
+})
+
+test('the hoop’s size is printed whole, however small the window is', async ({ page, dialogs, folder }) => {
+  await page.setViewportSize({ width: 1000, height: 480 })
+  await page.getByRole('button', { name: /Export Design Info PDF/ }).click()
+  await page.getByRole('button', { name: 'Export PDF' }).click()
+  await dialogs.chooseFile(`${folder}/sheet.pdf`)
+  await expect(page.getByRole('dialog').getByText('sheet.pdf')).toBeVisible()
+  const sheet = await readFile(`${folder}/sheet.pdf`)
+  const start = sheet.indexOf(Buffer.from([0xff, 0xd8, 0xff]))
+  const picture = await loadImage(sheet.subarray(start, sheet.indexOf('endstream', start)))
+  const canvas = createCanvas(picture.width, 8)
+  const context = canvas.getContext('2d')
+  context.drawImage(picture, 0, 8 - picture.height)
+  const { data } = context.getImageData(0, 0, canvas.width, canvas.height)
+  // Nothing but paper along its foot.
+  expect(Math.min(...data.filter((_, i) => i % 4 < 3))).toBeGreaterThan(235)
 })

@@ -31,6 +31,7 @@ export function DesignGround() {
           hoop={designFrame({ hoopSize, multiHoop }, sewn)}
           at={multiHoop && layoutArea(multiHoop)}
           isExceeded={isOutside}
+          isPrinted={paper !== null}
         />
       )}
     </>

@@ -5,7 +5,7 @@ import { hexToLab } from '../../../shared/threads/colour'
 import { formatHoop } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { Painted } from '../pen/Painted'
-import type { Pen } from '../pen/pen'
+import { Pen } from '../pen/pen'
 import { useCanvasTheme } from '../theme'
 
 const KEPT = {
@@ -19,6 +19,8 @@ const EXCEEDED = {
   name: { onLight: '#b4450b', onDark: '#fb923c' },
 }
 const DARK_GROUND = 50
+/** In print the longer side has so many pixels to which its marks are drawn, however large the window is. */
+const PRINTED_SIDE = 420
 
 const ORIGIN: Point = { x: 0, y: 0 }
 
@@ -28,10 +30,11 @@ interface HoopProps {
   at?: Point
   /** The design reaches beyond it. */
   isExceeded: boolean
+  isPrinted: boolean
 }
 
 /** The field that can be sewn, its middle and its name. */
-export function Hoop({ hoop, at = ORIGIN, isExceeded }: HoopProps) {
+export function Hoop({ hoop, at = ORIGIN, isExceeded, isPrinted }: HoopProps) {
   const { background } = useCanvasTheme()
   const unit = useUnitSystem()
   return (
@@ -39,9 +42,10 @@ export function Hoop({ hoop, at = ORIGIN, isExceeded }: HoopProps) {
       name="hoop"
       paint={(pen) => {
         pen.context.translate(at.x, at.y)
+        const printed = PRINTED_SIDE / (Math.max(hoop.width, hoop.height) * UNITS_PER_MM)
         const isDark = hexToLab(background).L < DARK_GROUND
         paintHoop(
-          pen,
+          isPrinted ? new Pen(pen.context, printed) : pen,
           hoop,
           hoop.name || formatHoop(hoop, unit),
           isExceeded ? EXCEEDED : KEPT,
