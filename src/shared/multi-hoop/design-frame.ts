@@ -25,10 +25,10 @@ export function hoopBox({ hoopSize, multiHoop }: HoopedDesign): Box {
 export const frameCentre = (design: HoopedDesign): Point => boxCentre(hoopBox(design))
 
 /**
- * How far a design is moved to lie in the middle of something. Needle points are rounded to the machine's grid: moved by whole
+ * How far objects are moved to bring their middle somewhere. Needle points are rounded to the machine's grid: moved by whole
  * steps of it, every stitch stays as long as it was.
  */
-export function wayToMiddle(design: Box, to: Point): Vector {
-  const from = boxCentre(design)
-  return { x: Math.round(to.x - from.x), y: Math.round(to.y - from.y) }
-}
+export const wayToMiddle = (from: Point, to: Point): Vector => ({
+  x: Math.round(to.x - from.x),
+  y: Math.round(to.y - from.y),
+})

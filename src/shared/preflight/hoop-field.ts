@@ -3,7 +3,7 @@ import type { DesignDocument } from '../document/design-document'
 import { FIELD_ROUNDING, type HoopSize, isRoundHoop } from '../document/hoop-size'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { pointsBox } from '../geometry/box'
+import { boxCentre, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { UNITS_PER_MM } from '../geometry/units'
 import { frameCentre, wayToMiddle } from '../multi-hoop/design-frame'
@@ -47,6 +47,6 @@ export function fitsWhenCentred(design: HoopedDesign, shapes: readonly Shape[]):
   const box = pointsBox(shapes.flatMap(({ points }) => points))
   if (!box) return true
   const field = sewingField(design)
-  const way = wayToMiddle(box, frameCentre(design))
+  const way = wayToMiddle(boxCentre(box), frameCentre(design))
   return shapes.every((shape) => sewnWay(shape).every(({ x, y }) => field(x + way.x, y + way.y)))
 }

@@ -3,7 +3,7 @@ import type { DesignDocument } from '../../../shared/document/design-document'
 import { shapeMoved, textMoved } from '../../../shared/document/edits/moved'
 import { shapeScaler } from '../../../shared/document/edits/scaled'
 import { DEFAULT_PAGE_SIZE, type HoopSize, hoopCentre } from '../../../shared/document/hoop-size'
-import { type Box, boxCentre, pointsBox } from '../../../shared/geometry/box'
+import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { pointTransformed, transformScale } from '../../../shared/geometry/transform'
 import { frameCentre, wayToMiddle } from '../../../shared/multi-hoop/design-frame'
@@ -23,13 +23,9 @@ function wholeDesignMoved(doc: DesignDocument, dx: number, dy: number): DesignDo
   }
 }
 
-/** Around all nodes. */
-const designBox = ({ shapes }: DesignDocument): Box | null =>
-  pointsBox(shapes.flatMap(({ points }) => points))
-
-/** About this a design is scaled: in the middle of the hoop it stays there. */
-export function designMiddle(design: DesignDocument): Point | null {
-  const box = designBox(design)
+/** The middle of the box around all nodes, about which a design is scaled: in the middle of the hoop it stays there. */
+export function designMiddle({ shapes }: DesignDocument): Point | null {
+  const box = pointsBox(shapes.flatMap(({ points }) => points))
   return box && boxCentre(box)
 }
 
@@ -77,9 +73,9 @@ export const hoopCommands: CommandHandlers<'SetHoopSize' | 'SetMultiHoop' | 'Res
     ResizeDesign: (doc, { scaleFactor }) => designScaled(doc, scaleFactor),
 
     CenterDesign(doc, { target }) {
-      const box = designBox(doc)
-      if (!box) return doc
-      const way = wayToMiddle(box, target === 'hoop' ? frameCentre(doc) : hoopCentre(DEFAULT_PAGE_SIZE))
+      const from = designMiddle(doc)
+      if (!from) return doc
+      const way = wayToMiddle(from, target === 'hoop' ? frameCentre(doc) : hoopCentre(DEFAULT_PAGE_SIZE))
       return wholeDesignMoved(doc, way.x, way.y)
     },
   }

@@ -3,7 +3,7 @@ import type { Command, CommandPayload } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
-import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { frameCentre, wayToMiddle } from '../../../shared/multi-hoop/design-frame'
 import { selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { shownTabId } from '../../document/open-designs'
@@ -62,11 +62,8 @@ export const centreDesign = (): void => toCentre(() => 'all')
 
 const toCentre = (ids: () => readonly string[] | 'all') =>
   arrange(ids, ({ design, shapeIds, centre }) => {
-    const middle = frameCentre(design)
-    return {
-      type: 'TranslateShapes',
-      payload: { shapeIds, dx: middle.x - centre.x, dy: middle.y - centre.y },
-    }
+    const { x: dx, y: dy } = wayToMiddle(centre, frameCentre(design))
+    return { type: 'TranslateShapes', payload: { shapeIds, dx, dy } }
   })
 
 export type AlignMode = CommandPayload<'AlignShapes'>['mode']
