@@ -15,6 +15,7 @@ import { sameRecord } from '../../shared/document/edits/same-record'
 import type { TextValues } from '../../shared/localisation'
 import { mainT } from '../localisation'
 import { log } from '../log'
+import { withoutBaredWays } from './bared-ways'
 import { applyCommand } from './commands'
 import { withoutEmptiedWords } from './emptied-words'
 import { autoMatchThreads } from './match-threads'
@@ -201,7 +202,8 @@ export class CommandBus extends EventEmitter<{ stateChange: [state: DesignDocume
     const made = withStorableShapes(before, applyCommand(before, type, payload))
     if (!made) return null
     const shapes = withHaltsKept(before.shapes, made.shapes)
-    const edited = withoutEmptiedWords(before, shapes === made.shapes ? made : { ...made, shapes })
+    const left = withoutEmptiedWords(before, shapes === made.shapes ? made : { ...made, shapes })
+    const edited = withoutBaredWays(before, left)
     return this.#store.capture(this.#bulk ? edited : autoMatchThreads(edited), before)
   }
 
