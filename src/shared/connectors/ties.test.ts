@@ -78,6 +78,15 @@ it.each([9, 10, 14])('a knot on a single stitch of %i units lies on it, in holes
   }
 })
 
+it('a knot at the corner of a thin line lies on the line', () => {
+  const letter = [at(-13, 1), at(-13, 13), at(-1, 13), at(-13, 13), at(-13, 30)]
+  const sewn = [at(0), ...lockAlong(at(0), letter, 3), at(0)]
+  for (const [i, lock] of sewn.slice(1).entries()) {
+    const middle = at((lock.x + sewn[i].x) / 2, (lock.y + sewn[i].y) / 2)
+    expect(Math.min(Math.abs(middle.x + 13), middle.y)).toBeLessThan(4)
+  }
+})
+
 it('a knot round a dot is a star', () => {
   expect(lockAlong(at(0), [at(3), at(0, 3)], 3)).toEqual(lockCluster(at(0), 3))
 })

@@ -27,6 +27,8 @@ const ACROSS = [0.8, 0.7, 0.9] as const
 /** The first stitches of a tip are too short for locks. */
 const BEHIND_TIP = [2, 3, 4, 5] as const
 const SHORTEST_LOCK = 5
+/** A stitch whose middle lies farther from the thread of its object is seen beside it. */
+const BESIDE_THREAD = 4
 const LONGEST_ACROSS = 21
 const ROUNDING = 1e-6
 
@@ -125,6 +127,14 @@ function clearanceOf(knot: readonly Point[], path: readonly Point[], enough: num
   return clearance
 }
 
+/** Whether the stitches of a knot lie on the thread: across the corner of a thin line they would be a line of their own. */
+function liesOnThread(end: Point, path: readonly Point[], knot: readonly Point[]): boolean {
+  return [...knot, end].every((lock, i) => {
+    const middle = pointBetween(knot[i - 1] ?? end, lock, 0.5)
+    return path.some((to, k) => segmentDistance(path[k - 1] ?? end, to, middle) <= BESIDE_THREAD)
+  })
+}
+
 /**
  * In a narrow column: one on each of the next stitches, so that all lie across it as those do. The thread may end in the
  * middle of the column, and its first stitch is a short one then.
@@ -141,7 +151,9 @@ function lockAcross(end: Point, path: readonly Point[], points: number): Point[]
     ...ACROSS.flatMap((share) => [0, 1].map((first) => knotFrom(first, share))),
     ...BEHIND_TIP.flatMap((first) => ACROSS.map((share) => knotFrom(first, share))),
   ]
-  return knots.find((knot) => knot.length === points && isSound(knot)) ?? null
+  return (
+    knots.find((knot) => knot.length === points && isSound(knot) && liesOnThread(end, path, knot)) ?? null
+  )
 }
 
 /** The orders in which the places of a knot can be sewn from the end of a thread without too short a stitch. */
