@@ -31,6 +31,7 @@ import { settleColours } from './settled-colours'
 import { givePageSpecks, giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
+import { giveWordInks } from './word-inks'
 import { doubled, enlargedDrawing, isRestorable, isSmall, reducedPhoto } from './working-size'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
@@ -143,6 +144,7 @@ function findAreas(picture: Picture): ColourAreas {
     palette = palette.with(found)
     for (const _ of found) owners.push(owners.length)
   }
+  const seenColours = palette.colours.length
   if (!isExact) {
     const isLarger = larger.raster.width > picture.raster.width
     const seen = isRestored && labels.length < SMALLEST_RESTORED ? doubled(picture.raster) : larger.raster
@@ -151,6 +153,8 @@ function findAreas(picture: Picture): ColourAreas {
   }
   if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, { isRestored, isExact }))
+  if (!isExact)
+    giveWordInks(larger.raster, larger.labels, palette.colours, { found: seenColours, page: ground })
   if (ground !== NO_COLOUR) {
     const enlarged = isExact ? 1 : Math.max(1, larger.raster.width / picture.raster.width)
     givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)
