@@ -7,6 +7,7 @@ import { isWholePicture } from '../../src/node/whole-picture'
 import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../src/shared/pictures/written-size'
 import { EngineError } from '../protocol/engine-error'
 import { explained, readInput } from '../protocol/files'
+import { artworkOnPage, type View } from './artwork-on-page'
 import { rememberRecent } from './remember-recent'
 
 const MOST_BYTES = 256 * 1024 * 1024
@@ -25,7 +26,9 @@ export interface Picture {
   /** As it is shown, in pixels. */
   readonly width: number
   readonly height: number
-  /** Smaller than the picture when that has more pixels than were asked for. */
+  /** What of it the raster shows, in its pixels. */
+  readonly view: View
+  /** Smaller than the view when that has more pixels than were asked for. */
   readonly raster: Raster
   /** JPEG leaves dirt beside edges, however good it is. */
   readonly isJpeg: boolean
@@ -33,13 +36,20 @@ export interface Picture {
 
 const recent = rememberRecent<Promise<Picture>>(REMEMBERED_PICTURES)
 
-/** A PNG, JPEG or BMP file, with at most so many pixels of it. What the file holds decides, not its name. */
-export async function readPicture(file: string, mostPixels: number): Promise<Picture> {
+/**
+ * A PNG, JPEG or BMP file, with at most so many pixels of it. What the file holds decides, not its name. Of an artwork on a large page
+ * the `artwork` alone can be had: the page would take its pixels.
+ */
+export async function readPicture(
+  file: string,
+  mostPixels: number,
+  wanted: 'whole' | 'artwork' = 'whole',
+): Promise<Picture> {
   const { mtimeMs, size } = await explained(unlessSilent(file, () => stat(file)))
-  const key = [file, mtimeMs, size, mostPixels].join(' ')
+  const key = [file, mtimeMs, size, mostPixels, wanted].join(' ')
   return recent(key, async () => ({
     key,
-    ...(await decoded(await readInput(file, refuseLarger), mostPixels)),
+    ...(await decoded(await readInput(file, refuseLarger), mostPixels, wanted)),
   }))
 }
 
@@ -47,7 +57,11 @@ function refuseLarger(bytes: number) {
   if (bytes > MOST_BYTES) throw new EngineError('pictureFileTooLarge', { most: MOST_BYTES >> 20 })
 }
 
-async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture, 'key'>> {
+async function decoded(
+  bytes: Buffer,
+  mostPixels: number,
+  wanted: 'whole' | 'artwork',
+): Promise<Omit<Picture, 'key'>> {
   const written = writtenPictureSize(bytes)
   if (written.width * written.height > MOST_PICTURE_PIXELS) {
     throw new EngineError('pictureTooLarge', { ...written, most: MOST_PICTURE_PIXELS / 1e6 })
@@ -56,15 +70,27 @@ async function decoded(bytes: Buffer, mostPixels: number): Promise<Omit<Picture,
   if (!image) throw new EngineError('pictureDamaged')
 
   const { width, height } = image
-  const scale = Math.min(1, Math.sqrt(mostPixels / (width * height)))
-  const raster = {
-    width: Math.max(1, Math.floor(width * scale)),
-    height: Math.max(1, Math.floor(height * scale)),
+  const drawn = (view: View): Raster => {
+    const scale = Math.min(1, Math.sqrt(mostPixels / (view.width * view.height)))
+    const size = {
+      width: Math.max(1, Math.floor(view.width * scale)),
+      height: Math.max(1, Math.floor(view.height * scale)),
+    }
+    const context = createCanvas(size.width, size.height).getContext('2d')
+    context.imageSmoothingQuality = 'high'
+    context.drawImage(image, view.left, view.top, view.width, view.height, 0, 0, size.width, size.height)
+    return { ...size, pixels: context.getImageData(0, 0, size.width, size.height).data }
   }
-  const context = createCanvas(raster.width, raster.height).getContext('2d')
-  context.imageSmoothingQuality = 'high'
-  context.drawImage(image, 0, 0, raster.width, raster.height)
-  const { data: pixels } = context.getImageData(0, 0, raster.width, raster.height)
-  if (!isWholePicture(bytes, pixels.subarray(-4 * raster.width))) throw new EngineError('pictureDamaged')
-  return { width, height, raster: { ...raster, pixels }, isJpeg: bytes[0] === 0xff && bytes[1] === 0xd8 }
+  const whole = { left: 0, top: 0, width, height }
+  const raster = drawn(whole)
+  if (!isWholePicture(bytes, raster.pixels.subarray(-4 * raster.width)))
+    throw new EngineError('pictureDamaged')
+  const isReduced = raster.width < width
+  const artwork = wanted === 'artwork' && isReduced ? artworkOnPage(raster, image) : null
+  return {
+    width,
+    height,
+    ...(artwork ? { view: artwork, raster: drawn(artwork) } : { view: whole, raster }),
+    isJpeg: bytes[0] === 0xff && bytes[1] === 0xd8,
+  }
 }

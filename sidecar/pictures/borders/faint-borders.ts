@@ -14,6 +14,6 @@ export function stepsOfFaintBorders(
   difference: PartDifference,
 ): (piece: BorderPiece) => number {
   if (isExact || !picture.isJpeg) return () => 0
-  const step = STEP * (raster.width / picture.width)
+  const step = STEP * (raster.width / picture.view.width)
   return ({ left, right }) => (difference(left, right) < CLOSE ? step : 0)
 }

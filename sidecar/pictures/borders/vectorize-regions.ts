@@ -30,7 +30,8 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   if (roles.length === 0) return { shapes: [], left_out: [] }
 
   const placeOf = softEdgePlace(areas)
-  const scale = areas.raster.width / areas.picture.width
+  const { view } = areas.picture
+  const scale = areas.raster.width / view.width
   let map = pixelThreads(areas, roles)
   let found = findParts(map)
   const perMm = pixelsPerMm(params, found)
@@ -127,19 +128,19 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   }
   const areaShapes = inSewingOrder([...drawnAreas(parts), ...fine.values(), ...engravedLines], lowerOnes)
   const strokeShapes = onGround ? inSewingOrder(drawnAreas(onGround.parts, onGround.drawn), lowerOnes) : []
+  const place = ({ x, y }: Point) => ({
+    x: rounded(view.left + x / scale),
+    y: rounded(view.top + y / scale),
+  })
   return {
-    shapes: [...areaShapes, ...strokeShapes, ...features].map((shape) => inPicturePixels(shape, 1 / scale)),
-    left_out: parts.leftOut.map(({ x, y }) => ({ x: x / scale, y: y / scale })),
+    shapes: [...areaShapes, ...strokeShapes, ...features].map((shape) => ({
+      ...shape,
+      points: shape.points.map(place),
+      holes: shape.holes?.map((hole) => hole.map(place)),
+      area: rounded((shape.area ?? 0) / scale),
+    })),
+    left_out: parts.leftOut.map(place),
   }
 }
 
-function inPicturePixels(shape: TracedRegion, scale: number): TracedRegion {
-  const rounded = (length: number) => Math.round(length * scale * 1000) / 1000
-  const placed = (points: readonly Point[]) => points.map(({ x, y }) => ({ x: rounded(x), y: rounded(y) }))
-  return {
-    ...shape,
-    points: placed(shape.points),
-    holes: shape.holes?.map(placed),
-    area: rounded((shape.area ?? 0) * scale),
-  }
-}
+const rounded = (length: number): number => Math.round(length * 1000) / 1000

@@ -69,7 +69,7 @@ export interface AreaColour {
 const recent = rememberRecent<Promise<ColourAreas>>(REMEMBERED)
 
 export async function colourAreas(file: string): Promise<ColourAreas> {
-  const picture = await readPicture(file, MOST_PIXELS)
+  const picture = await readPicture(file, MOST_PIXELS, 'artwork')
   return recent(picture.key, async () => findAreas(picture))
 }
 

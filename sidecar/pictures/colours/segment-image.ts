@@ -29,16 +29,20 @@ export async function segmentImage(params: SegmentRequest): Promise<Segmentation
 
 /** The largest first. `shown` names for each colour the one that stands for it. */
 export function segmentedColours(areas: ColourAreas, shown: readonly number[]): SegmentedColor[] {
-  const { raster, grain, labels, colours } = areas
+  const { picture, raster, grain, labels, colours } = areas
+  const { width, height } = picture.view
+  const all = (labels.length * picture.width * picture.height) / (width * height)
   const pixels = new Array<number>(colours.length).fill(0)
   colours.forEach((colour, i) => {
     pixels[shown[i]] += colour.pixels
   })
+  // the page goes on beyond what was looked at
+  if (labels[0] !== NO_COLOUR) pixels[shown[labels[0]]] += all - labels.length
   const border = borderShares(raster, labels, shown)
   return colours
     .map(({ hex }, i) => ({
       hex,
-      percentage: (100 * pixels[i]) / labels.length,
+      percentage: (100 * pixels[i]) / all,
       ...border[i],
       ...(grain > 0 && { grainy: true as const }),
       fades_into: softNeighbours(areas, shown, pixels, i),
@@ -73,15 +77,20 @@ function softNeighbours(
 }
 
 /** Every pixel in the exact colour of its area, without smoothing: the window finds an area by its colour. */
-async function previewPicture({ raster, labels, colours }: ColourAreas, shown: readonly number[]) {
-  const step = Math.max(1, Math.max(raster.width, raster.height) / PREVIEW_SIDE)
-  const width = Math.max(1, Math.floor(raster.width / step))
-  const height = Math.max(1, Math.floor(raster.height / step))
+async function previewPicture({ picture, raster, labels, colours }: ColourAreas, shown: readonly number[]) {
+  const { view } = picture
+  const scale = raster.width / view.width
+  const step = Math.max(1 / scale, Math.max(picture.width, picture.height) / PREVIEW_SIDE)
+  const width = Math.max(1, Math.floor(picture.width / step))
+  const height = Math.max(1, Math.floor(picture.height / step))
+  /** Of the raster; beyond it the page goes on as it is there. */
+  const nearest = (place: number, from: number, count: number) =>
+    Math.max(0, Math.min(count - 1, Math.floor(((place + 0.5) * step - from) * scale)))
   const pixels = new Uint8ClampedArray(width * height * 4)
   for (let y = 0, at = 0; y < height; y++) {
-    const row = Math.floor((y + 0.5) * step) * raster.width
+    const row = nearest(y, view.top, raster.height) * raster.width
     for (let x = 0; x < width; x++, at += 4) {
-      const label = labels[row + Math.floor((x + 0.5) * step)]
+      const label = labels[row + nearest(x, view.left, raster.width)]
       if (label === NO_COLOUR) continue
       const [red, green, blue] = colours[shown[label]].channels
       pixels[at] = red

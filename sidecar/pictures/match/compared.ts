@@ -42,14 +42,16 @@ export function compared(
 const isSewn = (rgba: Uint8ClampedArray, pixel: number): boolean => rgba[4 * pixel + 3] >= 128
 
 function inkInView(
-  { width, height, labels, scaleX, scaleY }: Ink,
+  { width, height, labels, scaleX, scaleY, left, top }: Ink,
   { ox, oy, sx, sy }: ClickPlacement,
-  { left, top, scale }: SquareViewport,
+  viewport: SquareViewport,
 ): Uint8Array {
   const found = new Uint8Array(SIDE * SIDE).fill(NO_COLOUR)
   for (let pixel = 0; pixel < found.length; pixel++) {
-    const x = Math.floor(((((pixel % SIDE) + 0.5) / scale + left - ox) / sx) * scaleX)
-    const y = Math.floor((((Math.floor(pixel / SIDE) + 0.5) / scale + top - oy) / sy) * scaleY)
+    const column = (pixel % SIDE) + 0.5
+    const row = Math.floor(pixel / SIDE) + 0.5
+    const x = Math.floor(((column / viewport.scale + viewport.left - ox) / sx - left) * scaleX)
+    const y = Math.floor(((row / viewport.scale + viewport.top - oy) / sy - top) * scaleY)
     if (x >= 0 && x < width && y >= 0 && y < height) found[pixel] = labels[y * width + x]
   }
   return found

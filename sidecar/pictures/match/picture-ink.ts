@@ -15,11 +15,15 @@ export interface Ink {
   /** Pixels of the ink for one of the picture's, to the right and down. */
   readonly scaleX: number
   readonly scaleY: number
+  /** Where in the picture it begins. */
+  readonly left: number
+  readonly top: number
 }
 
 export async function pictureInk(file: string, withBackground: boolean): Promise<Ink> {
   const areas = await colourAreas(file)
-  const { picture, raster, colours } = areas
+  const { raster, colours } = areas
+  const { view } = areas.picture
   const itself = colours.map((_, i) => i)
   const page = withBackground ? null : backgroundColour(segmentedColours(areas, itself))
   const pageLabel = colours.findIndex(({ hex }) => hex === page)
@@ -28,13 +32,15 @@ export async function pictureInk(file: string, withBackground: boolean): Promise
     height: raster.height,
     labels: page === null ? areas.labels : areas.labels.map((at) => (at === pageLabel ? NO_COLOUR : at)),
     colours: colours.map(({ hex }) => hexToLab(hex)),
-    scaleX: raster.width / picture.width,
-    scaleY: raster.height / picture.height,
+    scaleX: raster.width / view.width,
+    scaleY: raster.height / view.height,
+    left: view.left,
+    top: view.top,
   }
 }
 
 /** In pixels of the picture; null without any ink. */
-export function inkBox({ width, height, labels, scaleX, scaleY }: Ink): Box | null {
+export function inkBox({ width, height, labels, scaleX, scaleY, left, top }: Ink): Box | null {
   const [columns, rows] = [new Set<number>(), new Set<number>()]
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
@@ -45,9 +51,9 @@ export function inkBox({ width, height, labels, scaleX, scaleY }: Ink): Box | nu
   }
   if (!columns.size) return null
   return {
-    minX: Math.min(...columns) / scaleX,
-    minY: Math.min(...rows) / scaleY,
-    maxX: (Math.max(...columns) + 1) / scaleX,
-    maxY: (Math.max(...rows) + 1) / scaleY,
+    minX: left + Math.min(...columns) / scaleX,
+    minY: top + Math.min(...rows) / scaleY,
+    maxX: left + (Math.max(...columns) + 1) / scaleX,
+    maxY: top + (Math.max(...rows) + 1) / scaleY,
   }
 }

@@ -79,10 +79,11 @@ export function toTraceOptions(
   const { despecklePermille } = settings
   const always = {
     epsilonFactor: within('detail'),
-    minArea: minAreaFromPermille(despecklePermille, picture.width, picture.height),
     smoothPx: Math.round(within('smoothPx')),
   }
-  if (!(finishedMm > 0)) return always
+  // Thread alone tells what is too small: a share of the picture would take the letters of a logo on a large page.
+  if (!(finishedMm > 0))
+    return { ...always, minArea: minAreaFromPermille(despecklePermille, picture.width, picture.height) }
   if (!settings.sizeAware) {
     return {
       ...always,

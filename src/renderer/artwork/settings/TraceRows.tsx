@@ -1,3 +1,4 @@
+import { boxHeight, boxWidth } from '../../../shared/geometry/box'
 import { useTranslation } from '../../localisation'
 import { Button, Toggle } from '../../ui'
 import { longerSideMm } from '../finished-size'
@@ -14,7 +15,9 @@ export function TraceRows({ session, isBusy }: { session: ImportSession; isBusy:
   const hasSize = sizeMm > 0
   const isSized = trace.sizeAware && hasSize
   const { maxX: width, maxY: height } = pictureBox(session)
-  const picture = { width, height, hasSize }
+  const sewn = session.sizeBox ?? pictureBox(session)
+  const pixelsPerMm = hasSize ? Math.max(boxWidth(sewn), boxHeight(sewn)) / sizeMm : 0
+  const picture = { width, height, pixelsPerMm }
   return (
     <>
       <Toggle

@@ -7,7 +7,8 @@ import { regionFloorMm2For, type TraceNumber, type TraceSettings } from '../trac
 interface SliderPicture {
   readonly width: number
   readonly height: number
-  readonly hasSize: boolean
+  /** Of the finished design; 0 while it has no size. */
+  readonly pixelsPerMm: number
 }
 
 export interface SliderRow {
@@ -81,13 +82,15 @@ export const STANDARD_SLIDERS: readonly SliderRow[] = [
     label: 'app.importScreen.despeckle',
     hint: 'app.importScreen.dropsTracedHolesSmallerThan',
     off: OFF,
-    text: (value, { width, height }) =>
+    text: (value, { width, height, pixelsPerMm }) =>
       t('app.importScreen.tofixedVPx', {
         toFixed: withDecimals(value, 2),
-        v: minAreaFromPermille(value, width, height),
+        v: pixelsPerMm
+          ? Math.round(regionFloorMm2For(value) * pixelsPerMm ** 2)
+          : minAreaFromPermille(value, width, height),
       }),
-    note: (value, { hasSize }) =>
-      value > 0 && hasSize
+    note: (value, { pixelsPerMm }) =>
+      value > 0 && pixelsPerMm > 0
         ? t('app.importScreen.partsKeptDownVMm', { v: withDecimals(regionFloorMm2For(value), 2) })
         : undefined,
   },
