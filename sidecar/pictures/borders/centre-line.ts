@@ -1,8 +1,10 @@
 // A thin stroke that is sewn as a line: one line along its middle, walked there and back, in place of both its sides.
 import type { Box } from '../../../src/shared/geometry/box'
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { polylineLength } from '../../../src/shared/geometry/polyline'
+import { type Point, pointBetween, pointDistance } from '../../../src/shared/geometry/point'
+import { polylineLength, polylineResampled } from '../../../src/shared/geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../../../src/shared/geometry/polyline-simplified'
+import { ringCentroid, ringLength } from '../../../src/shared/geometry/ring'
+import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../../src/shared/geometry/vector'
 import type { Parts } from './parts'
 import { smoothLine } from './smooth-line'
 import { around, type Mask, thin } from './thinned-part'
@@ -19,8 +21,18 @@ const SMOOTHING = 2
 /** A fork is no larger, to either side: where forks lie densely, all of them would be one, and each line a ray of it. */
 const FORK = 1
 
-/** A closed walk over the middle of a part about so `wide`, in steps that stay within the tolerance. */
-export function centreLine(parts: Parts, part: number, box: Box, wide: number, tolerance: number): Point[] {
+/**
+ * A closed walk over the middle of a part about so `wide`, in steps that stay within the tolerance. Ends that stand out less than
+ * `shortest`, as the bar of a small t does, are made so long, and so are the legs of small rings.
+ */
+export function centreLine(
+  parts: Parts,
+  part: number,
+  box: Box,
+  wide: number,
+  tolerance: number,
+  shortest = 0,
+): Point[] {
   const { mask, left, top } = partMask(parts, part, box)
   thin(mask)
   const place = (pixel: number): Point => ({
@@ -29,19 +41,52 @@ export function centreLine(parts: Parts, part: number, box: Box, wide: number, t
   })
   const { chains, places, ring } = skeletonChains(mask, place)
   const within = Math.max(KNOWN_TO, tolerance)
-  if (ring) return ringSimplified(ring, within)
-  const simple = withoutSpurs(chains, wide).map((chain) => ({
+  if (ring) {
+    const simple = ringSimplified(ring, within)
+    return ringLength(simple) < shortest * simple.length ? smallRing(ring, shortest) : simple
+  }
+  const simple = withEndsOf(shortest, withoutSpurs(chains, wide)).map((chain) => ({
     ...chain,
     line: polylineSimplified(chain.line, within),
   }))
   return walkedThereAndBack(simple, places.length)
 }
 
-/** A bump in the edge of a stroke leaves a short line of its own beside the middle. */
-function withoutSpurs(chains: readonly Chain[], wide: number): readonly Chain[] {
+/** Of even legs that are no shorter, and four at least: a triangle is no ring. */
+function smallRing(ring: readonly Point[], shortest: number): Point[] {
+  const legs = Math.max(4, Math.floor(ringLength(ring) / shortest))
+  const points = polylineResampled([...ring, ring[0]], legs + 1).slice(1)
+  const larger = Math.max(1, (shortest * legs) / ringLength(points))
+  const middle = ringCentroid(points)
+  return points.map((point) => pointBetween(middle, point, larger))
+}
+
+/** How many lines meet at each node. */
+function lineCounts(chains: readonly Chain[]): ReadonlyMap<number, number> {
   const lines = new Map<number, number>()
   for (const { from, to } of chains)
     for (const node of [from, to]) lines.set(node, (lines.get(node) ?? 0) + 1)
+  return lines
+}
+
+function withEndsOf(shortest: number, chains: readonly Chain[]): readonly Chain[] {
+  const lines = lineCounts(chains)
+  return chains.map((chain) => {
+    const { from, to, line } = chain
+    const missing = shortest - polylineLength(line)
+    const ends = [lines.get(from) === 1, lines.get(to) === 1]
+    if (missing <= 0 || ends[0] === ends[1]) return chain
+    const outwards = ends[1] ? line : line.toReversed()
+    const [root, tip] = [outwards[0], outwards[outwards.length - 1]]
+    const way = vectorScaled(vectorUnit(vectorBetween(root, tip)), missing)
+    const longer = [...outwards, vectorSum(tip, way)]
+    return { ...chain, line: ends[1] ? longer : longer.toReversed() }
+  })
+}
+
+/** A bump in the edge of a stroke leaves a short line of its own beside the middle. */
+function withoutSpurs(chains: readonly Chain[], wide: number): readonly Chain[] {
+  const lines = lineCounts(chains)
   const isSpur = ({ from, to, line }: Chain) => {
     const [fewer, more] = [lines.get(from) ?? 0, lines.get(to) ?? 0].sort((a, b) => a - b)
     return fewer === 1 && more > 2 && polylineLength(line) < wide

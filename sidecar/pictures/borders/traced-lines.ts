@@ -40,6 +40,11 @@ export function partLines(
 /** How far the lines of small letters may stray: every curve counts there. */
 const FINE_TOLERANCE_MM = 0.05
 
+/** In widths of the stroke. The bar of a small t stands out farther than its corners. */
+const SPUR = 0.85
+/** There and back on less the thread makes no stitch. */
+const SHORTEST_END_MM = 0.58
+
 /** What is walked there and back on shorter lines holds no stitch. */
 const SHORTEST_WALK_MM = 2.5
 
@@ -47,6 +52,7 @@ const SHORTEST_WALK_MM = 2.5
 export function fineLines(
   parts: FoundParts,
   letters: ReadonlySet<number>,
+  edges: ArrayLike<number>,
   perMm: number,
   threads: readonly Thread[],
 ): ReadonlyMap<number, TracedRegion> {
@@ -65,12 +71,18 @@ export function fineLines(
   }
   const lines = new Map<number, TracedRegion>()
   for (const [part, box] of boxes) {
-    const points = centreLine(parts, part, box, perMm / 2, FINE_TOLERANCE_MM * perMm)
+    const points = letterLine(parts, part, box, edges[part], perMm)
     if (points.length < 2 || ringLength(points) < SHORTEST_WALK_MM * perMm) continue
     const { hex } = threads[parts.threads[part] - 1]
     lines.set(part, { points: threeOrMore(points), role: 'outline', hex, area: parts.areas[part] })
   }
   return lines
+}
+
+/** The middle of the strokes of a small letter, whose border has so many `edges`, there and back. */
+export function letterLine(parts: FoundParts, part: number, box: Box, edges: number, perMm: number): Point[] {
+  const spur = Math.min(perMm / 2, (SPUR * 2 * parts.areas[part]) / edges)
+  return centreLine(parts, part, box, spur, FINE_TOLERANCE_MM * perMm, SHORTEST_END_MM * perMm)
 }
 
 const walkedLine = (walks: readonly Walk[], lines: readonly (readonly Point[])[]): Point[] =>

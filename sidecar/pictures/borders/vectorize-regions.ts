@@ -18,6 +18,7 @@ import { pixelThreads, type Thread, UNSEWN } from './pixel-threads'
 import { giveRims } from './rims'
 import { inSewingOrder } from './sewing-order'
 import { smallFeatures } from './small-features'
+import { smallLettering } from './small-lettering'
 import { drawnSmallRing, isSmallRing } from './small-rings'
 import { spreadBeneath, strokesOnGround } from './strokes-on-ground'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
@@ -46,6 +47,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   let engravedLines: readonly TracedRegion[] = []
   let features: readonly TracedRegion[] = []
   let fine: ReadonlyMap<number, TracedRegion> = new Map()
+  let unreadable: ReadonlyMap<number, Point> = new Map()
   let onGround: { readonly parts: Parts; readonly drawn: ReadonlySet<number> } | null = null
   if (perMm && params.stroke_floor_mm) {
     let edges = measuredEdges(found, perMm)
@@ -90,10 +92,13 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     )
     features = drawn
     const strokes = [...letters].filter((part) => !beneath.has(part))
-    fine = fineLines(found, new Set(strokes), perMm, threads)
+    const known = fineLines(found, new Set(strokes), edges.edges, perMm, threads)
     giveParts(found, beneath)
+    const lettering = smallLettering(found, edges, perMm, smallest.sewn, known, threads)
+    unreadable = lettering.unreadable
+    fine = new Map([...known, ...lettering.lines].filter(([part]) => !unreadable.has(part)))
   }
-  const parts = sewnParts(map, found, { ...smallest, lines: new Set(fine.keys()) })
+  const parts = sewnParts(map, found, { ...smallest, lines: new Set([...fine.keys(), ...unreadable.keys()]) })
   const lowerOnes = new Map<TracedRegion, readonly TracedRegion[]>()
   const drawnAreas = (parts: Parts, wanted?: ReadonlySet<number>): TracedRegion[] => {
     const { pieces, rings } = traceBorders(parts, placeOf)
@@ -139,7 +144,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       holes: shape.holes?.map((hole) => hole.map(place)),
       area: rounded((shape.area ?? 0) / scale),
     })),
-    left_out: parts.leftOut.map(place),
+    left_out: [...parts.leftOut, ...unreadable.values()].map(place),
   }
 }
 

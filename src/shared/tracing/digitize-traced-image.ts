@@ -187,13 +187,19 @@ function turnsOf({ nextTurn }: Turns) {
 }
 
 function plannedLine(
-  { hex, points, open }: TracedRegion,
+  { hex, points, open, stands_free }: TracedRegion,
   place: ReturnType<typeof imagePixelTransform>,
 ): PlannedRegion {
   // A line ends where its last point lies: one round an area comes back to where it began.
   const outline = (open ? points : [...points, points[0]]).map(place)
   const whole: PlannedObject = {
-    entry: { type: 'runningPattern', color: hex, points: outline, closed: true },
+    entry: {
+      type: 'runningPattern',
+      color: hex,
+      points: outline,
+      closed: true,
+      ...(stands_free && { stitchLeadKind: 'trim' }),
+    },
     sewn: { role: 'outline', outline },
   }
   return { objects: [whole], whole }

@@ -88,6 +88,8 @@ export interface TracedRegion {
   readonly role: 'fill' | 'outline'
   /** Of an outline: its ends don't meet. */
   readonly open?: true
+  /** A small letter, or a mark of one: thread from one to the next would look like a part of it. */
+  readonly stands_free?: true
   readonly hex: string
   readonly corner_nodes?: readonly number[]
   readonly corners_explicit?: boolean

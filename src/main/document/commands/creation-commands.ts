@@ -21,11 +21,12 @@ export const creationCommands: CommandHandlers<
     withShapesAdded(
       doc,
       shapes.map((entry) => {
-        const { type, points, railA, railB, sewAttributes, name } = entry
+        const { type, points, railA, railB, sewAttributes, stitchLeadKind, name } = entry
+        const more = { stitchLeadKind, name }
         if (type !== 'satinColumn')
-          return { ...shapeFromPoints({ ...entry, points: points!, provenance }), name }
+          return { ...shapeFromPoints({ ...entry, points: points!, provenance }), ...more }
         const column = satinColumn({ ...entry, railA: railA!, railB: railB!, provenance })
-        return { ...column, sewAttributes: sewAttributes ?? column.sewAttributes, name }
+        return { ...column, sewAttributes: sewAttributes ?? column.sewAttributes, ...more }
       }),
     ),
 

@@ -52,6 +52,8 @@ const ShapeEntrySchema = z
     borderAttributes: BorderSewAttributesSchema.nullable().optional(),
     curved: z.boolean().optional(),
     ...cornerLists,
+    /** The thread is cut before the object, however near the one before it ends. */
+    stitchLeadKind: z.literal('trim').optional(),
     name: z.string().optional(),
     knockdown: z.literal(true).optional(),
   })
