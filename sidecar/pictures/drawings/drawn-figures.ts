@@ -120,12 +120,19 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     if (before) return before
     openClips.add(element)
     const clips = clipsOf(style, inside)
-    const figures = figuresOf(element.children, { ...inside, clips, depth: place.depth + 1 })
+    const children = element.name === 'mask' ? element.children : element.children.filter(isShapeOfClip)
+    const figures = figuresOf(children, { ...inside, clips, depth: place.depth + 1 })
     openClips.delete(element)
     const isByOpacity = style['mask-type'] === 'alpha' && { isByOpacity: true as const }
     const clip: Clip = { figures, ...(element.name === 'mask' && { isMask: true, ...isByOpacity }) }
     known.set(key, clip)
     return clip
+  }
+
+  /** A clip path shows things through its own shapes and those that it uses directly, and through nothing else. */
+  function isShapeOfClip(element: Element): boolean {
+    const shape = element.name === 'use' ? referred(element.attributes.get('href')) : element
+    return shape !== null && (SHAPES.has(shape.name) || shape.name === 'text')
   }
 
   function clipsOf(style: Style, place: Place): readonly Clip[] {

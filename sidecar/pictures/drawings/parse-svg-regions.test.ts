@@ -202,6 +202,14 @@ it.each<[string, string, string[]]>([
     ['#000000 20,0 to 30,30', '#ff0000 60,0 to 80,20'],
   ],
   [
+    'nothing through a clip path whose shapes it uses by a detour, or which groups them',
+    `<defs><rect id="s" width="30" height="30"/><use id="u" href="#s"/></defs><clipPath id="a"><use href="#s"/></clipPath>
+     <clipPath id="b"><use href="#u"/></clipPath><clipPath id="c"><g><rect width="30" height="30"/></g></clipPath>
+     <rect width="90" height="90" clip-path="url(#a)"/><rect width="90" height="90" fill="red" clip-path="url(#b)"/>
+     <rect width="90" height="90" fill="blue" clip-path="url(#c)"/>`,
+    ['#000000 0,0 to 30,30'],
+  ],
+  [
     'turns about an origin of the page or of the shape',
     `<rect width="10" height="20" transform="rotate(180)" style="transform-origin: center"/>
      <rect x="70" width="10" height="30" fill="red" transform="scale(2)" transform-origin="top right"/>
