@@ -2,7 +2,7 @@
 import { type Channels, hueOffset } from './colour-distance'
 
 /** In the levels in which a JPEG keeps hues. What was drawn warm differs by more from a grey, but for outlines; many cool greys don't. */
-const LENT_HUE = 3
+const LENT_HUE = 2.5
 const DARK = 100
 
 /** The colours, those that are nearly grey without any hue, unless two would be one then. */
