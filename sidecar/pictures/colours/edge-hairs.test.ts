@@ -27,6 +27,9 @@ const PURPLE: Channels = [99, 89, 148]
 const SKIN: Channels = [255, 215, 194]
 const ORANGE: Channels = [246, 127, 35]
 const BROWN: Channels = [196, 120, 52]
+const RED: Channels = [237, 76, 92]
+const DARK_RED: Channels = [201, 71, 71]
+const GREY: Channels = [148, 152, 155]
 
 it.each([
   {
@@ -43,6 +46,22 @@ it.each([
     sides: [PURPLE, WHITE],
     own: SKIN,
     seen: [250, 212, 192],
+    stays: true,
+  },
+  {
+    what: 'two edges with the page between them',
+    isExact: true,
+    sides: [RED, DARK_RED],
+    own: GREY,
+    seen: [232, 118, 126],
+    stays: false,
+  },
+  {
+    what: 'a drawn line that is thinner than a pixel',
+    isExact: true,
+    sides: [RED, DARK_RED],
+    own: GREY,
+    seen: [176, 125, 130],
     stays: true,
   },
   {
@@ -77,7 +96,6 @@ it.each([
 )
 
 it('gives the areas beside it a row that was taken for a third colour where details were drawn anew', () => {
-  const GREY: Channels = [155, 155, 155]
   const { labels, raster } = striped([
     [40, 0, PURPLE],
     [1, 2, [103, 93, 151]],

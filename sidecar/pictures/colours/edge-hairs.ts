@@ -19,6 +19,9 @@ const LEAST_SIDE = 0.3
 /** Its pixels lie no farther beside the way from one side's colour to the other's, and as far from the third, in levels. */
 const BETWEEN_OFF = 12
 const OTHER_COLOUR = 24
+/** Where two edges lie on each other, what is beneath shows through: such a blend has nothing of a colour that lies so far off. */
+const NOTHING_OF = 24
+const GROUNDS = [0, 0.25, 0.5, 0.75, 1]
 const MOSTLY = 0.7
 /**
  * Compression mixes hues more widely than light. A third colour that is this much lighter or darker than both sides was drawn
@@ -35,7 +38,7 @@ export function giveEdgeHairs(
   colours: readonly Channels[],
   isExact: boolean,
 ): boolean {
-  return giveHairs(raster, labels, colours, isExact, isExact ? isExactBlend : isCompressedBlend)
+  return giveHairs(raster, labels, colours, isExact, isExact ? isCleanBlend : isCompressedBlend)
 }
 
 /**
@@ -107,6 +110,13 @@ function withHairsApart(raster: Raster, labels: Uint8Array): Uint8Array {
 }
 
 type Sides = readonly [Channels, Channels]
+
+const isCleanBlend = (seen: Channels, own: Channels, sides: Sides): boolean =>
+  isExactBlend(seen, own, sides) ||
+  GROUNDS.every((share) => {
+    const ground = sides[0].map((level, channel) => level + share * (sides[1][channel] - level))
+    return colourBetween([ground[0], ground[1], ground[2]], own, seen).off > NOTHING_OF
+  })
 
 const isExactBlend = (seen: Channels, own: Channels, sides: Sides): boolean =>
   colourBetween(...sides, seen).off < BETWEEN_OFF &&
