@@ -106,3 +106,23 @@ it('finds a mouth of a few pixels whose dark red is near to the hair', async () 
   expect(colors.filter(isRed)).toHaveLength(1)
   expect(colors).toHaveLength(5)
 })
+
+it('finds no dark red where a red area is narrow between white ones', async () => {
+  const { canvas, context } = page(300)
+  context.fillStyle = '#f60100'
+  context.fillRect(0, 0, 300, 300)
+  context.fillStyle = '#ffffff'
+  context.fillRect(112, 0, 188, 75)
+  context.fillRect(60, 57.3, 50.6, 13.4)
+  for (const x of [30, 50]) {
+    context.beginPath()
+    context.moveTo(x, 150)
+    context.lineTo(x + 9, 190)
+    context.lineTo(x - 9, 190)
+    context.fill()
+  }
+  const file = path.join(folder, 'flag.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 60))
+  const { colors } = await segmentImage({ image_path: file, max_colors: 12 })
+  expect(colors).toHaveLength(2)
+})

@@ -4,6 +4,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 import { growColours, NO_COLOUR } from './growing'
+import { hasLostHue, isNarrowed } from './lost-hue'
 import type { Palette } from './palette'
 import { CLEAR, EXTREME, FLAT } from './pixel-kinds'
 import { SeenPixels } from './seen-pixels'
@@ -26,6 +27,8 @@ const ONE_AREA = 14
 const GREY = 10
 const AS_LIGHT = 6
 const LENT_HUE = 40
+/** In pixels. */
+const NARROW = 4
 /** What an area has at least, in pixels and as a share of the picture. */
 const SMALLEST_AREA = 20
 const LEAST_SHARE = 0.00003
@@ -53,7 +56,10 @@ export interface MissedColour {
   readonly pixels: readonly number[]
 }
 
-/** The colours that are missing from the palette, each with the pixels that show it. */
+/**
+ * The colours that are missing from the palette, each with the pixels that show it. What is only a narrow place of an area goes back to
+ * that in `labels`.
+ */
 export function missedColours(
   raster: Raster,
   kinds: Uint8Array,
@@ -71,6 +77,12 @@ export function missedColours(
     if (!isDrawnArea(seen, area, channels)) continue
     const lab = channelsToLab(channels)
     if (!isExact && seen.labs.some((grey) => isTinged(grey, lab))) continue
+    if (!isExact && colours.some((fuller) => hasLostHue(fuller, channels))) continue
+    const narrowed = isExact ? undefined : narrowedColour(seen, area, channels)
+    if (narrowed !== undefined) {
+      for (const pixel of area) labels[pixel] = narrowed
+      continue
+    }
     const group = groups.find((other) => colourDistance(other.lab, lab) < ONE_AREA)
     if (group) group.pixels.push(...area)
     else groups.push({ lab, pixels: area })
@@ -153,6 +165,15 @@ const isTinged = (grey: Lab, lab: Lab): boolean =>
   Math.hypot(grey.a, grey.b) < GREY &&
   Math.abs(grey.L - lab.L) < AS_LIGHT &&
   Math.hypot(lab.a, lab.b) < LENT_HUE
+
+/** The colour of which an area is but a narrow place. */
+function narrowedColour(seen: SeenPixels, area: readonly number[], channels: Channels): number | undefined {
+  if (area.length > NARROW * extent(area, seen.raster.width)) return undefined
+  const beside = [...new Set(area.flatMap((pixel) => [...(seen.coloursNear(pixel, MIXED_WITHIN) ?? [])]))]
+  return beside.find((own) =>
+    beside.some((other) => isNarrowed(seen.colours[own], seen.colours[other], channels)),
+  )
+}
 
 /** Whether a colour is what is left of a fuller one where that is mixed with one or two others. */
 function isPartOf(fuller: Channels, colours: readonly Channels[], colour: Channels): boolean {

@@ -9,6 +9,7 @@ import { shareTwins } from './eye-twins'
 import { type Detail, findDetails } from './found-details'
 import { NO_COLOUR } from './growing'
 import { keptNoses } from './kept-noses'
+import { hasLostHue } from './lost-hue'
 import { type Redrawing, RedrawnDetail } from './redrawn-detail'
 import { seenLevels } from './seen-levels'
 
@@ -97,6 +98,7 @@ function newColours(
   for (const one of missed.toSorted((a, b) => b.gain - a.gain)) {
     const lab = channelsToLab(one.channels)
     const apart = one.gain > SURE * least ? OTHER_NEW : OTHER_COLOUR
+    if (colours.some((fuller) => hasLostHue(fuller, one.channels))) continue
     if (one.gain <= 0 || labs.some((other) => labDistance(other, lab) < apart)) continue
     const group = groups.find(([first]) => colourDistance(channelsToLab(first.channels), lab) < OTHER_NEW)
     if (group) group.push(one)
