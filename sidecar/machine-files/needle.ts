@@ -10,6 +10,9 @@ export const MOST_BREAKS = 100_000
 /** Nor does any sew so often in one place: it is what fills the rest of a damaged file. */
 const MOST_IN_PLACE = 1000
 
+/** The share of records with bits that none of their kind has, from which on a file is of another kind. */
+const FOREIGN = 1 / 4
+
 /** Records by which the counts of programs differ: some leave out the last one. */
 const MISCOUNTED = 2
 
@@ -23,6 +26,8 @@ export interface FileEnd {
   /** The length that the header names, and how much there was, in one unit. */
   readonly named?: number
   readonly found?: number
+  /** How many of the records found can't be of this format. */
+  readonly foreign?: number
 }
 
 export interface RecordedDesign extends MachineDesign {
@@ -93,7 +98,8 @@ export class Needle {
    * Refuses a file that breaks off. Headers are often wrong: where the stitches have their proper end, the header can only
    * raise a doubt. Where neither a mark nor the header tells that end, the stitches do.
    */
-  end({ isMarked, named = 0, found = 0 }: FileEnd) {
+  end({ isMarked, named = 0, found = 0, foreign = 0 }: FileEnd) {
+    if (this.count && foreign > found * FOREIGN) throw noStitches()
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
     const isAllThere = named > 0 && named - found <= MISCOUNTED
     const isEnd = isMarked ?? (isAllThere || this.isThreadSecured())

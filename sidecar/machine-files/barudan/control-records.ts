@@ -2,6 +2,7 @@
 // the directions and what the machine does.
 import type { ByteReader } from '../bytes/byte-reader'
 import type { ByteWriter } from '../bytes/byte-writer'
+import type { FileEnd } from '../needle'
 
 export interface RecordLayout {
   order: 'control y x' | 'y x control' | 'x y control'
@@ -22,21 +23,24 @@ export function putRecord(file: ByteWriter, layout: RecordLayout, code: number, 
   else file.u8(x, y, control)
 }
 
-/** Hands on each record, until one is said to be the last. Answers how many there were, and whether the last was among them. */
+/** Hands on each record, until one is said to be the last. Answers what there was, for the needle. */
 export function readRecords(
   file: ByteReader,
   layout: RecordLayout,
   take: (code: number, dx: number, dy: number) => 'end' | undefined,
-): { isMarked: boolean; found: number } {
+): FileEnd {
   const [controlAt, xAt, yAt] = {
     'control y x': [0, 2, 1],
     'y x control': [2, 1, 0],
     'x y control': [2, 0, 1],
   }[layout.order]
   let found = 0
+  let foreign = 0
   for (let at = file.position; at + 3 <= file.bytes.length; at += 3) {
     found++
     const control = file.bytes[at + controlAt]
+    // Zeros are room that was never written.
+    if (control && (control & layout.always) !== layout.always) foreign++
     const dx = file.bytes[at + xAt]
     const dy = file.bytes[at + yAt]
     const last = take(
@@ -44,7 +48,7 @@ export function readRecords(
       control & layout.left ? -dx : dx,
       control & layout.down ? -dy : dy,
     )
-    if (last === 'end') return { isMarked: true, found }
+    if (last === 'end') return { isMarked: true, found, foreign }
   }
-  return { isMarked: false, found }
+  return { isMarked: false, found, foreign }
 }

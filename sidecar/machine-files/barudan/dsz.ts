@@ -11,7 +11,7 @@ const does = { stitch: 0, jump: 1, stop: 2, firstNeedle: 3, trim: 27 }
 export const dsz: StitchFormat = {
   read(bytes) {
     const needle = new Needle('up')
-    const { found } = readRecords(new ByteReader(bytes).seek(512), layout, (code, dx, dy) => {
+    const { found, foreign } = readRecords(new ByteReader(bytes).seek(512), layout, (code, dx, dy) => {
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (code === does.stop) needle.stop()
@@ -20,7 +20,7 @@ export const dsz: StitchFormat = {
       else if (code >= does.firstNeedle && code < does.trim)
         needle.changeThread((code - does.firstNeedle) >> 1)
     })
-    needle.end({ named: namedRecords(bytes.subarray(0, 512)), found })
+    needle.end({ named: namedRecords(bytes.subarray(0, 512)), found, foreign })
     return needle.design()
   },
 }

@@ -18,6 +18,8 @@ const HEADER_SIZE = 512
 /** The last byte of a record besides its share of the move. */
 const kind = { stitch: 0x03, sequins: 0x43, jump: 0x83, change: 0xc3, end: 0xf3 }
 const KIND_BITS = 0xc3
+/** Set in every record. */
+const ALWAYS = 0x03
 
 /** There is no code to cut. So many jumps in a row make the machine do it. */
 const TRIM_JUMPS = 3
@@ -81,6 +83,7 @@ function readRecords(file: ByteReader, named?: number): Needle {
   const needle = new Needle('up')
   let jumps = 0
   let found = 0
+  let foreign = 0
   let isMarked = false
   while (file.left >= 3) {
     const first = file.u8()
@@ -89,6 +92,8 @@ function readRecords(file: ByteReader, named?: number): Needle {
     found++
     isMarked = (third & kind.end) === kind.end
     if (isMarked) break
+    // Zeros are room that was never written.
+    if (third && (third & ALWAYS) !== ALWAYS) foreign++
     const dx = moveX(first, second, third)
     const dy = moveY(first, second, third)
     switch (third & KIND_BITS) {
@@ -107,7 +112,7 @@ function readRecords(file: ByteReader, named?: number): Needle {
         if (++jumps === TRIM_JUMPS) needle.trim()
     }
   }
-  needle.end({ isMarked, named, found })
+  needle.end({ isMarked, named, found, foreign })
   return needle
 }
 
