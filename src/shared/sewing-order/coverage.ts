@@ -37,7 +37,7 @@ interface Patch {
 }
 
 /** It is seen at once, however small a part of a large object it is. */
-const SEEN_PATCH: Patch = { width: 15, samples: 2, most: 160, times: 1 }
+const SEEN_PATCH: Patch = { width: 8, samples: 4, most: 320, times: 1 }
 
 /** Areas that were drawn side by side share a narrower strip, and either may be sewn first. */
 const LEAST_PATCH: Patch = { width: 4, samples: 4, most: 320, times: 1 }

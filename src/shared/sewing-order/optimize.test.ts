@@ -65,7 +65,7 @@ describe('which objects are sewn after others', () => {
       { points: square(20, 17.5, 0) },
     ],
     ['a thin one that the other would bury', true, { points: square(20) }, { points: square(8, 17.5, 0) }],
-    ['a tip of 2 mm on a broad one', true, { points: square(400) }, { points: square(400, 380) }],
+    ['a tip of 1 mm on a broad one', true, { points: square(400) }, { points: square(400, 390) }],
     ['a seam along their edges', false, { points: square(400) }, { points: square(400, 397.5, 0) }],
     [
       'a broad seam, beneath which one goes on',
