@@ -99,6 +99,21 @@ it('answers one glyph for each code point, each at its own pen position', () => 
   expect(plan('   ').glyphs.every(({ contours }) => contours.length === 0)).toBe(true)
 })
 
+it.each([inter, 'quendle://QDL-Script#Bold'])('reads a name as it was pasted: %s', (font_path) => {
+  const width = (text: string) => plan(text, { font_path }).total_width_mm
+  for (const blank of ['\t', '\u00a0', '\u202f', '\u2028', '\r'])
+    expect(width(`n${blank}W`), escape(blank)).toBeGreaterThan(width('nW') + 1)
+  expect(width('n\tW')).toBeCloseTo(width('n W'))
+
+  // What nobody sees comes between no letters, nor does an accent that is a character of its own.
+  const letters = (text: string) =>
+    plan(text, { font_path }).glyphs.filter(({ withLetterBefore }) => !withLetterBefore)
+  const [plain, pasted] = [letters('énW'), letters('e\u0301\u200bn\ufeffW')]
+  expect(pasted.map(({ advance_mm, joinsNext }) => ({ advance_mm, joinsNext }))).toEqual(
+    plain.map(({ advance_mm, joinsNext }) => ({ advance_mm, joinsNext })),
+  )
+})
+
 it('sets pairs closer as the face says, and others at their plain distance', () => {
   const closer = (pair: string) =>
     [...pair].reduce((sum, char) => sum + plan(char).total_width_mm, 0) - plan(pair).total_width_mm

@@ -13,7 +13,7 @@ export interface LineLetter {
   advance: number | null
   /** The face has no such letter. */
   isMissing?: boolean
-  /** Drawn with the letter before it: a mark, or a further letter of a ligature. */
+  /** Drawn with the letter before it, or not at all: a mark, a further letter of a ligature, a sign that nobody sees. */
   withLetterBefore?: boolean
 }
 
@@ -25,9 +25,11 @@ export const lineLetters = (face: Face, text: string): LineLetter[] =>
 function singleLetters(face: Face, text: string): LineLetter[] {
   const characters = writtenCharacters(face, text)
   return characters.map(({ char, codePoint, isMark }, i): LineLetter => {
-    if (codePoint === null) return { char, letter: null, advance: null }
+    if (codePoint === null) return { char, letter: null, advance: null, withLetterBefore: true }
     const letter = face.letter(codePoint)
-    const next = characters.slice(i + 1).find((following) => !following.isMark)?.codePoint
+    const next = characters
+      .slice(i + 1)
+      .find((following) => following.codePoint && !following.isMark)?.codePoint
     const kerning = next ? face.kerning(codePoint, next) : 0
     return {
       char,

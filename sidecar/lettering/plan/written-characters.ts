@@ -13,14 +13,23 @@ export interface WrittenCharacter {
 
 const MARK = /^\p{M}$/u
 const UNSEEN = /^[\p{Default_Ignorable_Code_Point}\p{Cc}]$/u
+const BLANK = /^(?!\ufeff)\s$/u
+const SPACE = 0x20
+
+/** Tables are pasted with tabs between their columns, and few faces have the blanks of every width. */
+function drawnFor(face: Pick<Face, 'letter'>, char: string): number | null {
+  const codePoint = char.codePointAt(0)!
+  const isUnseen = UNSEEN.test(char)
+  if (BLANK.test(char) && (isUnseen || !face.letter(codePoint))) return SPACE
+  return isUnseen ? null : codePoint
+}
 
 export function writtenCharacters(face: Pick<Face, 'letter'>, text: string): WrittenCharacter[] {
   const characters: WrittenCharacter[] = []
   let base: WrittenCharacter | null = null
   for (const char of text) {
-    const codePoint = char.codePointAt(0)!
     const isMark = MARK.test(char)
-    const written: WrittenCharacter = { char, codePoint: UNSEEN.test(char) ? null : codePoint, isMark }
+    const written: WrittenCharacter = { char, codePoint: drawnFor(face, char), isMark }
     if (isMark && base?.codePoint) {
       const composed = [...(String.fromCodePoint(base.codePoint) + char).normalize('NFC')]
       const whole = composed.length === 1 ? composed[0].codePointAt(0)! : null
