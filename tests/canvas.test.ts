@@ -152,3 +152,13 @@ test('the picture under the design is moved by a finger, and by the mouse', asyn
   await drag(page, at(400, 500), at(350, 500))
   await expect.poll(left).toBe(50)
 })
+
+test('keeps its place while text is typed beyond its edge', async ({ page }) => {
+  const canvas = page.locator('canvas').first()
+  const before = (await canvas.boundingBox())!
+  await page.keyboard.press('t')
+  await page.mouse.click(before.x + before.width * 0.6, before.y + before.height * 0.6)
+  await page.keyboard.insertText(`${'A long name '.repeat(20)}${'\nand more'.repeat(20)}`)
+  await painted(page)
+  expect(await canvas.boundingBox()).toEqual(before)
+})
