@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest'
+import type { SewnThread } from '../../bridge/stitches'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { openDesigns } from '../document/open-designs'
@@ -9,8 +10,12 @@ import { getPlaybackState, setPlaybackState } from './player-store'
 import { getPlayedThread, isPlayerArmed } from './shown-sequence'
 import { afterFrame, pressPlay, scrubTo, stopPlayer } from './transport'
 
-vi.mock('../bridge', () => ({ appBridge: { wishForStitches() {}, sewnThread: async () => null } }))
+const machine = vi.hoisted(() => ({ thread: null as SewnThread | null }))
+vi.mock('../bridge', () => ({
+  appBridge: { wishForStitches() {}, sewnThread: async () => machine.thread },
+}))
 
+const designOfOne = { ...emptyDocument(), shapes: [sampleShape({ id: 'a' })] }
 const run = (count: number, first: number) => Float64Array.from({ length: count * 2 }, (_, i) => first + i)
 
 it('plays a design and a machine file in the steps of the machine, with their cuts', () => {
@@ -64,15 +69,30 @@ it('goes on where it was, begins anew at the end, and gives the design back', ()
   expect(state()).toEqual([false, false, 0])
 })
 
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+it.each([
+  ['stays at the end, so that the change is seen', 100, 250],
+  ['stays where it is before the end', 40, 40],
+])('%s when the design changes', async (_, progress, after) => {
+  const sewn = (count: number) => {
+    machine.thread = { stitches: run(count, 0), runs: [], steps: [], cuts: [] }
+    takeStitches('tab', 1, [{ shapeId: 'a', error: 'Sewn elsewhere.' }])
+    return settled()
+  }
+  openDesigns.setState({ tabs: [], tabId: 'tab', revision: 1, design: designOfOne })
+  scrubTo(progress)
+  await sewn(100)
+  takeStitches('tab', 1, [{ shapeId: 'a', isAwaited: true }])
+  await settled()
+  await sewn(250)
+  expect(getPlaybackState().progress).toBe(after)
+  stopPlayer()
+  machine.thread = null
+})
+
 it('waits for what is being sewn, but neither for an object that fails nor for a design that no machine can sew', async () => {
-  const shape = sampleShape({ id: 'a' })
-  openDesigns.setState({
-    tabs: [],
-    tabId: 'tab',
-    revision: 1,
-    design: { ...emptyDocument(), shapes: [shape] },
-  })
-  const settled = () => new Promise((resolve) => setTimeout(resolve))
+  openDesigns.setState({ tabs: [], tabId: 'tab', revision: 1, design: designOfOne })
   takeStitches('tab', 1, [{ shapeId: 'a', isAwaited: true }])
   pressPlay(0)
   await settled()

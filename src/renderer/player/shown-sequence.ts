@@ -14,7 +14,7 @@ import {
   NOTHING_SEWN,
   type PlaybackSequence,
 } from './playback-sequence'
-import { resetPlayback } from './player-store'
+import { getPlaybackState, resetPlayback, setPlaybackState } from './player-store'
 
 interface Played {
   readonly armed: boolean
@@ -62,15 +62,25 @@ export function armPlayer(armed: boolean): void {
   if (!armed) resetPlayback()
 }
 
-/** Asks for the thread when every object is sewn, and anew after every change of the design. */
+const stitchesOf = ({ stitches }: SewnThread): number => stitches.length / 2
+
+/**
+ * Asks for the thread when every object is sewn, and anew after every change of the design. A player that has come to
+ * the end stays there, so that the change is seen.
+ */
 function followThread(): () => void {
   let asked = 0
+  let isAtEnd = false
   const ask = async () => {
     const own = ++asked
+    const shown = getPlayedThread()
+    if (shown) isAtEnd = stitchesOf(shown) > 0 && getPlaybackState().progress >= stitchesOf(shown)
     if (areStitchesAwaited()) store.setState({ thread: null })
     if (!areStitchesReady()) return
     const thread = (await appBridge.sewnThread(shownTabId()).catch(() => null)) ?? NO_THREAD
-    if (own === asked) store.setState({ thread })
+    if (own !== asked) return
+    if (isAtEnd && !getPlaybackState().playing) setPlaybackState({ progress: stitchesOf(thread) })
+    store.setState({ thread })
   }
   const stops = [needStitches(), onStitchesChanged(ask)]
   void ask()
