@@ -38,6 +38,8 @@ export const preflight = {
     'puff-open-ends_other': '{{count}} Puff-Stege, an deren Enden der Schaumstoff hervorschaut',
     'lettering-letters-touch_one': '{{count}} Schriftzug ist so gebogen, dass sich Buchstaben berühren',
     'lettering-letters-touch_other': '{{count}} Schriftzüge sind so gebogen, dass sich Buchstaben berühren',
+    'lettering-incomplete_one': '{{count}} Schriftzug ist unvollständig',
+    'lettering-incomplete_other': '{{count}} Schriftzüge sind unvollständig',
     'lettering-too-small_one': '{{count}} Schriftzug ist zu klein zum Lesen',
     'lettering-too-small_other': '{{count}} Schriftzüge sind zu klein zum Lesen',
     'hooping-out-of-field_one': '{{count}} Einspannung stickt außerhalb des Stickrahmenbereichs',
@@ -107,6 +109,7 @@ export const preflight = {
     puffOpenEnds:
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
+    missingLetters: '„{{text}}“ wird ohne {{chars}} gestickt, denn das gibt es in {{font}} nicht.',
     smallLettering:
       '„{{text}}“ ist als Schriftzug nur {{height}} mm hoch. Die Striche laufen zusammen, sodass ihn niemand lesen kann.',
     outOfHoop_one: 'Ein Objekt ragt über den Stickrahmen hinaus und wird nicht gestickt.',
@@ -178,6 +181,7 @@ export const preflight = {
       'Schalten Sie „Stegenden verschließen“ im Puff-Werkzeug ein, es sei denn, ein anderer Steg bedeckt diese Enden.',
     lettersTouch:
       'Verringern Sie die Stärke, öffnen Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
+    missingLetters: 'Wählen Sie eine Schriftart, die alle Zeichen davon hat, oder ändern Sie den Text.',
     smallLettering:
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
     outOfHoop:

@@ -39,6 +39,8 @@ export const preflight = {
     'puff-open-ends_other': '{{count}} puff columns whose ends let the foam show',
     'lettering-letters-touch_one': '{{count}} lettering is bent so letters touch',
     'lettering-letters-touch_other': '{{count}} letterings are bent so letters touch',
+    'lettering-incomplete_one': '{{count}} lettering lacks letters',
+    'lettering-incomplete_other': '{{count}} letterings lack letters',
     'lettering-too-small_one': '{{count}} lettering too small to read',
     'lettering-too-small_other': '{{count}} letterings too small to read',
     'hooping-out-of-field_one': "{{count}} hooping sews outside the hoop's field",
@@ -107,6 +109,7 @@ export const preflight = {
     puffOpenEnds: '{{name}} is sewn over foam without caps, so the foam can show at its ends.',
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
+    missingLetters: '"{{text}}" is sewn without {{chars}}, which {{font}} does not have.',
     smallLettering:
       '"{{text}}" is lettering only {{height}}mm high. Its strokes run together, so that nobody can read it.',
     outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
@@ -175,6 +178,7 @@ export const preflight = {
     puffOpenEnds: 'Switch on Cap the column ends in the Puff tool, unless another column covers these ends.',
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
+    missingLetters: 'Pick a font that has every letter of it, or change the wording.',
     smallLettering:
       'Make it at least {{least}}mm high, or choose a font that is sewn in single lines, such as Run.',
     outOfHoop:

@@ -37,6 +37,8 @@ export const preflight = {
     'puff-open-ends_other': '{{count}} columnas con puff que dejan ver la espuma en los extremos',
     'lettering-letters-touch_one': '{{count}} texto tan curvado que sus letras se tocan',
     'lettering-letters-touch_other': '{{count}} textos tan curvados que sus letras se tocan',
+    'lettering-incomplete_one': '{{count}} texto al que le faltan letras',
+    'lettering-incomplete_other': '{{count}} textos a los que les faltan letras',
     'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
     'lettering-too-small_other': '{{count}} textos demasiado pequeños para leerlos',
     'hooping-out-of-field_one': '{{count}} bastidor cose fuera de su campo',
@@ -106,6 +108,7 @@ export const preflight = {
       '{{name}} se cose sobre espuma con los extremos sin cerrar, así que ahí puede verse la espuma.',
     // pairs: «A and V, o and k»
     lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
+    missingLetters: '«{{text}}» se cose sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
     smallLettering:
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
     outOfHoop_one: 'Un objeto se sale del bastidor y no se coserá.',
@@ -175,6 +178,7 @@ export const preflight = {
       'Activa «Cerrar los extremos de las columnas» en la herramienta «Puff», a no ser que otra columna tape estos extremos.',
     lettersTouch:
       'Baja la intensidad, abre el espacio entre letras o estrecha el ancho hasta que las letras queden separadas.',
+    missingLetters: 'Elige una fuente que los tenga todos, o cambia el texto.',
     smallLettering:
       'Dale al menos {{least}} mm de altura, o elige una fuente que se cosa con líneas sencillas, como «Run».',
     outOfHoop:

@@ -38,6 +38,8 @@ export const preflight = {
     'puff-open-ends_other': '{{count}} colonnes en puff laissent voir la mousse à leurs extrémités',
     'lettering-letters-touch_one': '{{count}} lettrage est si courbé que ses lettres se touchent',
     'lettering-letters-touch_other': '{{count}} lettrages sont si courbés que leurs lettres se touchent',
+    'lettering-incomplete_one': '{{count}} lettrage est incomplet',
+    'lettering-incomplete_other': '{{count}} lettrages sont incomplets',
     'lettering-too-small_one': '{{count}} lettrage est trop petit pour être lu',
     'lettering-too-small_other': '{{count}} lettrages sont trop petits pour être lus',
     'hooping-out-of-field_one': '{{count}} position au cerceau coud en dehors de la zone du cerceau',
@@ -108,6 +110,7 @@ export const preflight = {
     puffOpenEnds: "{{name}} se coud sur la mousse sans extrémités fermées : la mousse peut donc s'y voir.",
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
+    missingLetters: "« {{text}} » est cousu sans {{chars}} : la police {{font}} n'a pas tous ses caractères.",
     smallLettering:
       '« {{text}} » est un lettrage de seulement {{height}} mm de haut. Ses traits se confondent, et personne ne peut le lire.',
     outOfHoop_one: 'Un objet dépasse du cerceau et ne sera pas cousu.',
@@ -178,6 +181,7 @@ export const preflight = {
       "Activez « Fermer les extrémités des colonnes » dans l'outil Puff, sauf si une autre colonne couvre ces extrémités.",
     lettersTouch:
       "Réduisez l'intensité, augmentez l'espacement des lettres ou réduisez la largeur, jusqu'à ce que les lettres soient séparées.",
+    missingLetters: 'Choisissez une police qui les a tous, ou modifiez le texte.',
     smallLettering:
       'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police cousue en lignes simples, comme Run.',
     outOfHoop:

@@ -38,6 +38,8 @@ export const preflight = {
     'puff-open-ends_other': '{{count}} colunas com puff que deixam a espuma aparecer nas pontas',
     'lettering-letters-touch_one': '{{count}} texto tão curvado que as letras encostam',
     'lettering-letters-touch_other': '{{count}} textos tão curvados que as letras encostam',
+    'lettering-incomplete_one': '{{count}} texto sem algumas letras',
+    'lettering-incomplete_other': '{{count}} textos sem algumas letras',
     'lettering-too-small_one': '{{count}} texto pequeno demais para ler',
     'lettering-too-small_other': '{{count}} textos pequenos demais para ler',
     'hooping-out-of-field_one': '{{count}} bastidor costura fora do seu campo',
@@ -111,6 +113,7 @@ export const preflight = {
     // pairs: “A and V, o and k”
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
+    missingLetters: '“{{text}}” é costurado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
     smallLettering:
       '“{{text}}” tem letras de só {{height}} mm de altura. Os traços se juntam, e ninguém consegue ler.',
     outOfHoop_one: 'Um objeto passa dos limites do bastidor e não será costurado.',
@@ -181,6 +184,7 @@ export const preflight = {
       'Ative “Fechar as pontas das colunas” na ferramenta Puff, a não ser que outra coluna cubra essas pontas.',
     lettersTouch:
       'Diminua a intensidade, abra o espaço entre as letras ou estreite a largura até as letras ficarem separadas.',
+    missingLetters: 'Escolha uma fonte que tenha todos, ou mude o texto.',
     smallLettering:
       'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte costurada em linhas simples, como a “Run”.',
     outOfHoop:

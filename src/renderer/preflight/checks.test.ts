@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { type DesignDocument, emptyDocument } from '../../shared/document/design-document'
-import { sampleShape, square } from '../../shared/document/design-fixtures'
+import { sampleShape, sampleText, square } from '../../shared/document/design-fixtures'
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { finding, type PreflightResult } from '../../shared/preflight/findings'
 import { openDesigns } from '../document/open-designs'
@@ -34,6 +34,7 @@ it.each<[string, Partial<DesignDocument>, boolean]>([
   ['a move', { shapes: [{ ...leaf, points: square(100, 300) }, stem] }, false],
   ['another colour', { shapes: [{ ...leaf, color: '#123456' }, stem] }, false],
   ['another order', { shapes: [stem, leaf] }, false],
+  ['a wording whose last letter isn’t sewn', { textObjects: [sampleText({ missingChars: ['Γ'] })] }, false],
   ['a smaller hoop', { hoopSize: { width: 50, height: 50 } }, false],
   ['no travels', { connectorSettings: { ...defaultConnectorSettings(), travelRuns: false } }, false],
 ])('after %s a check still holds or not', async (_what, change, holds) => {

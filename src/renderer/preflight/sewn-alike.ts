@@ -3,7 +3,7 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { sameRecord } from '../../shared/document/edits/same-record'
 import type { Shape } from '../../shared/document/shape'
 
-const SETTINGS = ['hoopSize', 'multiHoop', 'connectorSettings', 'overlapSettings'] as const
+const SETTINGS = ['textObjects', 'hoopSize', 'multiHoop', 'connectorSettings', 'overlapSettings'] as const
 
 /** The order counts: a later object lies over the earlier ones. */
 export const areSewnAlike = (before: DesignDocument, after: DesignDocument): boolean =>

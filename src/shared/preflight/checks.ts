@@ -47,6 +47,7 @@ interface Checks {
   'puff-open-ends': Check<'body', 'puffOpenEnds'>
   'lettering-letters-touch': Check<'lettering', 'lettersTouch'>
   'lettering-too-small': Check<'lettering', 'smallLettering'>
+  'lettering-incomplete': Check<'lettering', 'missingLetters'>
   'out-of-hoop': Check<'design', 'outOfHoop' | 'outOfHoopMulti'>
   'hooping-out-of-field': Check<'design', 'hoopingOutOfField'>
 }

@@ -44,8 +44,17 @@ const touchingLetters: LetteringCheck = (word, letters) => {
   return finding('lettering-letters-touch', 'warning', 'lettersTouch', params, { shapeIds: idsOf(letters) })
 }
 
+/** The rest of the word is sewn: it looks finished, and the name is wrong. */
+const missingLetters: LetteringCheck = (word, letters) => {
+  const { missingChars = [], fontFamily: font } = word
+  if (!missingChars.length) return null
+  const params = { text: oneLine(word), chars: missingChars.join(' '), font }
+  return finding('lettering-incomplete', 'error', 'missingLetters', params, { shapeIds: idsOf(letters) })
+}
+
 /** In the order in which the findings are told. */
 const LETTERING_CHECKS: Readonly<Record<ChecksOf<'lettering'>, LetteringCheck>> = {
+  'lettering-incomplete': missingLetters,
   'lettering-too-small': tooSmall,
   'lettering-letters-touch': touchingLetters,
 }
