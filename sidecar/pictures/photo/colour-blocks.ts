@@ -4,6 +4,7 @@ import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/
 import { labDistance } from '../../../src/shared/threads/colour'
 import { chosenThreads, freeThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
+import { withoutDarkPatches } from './dark-patches'
 import { evenLight, inLightOf } from './even-light'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
@@ -148,6 +149,7 @@ export async function colourBlocks(
       Uint8Array.from(kept, (share) => (share > 0 ? 0 : 1)),
       tones,
     )
+    withoutDarkPatches(labels, photo, tones)
   }
   if (own && whole) addThread(labels, threads.indexOf(own.thread), whole.teeth)
   let runs = rowRuns(labels, photo.columns, shortest)
