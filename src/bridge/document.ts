@@ -14,6 +14,14 @@ export interface TabState {
   since?: number
 }
 
+/** What the user typed for a lettering, and the design couldn't take: it still has the wording before. */
+export interface RefusedWording {
+  readonly tabId: string
+  readonly textId: string
+  readonly wording: string
+  readonly reason: string
+}
+
 export const documentOperations = {
   dispatch: request<(command: Command, tabId: string | null) => DispatchAnswer>(),
   undo: request<(tabId: string | null) => void>(),
@@ -23,5 +31,5 @@ export const documentOperations = {
   onStateUpdate: push<(state: TabState) => void>(),
   /** A design is about to be written or closed: what is still being typed belongs to it. */
   onEditsWanted: push<(requestId: string) => void>(),
-  editsHandedIn: notice<(requestId: string) => void>(),
+  editsHandedIn: notice<(requestId: string, refused: readonly RefusedWording[]) => void>(),
 }

@@ -53,6 +53,8 @@ export const dialogs = {
     'Schließen Sie zuerst diesen Tab, oder speichern Sie dieses Design unter einem anderen Namen.',
   stitchFileFailedTitle: 'Stickdatei konnte nicht geöffnet werden',
   stitchFileFailedMessage: 'Diese Stickdatei konnte nicht gelesen werden.',
+  refusedWordingTitle: 'Text nicht übernommen',
+  refusedWordingMessage: '„{{wording}}“ ist nicht in diesem Design: Dort steht noch „{{text}}“.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '{{file}} liegt über diesem Design, gehört aber noch nicht dazu.',
   viewedFileDetail:

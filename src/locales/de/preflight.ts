@@ -40,6 +40,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} Schriftzüge sind so gebogen, dass sich Buchstaben berühren',
     'lettering-incomplete_one': '{{count}} Schriftzug ist unvollständig',
     'lettering-incomplete_other': '{{count}} Schriftzüge sind unvollständig',
+    'wording-refused_one': '{{count}} eingegebener Text ist nicht im Design',
+    'wording-refused_other': '{{count}} eingegebene Texte sind nicht im Design',
     'lettering-too-small_one': '{{count}} Schriftzug ist zu klein zum Lesen',
     'lettering-too-small_other': '{{count}} Schriftzüge sind zu klein zum Lesen',
     'hooping-out-of-field_one': '{{count}} Einspannung stickt außerhalb des Stickrahmenbereichs',
@@ -110,6 +112,7 @@ export const preflight = {
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
     missingLetters: '„{{text}}“ wird ohne {{chars}} gestickt, denn das gibt es in {{font}} nicht.',
+    refusedWording: '„{{wording}}“ ist nicht im Design: Es stickt noch „{{text}}“.',
     smallLettering:
       '„{{text}}“ ist als Schriftzug nur {{height}} mm hoch. Die Striche laufen zusammen, sodass ihn niemand lesen kann.',
     outOfHoop_one: 'Ein Objekt ragt über den Stickrahmen hinaus und wird nicht gestickt.',
@@ -182,6 +185,7 @@ export const preflight = {
     lettersTouch:
       'Verringern Sie die Stärke, öffnen Sie den Buchstabenabstand, oder machen Sie die Buchstaben schmaler, bis sie frei stehen.',
     missingLetters: 'Wählen Sie eine Schriftart, die alle Zeichen davon hat, oder ändern Sie den Text.',
+    refusedWording: '{{reason}}',
     smallLettering:
       'Machen Sie ihn mindestens {{least}} mm hoch, oder wählen Sie eine Schriftart, die in einfachen Linien gestickt wird, etwa Run.',
     outOfHoop:

@@ -43,6 +43,8 @@ export const dialogs = {
   designIsOpenDetail: 'Close that tab first, or save this design under another name.',
   stitchFileFailedTitle: 'Could Not Open Stitch File',
   stitchFileFailedMessage: 'That embroidery file could not be read.',
+  refusedWordingTitle: 'Wording Not Changed',
+  refusedWordingMessage: '“{{wording}}” is not in this design, which still says “{{text}}”.',
   viewedFileTitle: 'Stitches Beside the Design',
   viewedFileMessage: '{{file}} lies over this design, but is not a part of it yet.',
   viewedFileDetail: 'Add its stitches to write them with the design, or leave them out.',

@@ -41,6 +41,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} letterings are bent so letters touch',
     'lettering-incomplete_one': '{{count}} lettering lacks letters',
     'lettering-incomplete_other': '{{count}} letterings lack letters',
+    'wording-refused_one': '{{count}} typed wording is not in the design',
+    'wording-refused_other': '{{count}} typed wordings are not in the design',
     'lettering-too-small_one': '{{count}} lettering too small to read',
     'lettering-too-small_other': '{{count}} letterings too small to read',
     'hooping-out-of-field_one': "{{count}} hooping sews outside the hoop's field",
@@ -110,6 +112,7 @@ export const preflight = {
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
     missingLetters: '"{{text}}" is sewn without {{chars}}, which {{font}} does not have.',
+    refusedWording: '"{{wording}}" is not in the design, which still sews "{{text}}".',
     smallLettering:
       '"{{text}}" is lettering only {{height}}mm high. Its strokes run together, so that nobody can read it.',
     outOfHoop_one: 'One object extends outside the hoop and will not stitch.',
@@ -179,6 +182,7 @@ export const preflight = {
     lettersTouch:
       'Lower the Intensity, open the letter spacing, or narrow the width, until the letters stand apart.',
     missingLetters: 'Pick a font that has every letter of it, or change the wording.',
+    refusedWording: '{{reason}}',
     smallLettering:
       'Make it at least {{least}}mm high, or choose a font that is sewn in single lines, such as Run.',
     outOfHoop:

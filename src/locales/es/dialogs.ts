@@ -54,6 +54,8 @@ export const dialogs = {
   designIsOpenDetail: 'Cierra primero esa pestaña, o guarda este diseño con otro nombre.',
   stitchFileFailedTitle: 'No se ha podido abrir el archivo de bordado',
   stitchFileFailedMessage: 'No se ha podido leer ese archivo de bordado.',
+  refusedWordingTitle: 'Texto no incluido',
+  refusedWordingMessage: '«{{wording}}» no está en este diseño, que todavía dice «{{text}}».',
   viewedFileTitle: 'Hay puntadas junto al diseño',
   viewedFileMessage: '{{file}} está sobre este diseño, pero todavía no forma parte de él.',
   viewedFileDetail: 'Añade sus puntadas para escribirlas con el diseño, o déjalas fuera.',

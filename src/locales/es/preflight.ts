@@ -39,6 +39,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} textos tan curvados que sus letras se tocan',
     'lettering-incomplete_one': '{{count}} texto al que le faltan letras',
     'lettering-incomplete_other': '{{count}} textos a los que les faltan letras',
+    'wording-refused_one': '{{count}} texto escrito no está en el diseño',
+    'wording-refused_other': '{{count}} textos escritos no están en el diseño',
     'lettering-too-small_one': '{{count}} texto demasiado pequeño para leerlo',
     'lettering-too-small_other': '{{count}} textos demasiado pequeños para leerlos',
     'hooping-out-of-field_one': '{{count}} bastidor cose fuera de su campo',
@@ -109,6 +111,7 @@ export const preflight = {
     // pairs: «A and V, o and k»
     lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
     missingLetters: '«{{text}}» se cose sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
+    refusedWording: '«{{wording}}» no está en el diseño, que todavía cose «{{text}}».',
     smallLettering:
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',
     outOfHoop_one: 'Un objeto se sale del bastidor y no se coserá.',
@@ -179,6 +182,7 @@ export const preflight = {
     lettersTouch:
       'Baja la intensidad, abre el espacio entre letras o estrecha el ancho hasta que las letras queden separadas.',
     missingLetters: 'Elige una fuente que los tenga todos, o cambia el texto.',
+    refusedWording: '{{reason}}',
     smallLettering:
       'Dale al menos {{least}} mm de altura, o elige una fuente que se cosa con líneas sencillas, como «Run».',
     outOfHoop:

@@ -54,6 +54,8 @@ export const dialogs = {
   designIsOpenDetail: "Fermez d'abord cet onglet, ou enregistrez ce design sous un autre nom.",
   stitchFileFailedTitle: "Impossible d'ouvrir le fichier de points",
   stitchFileFailedMessage: "Ce fichier de broderie n'a pas pu être lu.",
+  refusedWordingTitle: 'Texte non repris',
+  refusedWordingMessage: "« {{wording}} » n'est pas dans ce design, qui contient encore « {{text}} ».",
   viewedFileTitle: 'Des points à côté du design',
   viewedFileMessage: "{{file}} est posé sur ce design, mais n'en fait pas encore partie.",
   viewedFileDetail: 'Ajoutez ses points pour les écrire avec le design, ou laissez-les de côté.',

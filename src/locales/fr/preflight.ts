@@ -40,6 +40,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} lettrages sont si courbés que leurs lettres se touchent',
     'lettering-incomplete_one': '{{count}} lettrage est incomplet',
     'lettering-incomplete_other': '{{count}} lettrages sont incomplets',
+    'wording-refused_one': "{{count}} texte saisi n'est pas dans le design",
+    'wording-refused_other': '{{count}} textes saisis ne sont pas dans le design',
     'lettering-too-small_one': '{{count}} lettrage est trop petit pour être lu',
     'lettering-too-small_other': '{{count}} lettrages sont trop petits pour être lus',
     'hooping-out-of-field_one': '{{count}} position au cerceau coud en dehors de la zone du cerceau',
@@ -111,6 +113,7 @@ export const preflight = {
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
     missingLetters: "« {{text}} » est cousu sans {{chars}} : la police {{font}} n'a pas tous ses caractères.",
+    refusedWording: "« {{wording}} » n'est pas dans le design, qui coud encore « {{text}} ».",
     smallLettering:
       '« {{text}} » est un lettrage de seulement {{height}} mm de haut. Ses traits se confondent, et personne ne peut le lire.',
     outOfHoop_one: 'Un objet dépasse du cerceau et ne sera pas cousu.',
@@ -182,6 +185,7 @@ export const preflight = {
     lettersTouch:
       "Réduisez l'intensité, augmentez l'espacement des lettres ou réduisez la largeur, jusqu'à ce que les lettres soient séparées.",
     missingLetters: 'Choisissez une police qui les a tous, ou modifiez le texte.',
+    refusedWording: '{{reason}}',
     smallLettering:
       'Donnez-lui au moins {{least}} mm de haut, ou choisissez une police cousue en lignes simples, comme Run.',
     outOfHoop:

@@ -53,6 +53,8 @@ export const dialogs = {
   designIsOpenDetail: 'Feche primeiro essa aba ou salve este projeto com outro nome.',
   stitchFileFailedTitle: 'Não foi possível abrir o arquivo de bordado',
   stitchFileFailedMessage: 'Não foi possível ler esse arquivo de bordado.',
+  refusedWordingTitle: 'Texto não incluído',
+  refusedWordingMessage: '“{{wording}}” não está neste projeto, que ainda diz “{{text}}”.',
   viewedFileTitle: 'Há pontos ao lado do projeto',
   viewedFileMessage: '{{file}} está sobre este projeto, mas ainda não faz parte dele.',
   viewedFileDetail: 'Adicione os pontos para gravá-los com o projeto ou deixe-os de fora.',

@@ -40,6 +40,8 @@ export const preflight = {
     'lettering-letters-touch_other': '{{count}} textos tão curvados que as letras encostam',
     'lettering-incomplete_one': '{{count}} texto sem algumas letras',
     'lettering-incomplete_other': '{{count}} textos sem algumas letras',
+    'wording-refused_one': '{{count}} texto digitado não está no projeto',
+    'wording-refused_other': '{{count}} textos digitados não estão no projeto',
     'lettering-too-small_one': '{{count}} texto pequeno demais para ler',
     'lettering-too-small_other': '{{count}} textos pequenos demais para ler',
     'hooping-out-of-field_one': '{{count}} bastidor costura fora do seu campo',
@@ -114,6 +116,7 @@ export const preflight = {
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
     missingLetters: '“{{text}}” é costurado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
+    refusedWording: '“{{wording}}” não está no projeto, que ainda costura “{{text}}”.',
     smallLettering:
       '“{{text}}” tem letras de só {{height}} mm de altura. Os traços se juntam, e ninguém consegue ler.',
     outOfHoop_one: 'Um objeto passa dos limites do bastidor e não será costurado.',
@@ -185,6 +188,7 @@ export const preflight = {
     lettersTouch:
       'Diminua a intensidade, abra o espaço entre as letras ou estreite a largura até as letras ficarem separadas.',
     missingLetters: 'Escolha uma fonte que tenha todos, ou mude o texto.',
+    refusedWording: '{{reason}}',
     smallLettering:
       'Deixe com pelo menos {{least}} mm de altura ou escolha uma fonte costurada em linhas simples, como a “Run”.',
     outOfHoop:

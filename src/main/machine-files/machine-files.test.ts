@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { StitchFileView } from '../../bridge/machine-files'
-import { square } from '../../shared/document/design-fixtures'
+import { sampleText, square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
 import type { RawStitchObject, RebuiltObject } from '../../shared/machine-files/read-file'
 import { fakeEngine } from '../engine/engine-fixtures'
@@ -114,6 +114,26 @@ it('brings a file that is looked at into its design before that is written, once
     'rose.pes lies over this design, but is not a part of it yet.',
   ])
   expect(tab.bus.getState().shapes).toHaveLength(1)
+})
+
+it('writes no design without asking whose lettering says something else than was typed', async () => {
+  const { id: tabId, bus } = designTabs.active
+  bus.loadDocument({ ...bus.getState(), textObjects: [sampleText({ id: 'name', text: 'Søren' })] })
+  const typed = { tabId, textId: 'name', wording: 'Γιώργος', reason: 'Block has no Γ.' }
+  const others = [
+    { ...typed, tabId: 'another design' },
+    { ...typed, textId: 'deleted since' },
+  ]
+  const stop = window.page.onEditsWanted((id) => window.page.editsHandedIn(id, [typed, ...others]))
+  window.press.mockReturnValueOnce(1)
+  await doSave()
+  expect(window.shown).toMatchObject([
+    { message: '“Γιώργος” is not in this design, which still says “Søren”.', detail: 'Block has no Γ.' },
+  ])
+  expect(window.desktop.chooseSavePath).not.toHaveBeenCalled()
+  await window.page.fileExport()
+  expect(window.desktop.chooseSavePath).toHaveBeenCalledOnce()
+  stop()
 })
 
 const region: RebuiltObject = {

@@ -8,6 +8,7 @@ import { appBridge } from '../bridge'
 import { dispatch } from './edits'
 import { handInEdits } from './edits-in-hand'
 import { getDesign, shownTabId } from './open-designs'
+import { refusedWordings } from './refused-edits'
 
 let lastStep: Promise<unknown> = Promise.resolve()
 
@@ -27,7 +28,7 @@ export async function everythingHandedIn(): Promise<void> {
 export const followWantedEdits = (): (() => void) =>
   appBridge.onEditsWanted(async (requestId) => {
     await everythingHandedIn()
-    appBridge.editsHandedIn(requestId)
+    appBridge.editsHandedIn(requestId, refusedWordings())
   })
 
 /** What the user does to one design: it keeps to that design, whichever is in front when its commands leave. */

@@ -4,6 +4,7 @@ import { sampleShape, sampleText, square } from '../../shared/document/design-fi
 import { defaultConnectorSettings } from '../../shared/document/settings/connector-settings'
 import { finding, type PreflightResult } from '../../shared/preflight/findings'
 import { openDesigns } from '../document/open-designs'
+import { noteRefusedEdit } from '../document/refused-edits'
 import { getCheck, runCheck, verdictOf } from './checks'
 
 const bridge = vi.hoisted(() => ({ runPreflight: vi.fn() }))
@@ -45,6 +46,19 @@ it.each<[string, Partial<DesignDocument>, boolean]>([
   expect(verdict()).toBe(holds ? 'clean' : 'idle')
   show()
   expect(verdict()).toBe('clean')
+})
+
+it('is no all-clear for a design that sews another name than was typed', async () => {
+  bridge.runPreflight.mockResolvedValue(CLEAN)
+  show({ textObjects: [sampleText({ id: 'name', text: 'Søren' })] })
+  await runCheck()
+  expect(verdict()).toBe('clean')
+  noteRefusedEdit('a', 'name', { changes: { text: 'Γιώργος' }, error: 'No such letters.' })
+  expect(verdict()).toBe('idle')
+  await runCheck()
+  expect(verdict()).toBe('issues')
+  noteRefusedEdit('a', 'name', null)
+  expect(verdict()).toBe('idle')
 })
 
 it('takes the answer to the last check only, and keeps it with its design', async () => {

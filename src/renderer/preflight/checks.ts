@@ -1,16 +1,24 @@
 // The last check of each open design, and whether it still tells the truth.
 import { useMemo } from 'react'
 import type { DesignDocument } from '../../shared/document/design-document'
-import type { PreflightResult } from '../../shared/preflight/findings'
+import {
+  finding,
+  inOrderOfSeverity,
+  type PreflightFinding,
+  type PreflightResult,
+} from '../../shared/preflight/findings'
 import { appBridge } from '../bridge'
 import { everythingHandedIn } from '../document/command-series'
 import { getDesign, shownTabId, useDesign } from '../document/open-designs'
 import { perDesign, usePerDesign } from '../document/per-design'
+import { refusedEdits, refusedWordings } from '../document/refused-edits'
+import { lettersOf } from '../tools/text-place/letters'
 import { areSewnAlike } from './sewn-alike'
 
 interface Check {
   /** What was checked. */
   readonly design: DesignDocument
+  readonly refused: ReturnType<typeof refusedEdits.get>
   /** Null while the check runs, and when it could not. */
   readonly result: PreflightResult | null
   readonly state: 'running' | 'done' | 'failed'
@@ -24,32 +32,47 @@ export async function runCheck(): Promise<void> {
   // What the user did before comes first.
   await everythingHandedIn()
   if (tabId !== shownTabId()) return
-  const check: Check = { design: getDesign(), result: null, state: 'running' }
+  const design = getDesign()
+  const check: Check = { design, refused: refusedEdits.get(tabId), result: null, state: 'running' }
+  const refusals = refusalsIn(design, tabId)
   checks.set(check, tabId)
   const end = (more: Partial<Check>) =>
     checks.get(tabId) === check && checks.set({ ...check, ...more }, tabId)
   try {
-    end({ state: 'done', result: await appBridge.runPreflight(tabId) })
+    const { findings, metrics } = await appBridge.runPreflight(tabId)
+    end({ state: 'done', result: { findings: inOrderOfSeverity([...refusals, ...findings]), metrics } })
   } catch (error) {
     console.error('[preflight] The design could not be checked:', error)
     end({ state: 'failed' })
   }
 }
 
+/** What was typed and isn't what the design sews. */
+const refusalsIn = ({ textObjects, shapes }: DesignDocument, shown: string): PreflightFinding[] =>
+  refusedWordings().flatMap(({ tabId, textId, wording, reason }) => {
+    const word = tabId === shown && textObjects.find(({ id }) => id === textId)
+    if (!word || word.text === wording) return []
+    const params = { wording, text: word.text, reason }
+    return finding('wording-refused', 'error', 'refusedWording', params, {
+      shapeIds: lettersOf(shapes, textId),
+    })
+  })
+
 export interface ShownCheck extends Check {
   /** The design sews otherwise by now. */
   readonly isStale: boolean
 }
 
-const held = (check: Check | null, design: DesignDocument): ShownCheck | null =>
-  check && { ...check, isStale: !areSewnAlike(check.design, design) }
+const held = (check: Check | null, design: DesignDocument, refused: Check['refused']): ShownCheck | null =>
+  check && { ...check, isStale: check.refused !== refused || !areSewnAlike(check.design, design) }
 
 /** Of the design in front; null before the first check. */
-export const getCheck = (): ShownCheck | null => held(checks.get(), getDesign())
+export const getCheck = (): ShownCheck | null => held(checks.get(), getDesign(), refusedEdits.get())
 export function useCheck(): ShownCheck | null {
   const check = usePerDesign(checks)
   const design = useDesign((shown) => shown)
-  return useMemo(() => held(check, design), [check, design])
+  const refused = usePerDesign(refusedEdits)
+  return useMemo(() => held(check, design, refused), [check, design, refused])
 }
 
 export type Verdict = 'idle' | 'running' | 'clean' | 'issues'

@@ -6,6 +6,7 @@ import type { TextArc, TextObject } from '../../../shared/document/text-object'
 import { textLayout } from '../../../shared/lettering/text-layout'
 import type { PlanRing } from '../../../shared/lettering/text-plan'
 import { openDesigns } from '../../document/open-designs'
+import { refusedWordings } from '../../document/refused-edits'
 import { appBridge, takeSent } from '../../tool-kit/fake-bridge'
 import { arcFromLetters } from './arc-from-letters'
 import { editWord, type WordEdits } from './word-edits'
@@ -102,6 +103,26 @@ it('keeps what was refused in sight until it is put back, and tries it again wit
   await answer({ ok: false, error: 'No such font.' })
   edits.putBack()
   expect(edits.store.getState()).toMatchObject({ changes: {}, error: null })
+})
+
+it('keeps a name that was refused while nobody sees the panel, and tells of it until it is put back', async () => {
+  openDesigns.setState({ tabs: [{ id: 'tab', title: '', filePath: null, exportStem: '', dirty: false }] })
+  edits.change({ text: 'Γιώργος' })
+  await answer({ ok: false, error: 'No such letters.' })
+  edits.close()
+  edits = editWord('tab', () => word)
+  expect(edits.store.getState()).toMatchObject({ changes: { text: 'Γιώργος' }, error: 'No such letters.' })
+  expect(refusedWordings()).toEqual([
+    { tabId: 'tab', textId: 'word', wording: 'Γιώργος', reason: 'No such letters.' },
+  ])
+  edits.putBack()
+  expect(refusedWordings()).toEqual([])
+
+  edits.change({ text: 'Γιώργος' })
+  await answer({ ok: false, error: 'No such letters.' })
+  edits.change({ fontPath: 'greek.ttf' })
+  await answer(built)
+  expect(refusedWordings()).toEqual([])
 })
 
 it.each([

@@ -6,6 +6,7 @@ import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
+import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
 import { findFace, wordFaceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
 import { rememberFont } from '../../fonts/remembered-fonts'
@@ -37,10 +38,11 @@ const isInDesign = (tabId: string, textId: string): Promise<boolean> =>
 
 /** `word` answers the newest record that the window knows. */
 export function editWord(tabId: string, word: () => TextObject) {
+  const refused = refusedEdits.get(tabId).get(word().id)
   const store = createStore<WordEditing>(() => ({
-    changes: {},
+    changes: (refused?.changes ?? {}) as WordChanges,
     isApplying: false,
-    error: null,
+    error: refused?.error ?? null,
     isTooLow: false,
     arcOverrunDeg: 0,
     pathOverrunMm: 0,
@@ -68,6 +70,7 @@ export function editWord(tabId: string, word: () => TextObject) {
 
   const fail = async (error: string) => {
     store.setState({ error })
+    noteRefusedEdit(tabId, word().id, { changes: store.getState().changes, error })
     // Who deleted the word, or closed its design, needn't hear that it is gone.
     if (isClosed && (await isInDesign(tabId, word().id)))
       showNotice({ source: t('app.app.lettering'), tool: t('app.app.notDone'), text: error, kind: 'error' })
@@ -83,8 +86,10 @@ export function editWord(tabId: string, word: () => TextObject) {
       store.setState({ error: null, isTooLow: false })
       try {
         const error = await send(changes)
-        if (error === null) drop(changes)
-        else await fail(error)
+        if (error === null) {
+          drop(changes)
+          noteRefusedEdit(tabId, word().id, null)
+        } else await fail(error)
       } catch (error) {
         await fail(t('app.textTab.letteringCouldNotRebuiltV', { v: (error as Error).message }))
       }
@@ -156,6 +161,7 @@ export function editWord(tabId: string, word: () => TextObject) {
       isUnsent = false
       isDue = false
       store.setState({ changes: {}, error: null })
+      noteRefusedEdit(tabId, word().id, null)
     },
     open() {
       isClosed = false

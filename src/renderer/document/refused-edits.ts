@@ -1,0 +1,34 @@
+// Changes of lettering that a design couldn't take, such as a name in a font without its letters. They are kept until they
+// are put right or put back, and whoever checks or writes the design is told: what it sews isn't what was typed.
+import type { RefusedWording } from '../../bridge/document'
+import type { TextChanges } from '../../shared/lettering/text-request'
+import { openDesigns } from './open-designs'
+import { perDesign } from './per-design'
+
+export interface RefusedEdit {
+  readonly changes: TextChanges
+  readonly error: string
+}
+
+/** By the id of the lettering. */
+export const refusedEdits = perDesign<ReadonlyMap<string, RefusedEdit>>(new Map())
+
+/** Null when nothing is refused any more. */
+export function noteRefusedEdit(tabId: string, textId: string, edit: RefusedEdit | null): void {
+  const before = refusedEdits.get(tabId)
+  if (!edit && !before.has(textId)) return
+  const edits = new Map(before)
+  if (edit) edits.set(textId, edit)
+  else edits.delete(textId)
+  refusedEdits.set(edits, tabId)
+}
+
+/** Of all open designs. */
+export const refusedWordings = (): RefusedWording[] =>
+  openDesigns
+    .getState()
+    .tabs.flatMap(({ id: tabId }) =>
+      [...refusedEdits.get(tabId)].flatMap(([textId, { changes, error: reason }]) =>
+        changes.text ? { tabId, textId, wording: changes.text, reason } : [],
+      ),
+    )
