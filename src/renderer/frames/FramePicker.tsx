@@ -41,8 +41,8 @@ export function FramePicker({
 }: FramePickerProps) {
   const { t } = useTranslation()
   useHelpContext('frames')
-  // Under the rest, no frame of the list would be seen.
-  const isListBeside = useWindowRoom().isShallow
+  // Between the rest, hardly a frame of the list would be seen.
+  const isListBeside = useWindowRoom().isLow
   const library = frameLibrary.use()
   const list = useRef<HTMLDivElement>(null)
   const [query, setQuery] = useState<FrameQuery>({
