@@ -14,10 +14,11 @@ export interface TabState {
   since?: number
 }
 
-/** What the user typed for a lettering, and the design couldn't take: it still has the wording before. */
+/** What the user typed, and the design couldn't take: lettering that is there still has the wording before. */
 export interface RefusedWording {
   readonly tabId: string
-  readonly textId: string
+  /** Null for lettering that is still to be made. */
+  readonly textId: string | null
   readonly wording: string
   readonly reason: string
 }

@@ -55,6 +55,7 @@ export const dialogs = {
   stitchFileFailedMessage: 'Diese Stickdatei konnte nicht gelesen werden.',
   refusedWordingTitle: 'Text nicht übernommen',
   refusedWordingMessage: '„{{wording}}“ ist nicht in diesem Design: Dort steht noch „{{text}}“.',
+  newWordingMessage: '„{{wording}}“ ist nicht in diesem Design.',
   viewedFileTitle: 'Stiche neben dem Design',
   viewedFileMessage: '{{file}} liegt über diesem Design, gehört aber noch nicht dazu.',
   viewedFileDetail:

@@ -112,6 +112,7 @@ export const preflight = {
       '{{name}} wird ohne verschlossene Enden über Schaumstoff gestickt, der dort hervorschauen kann.',
     lettersTouch: 'Die Verformung von „{{text}}“ biegt die Buchstaben ineinander: {{pairs}} berühren sich.',
     missingLetters: '„{{text}}“ wird ohne {{chars}} gestickt, denn das gibt es in {{font}} nicht.',
+    newWording: '„{{wording}}“ ist nicht im Design.',
     refusedWording: '„{{wording}}“ ist nicht im Design: Es stickt noch „{{text}}“.',
     smallLettering:
       '„{{text}}“ ist als Schriftzug nur {{height}} mm hoch. Die Striche laufen zusammen, sodass ihn niemand lesen kann.',

@@ -112,6 +112,7 @@ export const preflight = {
     // pairs: "A and V, o and k"
     lettersTouch: 'The transform on "{{text}}" bends its letters into each other: {{pairs}} touch.',
     missingLetters: '"{{text}}" is sewn without {{chars}}, which {{font}} does not have.',
+    newWording: '"{{wording}}" is not in the design.',
     refusedWording: '"{{wording}}" is not in the design, which still sews "{{text}}".',
     smallLettering:
       '"{{text}}" is lettering only {{height}}mm high. Its strokes run together, so that nobody can read it.',

@@ -56,6 +56,7 @@ export const dialogs = {
   stitchFileFailedMessage: 'No se ha podido leer ese archivo de bordado.',
   refusedWordingTitle: 'Texto no incluido',
   refusedWordingMessage: '«{{wording}}» no está en este diseño, que todavía dice «{{text}}».',
+  newWordingMessage: '«{{wording}}» no está en este diseño.',
   viewedFileTitle: 'Hay puntadas junto al diseño',
   viewedFileMessage: '{{file}} está sobre este diseño, pero todavía no forma parte de él.',
   viewedFileDetail: 'Añade sus puntadas para escribirlas con el diseño, o déjalas fuera.',

@@ -111,6 +111,7 @@ export const preflight = {
     // pairs: «A and V, o and k»
     lettersTouch: 'La transformación de «{{text}}» empuja unas letras contra otras: se tocan {{pairs}}.',
     missingLetters: '«{{text}}» se cose sin {{chars}}: la fuente {{font}} no tiene todos sus caracteres.',
+    newWording: '«{{wording}}» no está en el diseño.',
     refusedWording: '«{{wording}}» no está en el diseño, que todavía cose «{{text}}».',
     smallLettering:
       '«{{text}}» tiene letras de solo {{height}} mm de altura. Sus trazos se juntan y nadie puede leerlas.',

@@ -56,6 +56,7 @@ export const dialogs = {
   stitchFileFailedMessage: "Ce fichier de broderie n'a pas pu être lu.",
   refusedWordingTitle: 'Texte non repris',
   refusedWordingMessage: "« {{wording}} » n'est pas dans ce design, qui contient encore « {{text}} ».",
+  newWordingMessage: "« {{wording}} » n'est pas dans ce design.",
   viewedFileTitle: 'Des points à côté du design',
   viewedFileMessage: "{{file}} est posé sur ce design, mais n'en fait pas encore partie.",
   viewedFileDetail: 'Ajoutez ses points pour les écrire avec le design, ou laissez-les de côté.',

@@ -113,6 +113,7 @@ export const preflight = {
     lettersTouch:
       'La transformation de « {{text}} » courbe ses lettres les unes dans les autres : {{pairs}} se touchent.',
     missingLetters: "« {{text}} » est cousu sans {{chars}} : la police {{font}} n'a pas tous ses caractères.",
+    newWording: "« {{wording}} » n'est pas dans le design.",
     refusedWording: "« {{wording}} » n'est pas dans le design, qui coud encore « {{text}} ».",
     smallLettering:
       '« {{text}} » est un lettrage de seulement {{height}} mm de haut. Ses traits se confondent, et personne ne peut le lire.',

@@ -116,6 +116,7 @@ export const preflight = {
     lettersTouch:
       'A transformação de “{{text}}” empurra as letras umas contra as outras: {{pairs}} encostam.',
     missingLetters: '“{{text}}” é costurado sem {{chars}}: a fonte {{font}} não tem todos os caracteres.',
+    newWording: '“{{wording}}” não está no projeto.',
     refusedWording: '“{{wording}}” não está no projeto, que ainda costura “{{text}}”.',
     smallLettering:
       '“{{text}}” tem letras de só {{height}} mm de altura. Os traços se juntam, e ninguém consegue ler.',

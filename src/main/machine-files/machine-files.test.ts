@@ -123,12 +123,16 @@ it('writes no design without asking whose lettering says something else than was
   const others = [
     { ...typed, tabId: 'another design' },
     { ...typed, textId: 'deleted since' },
+    { ...typed, textId: null, wording: 'Γ' },
   ]
   const stop = window.page.onEditsWanted((id) => window.page.editsHandedIn(id, [typed, ...others]))
   window.press.mockReturnValueOnce(1)
   await doSave()
   expect(window.shown).toMatchObject([
-    { message: '“Γιώργος” is not in this design, which still says “Søren”.', detail: 'Block has no Γ.' },
+    {
+      message: '“Γιώργος” is not in this design, which still says “Søren”.\n“Γ” is not in this design.',
+      detail: 'Block has no Γ.',
+    },
   ])
   expect(window.desktop.chooseSavePath).not.toHaveBeenCalled()
   await window.page.fileExport()

@@ -14,10 +14,12 @@ async function bringIn(tab: DesignTab): Promise<boolean> {
   return (await isWantedWithout(tab, refused)) && bringInViewedFile(tab)
 }
 
-/** Lettering that couldn't take what was typed still has the name before: nobody should find that on the cloth. */
+/** Lettering that couldn't take what was typed is missing, or has the name before: nobody should find that on the cloth. */
 async function isWantedWithout({ id, bus }: DesignTab, refused: readonly RefusedWording[]): Promise<boolean> {
   const told = refused.flatMap(({ tabId, textId, wording, reason }) => {
-    const word = tabId === id && bus.getState().textObjects.find((word) => word.id === textId)
+    if (tabId !== id) return []
+    if (textId === null) return { message: mainT('dialogs.newWordingMessage', { wording }), reason }
+    const word = bus.getState().textObjects.find((word) => word.id === textId)
     if (!word || word.text === wording) return []
     return { message: mainT('dialogs.refusedWordingMessage', { wording, text: word.text }), reason }
   })

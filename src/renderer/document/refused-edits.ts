@@ -10,11 +10,11 @@ export interface RefusedEdit {
   readonly error: string
 }
 
-/** By the id of the lettering. */
-export const refusedEdits = perDesign<ReadonlyMap<string, RefusedEdit>>(new Map())
+/** By the id of the lettering; null for what is being typed onto the canvas. */
+export const refusedEdits = perDesign<ReadonlyMap<string | null, RefusedEdit>>(new Map())
 
 /** Null when nothing is refused any more. */
-export function noteRefusedEdit(tabId: string, textId: string, edit: RefusedEdit | null): void {
+export function noteRefusedEdit(tabId: string, textId: string | null, edit: RefusedEdit | null): void {
   const before = refusedEdits.get(tabId)
   if (!edit && !before.has(textId)) return
   const edits = new Map(before)

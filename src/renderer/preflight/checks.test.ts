@@ -59,6 +59,10 @@ it('is no all-clear for a design that sews another name than was typed', async (
   expect(verdict()).toBe('issues')
   noteRefusedEdit('a', 'name', null)
   expect(verdict()).toBe('idle')
+  noteRefusedEdit('a', null, { changes: { text: 'Γιώργος' }, error: 'No such letters.' })
+  await runCheck()
+  expect(verdict()).toBe('issues')
+  noteRefusedEdit('a', null, null)
 })
 
 it('takes the answer to the last check only, and keeps it with its design', async () => {

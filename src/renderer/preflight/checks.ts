@@ -50,7 +50,10 @@ export async function runCheck(): Promise<void> {
 /** What was typed and isn't what the design sews. */
 const refusalsIn = ({ textObjects, shapes }: DesignDocument, shown: string): PreflightFinding[] =>
   refusedWordings().flatMap(({ tabId, textId, wording, reason }) => {
-    const word = tabId === shown && textObjects.find(({ id }) => id === textId)
+    if (tabId !== shown) return []
+    if (textId === null)
+      return finding('wording-refused', 'error', ['newWording', 'refusedWording'], { wording, reason })
+    const word = textObjects.find(({ id }) => id === textId)
     if (!word || word.text === wording) return []
     const params = { wording, text: word.text, reason }
     return finding('wording-refused', 'error', 'refusedWording', params, {

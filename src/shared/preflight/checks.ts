@@ -46,7 +46,7 @@ interface Checks {
   'outgrown-outline': Check<'design', 'outgrownOutline'>
   'puff-open-ends': Check<'body', 'puffOpenEnds'>
   'lettering-letters-touch': Check<'lettering', 'lettersTouch'>
-  'wording-refused': Check<'window', 'refusedWording'>
+  'wording-refused': Check<'window', 'refusedWording' | 'newWording', 'refusedWording'>
   'lettering-too-small': Check<'lettering', 'smallLettering'>
   'lettering-incomplete': Check<'lettering', 'missingLetters'>
   'out-of-hoop': Check<'design', 'outOfHoop' | 'outOfHoopMulti'>

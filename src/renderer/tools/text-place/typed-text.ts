@@ -10,6 +10,7 @@ import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { shownTabId } from '../../document/open-designs'
+import { noteRefusedEdit } from '../../document/refused-edits'
 import { setSelection } from '../../document/selection'
 import { fontOf } from '../../fonts/face-key'
 import { ensureFonts } from '../../fonts/font-list'
@@ -33,6 +34,11 @@ export interface TypedText {
 }
 
 const store = createStore<{ typed: TypedText | null }>(() => ({ typed: null }))
+
+store.subscribe(({ typed }, { typed: before }) => {
+  if (before?.error) noteRefusedEdit(before.tabId, null, null)
+  if (typed?.error) noteRefusedEdit(typed.tabId, null, { changes: { text: typed.value }, error: typed.error })
+})
 
 export const typedText = store
 export const getTypedText = (): TypedText | null => store.getState().typed
