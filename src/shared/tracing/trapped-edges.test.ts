@@ -58,6 +58,16 @@ it.each<[string, readonly Sides[], number, Sides]>([
     0,
     [0, 0, 6 * TRAP, 0],
   ],
+  [
+    'goes on only a little beneath a stroke that it hardly touches, which may then be sewn first',
+    [
+      [100, 100, 200, 124],
+      [200, 100, 230, 200],
+      [230, 100, 330, 200],
+    ],
+    0,
+    [0, 0, 2 * TRAP, 0],
+  ],
   ['grows all round when it is tiny', [GROUND, [100, 100, 106, 106]], 1, [TRAP, TRAP, TRAP, TRAP]],
 ])('an area %s', (_, sides, at, grown) => {
   const regions = sides.map(area)

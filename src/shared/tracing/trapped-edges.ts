@@ -31,6 +31,8 @@ const THIN_NEIGHBOUR = 15
 const STROKE = 60
 /** So far areas go on beneath one, in traps: what shares that much with them is sewn later. */
 const BENEATH_STROKE = 6
+/** Beside a shorter stretch they share too little for that: sewn later, they would come out over the stroke. */
+const SHORT_STRETCH = 30
 /** So far they go on beneath another area, which keeps its size. */
 const BENEATH = 2
 /** Of such an edge hardly more than its ends may be seen. */
@@ -154,8 +156,21 @@ function edgeShares(nodes: Ring, found: readonly (readonly [node: number, way: W
     edgeOf.set(node, edges.at(-1)!)
   }
   for (const [node, way] of found) edgeOf.get(node)!.push(way)
-  const shares = new Map(edges.map((own) => [own, edgeShare(own)]))
+  const reaches = edges.map(edgeShare)
+  const shares = new Map(edges.map((own, i) => [own, isShortReach(edges, reaches, i) ? BENEATH : reaches[i]]))
   return nodes.map((_, node) => shares.get(edgeOf.get(node)!)!)
+}
+
+/** Whether an edge reaches beneath a stroke, but that lies beside the area only there. */
+function isShortReach(edges: readonly Way[][], shares: readonly number[], edge: number): boolean {
+  if (shares[edge] !== BENEATH_STROKE) return false
+  let places = edges[edge].length
+  for (const step of [1, edges.length - 1])
+    for (let at = (edge + step) % edges.length; at !== edge; at = (at + step) % edges.length) {
+      if (shares[at] !== BENEATH_STROKE || places * ALONG >= SHORT_STRETCH) break
+      places += edges[at].length
+    }
+  return places * ALONG < SHORT_STRETCH
 }
 
 const isBeneath = (way: Way): boolean => way === 'grow beneath' || way === 'reach beneath'
