@@ -2,6 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
+import { withoutBlueHair } from './blue-hair'
 import { chosenThreads, freeThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { withoutDarkPatches } from './dark-patches'
@@ -136,13 +137,14 @@ export async function colourBlocks(
     shortestRun: shortest,
   })
   if (skin) {
+    const tones = usual.map(({ lab }) => lab)
     const thin = partCells(photo, found, 'eyes', 'brows', 'lips', 'nostrils')
+    withoutBlueHair(labels, settled, found, thin, tones)
     const cells = (mm: number) => Math.round(mm / photo.cellMm)
     const rows = { columns: photo.columns, furthest: cells(FURTHEST_MM), shortestRun: shortest }
     withoutLoneRows(labels, thin, { ...rows, longest: cells(LONGEST_LONE_MM) })
     const kept = skin.map((share, cell) => (share > SURE_SKIN ? thin[cell] : 1))
     withoutLoneRows(labels, kept, { ...rows, longest: cells(LONGEST_ON_SKIN_MM) })
-    const tones = usual.map(({ lab }) => lab)
     withoutStripes(
       labels,
       photo,
