@@ -96,8 +96,8 @@ function shownPieces(piece: Piece, cloth: Cloth, row: number): Piece[] {
   for (let at = 1; at <= piece.length; at++) {
     const [bared, seen] =
       at < piece.length ? [BARED, BARE].map((by) => cloth.length(piece[at - 1], piece[at], by)) : [0, 0]
-    // The ends of rows reach a little beneath their neighbours.
-    if (bared > seen) {
+    // The ends of rows reach a little beneath their neighbours, and so do both ends of a thin stroke.
+    if (bared > seen && seen < row) {
       way.bared += bared
       continue
     }
