@@ -36,9 +36,9 @@ export function ExportDesignScreen({ onClose }: { onClose: () => void }) {
 
   const { isRunning, results, error, start } = useExportRun(async () => {
     const outputFolder = folder!
-    // A picture alone is to hold the same as the other files.
-    if (!(await appBridge.bringInStitchFile(shownTabId()))) return null
     const written = formats.filter((format): format is WrittenFormatId => format !== 'realisticPng')
+    // A picture alone is to hold the same as other files, which ask by themselves.
+    if (!written.length && !(await appBridge.bringInStitchFile(shownTabId()))) return null
     const answer = written.length
       ? await appBridge.exportDesignMulti({
           ...{ outputFolder, baseName, formats: written },
