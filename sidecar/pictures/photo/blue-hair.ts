@@ -2,6 +2,7 @@
 // first thing that one sees.
 import type { Lab } from '../../../src/shared/threads/colour'
 import { faceAreas } from './face-areas'
+import { hueDistance } from './hue-distance'
 import { labOfLight } from './lab-of-light'
 import { NO_THREAD, type PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
@@ -9,8 +10,6 @@ import type { KnownFace } from './retouched'
 const BLUE = -5
 /** Hair that is at least half as blue as the thread is dyed, or lit so. */
 const REALLY_BLUE = 0.5
-/** What another hue counts against another lightness. */
-const HUE = 2
 /** How far hair reaches to the sides and above a face, in sizes of it. */
 const BESIDE = 1
 const ABOVE = 1.2
@@ -37,9 +36,9 @@ export function withoutBlueHair(
   }
   for (const [cell, thread] of labels.entries()) {
     if (thread === NO_THREAD || tones[thread].b >= BLUE || kept[cell] > 0) continue
-    const { L, a, b } = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
-    if (b < REALLY_BLUE * tones[thread].b || !isNearHead(cell)) continue
-    const offs = tones.map((tone) => Math.hypot(tone.L - L, HUE * (tone.a - a), HUE * (tone.b - b)))
+    const hair = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
+    if (hair.b < REALLY_BLUE * tones[thread].b || !isNearHead(cell)) continue
+    const offs = tones.map((tone) => hueDistance(tone, hair))
     labels[cell] = offs.indexOf(Math.min(...offs))
   }
 }

@@ -2,6 +2,7 @@
 // spoil them: there one that nobody would mix may come much nearer to the skin.
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
+import { hueDistance } from './hue-distance'
 import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
@@ -9,7 +10,6 @@ import type { PhotoRows } from './photo-rows'
 const NEARER = 0.5
 /** How much another one may be missed for it in the rest of the photo, where a step to another hue counts more. */
 const MISSED = 0.4
-const HUE = 2
 /** No skin is darker. */
 const DARKEST = 30
 /** From that share on, a cell lies within a face. */
@@ -72,14 +72,11 @@ function bestChanges(colours: readonly Lab[], threads: readonly SewnThread[], ot
 function missedIn(colours: readonly Lab[], threads: readonly SewnThread[]): number[] {
   const missed = threads.map(() => 0)
   for (const lab of colours) {
-    const { thread, off, next } = nearestOf(threads, lab, seenApart)
+    const { thread, off, next } = nearestOf(threads, lab, hueDistance)
     missed[thread] += (next - off) / colours.length
   }
   return missed
 }
-
-const seenApart = (one: Lab, other: Lab) =>
-  Math.hypot(one.L - other.L, HUE * (one.a - other.a), HUE * (one.b - other.b))
 
 /** The thread that comes nearest, how far it is off, and how far the next one. */
 function nearestOf(threads: readonly SewnThread[], lab: Lab, distance: (one: Lab, other: Lab) => number) {

@@ -4,12 +4,11 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import type { SewnThread } from './chosen-threads'
 import { faceAreas, partCells } from './face-areas'
+import { hueDistance } from './hue-distance'
 import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
 
-/** What another hue counts against another lightness. */
-const HUE = 2
 /** By how many steps of colour its own thread brings hair nearer than it brings skin or ground, as a mean of squares. */
 const NEARER = 7
 /** And how far that thread is from all others: from a nearer one it could hardly be told. */
@@ -55,7 +54,7 @@ export function hairThread(
   )
   const gain = ({ lab }: SewnThread) => {
     const [hair, ...others] = places.map((cells) =>
-      mean(cells.map((own) => Math.max(0, own.off ** 2 - distance(lab, own.lab) ** 2))),
+      mean(cells.map((own) => Math.max(0, own.off ** 2 - hueDistance(lab, own.lab) ** 2))),
     )
     return hair - Math.max(...others)
   }
@@ -87,7 +86,7 @@ export function withFringes(
     const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
     if (!foreheads.some((forehead) => forehead(x, y) > 0)) return 0
     const colour = labAt(before, cell)
-    return distance(thread.lab, colour) <= fromNearest(threads, colour) ? 1 : 0
+    return hueDistance(thread.lab, colour) <= fromNearest(threads, colour) ? 1 : 0
   })
   const near = blurred(own, columns, rows, Math.round(STRAND_MM / cellMm), Math.round(STRAND_MM / rowMm))
   const light = Float32Array.from(photo.light)
@@ -105,11 +104,8 @@ interface Gain {
 
 const isHair = ({ a, b }: Lab) => a > -2 && b > 0 && b < YELLOWEST
 
-const distance = (one: Lab, other: Lab) =>
-  Math.hypot(one.L - other.L, HUE * (one.a - other.a), HUE * (one.b - other.b))
-
 const fromNearest = (threads: readonly SewnThread[], colour: Lab) =>
-  Math.min(...threads.map(({ lab }) => distance(lab, colour)))
+  Math.min(...threads.map(({ lab }) => hueDistance(lab, colour)))
 
 const mean = (values: readonly number[]) =>
   values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length)
@@ -147,7 +143,7 @@ function leastMissed(
   let [all, faces] = [0, 0]
   for (let cell = 0; cell < skin.length; cell += LOOKED_AT) {
     if (!photo.inside[cell]) continue
-    const offs = threads.map(({ lab }) => distance(lab, labAt(photo, cell)))
+    const offs = threads.map(({ lab }) => hueDistance(lab, labAt(photo, cell)))
     const [nearest, next] = [...offs].sort((one, other) => one - other)
     everywhere[offs.indexOf(nearest)] += next - nearest
     inFaces[offs.indexOf(nearest)] += skin[cell] * (next - nearest)
