@@ -1,4 +1,6 @@
 // What lies on one large area, as a letter does, whatever colours compression has made of it.
+
+import { connectedParts } from '../connected-parts'
 import type { Raster } from '../picture-file'
 import type { Letter } from '../words'
 
@@ -67,35 +69,4 @@ function measured(pixels: readonly number[], width: number, labels: Uint8Array, 
       if (labels[beside] === ground) edges++
   }
   return { box, stroke: (2 * pixels.length) / edges }
-}
-
-/** The parts of one colour each, with their sizes and first pixels. */
-function connectedParts(width: number, labels: Uint8Array) {
-  const parts = new Int32Array(labels.length).fill(UNKNOWN)
-  const queue = new Int32Array(labels.length)
-  const sizes: number[] = []
-  const firsts: number[] = []
-  for (let first = 0; first < labels.length; first++) {
-    if (parts[first] !== UNKNOWN) continue
-    const part = sizes.length
-    const label = labels[first]
-    let count = 1
-    queue[0] = first
-    parts[first] = part
-    for (let at = 0; at < count; at++) {
-      const pixel = queue[at]
-      const x = pixel % width
-      for (let side = 0; side < 4; side++) {
-        if ((side === 0 && x === 0) || (side === 1 && x === width - 1)) continue
-        const next =
-          side === 0 ? pixel - 1 : side === 1 ? pixel + 1 : side === 2 ? pixel - width : pixel + width
-        if (labels[next] !== label || parts[next] !== UNKNOWN) continue
-        parts[next] = part
-        queue[count++] = next
-      }
-    }
-    sizes.push(count)
-    firsts.push(first)
-  }
-  return { parts, sizes, firsts }
 }
