@@ -4,6 +4,7 @@ import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { hueDistance } from './hue-distance'
 import { labOfLight } from './lab-of-light'
+import { missedThreads, nearestThread } from './missed-threads'
 import type { PhotoRows } from './photo-rows'
 
 /** How much nearer the threads have to come to faces by it, in steps of colour: less isn't seen, and others are missed. */
@@ -36,7 +37,11 @@ export function withFaceThread(
     colours[faces[cell] > WITHIN ? 'face' : 'rest'].push(lab)
   }
   if (colours.face.length === 0) return threads
-  const missed = missedIn(colours.rest, threads)
+  const missed = missedThreads(
+    threads,
+    colours.rest.map((lab) => ({ lab, counts: 1 })),
+    hueDistance,
+  )
   const rest = colours.rest.length / (colours.rest.length + colours.face.length)
   const isFree = threads.map(({ isLocked }, i) => !isLocked && missed[i] * rest < MISSED)
   const skins = isFree.includes(true) ? free.filter(({ lab }) => lab.L >= DARKEST) : []
@@ -50,7 +55,7 @@ export function withFaceThread(
 
 /** For each thread the one of `others` that would bring these colours nearest in its place, and by how much. */
 function bestChanges(colours: readonly Lab[], threads: readonly SewnThread[], others: readonly SewnThread[]) {
-  const sewn = colours.map((lab) => ({ lab, ...nearestOf(threads, lab, labDistance) }))
+  const sewn = colours.map((lab) => ({ lab, ...nearestThread(threads, lab, labDistance) }))
   const best = threads.map((own, place) => ({ place, own, gain: 0 }))
   for (const own of others) {
     let gain = 0
@@ -66,25 +71,4 @@ function bestChanges(colours: readonly Lab[], threads: readonly SewnThread[], ot
     }
   }
   return best
-}
-
-/** By how much more these colours would be off without each thread. */
-function missedIn(colours: readonly Lab[], threads: readonly SewnThread[]): number[] {
-  const missed = threads.map(() => 0)
-  for (const lab of colours) {
-    const { thread, off, next } = nearestOf(threads, lab, hueDistance)
-    missed[thread] += (next - off) / colours.length
-  }
-  return missed
-}
-
-/** The thread that comes nearest, how far it is off, and how far the next one. */
-function nearestOf(threads: readonly SewnThread[], lab: Lab, distance: (one: Lab, other: Lab) => number) {
-  let [thread, off, next] = [-1, Infinity, Infinity]
-  threads.forEach((one, i) => {
-    const by = distance(one.lab, lab)
-    if (by < off) [thread, off, next] = [i, by, off]
-    else if (by < next) next = by
-  })
-  return { thread, off, next }
 }

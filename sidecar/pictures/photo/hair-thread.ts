@@ -6,6 +6,7 @@ import type { SewnThread } from './chosen-threads'
 import { faceAreas, partCells } from './face-areas'
 import { hueDistance } from './hue-distance'
 import { labOfLight } from './lab-of-light'
+import { missedThreads } from './missed-threads'
 import type { PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
 
@@ -139,19 +140,13 @@ function leastMissed(
   skin: Float32Array,
   kept: ReadonlySet<SewnThread>,
 ): SewnThread | null {
-  const [everywhere, inFaces] = [threads.map(() => 0), threads.map(() => 0)]
-  let [all, faces] = [0, 0]
-  for (let cell = 0; cell < skin.length; cell += LOOKED_AT) {
-    if (!photo.inside[cell]) continue
-    const offs = threads.map(({ lab }) => hueDistance(lab, labAt(photo, cell)))
-    const [nearest, next] = [...offs].sort((one, other) => one - other)
-    everywhere[offs.indexOf(nearest)] += next - nearest
-    inFaces[offs.indexOf(nearest)] += skin[cell] * (next - nearest)
-    all++
-    faces += skin[cell]
-  }
+  const cells = [...skin.keys()].filter((cell) => cell % LOOKED_AT === 0 && photo.inside[cell])
+  const colours = cells.map((cell) => ({ lab: labAt(photo, cell), counts: 1 }))
+  const everywhere = missedThreads(threads, colours, hueDistance)
+  const onSkin = colours.map(({ lab }, i) => ({ lab, counts: skin[cells[i]] }))
+  const inFaces = missedThreads(threads, onSkin, hueDistance)
   const steps = threads.map((thread, i) =>
-    thread.isLocked || kept.has(thread) ? Infinity : everywhere[i] / all + (IN_FACES * inFaces[i]) / faces,
+    thread.isLocked || kept.has(thread) ? Infinity : everywhere[i] + IN_FACES * inFaces[i],
   )
   const least = Math.min(...steps)
   return least < MISSED ? threads[steps.indexOf(least)] : null

@@ -1,6 +1,8 @@
 // Teeth are too small to get a thread by their size, and a smile without them is a grimace.
+import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { labOfLight } from './lab-of-light'
+import { missedThreads } from './missed-threads'
 import type { PhotoRows } from './photo-rows'
 
 type Lab = SewnThread['lab']
@@ -47,18 +49,15 @@ export function teethThread(
   if (fromTeeth(nearestToTeeth(threads, teeth), teeth) < NEAR) return null
   const thread = nearestToTeeth(free, teeth)
   if (fromTeeth(thread, teeth) >= NEAR) return null
-  const steps = threads.map(({ isLocked }) => (isLocked ? Infinity : 0))
-  let all = 0
-  for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
-    if (!inside[cell]) continue
-    const { L, a, b } = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
-    const offs = threads.map(({ lab }) => Math.hypot(lab.L - L, lab.a - a, lab.b - b))
-    const [nearest, next] = [...offs].sort((one, other) => one - other)
-    const count = Math.max(1, counts[cell])
-    steps[offs.indexOf(nearest)] += count * (next - nearest)
-    all += count
-  }
+  const colours = [...inside.keys()]
+    .filter((cell) => cell % LOOKED_AT === 0 && inside[cell])
+    .map((cell) => ({
+      lab: labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2]),
+      counts: Math.max(1, counts[cell]),
+    }))
+  const missed = missedThreads(threads, colours, labDistance)
+  const steps = threads.map(({ isLocked }, i) => (isLocked ? Infinity : missed[i]))
   const least = Math.min(...steps)
-  if (!(least < MISSED * all)) return null
+  if (!(least < MISSED)) return null
   return { thread, missed: threads[steps.indexOf(least)] }
 }
