@@ -162,6 +162,8 @@ test('what is typed takes the place of the suggested name but for its extension'
     await expect(dialogs.open.getByLabel('File name')).toHaveValue(/^Müller(\.qndl)?$/)
     await page.keyboard.press('Enter')
     expect(await saved).toBe(path.join(folder, 'Müller.qndl'))
+    // Else the next round would find the dialog that is about to close, and type into that.
+    await dialogs.open.waitFor({ state: 'detached' })
   }
 })
 
