@@ -9,7 +9,7 @@ import { settleUnsaved } from './files/unsaved-prompt'
 import { folders } from './folders'
 import { log } from './log'
 import { removeStagedPhotos } from './photo-stitch/staged-photos'
-import { designTabs } from './tabs/open-designs'
+import { type DesignTab, designTabs } from './tabs/open-designs'
 import { updates } from './updates'
 import { closeWindow } from './window/main-window'
 
@@ -34,11 +34,12 @@ export function mayClose(): Promise<boolean> {
 
 async function settleEverything(): Promise<boolean> {
   if (closeConfirmed) return true
-  await Promise.all(designTabs.all().map(({ bus }) => editsIn(bus)))
+  const lackWording = new Set<DesignTab>()
+  await Promise.all(designTabs.all().map(async (tab) => (await editsIn(tab)).length && lackWording.add(tab)))
   await everythingWritten()
-  const unsaved = designTabs.all().filter((tab) => tab.bus.isDirty())
+  const unsaved = designTabs.all().filter((tab) => lackWording.has(tab) || tab.bus.isDirty())
   if (!unsaved.length) return true
-  if (!(await settleUnsaved(unsaved, 'quitting'))) return false
+  if (!(await settleUnsaved(unsaved, 'quitting', lackWording))) return false
   await Promise.all(designTabs.all().map((tab) => tab.autosaver?.clear()))
   closeConfirmed = true
   return true

@@ -18,9 +18,9 @@ async function close(ids: readonly string[]): Promise<boolean> {
   const closing = ids.flatMap((id) => designTabs.get(id) ?? [])
   const settled: DesignTab[] = []
   for (const tab of closing) {
-    await editsIn(tab.bus)
+    const missing = await editsIn(tab)
     await everythingWritten(tab)
-    if (!(await confirmDiscardChanges(tab, 'closingIt'))) break
+    if (!(await confirmDiscardChanges(tab, 'closingIt', missing.length > 0))) break
     settled.push(tab)
   }
   if (settled.length) removeTabs(settled)

@@ -189,6 +189,19 @@ describe('saving', () => {
     expect(keep).not.toHaveBeenCalled()
   })
 
+  it('asks before a typed name is lost that the saved design could not take', async () => {
+    const { keep, page, press } = window
+    await doOpen(at('rose.qndl'))
+    const { id: tabId } = designTabs.active
+    const refused = { tabId, textId: null, wording: 'Γιώργος', reason: 'No such letters.' }
+    page.onEditsWanted((requestId) => page.editsHandedIn(requestId, [refused]))
+    expect([await mayClose(), await closeTabs([tabId]), keep.mock.calls.length]).toEqual([false, false, 2])
+    keep.mockReturnValue('save')
+    press.mockReturnValueOnce(1)
+    expect(await closeTabs([tabId])).toBe(false)
+    expect([await closeTabs([tabId]), keep.mock.calls.length]).toEqual([true, 4])
+  })
+
   it('closes no design on which the user worked on while it was being written', async () => {
     const { keep } = window
     await doOpen(at('rose.qndl'))

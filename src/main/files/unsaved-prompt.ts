@@ -33,9 +33,16 @@ async function askUnsavedChoice(tab: DesignTab, doing: UnsavedDoing): Promise<Un
   return (['save', 'discard'] as const)[response] ?? 'cancel'
 }
 
-/** True when the design may go: it was saved or given up, or there was nothing to lose. */
-export async function confirmDiscardChanges(tab: DesignTab, doing: UnsavedDoing): Promise<boolean> {
-  if (!tab.bus.isDirty()) return true
+/**
+ * True when the design may go: it was saved or given up, or there was nothing to lose. What was typed and isn't in the design
+ * would be lost, too.
+ */
+export async function confirmDiscardChanges(
+  tab: DesignTab,
+  doing: UnsavedDoing,
+  lacksWording = false,
+): Promise<boolean> {
+  if (!lacksWording && !tab.bus.isDirty()) return true
   const choice = await settledBy(tab, doing)
   // Who worked on while the file was being written is asked about that.
   return choice === 'save' ? confirmDiscardChanges(tab, doing) : choice === 'discard'
@@ -56,8 +63,12 @@ async function settledBy(tab: DesignTab, doing: UnsavedDoing): Promise<UnsavedCh
 }
 
 /** Asks about one design after another, until the user keeps one as it is. */
-export async function settleUnsaved(tabs: DesignTab[], doing: UnsavedDoing): Promise<boolean> {
-  for (const tab of tabs) if (!(await confirmDiscardChanges(tab, doing))) return false
+export async function settleUnsaved(
+  tabs: readonly DesignTab[],
+  doing: UnsavedDoing,
+  lackWording: ReadonlySet<DesignTab> = new Set(),
+): Promise<boolean> {
+  for (const tab of tabs) if (!(await confirmDiscardChanges(tab, doing, lackWording.has(tab)))) return false
   return true
 }
 

@@ -207,9 +207,9 @@ const openDesigns = (): MenuEntry[] =>
 
 /** The copy has a word as it was typed last. */
 async function duplicateFront() {
-  const { id, bus } = designTabs.active
-  await holdKeys(editsIn(bus))
-  duplicateTab(id)
+  const tab = designTabs.active
+  await holdKeys(editsIn(tab))
+  duplicateTab(tab.id)
 }
 
 async function showLogFile() {
