@@ -7,6 +7,7 @@ import { useFontList } from '../../fonts/font-list'
 import { useTranslation } from '../../localisation'
 import { showLetteringPanel } from '../../tools/text-place/show-lettering'
 import { Button, NumberField, Select } from '../../ui'
+import { changeWord } from '../word/word-edits'
 import { faceWithLook, type Look, lookOf } from './other-faces'
 import styles from './TextQuickControls.module.css'
 
@@ -18,7 +19,7 @@ export function TextQuickControls({ word }: { word: TextObject }) {
   const families = fontFamilies(fonts)
   const family = families.find(({ name }) => name === word.fontFamily)
   const look = lookOf(findFace(fonts, wordFaceKey(word)))
-  const setFace = (face: FontFace | undefined) => face && void rebuildWord(word.id, fontOf(face))
+  const setFace = (face: FontFace | undefined) => face && changeWord(word, fontOf(face))
 
   const names = families.map(({ name }) => name).toSorted((a, b) => a.localeCompare(b))
   const options = names.map((name) => ({ value: name, label: name }))

@@ -9,7 +9,7 @@ import { openDesigns } from '../../document/open-designs'
 import { refusedWordings } from '../../document/refused-edits'
 import { appBridge, takeSent } from '../../tool-kit/fake-bridge'
 import { arcFromLetters } from './arc-from-letters'
-import { editWord, type WordEdits } from './word-edits'
+import { changeWord, editWord, type WordEdits } from './word-edits'
 
 vi.mock('../../bridge', async () => {
   const fake = await import('../../tool-kit/fake-bridge')
@@ -124,6 +124,22 @@ it('keeps a name that was refused while nobody sees the panel, and tells of it u
   await answer(built)
   expect(refusedWordings()).toEqual([])
 })
+
+it.each(['open', 'close'] as const)(
+  'tries a refused name again in the font that the ribbon gives it, after the panel: %s',
+  async (panel) => {
+    openDesigns.setState({ tabs: [{ id: 'tab', title: '', filePath: null, exportStem: '', dirty: false }] })
+    edits.open()
+    edits.change({ text: 'Γιώργος' })
+    await answer({ ok: false, error: 'No such letters.' })
+    edits[panel]()
+    changeWord(word, { fontPath: 'greek.ttf' })
+    expect(changesSent().at(-1)).toEqual({ text: 'Γιώργος', fontPath: 'greek.ttf' })
+    await answer(built)
+    expect(refusedWordings()).toEqual([])
+    edits.close()
+  },
+)
 
 it.each([
   ['above', 500, 200, 600, { radiusMm: 30, startDeg: -57.3, endDeg: 57.3, side: 'outside' }],

@@ -6,6 +6,7 @@ import { appBridge } from '../../bridge'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
+import { shownTabId } from '../../document/open-designs'
 import { noteRefusedEdit, refusedEdits } from '../../document/refused-edits'
 import { findFace, wordFaceKey } from '../../fonts/face-key'
 import { getFonts } from '../../fonts/font-list'
@@ -29,6 +30,21 @@ export interface WordEditing {
 }
 
 export type WordEdits = ReturnType<typeof editWord>
+
+/** Takes changes to the word whose settings are on the screen, by its id. */
+const onScreen = new Map<string, (changes: WordChanges) => void>()
+
+/** A change from elsewhere than the panel. It is one with what the panel shows, and with what was refused before. */
+export function changeWord(word: TextObject, changes: WordChanges): void {
+  const changeShown = onScreen.get(word.id)
+  if (changeShown) {
+    changeShown(changes)
+    return
+  }
+  const edits = editWord(shownTabId(), () => word)
+  edits.change(changes)
+  edits.close()
+}
 
 const isInDesign = (tabId: string, textId: string): Promise<boolean> =>
   readDesign(tabId).then(
@@ -166,10 +182,12 @@ export function editWord(tabId: string, word: () => TextObject) {
     open() {
       isClosed = false
       release = holdEdits(flush)
+      onScreen.set(word().id, change)
     },
     /** Nobody sees the settings any more: what was changed is still sent, and a failure is told elsewhere. */
     close() {
       isClosed = true
+      onScreen.delete(word().id)
       void flush().then(release)
     },
   }
