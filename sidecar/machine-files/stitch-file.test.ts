@@ -5,6 +5,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { afterEach, beforeEach, describe, expect, it } from 'vitest'
 import { FILE_FORMATS } from '../../src/shared/machine-files/formats'
 import type { ExportStitchBlock } from '../../src/shared/machine-files/stitch-block'
+import { seededChance } from '../../src/shared/sew-path/seeded-chance'
 import { convertStitchFile } from './convert-stitch-file'
 import { exportDesign } from './export/export-design'
 import { readStitchFile } from './read-stitch-file'
@@ -135,19 +136,30 @@ describe('a file of another kind with the name of a stitch file', () => {
     context.fillStyle = `hsl(${(i * 137) % 360} 80% ${30 + (i % 50)}%)`
     context.fillRect((i % 30) * 10, Math.floor(i / 30) * 10, 10, 10)
   }
-  const text = Buffer.from('Dear customer, your order of thread is on its way.\n'.repeat(100))
+  const text = Buffer.from('Dear customer, your order of thread – a red one – is on its way.\n'.repeat(3))
+  const chance = seededChance(1)
+  const packed = Buffer.from(Array.from({ length: 20_000 }, () => 256 * chance()))
+  const unmarked = ['exp', 'bro', 'emd', 'sew', 'inb', 'stc', 'tbf', 'pec', 'shv']
   const read = FILE_FORMATS.filter(({ machine, read }) => machine && read).map(({ id }) => id)
 
   it.each<[string, Buffer, string[]]>([
     ['PNG', canvas.toBuffer('image/png'), read],
     ['JPEG', canvas.toBuffer('image/jpeg'), read],
-    ['text', text, ['dst', 'tap', 'u01', 'dsb', 'dsz', '10o']],
+    ['text', text, read],
+    ['packed', packed, unmarked],
+    ['packed, and short', packed.subarray(0, 1000), unmarked],
   ])('is no design: %s', async (_, bytes, ids) => {
     for (const id of ids) {
       writeFileSync(file(`photo.${id}`), bytes)
       await expect(readStitchFile({ file_path: file(`photo.${id}`) }), id).rejects.toThrow()
     }
   })
+})
+
+it('opens a file of nothing but satin that is wider than machines sew in one go', async () => {
+  const satin = Array.from({ length: 300 }, (_, i) => (i % 2 ? [116, 114] : [-114, -116]))
+  writeFileSync(file('wide.exp'), Int8Array.from(satin.flat()))
+  expect(await readStitchFile({ file_path: file('wide.exp') })).toMatchObject({ stitchCount: 300 })
 })
 
 it('opens a copy that broke off, with room for the rest, and without a word in its header', async () => {

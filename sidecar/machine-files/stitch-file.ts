@@ -4,16 +4,13 @@ import type { MachineDesign } from '../../src/shared/machine-files/machine-desig
 import { EngineError } from '../protocol/engine-error'
 import { readInput, writeOutput } from '../protocol/files'
 import type { RecordedDesign } from './needle'
+import { beginsAsOther, isScattered, isText } from './other-files'
 import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
 
 /** Far more than the largest design needs, in any format. */
 const MOST_BYTES = 16 * 1024 * 1024
-
-/** How pictures, documents and archives begin. Many machine formats have no mark of their own to tell them by. */
-const OTHER_FILES = ['\x89PNG\r\n', 'GIF87a', 'GIF89a', 'II*\0', 'MM\0*', 'RIFF', '%PDF-', 'PK\x03\x04']
-const JPEG = /^ÿØÿ(?:Û.C|[à-ï]..(?:JFIF|Exif|http|Adobe|ICC_))/s
 
 /** Reads a machine file in the format that its name tells. It has a stitch at least. */
 export async function readStitches(file: string): Promise<RecordedDesign> {
@@ -22,11 +19,11 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
   const bytes = await readInput(file, (size) => {
     if (size > MOST_BYTES) throw new EngineError('fileTooLarge')
   })
-  const start = Buffer.from(bytes.subarray(0, 16)).toString('latin1')
-  if (JPEG.test(start) || OTHER_FILES.some((mark) => start.startsWith(mark)))
-    throw new EngineError('noStitchFile')
-  const design = STITCH_FORMATS[kind.id].read(bytes)
+  if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
+  const { read, takesAnyBytes } = STITCH_FORMATS[kind.id]
+  const design = read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
+  if (isText(bytes) || (takesAnyBytes && isScattered(design))) throw new EngineError('noStitchFile')
   return design
 }
 

@@ -6,6 +6,8 @@ import type { RecordedDesign } from './needle'
 export interface StitchFormat {
   /** Takes any bytes. A file that breaks off is refused, as far as it shows. */
   read(bytes: Uint8Array): RecordedDesign
+  /** Any pair of bytes is a stitch, and nothing else tells such a file from others. */
+  takesAnyBytes?: true
   /** Takes designs that went through `adapt`. The name is for formats that show one at the machine. */
   write?(design: MachineDesign, name: string): Uint8Array
   /** Says what the format has no word for in words that it has. */

@@ -23,11 +23,11 @@ export function putRecord(file: ByteWriter, layout: RecordLayout, code: number, 
   else file.u8(x, y, control)
 }
 
-/** Hands on each record, until one is said to be the last. Answers what there was, for the needle. */
+/** Hands on each record, until one is said to be the last. Answers what there was, for the needle: also those without a meaning. */
 export function readRecords(
   file: ByteReader,
   layout: RecordLayout,
-  take: (code: number, dx: number, dy: number) => 'end' | undefined,
+  take: (code: number, dx: number, dy: number) => 'end' | 'foreign' | undefined,
 ): FileEnd {
   const [controlAt, xAt, yAt] = {
     'control y x': [0, 2, 1],
@@ -39,16 +39,16 @@ export function readRecords(
   for (let at = file.position; at + 3 <= file.bytes.length; at += 3) {
     found++
     const control = file.bytes[at + controlAt]
-    // Zeros are room that was never written.
-    if (control && (control & layout.always) !== layout.always) foreign++
     const dx = file.bytes[at + xAt]
     const dy = file.bytes[at + yAt]
-    const last = take(
+    const kind = take(
       control & layout.code,
       control & layout.left ? -dx : dx,
       control & layout.down ? -dy : dy,
     )
-    if (last === 'end') return { isMarked: true, found, foreign }
+    // Zeros are room that was never written.
+    if (kind === 'foreign' || (control && (control & layout.always) !== layout.always)) foreign++
+    if (kind === 'end') return { isMarked: true, found, foreign }
   }
   return { isMarked: false, found, foreign }
 }

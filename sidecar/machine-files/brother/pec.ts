@@ -38,7 +38,11 @@ const END = 0xff
 export const pec: StitchFormat = {
   palette: PEC_THREADS,
   adapt: stopsAsThreadChanges,
-  read: (bytes) => readPecBlock(bytes.subarray(PEC_MARK.length)),
+  read(bytes) {
+    const mark = new ByteReader(bytes).text(4)
+    if (!PEC_MARK.startsWith(mark)) throw new EngineError('notThisFormat', { format: 'PEC' })
+    return readPecBlock(bytes.subarray(PEC_MARK.length))
+  },
   write: (design, name) => new ByteWriter().text(PEC_MARK).put(writePecBlock(design, name)).done(),
 }
 

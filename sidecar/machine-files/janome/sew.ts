@@ -1,6 +1,7 @@
 // SEW: the threads, a part that only the machine's own programs use, and the stitches at a fixed place.
 import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { JEF_THREADS } from '../../../src/shared/threads/machine-palettes'
+import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { atMost } from '../limits'
@@ -10,21 +11,24 @@ import { readJanomeMoves, writeJanomeMoves } from './moves'
 
 const threads = threadTable(JEF_THREADS)
 const STITCHES_AT = 7544
+const MOST_COLOURS = (STITCHES_AT - 2) / 2
 
 export const sew: StitchFormat = {
+  takesAnyBytes: true,
   palette: JEF_THREADS,
   knownInPart: true,
   adapt: stopsAsThreadChanges,
   read(bytes) {
     const file = new ByteReader(bytes)
-    const colours = Math.min(file.u16(), (STITCHES_AT - 2) / 2)
+    const colours = file.u16()
+    if (colours > MOST_COLOURS) throw new EngineError('notThisFormat', { format: 'SEW' })
     const named = Array.from({ length: colours }, () => threads[file.u16() - 1])
     return readJanomeMoves(file.seek(STITCHES_AT)).design(named)
   },
 
   write(design) {
     const colours = nearestPlaces(design.threads, threads)
-    atMost(colours.length, (STITCHES_AT - 2) / 2, 'tooManyColourBlocks', 'SEW')
+    atMost(colours.length, MOST_COLOURS, 'tooManyColourBlocks', 'SEW')
     const file = new ByteWriter().u16(colours.length, ...colours.map((place) => place + 1))
     return file.fillTo(STITCHES_AT).put(writeJanomeMoves(design)).done()
   },

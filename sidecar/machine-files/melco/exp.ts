@@ -13,6 +13,7 @@ const expCodes = { changeThread: 0x01, jumps: [0x04, 0x02] }
 const broCodes = { changeThread: 0x02, jumps: [0x03] }
 
 export const exp: StitchFormat = {
+  takesAnyBytes: true,
   colours: 'none',
   adapt: stopsAsThreadChanges,
 
@@ -44,6 +45,7 @@ export const stx: StitchFormat = {
 
 /** BRO files have a header of 256 bytes and codes of their own. */
 export const bro: StitchFormat = {
+  takesAnyBytes: true,
   read: (bytes) => readMoves(new ByteReader(bytes).seek(256), broCodes).design(),
 }
 

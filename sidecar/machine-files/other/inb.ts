@@ -25,6 +25,7 @@ export const inb: StitchFormat = {
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (code === does.changeThread) needle.changeThreadOrStop()
+      else if (code !== does.stitch && code !== does.jump) return 'foreign'
     })
     needle.end(end)
     return needle.design()

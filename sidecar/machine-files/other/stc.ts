@@ -9,18 +9,22 @@ export const stc: StitchFormat = {
   read(bytes) {
     const file = new ByteReader(bytes).seek(40)
     const needle = new Needle('up')
+    let found = 0
+    let foreign = 0
     let isMarked = false
     while (file.left >= 3) {
       const dx = file.i8()
       const dy = file.i8()
       const code = file.u8()
+      found++
       isMarked = code === does.end
       if (isMarked) break
+      if (code > does.end) foreign++
       if (code === does.stitch) needle.sew(dx, dy)
       else needle.jump(dx, dy)
       if (code >= does.firstNeedle) needle.changeThread(code - does.firstNeedle)
     }
-    needle.end({ isMarked })
+    needle.end({ isMarked, found, foreign })
     return needle.design()
   },
 }

@@ -24,6 +24,7 @@ export const tbf: StitchFormat = {
     const needle = new Needle('up')
     const named = namedRecords(bytes.subarray(place.fields, place.needles))
     let found = 0
+    let foreign = 0
     let isMarked = false
     while (file.left >= 3) {
       const dx = file.i8()
@@ -37,8 +38,9 @@ export const tbf: StitchFormat = {
       if (does === code.nextColour) needle.changeThread()
       else if (does === code.trim) needle.trim()
       else if (does === code.stop) needle.stop()
+      else if (does !== code.stitch && does !== code.jump) foreign++
     }
-    needle.end({ isMarked, named, found })
+    needle.end({ isMarked, named, found, foreign })
     return needle.design(threads)
   },
 

@@ -2,6 +2,7 @@
 // The middle of the header is poorly known and gets zeros.
 import { stopsAsThreadChanges } from '../../../src/shared/machine-files/machine-design'
 import { cutsAsJumps } from '../../../src/shared/machine-files/needle-points'
+import { EngineError } from '../../protocol/engine-error'
 import { ByteReader } from '../bytes/byte-reader'
 import { ByteWriter } from '../bytes/byte-writer'
 import { plainText } from '../bytes/plain-text'
@@ -14,7 +15,8 @@ import { LONGEST_MOVE, LONGEST_STEP, putMove, readSteps } from './steps'
 import { SHV_PALETTE, shvThreads } from './thread-tables'
 
 const NOTICE_SIZE = 86
-const NOTICE = 'Embroidery made with Quendle Studio'
+const MARK = 'Embroidery'
+const NOTICE = `${MARK} made with Quendle Studio`
 const NAME_LENGTH = 12
 const PICTURE_SIDE = 4
 
@@ -24,7 +26,9 @@ export const shv: StitchFormat = {
   cuts: false,
   adapt: (design) => cutsAsJumps(stopsAsThreadChanges(design)),
   read(bytes) {
-    const file = new ByteReader(bytes, 'big').seek(NOTICE_SIZE)
+    const file = new ByteReader(bytes, 'big')
+    if (file.text(MARK.length) !== MARK) throw new EngineError('notThisFormat', { format: 'SHV' })
+    file.seek(NOTICE_SIZE)
     file.skip(file.u8())
     const rows = file.u8()
     const columns = file.u8()
