@@ -17,7 +17,9 @@ const FOREIGN = 1 / 4
 const MISCOUNTED = 2
 
 /** The last stitches of a thread that can't slip out, in document units: one of them at least is short. */
-const KNOT = { stitches: 3, shortest: 15, longest: 22 }
+const KNOT = { stitches: 3, shortest: 17, longest: 22 }
+/** A design ties its threads off when so many of them end, and nearly all with a knot. */
+const TIED_OFF = { ends: 3, share: 0.9 }
 
 /** What shows whether all of a file is there. */
 export interface FileEnd {
@@ -52,6 +54,9 @@ export class Needle {
   private count = 0
   private inPlace = 0
   private readonly steps: number[] = []
+  /** Where the machine halted or moved on: how often, and how often with a knot before. */
+  private ends = 0
+  private knots = 0
   private mayLackStitches = false
 
   constructor(private readonly yAxis: 'up' | 'down') {}
@@ -96,19 +101,21 @@ export class Needle {
 
   /**
    * Refuses a file that breaks off. Headers are often wrong: where the stitches have their proper end, the header can only
-   * raise a doubt. Where neither a mark nor the header tells that end, the stitches do.
+   * raise a doubt. Where neither a mark nor the header tells that end, the stitches do: one that
+   * ties its threads off has lost its end when the last of them hangs loose.
    */
   end({ isMarked, named = 0, found = 0, foreign = 0 }: FileEnd) {
     if (this.count && foreign > found * FOREIGN) throw noStitches()
     if (isMarked === false && named - found > MISCOUNTED) throw new EngineError('fileCutShort')
     const isAllThere = named > 0 && named - found <= MISCOUNTED
-    const isEnd = isMarked ?? (isAllThere || this.isThreadSecured())
+    const isTiedOff = this.knots >= Math.max(TIED_OFF.ends, this.ends) * TIED_OFF.share
+    const isLoose = this.leads === lead.sewn && !this.isKnotted()
+    const isEnd = isMarked ?? (isAllThere || !isLoose || !(named || isTiedOff))
     this.mayLackStitches = isMarked === false ? !named : !isEnd || found < named / 2
   }
 
-  /** A design ends with a knot or a cut thread, or the needle moves away. One that stops while it sews has lost its end. */
-  private isThreadSecured(): boolean {
-    if (this.leads !== lead.sewn) return true
+  /** Whether the last stitches hold the thread. */
+  private isKnotted(): boolean {
     const { count, x, y } = this.kept
     const lengths = Array.from({ length: Math.min(KNOT.stitches, count - 1) }, (_, i) =>
       Math.hypot(x[count - 1 - i] - x[count - 2 - i], y[count - 1 - i] - y[count - 2 - i]),
@@ -126,6 +133,10 @@ export class Needle {
     this.count++
     if (this.count > MOST_STITCHES) return
     if (this.count === 1 || this.leads & lead.threadChange) this.steps.push(this.thread)
+    if (this.count > 1 && this.leads !== lead.sewn) {
+      this.ends++
+      if (this.isKnotted()) this.knots++
+    }
     // What else the machine does always ends in a move without sewing.
     const how = this.leads > lead.jump ? this.leads & ~lead.jump : this.leads
     this.kept.add(x, y, this.count === 1 ? lead.sewn : how)

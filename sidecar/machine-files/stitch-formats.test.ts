@@ -185,6 +185,19 @@ describe('a file that lost its end', () => {
     Array.from({ length: 2000 }, (_, i): [number, number] => [(i % 2) * 40, Math.floor(i / 4)]),
     ['#d02020'],
   )
+  /** Four rows with a cut between them, each of which ends with these stitches. */
+  const inParts = (knot: readonly number[]) =>
+    designOf(
+      [0, 100, 200, 300].flatMap((y) => [
+        ...Array.from({ length: 300 }, (_, i): [number, number, number] => [
+          (i % 2) * 40,
+          y + Math.floor(i / 4),
+          y && !i ? trim : sewn,
+        ]),
+        ...[0, ...knot].map((x): [number, number] => [x, y + 80]),
+      ]),
+      ['#d02020'],
+    )
   const trimBytes = Buffer.from('80800700', 'hex')
   const cut = (id: string) => {
     const file = fileOf(id, zigzag)
@@ -208,17 +221,13 @@ describe('a file that lost its end', () => {
     ['ends with a cut', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes])],
     ['ends with a mark', false, (file) => Buffer.concat([file.subarray(0, 2000), trimBytes.subarray(0, 2)])],
   ])('is known by its stitches where none names its length: an EXP that %s', (_, isDoubted, end) => {
-    const knot: [number, number][] = [
-      [6, 500],
-      [0, 500],
-      [6, 500],
-    ]
-    const points = Array.from({ length: zigzag.count }, (_, i): [number, number] => [
-      zigzag.x[i],
-      zigzag.y[i],
-    ])
-    const file = fileOf('exp', designOf([...points, [0, 500], ...knot], ['#d02020']))
+    const file = fileOf('exp', inParts([6, 0, 6]))
     expect(STITCH_FORMATS.exp.read(end(file)).mayLackStitches).toBe(isDoubted)
+  })
+
+  it('is not what an EXP is taken for whose threads are never tied off', () => {
+    const file = fileOf('exp', inParts([]))
+    expect(STITCH_FORMATS.exp.read(file).mayLackStitches).toBe(false)
   })
 
   it.each([
