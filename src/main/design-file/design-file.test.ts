@@ -63,6 +63,16 @@ describe('a design file', () => {
     ])
   })
 
+  it('keeps a photo stitch whose objects are no longer a group', async () => {
+    const photoStitches = [{ ...photo('photo-1', picture('png')), offsets: { sky: { x: 0, y: 0 } } }]
+    const { design } = await reopened({
+      ...emptyDocument(),
+      photoStitches,
+      shapes: [sampleShape({ id: 'sky' })],
+    })
+    expect(design).toMatchObject({ photoStitches })
+  })
+
   it('leaves out photo stitches and monograms whose objects are gone', async () => {
     const { design } = await reopened({
       ...emptyDocument(),

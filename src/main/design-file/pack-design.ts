@@ -3,6 +3,7 @@ import { setImmediate as nextTurn } from 'node:timers/promises'
 import { type Zippable, zipSync } from 'fflate'
 import { mappedInTurns } from '../../node/take-turns'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { isOfPhoto } from '../../shared/document/placed-records'
 import { log } from '../log'
 import { buildThumbnailSvg, outlineThumbnailAhead } from './design-thumbnail'
 import { photoType, pictureBytes, sourceImageType } from './embedded-picture'
@@ -38,7 +39,9 @@ export async function packDesign(design: DesignDocument, keepElsewhere?: KeepPic
 
   // A photo stitch or monogram whose objects are all gone can't be opened again.
   const groups = new Set<unknown>([...shapes, ...laterRecords.map(({ record }) => record)].map(groupOf))
-  const photos = photoStitches?.filter(({ groupId }) => groups.has(groupId))
+  const photos = photoStitches?.filter(
+    (photo) => groups.has(photo.groupId) || shapes.some((shape) => isOfPhoto(shape, photo)),
+  )
   const photoStitchFiles: Record<string, string> = {}
   photos?.forEach(({ groupId, image }, i) => {
     photoStitchFiles[groupId] = keep(`photo-stitch-${i + 1}`, image, photoType(image))

@@ -2,8 +2,9 @@ import { expect, it } from 'vitest'
 import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
-import { pointsBox } from '../../shared/geometry/box'
+import { boxCentre, pointsBox } from '../../shared/geometry/box'
 import type { Point } from '../../shared/geometry/point'
+import { vectorBetween } from '../../shared/geometry/vector'
 import { CommandBus } from './command-bus'
 
 /** A block of rows between two places along them, in document units. */
@@ -41,6 +42,22 @@ it('cuts what only a deleted colour of a photo hid, until the colour comes back'
   expect(grey).toEqual(photo[1])
   bus.undo()
   expect(bus.getState().shapes).toEqual(photo)
+})
+
+it.each([
+  ['where they were', 0, true],
+  ['elsewhere', 60, false],
+])('cuts the thread of loose colours, too, while they lie %s', (_, dx, isCut) => {
+  const bus = withPhoto()
+  const { photoStitches = [], ...design } = bus.getState()
+  const offsets = Object.fromEntries(
+    photo.map(({ id, points }) => [id, vectorBetween(boxCentre(pointsBox(points)!), { x: 150, y: 150 })]),
+  )
+  bus.loadDocument({ ...design, photoStitches: [{ ...photoStitches[0], offsets }] })
+  bus.dispatch({ type: 'UngroupShapes', payload: { shapeIds: ['light'] } })
+  bus.dispatch({ type: 'TranslateShapes', payload: { shapeIds: ['dark'], dx, dy: 0 } })
+  remove(bus, 'dark')
+  expect(bus.getState().shapes[0].points.some(({ x }) => x > 100 && x < 200)).toBe(!isCut)
 })
 
 it('keeps what another colour still hides, whatever else is edited in the same step', () => {

@@ -1,7 +1,7 @@
 // The thread of a photo stitch goes from place to place beneath the colours that are sewn after it, as does the lattice that
 // holds the cloth. What only a deleted colour hid would lie across the bare cloth: it is cut out.
 import type { DesignDocument } from '../../shared/document/design-document'
-import type { PhotoStitchRecord } from '../../shared/document/placed-records'
+import { isOfPhoto, type PhotoStitchRecord } from '../../shared/document/placed-records'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
@@ -16,10 +16,10 @@ export function withoutBaredWays(before: DesignDocument, after: DesignDocument):
   const left = new Map(after.shapes.map((shape) => [shape.id, shape]))
   const cut = new Map<Shape, Shape>()
   const photoStitches = after.photoStitches.map((record) => {
-    const photo = before.shapes.filter((shape) => shape.groupId === record.groupId && shape.manualStitches)
+    const photo = before.shapes.filter((shape) => shape.manualStitches && isOfPhoto(shape, record))
     const now = photo.map(({ id }) => left.get(id))
     const isMoved = now.some((shape, i) => shape && shape.points !== photo[i].points)
-    if (isMoved || now.every(Boolean) || !now.some(Boolean)) return record
+    if (isMoved || now.every(Boolean) || !now.some(Boolean) || !isTogether(photo, record)) return record
     const offsets = { ...record.offsets }
     for (const [shape, made] of cutShapes(photo, now, record)) {
       cut.set(shape, made)
@@ -34,6 +34,25 @@ export function withoutBaredWays(before: DesignDocument, after: DesignDocument):
 
 const middle = ({ points }: Shape): Point => boxCentre(pointsBox(points)!)
 
+/** Objects out of their group may have been moved one by one: another colour then hid what is to be seen. */
+function isTogether(
+  photo: readonly Shape[],
+  { groupId, offsets = {}, settings }: PhotoStitchRecord,
+): boolean {
+  if (photo.every((shape) => shape.groupId === groupId)) return true
+  const scale = scaleOf(photo[0])
+  const centres = photo.map((shape) => {
+    const offset = offsets[shape.id]
+    return offset && vectorSum(middle(shape), vectorScaled(offset, scale))
+  })
+  const [first] = centres
+  const nearest = scale * rowOf(settings)
+  return centres.every((centre) => centre && first && pointDistance(centre, first) <= nearest)
+}
+
+const rowOf = ({ rowMm }: PhotoStitchRecord['settings']): number =>
+  (typeof rowMm === 'number' ? rowMm : PHOTO_STITCH_DEFAULTS.rowMm) * UNITS_PER_MM
+
 /** The objects that are left and had something to hide, each with what it becomes. `now` has none for what was deleted. */
 function cutShapes(
   photo: readonly Shape[],
@@ -41,8 +60,7 @@ function cutShapes(
   { settings }: PhotoStitchRecord,
 ): Map<Shape, Shape> {
   const made = new Map<Shape, Shape>()
-  const rowMm = typeof settings.rowMm === 'number' ? settings.rowMm : PHOTO_STITCH_DEFAULTS.rowMm
-  const row = rowMm * UNITS_PER_MM * scaleOf(now.find(Boolean)!)
+  const row = rowOf(settings) * scaleOf(now.find(Boolean)!)
   const box = pointsBox(photo.flatMap(({ points }) => points))!
   // Something else was made of the photo.
   if (!(boxWidth(box) * boxHeight(box) < MOST_ROWS ** 2 * row ** 2)) return made

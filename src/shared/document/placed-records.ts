@@ -27,6 +27,12 @@ export const PhotoStitchRecordSchema = z.object({
 
 export type PhotoStitchRecord = Immutable<z.infer<typeof PhotoStitchRecordSchema>>
 
+/** Objects of a photo stitch keep their ids when its group is dissolved. */
+export const isOfPhoto = (
+  { id, groupId }: { readonly id: string; readonly groupId?: string },
+  photo: PhotoStitchRecord,
+): boolean => groupId === photo.groupId || photo.offsets?.[id] !== undefined
+
 export const MonogramRecordSchema = z.object({ groupId: GroupIdSchema, settings: ScreenSettingsSchema })
 
 export type MonogramRecord = Immutable<z.infer<typeof MonogramRecordSchema>>
