@@ -101,8 +101,8 @@ export class Needle {
 
   /**
    * Refuses a file that breaks off. Headers are often wrong: where the stitches have their proper end, the header can only
-   * raise a doubt. Where neither a mark nor the header tells that end, the stitches do: one that
-   * ties its threads off has lost its end when the last of them hangs loose.
+   * raise a doubt. Where neither a mark nor the header tells that end, the stitches do: a design that ties its threads off has
+   * lost its end when the last of them hangs loose.
    */
   end({ isMarked, named = 0, found = 0, foreign = 0 }: FileEnd) {
     if (this.count && foreign > found * FOREIGN) throw noStitches()
