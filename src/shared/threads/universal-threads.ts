@@ -1981,19 +1981,20 @@ export const UNIVERSAL_THREADS: readonly ThreadRow[] = TABLE.split(/\n(?=[A-M])/
 })
 
 // Colours of flags, signs and emoji that lie close to those threads, but not close enough: on a large flat area the eye sees that
-// a blue is a little too violet. A line has a family's letter, the name that its threads share, and their colours from light to deep.
+// a blue is a little too violet. A line has a family's letter, the name that its threads share, and their colours. New ones come
+// last, since designs keep the codes.
 const CLOSE = `A Grey bec6c9 bebebe bdbec0 b6aeab a6a9b2 87989b 6e7177 5e6d72 656769 596066 4d5357 454749 2f2f2f 302424 232020
-B Earth f4efe4 ffe3cf ffe1bd f6e599 ffdf99 e8e1c1 f4dc9f ddd8b1 ddd6bf e5d2c2 ddd3ca f6c799 ffc294 d3cba7 d2bfaf debb90 debb7e c8beb4 e4b29a dba689 c2aca1 e0a372 cb9753 b89558 bf8f68 ac917d bf8256 b87a66 b77846 a57939 8a7768 a56953 816e5b 8a6859 784e3d 7c4622 513f35 4c3526
-C Red ff717f e08672 ff506e ff4848 ef4d3c c96365 f42f4c d8544a e04122 da4437 b35f47 e31d1c 996254 ce2b37 a74d4d 9d5044 bf2714 b61c49 be0027 b42002 6d4c41 962c2c 781e32 4e3233 681624 261819
-D Orange ff9800 f29a2e fe9040 ef8a45 f4764e d67d00 c58231 e75625 db5e2c ba5327
-E Gold ffe62e ffe500 ffce31 fdca5a e5d07a f3c07b f1b31c dbb471 f4aa41 e2ae57 f1a11e d9a559 d3976e bf9937 a66f00
-F Lime f4f100 b5de24 c7d468 c2cb86 97b113 626e30
-G Green b9e4c0 78d843 b6c4a7 8cc63e 83bf4f 5fbf2b 96b269 55ba07 43b764 46b000 62a76a 399408 199050 4e8b1d 009025 007847 37654b 006923 334037
-H Jade a0ece6 b1e0cf abd1bc 86d0bf abc2c6 a9b5ae 38a17e 009884 3b946f 23875f 338455 186648
-J Teal e5feff e8f4fa d6eef0 b9e8f4 4aeff7 50e2ff 75d6ff 00d1ed 98b9be 18c3df 748a93 698a98 46848f 627b8c 63797b 076170 293030
-K Blue b4d7f4 92d3f5 83cbff adc4d9 4acfff 66caf2 68bfe5 67b0dd 4aadd6 93a2aa 46a4fb 8b9fa5 57a1ce 5196ed 3195f9 0394bf 428bc1 467591 0072c6 0074ba 2872a0 066da3 59667c 2a5f9e 4857a1 306177 3e5698 1e50a0 3547a0 11457e 004373 3615af 28316b 00209f 00148e 000066
-L Violet c99ff7 9e6eeb 917dbc a93feb 7c4dff 785aa0 8c42b3 7742cc 803ec2 604f9e 5b4c52 89029c 492656
-M Pink ffccdd ff8fc1 e090d8 ff78b5 e25c82 cc4079 b6318a bb1d80 ad3e69 9b1053`
+B Earth f4efe4 ffe3cf ffe1bd f6e599 ffdf99 e8e1c1 f4dc9f ddd8b1 ddd6bf e5d2c2 ddd3ca f6c799 ffc294 d3cba7 d2bfaf debb90 debb7e c8beb4 e4b29a dba689 c2aca1 e0a372 cb9753 b89558 bf8f68 ac917d bf8256 b87a66 b77846 a57939 8a7768 a56953 816e5b 8a6859 784e3d 7c4622 513f35 4c3526 f5d1ac cca686 ce9057 d18660 bf8662 ac8560 a07f4a a97a45 a87754 9e7658 9c7052 a86332 846144 89562c 602e21
+C Red ff717f e08672 ff506e ff4848 ef4d3c c96365 f42f4c d8544a e04122 da4437 b35f47 e31d1c 996254 ce2b37 a74d4d 9d5044 bf2714 b61c49 be0027 b42002 6d4c41 962c2c 781e32 4e3233 681624 261819 f15a61 ff4064 e93c43 e1392d 870014 78111f
+D Orange ff9800 f29a2e fe9040 ef8a45 f4764e d67d00 c58231 e75625 db5e2c ba5327 f3813b e47e00 f16e4a ff6230 b97f44 c97316 b96b29 a8521a a24300
+E Gold ffe62e ffe500 ffce31 fdca5a e5d07a f3c07b f1b31c dbb471 f4aa41 e2ae57 f1a11e d9a559 d3976e bf9937 a66f00 ffda8f ffd170 edc26e e5be01 e5b265 e1ab69 c8b100 d8aa3f bca76b cc9978 c09300
+F Lime f4f100 b5de24 c7d468 c2cb86 97b113 626e30 efffd9 ecffad fbec9a 95ad32
+G Green b9e4c0 78d843 b6c4a7 8cc63e 83bf4f 5fbf2b 96b269 55ba07 43b764 46b000 62a76a 399408 199050 4e8b1d 009025 007847 37654b 006923 334037 94d82a 14dc5a 00dc00 97c923 29c470 00ab39 5a962a 059334 007c30 006129
+H Jade a0ece6 b1e0cf abd1bc 86d0bf abc2c6 a9b5ae 38a17e 009884 3b946f 23875f 338455 186648 8cffe4 00f5bc 4ac3af 00ad85 1f8a6e
+J Teal e5feff e8f4fa d6eef0 b9e8f4 4aeff7 50e2ff 75d6ff 00d1ed 98b9be 18c3df 748a93 698a98 46848f 627b8c 63797b 076170 293030 b8ecff 5df6ff 7de2f9 80ddff 38bfd6 34abc6 0099b5
+K Blue b4d7f4 92d3f5 83cbff adc4d9 4acfff 66caf2 68bfe5 67b0dd 4aadd6 93a2aa 46a4fb 8b9fa5 57a1ce 5196ed 3195f9 0394bf 428bc1 467591 0072c6 0074ba 2872a0 066da3 59667c 2a5f9e 4857a1 306177 3e5698 1e50a0 3547a0 11457e 004373 3615af 28316b 00209f 00148e 000066 6ab2e7 7ca7bf 00aed9 42a6ea 6699ff 2ba5d6 439dd7 0099cc 0080ec 3a81ad 4c67e8 4257bf 265aad 39538d 005293 194992 2b409a 0c4076
+L Violet c99ff7 9e6eeb 917dbc a93feb 7c4dff 785aa0 8c42b3 7742cc 803ec2 604f9e 5b4c52 89029c 492656 dabff5 bf8df2 ac97c2 6e3a84
+M Pink ffccdd ff8fc1 e090d8 ff78b5 e25c82 cc4079 b6318a bb1d80 ad3e69 9b1053 ffc7ce e84d88`
 
 /** Their codes have the depth 0. */
 export const CLOSE_THREADS: readonly ThreadRow[] = CLOSE.split('\n').flatMap((family) => {
