@@ -118,6 +118,16 @@ describe('array', () => {
     expect(sent[3].payload).toMatchObject({ degrees: 240, pivotX: 500, shapeIds: sent[2].payload.newIds })
   })
 
+  it('repeats the shadow of an object with it', async () => {
+    const [thrower, other] = objects
+    show([sampleShape({ id: 'shadow-1-a' }), thrower, other])
+    setSelection(['a'])
+    expect(await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 1, columns: 2 })).toBeNull()
+    const [shadow, copy] = steps().map(({ payload }) => payload)
+    expect([shadow.shapeIds, copy.shapeIds]).toEqual([['shadow-1-a'], ['a']])
+    expect(shadow.newIds).toEqual([`shadow-1-${copy.newIds}`])
+  })
+
   it('refuses more objects than a design can bear', async () => {
     expect(await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 20, columns: 20 })).toContain('798')
     expect(await createArray({ ...DEFAULT_ARRAY, mode: 'grid', rows: 1, columns: 1 })).toContain('no copies')

@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import { withShadows } from '../../../shared/document/edits/shadows'
 import { boxHeight, boxWidth, pointsBox } from '../../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
@@ -147,7 +148,8 @@ function GridRows({ settings, set }: RowsProps) {
 /** How many objects there will be. */
 function Plan({ settings }: { settings: ArraySettings }) {
   const { t } = useTranslation()
-  const selectionCount = useSelection().length
+  const selection = useSelection()
+  const selectionCount = useDesign(({ shapes }) => withShadows(shapes, selection).length)
   if (!selectionCount) return t('app.uiToolPanel.selectObjectSRepeatFirst')
   const planned = copiesPlanned(settings)
   const copies = t('app.uiToolPanel.newCopies', { count: planned })

@@ -1,9 +1,12 @@
-// Array: repeats the selected objects round a centre or in rows and columns.
+// Array: repeats the selected objects with their shadows, round a centre or in rows and columns.
 import type { Command } from '../../../shared/document/commands'
 import { groupCloneIds } from '../../../shared/document/edits/paste'
+import { copyIds, idsWithoutShadows, withShadows } from '../../../shared/document/edits/shadows'
+import type { Shape } from '../../../shared/document/shape'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import type { Point } from '../../../shared/geometry/point'
 import { frameCentre } from '../../../shared/multi-hoop/design-frame'
+import { newStamp } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { circularArrayPlacements, gridArrayOffsets } from './placements'
@@ -47,29 +50,51 @@ export const createArray = (settings: ArraySettings): Promise<Refusal> =>
     if (!box) return
 
     const copies = placements(settings, boxCentre(box), frameCentre(design))
-    const newShapeCount = copies.length * selection.length
+    const shapeIds = withShadows(design.shapes, selection)
+    const newShapeCount = copies.length * shapeIds.length
     if (!newShapeCount) throw new Error(t('app.canvasArea.arrayMakesNoCopiesRaise'))
     if (newShapeCount > ARRAY_MAX_NEW_SHAPES) {
       const limit = { newShapeCount, ARRAY_MAX_NEW_SHAPES }
       throw new Error(t('app.canvasArea.wouldCreateNewShapeCountShapesLimit', limit))
     }
 
-    const stamp = Date.now()
-    const commands = copies.flatMap(({ dx, dy, turns }, i): Command[] => {
-      const newIds = selection.map((_, place) => `arr-${stamp}-${i + 1}-${place}`)
-      const newGroupIds = groupCloneIds(design.shapes, selection, `${stamp}-${i + 1}`)
-      return [
-        { type: 'DuplicateShapes', payload: { shapeIds: selection, newIds, dx, dy, newGroupIds } },
-        ...turns.map(({ degrees, pivot }): Command => {
-          const payload = { shapeIds: newIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
-          return { type: 'RotateShapes', payload }
-        }),
-      ]
-    })
     const label =
       settings.mode === 'circular' ? t('app.canvasArea.circularArray') : t('app.canvasArea.stepRepeat')
-    await send(oneStep(label, commands))
+    await send(oneStep(label, copyCommands(design.shapes, shapeIds, copies)))
   })
+
+function copyCommands(
+  shapes: readonly Shape[],
+  shapeIds: readonly string[],
+  placements: readonly Placement[],
+): Command[] {
+  const throwers = new Set(idsWithoutShadows(shapeIds))
+  const shadows: Command[] = []
+  const others: Command[] = []
+  for (const { dx, dy, turns } of placements) {
+    const stamp = newStamp()
+    const newIds = copyIds(shapeIds, stamp)
+    const newGroupIds = groupCloneIds(shapes, shapeIds, stamp)
+    const copy = (isWanted: (id: string) => boolean) => {
+      const places = shapeIds.flatMap((id, place) => (isWanted(id) ? place : []))
+      const [from, to] = [shapeIds, newIds].map((ids) => places.map((place) => ids[place]))
+      return {
+        type: 'DuplicateShapes',
+        payload: { shapeIds: from, newIds: to, dx, dy, newGroupIds },
+      } as const
+    }
+    if (throwers.size < shapeIds.length) shadows.push(copy((id) => !throwers.has(id)))
+    const made = copy((id) => throwers.has(id))
+    others.push(made)
+    // Their shadows turn with them.
+    for (const { degrees, pivot } of turns) {
+      const payload = { shapeIds: made.payload.newIds, degrees, pivotX: pivot.x, pivotY: pivot.y }
+      others.push({ type: 'RotateShapes', payload })
+    }
+  }
+  // All shadows are sewn first, or the thread would change for every copy.
+  return [...shadows, ...others]
+}
 
 interface Placement {
   readonly dx: number
