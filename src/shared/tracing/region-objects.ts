@@ -9,7 +9,6 @@ import type { Region } from '../geometry/regions/region'
 import { regionsDifference, regionsUnion, ringRegions } from '../geometry/regions/region-operations'
 import { ringArea, ringLength } from '../geometry/ring'
 import { UNITS_PER_MM } from '../geometry/units'
-import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { railWidthEnvelope } from '../sewing/sewing-widths'
@@ -21,8 +20,9 @@ import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region
 import { isPlate, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
+import { isNarrow, slimmed } from './slimmed-columns'
 import { hasNoRows, isNarrowColumn } from './suggested-sewing'
-import { LEAST_WIDTH, railsApart } from './thickened-columns'
+import { railsApart } from './thickened-columns'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
 
 type Ring = readonly Point[]
@@ -156,35 +156,10 @@ async function singleColumn(
     if (!columnHoldsThread(railA, railB)) return 'refused'
     if (!columnCoversRegion(railA, railB, outline)) return null
     const fine = fineStrokes([column], [areaCurves(traced).outline], isMark)
-    return columnObject(color, slimmed(column), fine.get(column))
+    return columnObject(color, slimmed(column, [outline]), fine.get(column))
   } catch (error) {
     services.onError?.('satin-column extraction failed (keeping region)', error)
     return null
-  }
-}
-
-/**
- * Thread is broader than its needle holes are apart, and would make every stroke so much thicker than it was drawn. So much of it is
- * left out on each side, in document units, as long as it holds its thread. Broad ones lie beside one another as the stripes of a
- * flag do, and may not part.
- */
-const NARROW = 25
-const SLIMMED = { narrow: 2, broad: 1 }
-
-const isNarrow = ({ railA, railB }: PairedRails): boolean =>
-  railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) <= NARROW * railA.length
-
-function slimmed(column: PairedRails): PairedRails {
-  const { railA, railB } = column
-  const most = isNarrow(column) ? SLIMMED.narrow : SLIMMED.broad
-  const moves = railA.map((a, i) => {
-    const across = vectorBetween(a, railB[i])
-    const spare = (vectorLength(across) - LEAST_WIDTH) / 2
-    return vectorScaled(vectorUnit(across), Math.max(0, Math.min(most, spare)))
-  })
-  return {
-    railA: railA.map((a, i) => vectorSum(a, moves[i])),
-    railB: railB.map((b, i) => vectorSum(b, vectorScaled(moves[i], -1))),
   }
 }
 
@@ -283,7 +258,7 @@ async function lettering(
     if (isPiled && !isDrawnInLines && !holes.length && isStubby(outline)) return null
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
-    const strokes = letters.columns.map(slimmed).filter(isSewable)
+    const strokes = letters.columns.map((column) => slimmed(column, [outline, ...holes])).filter(isSewable)
     const fine = fineStrokes(strokes, [outline, ...holes], isMark)
     return [
       ...strokes.map((column) =>
