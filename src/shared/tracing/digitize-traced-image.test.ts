@@ -377,6 +377,13 @@ it('opens a stroke where two others hide it, and sews as an area what others hid
   expect(sameThread[0]).toEqual(['#0000ff', 'curvedBlock'])
 })
 
+it('keeps a straight stroke in satin when others hide its ends only', async () => {
+  const bar = region({ points: box(0, 100, 600, 30) })
+  const ends = [-30, 550].map((x) => region({ points: box(x, 60, 80, 110), hex: '#0000ff' }))
+  const { made } = await digitize([bar, ...ends], { regionToSatinColumn: alongLongerSide })
+  expect(made[0]).toMatchObject({ color: bar.hex, type: 'satinColumn' })
+})
+
 it('tells which small satins could be filled instead', async () => {
   const dot = region({ points: circleRing({ x: 30, y: 30 }, 30, 12) })
   const { compactInserts, made } = await digitize([dot])

@@ -8,6 +8,7 @@ import { RingBands } from '../geometry/ring-bands'
 import { remembered } from '../remembered'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
+import { isNarrow } from './slimmed-columns'
 import { hasNoRows } from './suggested-sewing'
 
 // Lengths are document units.
@@ -97,12 +98,12 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
       objects.length === 1 && opened?.length ? opened : objects.flatMap((object) => railsOf(object) ?? [])
     const box = pointsBox(objects.flatMap(({ sewn }) => sewn.outline))
     const later = box ? grid.meeting(box).filter((other) => other >= first + objects.length) : []
-    return (
-      hiddenShare(
-        columns,
-        later.flatMap((other) => covers[other]),
-      ) > MUCH_HIDDEN
+    const over = later.flatMap((other) => covers[other])
+    // Narrow strokes are opened. What lies across a broad one hides it for good.
+    const left = columns.flatMap((rails) =>
+      isNarrow(rails) ? (columnOpened(rails, over, TUCKED_UNDER) ?? [rails]) : [rails],
     )
+    return hiddenShare(left, over) > MUCH_HIDDEN
   }
 
   if (!changed.size) return regions
@@ -133,7 +134,9 @@ function coversOf({ entry: { color }, sewn }: PlannedObject): Cover[] {
 /** How much of columns lies under others. */
 function hiddenShare(columns: readonly PairedRails[], over: readonly Cover[]): number {
   const shares = over.length
-    ? columns.flatMap(({ railA, railB }) => railA.map((a, i) => layersAcross(a, railB[i], over).share))
+    ? columns
+        .map(closeStations)
+        .flatMap(({ railA, railB }) => railA.map((a, i) => layersAcross(a, railB[i], over).share))
     : []
   return shares.reduce((sum, share) => sum + share, 0) / (shares.length || 1)
 }
