@@ -18,6 +18,7 @@ import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
 import { closeLineGaps } from './line-gaps'
 import { darkPixels, missedColours, showMissed } from './missed-colours'
+import { narrowTones } from './narrow-tones'
 import { nearTones } from './near-tones'
 import { threadColours } from './one-thread'
 import { giveTones } from './one-tone'
@@ -82,7 +83,8 @@ function findAreas(picture: Picture): ColourAreas {
   const clean = withoutGrain(sized, grain)
   const cleanKinds = pixelKinds(clean, grain)
   const surest = findPalette(clean, cleanKinds, isExact)
-  const found = surest.parted(nearTones(clean, surest.colours, isRestored ? 2 : 1))
+  const parted = surest.parted(nearTones(clean, surest.colours, isRestored ? 2 : 1))
+  const found = isRestored ? parted.with(narrowTones(clean, parted.colours)) : parted
   // enlarging a picture would blur its colours, but its areas gain by it
   const raster = isRestored ? clean : enlargedDrawing(clean, isExact)
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)

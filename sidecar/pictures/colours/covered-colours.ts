@@ -98,6 +98,8 @@ interface CoveredDetail extends Detail {
 
 function showDetails(seen: SeenPixels, all: readonly CoveredDetail[]): Channels[] {
   const { labels, colours } = seen
+  /** A faint line may cross a detail that has its new colour by then. */
+  const grounds = new Map(all.map(({ area }) => [area, labels[area[0]]]))
   const groups: CoveredDetail[][] = []
   for (const detail of all) {
     const lab = channelsToLab(detail.channels)
@@ -110,12 +112,11 @@ function showDetails(seen: SeenPixels, all: readonly CoveredDetail[]): Channels[
   for (const details of groups) {
     const channels = seen.mean(details.flatMap(({ pixels }) => pixels))
     const lab = channelsToLab(channels)
-    const grounds = new Set(details.map(({ area }) => labels[area[0]]))
-    const known = nearestColour(seen.labs, lab, grounds)
+    const known = nearestColour(seen.labs, lab, new Set(details.map(({ area }) => grounds.get(area)!)))
     const label = known < 0 ? colours.length + found.length : known
     if (known < 0) found.push(channels)
     for (const { area, isWhole } of details) {
-      const own = seen.labs[labels[area[0]]]
+      const own = seen.labs[grounds.get(area)!]
       for (const pixel of area) {
         const look = seen.look(pixel).lab
         if (isWhole || colourDistance(look, lab) < colourDistance(look, own)) labels[pixel] = label

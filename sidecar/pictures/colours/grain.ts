@@ -32,7 +32,16 @@ export const levelDifference = (pixels: Uint8ClampedArray, p: number, q: number)
 /** The picture without its grain: each pixel the mean of those around it that are like it. */
 export function withoutGrain(picture: Raster, grain: number): Raster {
   const passes = grain >= VERY_GRAINY ? 2 : grain >= GRAINY ? 1 : 0
-  const alike = 10 + 3 * grain
+  return smoothed(picture, passes, 10 + 3 * grain)
+}
+
+/** By how many levels the pixels of one area may still differ when a picture has been restored. */
+const LEFT_DIRT = 16
+
+/** A restored picture without the last dirt of compression. */
+export const evened = (picture: Raster): Raster => smoothed(picture, 2, LEFT_DIRT)
+
+function smoothed(picture: Raster, passes: number, alike: number): Raster {
   let result = picture
   for (let pass = 0; pass < passes; pass++) result = { ...result, pixels: averaged(result, alike) }
   return result
