@@ -21,6 +21,7 @@ import { DEFAULT_PREFERENCES } from '../preferences/preferences'
 import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { remembered } from '../remembered'
 import { runsOf } from '../runs'
+import { hexToLab } from '../threads/colour'
 import { artworkThreads } from './artwork-threads'
 import type { TracedRegion } from './traced-picture'
 
@@ -41,7 +42,7 @@ const FINE = 8
 const BROAD = 10
 
 export interface SeenParts {
-  /** Silhouettes that others lie on, then by colours, the broadest first: outlines lie on top of what they surround. */
+  /** Silhouettes that others lie on, then by colours, the broadest first, and the outline last: it lies on top of what it surrounds. */
   readonly areas: readonly { readonly hex: string; readonly region: Region }[]
   readonly lines: readonly TracedRegion[]
   /** How many shapes show too little to be sewn. */
@@ -81,10 +82,13 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
   const grounds = shapes.flatMap(({ hex }, at) =>
     beneath.has(at) ? seen[at].map((region) => ({ hex, region })) : [],
   )
-  const areas = [...colours]
+  const broadestFirst = [...colours]
     .map(([hex, parts]) => ({ hex, joined: joined(parts) }))
     .sort((a, b) => meanWidth(b.joined) - meanWidth(a.joined))
-    .flatMap(({ hex, joined }) => joined.map((region) => ({ hex, region })))
+  const outline = outlineAmong(broadestFirst)
+  const areas = [...broadestFirst.filter((one) => one !== outline), ...(outline ? [outline] : [])].flatMap(
+    ({ hex, joined }) => joined.map((region) => ({ hex, region })),
+  )
   return { areas: [...grounds, ...areas], lines, lost }
 }
 
@@ -177,6 +181,19 @@ function seenBeside(own: Region[], over: Region[]): Region[] {
 
 export const joined = (parts: readonly Region[]): readonly Region[] =>
   parts.length > 1 ? regionsGrown(regionsGrown(regionsUnion(parts), GAP, 'pointed'), -GAP, 'pointed') : parts
+
+interface ColourSeen {
+  readonly hex: string
+  readonly joined: readonly Region[]
+}
+
+/** The darkest colour, if it is drawn in lines that surround more than they cover. A shade beside them may be narrower. */
+function outlineAmong(colours: readonly ColourSeen[]): ColourSeen | null {
+  const darkest = colours.toSorted((a, b) => hexToLab(a.hex).L - hexToLab(b.hex).L).at(0)
+  const holes = darkest?.joined.flatMap((region) => region.holes) ?? []
+  const surrounded = holes.reduce((sum, hole) => sum + ringArea(hole), 0)
+  return darkest && surrounded > areaOf(darkest.joined) ? darkest : null
+}
 
 /** In document units. */
 export const meanWidth = (regions: readonly Region[]): number =>
