@@ -13,6 +13,9 @@ const SMALLEST_MM2 = 5
 /** So much of its border lies on the areas that it cuts, and each piece has so much of that. */
 const ON_GROUND = 0.7
 const PIECE = 0.08
+/** Of many pieces each has as much as this, where the stroke is no outline: what went on beneath that would come out on the page. */
+const LONG_MM = 20
+const ON_PAGE = 0.1
 /** What it cuts off is so much of its own size: the holes of letters are smaller. */
 const CUT_OFF = 0.8
 /** Areas go on so far beneath it: where it is broader there is nothing in its middle. */
@@ -72,9 +75,11 @@ export function strokesOnGround(
 
   function cutsAreas(stroke: number, beside: ReadonlyMap<number, number>): boolean {
     const all = [...beside.values()].reduce((sum, count) => sum + count, 0)
+    const page = [...beside].reduce((sum, [part, count]) => sum + (threads[part] === UNSEWN ? count : 0), 0)
+    const leastBorder = page < ON_PAGE * all ? Math.min(PIECE * all, LONG_MM * perMm) : PIECE * all
     // of stripes side by side none lies on the others
     const broad = [...beside.keys()].filter(
-      (part) => threads[part] !== UNSEWN && beside.get(part)! > PIECE * all && width(part) > width(stroke),
+      (part) => threads[part] !== UNSEWN && beside.get(part)! > leastBorder && width(part) > width(stroke),
     )
     const cut = [...byThread(broad)].filter(([, pieces]) => pieces.length > 1)
     const grounds = new Set(cut.map(([thread]) => thread))

@@ -182,6 +182,18 @@ describe('areas', () => {
     expect(sewnArea(shapes[0]) / (Math.PI * 100 ** 2)).toBeCloseTo(1, 1)
   })
 
+  it('go on beneath a lattice that cuts them in many pieces', async () => {
+    const file = drawn((context) => {
+      box(context, '#ff6820', 20, 10, 360, 280)
+      for (const part of [1, 2, 3]) {
+        box(context, '#140001', 15 + 90 * part, 10, 10, 280)
+        box(context, '#140001', 20, 5 + 70 * part, 360, 10)
+      }
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 100 }))
+    expect(shapes.map(({ hex }) => hex)).toEqual(['#ff6820', '#140001'])
+  })
+
   it('go on beneath an oar, which keeps its width across a boat', async () => {
     const file = drawn((context) => {
       box(context, '#458f1c', 50, 50, 300, 70)

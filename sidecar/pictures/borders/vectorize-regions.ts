@@ -91,7 +91,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       threadOf,
     )
     features = drawn
-    const strokes = [...letters].filter((part) => !beneath.has(part))
+    const strokes = [...letters].filter((part) => !beneath.has(part) && !over.into.has(part))
     const known = fineLines(found, new Set(strokes), edges.edges, perMm, threads)
     giveParts(found, beneath)
     const lettering = smallLettering(found, edges, perMm, smallest.sewn, known, threads)
