@@ -13,6 +13,7 @@ import { withFaceThread } from './face-threads'
 import { faceCells } from './faces'
 import { type FineLine, fineLines } from './fine-lines'
 import { freshSkin } from './fresh-skin'
+import { hairCells } from './hair-cells'
 import { hairThread, withFringes } from './hair-thread'
 import { lineThreads, withoutLines } from './lines-over-rows'
 import { withoutLoneRows } from './lone-rows'
@@ -28,6 +29,7 @@ import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
+import { strands } from './strands'
 import { withoutStripes } from './striped-skin'
 import { teethThread } from './teeth-thread'
 import { threadMap } from './thread-map'
@@ -48,6 +50,7 @@ const FACE_BLEND_MM = 0.3
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
 const SEEN_PRICE = 6
 const CUT_PRICE = 200
+const STRAND_SHARE = 0.6
 const USUAL_SIZE_MM = 100
 /** In portraits, a row that differs from those above and below is at least so long, and reaches no further than they do by so much. */
 const LONGEST_LONE_MM = 3
@@ -113,9 +116,10 @@ export async function colourBlocks(
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const darkest = threads[threads.length - 1].lab.L
   const pixelMm = request.width_mm / field.width
-  const lines = faces
-    ? drawnLines(inLightOf(field, given, photo, pixelMm), pixelMm, photo, found, mouths, darkest)
-    : []
+  const lit = faces && inLightOf(field, given, photo, pixelMm)
+  const hairy = skin && hairCells(photo, found, skin)
+  const combed = lit && hairy ? strands(lit, pixelMm, photo, hairy) : []
+  const lines = lit ? [...drawnLines(lit, pixelMm, photo, found, mouths, darkest), ...combed] : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const shaded = shadeUnderChins(calmPhoto, found)
@@ -170,7 +174,7 @@ export async function colourBlocks(
   for (const label of labels) counts[label]++
 
   const stitched = threads.map((thread, place): ThreadStitches => {
-    const costs = wayCosts(labels, threads, place)
+    const costs = wayCosts(labels, threads, place, combed.length > 0 ? hairy : null)
     const way = needleWay(
       photo,
       [...runs.filter((run) => run.thread === place), ...lines.filter((_, i) => drawn[i] === place)],
@@ -240,14 +244,25 @@ function underlay(request: PhotoStitchRequest, outline: readonly Point[], first?
   rows.unshift(...stitchedPath([...under, rows[0]]).slice(0, -1))
 }
 
-/** Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. */
-function wayCosts(labels: Uint8Array, threads: readonly SewnThread[], place: number): Float32Array {
+/**
+ * Over cells that the same thread or a later one covers a way is hidden; elsewhere it costs what is seen of it. Over hair that is
+ * less: it looks like a strand.
+ */
+function wayCosts(
+  labels: Uint8Array,
+  threads: readonly SewnThread[],
+  place: number,
+  hair: Float32Array | null | undefined,
+): Float32Array {
   const prices = new Float32Array(256).fill(1 + SEEN_PRICE * 60)
   threads.forEach((thread, i) => {
     prices[i] = i < place ? 1 + SEEN_PRICE * labDistance(thread.lab, threads[place].lab) : 1
   })
   prices[NO_THREAD] = 1 + SEEN_PRICE * 60
   const costs = new Float32Array(labels.length)
-  for (let cell = 0; cell < labels.length; cell++) costs[cell] = prices[labels[cell]]
+  for (let cell = 0; cell < labels.length; cell++) {
+    const price = prices[labels[cell]]
+    costs[cell] = hair?.[cell] ? Math.max(1, STRAND_SHARE * price) : price
+  }
   return costs
 }

@@ -97,6 +97,7 @@ export function lineThreads(
       const { lab } = threads[i]
       if (!isUsed[i] || below - lab.L < LEAST_DARKER) continue
       const colour = Math.hypot(lab.a - wanted.a, lab.b - wanted.b)
+      if (colour > (line.strangest ?? Infinity)) continue
       const off =
         Math.abs(lab.L - lightness) + COLOUR_SHARE * colour + STRANGE_PRICE * Math.max(0, colour - STRANGE)
       if (off < least) [best, least] = [i, off]

@@ -1,0 +1,157 @@
+// Where the hair of a portrait is. It spreads from the forehead over what is coloured like it, and so do the ground from the photo's upper
+// edges and the skin from the cheeks: a place belongs to what comes there over the least strange colours.
+import { CellHeap } from '../../../src/shared/connectors/hidden-ways/cell-heap'
+import type { Point } from '../../../src/shared/geometry/point'
+import type { Lab } from '../../../src/shared/threads/colour'
+import { blurred } from './blurred'
+import { type FaceAreas, faceAreas } from './face-areas'
+import { labOfLight } from './lab-of-light'
+import type { PhotoRows } from './photo-rows'
+import type { KnownFace } from './retouched'
+
+/** Places are looked at so far from one another. */
+const STEP_MM = 0.8
+/** How high hair surely is above the forehead's line, and how far from its middle it may reach, in sizes of a face. */
+const SURE = 0.2
+const REACH = 5
+/** How strange a colour may be that is still hair, in steps of colour. Less than the second, and it may be ground. */
+const STRANGE = 9
+const LIKE_GROUND = 5
+/** At least so much above the forehead differs from the ground; else the ground's tones can't be told from the hair's. */
+const LEAST_SURE = 0.35
+/** Light and shade change hair's lightness more than its colour. */
+const LIGHTNESS_SHARE = 0.6
+const TONES = 5
+/** What a step costs over the usual colours. */
+const STEP_PRICE = 0.2
+/** Ornaments and lit strands lie within hair: so far round a place, so much of it is hair. */
+const NEAR_MM = 1.2
+const NEAR_SHARE = 0.6
+
+/** 1 for each cell that is hair. `skin` tells how much of each cell is skin in a face. */
+export function hairCells(photo: PhotoRows, faces: readonly KnownFace[], skin: Float32Array): Float32Array {
+  const { columns, rows, cellMm, rowMm, inside } = photo
+  const places = placesOf(photo)
+  const hair = new Float32Array(inside.length)
+  for (const { parts } of faces) {
+    if (!parts) continue
+    for (const place of hairOf(places, faceAreas(parts))) for (const cell of place.cells) hair[cell] = 1
+  }
+  const near = blurred(hair, columns, rows, Math.round(NEAR_MM / cellMm), Math.round(NEAR_MM / rowMm))
+  return near.map((share, cell) => (share > NEAR_SHARE && inside[cell] && skin[cell] < 0.5 ? 1 : 0))
+}
+
+/** Some cells beside and below one another. */
+interface Place extends Point {
+  readonly cells: readonly number[]
+  readonly lab: Lab
+  /** Those beside, above and below it. */
+  readonly beside: number[]
+}
+
+function placesOf({ rows, columns, rowMm, cellMm, inside, light, onCloth }: PhotoRows): Place[] {
+  const [wide, high] = [cellMm, rowMm].map((mm) => Math.max(1, Math.round(STEP_MM / mm)))
+  const [across, down] = [Math.ceil(columns / wide), Math.ceil(rows / high)]
+  const places: Place[] = []
+  const numbers = new Int32Array(across * down).fill(-1)
+  for (let at = 0; at < numbers.length; at++) {
+    const [column, row] = [at % across, Math.floor(at / across)]
+    const cells = Array.from(
+      { length: wide * high },
+      (_, i) => (row * high + Math.floor(i / wide)) * columns + column * wide + (i % wide),
+    ).filter((cell, i) => column * wide + (i % wide) < columns && inside[cell])
+    if (!cells.length) continue
+    const [red, green, blue] = [0, 1, 2].map(
+      (channel) => cells.reduce((sum, cell) => sum + light[cell * 3 + channel], 0) / cells.length,
+    )
+    const place = onCloth((column + 0.5) * wide * cellMm, (row + 0.5) * high * rowMm)
+    numbers[at] = places.length
+    places.push({ ...place, cells, lab: labOfLight(red, green, blue), beside: [] })
+    for (const other of [column > 0 ? numbers[at - 1] : -1, row > 0 ? numbers[at - across] : -1]) {
+      if (other < 0) continue
+      places[numbers[at]].beside.push(other)
+      places[other].beside.push(numbers[at])
+    }
+  }
+  return places
+}
+
+function hairOf(places: readonly Place[], face: FaceAreas): Place[] {
+  const { size, box } = face
+  const middle = { x: (box[0].x + box[1].x) / 2, y: (box[0].y + box[1].y) / 2 }
+  const fromMiddle = ({ x, y }: Point) => Math.hypot(x - middle.x, y - middle.y)
+  const isCrown = (place: Place) => {
+    if (face.crown(place.x, place.y) === 0 || face.face(place.x, place.y) > 0.5) return false
+    const inwards = (SURE * size) / fromMiddle(place)
+    return face.face(place.x + inwards * (middle.x - place.x), place.y + inwards * (middle.y - place.y)) > 0
+  }
+  const crown = places.filter(isCrown)
+  const middleY = places.reduce((sum, { y }) => sum + y, 0) / places.length
+  const top = places.filter(({ y, beside }) => y < middleY && beside.length < 4)
+  const ground = tonesOf(top)
+  const unlikeGround = crown.filter(({ lab }) => strangeness(ground, lab) > LIKE_GROUND)
+  const sure = unlikeGround.length > LEAST_SURE * crown.length ? unlikeGround : crown
+  if (!sure.length) return []
+  const hair = tonesOf(sure)
+  const others = [
+    top.filter(({ lab }) => strangeness(hair, lab) > LIKE_GROUND),
+    places.filter(({ x, y }) => face.cheeks(x, y) > 0.5),
+  ]
+  const skin = tonesOf(others[1])
+  const own = spread(places, sure, STRANGE)
+  const prices = others.map((from) => spread(places, from))
+  return places.filter(
+    (place, at) =>
+      own[at] < Math.min(...prices.map((price) => price[at])) &&
+      fromMiddle(place) < REACH * size &&
+      (face.face(place.x, place.y) === 0 ||
+        (face.forehead(place.x, place.y) > 0 && strangeness(skin, place.lab) > LIKE_GROUND)),
+  )
+}
+
+/** What it costs to come to each place from some of them, over colours that are no stranger than the strangest. */
+function spread(places: readonly Place[], from: readonly Place[], strangest = Infinity): Float64Array {
+  const tones = tonesOf(from)
+  const strange = places.map(({ lab }) => strangeness(tones, lab))
+  const prices = new Float64Array(places.length).fill(Infinity)
+  const waiting = new CellHeap()
+  const begins = new Set(from)
+  places.forEach((place, at) => {
+    if (!begins.has(place)) return
+    prices[at] = 0
+    waiting.push(0, at)
+  })
+  while (!waiting.isEmpty) {
+    const { priority } = waiting
+    const at = waiting.pop()
+    if (priority > prices[at]) continue
+    for (const next of places[at].beside) {
+      const price = priority + STEP_PRICE + strange[next]
+      if (strange[next] > strangest || price >= prices[next]) continue
+      prices[next] = price
+      waiting.push(price, next)
+    }
+  }
+  return prices
+}
+
+type Tones = readonly Lab[]
+
+const strangeness = (tones: Tones, { L, a, b }: Lab) =>
+  tones.reduce(
+    (least, tone) => Math.min(least, Math.hypot(LIGHTNESS_SHARE * (tone.L - L), tone.a - a, tone.b - b)),
+    Infinity,
+  )
+
+/** The usual colours from the darkest places to the lightest. */
+function tonesOf(places: readonly Place[]): Tones {
+  const labs = places.map(({ lab }) => lab).sort((one, other) => one.L - other.L)
+  return Array.from({ length: Math.min(TONES, labs.length) }, (_, i) => {
+    const part = labs.slice(
+      Math.floor((i * labs.length) / TONES),
+      Math.max(1, Math.floor(((i + 1) * labs.length) / TONES)),
+    )
+    const mean = (key: keyof Lab) => part.reduce((sum, lab) => sum + lab[key], 0) / part.length
+    return { L: mean('L'), a: mean('a'), b: mean('b') }
+  }).filter(({ L }) => Number.isFinite(L))
+}
