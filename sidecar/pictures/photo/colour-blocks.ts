@@ -18,6 +18,7 @@ import { hairThread, withFringes } from './hair-thread'
 import { lineThreads, withoutLines } from './lines-over-rows'
 import { withoutLoneRows } from './lone-rows'
 import { mouthLine } from './mouth-lines'
+import { mouthThreads } from './mouth-threads'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
@@ -31,10 +32,9 @@ import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { hardlySeen, removeSpecks } from './specks'
 import { strands } from './strands'
 import { withoutStripes } from './striped-skin'
-import { teethThread } from './teeth-thread'
 import { threadMap } from './thread-map'
 import { shadeUnderChins } from './under-chins'
-import { teethTone, wholeMouths } from './whole-mouths'
+import { wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
 const PARTS_COUNT = 1
@@ -95,8 +95,11 @@ export async function colourBlocks(
   /** What mouths are sewn with, and the darkest thread, for eyes. */
   const kept = (threads: readonly SewnThread[]) => () => {
     const sorted = fromLightest(threads)
-    const sewn = skin && mouths && wholeMouths(photo, photo, mouths.rows, found, sorted, skin).threads
-    return new Set([...(sewn ?? []), sorted[sorted.length - 1]])
+    const whole = skin && mouths && wholeMouths(photo, photo, mouths.rows, found, sorted, skin)
+    return new Set([
+      ...(whole ? [...whole.lips.keys(), ...whole.teeth.keys()] : []),
+      sorted[sorted.length - 1],
+    ])
   }
   const free = freeThreads(request)
   const known = faceCells(
@@ -106,11 +109,14 @@ export async function colourBlocks(
   const first = withFaceThread(nearest, free, photo, known, kept(nearest))
   const hair = skin && hairThread(first, free, photo, found, skin, kept(first))
   const chosen = hair ? first.map((thread) => (thread === hair.missed ? hair.thread : thread)) : first
-  const others = chosen.filter((thread) => thread !== hair?.thread)
-  const tone = mouths && teethTone(photo, mouths.rows)
-  const own = portrait && tone && teethThread(others, free, photo, tone, portrait.faces)
-  const usual = fromLightest(chosen.filter((thread) => thread !== own?.missed))
-  const threads = own ? fromLightest([...usual, own.thread]) : usual
+  const isForHair = (thread: SewnThread) => thread === hair?.thread
+  const [others, spare] = [chosen, free].map((some) => some.filter((thread) => !isForHair(thread)))
+  const eyes = fromLightest(chosen).slice(-1)
+  const forMouths =
+    portrait && mouths && mouthThreads(others, spare, photo, mouths.rows, portrait.faces, eyes)
+  const own = [forMouths?.own.lips, forMouths?.own.teeth].filter((thread) => thread !== undefined)
+  const usual = fromLightest(chosen.filter((thread) => !forMouths?.missed.has(thread)))
+  const threads = fromLightest([...usual, ...own])
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -123,10 +129,10 @@ export async function colourBlocks(
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const shaded = shadeUnderChins(calmPhoto, found)
-  const onFaces = usual.filter((thread) => thread !== hair?.thread)
+  const onFaces = usual.filter((thread) => !isForHair(thread))
   const fresh = skin ? freshSkin(shaded, onFaces, skin) : shaded
   const whole =
-    skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, onFaces, skin, own !== null) : null
+    skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, onFaces, skin, forMouths?.own) : null
   const painted = whole?.photo ?? fresh
   const fringes = hair && withFringes(painted, before, found, usual, hair)
   const settled = fringes?.photo ?? painted
@@ -157,12 +163,14 @@ export async function colourBlocks(
     )
     withoutDarkPatches(labels, photo, tones)
   }
-  if (own && whole) addThread(labels, threads.indexOf(own.thread), whole.teeth)
+  for (const thread of fromLightest(own)) {
+    addThread(labels, threads.indexOf(thread), whole?.lips.get(thread) ?? whole?.teeth.get(thread) ?? [])
+  }
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = new Set(hardlySeen(threads, runs, HARDLY_SEEN * calm * area))
-  for (const thread of [own?.thread, ...(whole?.threads ?? [])]) {
-    if (thread) leftOut.delete(threads.indexOf(thread))
+  for (const thread of [...(whole?.lips.keys() ?? []), ...(whole?.teeth.keys() ?? [])]) {
+    leftOut.delete(threads.indexOf(thread))
   }
   const difference = (a: number, b: number) =>
     leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
@@ -196,12 +204,11 @@ export async function colourBlocks(
 const fromLightest = (threads: readonly SewnThread[]) => [...threads].sort((a, b) => b.lab.L - a.lab.L)
 
 /** One more thread sews these cells: the labels of those after it move on. */
-function addThread(labels: Uint8Array, thread: number, cells: Uint8Array): void {
+function addThread(labels: Uint8Array, thread: number, cells: readonly number[]): void {
   labels.forEach((label, cell) => {
-    if (label === NO_THREAD) return
-    if (cells[cell]) labels[cell] = thread
-    else if (label >= thread) labels[cell] = label + 1
+    if (label !== NO_THREAD && label >= thread) labels[cell] = label + 1
   })
+  for (const cell of cells) if (labels[cell] !== NO_THREAD) labels[cell] = thread
 }
 
 function drawnLines(

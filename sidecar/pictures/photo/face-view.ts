@@ -1,4 +1,5 @@
 // The part of a photo in which a face lies: its colours in Lab, to be painted over, and how much of each pixel is which part.
+import type { Point } from '../../../src/shared/geometry/point'
 import { blurred } from './blurred'
 import { type Area, faceAreas } from './face-areas'
 import type { FaceParts } from './face-parts'
@@ -21,6 +22,8 @@ export interface FaceView {
   readonly nose: Float32Array
   readonly lips: Float32Array
   readonly mouth: Float32Array
+  /** Round its inside, in pixels. */
+  readonly mouthMarks: readonly Point[]
   /** How far the lips are apart, in sizes of the face. */
   readonly open: number
   /** Pixels to either side for a length in sizes of the face. */
@@ -73,6 +76,7 @@ export function faceView(
     nose: shares(areas.nose),
     lips,
     mouth: shares(areas.mouth),
+    mouthMarks: parts.mouth.map(({ x, y }) => ({ x: x / pixelMm - left - 0.5, y: y / pixelMm - top - 0.5 })),
     open: areas.open,
     reach: (share) => Math.max(1, Math.round((share * areas.size) / pixelMm)),
     inPhoto,

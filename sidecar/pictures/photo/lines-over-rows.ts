@@ -10,10 +10,16 @@ const REACH_MM = 0.27
 
 /** The photo with the colours from beside the lines in their place. */
 export function withoutLines(photo: PhotoRows, lines: readonly FineLine[]): PhotoRows {
+  const isDrawn = new Uint8Array(photo.inside.length)
+  for (const line of lines) for (const cell of cellsNear(photo, line, REACH_MM)) isDrawn[cell] = 1
+  return filledFromBeside(photo, isDrawn)
+}
+
+/** The photo with these cells filled from their edges. */
+export function filledFromBeside(photo: PhotoRows, cells: Uint8Array): PhotoRows {
   const { inside, columns } = photo
   const light = Float32Array.from(photo.light)
-  const isDrawn = new Uint8Array(inside.length)
-  for (const line of lines) for (const cell of cellsNear(photo, line, REACH_MM)) isDrawn[cell] = 1
+  const isDrawn = Uint8Array.from(cells)
   let waiting = [...isDrawn.keys()].filter((cell) => isDrawn[cell] && inside[cell])
   while (waiting.length) {
     const filled = waiting.filter((cell) => {

@@ -1,8 +1,10 @@
 // Lips are one form in their own red, and teeth one light area.
+import type { Point } from '../../../src/shared/geometry/point'
 import { blurred } from './blurred'
 import { filled } from './extremes'
 import { between } from './face-colours'
 import { type FaceView, mean, quantile, toneOf } from './face-view'
+import { teethForm } from './teeth-form'
 
 /** How much redder than skin lips are painted, against their reddest parts. More would look like lipstick. */
 const REDDER = 0.95
@@ -83,9 +85,6 @@ const TOOTH = [0.4, 0.65]
 const SHADE = 0.4
 const SAME_LIGHT = 80
 const BEHIND = 10
-/** Their edges are smoothed so far along and across, in sizes of a face: thread would make steps and notches of each tooth. */
-const CALM = [0.07, 0.025]
-const EDGE = [0.25, 0.6]
 /** Photos in which skin has less red have no colours. */
 const GREY = 0.03
 
@@ -109,15 +108,17 @@ export function paintTeeth(view: FaceView, skin: Float32Array): Float32Array | n
   if (hasColours && lip[1] + way[1] > LESS_RED * lip[1]) return null
   const length = Math.hypot(...way)
   const lipLight = mean(L, round)
+  const inFront = withoutGaps.map((value) => between(value, lipLight - BEHIND, lipLight))
   const seen = mouth.map((share, at) => {
     if (share === 0) return 0
     const along = planes.reduce((sum, plane, i) => sum + way[i] * (plane[at] - lip[i]), 0) / length ** 2
-    const inFront = between(withoutGaps[at], lipLight - BEHIND, lipLight)
-    return share * inFront * between(along, TOOTH[0], TOOTH[1])
+    return share * inFront[at] * between(along, TOOTH[0], TOOTH[1])
   })
-  const teeth = blurred(seen, width, height, reach(CALM[0]), reach(CALM[1])).map((share) =>
-    between(share, EDGE[0], EDGE[1]),
-  )
+  const shareAt = (values: Float32Array) => (place: Point) =>
+    values[Math.round(place.y) * width + Math.round(place.x)] ?? 0
+  const form = teethForm(view.mouthMarks, shareAt(seen), shareAt(inFront))
+  if (!form) return null
+  const teeth = mouth.map((_, at) => form({ x: at % width, y: Math.floor(at / width) }))
   if (teeth.reduce((sum, tooth) => sum + tooth, 0) < FEW * reach(1) ** 2) return null
   teeth.forEach((tooth, at) => {
     L[at] += CLEAN * tooth * (light - L[at])

@@ -1,8 +1,6 @@
 // Teeth are too small to get a thread by their size, and a smile without them is a grimace.
-import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
-import { labOfLight } from './lab-of-light'
-import { missedThreads } from './missed-threads'
+import { inPlaceOfMissed, type OwnThread } from './own-thread'
 import type { PhotoRows } from './photo-rows'
 
 type Lab = SewnThread['lab']
@@ -14,10 +12,9 @@ const REDDER = 2
 const YELLOWER = 1.5
 const BLUE = 3.5
 /** A thread that is so near to them sews them. */
-const NEAR = 20
-/** How much another thread may be missed for it, in steps of colour over the whole photo. One cell of so many tells. */
-const MISSED = 0.5
-const LOOKED_AT = 5
+const NEAR = 13
+/** How much another one may be missed for it, in steps of colour over the whole photo. */
+const MISSED = 0.9
 
 const fromTeeth = ({ lab: { L, a, b } }: SewnThread, teeth: Lab) =>
   Math.hypot(
@@ -29,35 +26,25 @@ const fromTeeth = ({ lab: { L, a, b } }: SewnThread, teeth: Lab) =>
 export const nearestToTeeth = (threads: readonly SewnThread[], teeth: Lab): SewnThread =>
   threads.reduce((best, one) => (fromTeeth(one, teeth) < fromTeeth(best, teeth) ? one : best))
 
-export interface TeethThread {
-  readonly thread: SewnThread
-  /** It takes the place of this one. */
-  readonly missed: SewnThread
-}
+/** How far they are from the nearest thread. */
+export const teethOff = (threads: readonly SewnThread[], teeth: Lab): number =>
+  fromTeeth(nearestToTeeth(threads, teeth), teeth)
 
 /**
  * A thread for teeth alone in place of the one that is missed least, when none is near to them; or else null. One of `free` may
- * be taken if it is, and `counts` tells how much each cell does.
+ * be taken if it is, and none that is `kept`. `counts` tells how much each cell does.
  */
 export function teethThread(
   threads: readonly SewnThread[],
   free: readonly SewnThread[],
-  { inside, light }: PhotoRows,
+  photo: PhotoRows,
   teeth: Lab,
   counts: Float32Array,
-): TeethThread | null {
-  if (fromTeeth(nearestToTeeth(threads, teeth), teeth) < NEAR) return null
+  kept?: ReadonlySet<SewnThread>,
+): OwnThread | null {
+  if (teethOff(threads, teeth) < NEAR) return null
   const thread = nearestToTeeth(free, teeth)
-  if (fromTeeth(thread, teeth) >= NEAR) return null
-  const colours = [...inside.keys()]
-    .filter((cell) => cell % LOOKED_AT === 0 && inside[cell])
-    .map((cell) => ({
-      lab: labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2]),
-      counts: Math.max(1, counts[cell]),
-    }))
-  const missed = missedThreads(threads, colours, labDistance)
-  const steps = threads.map(({ isLocked }, i) => (isLocked ? Infinity : missed[i]))
-  const least = Math.min(...steps)
-  if (!(least < MISSED)) return null
-  return { thread, missed: threads[steps.indexOf(least)] }
+  return fromTeeth(thread, teeth) < NEAR
+    ? inPlaceOfMissed(thread, threads, photo, counts, MISSED, kept)
+    : null
 }
