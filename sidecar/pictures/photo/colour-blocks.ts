@@ -17,6 +17,7 @@ import { hairCells } from './hair-cells'
 import { hairThread, withFringes } from './hair-thread'
 import { lineThreads, withoutLines } from './lines-over-rows'
 import { withoutLoneRows } from './lone-rows'
+import { drawLostJaws } from './lost-jaws'
 import { mouthLine } from './mouth-lines'
 import { mouthThreads } from './mouth-threads'
 import { needlePoints } from './needle-points'
@@ -177,6 +178,8 @@ export async function colourBlocks(
   if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
+  const jaws = drawLostJaws(before, labels, threads, found)
+  if (jaws.length > 0) runs = rowRuns(labels, photo.columns, shortest)
   const drawn = lineThreads(photo, labels, threads, lines)
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
@@ -185,7 +188,11 @@ export async function colourBlocks(
     const costs = wayCosts(labels, threads, place, combed.length > 0 ? hairy : null)
     const way = needleWay(
       photo,
-      [...runs.filter((run) => run.thread === place), ...lines.filter((_, i) => drawn[i] === place)],
+      [
+        ...runs.filter((run) => run.thread === place),
+        ...lines.filter((_, i) => drawn[i] === place),
+        ...jaws.filter(({ thread }) => thread === place),
+      ],
       costs,
       CUT_PRICE,
     )
