@@ -6,7 +6,9 @@ import { withoutBlueHair } from './blue-hair'
 import { chosenThreads, freeThreads, type SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
 import { withoutDarkPatches } from './dark-patches'
+import type { DrawnEyes, OpenEye } from './drawn-eyes'
 import { evenLight, inLightOf } from './even-light'
+import { irisCells } from './eye-cells'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
 import { withFaceThread } from './face-threads'
@@ -35,6 +37,7 @@ import { strands } from './strands'
 import { withoutStripes } from './striped-skin'
 import { threadMap } from './thread-map'
 import { shadeUnderChins } from './under-chins'
+import { wholeEyes } from './whole-eyes'
 import { wholeMouths } from './whole-mouths'
 
 /** How much more eyes and lips count than skin when threads are chosen. */
@@ -77,7 +80,7 @@ export async function colourBlocks(
   request: PhotoStitchRequest,
   given: PhotoRows,
   outline: readonly Point[],
-  field: LightField,
+  drawn: DrawnEyes,
   found: readonly KnownFace[],
   mouths: Mouths | null,
   before: PhotoRows,
@@ -122,11 +125,13 @@ export async function colourBlocks(
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const darkest = threads[threads.length - 1].lab.L
-  const pixelMm = request.width_mm / field.width
-  const lit = faces && inLightOf(field, given, photo, pixelMm)
+  const pixelMm = request.width_mm / drawn.photo.width
+  const field = inLightOf(drawn.photo, given, photo, pixelMm)
   const hairy = skin && hairCells(photo, found, skin)
-  const combed = lit && hairy ? strands(lit, pixelMm, photo, hairy) : []
-  const lines = lit ? [...drawnLines(lit, pixelMm, photo, found, mouths, darkest), ...combed] : []
+  const combed = hairy ? strands(field, pixelMm, photo, hairy) : []
+  const lines = faces
+    ? [...drawnLines(field, pixelMm, photo, found, drawn.eyes.flat(), mouths, darkest), ...combed]
+    : []
   const calmPhoto = lines.length > 0 ? clearFeatures(withoutLines(photo, lines), focus, found) : clear
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const shaded = shadeUnderChins(calmPhoto, found)
@@ -136,7 +141,9 @@ export async function colourBlocks(
     skin && mouths ? wholeMouths(fresh, photo, mouths.rows, found, onFaces, skin, forMouths?.own) : null
   const painted = whole?.photo ?? fresh
   const fringes = hair && withFringes(painted, before, found, usual, hair)
-  const settled = fringes?.photo ?? painted
+  const withFringe = fringes?.photo ?? painted
+  const whites = skin && wholeEyes(withFringe, field, pixelMm, drawn.eyes, onFaces, skin)
+  const settled = whites?.photo ?? withFringe
   const plain = faces && plainPlaces(photo, ROUGH_WALLS)
   const labels = rowThreads(plain ? evenGrounds(settled, plain, focus) : settled, usual, {
     calm,
@@ -178,9 +185,13 @@ export async function colourBlocks(
   if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
+  for (const [cell, thread] of whites?.catches ?? []) {
+    const label = threads.indexOf(thread)
+    if (!leftOut.has(label)) labels[cell] = label
+  }
   const jaws = drawLostJaws(before, labels, threads, found)
-  if (jaws.length > 0) runs = rowRuns(labels, photo.columns, shortest)
-  const drawn = lineThreads(photo, labels, threads, lines)
+  if (whites || jaws.length > 0) runs = rowRuns(labels, photo.columns, shortest)
+  const lineLabels = lineThreads(photo, labels, threads, lines)
   const counts = new Uint32Array(256)
   for (const label of labels) counts[label]++
 
@@ -190,7 +201,7 @@ export async function colourBlocks(
       photo,
       [
         ...runs.filter((run) => run.thread === place),
-        ...lines.filter((_, i) => drawn[i] === place),
+        ...lines.filter((_, i) => lineLabels[i] === place),
         ...jaws.filter(({ thread }) => thread === place),
       ],
       costs,
@@ -223,12 +234,15 @@ function drawnLines(
   pixelMm: number,
   photo: PhotoRows,
   found: readonly KnownFace[],
+  eyes: readonly OpenEye[],
   mouths: Mouths | null,
   darkest: number,
 ): FineLine[] {
   const closed = mouths?.closed ?? []
+  const irises = irisCells(photo, eyes)
+  const cells = drawnCells(photo, found, closed).map((share, cell) => share * (1 - irises[cell]))
   return [
-    ...fineLines(field, pixelMm, photo, drawnCells(photo, found, closed), darkest, mouths?.field ?? null),
+    ...fineLines(field, pixelMm, photo, cells, darkest, mouths?.field ?? null),
     ...closed.flatMap(({ parts }) => (parts && mouthLine(field, pixelMm, photo, parts)) ?? []),
   ]
 }

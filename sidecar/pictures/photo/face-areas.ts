@@ -100,7 +100,7 @@ export function partCells(
 
 type Line = readonly Point[]
 
-const closed = (line: Line): Line => [...line, line[0]]
+export const closed = (line: Line): Line => [...line, line[0]]
 
 const middleOf = (points: Line): Point => ({
   x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
@@ -143,7 +143,7 @@ function areaOf(lines: readonly Line[], size: number, [whole, end]: readonly [nu
 }
 
 /** Less than 0 within a closed line. */
-function distanceFrom(line: Line, place: Point): number {
+export function distanceFrom(line: Line, place: Point): number {
   let nearest = Infinity
   let isWithin = false
   for (let i = 1; i < line.length; i++) {

@@ -9,6 +9,9 @@ import type { LightField } from './resampled'
 export interface FaceView {
   readonly width: number
   readonly height: number
+  /** Its first pixel in the photo. */
+  readonly left: number
+  readonly top: number
   readonly L: Float32Array
   readonly a: Float32Array
   readonly b: Float32Array
@@ -30,6 +33,8 @@ export interface FaceView {
   readonly reach: (share: number) => number
   /** Where a pixel's light begins in the photo. */
   readonly inPhoto: (at: number) => number
+  /** Where a place on the cloth lies in the view, in pixels. */
+  readonly toView: (place: Point) => Point
 }
 
 export function faceView(
@@ -61,6 +66,8 @@ export function faceView(
   return {
     width,
     height,
+    left,
+    top,
     L,
     a,
     b,
@@ -80,6 +87,7 @@ export function faceView(
     open: areas.open,
     reach: (share) => Math.max(1, Math.round((share * areas.size) / pixelMm)),
     inPhoto,
+    toView: ({ x, y }) => ({ x: x / pixelMm - left - 0.5, y: y / pixelMm - top - 0.5 }),
   }
 }
 
