@@ -50,12 +50,12 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   const painted = retouched(photo, widthMm / photo.width, faces)
   const rows = painted ? inRows(painted.photo) : given
   const mouths = painted && { field: painted.mouths, rows: inRows(painted.mouths), closed: painted.closed }
-  const drawn = drawnEyes(painted?.photo ?? photo, widthMm / photo.width, faces)
+  const eyes = drawnEyes(painted?.photo ?? photo, widthMm / photo.width, faces)
   if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   const sewn = isMono
     ? monoBlocks(request, rows)
-    : await colourBlocks(request, rows, outline, drawn, faces, mouths, given)
+    : await colourBlocks(request, rows, outline, { found: faces, eyes, mouths, before: given })
   return {
     width_mm: widthMm,
     height_mm: heightMm,
