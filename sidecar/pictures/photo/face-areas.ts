@@ -85,7 +85,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
 export function partCells(
   { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
   faces: readonly KnownFace[],
-  ...parts: ('eyes' | 'brows' | 'glasses' | 'nostrils' | 'lips')[]
+  ...parts: ('face' | 'eyes' | 'brows' | 'glasses' | 'nostrils' | 'lips')[]
 ): Float32Array {
   const areas = faces.flatMap((face) => {
     const own = face.parts && faceAreas(face.parts)

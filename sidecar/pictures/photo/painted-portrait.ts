@@ -57,7 +57,7 @@ export function paintedPortrait(
   const darkest = all[all.length - 1].lab.L
   const lines = [...drawnLines(field, pixelMm, photo, found, eyes.eyes.flat(), mouths, darkest), ...combed]
   const calm = clearFeatures(withoutLines(photo, lines), portrait.faces, found)
-  const fresh = freshSkin(shadeUnderChins(calm, found), onFaces, skin)
+  const fresh = freshSkin(shadeUnderChins(calm, found), onFaces, skin, partCells(photo, found, 'face'))
   const whole = mouths && wholeMouths(fresh, photo, mouths.rows, found, onFaces, skin, own)
   const withMouths = whole?.photo ?? fresh
   const fringes = hair && withFringes(withMouths, before, found, usual, hair)

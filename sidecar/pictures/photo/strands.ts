@@ -23,7 +23,7 @@ const STRANGEST = 18
 const PIECE_MM = 4
 const STRAIGHT = { piece: 0.9, whole: 0.75 }
 /** Hair is combed when it shows so many millimetres of strands on each square millimetre. */
-const COMBED = 0.16
+const COMBED = 0.2
 
 /** `hair` tells how much of each cell is hair. */
 export function strands(
