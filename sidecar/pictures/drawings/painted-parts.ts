@@ -85,7 +85,7 @@ function isOneColour(changes: readonly Change[]): boolean {
 const MOST_THROUGH = 0.5
 const LEAST_THROUGH = 3
 /** A narrower strip in a second tone, in working units, is no more than an edge. */
-const NARROWEST_TONE = 12
+const NARROWEST_TONE = 5
 /** A cheek stays whole on the white of an eye. */
 const CONTRAST = 30
 
@@ -104,18 +104,21 @@ function seenThrough(changes: readonly Change[], { opacity }: Colour, look: Seen
   const [ground] = [...byArea.values()].sort((a, b) => b.length - a.length)
   if (!ground) return { details: [], tones: [] }
   const { after } = ground[ground.length >> 1]
-  const farthest = isOneColour(changes) ? CONTRAST : OTHER_COLOUR
+  const farthest = isOneColour(changes) ? CONTRAST : OTHER_TONE
   const isDetail = (number: number) =>
     opacity < THREAD_OPACITY || (look.ownedAt(number)?.places ?? Infinity) < all
   const isSeen = (change: Change) => seenDistance(change.after, after) > farthest
+  const placesIn = (own: readonly Change[]) => own.length * own[0].places
   const found = [...byArea].filter(
-    ([, own]) => own.length * own[0].places >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length,
+    ([, own]) => placesIn(own) >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length,
   )
+  const isMostlyBeyond = (number: number, own: readonly Change[]) =>
+    2 * placesIn(own) < (look.ownedAt(number)?.places ?? 0)
   const details = found.filter(([number]) => isDetail(number))
   const places = details.reduce((sum, [, own]) => sum + own.length, 0)
   return {
     details: places <= MOST_THROUGH * changes.length ? details.map(([number]) => number) : [],
-    tones: found.flatMap(([number]) => (isDetail(number) ? [] : number)),
+    tones: found.flatMap(([number, own]) => (isDetail(number) && !isMostlyBeyond(number, own) ? [] : number)),
   }
 }
 
@@ -150,7 +153,7 @@ export function paintedParts(
     const opacity = changes.reduce((sum, change) => sum + change.opacity, 0) / changes.length
     if (opacity >= OPAQUE) return false
     const isFaint = opacity < THREAD_OPACITY * veil
-    if (isFaint && (isOther !== isOtherColour || !(isOneGround(changes) || isOneColour(changes)))) return true
+    if (isFaint && (isOther === isOtherHue || !(isOneGround(changes) || isOneColour(changes)))) return true
     return 2 * changes.filter(isOther).length < changes.length
   }
   if (!gradient) {
@@ -159,13 +162,14 @@ export function paintedParts(
     const { details, tones } =
       isSoft || colour.opacity >= OPAQUE ? { details: [], tones: [] } : seenThrough(painted, colour, look)
     const changes = details.length ? painted.filter(({ below }) => !details.includes(below)) : painted
-    const isTone = colour.opacity >= THREAD_OPACITY && changes.length > 0 && isOneGround(changes)
+    const isTone = changes.length > 0 && isOneGround(changes)
     const isOther = isTone ? isOtherTone : isOtherColour
     const isNew = isSoft && isNewOnMost(inMiddle(changes, colour))
     if (!isNew && isShade(changes, isSoft ? isOtherHue : isOther))
       return [{ areas, isShade: true, isStep: false }]
     const apart = tones.map((number) => look.seenWithin(number, areas).filter(isBroad))
-    const others = [...details.flatMap((number) => look.ownedAt(number)?.area ?? []), ...apart.flat()]
+    const inOwnColour = details.flatMap((number) => (number < 0 ? [] : look.seenWithin(number, areas)))
+    const others = [...inOwnColour, ...apart.flat()]
     const rest = others.length ? regionsDifference(areas, others) : areas
     return [rest, ...apart].map((part) => ({ areas: part, isShade: false, isStep: false }))
   }

@@ -331,6 +331,18 @@ it.each([
   expect(hexToLab(regions[0].fill!).L).toBeLessThan(hexToLab('#c0a090').L - 10)
 })
 
+function seenAt(regions: readonly DrawnRegion[], x: number, y: number): string | undefined {
+  const seen = regions.findLast(({ points, holes = [] }) => {
+    const isIn = (ring: typeof points) =>
+      ringContains(
+        ring.map(([x, y]) => ({ x, y })),
+        { x, y },
+      )
+    return isIn(points) && !holes.some(isIn)
+  })
+  return seen?.fill ?? seen?.stroke
+}
+
 it.each([
   ['a spark in a faint ray', '#ffee30', 0.3],
   ['a light under a clear drop', '#ffffff', 0.8],
@@ -338,18 +350,30 @@ it.each([
   const sparks = `<g fill="${spark}" fill-opacity="${opacity === 0.8 ? 0.8 : 1}"><circle cx="20" cy="20" r="5"/><circle cx="70" cy="20" r="5"/></g>`
   const rays = `<path fill="#fff" opacity="${opacity}" d="M12 10h16v50H12zM62 10h16v50H62z"/>`
   const { regions } = drawing(`<path fill="#0c567d" d="M0 0h99v99H0z"/>${sparks}${rays}`)
-  const seenAt = (x: number, y: number) =>
-    regions.findLast(({ points, holes = [] }) => {
-      const isIn = (ring: typeof points) =>
-        ringContains(
-          ring.map(([x, y]) => ({ x, y })),
-          { x, y },
-        )
-      return isIn(points) && !holes.some(isIn)
-    })?.fill
-  const colours = [20, 45].map((y) => [20, 70].map((x) => seenAt(x, y)))
+  const colours = [20, 45].map((y) => [20, 70].map((x) => seenAt(regions, x, y)))
   for (const [one, other] of colours) expect(one).toBe(other)
   expect(new Set([...colours.flat(), '#0c567d']).size).toBe(3)
+})
+
+it.each([
+  [
+    'a faint frame on its field',
+    '<path fill="#579d20" d="M0 0h100v60H0z"/><path fill="none" stroke="#b6eb9a" stroke-opacity=".24" stroke-width="10" d="M5 5h90v50H5z"/>',
+    [5, 50],
+  ],
+  [
+    'a light that lies on two dark greys',
+    '<path fill="#3e4347" d="M0 0h100v60H0z"/><path fill="#212528" d="M0 0h50v60H0z"/><circle cx="50" cy="30" r="20" fill="#f5f5f5" opacity=".5"/>',
+    [40, 60],
+  ],
+  [
+    'the narrow edge of a shadow that reaches onto a hand',
+    '<path fill="#e84d88" d="M0 0h100v60H0z"/><path fill="#ffdd67" d="M10 10h30v30H10z"/><path fill="#231f20" opacity=".3" d="M39.2 10h40v30h-40z"/>',
+    [39.6, 20, 60],
+  ],
+])('shows %s in tones of their own', (_, shapes, across) => {
+  const { regions } = drawing(shapes)
+  expect(new Set(across.map((x) => seenAt(regions, x, 30))).size).toBe(across.length)
 })
 
 it('sews a gradient that turns back and forth in what is seen of it, and not its last colour', () => {
