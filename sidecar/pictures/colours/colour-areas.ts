@@ -3,6 +3,7 @@ import { rgbToHex } from '../../../src/shared/threads/colour'
 import { type Picture, type Raster, readPicture } from '../picture-file'
 import { rememberRecent } from '../remember-recent'
 import { restoredPicture } from '../restored/restored-picture'
+import { endAtBorder } from './border-stripes'
 import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { coveredColours, faintLines } from './covered-colours'
@@ -157,6 +158,7 @@ function findAreas(picture: Picture): ColourAreas {
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, { isRestored, isExact }))
   if (!isExact)
     giveWordInks(larger.raster, larger.labels, palette.colours, { found: seenColours, page: ground })
+  endAtBorder(larger.raster, larger.labels, palette.colours.length)
   if (ground !== NO_COLOUR) {
     const enlarged = isExact ? 1 : Math.max(1, larger.raster.width / picture.raster.width)
     givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)

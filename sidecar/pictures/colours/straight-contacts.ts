@@ -11,6 +11,17 @@ const ROUNDED = 0.5
 /** Of the side. */
 const SHORTEST = 0.03
 
+/** The sides of a picture as steps between pixels, along each side and from it into the picture. */
+export function pictureSides({ width, height }: Pick<Raster, 'width' | 'height'>) {
+  const last = width * height - 1
+  return [
+    { first: 0, along: 1, into: width, length: width },
+    { first: last, along: -1, into: -width, length: width },
+    { first: 0, along: width, into: 1, length: height },
+    { first: last, along: -width, into: -1, length: height },
+  ]
+}
+
 /** For each colour the sides of the picture, 0 to 3, that it reaches in a straight line. */
 export function straightContacts(
   { width, height }: Pick<Raster, 'width' | 'height'>,
@@ -21,14 +32,7 @@ export function straightContacts(
   const inward = Math.max(2, Math.round(Math.min(width, height) * INWARD))
   if (Math.min(width, height) <= 2 * (RIM + inward)) return sides
   const colourAt = (pixel: number) => (labels[pixel] === NO_COLOUR ? NO_COLOUR : shown[labels[pixel]])
-  const last = width * height - 1
-  const lines = [
-    { first: 0, along: 1, into: width, length: width },
-    { first: last, along: -1, into: -width, length: width },
-    { first: 0, along: width, into: 1, length: height },
-    { first: last, along: -width, into: -1, length: height },
-  ]
-  for (const [side, { first, along, into, length }] of lines.entries()) {
+  for (const [side, { first, along, into, length }] of pictureSides({ width, height }).entries()) {
     const at = (place: number, depth: number) => colourAt(first + place * along + depth * into)
     for (let from = RIM; from < length - RIM; ) {
       const colour = at(from, RIM)
