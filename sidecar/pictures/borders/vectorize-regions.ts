@@ -11,7 +11,7 @@ import { engravedParts, engraving } from './engraving'
 import { stepsOfFaintBorders } from './faint-borders'
 import { fineStrokes, measuredEdges } from './fine-strokes'
 import { partsLaidOver } from './laid-over'
-import { partDifference } from './part-difference'
+import { partDifference, partLabs } from './part-difference'
 import { findParts, firstPixels, GROUND, giveParts, type Parts, sewnParts } from './parts'
 import { pieceLines } from './piece-lines'
 import { pixelThreads, type Thread, UNSEWN } from './pixel-threads'
@@ -102,8 +102,9 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   const lowerOnes = new Map<TracedRegion, readonly TracedRegion[]>()
   const drawnAreas = (parts: Parts, wanted?: ReadonlySet<number>): TracedRegion[] => {
     const { pieces, rings } = traceBorders(parts, placeOf)
-    const difference = partDifference(areas, parts)
-    const stepsOf = stepsOfFaintBorders(areas, difference)
+    const labs = partLabs(areas, parts)
+    const difference = partDifference(labs)
+    const stepsOf = stepsOfFaintBorders(areas, labs)
     const lines = pieceLines(pieces, parts, limits, stepsOf)
     const drawn = lines.map((line, i) => {
       const [length, steps] = [pieces[i].places.length, stepsOf(pieces[i])]

@@ -73,3 +73,28 @@ it('leaves no hole in a pale collar, and keeps the light in an eye', () => {
   givePageSpecks(raster, labels, colours, WHITE)
   expect(labels).toEqual(expected)
 })
+
+it('closes a larger place in which compression took the hue of an area as pale as the page', () => {
+  const [PAGE, GREEN, SHADE] = [0, 1, 2]
+  const width = 40
+  const labels = new Uint8Array(width * width).fill(PAGE)
+  const box = (label: number, x: number, y: number) => {
+    for (let row = y; row < y + 14; row++) labels.fill(label, row * width + x, row * width + x + 14)
+  }
+  const hole = (x: number, y: number) => {
+    for (let row = y; row < y + 4; row++) labels.fill(PAGE, row * width + x, row * width + x + 10)
+  }
+  box(GREEN, 4, 4)
+  box(SHADE, 22, 22)
+  hole(24, 26)
+  const expected = labels.slice()
+  hole(6, 8)
+  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
+  const colours: [number, number, number][] = [
+    [255, 255, 255],
+    [239, 255, 231],
+    [226, 226, 226],
+  ]
+  givePageSpecks(raster, labels, colours, PAGE)
+  expect(labels).toEqual(expected)
+})

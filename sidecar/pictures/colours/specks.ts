@@ -209,6 +209,9 @@ function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab
   })
 }
 
+/** In light. Compression keeps the hue more coarsely: larger places lose that of an area as pale as the page. */
+const AS_LIGHT = 3
+
 /** Gives specks of the page's own colour to the pale area that they lie in: unsewn they would be holes. */
 export function givePageSpecks(
   raster: Raster,
@@ -217,11 +220,15 @@ export function givePageSpecks(
   page: number,
 ): void {
   const labs = colours.map(channelsToLab)
-  eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
+  eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     if (own !== page) return
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const isLarger = pixels.length > LARGEST_SPECK
     const pale = [...edges].find(
-      ([label, count]) => 2 * count > border && colourDistance(labs[label], labs[page]) < FAINT,
+      ([label, count]) =>
+        count > (isLarger ? AROUND : 0.5) * border &&
+        colourDistance(labs[label], labs[page]) < FAINT &&
+        (!isLarger || labs[page].L - labs[label].L < AS_LIGHT),
     )
     if (pale) for (const pixel of pixels) labels[pixel] = pale[0]
   })
