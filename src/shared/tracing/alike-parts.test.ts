@@ -61,6 +61,11 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
     [WALL, ...[200, 260].map((x) => part(DARKER_RED, box(x, 90, 30, 220)))],
     'satin',
   ],
+  [
+    'a broad stripe beside a flat one',
+    [WALL, part(BLUE, box(100, 50, 400, 120)), part(BLUE, box(100, 220, 400, 60), 'column')],
+    'fill',
+  ],
   ['a post that is a thin stroke', [WALL, WINDOWS, part(RED, box(290, 90, 20, 220))], 'satin'],
   [
     'a small triangle',

@@ -83,7 +83,7 @@ function isShade({ region, color, area }: Part, border: Border): boolean {
 
 const lengthOf = (border: Border): number => [...border.values()].reduce((sum, length) => sum + length, 0)
 
-/** Each lies on one area, or on the cloth, beside others like it. */
+/** Each lies on one area, or on the cloth, beside others like it. A broad stripe beside flat ones is none. */
 function lettersAmong(parts: readonly Part[], borders: ReadonlyMap<Part, Border>): ReadonlySet<Part> {
   const grid = BoxGrid.of(parts.map(({ box }) => box))
   const sizeOf = ({ box }: Part) => (box ? boxDiagonal(box) : 0)
@@ -93,7 +93,10 @@ function lettersAmong(parts: readonly Part[], borders: ReadonlyMap<Part, Border>
     parts.filter((part) => {
       if (part.kind !== 'satin' || !part.box || !isSurrounded(borders.get(part))) return false
       const isOfWord = (other: Part) =>
-        other !== part && other.color === part.color && isLike(sizeOf(other), sizeOf(part), LETTER.likeSize)
+        other !== part &&
+        (other.kind !== 'rows' || part.width <= STROKE.widest) &&
+        other.color === part.color &&
+        isLike(sizeOf(other), sizeOf(part), LETTER.likeSize)
       return grid
         .meeting(boxExpanded(part.box, LETTER.near * sizeOf(part)))
         .some((other) => isOfWord(parts[other]))
