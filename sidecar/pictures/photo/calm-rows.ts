@@ -6,6 +6,7 @@ import { partCells } from './face-areas'
 import { withoutLoneRows } from './lone-rows'
 import type { PhotoRows } from './photo-rows'
 import type { Portrait } from './portrait'
+import { withoutSmudges } from './smudges'
 import { withoutStripes } from './striped-skin'
 
 /** A row that differs from those above and below is at least so long, and reaches no further than they do by so much. */
@@ -35,4 +36,5 @@ export function calmRows(
   const smooth = Uint8Array.from(kept, (share) => (share > 0 ? 0 : 1))
   withoutStripes(labels, photo, smooth, tones)
   withoutDarkPatches(labels, photo, tones)
+  withoutSmudges(labels, photo, found, threads)
 }

@@ -32,6 +32,8 @@ export interface FaceAreas {
   /** Between the eyes and the nostrils: no hair grows there. */
   readonly cheeks: Area
   readonly nose: Area
+  /** From the eyes to the corners of the mouth, but not below the nose. */
+  readonly besideNose: Area
   readonly lips: Area
   readonly mouth: Area
 }
@@ -50,6 +52,7 @@ const REACH = {
   nostrils: [0.03, 0.1],
   cheeks: [0, 0.2],
   nose: [0.06, 0.16],
+  besideNose: [0.04, 0.06],
   lips: [0.02, 0.08],
   mouth: [0.02, 0.06],
 } as const
@@ -76,6 +79,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     nostrils: area('nostrils', nose.slice(4)),
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     nose: area('nose', closed([nose[0], ...nose.slice(4)])),
+    besideNose: area('besideNose', closed([eyes[0][0], eyes[1][3], lips[6], nose[8], nose[4], lips[0]])),
     lips: area('lips', closed(lips)),
     mouth: area('mouth', closed(mouth)),
   }
@@ -85,7 +89,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
 export function partCells(
   { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
   faces: readonly KnownFace[],
-  ...parts: ('face' | 'eyes' | 'brows' | 'glasses' | 'nostrils' | 'lips')[]
+  ...parts: ('face' | 'eyes' | 'brows' | 'glasses' | 'nostrils' | 'besideNose' | 'lips')[]
 ): Float32Array {
   const areas = faces.flatMap((face) => {
     const own = face.parts && faceAreas(face.parts)
