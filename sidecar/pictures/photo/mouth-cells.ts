@@ -2,6 +2,7 @@
 import { filled, reachOf } from './extremes'
 import { partCells } from './face-areas'
 import { between } from './face-colours'
+import { lostLip } from './lower-lip'
 import { meanLab } from './mean-lab'
 import type { PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
@@ -49,8 +50,11 @@ export function mouthCells(photo: PhotoRows, mouths: PhotoRows, face: KnownFace)
   const isLip = (cell: number) =>
     whole[cell] === 1 && tooth(cell) <= TEETH && (told[cell] === 1 || lightness([cell]) >= darkest)
   const skin = lightness(round)
+  const lips = cells.filter(isLip)
+  const isFree = (cell: number) =>
+    near[cell] === 1 && !isLip(cell) && tooth(cell) <= TEETH && lightness([cell]) >= darkest
   return {
-    lips: cells.filter(isLip),
+    lips: face.parts ? [...lips, ...lostLip(photo, lips, cells.filter(isFree), face.parts)] : lips,
     sure,
     teeth,
     shine: cells.filter((cell) => near[cell] < 1 && whole[cell] === 0 && lightness([cell]) > skin),
