@@ -6,6 +6,7 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { type FaceAreas, faceAreas } from './face-areas'
 import { labOfLight } from './lab-of-light'
+import { meanOfLabs } from './mean-lab'
 import type { PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
 
@@ -151,7 +152,6 @@ function tonesOf(places: readonly Place[]): Tones {
       Math.floor((i * labs.length) / TONES),
       Math.max(1, Math.floor(((i + 1) * labs.length) / TONES)),
     )
-    const mean = (key: keyof Lab) => part.reduce((sum, lab) => sum + lab[key], 0) / part.length
-    return { L: mean('L'), a: mean('a'), b: mean('b') }
+    return meanOfLabs(part)
   }).filter(({ L }) => Number.isFinite(L))
 }

@@ -17,3 +17,8 @@ export function lightHalfLab(photo: Pick<PhotoRows, 'light'>, cells: readonly nu
   const sorted = [...cells].sort((a, b) => green(b) - green(a))
   return meanLab(photo, sorted.slice(0, Math.ceil(sorted.length / 2)))
 }
+
+export function meanOfLabs(labs: readonly Lab[]): Lab {
+  const mean = (channel: keyof Lab) => labs.reduce((sum, lab) => sum + lab[channel], 0) / labs.length
+  return { L: mean('L'), a: mean('a'), b: mean('b') }
+}

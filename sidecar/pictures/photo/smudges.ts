@@ -5,6 +5,7 @@ import { connectedParts } from '../connected-parts'
 import type { SewnThread } from './chosen-threads'
 import { faceAreas, partCells } from './face-areas'
 import { labsOfLight } from './lab-of-light'
+import { meanOfLabs } from './mean-lab'
 import { nearestThread } from './missed-threads'
 import { NO_THREAD, type PhotoRows } from './photo-rows'
 import type { KnownFace } from './retouched'
@@ -66,7 +67,9 @@ function lightenSmudges(
     const round = cells
       .flatMap((cell) => [cell - 1, cell + 1, cell - columns, cell + columns])
       .filter((cell) => isSkin(cell) && !strange[cell])
-    const [own, shade, skin] = [cells.map(sewn), cells.map((cell) => labs[cell]), round.map(sewn)].map(meanOf)
+    const [own, shade, skin] = [cells.map(sewn), cells.map((cell) => labs[cell]), round.map(sewn)].map(
+      meanOfLabs,
+    )
     if (!round.length || shade.L < own.L + LIGHTER) continue
     if (Math.hypot(shade.a - skin.a, shade.b - skin.b) > COLOURED) continue
     const seen = mixed(shade, skin, SOFT * (1 - shareOf(nostrils, cells) / 2))
@@ -74,11 +77,6 @@ function lightenSmudges(
     if (threads[thread].lab.L <= own.L || off > NEARER * labDistance(own, seen)) continue
     for (const cell of cells) labels[cell] = thread
   }
-}
-
-function meanOf(labs: readonly Lab[]): Lab {
-  const mean = (channel: keyof Lab) => labs.reduce((sum, lab) => sum + lab[channel], 0) / labs.length
-  return { L: mean('L'), a: mean('a'), b: mean('b') }
 }
 
 const mixed = (one: Lab, other: Lab, share: number): Lab => ({

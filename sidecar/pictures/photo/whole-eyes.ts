@@ -3,6 +3,7 @@ import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import type { OpenEye } from './drawn-eyes'
 import { type EyeCell, eyeCells } from './eye-cells'
+import { meanOfLabs } from './mean-lab'
 import type { PhotoRows } from './photo-rows'
 import type { LightField } from './resampled'
 
@@ -251,7 +252,4 @@ function hueOff(one: Lab, other: Lab): number {
   return Math.hypot(one.a - gain * other.a, one.b - gain * other.b)
 }
 
-function mean(cells: readonly EyeCell[]): Lab {
-  const sum = (of: (lab: Lab) => number) => cells.reduce((all, { own }) => all + of(own), 0) / cells.length
-  return { L: sum(({ L }) => L), a: sum(({ a }) => a), b: sum(({ b }) => b) }
-}
+const mean = (cells: readonly EyeCell[]): Lab => meanOfLabs(cells.map(({ own }) => own))
