@@ -4,7 +4,7 @@ import { withoutBlueHair } from './blue-hair'
 import { MIDDLE, PARTS } from './test-face'
 import { rowsOf } from './test-rows'
 
-const face = { ...MIDDLE, height: 48, turnDeg: 0, parts: PARTS }
+const face = { ...MIDDLE, height: 48, parts: PARTS }
 const [navy, brown] = [
   { L: 25, a: 0, b: -15 },
   { L: 35, a: 8, b: 10 },

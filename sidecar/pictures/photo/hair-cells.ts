@@ -1,6 +1,6 @@
 // Where the hair of a portrait is. It spreads from the forehead over what is coloured like it, and so do the ground from the photo's upper
 // edges and the skin from the cheeks: a place belongs to what comes there over the least strange colours.
-import { CellHeap } from '../../../src/shared/connectors/hidden-ways/cell-heap'
+import { CellHeap } from '../../../src/shared/cell-heap'
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'

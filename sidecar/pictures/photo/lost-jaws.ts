@@ -1,6 +1,7 @@
 // Where a chin and the neck below it have one thread, a face runs on down to the collar. Its jaw is drawn as illustrators do it: the
 // neck takes the thread for its shade if there is one, and otherwise a thin line tells them apart.
 import type { Point } from '../../../src/shared/geometry/point'
+import { median } from '../../../src/shared/repairs/shape-measures'
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import type { SewnThread } from './chosen-threads'
@@ -209,6 +210,3 @@ function darkerThread(threads: readonly SewnThread[], labels: Uint8Array, own: n
   }
   return best
 }
-
-const median = (values: readonly number[]): number =>
-  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]

@@ -1,7 +1,6 @@
 // The threads of a photo. In portraits, faces, hair and mouths may each have one in place of a thread that is hardly missed.
 import type { PhotoStitchRequest } from '../../../src/shared/photo-stitch/photo-stitch'
 import { chosenThreads, freeThreads, type SewnThread } from './chosen-threads'
-import { partCells } from './face-areas'
 import { withFaceThread } from './face-threads'
 import { faceCells } from './faces'
 import { type HairThread, hairThread } from './hair-thread'
@@ -36,8 +35,7 @@ export function photoThreads(
     const all = fromLightest(chosenThreads(request, photo, null))
     return { all, usual: all, own: {}, hair: null, onFaces: all }
   }
-  const { found, faces, skin, mouths } = portrait
-  const features = partCells(photo, found, 'eyes', 'lips')
+  const { found, faces, features, skin, mouths } = portrait
   const counts = faces.map((share, cell) => share * (1 + PARTS_COUNT * features[cell]))
   /** What mouths are sewn with, and the darkest thread, for eyes. */
   const kept = (threads: readonly SewnThread[]) => () => {

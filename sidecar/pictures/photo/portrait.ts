@@ -22,8 +22,9 @@ export interface People {
 }
 
 export interface Portrait extends People {
-  /** How much of each cell is a face, and how much of it is skin. */
+  /** How much of each cell is a face, how much is an eye or lips, and how much is skin. */
   readonly faces: Float32Array
+  readonly features: Float32Array
   readonly skin: Float32Array
 }
 
@@ -32,5 +33,5 @@ export function portraitOf(photo: PhotoRows, people: People): Portrait | null {
   if (!people.found.length) return null
   const faces = faceCells(photo, people.found)
   const features = partCells(photo, people.found, 'eyes', 'lips')
-  return { ...people, faces, skin: faces.map((share, cell) => share * (1 - features[cell])) }
+  return { ...people, faces, features, skin: faces.map((share, cell) => share * (1 - features[cell])) }
 }

@@ -4,7 +4,7 @@ import { withoutSmudges } from './smudges'
 import { MIDDLE, PARTS } from './test-face'
 import { rowsOf } from './test-rows'
 
-const FACE = { ...MIDDLE, height: 48, turnDeg: 0, parts: PARTS }
+const FACE = { ...MIDDLE, height: 48, parts: PARTS }
 /** Of lightness 72, 48 and 25. */
 const THREADS = ['#d7a59b', '#966661', '#3c3c3c'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
 const [SKIN, SHADE, GREY] = THREADS.keys()

@@ -1,5 +1,6 @@
 // Teeth are drawn as one light form: as wide as they are seen, with smooth edges, and ending before the corners of the mouth.
 import type { Point } from '../../../src/shared/geometry/point'
+import { median } from '../../../src/shared/repairs/shape-measures'
 import { type MouthFrame, mouthFrame } from './mouth-frame'
 
 /** Lengths along the mouth at which teeth are looked for, and how many to either side smooth their edges. */
@@ -79,5 +80,3 @@ function seenEdges(frame: MouthFrame, x: number, teeth: Share): Edges | null {
   const way = lower(x) - upper(x) + beyond
   return [(longest[0] - upper(x)) / way, (longest[1] - upper(x)) / way]
 }
-
-const median = (values: readonly number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]

@@ -1,7 +1,8 @@
 // Finds the cheapest way over the cover grid that stays unseen: under what is sewn later, or along the edge of earlier
 // stitches of the travel's colour. Only near its two ends may it cross a little bare cloth.
+
+import { CellHeap } from '../../cell-heap'
 import { type Point, pointDistance } from '../../geometry/point'
-import { CellHeap } from './cell-heap'
 import type { SewnGround } from './cover-grid'
 import { COVER_CELL_UNITS } from './design-raster'
 import { GroundParts } from './ground-parts'
