@@ -4,8 +4,8 @@ import { type Point, pointDistance, pointMiddle } from '../../../src/shared/geom
 import { segmentNearestShare } from '../../../src/shared/geometry/segment'
 import { between } from './face-colours'
 import type { FaceParts } from './face-parts'
+import type { KnownFace } from './known-faces'
 import type { PhotoRows } from './photo-rows'
-import type { KnownFace } from './retouched'
 
 /** Answers 1 within, 0 without; places are on the cloth, in millimetres. */
 export type Area = (x: number, y: number) => number

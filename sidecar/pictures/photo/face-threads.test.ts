@@ -11,7 +11,7 @@ const [skin, pale, brown, navy, black] = ['#c08868', '#f0d8c8', '#603828', '#182
 const photo = rowsOf(30, (x) => (x < 15 ? skin : navy).lab)
 const onFace = Float32Array.from(photo.inside, (_, cell) => (cell % 30 < 15 ? 1 : 0))
 const sewn = (threads: readonly SewnThread[], kept: readonly SewnThread[] = []) =>
-  withFaceThread(threads, [skin, pale, brown, navy, black], photo, onFace, () => new Set(kept))
+  withFaceThread(threads, [skin, pale, brown, navy, black], photo, onFace, new Set(kept))
 
 it('gives a face between two threads one of its own, in place of one that nobody misses', () => {
   expect(sewn([pale, brown, navy, black], [brown, black])).toEqual([skin, brown, navy, black])

@@ -27,7 +27,7 @@ export function withFaceThread(
   free: readonly SewnThread[],
   photo: PhotoRows,
   faces: Float32Array,
-  kept: () => ReadonlySet<SewnThread>,
+  kept: ReadonlySet<SewnThread>,
 ): readonly SewnThread[] {
   const colours = { face: [] as Lab[], rest: [] as Lab[] }
   const { inside, light } = photo
@@ -48,8 +48,7 @@ export function withFaceThread(
   const changes = bestChanges(colours.face, threads, skins)
     .filter(({ gain, place }) => gain > NEARER && isFree[place])
     .sort((one, other) => other.gain - one.gain)
-  const stay = changes.length > 0 ? kept() : null
-  const change = changes.find(({ place }) => !stay?.has(threads[place]))
+  const change = changes.find(({ place }) => !kept.has(threads[place]))
   return change ? threads.with(change.place, change.own) : threads
 }
 

@@ -1,14 +1,13 @@
 // Blond and grey hair is small beside skin and ground, and gets no thread by its size. Sewn like a forehead or the wall behind, it is
 // lost, and with it what a person is known by from far away.
 import type { Lab } from '../../../src/shared/threads/colour'
-import { blurred } from './blurred'
 import type { SewnThread } from './chosen-threads'
-import { faceAreas, partCells } from './face-areas'
+import { faceAreas } from './face-areas'
 import { hueDistance } from './hue-distance'
+import type { KnownFace } from './known-faces'
 import { labOfLight } from './lab-of-light'
 import { missedThreads } from './missed-threads'
 import type { PhotoRows } from './photo-rows'
-import type { KnownFace } from './retouched'
 
 /** By how many steps of colour its own thread brings hair nearer than it brings skin or ground, as a mean of squares. */
 const NEARER = 7
@@ -23,32 +22,22 @@ const MISSED = 0.8
 const IN_FACES = 0.2
 /** How wide the border is that tells the ground, in shares of the photo. */
 const BORDER = 0.05
-/** How far round a place in a fringe most must be hair. */
-const STRAND_MM = 0.8
 /** One cell of so many tells. */
 const LOOKED_AT = 5
 
-export interface HairThread {
-  readonly thread: SewnThread
-  /** It takes the place of this one. */
-  readonly missed: SewnThread
-  /** How much of each cell it mustn't sew: on a face it would be a stain. */
-  readonly barred: Float32Array
-}
-
 /**
- * A thread for hair in place of the one that is missed least, when hair would be lost; or else null. One of `free` may be taken, and
- * none that `kept` answers. `skin` tells how much of each cell is skin in a face.
+ * `threads`, with one of `free` for hair in place of the one that is missed least when hair would be lost. Those that are `kept` or
+ * locked stay. `skin` tells how much of each cell is skin in a face.
  */
-export function hairThread(
+export function withHairThread(
   threads: readonly SewnThread[],
   free: readonly SewnThread[],
   photo: PhotoRows,
   faces: readonly KnownFace[],
   skin: Float32Array,
-  kept: () => ReadonlySet<SewnThread>,
-): HairThread | null {
-  const { barred, ...colours } = lookedAt(photo, faces, skin)
+  kept: ReadonlySet<SewnThread>,
+): readonly SewnThread[] {
+  const colours = lookedAt(photo, faces, skin)
   const darkest = mean(colours.skin.map(({ L }) => L)) - DARKER
   const places = [colours.hair, colours.skin, colours.ground].map((labs) =>
     labs.map((lab) => ({ lab, off: lab.L > darkest && isHair(lab) ? fromNearest(threads, lab) : 0 })),
@@ -63,39 +52,9 @@ export function hairThread(
     .filter(({ lab }) => isHair(lab) && fromNearest(threads, lab) > APART)
     .map((thread) => ({ thread, gain: gain(thread) }))
     .reduce((best, one) => (best && best.gain >= one.gain ? best : one), null as Gain | null)
-  if (!own || own.gain < NEARER ** 2) return null
-  const missed = leastMissed(threads, photo, skin, kept())
-  return missed && { thread: own.thread, missed, barred }
-}
-
-/**
- * Fringes have the hair's thread, too, where it is nearest to them in the photo `before` it was retouched: blond ones are painted over
- * with the forehead.
- */
-export function withFringes(
-  photo: PhotoRows,
-  before: PhotoRows,
-  faces: readonly KnownFace[],
-  threads: readonly SewnThread[],
-  { thread, missed, barred }: HairThread,
-): { readonly photo: PhotoRows; readonly hair: HairThread } {
-  const { columns, rows, rowMm, cellMm, onCloth } = photo
-  const foreheads = faces.flatMap(({ parts }) => (parts ? [faceAreas(parts).forehead] : []))
-  const features = partCells(photo, faces, 'eyes', 'brows')
-  const own = features.map((share, cell) => {
-    if (share > 0 || !photo.inside[cell]) return 0
-    const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
-    if (!foreheads.some((forehead) => forehead(x, y) > 0)) return 0
-    const colour = labAt(before, cell)
-    return hueDistance(thread.lab, colour) <= fromNearest(threads, colour) ? 1 : 0
-  })
-  const near = blurred(own, columns, rows, Math.round(STRAND_MM / cellMm), Math.round(STRAND_MM / rowMm))
-  const light = Float32Array.from(photo.light)
-  near.forEach((share, cell) => {
-    if (share > 0.5) light.set(thread.light, cell * 3)
-  })
-  const elsewhere = barred.map((share, cell) => (near[cell] > 0.5 ? 0 : share))
-  return { photo: { ...photo, light }, hair: { thread, missed, barred: elsewhere } }
+  if (!own || own.gain < NEARER ** 2) return threads
+  const missed = leastMissed(threads, photo, skin, kept)
+  return missed ? threads.map((thread) => (thread === missed ? own.thread : thread)) : threads
 }
 
 interface Gain {
@@ -116,22 +75,16 @@ function lookedAt(photo: PhotoRows, faces: readonly KnownFace[], skin: Float32Ar
   const { columns, rows, rowMm, cellMm, inside, onCloth } = photo
   const areas = faces.flatMap(({ parts }) => (parts ? [faceAreas(parts)] : []))
   const colours = { hair: [] as Lab[], skin: [] as Lab[], ground: [] as Lab[] }
-  const barred = new Float32Array(inside.length)
   for (let cell = 0; cell < inside.length; cell++) {
-    if (!inside[cell]) continue
+    if (!inside[cell] || cell % LOOKED_AT > 0) continue
     const [column, row] = [cell % columns, Math.floor(cell / columns)]
     const { x, y } = onCloth((column + 0.5) * cellMm, (row + 0.5) * rowMm)
-    const [crown, face] = (['crown', 'face'] as const).map((part) =>
-      Math.max(0, ...areas.map((area) => area[part](x, y))),
-    )
-    barred[cell] = (1 - crown) * face
-    if (cell % LOOKED_AT > 0) continue
     const isBorder = Math.min(column, columns - column) < BORDER * columns || row < BORDER * rows
-    if (crown > 0) colours.hair.push(labAt(photo, cell))
+    if (areas.some(({ crown }) => crown(x, y) > 0)) colours.hair.push(labAt(photo, cell))
     else if (skin[cell] > 0.5) colours.skin.push(labAt(photo, cell))
     else if (isBorder && row < rows / 2) colours.ground.push(labAt(photo, cell))
   }
-  return { ...colours, barred }
+  return colours
 }
 
 function leastMissed(

@@ -5,14 +5,12 @@ import { readPicture } from '../picture-file'
 import { adjusted } from './adjusted'
 import { leaveClothBare } from './bare-cloth'
 import { colourBlocks } from './colour-blocks'
-import { drawnEyes } from './drawn-eyes'
 import { knownFaces } from './known-faces'
 import { monoBlocks } from './mono-blocks'
 import { photoOutline } from './outline'
 import { photoRows } from './photo-rows'
 import { readRequest } from './read-request'
-import { type LightField, resampled } from './resampled'
-import { retouched } from './retouched'
+import { resampled } from './resampled'
 
 const MOST_PIXELS = 4e6
 /** Cells of usual photos, and how many there are at most along a side: those of very large photos are longer. */
@@ -36,26 +34,18 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   const photo = adjusted(field, request.adjust, SHARPENED_MM / cellMm)
   const outline = photoOutline(request)
   const isMono = request.style === 'mono'
-  const inRows = (field: LightField) =>
-    photoRows(field, outline, {
-      widthMm,
-      heightMm,
-      angleDeg: request.angle_deg,
-      rowMm: isMono ? request.line_mm : request.row_mm,
-      cellMm,
-      isFeathered: request.edge === 'feathered',
-    })
-  const given = inRows(photo)
-  const faces = isMono ? [] : knownFaces(given)
-  const painted = retouched(photo, widthMm / photo.width, faces)
-  const rows = painted ? inRows(painted.photo) : given
-  const mouths = painted && { field: painted.mouths, rows: inRows(painted.mouths), closed: painted.closed }
-  const eyes = drawnEyes(painted?.photo ?? photo, widthMm / photo.width, faces)
+  const rows = photoRows(photo, outline, {
+    widthMm,
+    heightMm,
+    angleDeg: request.angle_deg,
+    rowMm: isMono ? request.line_mm : request.row_mm,
+    cellMm,
+    isFeathered: request.edge === 'feathered',
+  })
+  const faces = isMono ? [] : knownFaces(rows)
   if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
-  const sewn = isMono
-    ? monoBlocks(request, rows)
-    : await colourBlocks(request, rows, outline, { found: faces, eyes, mouths, before: given })
+  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline, faces)
   return {
     width_mm: widthMm,
     height_mm: heightMm,

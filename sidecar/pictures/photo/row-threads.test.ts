@@ -7,12 +7,13 @@ import { rowsOf } from './test-rows'
 it('sews the soft shades of a portrait’s ground without lone rows', () => {
   const threads = ['#e5e5e5', '#aeadad'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
   const photo = rowsOf(60, (x) => ({ L: 84 + x / 20, a: 0, b: 0 }))
+  const nowhere = new Float32Array(photo.inside.length)
   const darkCells = (plain: Float32Array | null) =>
     rowThreads(photo, threads, {
       calm: 1,
-      focus: new Float32Array(photo.inside.length),
+      focus: nowhere,
       focusDetail: 0,
-      plain,
+      people: plain && { person: nowhere, plain },
       blendMm: 0.8,
       shortestRun: 4,
     }).filter((thread) => thread === 1).length
@@ -34,7 +35,8 @@ it('sews a portrait’s rough wall in one thread, though its colour is a little 
   const threads = ['#a5bcd2', '#7b9097'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
   const photo = rowsOf(60, (x, y) => ({ L: 70 + 5 * Math.sin(7 * x + 3 * y * y), a: -6, b: -9 }))
   const plain = plainPlaces(photo, 2)
-  const focus = new Float32Array(photo.inside.length)
-  const settings = { calm: 1, focus, focusDetail: 0, plain, blendMm: 0.8, shortestRun: 4 }
-  expect(new Set(rowThreads(evenGrounds(photo, plain, focus), threads, settings)).size).toBe(1)
+  const person = new Float32Array(photo.inside.length)
+  const people = { person, plain }
+  const settings = { calm: 1, focus: person, focusDetail: 0, people, blendMm: 0.8, shortestRun: 4 }
+  expect(new Set(rowThreads(evenGrounds(photo, plain, person), threads, settings)).size).toBe(1)
 })

@@ -1,45 +1,46 @@
-// Where the hair of a portrait is. It spreads from the forehead over what is coloured like it, and so do the ground from the photo's upper
-// edges and the skin from the cheeks: a place belongs to what comes there over the least strange colours.
+// Where the hair and the skin of a portrait are, also of necks and hands. Hair spreads from the forehead over what is coloured like it,
+// skin from the face, and the ground from the photo's upper edges: a place belongs to what comes there over the least strange colours.
 import { CellHeap } from '../../../src/shared/cell-heap'
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { type FaceAreas, faceAreas } from './face-areas'
+import type { KnownFace } from './known-faces'
 import { labOfLight } from './lab-of-light'
 import { meanOfLabs } from './mean-lab'
 import type { PhotoRows } from './photo-rows'
-import type { KnownFace } from './retouched'
 
 /** Places are looked at so far from one another. */
 const STEP_MM = 0.8
-/** How high hair surely is above the forehead's line, and how far from its middle it may reach, in sizes of a face. */
+/** How high hair surely is above the forehead's line, in sizes of a face. */
 const SURE = 0.2
-const REACH = 5
-/** How strange a colour may be that is still hair, in steps of colour. Less than the second, and it may be ground. */
-const STRANGE = 9
+/** How far from the middle of a face its hair and skin may reach, in its sizes. */
+const HAIR_REACH = 5
+const SKIN_REACH = 3.5
+/** How strange a colour may be that is still hair or skin, in steps of colour. Less than the last, and it may be ground. */
+const STRANGE_HAIR = 9
+const STRANGE_SKIN = 14
 const LIKE_GROUND = 5
 /** At least so much above the forehead differs from the ground; else the ground's tones can't be told from the hair's. */
 const LEAST_SURE = 0.35
-/** Light and shade change hair's lightness more than its colour. */
+/** Light and shade change lightness more than colour. */
 const LIGHTNESS_SHARE = 0.6
 const TONES = 5
 /** What a step costs over the usual colours. */
 const STEP_PRICE = 0.2
-/** Ornaments and lit strands lie within hair: so far round a place, so much of it is hair. */
-const NEAR_MM = 1.2
-const NEAR_SHARE = 0.6
+/** Hair and skin end softly, and take in what is small within them. */
+const SOFT_MM = 1.4
 
-/** 1 for each cell that is hair. `skin` tells how much of each cell is skin in a face. */
-export function hairCells(photo: PhotoRows, faces: readonly KnownFace[], skin: Float32Array): Float32Array {
-  const { columns, rows, cellMm, rowMm, inside } = photo
+/** How much of each cell is hair or skin of these people. */
+export function personCells(photo: PhotoRows, faces: readonly KnownFace[]): Float32Array {
+  const { columns, rows, cellMm, rowMm } = photo
   const places = placesOf(photo)
-  const hair = new Float32Array(inside.length)
+  const person = new Float32Array(photo.inside.length)
   for (const { parts } of faces) {
     if (!parts) continue
-    for (const place of hairOf(places, faceAreas(parts))) for (const cell of place.cells) hair[cell] = 1
+    for (const place of personOf(places, faceAreas(parts))) for (const cell of place.cells) person[cell] = 1
   }
-  const near = blurred(hair, columns, rows, Math.round(NEAR_MM / cellMm), Math.round(NEAR_MM / rowMm))
-  return near.map((share, cell) => (share > NEAR_SHARE && inside[cell] && skin[cell] < 0.5 ? 1 : 0))
+  return blurred(person, columns, rows, Math.round(SOFT_MM / cellMm), Math.round(SOFT_MM / rowMm))
 }
 
 /** Some cells beside and below one another. */
@@ -77,37 +78,39 @@ function placesOf({ rows, columns, rowMm, cellMm, inside, light, onCloth }: Phot
   return places
 }
 
-function hairOf(places: readonly Place[], face: FaceAreas): Place[] {
+function personOf(places: readonly Place[], face: FaceAreas): Place[] {
   const { size, box } = face
   const middle = { x: (box[0].x + box[1].x) / 2, y: (box[0].y + box[1].y) / 2 }
-  const fromMiddle = ({ x, y }: Point) => Math.hypot(x - middle.x, y - middle.y)
-  const isCrown = (place: Place) => {
-    if (face.crown(place.x, place.y) === 0 || face.face(place.x, place.y) > 0.5) return false
-    const inwards = (SURE * size) / fromMiddle(place)
-    return face.face(place.x + inwards * (middle.x - place.x), place.y + inwards * (middle.y - place.y)) > 0
-  }
-  const crown = places.filter(isCrown)
+  const sizes = places.map((place) => pointDistance(place, middle) / size)
   const middleY = places.reduce((sum, { y }) => sum + y, 0) / places.length
-  const top = places.filter(({ y, beside }) => y < middleY && beside.length < 4)
-  const ground = tonesOf(top)
-  const unlikeGround = crown.filter(({ lab }) => strangeness(ground, lab) > LIKE_GROUND)
-  const sure = unlikeGround.length > LEAST_SURE * crown.length ? unlikeGround : crown
-  if (!sure.length) return []
-  const hair = tonesOf(sure)
-  const others = [
-    top.filter(({ lab }) => strangeness(hair, lab) > LIKE_GROUND),
-    places.filter(({ x, y }) => face.cheeks(x, y) > 0.5),
-  ]
-  const skin = tonesOf(others[1])
-  const own = spread(places, sure, STRANGE)
-  const prices = others.map((from) => spread(places, from))
+  const edge = places.filter(({ y, beside }) => y < middleY && beside.length < 4)
+  const skin = places.filter(({ x, y }) => face.cheeks(x, y) > 0.5)
+  const hair = sureHair(places, face, middle, tonesOf(edge))
+  const people = tonesOf([...skin, ...hair])
+  const prices = {
+    hair: spread(places, hair, STRANGE_HAIR),
+    skin: spread(places, skin, STRANGE_SKIN),
+    ground: spread(
+      places,
+      edge.filter(({ lab }) => strangeness(people, lab) > LIKE_GROUND),
+    ),
+  }
   return places.filter(
-    (place, at) =>
-      own[at] < Math.min(...prices.map((price) => price[at])) &&
-      fromMiddle(place) < REACH * size &&
-      (face.face(place.x, place.y) === 0 ||
-        (face.forehead(place.x, place.y) > 0 && strangeness(skin, place.lab) > LIKE_GROUND)),
+    (_, at) =>
+      (sizes[at] < HAIR_REACH && prices.hair[at] < prices.ground[at]) ||
+      (sizes[at] < SKIN_REACH && prices.skin[at] < prices.ground[at]),
   )
+}
+
+/** Above the forehead, and unlike the ground if that can be told. */
+function sureHair(places: readonly Place[], face: FaceAreas, middle: Point, ground: Tones): Place[] {
+  const crown = places.filter(({ x, y }) => {
+    if (face.crown(x, y) === 0 || face.face(x, y) > 0.5) return false
+    const inwards = (SURE * face.size) / pointDistance({ x, y }, middle)
+    return face.face(x + inwards * (middle.x - x), y + inwards * (middle.y - y)) > 0
+  })
+  const unlikeGround = crown.filter(({ lab }) => strangeness(ground, lab) > LIKE_GROUND)
+  return unlikeGround.length > LEAST_SURE * crown.length ? unlikeGround : crown
 }
 
 /** What it costs to come to each place from some of them, over colours that are no stranger than the strangest. */

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Lab } from '../../../src/shared/threads/colour'
-import { hairCells } from './hair-cells'
+import { personCells } from './person-cells'
 import { MIDDLE, PARTS } from './test-face'
 import { rowsOf } from './test-rows'
 
@@ -24,20 +24,16 @@ const portrait = (hair: Lab, ground: Lab, clothes: Lab) =>
 it.each([
   ['blond hair before a beige wall', blond, beige, navy],
   ['black hair before a dark one', black, navy, beige],
-])('finds long %s, and neither the face nor what lies round it', (_, hair, ground, clothes) => {
-  const photo = portrait(hair, ground, clothes)
-  const onFace = Float32Array.from(photo.inside, (_, cell) =>
-    Math.hypot(((cell % SIZE) - 29.5) / 18, (Math.floor(cell / SIZE) - 26.5) / 24) < 1 ? 1 : 0,
-  )
+])('tells skin and %s from what lies round them', (_, hair, ground, clothes) => {
+  const person = personCells(portrait(hair, ground, clothes), [face])
 
-  const found = hairCells(photo, [face], onFace)
-
-  const at = (x: number, y: number) => found[y * SIZE + x]
-  expect({ crown: at(30, 2), side: at(51, 30), ends: at(51, 58) }).toEqual({ crown: 1, side: 1, ends: 1 })
-  expect({ cheek: at(20, 34), chin: at(30, 48), wall: at(62, 12), shirt: at(20, 62) }).toEqual({
-    cheek: 0,
-    chin: 0,
-    wall: 0,
-    shirt: 0,
-  })
+  const at = (x: number, y: number) => person[y * SIZE + x] > 0.5
+  expect({
+    crown: at(30, 3),
+    side: at(51, 30),
+    ends: at(51, 58),
+    cheek: at(20, 34),
+    chin: at(30, 48),
+  }).toEqual({ crown: true, side: true, ends: true, cheek: true, chin: true })
+  expect({ wall: at(62, 12), shirt: at(20, 62) }).toEqual({ wall: false, shirt: false })
 })
