@@ -1,9 +1,11 @@
 // The order of traced areas: what is sewn later lies on top where thread spreads.
-import { ringLength } from '../../../src/shared/geometry/ring'
+import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
 import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
 
 /** What runs round others is their outline, also where it is so much broader than a shade that it holds. */
-const OUTLINE = 1.5
+const ROUND = 1.5
+/** The lines of a drawing surround more than they cover: so much narrower shades in them come first. */
+const OUTLINE = 3
 
 /** What is much narrower than an area beside it is a stroke, which is sewn after it wherever their borders run. */
 const STROKE = 0.5
@@ -18,9 +20,10 @@ export function inSewingOrder(
 ): TracedRegion[] {
   const breadths = new Map(
     shapes.map((shape) => {
-      const border = [shape.points, ...(shape.holes ?? [])].reduce((sum, ring) => sum + ringLength(ring), 0)
-      const breadth = (shape.area ?? 0) / border
-      return [shape, shape.holes?.length ? breadth / OUTLINE : breadth]
+      const { points, holes = [], area = 0 } = shape
+      const border = [points, ...holes].reduce((sum, ring) => sum + ringLength(ring), 0)
+      const surrounded = holes.reduce((sum, hole) => sum + ringArea(hole), 0)
+      return [shape, area / border / (surrounded > area ? OUTLINE : holes.length ? ROUND : 1)]
     }),
   )
   const broadFirst = (a: TracedRegion, b: TracedRegion) =>

@@ -3,11 +3,11 @@
 import { boxCentre } from '../../../src/shared/geometry/box'
 import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
-import { ringArea, ringCentroid, ringContains } from '../../../src/shared/geometry/ring'
+import { ringArea, ringCentroid, ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { hexToLab } from '../../../src/shared/threads/colour'
 import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
-import { traceBorders } from './border-pieces'
+import { type BorderPiece, traceBorders } from './border-pieces'
 import type { DrawnPiece } from './drawn-piece'
 import type { EdgePlace } from './edge-place'
 import { BEYOND, PartGroups, type PixelBox, partsHull, sumOf } from './part-groups'
@@ -73,16 +73,22 @@ export interface SmallFeatures {
   readonly beneath: ReadonlyMap<number, number>
 }
 
-/** `threadOf` tells the colour of a part, sewn or not; parts of fewer pixels than `sewn` aren't wanted. */
+/**
+ * `threadOf` tells the colour of a part, sewn or not; parts of fewer pixels than `sewn` aren't wanted. What dark `outlines` frame lies
+ * beside them.
+ */
 export function smallFeatures(
   found: FoundParts,
   perMm: number,
   sewn: number,
   drawing: Drawing,
   threadOf: (part: number) => Thread,
+  outlines: ReadonlySet<number>,
 ): SmallFeatures {
   const least = SMALLEST_MM2 * perMm ** 2
   const smallest = sewn > LARGER * least ? sewn : LEAST_DRAWN_MM2 * perMm ** 2
+  const isDarker = (part: number, other: number) =>
+    hexToLab(threadOf(part).hex).L < hexToLab(threadOf(other).hex).L
   const features: SmallFeature[] = []
   const lit = new Set<number>()
   const beneath = new Map<number, number>()
@@ -98,6 +104,8 @@ export function smallFeatures(
     for (const root of groups.bySize) {
       if (!isWanted(root)) continue
       const ground = groundOf(found, groups, root)
+      const isFramed = ground !== null && outlines.has(ground) && isDarker(ground, root)
+      if (isFramed && !groups.isEye(root)) continue
       const drawn = ground === null ? null : drawnParts(found, groups, root, ground, least)
       if (ground === null || !drawn || drawn.some((part) => threadOf(part).role === 'outline')) continue
       // a dot in the hole of a ring is no eye
@@ -111,10 +119,9 @@ export function smallFeatures(
     }
   }
   const inOrder = features.sort((a, b) => a.level - b.level || (a.hex < b.hex ? -1 : a.hex > b.hex ? 1 : 0))
-  const drawn = inOrder.flatMap((feature) => {
-    const region = drawnFeature(found, feature, drawing, least)
-    return region ? { feature, region } : []
-  })
+  const drawn = inOrder.flatMap((feature) =>
+    drawnFeature(found, feature, drawing, least).map((region) => ({ feature, region })),
+  )
   const ofEyes = eyes.flatMap(({ lashes, white, dots }) =>
     [...lashes, white, ...dots].map(({ ring, hex }) => regionOf(ring, hex, drawing)),
   )
@@ -279,12 +286,13 @@ function inLevels(groups: PartGroups, root: number, drawn: readonly number[]): S
     })
 }
 
+/** In several pieces where something else lies between them, as between the toes of a paw. */
 function drawnFeature(
   found: FoundParts,
   { hex, own, covered, middles, box, beneath }: SmallFeature,
   drawing: Drawing,
   least: number,
-): TracedRegion | null {
+): TracedRegion[] {
   const left = Math.max(0, box.minX - BEYOND - 1)
   const upper = Math.max(0, box.minY - BEYOND - 1)
   const width = Math.min(found.width, box.maxX + BEYOND + 1) - left
@@ -302,12 +310,15 @@ function drawnFeature(
     { width, height, pixels, threads: Uint8Array.of(0, 1), joinsBefore: (thread) => thread === 1 },
     (x, y, way) => drawing.placeOf(x + left, y + upper, way),
   )
-  const outline = pieces.reduce((most, piece) => (piece.places.length > most.places.length ? piece : most))
-  const places = outline.right === 1 ? outline.places : outline.places.toReversed()
-  const line = smoothLine(places, true, 1)
-  const ring = largeEnough(line, least, beneath)
-  if (!ring) return null
-  return regionOf(ring, hex, drawing)
+  const placesOf = ({ places, right }: BorderPiece) => (right === 1 ? places : places.toReversed())
+  const longest = pieces.reduce((most, piece) => (piece.places.length > most.places.length ? piece : most))
+  const smallest = Math.max(least, MOST_TORN * ringArea(longest.places))
+  const isPiece = (piece: BorderPiece) =>
+    piece === longest || (piece.from === null && ringSignedArea(placesOf(piece)) >= smallest)
+  return pieces.filter(isPiece).flatMap((piece) => {
+    const ring = largeEnough(smoothLine(placesOf(piece), true, 1), least, beneath)
+    return ring ? [regionOf(ring, hex, drawing)] : []
+  })
 }
 
 function regionOf(ring: readonly Point[], hex: string, { drawRing }: Drawing): TracedRegion {

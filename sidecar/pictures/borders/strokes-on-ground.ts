@@ -18,6 +18,8 @@ const LONG_MM = 20
 const ON_PAGE = 0.1
 /** What it cuts off is so much of its own size: the holes of letters are smaller. */
 const CUT_OFF = 0.8
+/** What is long itself and darker may be an outline round it, which is not cut. It's no broader than so many times the stroke. */
+const OUTLINE = 2
 /** Areas go on so far beneath it: where it is broader there is nothing in its middle. */
 const BENEATH_MM = 3
 
@@ -27,26 +29,37 @@ export interface StrokesOnGround {
   readonly into: ReadonlyMap<number, number>
 }
 
+/** What is long and thin, such as the outline of a drawing. */
+export function longParts(
+  { areas, threads }: FoundParts,
+  { edges }: MeasuredEdges,
+  perMm: number,
+): ReadonlySet<number> {
+  const long = new Set<number>()
+  for (let part = 1; part < areas.length; part++) {
+    const width = (2 * areas[part]) / edges[part]
+    const isLong =
+      threads[part] !== UNSEWN &&
+      width > NARROWEST_MM * perMm &&
+      width < WIDEST_MM * perMm &&
+      areas[part] > Math.max(LENGTH * width ** 2, SMALLEST_MM2 * perMm ** 2)
+    if (isLong) long.add(part)
+  }
+  return long
+}
+
+/** `long` are those that may be strokes. */
 export function strokesOnGround(
   found: FoundParts,
   { edges }: MeasuredEdges,
   perMm: number,
-  isArea: (part: number) => boolean,
+  long: ReadonlySet<number>,
+  lightness: (part: number) => number,
 ): StrokesOnGround {
   const { areas, threads } = found
   const least = SMALLEST_MM2 * perMm ** 2
   const width = (part: number) => (2 * areas[part]) / edges[part]
-  const thin = new Set<number>()
-  for (let part = 1; part < areas.length; part++) {
-    const isStroke =
-      threads[part] !== UNSEWN &&
-      isArea(part) &&
-      width(part) > NARROWEST_MM * perMm &&
-      width(part) < WIDEST_MM * perMm &&
-      areas[part] > Math.max(LENGTH * width(part) ** 2, least)
-    if (isStroke) thin.add(part)
-  }
-  const neighbours = neighboursOf(found, thin)
+  const neighbours = neighboursOf(found, long)
   const strokes = new Set(
     [...neighbours].flatMap(([stroke, beside]) => (cutsAreas(stroke, beside) ? stroke : [])),
   )
@@ -77,9 +90,11 @@ export function strokesOnGround(
     const all = [...beside.values()].reduce((sum, count) => sum + count, 0)
     const page = [...beside].reduce((sum, [part, count]) => sum + (threads[part] === UNSEWN ? count : 0), 0)
     const leastBorder = page < ON_PAGE * all ? Math.min(PIECE * all, LONG_MM * perMm) : PIECE * all
+    const mayBeOutline = (part: number) => long.has(part) && lightness(part) < lightness(stroke)
+    const isBroad = (part: number) => width(part) > (mayBeOutline(part) ? OUTLINE : 1) * width(stroke)
     // of stripes side by side none lies on the others
     const broad = [...beside.keys()].filter(
-      (part) => threads[part] !== UNSEWN && beside.get(part)! > leastBorder && width(part) > width(stroke),
+      (part) => threads[part] !== UNSEWN && beside.get(part)! > leastBorder && isBroad(part),
     )
     const cut = [...byThread(broad)].filter(([, pieces]) => pieces.length > 1)
     const grounds = new Set(cut.map(([thread]) => thread))

@@ -78,6 +78,19 @@ describe('areas', () => {
     expect(shapes.map(({ hex }) => hex)).toEqual(['#ffe500', '#ebcb00', '#45413c'])
   })
 
+  it('lie beside the outline that frames them, however small they are, and not on it', async () => {
+    const file = drawn((context) => {
+      box(context, '#45413c', 40, 40, 320, 220)
+      box(context, '#ffe500', 50, 50, 260, 200)
+      for (const y of [50, 90, 130, 170, 210]) {
+        disc(context, '#ff6242', 335, y + 14, 14)
+        disc(context, '#ff866e', 335, y + 14, 8)
+      }
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 100 }))
+    expect(shapes.find(({ hex }) => hex === '#45413c')?.holes).toHaveLength(6)
+  })
+
   it('come before a band that crosses both the light and the dark side of a thing', async () => {
     const file = drawn((context) => {
       box(context, '#e8ecef', 100, 20, 160, 260)
@@ -512,6 +525,20 @@ describe('settings', () => {
     expect(holding(322, 203)).toEqual(['#ffc83d', '#ffffff', '#7d4533', '#000000'])
     expect(holding(280, 100)).toEqual(['#ffc83d'])
     expect(holding(280, 90)).toEqual(['#000000'])
+  })
+
+  it('are whole on both sides of what lies between them, as the toes of a paw', async () => {
+    const file = drawn((context) => {
+      box(context, '#4c5359', 20, 20, 360, 260)
+      box(context, '#ffffff', 170, 220, 20, 16)
+      box(context, '#ffffff', 194, 220, 44, 16)
+      box(context, '#3e4347', 188, 216, 8, 24)
+      box(context, '#3e4347', 214, 220, 6, 16)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 100 }), { '#ffffff': { enclosed: 'fill' } })
+    const toes = regions.filter(({ hex }) => hex === '#ffffff')
+    const isToe = (x: number) => toes.some(({ points }) => ringContains(points, { x, y: 228 }))
+    expect([178, 205, 230].map(isToe)).toEqual([true, true, true])
   })
 
   it('keep the white of a small eye round its iris, and the round ends of a small mouth', async () => {

@@ -1,5 +1,6 @@
 // The engine method "vectorizeRegions": the areas of a picture as outlines that meet edge to edge.
 import type { Point } from '../../../src/shared/geometry/point'
+import { hexToLab } from '../../../src/shared/threads/colour'
 import type { TracedPicture, TracedRegion, TraceRequest } from '../../../src/shared/tracing/traced-picture'
 import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
@@ -20,7 +21,7 @@ import { inSewingOrder } from './sewing-order'
 import { smallFeatures } from './small-features'
 import { smallLettering } from './small-lettering'
 import { drawnSmallRing, isSmallRing } from './small-rings'
-import { spreadBeneath, strokesOnGround } from './strokes-on-ground'
+import { longParts, spreadBeneath, strokesOnGround } from './strokes-on-ground'
 import { pixelsPerMm, smallestParts, traceLimits } from './trace-limits'
 import { fineLines, partLines } from './traced-lines'
 import { drawnRing, partRegions } from './traced-regions'
@@ -62,7 +63,9 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     const letters = withAlikeStrokes(found, edges, fineStrokes(found, edges, perMm, smallest.sewn))
     const isArea = (part: number) =>
       !letters.has(part) && map.threads[found.threads[part] - 1].role === 'fill'
-    const over = strokesOnGround(found, edges, perMm, isArea)
+    const long = longParts(found, edges, perMm)
+    const lightness = (part: number) => hexToLab(map.threads[found.threads[part] - 1].hex).L
+    const over = strokesOnGround(found, edges, perMm, new Set([...long].filter(isArea)), lightness)
     if (over.strokes.size) {
       const [ground] = over.into.values()
       const pixels = found.pixels.map((part) =>
@@ -89,6 +92,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
       smallest.sewn,
       { placeOf, drawRing, picture },
       threadOf,
+      long,
     )
     features = drawn
     const strokes = [...letters].filter((part) => !beneath.has(part) && !over.into.has(part))

@@ -56,6 +56,8 @@ const LONG_CONTACT = 80
 /** A broader one that is no column, such as the outline of a face, is a stroke when so many times its width lies beside the area. */
 const BROAD_STROKE = 30
 const LONG = 14
+/** In rows an area may be narrower beside a column: its ends would be seen as steps on that. A finer one would be buried. */
+const NARROWEST_SHADE = 8
 
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
@@ -155,11 +157,13 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
 
 const widthOf = ({ points, area }: Lie): number => (2 * area) / ringLength(points)
 
-/** Whether an area that is broader than a stroke would bury much of it. */
+/** Whether an area would bury much of a stroke, or be seen on it as steps. */
 function isStrokeBeside(stroke: Lie, area: Lie): boolean {
   const width = widthOf(stroke)
-  if (widthOf(area) < Math.max(STROKE, width)) return false
-  if (stroke.shape.type === 'satinColumn' || width < STROKE) return contact(stroke, area) >= LONG_CONTACT
+  const isColumn = stroke.shape.type === 'satinColumn'
+  const isShade = isColumn && area.shape.sewAttributes.sewType === 'fill'
+  if (widthOf(area) < (isShade ? NARROWEST_SHADE : Math.max(STROKE, width))) return false
+  if (isColumn || width < STROKE) return contact(stroke, area) >= LONG_CONTACT
   return width < BROAD_STROKE && contact(stroke, area) >= LONG * width
 }
 
