@@ -24,6 +24,16 @@ function part(color: string, points: Point[], role: 'fill' | 'column' = 'fill'):
 }
 
 const WALL = part(RED, box(0, 0, 600, 400))
+const SMILE: Point[] = [
+  { x: 280, y: 90 },
+  { x: 310, y: 115 },
+  { x: 340, y: 115 },
+  { x: 370, y: 90 },
+  { x: 370, y: 115 },
+  { x: 340, y: 135 },
+  { x: 310, y: 135 },
+  { x: 280, y: 115 },
+]
 const WINDOWS = part(BLUE, box(100, 100, 400, 200))
 
 const waysToSew = (regions: PlannedRegion[]) =>
@@ -67,6 +77,8 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
     'fill',
   ],
   ['a post that is a thin stroke', [WALL, WINDOWS, part(RED, box(290, 90, 20, 220))], 'satin'],
+  ['a short one', [WALL, WINDOWS, part(RED, box(290, 90, 80, 20))], 'fill'],
+  ['a smile', [WALL, WINDOWS, part(RED, SMILE)], 'satin'],
   [
     'a small triangle',
     [

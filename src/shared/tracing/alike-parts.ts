@@ -7,6 +7,7 @@ import { UNITS_PER_MM } from '../geometry/units'
 import { regionHoldsBandMm } from '../sewing/satin-fit'
 import { hexToLab, seenDistance } from '../threads/colour'
 import { bandsInRows } from './bands-in-rows'
+import { isBent } from './bent'
 import { holdsRows, inRows, isLike, type Part, partOf, THINNEST } from './planned-parts'
 import type { PlannedRegion } from './region-objects'
 import { type Border, seenBorders } from './seen-borders'
@@ -14,6 +15,8 @@ import { type Border, seenBorders } from './seen-borders'
 // Lengths are document units.
 /** A stroke is so many times as long as it is wide, nowhere so many times as wide, and no wider. Letters may be. */
 const STROKE = { length: 6, uneven: 1.7, widest: 46 }
+/** A thin one that is bent may be shorter. */
+const SHORT_STROKE = 3.5
 /** Narrower strokes in the colour of a flat area are satin all the same: outlines need their clean edges. */
 const FINE_STROKE = 35
 /** Strokes of one drawing are about as wide as each other. */
@@ -56,8 +59,9 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
 
 /** The arms of a star are none. */
 function isStroke({ region, area, width }: Part, isLetter: boolean): boolean {
-  if (area < STROKE.length * width ** 2) return false
   const { outline, holes } = region.whole.sewn
+  const shortest = width < THINNEST && isBent(outline) ? SHORT_STROKE : STROKE.length
+  if (area < shortest * width ** 2) return false
   const broad = (STROKE.uneven * width) / UNITS_PER_MM
   return isLetter || (width <= STROKE.widest && !regionHoldsBandMm(outline, holes, broad))
 }

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
+import { boxRing } from '../geometry/box'
 import { points } from '../geometry/point-fixtures'
-import { isPlate, widestBendMm } from './plates'
+import { placedRegion } from './placed-region'
+import { isPlate, plateDirections, widestBendMm } from './plates'
 
 it.each([
   ['a bent stroke as wide as satin', points(0, 0, 66, 0, 66, 334, 400, 334, 400, 400, 0, 400), true],
@@ -26,4 +28,19 @@ it('sews a small face as one area, not as the strokes between its eyes and its m
   expect(isPlate(face, features, 7)).toBe(true)
   const four = points(50, 0, 80, 0, 80, 60, 95, 60, 95, 80, 80, 80, 80, 100, 50, 100, 50, 80, 0, 80, 0, 62)
   expect(isPlate(four, [points(50, 30, 50, 62, 28, 62)], 7)).toBe(false)
+})
+
+it.each([
+  [
+    'the inside of a letter on a label as the label',
+    boxRing({ minX: 100, minY: 100, maxX: 200, maxY: 200 }),
+    1,
+  ],
+  ['no smile as the outline of its face', points(20, 20, 300, 20, 300, 380, 200, 380, 200, 280, 20, 280), 0],
+])('sews %s', (_, hole, insides) => {
+  const region = (outline: typeof hole, ...holes: (typeof hole)[]) =>
+    placedRegion({ role: 'fill', hex: '#303030', points: outline, holes }, (pixel) => pixel)
+  const around = region(boxRing({ minX: 0, minY: 0, maxX: 320, maxY: 400 }), hole)
+  const inside = region(points(120, 140, 150, 155, 180, 140, 180, 155, 150, 170, 120, 155))
+  expect(plateDirections([around, inside], 7).size).toBe(insides)
 })

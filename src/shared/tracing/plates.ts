@@ -10,6 +10,7 @@ import { rememberedOfTwo } from '../remembered'
 import { autoDirectionDeg } from '../sewing/auto-direction'
 import { isCutByWords } from '../sewing/cut-by-words'
 import { regionHoldsBandMm } from '../sewing/satin-fit'
+import { isBent } from './bent'
 import { areaCurves, type PlacedRegion } from './placed-region'
 import { FILL_SEWING } from './suggested-sewing'
 
@@ -96,6 +97,10 @@ function alongStrip(points: Ring): number | null {
   return length ** 2 > LONG_STRIP * area && 2 * area > THIN_STRIP * length ? ringLongAxis(points) : null
 }
 
+/** The lines of a drawing surround more than they cover: the smile in a face isn't sewn as they are. */
+const isOutline = (outline: Ring, holes: readonly Ring[]): boolean =>
+  2 * holes.reduce((sum, hole) => sum + ringArea(hole), 0) > ringArea(outline)
+
 /** Of each region that lies in a hole of a plate with the same thread, the direction of the plate's rows, or of its own. */
 export function plateDirections(
   regions: readonly PlacedRegion[],
@@ -116,7 +121,11 @@ export function plateDirections(
     const curves = areaCurves(plate.traced)
     if (!isPlate(curves.outline, curves.holes, widestSatinMm)) continue
     const direction = autoDirectionDeg({ points: plate.trapped.points, sewAttributes: FILL_SEWING })
-    for (const region of inside) directions.set(region, alongStrip(region.traced.points) ?? direction)
+    const isLines = isOutline(curves.outline, curves.holes)
+    for (const region of inside) {
+      const { points } = region.traced
+      if (!isLines || !isBent(points)) directions.set(region, alongStrip(points) ?? direction)
+    }
   }
   return directions
 }
