@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest'
 import { boxRing, pointsBox } from '../geometry/box'
+import { points } from '../geometry/point-fixtures'
 import { plainAreas } from './plain-areas'
 import type { TracedRegion } from './traced-picture'
 
@@ -44,4 +45,21 @@ it.each([
       return [hex, ...[minX, minY, maxX, maxY].map(Math.round)]
     })
   expect(seen(found)).toEqual(seen(expected ?? drawn))
+})
+
+it('draws a line on to where a fold between two areas runs out', () => {
+  const fold: TracedRegion = {
+    ...area('#993300', 0, 0, 0, 0),
+    points: points(0, 194, 300, 200, 0, 206),
+    corner_nodes: [0, 1, 2],
+  }
+  const sleeve = area('#cc6633', 0, 200, 400, 400)
+  const body = area('#cc6633', 0, 0, 400, 300)
+  const found = plainAreas([body, fold, sleeve], (hex, region) => [
+    { role: 'fill', hex, points: region.points },
+  ])
+  const [, left, line] = found
+  expect(found.map(({ role }) => role)).toEqual(['fill', 'fill', 'outline'])
+  expect(pointsBox(left.points)!.maxX).toBeLessThan(270)
+  expect(pointsBox(line.points)!.maxX).toBeGreaterThan(295)
 })

@@ -3,11 +3,13 @@
 // down to the lower one and becomes a part of it, and of what lay between them only what is seen is left, on top of both. Tones that
 // differ stay apart even where they have one thread: the edge of its stitches is all that shows them.
 import { boxExpanded, boxUnion, pointsBox } from '../geometry/box'
-import type { Point } from '../geometry/point'
+import { type Point, pointDistance, pointMiddle } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
+import { regionsGrown } from '../geometry/regions/offset'
 import { type Region, regionRings } from '../geometry/regions/region'
 import { regionsDifference } from '../geometry/regions/region-operations'
 import { regionsMeet } from '../geometry/regions/regions-meet'
+import { ringCentroid, ringLength } from '../geometry/ring'
 import { areaOf } from '../overlap/thread-areas'
 import { DrawnGround } from './drawn-ground'
 import { joined, lineSeen, meanWidth, regionsOf, withoutSlivers } from './flattened'
@@ -23,6 +25,10 @@ const SLENDER = 8
 const BROADEST_STROKE = 70
 /** One that ends at an area touches it for fewer of its widths; an outline runs along it. Two strokes are always a column each. */
 const ALONG = 4
+/** Of an area between two others, such as the fold over a sleeve, a shorter point isn't missed, and a finer one isn't seen. */
+const SHORTEST_TIP = 30
+const FINEST_TIP = 0.6
+const TOUCHING = 0.5
 /** More parts are a texture, and would take long. */
 const MOST_PARTS = 1000
 
@@ -33,6 +39,8 @@ interface Part {
   readonly regions: readonly Region[]
   /** None where the regions have changed. */
   readonly drawn?: readonly TracedRegion[]
+  /** Lines to where they run out. */
+  readonly tips?: readonly (readonly Point[])[]
 }
 
 /** `areaIn` makes shapes of what has changed. */
@@ -50,13 +58,20 @@ export function plainAreas(
     if (low === high) continue
     const { regions: top, hex } = parts[high]
     for (let at = low + 1; at < high; at++) parts[at] = besideOf(parts[at], top)
-    parts[low] = { hex, regions: joined([...parts[low].regions, ...top]) }
+    const tips = [parts[low], parts[high]].flatMap((part) => part.tips ?? [])
+    parts[low] = { hex, regions: joined([...parts[low].regions, ...top]), tips }
     parts[high] = { hex, regions: [] }
     within.forEach((at, shape) => {
       if (at === high) within[shape] = low
     })
   }
-  return parts.flatMap(({ hex, regions, drawn }) => drawn ?? regions.flatMap((region) => areaIn(hex, region)))
+  return parts.flatMap(
+    ({ hex, regions, drawn, tips = [] }) =>
+      drawn ?? [
+        ...regions.flatMap((region) => areaIn(hex, region)),
+        ...tips.map((points): TracedRegion => ({ role: 'outline', hex, points, open: true })),
+      ],
+  )
 }
 
 const areasOf = (shape: TracedRegion): readonly Region[] => (shape.role === 'fill' ? regionsOf(shape) : [])
@@ -64,7 +79,32 @@ const areasOf = (shape: TracedRegion): readonly Region[] => (shape.role === 'fil
 function besideOf(part: Part, top: readonly Region[]): Part {
   const { hex, regions, drawn = [] } = part
   if (!regions.length) return { ...part, drawn: drawn.flatMap((line) => lineSeen(line, top)) }
-  return regionsMeet(regions, top) ? { hex, regions: withoutSlivers(regionsDifference(regions, top)) } : part
+  if (!regionsMeet(regions, top)) return part
+  const seen = regionsDifference(regions, top)
+  const broad = withoutSlivers(seen)
+  return { hex, regions: broad, tips: [...(part.tips ?? []), ...tipsOf(seen, broad)] }
+}
+
+/** Where an area runs out to a point between two others, as a fold does, a line goes on to there. */
+function tipsOf(seen: readonly Region[], broad: readonly Region[]): Point[][] {
+  const isTip = (piece: Region) =>
+    ringLength(piece.points) >= 2 * SHORTEST_TIP &&
+    meanWidth([piece]) >= FINEST_TIP &&
+    regionsMeet(regionsGrown([piece], TOUCHING), broad)
+  return regionsDifference(seen, broad)
+    .filter(isTip)
+    .map(({ points }) => middleLine(points))
+}
+
+/** From the point of a thin area to its other end. */
+function middleLine(ring: readonly Point[]): Point[] {
+  const middle = ringCentroid(ring)
+  const distances = ring.map((point) => pointDistance(point, middle))
+  const end = distances.indexOf(Math.max(...distances))
+  const way = [...ring.slice(end), ...ring.slice(0, end + 1)]
+  const count = Math.ceil(polylineLength(way) / (2 * PLACE))
+  const places = polylineResampled(way, 2 * count + 1)
+  return places.slice(0, count + 1).map((place, i) => pointMiddle(place, places[2 * count - i]))
 }
 
 /** The pairs of shapes in one colour between which nothing is seen but their edge. */
