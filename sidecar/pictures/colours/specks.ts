@@ -210,7 +210,7 @@ function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab
 }
 
 /** In light. Compression keeps the hue more coarsely: larger places lose that of an area as pale as the page. */
-const AS_LIGHT = 3
+const AS_LIGHT = 4
 
 /** Gives specks of the page's own colour to the pale area that they lie in: unsewn they would be holes. */
 export function givePageSpecks(
