@@ -82,15 +82,26 @@ const QUALITIES = [0, 0, 30, 60, 85]
 /** Pixels of a drawing's longer side. */
 export const DRAWN_SIDE = 1200
 
-export function onWhite(image: Image, scale: number): Canvas {
+export const onWhite = (image: Image, scale: number): Canvas => onPage(image, scale, '#ffffff')
+
+function onPage(image: Image, scale: number, colour: string): Canvas {
   const canvas = createCanvas(Math.round(image.width * scale), Math.round(image.height * scale))
   const context = canvas.getContext('2d')
-  context.fillStyle = '#ffffff'
+  context.fillStyle = colour
   context.fillRect(0, 0, canvas.width, canvas.height)
   context.imageSmoothingQuality = 'high'
   context.drawImage(image, 0, 0, canvas.width, canvas.height)
   return canvas
 }
+
+/** What is drawn in white alone is shown on a dark page. */
+const DARK_PAGE = '#303030'
+
+const isBlank = (canvas: Canvas): boolean =>
+  canvas
+    .getContext('2d')
+    .getImageData(0, 0, canvas.width, canvas.height)
+    .data.every((level) => level === 255)
 
 /**
  * The file that a customer would have who knows the item from the web: of any size, and often compressed. `png` shows the item,
@@ -102,7 +113,8 @@ export async function asPicture({ name, type }: Collected, png: Buffer): Promise
     list[Math.floor(chanceOf(`${what} ${name}`) * list.length)]
   const scale = type === 'svg' ? of(SIZES, 'size') / DRAWN_SIDE : 1
   const quality = of(QUALITIES, 'quality')
-  const canvas = onWhite(image, scale)
+  const white = onWhite(image, scale)
+  const canvas = isBlank(white) ? onPage(image, scale, DARK_PAGE) : white
   return quality
     ? { type: 'jpg', bytes: await canvas.encode('jpeg', quality) }
     : { type: 'png', bytes: await canvas.encode('png') }
