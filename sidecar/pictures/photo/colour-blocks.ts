@@ -29,11 +29,11 @@ const LIKELY_DETAIL = 0.4
 const BLEND_MM = 0.45
 const FACE_BLEND_MM = 0.3
 /** What a way over light rows costs for each step of colour, and what the needle would rather cut than pay. */
-const SEEN_PRICE = 6
-const CUT_PRICE = 200
+const SEEN_PRICE = 12
+const CUT_PRICE = 400
 const USUAL_SIZE_MM = 100
-/** A spot with less thread than this is not worth a cut. */
-const SPECK_MM = 3.5
+/** A spot that shows less is not worth a cut: its millimetres of thread times their steps of colour from what lies beside them. */
+const SPECK = 130
 /** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
 const HARDLY_SEEN = 0.03
 const UNDERLAY_INSET_MM = 0.8
@@ -53,7 +53,7 @@ export async function colourBlocks(
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const people = portrait && { person: portrait.person, plain: plainPlaces(photo, ROUGH_WALLS) }
+  const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
   const labels = rowThreads(people ? evenGrounds(clear, people.plain, people.person) : clear, threads, {
     calm,
     focus,
@@ -67,7 +67,7 @@ export async function colourBlocks(
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
   const difference = (a: number, b: number) =>
     leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
-  if (removeSpecks(labels, photo.columns, runs, (SPECK_MM * calm) / photo.cellMm, leftOut, difference)) {
+  if (removeSpecks(labels, photo.columns, runs, (SPECK * calm) / photo.cellMm, leftOut, difference)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
   const counts = new Uint32Array(256)

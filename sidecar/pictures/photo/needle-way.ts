@@ -7,6 +7,8 @@ import type { RowRun } from './row-runs'
 
 /** Thread of the same colour is still seen where it lies across rows that are done: a ridge that catches the light. */
 const SEWN_PRICE = 16
+/** Back along a row it lies in line with it, and hardly shows: so it needn't cross lighter rows from end to end. */
+const BACK_PRICE = 3
 
 /** Points on a way of its own over the rows, in millimetres along and across them. */
 export interface LineRun {
@@ -120,6 +122,8 @@ const COST_STEP = 0.25
  */
 const TURN_PRICE = 0.75
 
+const alongRow = (cost: number) => (cost === SEWN_PRICE ? BACK_PRICE : cost)
+
 class WaySearch {
   readonly #reached: Float32Array
   readonly #cameFrom: Int32Array
@@ -170,8 +174,10 @@ class WaySearch {
         }
         const column = cell % columns
         const here = costs[cell]
-        if (column > 0) this.#reach(cell - 1, cell, cost + (cellMm * (here + costs[cell - 1])) / 2)
-        if (column < columns - 1) this.#reach(cell + 1, cell, cost + (cellMm * (here + costs[cell + 1])) / 2)
+        const along = alongRow(here)
+        if (column > 0) this.#reach(cell - 1, cell, cost + (cellMm * (along + alongRow(costs[cell - 1]))) / 2)
+        if (column < columns - 1)
+          this.#reach(cell + 1, cell, cost + (cellMm * (along + alongRow(costs[cell + 1]))) / 2)
         if (cell >= columns)
           this.#reach(cell - columns, cell, cost + (rowMm * (here + costs[cell - columns])) / 2)
         if (cell < lastRow)

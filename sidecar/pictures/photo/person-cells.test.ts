@@ -24,6 +24,7 @@ const portrait = (hair: Lab, ground: Lab, clothes: Lab) =>
 it.each([
   ['blond hair before a beige wall', blond, beige, navy],
   ['black hair before a dark one', black, navy, beige],
+  ['black hair before one in the skin’s tone', black, { L: 74, a: 13, b: 19 }, navy],
 ])('tells skin and %s from what lies round them', (_, hair, ground, clothes) => {
   const person = personCells(portrait(hair, ground, clothes), [face])
 

@@ -23,11 +23,16 @@ const STRANGE_SKIN = 14
 const LIKE_GROUND = 5
 /** At least so much above the forehead differs from the ground; else the ground's tones can't be told from the hair's. */
 const LEAST_SURE = 0.35
+/** With less of the upper edges unlike these people, the ground has their tones; it is sure to be so many sizes beside a face. */
+const LEAST_GROUND = 0.2
+const BESIDE = 1.5
 /** Light and shade change lightness more than colour. */
 const LIGHTNESS_SHARE = 0.6
 const TONES = 5
 /** What a step costs over the usual colours. */
 const STEP_PRICE = 0.2
+/** So much of a colour's strangeness doesn't count where it is as strange to the others: they pay for it too. */
+const SHARED = 0.7
 /** Hair and skin end softly, and take in what is small within them. */
 const SOFT_MM = 1.4
 
@@ -87,13 +92,16 @@ function personOf(places: readonly Place[], face: FaceAreas): Place[] {
   const skin = places.filter(({ x, y }) => face.cheeks(x, y) > 0.5)
   const hair = sureHair(places, face, middle, tonesOf(edge))
   const people = tonesOf([...skin, ...hair])
+  const unlikePeople = edge.filter(({ lab }) => strangeness(people, lab) > LIKE_GROUND)
+  // A ground in the tones of hair or skin still begins at the sides.
+  const ground =
+    unlikePeople.length > LEAST_GROUND * edge.length
+      ? unlikePeople
+      : edge.filter(({ x }) => Math.abs(x - middle.x) > BESIDE * size)
   const prices = {
-    hair: spread(places, hair, STRANGE_HAIR),
-    skin: spread(places, skin, STRANGE_SKIN),
-    ground: spread(
-      places,
-      edge.filter(({ lab }) => strangeness(people, lab) > LIKE_GROUND),
-    ),
+    hair: spread(places, hair, tonesOf(ground), STRANGE_HAIR),
+    skin: spread(places, skin, tonesOf(ground), STRANGE_SKIN),
+    ground: spread(places, ground, people),
   }
   return places.filter(
     (_, at) =>
@@ -113,10 +121,18 @@ function sureHair(places: readonly Place[], face: FaceAreas, middle: Point, grou
   return unlikeGround.length > LEAST_SURE * crown.length ? unlikeGround : crown
 }
 
-/** What it costs to come to each place from some of them, over colours that are no stranger than the strangest. */
-function spread(places: readonly Place[], from: readonly Place[], strangest = Infinity): Float64Array {
+/** What it costs to come to each place from some of them before others do, over colours that are no stranger than the strangest. */
+function spread(
+  places: readonly Place[],
+  from: readonly Place[],
+  others: Tones,
+  strangest = Infinity,
+): Float64Array {
   const tones = tonesOf(from)
   const strange = places.map(({ lab }) => strangeness(tones, lab))
+  const steps = places.map(
+    ({ lab }, at) => STEP_PRICE + strange[at] - SHARED * Math.min(strange[at], strangeness(others, lab)),
+  )
   const prices = new Float64Array(places.length).fill(Infinity)
   const waiting = new CellHeap()
   const begins = new Set(from)
@@ -130,7 +146,7 @@ function spread(places: readonly Place[], from: readonly Place[], strangest = In
     const at = waiting.pop()
     if (priority > prices[at]) continue
     for (const next of places[at].beside) {
-      const price = priority + STEP_PRICE + strange[next]
+      const price = priority + steps[next]
       if (strange[next] > strangest || price >= prices[next]) continue
       prices[next] = price
       waiting.push(price, next)

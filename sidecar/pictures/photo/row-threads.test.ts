@@ -13,7 +13,7 @@ it('sews the soft shades of a portrait’s ground without lone rows', () => {
       calm: 1,
       focus: nowhere,
       focusDetail: 0,
-      people: plain && { person: nowhere, plain },
+      people: plain && { person: nowhere, features: nowhere, plain },
       blendMm: 0.8,
       shortestRun: 4,
     }).filter((thread) => thread === 1).length
@@ -36,7 +36,7 @@ it('sews a portrait’s rough wall in one thread, though its colour is a little 
   const photo = rowsOf(60, (x, y) => ({ L: 70 + 5 * Math.sin(7 * x + 3 * y * y), a: -6, b: -9 }))
   const plain = plainPlaces(photo, 2)
   const person = new Float32Array(photo.inside.length)
-  const people = { person, plain }
+  const people = { person, features: person, plain }
   const settings = { calm: 1, focus: person, focusDetail: 0, people, blendMm: 0.8, shortestRun: 4 }
   expect(new Set(rowThreads(evenGrounds(photo, plain, person), threads, settings)).size).toBe(1)
 })

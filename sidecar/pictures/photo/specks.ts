@@ -30,14 +30,14 @@ export function hardlySeen(
 }
 
 /**
- * Gives the cells of spots with less than so many cells, and those of the threads that are left out, to the more alike run
- * beside them. Answers whether there were any.
+ * Gives the cells of spots that hardly show, and those of the threads that are left out, to the more alike run beside them. What
+ * a spot shows are its cells, each times its difference from that run. Answers whether there were any.
  */
 export function removeSpecks(
   labels: Uint8Array,
   columns: number,
   runs: readonly RowRun[],
-  fewest: number,
+  least: number,
   leftOut: ReadonlySet<number>,
   difference: (thread: number, other: number) => number,
 ): boolean {
@@ -60,20 +60,26 @@ export function removeSpecks(
       }
     }
   }
-  const sizes = new Uint32Array(runs.length)
-  for (const [i, { from, to }] of runs.entries()) sizes[spotOf(i)] += to - from + 1
-
-  let found = false
-  for (const [i, { thread, row, from, to }] of runs.entries()) {
-    if (sizes[spotOf(i)] >= fewest && !leftOut.has(thread)) continue
+  const heirOf = ({ thread, row, from, to }: RowRun): number => {
     const start = row * columns
     const before = from > 0 ? labels[start + from - 1] : NO_THREAD
     const after = to < columns - 1 ? labels[start + to + 1] : NO_THREAD
-    if (before === NO_THREAD && after === NO_THREAD) continue
-    const isAfter =
-      before === NO_THREAD || (after !== NO_THREAD && difference(thread, after) < difference(thread, before))
-    const heir = isAfter ? after : before
-    labels.fill(heir, start + from, start + to + 1)
+    if (before === NO_THREAD) return after
+    return after !== NO_THREAD && difference(thread, after) < difference(thread, before) ? after : before
+  }
+  const shown = new Float64Array(runs.length)
+  for (const [i, run] of runs.entries()) {
+    const heir = heirOf(run)
+    const apart = heir === NO_THREAD ? Infinity : difference(run.thread, heir)
+    shown[spotOf(i)] += (run.to - run.from + 1) * apart
+  }
+
+  let found = false
+  for (const [i, run] of runs.entries()) {
+    if (shown[spotOf(i)] >= least && !leftOut.has(run.thread)) continue
+    const heir = heirOf(run)
+    if (heir === NO_THREAD) continue
+    labels.fill(heir, run.row * columns + run.from, run.row * columns + run.to + 1)
     found = true
   }
   return found
