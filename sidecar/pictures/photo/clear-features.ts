@@ -1,6 +1,6 @@
-// Eyes, brows and lips in a face are drawn a little stronger than they are: thread blurs them, and between rows of skin they would
-// be lost. They are known by being small. The edge of a face and its shaded half stay as they are: darkened, they would swallow the
-// eye beside them.
+// Eyes, brows, nostrils and lips are drawn a little stronger than they are: thread blurs them, and between rows of skin they would
+// be lost. They are known by being small. The rest of a face stays as it is: stronger folds add years, and a darker edge
+// would swallow the eye beside it.
 import { filled, levelled, reachOf } from './extremes'
 import type { Face } from './faces'
 import { labOfLight } from './lab-of-light'
@@ -19,7 +19,8 @@ const MOST_DARKER = 12
 const MOST_LIGHTER = 6
 const DARKEST = 2
 const LIGHTEST = 98
-/** `focus` tells how much each cell belongs to a face, or may do so where none was found. */
+
+/** `focus` tells how much each cell belongs to them, or may be a face where none was found. */
 export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: readonly Face[]): PhotoRows {
   const { rows, columns, inside } = photo
   const lightness = new Float32Array(inside.length)

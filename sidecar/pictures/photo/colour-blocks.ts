@@ -4,9 +4,10 @@ import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { clearFeatures } from './clear-features'
-import { evenLight } from './even-light'
+import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
 import type { KnownFace } from './known-faces'
+import { liftedShades } from './lifted-shades'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
@@ -40,21 +41,22 @@ const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(
   request: PhotoStitchRequest,
-  given: PhotoRows,
+  photo: PhotoRows,
   outline: readonly Point[],
   faces: readonly KnownFace[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
-  const photo = evenLight(given, faces)
   const portrait = portraitOf(photo, faces)
   const focus = portrait?.faces ?? likelyFace(photo)
-  const clear = clearFeatures(photo, focus, faces)
+  const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
+  const clear = clearFeatures(photo, features, faces)
   const threads = photoThreads(request, photo, clear, portrait)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
-  const labels = rowThreads(people ? evenGrounds(clear, people.plain, people.person) : clear, threads, {
+  const lit = portrait ? liftedShades(clear, portrait) : clear
+  const labels = rowThreads(people ? evenGrounds(lit, people.plain, people.person) : lit, threads, {
     calm,
     focus,
     focusDetail: LIKELY_DETAIL,
