@@ -49,12 +49,12 @@ export async function colourBlocks(
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const clear = clearFeatures(photo, features, faces)
-  const threads = photoThreads(request, photo, clear, portrait)
+  const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
+  const threads = photoThreads(request, photo, clear, people)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
   const lit = portrait ? liftedShades(clear, portrait) : clear
   const labels = rowThreads(people ? evenGrounds(lit, people.plain, people.person) : lit, threads, {
     calm,
