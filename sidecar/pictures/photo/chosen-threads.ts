@@ -26,9 +26,9 @@ const SIZE_POWER = 0.85
  * small groups count most there: blond strands would get no thread beside brown ones.
  */
 const PORTRAIT_PARTS = {
-  face: { share: 0.6, sizePower: SIZE_POWER },
+  face: { share: 0.55, sizePower: SIZE_POWER },
   person: { share: 0.25, sizePower: 0.7 },
-  rest: { share: 0.15, sizePower: SIZE_POWER },
+  rest: { share: 0.2, sizePower: SIZE_POWER },
 } as const
 const PART_NAMES = ['rest', 'face', 'person'] as const
 /** A cell of a small face counts for no more than so many of the ground. */
@@ -43,11 +43,11 @@ const STRIPE_PRICE = 0.06
 /** How much more of it a face costs: without a thread for its half shades it gets dark patches. */
 const FACE_STRIPES = 4
 /** What stripes cost in portraits: skin and hair are blended from neighbouring tones. */
-const PORTRAIT_STRIPES = 2
+const PORTRAIT_STRIPES = 1.5
 /** By how much more where clothes and ground are plain: they are sewn in one thread each. */
 const PLAIN_STRIPES = 10
 /** The most that a colour beside the people may be missed, in squared steps: a gaudy wall would take the threads from them. */
-const MOST_MISSED = 1200
+const MOST_MISSED = 2500
 /** What another hue costs in portraits: lips stay red, and hair blond. */
 const PORTRAIT_HUES = 2
 /** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
