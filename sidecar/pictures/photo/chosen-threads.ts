@@ -43,7 +43,7 @@ const STRIPE_PRICE = 0.06
 /** How much more of it a face costs: without a thread for its half shades it gets dark patches. */
 const FACE_STRIPES = 4
 /** What stripes cost in portraits: skin and hair are blended from neighbouring tones. */
-const PORTRAIT_STRIPES = 1.5
+const PORTRAIT_STRIPES = 2
 /** By how much more where clothes and ground are plain: they are sewn in one thread each. */
 const PLAIN_STRIPES = 10
 /** The most that a colour beside the people may be missed, in squared steps: a gaudy wall would take the threads from them. */
