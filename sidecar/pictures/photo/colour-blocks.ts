@@ -3,6 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
+import { clearEyes } from './clear-eyes'
 import { clearFeatures } from './clear-features'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
@@ -51,11 +52,12 @@ export async function colourBlocks(
   const clear = clearFeatures(photo, features, faces)
   const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
   const threads = photoThreads(request, photo, clear, people)
+  const seen = clearEyes(photo, clear, faces)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const lit = portrait ? liftedShades(clear, portrait) : clear
+  const lit = portrait ? liftedShades(seen, portrait) : clear
   const labels = rowThreads(people ? evenGrounds(lit, people.plain, people.person) : lit, threads, {
     calm,
     focus,

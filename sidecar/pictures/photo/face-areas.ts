@@ -25,6 +25,8 @@ export interface FaceAreas {
   /** Above the eyes, with a fringe that hangs into it. */
   readonly forehead: Area
   readonly eyes: Area
+  /** Between the lids. */
+  readonly openEyes: Area
   readonly brows: Area
   /** Where glasses may be. */
   readonly glasses: Area
@@ -47,6 +49,7 @@ const REACH = {
   crown: [0.35, 0.4],
   forehead: [0, 0.01],
   eyes: [0.07, 0.16],
+  openEyes: [-0.02, 0.02],
   brows: [0.08, 0.15],
   glasses: [0.4, 0.55],
   nostrils: [0.03, 0.1],
@@ -74,6 +77,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     crown: area('crown', head.slice(jaw.length)),
     forehead: area('forehead', closed([jaw[0], ...jaw.slice(-1), ...head.slice(jaw.length)])),
     eyes: area('eyes', ...eyes.map(closed)),
+    openEyes: area('openEyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
     glasses: area('glasses', ...eyes.map(closed)),
     nostrils: area('nostrils', nose.slice(4)),
@@ -89,7 +93,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
 export function partCells(
   { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
   faces: readonly KnownFace[],
-  ...parts: ('face' | 'eyes' | 'brows' | 'glasses' | 'nostrils' | 'besideNose' | 'lips')[]
+  ...parts: Exclude<keyof FaceAreas, 'size' | 'box' | 'open'>[]
 ): Float32Array {
   const areas = faces.flatMap((face) => {
     const own = face.parts && faceAreas(face.parts)
