@@ -5,6 +5,7 @@ import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { clearEyes } from './clear-eyes'
 import { clearFeatures } from './clear-features'
+import { clearMouths } from './clear-mouths'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
 import type { KnownFace } from './known-faces'
@@ -52,7 +53,7 @@ export async function colourBlocks(
   const clear = clearFeatures(photo, features, faces)
   const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
   const threads = photoThreads(request, photo, clear, people)
-  const seen = clearEyes(photo, clear, faces)
+  const seen = clearMouths(photo, clearEyes(photo, clear, faces), faces)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
