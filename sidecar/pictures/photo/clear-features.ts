@@ -10,12 +10,12 @@ import type { PhotoRows } from './photo-rows'
 const FEATURE = 0.0385
 const FEATURE_MM = 1.75
 /** How much more a place differs in lightness from what lies round it. */
-const DARKER = 0.35
-const LIGHTER = 0.3
+const DARKER = 0.65
+const LIGHTER = 0.5
 /** Steps of lightness that are shades of skin. */
 const FAINT = 4
 /** In steps of lightness: hair is strong enough. */
-const MOST_DARKER = 12
+const MOST_DARKER = 20
 const MOST_LIGHTER = 6
 const DARKEST = 2
 const LIGHTEST = 98

@@ -19,7 +19,7 @@ it('lifts the shaded half of a face, and keeps its eye dark, its lit half and th
   const faces = faceCells(photo, [FACE])
   const lifted = liftedShades(photo, { faces, person: faces })
   const change = ({ x, y, L }: typeof EYE) => colourAt(lifted, x, y).L - L
-  expect(change(SHADED)).toBeGreaterThan(6)
+  expect(change(SHADED)).toBeGreaterThan(4)
   expect(change(EYE)).toBeLessThan(change(SHADED) - 2)
   expect(Math.abs(change(LIT))).toBeLessThan(2)
   expect(change(WALL)).toBeCloseTo(0, 1)

@@ -5,7 +5,7 @@ import type { PhotoRows } from './photo-rows'
 import type { Portrait } from './portrait'
 
 /** In steps of lightness, at a third of full lightness. Black and white stay as they are. */
-const MOST = 8
+const MOST = 5
 
 export function liftedShades(
   photo: PhotoRows,
