@@ -20,7 +20,7 @@ import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region
 import { isPlate, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
-import { isNarrow, slimmed } from './slimmed-columns'
+import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
 import { hasNoRows, isNarrowColumn } from './suggested-sewing'
 import { railsApart } from './thickened-columns'
 import { TRAP_OVERLAP_MM, trapRegion } from './trapping'
@@ -227,12 +227,13 @@ function leftBare(outline: Ring, holes: readonly Ring[], { columns, regions }: S
 }
 
 async function lettering(
-  { color, traced }: PlacedRegion,
+  { color, traced, trapped }: PlacedRegion,
   isMark: boolean,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
 ): Promise<PlannedObject[] | null> {
   const { outline, holes } = areaCurves(traced)
+  const held = areaCurves(trapped)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
   const isDrawnInLines = hasNoRows(outline, holes)
   const widestBend = isDrawnInLines ? null : widestBendMm(outline, holes, widestSatinMm)
@@ -258,7 +259,9 @@ async function lettering(
     if (isPiled && !isDrawnInLines && !holes.length && isStubby(outline)) return null
     const isSewable = ({ railA, railB }: PairedRails) =>
       ringArea([...railA, ...railB.toReversed()]) > MIN_REGION_AREA_MM2 * UNITS_PER_MM ** 2
-    const strokes = letters.columns.map((column) => slimmed(column, [outline, ...holes])).filter(isSewable)
+    const strokes = letters.columns
+      .map((column) => withinArea(slimmed(column, [outline, ...holes]), [held.outline, ...held.holes]))
+      .filter(isSewable)
     const fine = fineStrokes(strokes, [outline, ...holes], isMark)
     return [
       ...strokes.map((column) =>
@@ -268,7 +271,7 @@ async function lettering(
         (region): PlannedObject => {
           const { points, holes } = region
           const ring = hasNoRows(points, holes) && ringColumn(region)
-          if (ring) return columnObject(color, ring)
+          if (ring) return columnObject(color, withinArea(slimmedRing(ring), [held.outline, ...held.holes]))
           const trapped = trapRegion(points, holes)
           return {
             entry: { type: 'curvedBlock', color, points: trapped.points, holes: trapped.holes, closed: true },

@@ -1,6 +1,7 @@
 // Thread is broader than its needle holes are apart, and would make every stroke so much thicker and longer than it was drawn.
 import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometry/point'
 import { polylineNearest, polylineStations } from '../geometry/polyline'
+import { ringContains } from '../geometry/ring'
 import { vectorBetween, vectorLength, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import type { PairedRails } from './region-columns'
 import { LEAST_WIDTH } from './thickened-columns'
@@ -27,6 +28,9 @@ export function slimmed(column: PairedRails, rings: readonly Ring[]): PairedRail
     ? sidesMovedIn(turned(beginShortened(turned(beginShortened(column, rings)), rings)), SLIMMED.narrow)
     : sidesMovedIn(column, SLIMMED.broad)
 }
+
+/** A ring has no ends, and its hole stays as wide as it was drawn. */
+export const slimmedRing = (column: PairedRails): PairedRails => sidesMovedIn(column, SLIMMED.narrow)
 
 function sidesMovedIn({ railA, railB }: PairedRails, most: number): PairedRails {
   const moves = railA.map((a, i) => {
@@ -62,4 +66,29 @@ function beginShortened(column: PairedRails, rings: readonly Ring[]): PairedRail
     ...rail.slice(next),
   ]
   return { railA: shortened(railA), railB: shortened(railB) }
+}
+
+/** In steps so long a side gives way, so often at most. */
+const STEP = 0.5
+const MOST_STEPS = 8
+
+/** Where the area has given way to a gap, the column does as much, as long as it holds its thread. */
+export function withinArea({ railA, railB }: PairedRails, [outline, ...holes]: readonly Ring[]): PairedRails {
+  const isWithin = (place: Point) =>
+    ringContains(outline, place) && !holes.some((hole) => ringContains(hole, place))
+  const moved = (from: Point, to: Point): Point => {
+    const way = vectorBetween(from, to)
+    const spare = (vectorLength(way) - LEAST_WIDTH) / 2
+    const step = vectorScaled(vectorUnit(way), STEP)
+    const steps = Math.min(MOST_STEPS, Math.floor(spare / STEP))
+    for (let i = 0; i <= steps; i++) {
+      const place = vectorSum(from, vectorScaled(step, i))
+      if (isWithin(place)) return place
+    }
+    return from
+  }
+  return {
+    railA: railA.map((a, i) => moved(a, railB[i])),
+    railB: railB.map((b, i) => moved(b, railA[i])),
+  }
 }

@@ -33,10 +33,19 @@ it.each<[string, readonly Sides[], number, Sides]>([
     'leaves a narrow gap open where cloth is seen in it',
     [
       [100, 100, 200, 200],
-      [208, 100, 308, 200],
+      [220, 100, 320, 200],
     ],
     0,
     [0, 0, -TRAP, 0],
+  ],
+  [
+    'gives way to a gap that its thread would close',
+    [
+      [100, 100, 200, 200],
+      [208, 100, 308, 200],
+    ],
+    0,
+    [0, 0, -2.4 * TRAP, 0],
   ],
   [
     'leaves its width to a thin rim beside it',
@@ -96,4 +105,16 @@ it('keeps a straight edge straight where a stripe lies over some of it', () => {
   const regions = [card, area([0, 10, 400, 110])]
   const [, ...right] = trappedWhereNeeded(regions, trapShares(regions))[0]!.trapped.points
   expect(right.slice(0, 3).map(({ x }) => x)).toEqual([400, 400, 400])
+})
+
+it('leaves an opening at the end of a slot as wide as it was drawn', () => {
+  const holes = [boxRing({ minX: 40, minY: 50, maxX: 60, maxY: 200 })]
+  const points = boxRing({ minX: 0, minY: 0, maxX: 100, maxY: 300 })
+  const wrench = placedRegion(
+    { role: 'fill', hex: '#7ba4ae', points, holes, corner_nodes: [0, 1, 2, 3], corners_explicit: true },
+    (point) => point,
+  )
+  const regions = [wrench, area([40, 50, 60, 188])]
+  const { minX, maxX } = pointsBox(trappedWhereNeeded(regions, trapShares(regions))[0]!.trapped.holes[0])!
+  expect(maxX - minX).toBeGreaterThanOrEqual(20)
 })

@@ -23,6 +23,11 @@ const BESIDE = 3
 const TUCKED_IN = -1
 /** Thread closes in on cloth that is seen through a narrower gap, as in a letter that is cut out: an area stays smaller there. */
 const NARROW_GAP = 30
+/** Rows end beyond the edge, and thread is broad: such a gap between fingers would close. The area ends so much before it, in traps. */
+const FINE_GAP = 15
+const HELD_OPEN = -2.4
+/** So deep has to be what gives way to a gap. */
+const GIVES_WAY = 12
 /** A thinner one would hold no thread any more. */
 const THIN = 15
 /** So little may be seen of a neighbour, as of the rim of a shield, that thread beside it would bury it. */
@@ -45,7 +50,7 @@ const SMALL = 80
 type Ring = readonly Point[]
 
 /** What an edge is to do. Nobody sees how far it goes on beneath a neighbour that is sewn over it. */
-type Way = 'grow' | 'grow beneath' | 'reach beneath' | 'stay' | 'leave a gap' | 'tuck in'
+type Way = 'grow' | 'grow beneath' | 'reach beneath' | 'stay' | 'leave a gap' | 'hold a gap open' | 'tuck in'
 
 /** Null where nothing is placed. */
 export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShares | null)[] {
@@ -79,8 +84,13 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const looks = Math.ceil(farthest / BESIDE)
     return Array.from({ length: looks }, (_, far) => ground.at(vectorSum(beyond, vectorScaled(way, far))))
   }
-  const isNarrowGap = (within: Point, beyond: Point) =>
-    groundBeyond(within, beyond, NARROW_GAP).some((other) => other)
+  const endsAcross = (within: Point, beyond: Point, widest: number) =>
+    groundBeyond(within, beyond, widest).some((other) => other)
+  const isDeep = (within: Point, beyond: Point, number: number) =>
+    continues(
+      vectorSum(within, vectorScaled(vectorBetween(beyond, within), GIVES_WAY / (2 * BESIDE))),
+      number,
+    )
   const endsBeyond = (within: Point, beyond: Point, farthest: number) =>
     new Set(groundBeyond(within, beyond, farthest)).size > 1
   return regions.map((region, i) => {
@@ -90,7 +100,10 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
     const isBroad = 2 * ringArea(points) > THIN * ringLength(points)
     const wayAt = ({ within, beyond, below }: (typeof sides)[number][number]): Way => {
       const [over, beside] = [ground.at(within), ground.at(beyond)]
-      if (!beside && isBroad && isNarrowGap(within, beyond)) return 'leave a gap'
+      if (!beside && isBroad && endsAcross(within, beyond, NARROW_GAP))
+        return endsAcross(within, beyond, FINE_GAP) && isDeep(within, beyond, i + 1)
+          ? 'hold a gap open'
+          : 'leave a gap'
       if (beside > i + 1) {
         if (continues(within, beside) || endsBeyond(within, beyond, THIN_NEIGHBOUR)) return 'stay'
         return isBroad && endsBeyond(within, beyond, STROKE) ? 'reach beneath' : 'grow beneath'
@@ -104,6 +117,7 @@ export function trapShares(regions: readonly (PlacedRegion | null)[]): (TrapShar
       edgeShares(
         nodes,
         sides[ring].map((side) => [side.node, wayAt(side)]),
+        ring > 0,
       ),
     )
   })
@@ -143,7 +157,11 @@ const STRAIGHT_ON = 0.995
 const SEEN_LENGTH = 30
 
 /** For the edge behind each node. A straight line keeps straight: all of it goes the same way. */
-function edgeShares(nodes: Ring, found: readonly (readonly [node: number, way: Way])[]): number[] {
+function edgeShares(
+  nodes: Ring,
+  found: readonly (readonly [node: number, way: Way])[],
+  isHole: boolean,
+): number[] {
   const count = nodes.length
   const ways = nodes.map((node, i) => vectorUnit(vectorBetween(node, nodes[(i + 1) % count])))
   const goesOn = ways.map((way, i) => vectorDot(way, ways[(i + count - 1) % count]) > STRAIGHT_ON)
@@ -156,7 +174,10 @@ function edgeShares(nodes: Ring, found: readonly (readonly [node: number, way: W
     edgeOf.set(node, edges.at(-1)!)
   }
   for (const [node, way] of found) edgeOf.get(node)!.push(way)
-  const reaches = edges.map(edgeShare)
+  // Beneath what fills most of a hole an edge may not reach: it would close the opening that is left beside that.
+  const reaches = edges.map((ways) =>
+    isHole && ways.some(isGap) ? Math.min(0, edgeShare(ways)) : edgeShare(ways),
+  )
   const shares = new Map(edges.map((own, i) => [own, isShortReach(edges, reaches, i) ? BENEATH : reaches[i]]))
   return nodes.map((_, node) => shares.get(edgeOf.get(node)!)!)
 }
@@ -174,7 +195,8 @@ function isShortReach(edges: readonly Way[][], shares: readonly number[], edge: 
 }
 
 const isBeneath = (way: Way): boolean => way === 'grow beneath' || way === 'reach beneath'
-const isInward = (way: Way): boolean => way === 'leave a gap' || way === 'tuck in'
+const isGap = (way: Way): boolean => way === 'leave a gap' || way === 'hold a gap open'
+const isInward = (way: Way): boolean => isGap(way) || way === 'tuck in'
 
 function edgeShare(found: readonly Way[]): number {
   if (!found.length) return 0
@@ -183,6 +205,7 @@ function edgeShare(found: readonly Way[]): number {
   if (isHidden) return 2 * reaching > found.length ? BENEATH_STROKE : BENEATH
   const seen = found.filter((way) => !isBeneath(way) && way !== 'tuck in')
   const ways = seen.length * ALONG >= SEEN_LENGTH ? seen : found
+  if (2 * ways.filter((way) => way === 'hold a gap open').length > ways.length) return HELD_OPEN
   if (2 * ways.filter(isInward).length > ways.length) return TUCKED_IN
   // What lies over a part of it doesn't grow itself.
   const growing = found.filter((way) => way === 'grow' || isBeneath(way)).length
