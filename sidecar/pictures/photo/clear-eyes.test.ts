@@ -17,7 +17,7 @@ function lightness(x: number, y: number): number {
 
 it('lifts a shaded eye but not its iris, and leaves lit lids and cheeks as they are', () => {
   const photo = rowsOf(60, (x, y) => ({ L: lightness(x, y), a: 12, b: 15 }))
-  const clear = clearEyes(photo, photo, [FACE])
+  const clear = clearEyes(photo, [FACE])
   const change = (x: number, y: number) => colourAt(clear, x, y).L - colourAt(photo, x, y).L
   expect(change(SHADED.x - 2, SHADED.y)).toBeGreaterThan(10)
   expect(change(SHADED.x, SHADED.y)).toBeLessThan(3)

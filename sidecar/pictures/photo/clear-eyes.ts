@@ -1,5 +1,5 @@
 // Eyes in the shade are lifted towards the light of the cheeks, or thread turns them into dark patches. As in more light, whites gain
-// most and lashes stay dark. Rows blur what is small, so that differs a little more than it did.
+// most and lashes stay dark.
 import { blurred } from './blurred'
 import { reachOf } from './extremes'
 import { faceAreas, partCells } from './face-areas'
@@ -7,54 +7,40 @@ import type { KnownFace } from './known-faces'
 import { labsOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
-/** How far shade and details are told from the light beside them, in sizes of a face. */
+/** How far shade is told from the light beside it, in sizes of a face. */
 const SHADE = 0.125
-const DETAIL = 0.06
 /** How light an eye is at large, as a share of the cheeks' light, how much of what it lacks it gets, and by what share at most. */
 const USUAL = 0.85
 const LIFTED = 0.8
 const MOST_LIFTED = 0.9
-/** Lids get no lighter than this share of the cheeks' light. Whites may get as light as cheeks, or lighter by so many steps. */
-const LIDS = 0.9
-const WHITES = 20
-const [DARKEST, LIGHTEST] = [2, 98]
+/** Nothing gets lighter than this share of the cheeks' light. */
+const LIGHTEST = 0.9
 
-/** `clear` is the same photo with its other features clearer. */
-export function clearEyes(photo: PhotoRows, clear: PhotoRows, faces: readonly KnownFace[]): PhotoRows {
+export const clearEyes = (photo: PhotoRows, faces: readonly KnownFace[]): PhotoRows =>
+  faces.reduce(clearPair, photo)
+
+function clearPair(photo: PhotoRows, face: KnownFace): PhotoRows {
+  if (!face.parts) return photo
   const lightness = Float32Array.from(labsOfLight(photo.light), ({ L }) => L)
-  return faces.reduce((seen, face) => clearPair(photo, lightness, seen, face), clear)
-}
-
-function clearPair(photo: PhotoRows, lightness: Float32Array, clear: PhotoRows, face: KnownFace): PhotoRows {
-  if (!face.parts) return clear
-  const { columns, rows } = photo
-  const { size } = faceAreas(face.parts)
-  const soft = (reach: number) => blurred(lightness, columns, rows, ...reachOf(photo, reach * size))
-  const [shade, near] = [soft(SHADE), soft(DETAIL)]
-  const [within, cheek, eyes, open] = (['face', 'cheeks', 'eyes', 'openEyes'] as const).map((part) =>
+  const reach = reachOf(photo, SHADE * faceAreas(face.parts).size)
+  const shade = blurred(lightness, photo.columns, photo.rows, ...reach)
+  const [within, eyes, cheek] = (['face', 'eyes', 'cheeks'] as const).map((part) =>
     partCells(photo, [face], part),
   )
   const cheeks = middle(lightness.filter((_, cell) => cheek[cell] === 1))
 
-  const light = Float32Array.from(clear.light)
-  for (let cell = 0; cell < lightness.length; cell++) {
+  const light = Float32Array.from(photo.light)
+  for (const [cell, own] of lightness.entries()) {
     const share = within[cell] * eyes[cell]
-    if (share === 0) continue
-    const own = lightness[cell]
-    const lift = Math.min(
-      MOST_LIFTED,
-      (LIFTED * Math.max(0, USUAL * cheeks - shade[cell])) / Math.max(1, shade[cell]),
-    )
-    const lids = Math.max(own, LIDS * cheeks)
-    const whites = Math.max(own + WHITES, cheeks)
-    const lightest = Math.min(LIGHTEST, lids + open[cell] * (whites - lids))
-    const wanted = Math.max(DARKEST, Math.min(lightest, own * (1 + lift) + own - near[cell]))
+    const near = Math.max(1, shade[cell])
+    if (share === 0 || near >= USUAL * cheeks) continue
+    const lift = Math.min(MOST_LIFTED, LIFTED * ((USUAL * cheeks) / near - 1))
+    const lifted = own * (1 + share * lift * Math.min(1, own / near) ** 2)
+    const wanted = Math.max(own, Math.min(LIGHTEST * cheeks, lifted))
     const gain = ((wanted + 16) / (own + 16)) ** 3
-    for (let at = cell * 3; at < cell * 3 + 3; at++) {
-      light[at] += share * (Math.min(1, photo.light[at] * gain) - light[at])
-    }
+    for (let at = cell * 3; at < cell * 3 + 3; at++) light[at] = Math.min(1, light[at] * gain)
   }
-  return { ...clear, light }
+  return { ...photo, light }
 }
 
 const middle = (values: Float32Array): number => values.sort()[values.length >> 1] ?? 0

@@ -5,7 +5,6 @@ import { labDistance } from '../../../src/shared/threads/colour'
 import type { SewnThread } from './chosen-threads'
 import { clearEyes } from './clear-eyes'
 import { clearFeatures } from './clear-features'
-import { clearMouths } from './clear-mouths'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
 import type { KnownFace } from './known-faces'
@@ -25,6 +24,8 @@ import { threadMap } from './thread-map'
 
 /** Rough walls are sewn as plain ones are: they have so many times their texture. */
 const ROUGH_WALLS = 2
+/** How much stronger features are in a portrait's rows than in the photo, as a share of what its threads are chosen for. */
+const GENTLE = 0.55
 const SHORTEST_RUN_MM = 0.8
 /** By how much less a change of thread costs where a face is likely and none was found. */
 const LIKELY_DETAIL = 0.4
@@ -53,12 +54,12 @@ export async function colourBlocks(
   const clear = clearFeatures(photo, features, faces)
   const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
   const threads = photoThreads(request, photo, clear, people)
-  const seen = clearMouths(photo, clearEyes(photo, clear, faces), faces)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
-  const lit = portrait ? liftedShades(seen, portrait) : clear
+  const gentle = features.map((share) => GENTLE * share)
+  const lit = portrait ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait) : clear
   const labels = rowThreads(people ? evenGrounds(lit, people.plain, people.person) : lit, threads, {
     calm,
     focus,

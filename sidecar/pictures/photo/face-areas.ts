@@ -25,8 +25,6 @@ export interface FaceAreas {
   /** Above the eyes, with a fringe that hangs into it. */
   readonly forehead: Area
   readonly eyes: Area
-  /** Between the lids. */
-  readonly openEyes: Area
   readonly brows: Area
   /** Where glasses may be. */
   readonly glasses: Area
@@ -37,7 +35,6 @@ export interface FaceAreas {
   /** From the eyes to the corners of the mouth, but not below the nose. */
   readonly besideNose: Area
   readonly lips: Area
-  readonly mouth: Area
 }
 
 /** A forehead is as much higher than the jaw is low. */
@@ -49,7 +46,6 @@ const REACH = {
   crown: [0.35, 0.4],
   forehead: [0, 0.01],
   eyes: [0.07, 0.16],
-  openEyes: [-0.02, 0.02],
   brows: [0.08, 0.15],
   glasses: [0.4, 0.55],
   nostrils: [0.03, 0.1],
@@ -57,7 +53,6 @@ const REACH = {
   nose: [0.06, 0.16],
   besideNose: [0.04, 0.06],
   lips: [0.02, 0.08],
-  mouth: [0.02, 0.06],
 } as const
 
 export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): FaceAreas {
@@ -77,7 +72,6 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     crown: area('crown', head.slice(jaw.length)),
     forehead: area('forehead', closed([jaw[0], ...jaw.slice(-1), ...head.slice(jaw.length)])),
     eyes: area('eyes', ...eyes.map(closed)),
-    openEyes: area('openEyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
     glasses: area('glasses', ...eyes.map(closed)),
     nostrils: area('nostrils', nose.slice(4)),
@@ -85,7 +79,6 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
     nose: area('nose', closed([nose[0], ...nose.slice(4)])),
     besideNose: area('besideNose', closed([eyes[0][0], eyes[1][3], lips[6], nose[8], nose[4], lips[0]])),
     lips: area('lips', closed(lips)),
-    mouth: area('mouth', closed(mouth)),
   }
 }
 
