@@ -11,6 +11,7 @@ import type { KnownFace } from './known-faces'
 import { liftedShades } from './lifted-shades'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
+import { paleOnSkin } from './pale-threads'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoThreads } from './photo-threads'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
@@ -65,6 +66,7 @@ export async function colourBlocks(
     focus,
     focusDetail: LIKELY_DETAIL,
     people,
+    tooPale: portrait ? paleOnSkin(photo, portrait, threads) : undefined,
     blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
     shortestRun: shortest,
   })

@@ -38,6 +38,7 @@ function sewn(hair: Name, thread_count: number, locked: readonly Name[] = []): s
     faces,
     features: cells(isLips),
     skin: faces,
+    body: cells(isHead),
     person: cells(isHead),
     plain: cells(() => true),
   }

@@ -13,6 +13,8 @@ export interface Portrait {
   readonly features: Float32Array
   /** Faces without them. */
   readonly skin: Float32Array
+  /** Skin and hair by their colours, without what is round a face. */
+  readonly body: Float32Array
   /** Skin and hair, also outside faces. */
   readonly person: Float32Array
 }
@@ -23,6 +25,7 @@ export function portraitOf(photo: PhotoRows, found: readonly KnownFace[]): Portr
   const faces = faceCells(photo, found)
   const features = partCells(photo, found, 'eyes', 'lips')
   const skin = faces.map((share, cell) => share * (1 - features[cell]))
-  const person = personCells(photo, found).map((share, cell) => Math.max(share, faces[cell]))
-  return { found, faces, features, skin, person }
+  const body = personCells(photo, found)
+  const person = body.map((share, cell) => Math.max(share, faces[cell]))
+  return { found, faces, features, skin, body, person }
 }
