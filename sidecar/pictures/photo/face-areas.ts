@@ -8,32 +8,21 @@ import type { KnownFace } from './known-faces'
 import type { PhotoRows } from './photo-rows'
 
 /** Answers 1 within, 0 without; places are on the cloth, in millimetres. */
-export type Area = (x: number, y: number) => number
+type Area = (x: number, y: number) => number
 
 export interface FaceAreas {
   /** From the eyes to the mouth, in millimetres: the measure of a face, however it is turned. */
   readonly size: number
   /** Of the whole face, from corner to corner. */
   readonly box: readonly [from: Point, to: Point]
-  /** How far the lips are apart, in sizes. */
-  readonly open: number
   readonly face: Area
-  /** On both sides of the chin's line. */
-  readonly chin: Area
   /** On both sides of the forehead's line. */
   readonly crown: Area
-  /** Above the eyes, with a fringe that hangs into it. */
-  readonly forehead: Area
   readonly eyes: Area
   readonly brows: Area
-  /** Where glasses may be. */
-  readonly glasses: Area
   readonly nostrils: Area
   /** Between the eyes and the nostrils: no hair grows there. */
   readonly cheeks: Area
-  readonly nose: Area
-  /** From the eyes to the corners of the mouth, but not below the nose. */
-  readonly besideNose: Area
   readonly lips: Area
 }
 
@@ -42,20 +31,15 @@ const FOREHEAD = 0.95
 /** How far from its lines an area is whole, and where it ends, in sizes; less than 0 is within them. */
 const REACH = {
   face: [-0.2, 0],
-  chin: [0.2, 0.5],
   crown: [0.35, 0.4],
-  forehead: [0, 0.01],
   eyes: [0.07, 0.16],
   brows: [0.08, 0.15],
-  glasses: [0.4, 0.55],
   nostrils: [0.03, 0.1],
   cheeks: [0, 0.2],
-  nose: [0.06, 0.16],
-  besideNose: [0.04, 0.06],
   lips: [0.02, 0.08],
 } as const
 
-export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): FaceAreas {
+export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceAreas {
   const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
   const head = headRing(jaw)
   const area = (part: keyof typeof REACH, ...lines: Line[]) => areaOf(lines, size, REACH[part])
@@ -66,18 +50,12 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
       { x: Math.min(...xs), y: Math.min(...ys) },
       { x: Math.max(...xs), y: Math.max(...ys) },
     ],
-    open: pointDistance(mouth[2], mouth[6]) / size,
     face: area('face', closed(head)),
-    chin: area('chin', jaw.slice(3, -3)),
     crown: area('crown', head.slice(jaw.length)),
-    forehead: area('forehead', closed([jaw[0], ...jaw.slice(-1), ...head.slice(jaw.length)])),
     eyes: area('eyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
-    glasses: area('glasses', ...eyes.map(closed)),
     nostrils: area('nostrils', nose.slice(4)),
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
-    nose: area('nose', closed([nose[0], ...nose.slice(4)])),
-    besideNose: area('besideNose', closed([eyes[0][0], eyes[1][3], lips[6], nose[8], nose[4], lips[0]])),
     lips: area('lips', closed(lips)),
   }
 }
@@ -86,7 +64,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): F
 export function partCells(
   { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
   faces: readonly KnownFace[],
-  ...parts: Exclude<keyof FaceAreas, 'size' | 'box' | 'open'>[]
+  ...parts: Exclude<keyof FaceAreas, 'size' | 'box'>[]
 ): Float32Array {
   const areas = faces.flatMap((face) => {
     const own = face.parts && faceAreas(face.parts)
@@ -101,7 +79,7 @@ export function partCells(
 
 type Line = readonly Point[]
 
-export const closed = (line: Line): Line => [...line, line[0]]
+const closed = (line: Line): Line => [...line, line[0]]
 
 const middleOf = (points: Line): Point => ({
   x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
@@ -144,7 +122,7 @@ function areaOf(lines: readonly Line[], size: number, [whole, end]: readonly [nu
 }
 
 /** Less than 0 within a closed line. */
-export function distanceFrom(line: Line, place: Point): number {
+function distanceFrom(line: Line, place: Point): number {
   let nearest = Infinity
   let isWithin = false
   for (let i = 1; i < line.length; i++) {

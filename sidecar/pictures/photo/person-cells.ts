@@ -7,7 +7,6 @@ import { blurred } from './blurred'
 import { type FaceAreas, faceAreas } from './face-areas'
 import type { KnownFace } from './known-faces'
 import { labOfLight } from './lab-of-light'
-import { meanOfLabs } from './mean-lab'
 import type { PhotoRows } from './photo-rows'
 
 /** Places are looked at so far from one another. */
@@ -173,4 +172,9 @@ function tonesOf(places: readonly Place[]): Tones {
     )
     return meanOfLabs(part)
   }).filter(({ L }) => Number.isFinite(L))
+}
+
+function meanOfLabs(labs: readonly Lab[]): Lab {
+  const mean = (channel: keyof Lab) => labs.reduce((sum, lab) => sum + lab[channel], 0) / labs.length
+  return { L: mean('L'), a: mean('a'), b: mean('b') }
 }

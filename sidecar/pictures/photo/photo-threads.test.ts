@@ -37,7 +37,6 @@ function sewn(hair: Name, thread_count: number, locked: readonly Name[] = []): s
     found: [],
     faces,
     features: cells(isLips),
-    skin: faces,
     body: cells(isHead),
     person: cells(isHead),
     plain: cells(() => true),

@@ -11,8 +11,6 @@ export interface Portrait {
   readonly faces: Float32Array
   /** Eyes and lips. */
   readonly features: Float32Array
-  /** Faces without them. */
-  readonly skin: Float32Array
   /** Skin and hair by their colours, without what is round a face. */
   readonly body: Float32Array
   /** Skin and hair, also outside faces. */
@@ -24,8 +22,7 @@ export function portraitOf(photo: PhotoRows, found: readonly KnownFace[]): Portr
   if (!found.length) return null
   const faces = faceCells(photo, found)
   const features = partCells(photo, found, 'eyes', 'lips')
-  const skin = faces.map((share, cell) => share * (1 - features[cell]))
   const body = personCells(photo, found)
   const person = body.map((share, cell) => Math.max(share, faces[cell]))
-  return { found, faces, features, skin, body, person }
+  return { found, faces, features, body, person }
 }
