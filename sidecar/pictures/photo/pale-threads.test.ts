@@ -18,10 +18,11 @@ function face(x: number, y: number, colourful: number): Lab {
     : { L: 70, a: 14 * colourful, b: 18 * colourful }
 }
 
-function tooPale(colourful: number) {
+function tooPale(colourful: number, isSure = true) {
   const photo = rowsOf(60, (x, y) => face(x, y, colourful))
   const portrait = portraitOf(photo, [{ ...MIDDLE, height: 60, parts: PARTS }])
   const threads = ['#eef0f0', '#e0b59c', '#c8706a'].map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  if (!isSure) portrait?.body.fill(0)
   const pale = portrait ? paleOnSkin(photo, portrait, threads) : []
   return (thread: number, { x, y }: typeof WALL) => pale[thread][y * 60 + x]
 }
@@ -34,6 +35,7 @@ it('finds white too pale for skin that shines, but not for the wall, and leaves 
   expect(pale(LIPS, FOREHEAD)).toBe(0)
 })
 
-it('finds none in photos without colours', () => {
+it('finds none in photos without colours, nor where no skin is sure', () => {
   expect(tooPale(0)(WHITE, FOREHEAD)).toBe(0)
+  expect(tooPale(1, false)(WHITE, FOREHEAD)).toBe(0)
 })

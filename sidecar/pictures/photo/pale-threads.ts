@@ -49,6 +49,7 @@ export function paleOnSkin(
     tints.filter((_, cell) => skin[cell] > SURE),
     ({ L }) => L,
   )
+  if (lightness.length === 0) return threads.map(() => skin.fill(0))
   const lightSide = lightness.sort()[Math.floor(LIGHT_SIDE * lightness.length)]
   return threads.map(({ lab }) => {
     const paleness = Math.min(1, ...usual.map((own) => threadPaleness(tintOf(lab), own, lightSide)))
