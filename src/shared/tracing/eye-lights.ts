@@ -42,7 +42,7 @@ export function eyeLights(pieces: readonly DrawnPiece[]): TracedRegion[] {
   })
 }
 
-function isRoundDot(ring: readonly Point[]): boolean {
+export function isRoundDot(ring: readonly Point[]): boolean {
   const area = ring.length > 2 ? ringArea(ring) : 0
   return area >= LEAST_AREA && 4 * Math.PI * area >= LEAST_ROUND * ringLength(ring) ** 2
 }

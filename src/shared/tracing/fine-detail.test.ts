@@ -53,6 +53,14 @@ it('sews the beads of a cord as one, and no beads that lie apart', () => {
   expect(leftOf([flag[0], ...beads(1.2)])).toEqual(['#ffffff'])
 })
 
+it('sews the holes of a button wherever it lies, and none that are covered', () => {
+  const hair = box('#000000', 5, 0.1)
+  const button = (x: number) => [flag[0], hair, disc('#757575', x, 2.1), disc('#444444', x + 0.7, 0.41)]
+  for (const x of [10, 10.05, 10.1, 10.15])
+    expect(leftOf(button(x)), `at ${x}`).toEqual(['#ffffff', '#757575', '#444444'])
+  expect(leftOf([...button(10), box('#c01020', 10, 8)])).toEqual(['#ffffff', '#757575', '#c01020'])
+})
+
 it('sews no blot where lines as fine as hairs surround feathers', () => {
   const bar = (left: number, top: number, width: number, height: number): DrawnRegion => ({
     fill: '#000000',

@@ -6,6 +6,7 @@ import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { ringArea, ringLength } from '../geometry/ring'
 import { hexToLab, hexToRgb, rgbToHex, seenDistance } from '../threads/colour'
 import { DrawnGround } from './drawn-ground'
+import { isRoundDot } from './eye-lights'
 import type { TracedRegion } from './traced-picture'
 
 /** A drawn shape in document units; `width` is that of a line's stroke, or what an area is to be taken for. */
@@ -37,6 +38,8 @@ const ALIKE = 14
 const MOST_CROWDED = 0.5
 /** Of an area so many cells have to be seen, away from its edge. */
 const LEAST_SEEN = 3
+/** Of a round dot so much: how many of its few cells lie away from its edge is chance. */
+const DOT_SEEN = 0.6
 /** Thin lines between others show its colour, too, when they have so many cells. */
 const PLACES_SEEN = 40
 
@@ -121,11 +124,14 @@ export function withoutHidden(
   })
   const seen = ground.insides(shapes.length)
   const places = ground.places(shapes.length)
+  const isSeenDot = ({ points }: TracedRegion, i: number) =>
+    isRoundDot(points) && places[i + 1] * CELL ** 2 >= DOT_SEEN * ringArea(points)
   return shapes.filter(
     (shape, i) =>
       shape.role === 'outline' ||
       sure.has(shape) ||
       seen[i + 1] >= LEAST_SEEN ||
-      places[i + 1] >= PLACES_SEEN,
+      places[i + 1] >= PLACES_SEEN ||
+      isSeenDot(shape, i),
   )
 }
