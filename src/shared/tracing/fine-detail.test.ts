@@ -98,3 +98,10 @@ it('sews a rim that is seen most of the way round as a line that ends where it e
   expect(line).toMatchObject({ hex: '#f0c000', open: true })
   expect(Math.min(...line.points.map(({ x }) => x))).toBeLessThan(115)
 })
+
+it('sews no colour that lies hidden beneath others', () => {
+  const covered = box('#e49f49', 10, 3)
+  const hand = [box('#70534a', 0, 11), box('#70534a', 12, 18), box('#35201a', 10.5, 2)]
+  expect(leftOf([covered, ...hand])).not.toContain('#e49f49')
+  expect(leftOf([covered, ...hand.slice(0, 2)])).toContain('#e49f49')
+})

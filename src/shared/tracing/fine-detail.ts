@@ -4,9 +4,11 @@ import { type Box, boxDiagonal, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { ringArea, ringLength } from '../geometry/ring'
+import { areaOf } from '../overlap/thread-areas'
 import { hexToLab, hexToRgb, rgbToHex, seenDistance } from '../threads/colour'
 import { DrawnGround } from './drawn-ground'
 import { isRoundDot } from './eye-lights'
+import { regionsOf } from './flattened'
 import type { TracedRegion } from './traced-picture'
 
 /** A drawn shape in document units; `width` is that of a line's stroke, or what an area is to be taken for. */
@@ -45,7 +47,11 @@ const PLACES_SEEN = 40
 
 /** The drawing as thread can show it: fine lines on other areas in the colour that the eye sees there, or not at all. */
 export function withoutFineDetail(details: readonly DrawnDetail[], box: Box): readonly TracedRegion[] {
-  if (!details.some(isFine)) return details.map(({ shape }) => shape)
+  if (!details.some(isFine))
+    return withoutHiddenColours(
+      details.map(({ shape }) => shape),
+      box,
+    )
   const ground = new DrawnGround(box, CELL)
   const lines = new DrawnGround(box, APART)
   const kept = details.flatMap((detail, i) => {
@@ -134,4 +140,21 @@ export function withoutHidden(
       places[i + 1] >= PLACES_SEEN ||
       isSeenDot(shape, i),
   )
+}
+
+/** Of less of an area nothing is seen. */
+const LEAST_SHARE_SEEN = 0.001
+
+/** Areas that others cover whole would peek out beside those in thread, in a colour that the drawing shows nowhere. */
+function withoutHiddenColours(shapes: readonly TracedRegion[], box: Box): TracedRegion[] {
+  const ground = new DrawnGround(box, 1)
+  const areas = shapes.map((shape) => (shape.role === 'fill' ? regionsOf(shape) : []))
+  areas.forEach((regions, i) => {
+    for (const { points, holes } of regions) ground.paint([points, ...holes], i + 1)
+  })
+  const places = ground.places(shapes.length)
+  const isSeen = ({ role }: TracedRegion, i: number) =>
+    role === 'outline' || places[i + 1] > LEAST_SHARE_SEEN * areaOf(areas[i])
+  const seen = new Set(shapes.filter(isSeen).map(({ hex }) => hex))
+  return shapes.filter(({ hex }) => seen.has(hex))
 }
