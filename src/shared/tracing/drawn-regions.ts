@@ -14,6 +14,7 @@ import { MIN_REGION_AREA_MM2 } from '../preflight/limits'
 import { changesColoursTooOften, isCrowded } from './crowded'
 import { DrawnGround } from './drawn-ground'
 import { eyeLights } from './eye-lights'
+import { withoutFadeSteps } from './fade-steps'
 import { figuresApart } from './figures-apart'
 import { type DrawnDetail, withoutFineDetail, withoutHidden } from './fine-detail'
 import { fineRims } from './fine-rims'
@@ -70,7 +71,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     const points = ring.map(([x, y]) => ({ x: (x - drawn.minX) * scale, y: (y - drawn.minY) * scale }))
     return distinctNodes(points, true).map((node) => points[node])
   }
-  const found: Turn[] = []
+  const traces: Turn[] = []
   const pieces: Piece[] = []
   regions.forEach((region, turn) => {
     const { points, holes = [], kind, open } = region
@@ -81,9 +82,12 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     const width = region.width === undefined ? undefined : region.width * scale
     const traced = shape && { ...shape, hex }
     if (kind !== 'outline') pieces.push({ hex, rings, turn, traced })
-    if (traced) found.push({ turn, shape: traced, width })
+    if (traced) traces.push({ turn, shape: traced, width })
   })
-  const shown = new Set(withoutFineDetail(found, box))
+  const found = withoutFadeSteps(traces)
+  const kept = new Set(found.map(({ shape }) => shape))
+  const faded = traces.flatMap(({ shape }) => (kept.has(shape) ? [] : shape))
+  const shown = new Set([...withoutFineDetail(found, box), ...faded])
   const isLost = ({ traced }: Piece) => !traced || !shown.has(traced)
   const unreadable = new Set([...tinyWords(pieces, isLost)].map(({ turn }) => turn))
   const details = found.filter(({ turn }) => !unreadable.has(turn))
@@ -109,12 +113,13 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   const soft = softEdges(laid, box)
   const shapes = [...laid.filter((shape) => !soft.has(shape)), ...lights]
   const left = painted.length - lost - soft.size
+  const inPatches = traces.length - found.length
   const [lowest] = shapes
   return {
     shapes,
     box,
     tooFine: details.length - left,
-    skipped: Math.max(0, regions.length - left - lights.length),
+    skipped: Math.max(0, regions.length - inPatches - left - lights.length),
     hasBackground:
       shapes.length > 1 &&
       lowest.role === 'fill' &&
