@@ -4,6 +4,7 @@ import {
   boxExpanded,
   boxHeight,
   boxRing,
+  boxUnion,
   boxWidth,
   pointsBox,
 } from '../../../src/shared/geometry/box'
@@ -25,11 +26,18 @@ export function figureBox({ path, transform, stroke, style }: Figure): Box | nul
 /** Of less than this the page shows hardly anything. */
 const HARDLY = 0.25
 
+/** Of more than this the page shows as good as all. */
+const NEARLY_ALL = 0.75
+/** What fills so much of a page that cuts nothing is a drawing of its own: others were left beside it. */
+const FILLED = 0.5
+
 const areaOf = (box: Box): number => Math.max(0, boxWidth(box)) * Math.max(0, boxHeight(box))
 
-/** Whether a page shows hardly anything of most figures, nor of all together. */
+/** Whether a page shows hardly anything of most figures, nor of all together, and no drawing of its own. */
 export function isMostlyOutside(figures: readonly Figure[], { x, y, width, height }: Viewport): boolean {
   let [all, seen, missed, count] = [0, 0, 0, 0]
+  const whole: Box[] = []
+  let isCut = false
   for (const figure of figures) {
     const box = figureBox(figure)
     const area = box && areaOf(box)
@@ -44,6 +52,10 @@ export function isMostlyOutside(figures: readonly Figure[], { x, y, width, heigh
     all += area
     seen += inside
     if (inside < HARDLY * area) missed++
+    if (inside > NEARLY_ALL * area) whole.push(box)
+    else if (inside) isCut = true
   }
-  return 2 * missed > count && seen < HARDLY * all
+  const shown = boxUnion(whole)
+  const isOwnDrawing = shown && !isCut && areaOf(shown) > FILLED * width * height
+  return 2 * missed > count && seen < HARDLY * all && !isOwnDrawing
 }

@@ -286,6 +286,12 @@ it.each([
     '',
     '0,0 to 9,9; 200,0 to 290,90; 300,0 to 390,90',
   ],
+  [
+    'on a page that is full, without its copies beside that',
+    [0, 200, 300, 400, 500].map((x) => `<rect x="${x}" width="90" height="90"/>`).join(''),
+    '',
+    '0,0 to 90,90',
+  ],
 ])('shows what lies %s', (_, content, attributes, expected) => {
   const { regions } = drawing(content, `viewBox="0 0 100 100" ${attributes}`)
   expect(regions.map((region) => described(region).replace('#000000 ', '')).join('; ')).toBe(expected)
