@@ -70,7 +70,7 @@ function freeThreads({ chart, locked, excluded }: ThreadWishes): SewnThread[] {
 }
 
 /** Where a photo shows people: how much of each cell is face, with what counts more in it, skin or hair, and how plain it is. */
-export interface PeopleSeen {
+interface PeopleSeen {
   readonly faces: Float32Array
   readonly person: Float32Array
   readonly plain: Float32Array
@@ -165,8 +165,8 @@ function portraitWeights(groups: readonly ColourGroup[]): Float32Array {
   const sums = { face: 0, person: 0, rest: 0 }
   for (const [i, { part }] of groups.entries()) sums[part] += weights[i]
   const needed = (part: Part) => PORTRAIT_PARTS[part].share / sums[part]
-  const ground = sums.rest > 0 ? needed('rest') : needed('face')
-  return weights.map((weight, i) => weight * Math.min(MOST_PART_WEIGHT, needed(groups[i].part) / ground))
+  const usual = needed(PART_NAMES.find((part) => sums[part] > 0)!)
+  return weights.map((weight, i) => weight * Math.min(MOST_PART_WEIGHT, needed(groups[i].part) / usual))
 }
 
 const portraitStripes = ({ part, plain, cells }: ColourGroup) =>

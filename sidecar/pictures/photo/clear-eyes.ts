@@ -1,5 +1,6 @@
 // Eyes in the shade are lifted towards the light of the cheeks, or thread turns them into dark patches. As in more light, whites gain
 // most and lashes stay dark.
+import { median } from '../../../src/shared/repairs/shape-measures'
 import { blurred } from './blurred'
 import { reachOf } from './extremes'
 import { faceAreas, partCells } from './face-areas'
@@ -27,7 +28,9 @@ function clearPair(photo: PhotoRows, face: KnownFace): PhotoRows {
   const [within, eyes, cheek] = (['face', 'eyes', 'cheeks'] as const).map((part) =>
     partCells(photo, [face], part),
   )
-  const cheeks = middle(lightness.filter((_, cell) => cheek[cell] === 1))
+  const onCheeks = lightness.filter((_, cell) => cheek[cell] === 1)
+  if (!onCheeks.length) return photo
+  const cheeks = median(Array.from(onCheeks))
 
   const light = Float32Array.from(photo.light)
   for (const [cell, own] of lightness.entries()) {
@@ -42,5 +45,3 @@ function clearPair(photo: PhotoRows, face: KnownFace): PhotoRows {
   }
   return { ...photo, light }
 }
-
-const middle = (values: Float32Array): number => values.sort()[values.length >> 1] ?? 0

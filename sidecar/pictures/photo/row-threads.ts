@@ -37,7 +37,7 @@ const PRICED_CELL_MM = 0.2
 const DARKEST = 0.012
 
 /** How much of each cell is skin or hair, how much eyes or lips, and how plain it is. */
-export interface PeopleCells {
+interface PeopleCells {
   readonly person: Float32Array
   readonly features: Float32Array
   readonly plain: Float32Array
