@@ -293,17 +293,18 @@ function drawnFeature(
   drawing: Drawing,
   least: number,
 ): TracedRegion[] {
-  const left = Math.max(0, box.minX - BEYOND - 1)
-  const upper = Math.max(0, box.minY - BEYOND - 1)
-  const width = Math.min(found.width, box.maxX + BEYOND + 1) - left
-  const height = Math.min(found.height, box.maxY + BEYOND + 1) - upper
+  // Beyond the edge of the picture, too: its border is then closed, and not cut where it meets that edge.
+  const left = box.minX - BEYOND - 1
+  const upper = box.minY - BEYOND - 1
+  const width = box.maxX + BEYOND + 1 - left
+  const height = box.maxY + BEYOND + 1 - upper
   const hull = convexHull([...partsHull(found, own, box), ...middles])
   const pixels = new Int32Array(width * height)
-  for (let y = 0; y < height; y++) {
-    for (let x = 0; x < width; x++) {
-      const part = found.pixels[(upper + y) * found.width + left + x]
-      const isWithin = () => ringContains(hull, { x: left + x + 0.5, y: upper + y + 0.5 })
-      if (own.has(part) || (covered.has(part) && isWithin())) pixels[y * width + x] = 1
+  for (let y = Math.max(0, upper); y < Math.min(found.height, upper + height); y++) {
+    for (let x = Math.max(0, left); x < Math.min(found.width, left + width); x++) {
+      const part = found.pixels[y * found.width + x]
+      const isWithin = () => ringContains(hull, { x: x + 0.5, y: y + 0.5 })
+      if (own.has(part) || (covered.has(part) && isWithin())) pixels[(y - upper) * width + x - left] = 1
     }
   }
   const { pieces } = traceBorders(

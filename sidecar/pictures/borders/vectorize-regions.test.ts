@@ -527,6 +527,17 @@ describe('settings', () => {
     expect(holding(280, 90)).toEqual(['#000000'])
   })
 
+  it('are whole up to the corner of the picture that cuts them', async () => {
+    const file = drawn((context) => {
+      box(context, '#2b7a3d', 0, 0, 400, 300)
+      disc(context, '#ffe500', 0, 0, 40)
+      disc(context, '#45413c', 14, 14, 8)
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 100 }))
+    const [yellow] = shapes.filter(({ hex }) => hex === '#ffe500')
+    expect(sewnArea(yellow) / (Math.PI * 20 ** 2)).toBeCloseTo(1, 1)
+  })
+
   it('are whole on both sides of what lies between them, as the toes of a paw', async () => {
     const file = drawn((context) => {
       box(context, '#4c5359', 20, 20, 360, 260)
