@@ -50,6 +50,23 @@ test('the colours of a picture become objects at their size, without what was le
   await screen.getByRole('textbox', { name: 'Width' }).fill('5 cm')
   await page.keyboard.press('Enter')
 
+  // What is no number is asked for only until the size is set in another way.
+  const width = screen.getByRole('textbox', { name: 'Width' })
+  const clearWidth = async () => {
+    await width.fill('')
+    await page.keyboard.press('Enter')
+    await expect(width).toHaveAttribute('aria-invalid')
+  }
+  await clearWidth()
+  await screen.getByRole('textbox', { name: 'Height' }).fill('40')
+  await page.keyboard.press('Enter')
+  await expect(width).toHaveValue(/^4/)
+  await clearWidth()
+  await screen.getByRole('button', { name: /^Fit to Hoop/ }).click()
+  await expect(width).toHaveValue(/^(89|90)/)
+  await width.fill('5 cm')
+  await page.keyboard.press('Enter')
+
   // What was put aside is there again with the same picture.
   await screen.getByRole('button', { name: 'Close' }).click()
   await page.keyboard.press('Control+Shift+n')

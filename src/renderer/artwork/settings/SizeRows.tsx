@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { type Box, boxWidth } from '../../../shared/geometry/box'
 import { useTranslation } from '../../localisation'
 import { Button, EnterForm, NumberField, RowUnit } from '../../ui'
@@ -20,8 +21,10 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
   const unit = useUnitSystem()
   const { targetWidthMm, targetHeightMm } = session
   const { hoop } = importFrame()
+  const [fits, setFits] = useState(0)
   const side = (name: 'width' | 'height', label: string, valueMm: number) => (
     <NumberField
+      key={`${name} ${fits}`}
       label={label}
       value={valueMm || null}
       min={1}
@@ -35,6 +38,11 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
     />
   )
   const size = { width: hoop.width, height: hoop.height }
+  const fit = () => {
+    changeSession({ ...fittedToHoop(box, hoop), sizeBox: box, typedSide: null })
+    // What was typed and is no number goes, even if the size is the same as before.
+    setFits(fits + 1)
+  }
   return (
     <>
       <EnterForm className={styles.size}>
@@ -52,7 +60,7 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
         wide
         tip={t('app.importScreen.fitDesignWidthHeightMm', size)}
         disabled={isBusy || !(boxWidth(box) > 0)}
-        onClick={() => changeSession({ ...fittedToHoop(box, hoop), sizeBox: box, typedSide: null })}
+        onClick={fit}
       >
         {t('app.importScreen.fitToHoop', size)}
       </Button>

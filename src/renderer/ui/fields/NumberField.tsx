@@ -50,8 +50,13 @@ interface NumberFieldProps extends TipProps {
  */
 export function NumberField(props: NumberFieldProps) {
   const { label, value, step = 1, decimals = 2, unit, showLabel, size = 'medium', disabled, leaves } = props
-  const [edit, setEdit] = useState<string | null>(null)
-  const [unread, setUnread] = useState<string | null>(null)
+  const [edit, setText] = useState<string | null>(null)
+  /** What the field had when the typed text was found to be no number. */
+  const [unread, setUnread] = useState<{ value: number | null } | null>(null)
+  const setEdit = (text: string | null) => {
+    setText(text)
+    setUnread(null)
+  }
   const input = useRef<HTMLInputElement>(null)
   const isDropped = useRef(false)
   const range = { ...props, decimals }
@@ -62,6 +67,9 @@ export function NumberField(props: NumberFieldProps) {
   }
   const shown = value === null ? '' : numberText(value, decimals)
 
+  // By now it has another value, from elsewhere: nothing is left to mend.
+  if (unread && unread.value !== value) setEdit(null)
+
   const commit = (next: number) => {
     if (next !== value) props.onCommit(next)
   }
@@ -69,7 +77,7 @@ export function NumberField(props: NumberFieldProps) {
     const typed = edit === null ? null : read(edit)
     if (edit !== null && typed === null) {
       if (props.onUnread) return props.onUnread()
-      if (input.current?.form) return setUnread(edit)
+      if (input.current?.form) return setUnread({ value })
     }
     setEdit(null)
     if (typed === null) return
@@ -78,7 +86,7 @@ export function NumberField(props: NumberFieldProps) {
     else commit(next)
   }
   usePressElsewhere(input, edit !== null, commitEdit)
-  const isInvalid = props.invalid || (edit !== null && edit === unread)
+  const isInvalid = props.invalid || unread !== null
   const stepped = (direction: number): number | null => {
     const from = read(edit ?? '') ?? value
     return from === null ? null : fitNumber(from + direction * step, range)
