@@ -176,6 +176,7 @@ test('a dropped picture is digitized, and an unreadable one is refused', async (
 
   await writeFile(picture, 'Dear aunt')
   await drop(page, picture)
+  await expect(page.getByText('1 other file skipped')).toBeHidden()
   await expect(page.getByRole('alertdialog', { name: 'Import Failed' })).toBeVisible()
 })
 

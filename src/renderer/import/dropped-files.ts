@@ -1,13 +1,16 @@
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
-import { showNotice } from '../notices/notices'
+import { closeIfShown, type EditorNotice, showNotice } from '../notices/notices'
 
 let isHandingOver = false
+/** What was said of the files before. */
+let told: EditorNotice | null = null
 
 /** Hands files to the main process, which opens the first that it can use, and tells how many others were skipped. */
 export async function openDroppedFiles(files: readonly unknown[]): Promise<void> {
   if (isHandingOver) return
   isHandingOver = true
+  closeIfShown(told)
   try {
     const paths = (await window.desktop!.filePaths(files)).filter(Boolean)
     if (!paths.length) return refuse(t('app.canvasArea.dropCarriedNoFilePath'))
@@ -24,7 +27,7 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
     if (!ignored.length) return
     const text = t('app.canvasArea.othersSkipped', { name, count: ignored.length })
     // The file may come in a tab of its own, or under a screen: what was skipped is read when that is closed.
-    showNotice({ tool: t('app.importChooserModal.import'), text, kind: 'ok' }, null)
+    tell(text, 'ok', null)
   } catch (error) {
     console.error('[app] The dropped files could not be handed over:', error)
   } finally {
@@ -32,5 +35,9 @@ export async function openDroppedFiles(files: readonly unknown[]): Promise<void>
   }
 }
 
-const refuse = (text: string) =>
-  showNotice({ tool: t('app.importChooserModal.import'), text, kind: 'refused' })
+const refuse = (text: string) => tell(text, 'refused')
+
+function tell(text: string, kind: EditorNotice['kind'], tabId?: null): void {
+  told = { tool: t('app.importChooserModal.import'), text, kind }
+  showNotice(told, tabId)
+}

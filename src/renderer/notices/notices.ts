@@ -54,7 +54,7 @@ let refusal: EditorNotice | null = null
 /** What the last command had to say. It goes when the design changes again: what Ctrl+Z undoes is another step then. */
 let remark: EditorNotice | null = null
 
-const closeIfShown = (notice: EditorNotice | null) => {
+export const closeIfShown = (notice: EditorNotice | null): void => {
   if (notice && store.getState().notice === notice) closeNotice()
 }
 
