@@ -28,17 +28,23 @@ export async function doPhotoStitch(start: PhotoStart, givenPath?: string): Prom
 
 const FAILED = { digitize: 'dialogs.importFailedTitle', photoStitch: 'dialogs.photoStitchTitle' } as const
 
-/** Who closes the screen meanwhile hears no more of it. */
+/** What the last screen has asked for. */
+let awaited: object | null = null
+
+/** Who closes the screen meanwhile hears no more of it, not even once another picture has a screen. */
 export async function readChosenPicture(imagePath: string, use: PictureUse): Promise<ChosenPicture | null> {
   const tab = designTabs.active
+  const request = {}
+  awaited = request
+  const isAwaited = () => awaited === request && areTabsHeld()
   try {
     const { dataUrl, width, height } = await readPicture(imagePath)
-    if (areTabsHeld()) tab.beginWith(imagePath)
+    if (isAwaited()) tab.beginWith(imagePath)
     log.info(`[import] Picture read (${use}): ${imagePath}`)
     return { imagePath, imageData: dataUrl, width, height }
   } catch (error) {
     log.error(`[import] Failed to read the picture (${use}, ${imagePath}): ${(error as Error).message}`)
-    if (areTabsHeld()) await tellFailure(error, FAILED[use], 'dialogs.readImageFailedMessage')
+    if (isAwaited()) await tellFailure(error, FAILED[use], 'dialogs.readImageFailedMessage')
     return null
   }
 }

@@ -120,3 +120,12 @@ it('takes back a design that was begun for a file of which nothing came', async 
   await vi.waitFor(() => expect(areTabsHeld()).toBe(false))
   expect(titles()).toHaveLength(3)
 })
+
+it('says nothing of a picture that was given up for another one', async () => {
+  writeFileSync(at('letter.png'), 'Dear aunt')
+  writeFileSync(at('leaf.png'), png)
+  const { page, shown } = window
+  page.setTabsHold('The import screen')
+  await Promise.all(['letter.png', 'leaf.png'].map((name) => page.readChosenPicture(at(name), 'digitize')))
+  expect(shown).toEqual([])
+})
