@@ -67,8 +67,10 @@ it('leaves out what is too small to sew, and finds the page behind the artwork',
     2,
     { box: { minX: 0, minY: 0, maxX: 1000, maxY: 600 }, tooFine: 0, skipped: 1, hasBackground: true },
   ])
-  // A patch is all there is of its drawing.
+  // A patch is all there is of its drawing, and a frame is a part of it.
   expect(artworkOf(page).hasBackground).toBe(false)
+  const frame = { ...page, holes: [box(5, 5, 90, 50)] }
+  expect(artworkOf(frame, { points: box(20, 20, 9, 9) }).hasBackground).toBe(false)
 })
 
 it('leaves out a word when some of its letters are too small, but no leaf of a wreath', () => {

@@ -115,6 +115,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
   const left = painted.length - lost - soft.size
   const inPatches = traces.length - found.length
   const [lowest] = shapes
+  const isWhole = (area: number) => area >= BACKGROUND_SHARE * box.maxX * box.maxY
   return {
     shapes,
     box,
@@ -123,7 +124,9 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     hasBackground:
       shapes.length > 1 &&
       lowest.role === 'fill' &&
-      ringArea(lowest.points) >= BACKGROUND_SHARE * box.maxX * box.maxY,
+      isWhole(ringArea(lowest.points)) &&
+      // A frame was drawn with its hole. Into a page holes are only cut where something lies on it.
+      pieces.some(({ rings }) => isWhole(areaWithin(rings))),
   }
 }
 
@@ -134,11 +137,11 @@ function piecesSeen(pieces: readonly Piece[], box: Box): Piece[] {
   const ground = new DrawnGround(box, 1)
   for (const [i, { rings }] of pieces.entries()) ground.paint(rings, i + 1)
   const places = ground.places(pieces.length)
-  return pieces.filter(({ rings: [outline, ...holes] }, i) => {
-    const area = holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
-    return places[i + 1] > LEAST_SEEN * area
-  })
+  return pieces.filter(({ rings }, i) => places[i + 1] > LEAST_SEEN * areaWithin(rings))
 }
+
+const areaWithin = ([outline, ...holes]: Piece['rings']): number =>
+  holes.reduce((rest, hole) => rest - ringArea(hole), ringArea(outline))
 
 /** Their widths in document units: the fewer are cut, the more looks as it was painted. */
 const LARGE_PARTS = [30, 15]
