@@ -4,8 +4,8 @@
 import { mkdirSync, readdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import { createCanvas, type Image, loadImage } from '@napi-rs/canvas'
-import { type FaceParts, faceParts } from '../../../sidecar/pictures/photo/face-parts'
-import { likelyFaces } from '../../../sidecar/pictures/photo/faces'
+import type { FaceParts } from '../../../sidecar/pictures/photo/face-parts'
+import { knownFaces } from '../../../sidecar/pictures/photo/known-faces'
 import type { Point } from '../../../src/shared/geometry/point'
 import { sewnRows } from '../sewn-rows'
 import { cut, loadMarker, middle, upright } from './face-marks'
@@ -36,16 +36,16 @@ for (const name of readdirSync(photos).sort()) {
   const heads = (await marked(image)).map(({ marks }) =>
     marks.map(({ x, y }) => ({ x: x * pixelMm, y: y * pixelMm })),
   )
-  for (const face of likelyFaces(rows)) {
+  const begin = performance.now()
+  const faces = knownFaces(rows)
+  tookMs += performance.now() - begin
+  looked++
+  for (const face of faces) {
     const truth = heads.find((marks) => {
       const { x, y, size } = upright(marks)
       return Math.hypot(x - face.x, y - face.y) < size / 2 && Math.abs(Math.log(face.height / size)) < 0.7
     })
-    const begin = performance.now()
-    const parts = faceParts(rows, face)
-    tookMs += performance.now() - begin
-    looked++
-    const places = parts && inOrder(parts)
+    const places = face.parts && inOrder(face.parts)
     const label = truth ? name : `${name} (not a face)`
     if (!places) without.push(label)
     else if (!truth) offs.push({ name: label, parts: {} })
@@ -66,7 +66,7 @@ for (const { name, parts } of worst.slice(0, 8)) {
   console.log(`${name}: eyes ${parts.eyes?.toFixed(3)}, lips ${parts.lips?.toFixed(3)}`)
 }
 console.log(
-  `${offs.length} faces with parts, without: ${without.join(', ') || 'none'}, ${(tookMs / looked).toFixed(0)} ms each`,
+  `${offs.length} faces with parts, without: ${without.join(', ') || 'none'}, ${(tookMs / looked).toFixed(0)} ms a photo`,
 )
 
 function inOrder({ jaw, brows, nose, eyes, lips, mouth }: FaceParts): Point[] {

@@ -71,11 +71,35 @@ const LOOKS = [
 ] as const
 /** Where there is no face, or one that can't be made out, looks differ by more than this in all, in sizes of the face. */
 const MOST_SPREAD = 0.1
+/** Without a face, looks from where its parts seem to be hardly ever agree so well. */
+const CLEAR_SPREAD = 0.075
 
-/** Null when they can't be made out, or there is no face: when the looks differ by more than `mostSpread`. */
-export function faceParts(photo: PhotoRows, face: Face, mostSpread = MOST_SPREAD): FaceParts | null {
-  const size = face.height / FOUND.height
-  const first = looked(photo, FACE, { x: face.x, y: face.y + FOUND.above * size, size, lean: 0 }, LOOKS)
+/** Null when they can't be made out, or there is no face. */
+export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
+  const { marks, spread } = madeOut(photo, placeOfFace(face, 0))
+  return spread > MOST_SPREAD ? null : parted(marks)
+}
+
+/** For what may be a face, leaning by so many radians: where it lies by its parts. Null unless they are made out clearly. */
+export function clearFace(
+  photo: PhotoRows,
+  face: Face,
+  lean: number,
+): (Face & { readonly parts: FaceParts }) | null {
+  const seeming = madeOut(photo, placeOfFace(face, lean))
+  if (seeming.spread > MOST_SPREAD) return null
+  const { marks, spread } = madeOut(photo, placeOf(seeming.marks))
+  return spread > CLEAR_SPREAD ? null : { ...faceAt(placeOf(marks)), parts: parted(marks) }
+}
+
+interface MadeOut {
+  readonly marks: readonly Point[]
+  /** How far the looks differ in all. */
+  readonly spread: number
+}
+
+function madeOut(photo: PhotoRows, from: Place): MadeOut {
+  const first = looked(photo, FACE, from, LOOKS)
   const whole = looked(photo, FACE, placeOf(first.marks), LOOKS)
   const place = placeOf(whole.marks)
   const marks = [...whole.marks]
@@ -88,7 +112,18 @@ export function faceParts(photo: PhotoRows, face: Face, mostSpread = MOST_SPREAD
       spread += near.spread
     }
   }
-  return spread > mostSpread ? null : parted(marks)
+  return { marks, spread }
+}
+
+function placeOfFace({ x, y, height }: Face, lean: number): Place {
+  const size = height / FOUND.height
+  const down = turned({ x: 0, y: FOUND.above * size }, lean)
+  return { x: x + down.x, y: y + down.y, size, lean }
+}
+
+function faceAt({ x, y, size, lean }: Place): Face {
+  const up = turned({ x: 0, y: -FOUND.above * size }, lean)
+  return { x: x + up.x, y: y + up.y, height: size * FOUND.height }
 }
 
 function parted(marks: readonly Point[]): FaceParts {

@@ -40,6 +40,18 @@ it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
       face(context, '#e8b795', '#6a4030')
     },
   ],
+  [
+    'a leaning face before a wall of its colour',
+    0,
+    true,
+    (context) => {
+      spot(context, '#e8b795', 40, 45, 99, 99)
+      context.translate(40, 45)
+      context.rotate(0.75)
+      context.translate(-40, -45)
+      face(context, '#e8b795', '#6a4030')
+    },
+  ],
   ['a wall of the same colour', 0, false, (context) => spot(context, '#e8b795', 40, 45, 99, 99)],
   ['a green face', 0, false, (context) => face(context, '#7fbf6a', '#305028')],
 ])('%s, rows at %i°: found is %s', (_, angleDeg, isFound, paint) => {

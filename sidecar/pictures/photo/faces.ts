@@ -56,23 +56,29 @@ const LEAST_SKIN = 0.3
 const TILTS = [0, -10, 10, -20, 20, -30, 30]
 const TILT_PRICE = 0.03
 /** What scores less is no face. */
-const UNSURE = -0.9
+const LEAST_SCORE = -1.6
+/** Faces are as good as the same when their places differ by less than this share of their height, and their heights by less than this factor. */
+const MUCH_THE_SAME = { place: 0.25, height: 1.35 }
 
 export interface LikelyFace extends Face {
   /** From 0 on it is sure. */
   readonly score: number
+  /** In radians. */
+  readonly lean: number
 }
 
+/** The likeliest first. Several may lie over one another, larger and smaller. */
 export function likelyFaces(photo: PhotoRows): LikelyFace[] {
   const scored = TILTS.flatMap((tilt) => facesAt(photo, tilt)).sort((a, b) => b.score - a.score)
   const faces: typeof scored = []
-  for (const face of scored) {
-    const isNew = faces.every(
-      ({ x, y, height }) => Math.hypot(face.x - x, face.y - y) > (0.6 * (face.height + height)) / HEIGHT,
-    )
-    if (isNew) faces.push(face)
-  }
+  for (const face of scored) if (!faces.some((other) => isMuchTheSame(face, other))) faces.push(face)
   return faces
+}
+
+function isMuchTheSame(one: Face, other: Face): boolean {
+  const off = Math.hypot(one.x - other.x, one.y - other.y) / Math.min(one.height, other.height)
+  const larger = Math.max(one.height / other.height, other.height / one.height)
+  return off < MUCH_THE_SAME.place && larger < MUCH_THE_SAME.height
 }
 
 function facesAt(photo: PhotoRows, tilt: number): LikelyFace[] {
@@ -91,13 +97,16 @@ function facesAt(photo: PhotoRows, tilt: number): LikelyFace[] {
     agreed(squares, leastLikeness).map((square) => ({
       ...small.onCloth(square.x, square.y),
       height: HEIGHT * square.size * pixelMm,
+      lean: (tilt * Math.PI) / 180,
       score:
         Math.log(square.votes) +
         SKIN_SAYS * skinScore(square, skin, pale) -
         TILT_PRICE * Math.abs(tilt) -
         leastScore,
     }))
-  return [...faces(glanced, GLANCE), ...faces(looked, CLOSER_LOOK)].filter(({ score }) => score >= UNSURE)
+  return [...faces(glanced, GLANCE), ...faces(looked, CLOSER_LOOK)].filter(
+    ({ score }) => score >= LEAST_SCORE,
+  )
 }
 
 interface Agreed {
