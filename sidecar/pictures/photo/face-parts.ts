@@ -71,8 +71,8 @@ const LOOKS = [
 ] as const
 /** Where there is no face, or one that can't be made out, looks differ by more than this in all, in sizes of the face. */
 const MOST_SPREAD = 0.1
-/** Without a face, looks from where its parts seem to be hardly ever agree so well. */
-const CLEAR_SPREAD = 0.075
+/** Without a face, they hardly ever agree so well twice: the second time from where its parts seem to be. */
+const CLEAR_SPREAD = 0.078
 
 /** Null when they can't be made out, or there is no face. */
 export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
@@ -80,17 +80,27 @@ export function faceParts(photo: PhotoRows, face: Face): FaceParts | null {
   return spread > MOST_SPREAD ? null : parted(marks)
 }
 
-/** For what may be a face, leaning by so many radians: where it lies by its parts. Null unless they are made out clearly. */
-export function clearFace(
-  photo: PhotoRows,
-  face: Face,
-  lean: number,
-): (Face & { readonly parts: FaceParts }) | null {
-  const seeming = madeOut(photo, placeOfFace(face, lean))
-  if (seeming.spread > MOST_SPREAD) return null
-  const { marks, spread } = madeOut(photo, placeOf(seeming.marks))
-  return spread > CLEAR_SPREAD ? null : { ...faceAt(placeOf(marks)), parts: parted(marks) }
+/** What may be a face: it lies where its parts seem to be. */
+export interface SeemingFace extends Face {
+  readonly parts: FaceParts
+  /** How far looks at them differ, in sizes of the face: 0 when they are made out clearly. */
+  readonly spread: number
 }
+
+/** `lean` is in radians. */
+export function seemingFace(photo: PhotoRows, face: Face, lean: number): SeemingFace {
+  const first = madeOut(photo, placeOfFace(face, lean))
+  if (first.spread > MOST_SPREAD) return seemingAt(first)
+  const again = madeOut(photo, placeOf(first.marks))
+  const spread = (first.spread + again.spread) / 2
+  return seemingAt({ ...again, spread: spread > CLEAR_SPREAD ? spread : 0 })
+}
+
+const seemingAt = ({ marks, spread }: MadeOut): SeemingFace => ({
+  ...faceAt(placeOf(marks)),
+  parts: parted(marks),
+  spread,
+})
 
 interface MadeOut {
   readonly marks: readonly Point[]

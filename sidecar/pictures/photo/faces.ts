@@ -57,7 +57,7 @@ const TILTS = [0, -10, 10, -20, 20, -30, 30]
 const TILT_PRICE = 0.03
 /** What scores less is no face. */
 const LEAST_SCORE = -1.6
-/** Faces are as good as the same when their places differ by less than this share of their height, and their heights by less than this factor. */
+/** Of two whose places differ by less than this share of their height, and their heights by less than this factor, one is enough. */
 const MUCH_THE_SAME = { place: 0.25, height: 1.35 }
 
 export interface LikelyFace extends Face {

@@ -38,3 +38,9 @@ it.each([
   }).toEqual({ crown: true, side: true, ends: true, cheek: true, chin: true })
   expect({ wall: at(62, 12), shirt: at(20, 62) }).toEqual({ wall: false, shirt: false })
 })
+
+it('tells them by where the parts of a face seem to be when they can’t be told', () => {
+  const photo = portrait(black, beige, navy)
+  const person = personCells(photo, [{ ...face, parts: null, seeming: PARTS }])
+  expect(person).toEqual(personCells(photo, [face]))
+})

@@ -40,9 +40,10 @@ export function personCells(photo: PhotoRows, faces: readonly KnownFace[]): Floa
   const { columns, rows, cellMm, rowMm } = photo
   const places = placesOf(photo)
   const person = new Float32Array(photo.inside.length)
-  for (const { parts } of faces) {
-    if (!parts) continue
-    for (const place of personOf(places, faceAreas(parts))) for (const cell of place.cells) person[cell] = 1
+  for (const { parts, seeming } of faces) {
+    const nearly = parts ?? seeming
+    if (!nearly) continue
+    for (const place of personOf(places, faceAreas(nearly))) for (const cell of place.cells) person[cell] = 1
   }
   return blurred(person, columns, rows, Math.round(SOFT_MM / cellMm), Math.round(SOFT_MM / rowMm))
 }
