@@ -2,6 +2,7 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
+import { calmGrounds, hidesClothes } from './calm-grounds'
 import type { SewnThread } from './chosen-threads'
 import { clearEyes } from './clear-eyes'
 import { clearFeatures } from './clear-features'
@@ -16,7 +17,7 @@ import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { photoThreads } from './photo-threads'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
 import { evenGrounds, plainPlaces } from './plain-places'
-import { portraitOf } from './portrait'
+import { type Portrait, portraitOf } from './portrait'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
@@ -45,31 +46,36 @@ const UNDERLAY_INSET_MM = 0.8
 
 export async function colourBlocks(
   request: PhotoStitchRequest,
-  photo: PhotoRows,
+  seen: PhotoRows,
   outline: readonly Point[],
   faces: readonly KnownFace[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
-  const portrait = portraitOf(photo, faces)
-  const focus = portrait?.faces ?? likelyFace(photo)
-  const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
-  const clear = clearFeatures(photo, features, faces)
-  const people = portrait && { ...portrait, plain: plainPlaces(photo, ROUGH_WALLS) }
-  const threads = photoThreads(request, photo, clear, people)
+  const shown = shownIn(seen, faces, portraitOf(seen, faces))
+  const calmed = shown.portrait && calmGrounds(seen, shown.portrait)
+  const { photo, portrait, focus, features, clear, people } = calmed
+    ? shownIn(calmed.photo, faces, calmed.portrait, calmed.calm)
+    : shown
+  let threads = photoThreads(request, seen, shown.clear, shown.people)
+  if (calmed && hidesClothes(calmed, threads)) threads = photoThreads(request, photo, clear, people)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const gentle = features.map((share) => GENTLE * share)
   const lit = portrait ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait) : clear
-  const labels = rowThreads(people ? evenGrounds(lit, people.plain, people.person) : lit, threads, {
-    calm,
-    focus,
-    focusDetail: LIKELY_DETAIL,
-    people,
-    tooPale: portrait ? paleOnSkin(photo, portrait, threads) : undefined,
-    blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
-    shortestRun: shortest,
-  })
+  const labels = rowThreads(
+    people && calmed ? evenGrounds(lit, people.plain, people.person, calmed.calm) : lit,
+    threads,
+    {
+      calm,
+      focus,
+      focusDetail: LIKELY_DETAIL,
+      people,
+      tooPale: portrait ? paleOnSkin(photo, portrait, threads) : undefined,
+      blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
+      shortestRun: shortest,
+    },
+  )
   let runs = rowRuns(labels, photo.columns, shortest)
   const area = photo.inside.reduce((sum, value) => sum + value, 0)
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
@@ -99,6 +105,22 @@ export async function colourBlocks(
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
+}
+
+/** What a photo shows, for choosing its threads and for its rows. */
+function shownIn(
+  photo: PhotoRows,
+  faces: readonly KnownFace[],
+  portrait: Portrait | null,
+  calm?: Float32Array,
+) {
+  const focus = portrait?.faces ?? likelyFace(photo)
+  const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
+  const clear = clearFeatures(photo, features, faces)
+  const places = plainPlaces(photo, ROUGH_WALLS)
+  const plain = calm ? places.map((share, cell) => Math.max(share, calm[cell])) : places
+  const people = portrait && { ...portrait, plain }
+  return { photo, portrait, focus, features, clear, people }
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */

@@ -6,11 +6,9 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { type FaceAreas, faceAreas } from './face-areas'
 import type { KnownFace } from './known-faces'
-import { labOfLight } from './lab-of-light'
+import { type Place, placesOf } from './photo-places'
 import type { PhotoRows } from './photo-rows'
 
-/** Places are looked at so far from one another. */
-const STEP_MM = 0.8
 /** How high hair surely is above the forehead's line, in sizes of a face. */
 const SURE = 0.2
 /** How far from the middle of a face its hair and skin may reach, in its sizes. */
@@ -46,41 +44,6 @@ export function personCells(photo: PhotoRows, faces: readonly KnownFace[]): Floa
     for (const place of personOf(places, faceAreas(nearly))) for (const cell of place.cells) person[cell] = 1
   }
   return blurred(person, columns, rows, Math.round(SOFT_MM / cellMm), Math.round(SOFT_MM / rowMm))
-}
-
-/** Some cells beside and below one another. */
-interface Place extends Point {
-  readonly cells: readonly number[]
-  readonly lab: Lab
-  /** Those beside, above and below it. */
-  readonly beside: number[]
-}
-
-function placesOf({ rows, columns, rowMm, cellMm, inside, light, onCloth }: PhotoRows): Place[] {
-  const [wide, high] = [cellMm, rowMm].map((mm) => Math.max(1, Math.round(STEP_MM / mm)))
-  const [across, down] = [Math.ceil(columns / wide), Math.ceil(rows / high)]
-  const places: Place[] = []
-  const numbers = new Int32Array(across * down).fill(-1)
-  for (let at = 0; at < numbers.length; at++) {
-    const [column, row] = [at % across, Math.floor(at / across)]
-    const cells = Array.from(
-      { length: wide * high },
-      (_, i) => (row * high + Math.floor(i / wide)) * columns + column * wide + (i % wide),
-    ).filter((cell, i) => column * wide + (i % wide) < columns && inside[cell])
-    if (!cells.length) continue
-    const [red, green, blue] = [0, 1, 2].map(
-      (channel) => cells.reduce((sum, cell) => sum + light[cell * 3 + channel], 0) / cells.length,
-    )
-    const place = onCloth((column + 0.5) * wide * cellMm, (row + 0.5) * high * rowMm)
-    numbers[at] = places.length
-    places.push({ ...place, cells, lab: labOfLight(red, green, blue), beside: [] })
-    for (const other of [column > 0 ? numbers[at - 1] : -1, row > 0 ? numbers[at - across] : -1]) {
-      if (other < 0) continue
-      places[numbers[at]].beside.push(other)
-      places[other].beside.push(numbers[at])
-    }
-  }
-  return places
 }
 
 function personOf(places: readonly Place[], face: FaceAreas): Place[] {

@@ -32,8 +32,16 @@ export function plainPlaces(photo: PhotoRows, roughness = 1): Float32Array {
   return variance.map((value) => between(Math.sqrt(Math.max(0, value)), rough, plain))
 }
 
-/** The photo with its plain grounds in the colour that they have on the whole: rough walls would get streaks. Faces stay. */
-export function evenGrounds(photo: PhotoRows, plain: Float32Array, faces: Float32Array): PhotoRows {
+/**
+ * The photo with its plain grounds in the colour that they have on the whole: rough walls would get streaks. Faces stay, and what is
+ * `calm` has its colour already.
+ */
+export function evenGrounds(
+  photo: PhotoRows,
+  plain: Float32Array,
+  faces: Float32Array,
+  calm: Float32Array,
+): PhotoRows {
   const { rows, columns, cellMm, rowMm, inside } = photo
   const soft = (values: Float32Array) =>
     blurred(values, columns, rows, Math.round(EVEN_MM / cellMm), Math.round(EVEN_MM / rowMm))
@@ -43,7 +51,7 @@ export function evenGrounds(photo: PhotoRows, plain: Float32Array, faces: Float3
   for (let channel = 0; channel < 3; channel++) {
     const even = soft(grounds.map((share, cell) => share * photo.light[cell * 3 + channel]))
     grounds.forEach((share, cell) => {
-      if (share > 0)
+      if (share > 0 && !calm[cell])
         light[cell * 3 + channel] += share * (even[cell] / near[cell] - light[cell * 3 + channel])
     })
   }

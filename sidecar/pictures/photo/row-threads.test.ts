@@ -38,5 +38,5 @@ it('sews a portrait’s rough wall in one thread, though its colour is a little 
   const person = new Float32Array(photo.inside.length)
   const people = { person, features: person, plain }
   const settings = { calm: 1, focus: person, focusDetail: 0, people, blendMm: 0.8, shortestRun: 4 }
-  expect(new Set(rowThreads(evenGrounds(photo, plain, person), threads, settings)).size).toBe(1)
+  expect(new Set(rowThreads(evenGrounds(photo, plain, person, person), threads, settings)).size).toBe(1)
 })

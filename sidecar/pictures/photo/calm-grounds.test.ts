@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest'
+import { calmGrounds } from './calm-grounds'
+import { portraitOf } from './portrait'
+import { MIDDLE, PARTS } from './test-face'
+import { colourAt, rowsOf } from './test-rows'
+
+const found = [{ ...MIDDLE, height: 40, parts: PARTS }]
+
+it('gives a wall that grows darker one colour, and the shirt before it one of its own', () => {
+  const photo = rowsOf(90, (x, y) => {
+    if (Math.hypot((x - MIDDLE.x) / 18, (y - MIDDLE.y) / 24) < 1) return { L: 70, a: 14, b: 20 }
+    if (Math.hypot((x - MIDDLE.x) / 24, (y - MIDDLE.y) / 28) < 1 && y < 32) return { L: 14, a: 1, b: 1 }
+    const wall = { L: 90 - x / 6, a: 0, b: 0 }
+    return y > 62 && x > 8 && x < 62 ? { ...wall, L: wall.L - 8 } : wall
+  })
+  const { photo: calm } = calmGrounds(photo, portraitOf(photo, found)!)
+  const at = (x: number, y: number) => colourAt(calm, x, y).L
+  expect(at(80, 80)).toBeCloseTo(at(3, 3), 3)
+  expect(at(50, 80)).toBeCloseTo(at(12, 70), 3)
+  expect(at(80, 80) - at(50, 80)).toBeGreaterThan(12)
+  expect(at(MIDDLE.x, MIDDLE.y)).toBeCloseTo(70, 1)
+})

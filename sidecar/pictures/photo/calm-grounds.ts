@@ -1,0 +1,83 @@
+// Behind people, a wall that grows darker little by little would be sewn in bands, and a grey shirt before it would vanish. Grounds
+// and clothes get one colour each, as far as they are of a piece, and colours that can be told from one another.
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import type { SewnThread } from './chosen-threads'
+import { lightOfLab } from './lab-of-light'
+import { photoRegions } from './photo-regions'
+import type { PhotoRows } from './photo-rows'
+import type { Portrait } from './portrait'
+
+/** What is smaller keeps its shades. */
+const LEAST_MM2 = 150
+/** Clothes whose colour is nearer than this to the ground's get so far from it: they need a thread of their own. */
+const APART = 15
+/** What is nearer still can't be told apart in the photo either: black clothes before a black ground. */
+const SAME = 3
+/** How much of a ground may have been taken for people. */
+const MOST_PERSON = 0.35
+/** Dark hair fades into a dark ground, and stays hair. */
+const DARK = 35
+
+/** A photo with calm grounds and clothes. */
+export interface CalmPhoto {
+  readonly photo: PhotoRows
+  /** The people without what turned out to be ground. */
+  readonly portrait: Portrait
+  /** 1 in the cells that got such a colour. */
+  readonly calm: Float32Array
+  readonly grounds: readonly Lab[]
+  readonly clothes: readonly Lab[]
+}
+
+export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
+  const regions = photoRegions(photo, portrait).filter(({ kind, places }) => {
+    const cells = places.flatMap((place) => place.cells)
+    const people = cells.reduce((sum, cell) => sum + portrait.person[cell], 0)
+    const isLarge = cells.length * photo.cellMm * photo.rowMm >= LEAST_MM2
+    return isLarge && kind !== 'face' && people < MOST_PERSON * cells.length
+  })
+  const grounds = regions.flatMap(({ kind, lab }) => (kind === 'ground' ? [lab] : []))
+  const clothes: Lab[] = []
+  const light = photo.light.slice()
+  const calm = new Float32Array(photo.inside.length)
+  for (const { kind, lab: own, places } of regions) {
+    const lab = kind === 'clothes' ? toldFrom(grounds, own) : own
+    if (kind === 'clothes') clothes.push(lab)
+    const colour = lightOfLab(lab)
+    for (const { cells, lab: seen } of places) {
+      if (seen.L < DARK && portrait.person[cells[0]] > 0.5) continue
+      for (const cell of cells) {
+        light.set(colour, cell * 3)
+        calm[cell] = 1
+      }
+    }
+  }
+  const without = (shares: Float32Array) => shares.map((share, cell) => share * (1 - calm[cell]))
+  const [faces, body, person] = [portrait.faces, portrait.body, portrait.person].map(without)
+  return {
+    photo: { ...photo, light },
+    portrait: { ...portrait, faces, body, person },
+    calm,
+    grounds,
+    clothes,
+  }
+}
+
+/** Whether clothes get the thread of the ground behind them, as near as there are threads for both. */
+export function hidesClothes({ grounds, clothes }: CalmPhoto, threads: readonly SewnThread[]): boolean {
+  const nearest = (colour: Lab) =>
+    threads.reduce((best, thread) =>
+      labDistance(thread.lab, colour) < labDistance(best.lab, colour) ? thread : best,
+    )
+  const behind = new Set(grounds.map(nearest))
+  return clothes.some((colour) => behind.has(nearest(colour)))
+}
+
+/** Lighter or darker where a ground has nearly the same colour. */
+function toldFrom(grounds: readonly Lab[], lab: Lab): Lab {
+  const distances = grounds.map((ground) => labDistance(ground, lab))
+  const off = Math.min(...distances)
+  if (off < SAME || off >= APART) return lab
+  const isLighter = lab.L > grounds[distances.indexOf(off)].L
+  return { ...lab, L: Math.max(0, Math.min(100, lab.L + (isLighter ? 1 : -1) * (APART - off))) }
+}

@@ -1,0 +1,102 @@
+// What is of a piece in a portrait: a wall that grows darker little by little is, and a grey shirt before it isn't, faint as its outline
+// may be. A border is judged as a whole, for somewhere each fades.
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import type { KnownFace } from './known-faces'
+import { type Place, placesOf } from './photo-places'
+import type { PhotoRows } from './photo-rows'
+import type { Portrait } from './portrait'
+
+/** Neighbours are joined while so little changes on their whole border, in steps of colour: those with the faintest borders first. */
+const BORDERS = [0.5, 0.75, 1, 1.25, 1.5, 2, 2.5, 3, 3.5, 4]
+/** So far from one another two colours aren't one any more. */
+const ONE_COLOUR = 28
+/** Surely a face: so much of its height round its middle. */
+const SURE_FACE = 0.3
+const FACE_WIDTH = 0.75
+/** Surely clothes: so far below a face's middle, and so far to its sides at most. */
+const SURE_CLOTHES = { below: 0.95, beside: 0.5 }
+
+/** What it surely is. The surely different are never joined. */
+type Kind = 'ground' | 'clothes' | 'face' | null
+
+export interface PhotoRegion {
+  kind: Kind
+  lab: Lab
+  readonly places: Place[]
+}
+
+export function photoRegions(photo: PhotoRows, { person, found }: Portrait): readonly PhotoRegion[] {
+  const places = placesOf(photo)
+  const middleY = places.reduce((sum, { y }) => sum + y, 0) / places.length
+  const regions = places.map((place): PhotoRegion => {
+    const isPerson = place.cells.some((cell) => person[cell] > 0.5)
+    const isEdge = place.beside.length < 4 && place.y < middleY
+    return {
+      kind: sureKind(place, found, isPerson) ?? (isEdge && !isPerson ? 'ground' : null),
+      lab: place.lab,
+      places: [place],
+    }
+  })
+  const joined = Int32Array.from(places, (_, at) => at)
+  const regionAt = (at: number): number => {
+    while (joined[at] !== at) at = joined[at] = joined[joined[at]]
+    return at
+  }
+  for (const most of BORDERS) {
+    for (const [one, two] of faintBorders(places, regionAt, most)) {
+      const [at, other] = [regionAt(one), regionAt(two)]
+      if (at === other || !belongTogether(regions[at], regions[other])) continue
+      const [into, from] =
+        regions[at].places.length < regions[other].places.length ? [other, at] : [at, other]
+      joinRegion(regions[into], regions[from])
+      joined[from] = into
+    }
+  }
+  return regions.filter((_, at) => joined[at] === at)
+}
+
+function sureKind(place: Place, faces: readonly KnownFace[], isPerson: boolean): Kind {
+  for (const { x, y, height } of faces) {
+    if (Math.hypot((place.x - x) / FACE_WIDTH, place.y - y) < SURE_FACE * height) return 'face'
+    const isBelow = place.y > y + SURE_CLOTHES.below * height
+    if (isBelow && Math.abs(place.x - x) < SURE_CLOTHES.beside * height && !isPerson) return 'clothes'
+  }
+  return null
+}
+
+/** The regions on both sides of each border that changes no more than that, the faintest first. */
+function faintBorders(
+  places: readonly Place[],
+  regionAt: (place: number) => number,
+  most: number,
+): (readonly [number, number])[] {
+  const borders = new Map<number, { sum: number; count: number }>()
+  places.forEach(({ lab, beside }, at) => {
+    for (const other of beside) {
+      if (other > at) continue
+      const [one, two] = [regionAt(at), regionAt(other)]
+      if (one === two) continue
+      const key = Math.min(one, two) * places.length + Math.max(one, two)
+      const border = borders.get(key) ?? { sum: 0, count: 0 }
+      border.sum += labDistance(lab, places[other].lab)
+      border.count++
+      borders.set(key, border)
+    }
+  })
+  return [...borders]
+    .map(([key, { sum, count }]) => ({ key, change: sum / count }))
+    .filter(({ change }) => change <= most)
+    .sort((a, b) => a.change - b.change)
+    .map(({ key }) => [Math.floor(key / places.length), key % places.length])
+}
+
+const belongTogether = (a: PhotoRegion, b: PhotoRegion) =>
+  (!a.kind || !b.kind || a.kind === b.kind) && labDistance(a.lab, b.lab) <= ONE_COLOUR
+
+function joinRegion(into: PhotoRegion, { kind, lab, places }: PhotoRegion): void {
+  const share = places.length / (places.length + into.places.length)
+  const mixed = (channel: keyof Lab) => into.lab[channel] * (1 - share) + lab[channel] * share
+  into.lab = { L: mixed('L'), a: mixed('a'), b: mixed('b') }
+  into.kind ??= kind
+  for (const place of places) into.places.push(place)
+}
