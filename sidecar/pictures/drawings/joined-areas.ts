@@ -1,7 +1,7 @@
 // Areas of one colour that lie on one another or touch are one area to the eye. Sewn one by one they would pile up thread.
 import { type Box, boxContainsBox, boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
-import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsDifference, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import { regionsMeet } from '../../../src/shared/geometry/regions/regions-meet'
 import { ringLength } from '../../../src/shared/geometry/ring'
 import type { FigureRegion } from './figure-regions'
@@ -37,6 +37,19 @@ const MOST_BESIDE = 0.1
 /** Whether the area, which is a part of `both` now, was hardly to be seen on the one below. */
 const wasUnseen = (top: FigureRegion, below: FigureRegion, both: FigureRegion): boolean =>
   regionArea(regionOf(both)) - regionArea(regionOf(below)) < MOST_BESIDE * regionArea(regionOf(top))
+
+/** Of the line round an area only its outer half is seen on an area in the same colour. */
+const SEEN_WIDTH = 0.7
+
+const meanWidth = (regions: readonly Region[]): number => {
+  const edge = regions.flatMap(regionRings).reduce((sum, ring) => sum + ringLength(ring), 0)
+  return (2 * regions.reduce((sum, region) => sum + regionArea(region), 0)) / (edge || 1)
+}
+
+function isEdgeOf(line: FigureRegion, area: FigureRegion): boolean {
+  const own = [regionOf(line)]
+  return meanWidth(regionsDifference(own, [regionOf(area)])) < SEEN_WIDTH * meanWidth(own)
+}
 
 const holesOf = ({ holes = [] }: FigureRegion): number => holes.length
 
@@ -103,14 +116,40 @@ export function joinedAreas(regions: readonly FigureRegion[]): FigureRegion[] {
       if (isStroke && !mayBeUnseen(top, below)) continue
       const both = joined(below.region, top.region)
       if (!both || (isStroke && !wasUnseen(top.region, below.region, both.region))) continue
-      // what is larger now may touch another one
-      const above = placed.splice(at).slice(1)
-      blocks.length = Math.min(blocks.length, Math.floor(at / BLOCK))
-      place(placed, both)
-      placed.push(...above)
+      putInPlace(placed, at, both)
       return
     }
-    placed.push(acrossRing(placed, top) ?? top)
+    if (!joinsItsArea(placed, top)) placed.push(acrossRing(placed, top) ?? top)
+  }
+
+  /** What is larger now may touch another one. */
+  function putInPlace(placed: Placed[], at: number, both: Placed) {
+    const above = placed.splice(at).slice(1)
+    blocks.length = Math.min(blocks.length, Math.floor(at / BLOCK))
+    place(placed, both)
+    placed.push(...above)
+  }
+
+  /** Where figures are drawn in lines, a black one has its own as all others do. */
+  const strokes = regions.flatMap(({ paint: { stroke } }) => stroke ?? [])
+  const isOnlyLine = (stroke: string): boolean => strokes.indexOf(stroke) === strokes.lastIndexOf(stroke)
+
+  /** A line in the colour of the area round which it runs is a part of that. */
+  function joinsItsArea(placed: Placed[], line: Placed): boolean {
+    const { stroke, kind } = line.region.paint
+    if (!stroke || kind === 'outline' || !isOnlyLine(stroke)) return false
+    let at = meeting(line.box, placed)
+    for (; at >= 0 && compared < MOST_COMPARED; at = meeting(line.box, placed, at - 1)) {
+      const { region } = placed[at]
+      if (isFineLine(region)) continue
+      if (region.paint.fill === stroke) {
+        const both = isEdgeOf(line.region, region) ? joined(line.region, region) : null
+        if (both) putInPlace(placed, at, both)
+        return !!both
+      }
+      if (liesOn(line.region, region)) return false
+    }
+    return false
   }
 
   /** A bar that was drawn last across a ring is one area with it: what lies between them lies within the ring. */

@@ -85,6 +85,13 @@ it.each<[string, string, string[]]>([
     ['#000000 0,0 to 40,60', '#ff0000 10,10 to 30,30'],
   ],
   [
+    'the line round a trunk as a part of it beneath its hole, and a branch that begins in another one as a stroke',
+    `<path fill="lime" d="M20 10H40V90H20z"/><path fill="red" d="M26 30H34V40H26z"/>
+     <path fill="none" stroke="lime" stroke-width="6" d="M20 10V90H40V10"/>
+     <path fill="blue" d="M50 10H70V90H50z"/><path stroke="blue" stroke-width="6" d="M60 50H90"/>`,
+    ['#00ff00 17,10 to 43,93', '#ff0000 26,30 to 34,40', '#0000ff 50,10 to 70,90', '#0000ff 60,47 to 90,53'],
+  ],
+  [
     'the bar across a sign as one area with its ring, whatever it crosses',
     `<path d="M0 0H90V90H0zM10 10V80H80V10z"/><path fill="red" d="M30 20H60V70H30z"/><path d="M5 40H85V46H5z"/>`,
     ['#ff0000 30,20 to 60,70', '#000000 0,0 to 90,90 2 hole'],
