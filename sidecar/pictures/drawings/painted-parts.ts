@@ -86,8 +86,9 @@ const MOST_THROUGH = 0.5
 const LEAST_THROUGH = 3
 /** A narrower strip in a second tone, in working units, is no more than an edge. */
 const NARROWEST_TONE = 5
-/** A cheek stays whole on the white of an eye. */
+/** A cheek stays whole on the white of an eye. The light on a glass, which is paler than any cheek, has a tone on each colour. */
 const CONTRAST = 30
+const LIGHT = 90
 
 interface SeenBelow {
   /** What is still seen in a colour of its own, such as a spark in its ray. */
@@ -97,14 +98,15 @@ interface SeenBelow {
 }
 
 /** The areas below a clear paint that are told from the others through it. */
-function seenThrough(changes: readonly Change[], { opacity }: Colour, look: SeenColours): SeenBelow {
+function seenThrough(changes: readonly Change[], { hex, opacity }: Colour, look: SeenColours): SeenBelow {
   const all = changes.reduce((sum, { places }) => sum + places, 0)
   const byArea = new Map<number, Change[]>()
   for (const change of changes) byArea.set(change.below, [...(byArea.get(change.below) ?? []), change])
   const [ground] = [...byArea.values()].sort((a, b) => b.length - a.length)
   if (!ground) return { details: [], tones: [] }
   const { after } = ground[ground.length >> 1]
-  const farthest = isOneColour(changes) ? CONTRAST : OTHER_TONE
+  const isCheek = hexToLab(hex).L < LIGHT && isOneColour(changes)
+  const farthest = isCheek ? CONTRAST : OTHER_TONE
   const isDetail = (number: number) =>
     opacity < THREAD_OPACITY || (look.ownedAt(number)?.places ?? Infinity) < all
   const isSeen = (change: Change) => seenDistance(change.after, after) > farthest

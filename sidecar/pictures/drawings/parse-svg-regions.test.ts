@@ -191,6 +191,12 @@ it.each<[string, string, string[]]>([
     ],
   ],
   [
+    'a thin light on a glass in what is seen of it on air and on wine',
+    `<path fill="#bbdefb" d="M30 0H70V30H30z"/><path fill="#c47ed0" d="M30 30H70V100H30z"/>
+     <path fill="#eee" d="M61.6 10H62.4V90H61.6z" opacity=".5"/>`,
+    ['#bbdefb 30,0 to 70,30', '#c47ed0 30,30 to 70,100', '#d9b6df 62,30 to 62,90', '#d5e6f5 62,10 to 62,30'],
+  ],
+  [
     'the cloth beside the head behind a glass in a tone of its own',
     `<path fill="#6d4c41" d="M0 50H100V100H0z"/><path fill="#37474f" d="M20 10H80V80H20z" opacity=".7"/>`,
     ['#6d4c41 0,50 to 100,100', '#737e84 20,10 to 80,50', '#47494b 20,50 to 80,80'],

@@ -3,7 +3,7 @@
 import { boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
 import { type CellGrid, cellsWithin } from '../../../src/shared/geometry/cells-within'
 import type { Point } from '../../../src/shared/geometry/point'
-import { type Region, regionRings } from '../../../src/shared/geometry/regions/region'
+import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
 import {
   regionsDifference,
   regionsIntersection,
@@ -41,10 +41,28 @@ export interface Change {
 /** So many places tell enough of a figure. */
 const MOST_CHANGES = 250
 
+/** The light on a glass may be so thin that it runs between the places: there it counts where it covers so much round one. */
+const FINELY = 4
+const FINE_GRID: CellGrid = {
+  ...GRID,
+  ...{ width: CELL / FINELY, height: CELL / FINELY, columns: SIDE * FINELY, rows: SIDE * FINELY },
+}
+const COVERED = 0.4
+/** Smaller specks, in places, have none. */
+const SPECK = 4
+
 function cellsOf(areas: readonly Region[]): number[] {
+  const rings = areas.flatMap(regionRings)
   const cells: number[] = []
-  cellsWithin(areas.flatMap(regionRings), GRID, (column, row) => cells.push(row * SIDE + column))
-  return cells
+  cellsWithin(rings, GRID, (column, row) => cells.push(row * SIDE + column))
+  const size = areas.reduce((sum, area) => sum + regionArea(area), 0)
+  if (cells.length || size < SPECK * CELL ** 2) return cells
+  const parts = new Map<number, number>()
+  cellsWithin(rings, FINE_GRID, (column, row) => {
+    const cell = Math.floor(row / FINELY) * SIDE + Math.floor(column / FINELY)
+    parts.set(cell, (parts.get(cell) ?? 0) + 1)
+  })
+  return [...parts].flatMap(([cell, count]) => (count >= COVERED * FINELY ** 2 ? cell : []))
 }
 
 interface LeftOfArea {
