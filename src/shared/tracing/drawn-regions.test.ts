@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { boxHeight, pointsBox } from '../geometry/box'
+import { boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { circleRing } from '../geometry/ring'
 import { sewnOutline } from '../outlines/shape-outline'
@@ -194,4 +194,21 @@ it('sews nothing of what lay between two hands once a line covers all that is le
   const line = { points: box(18, 38, 24, 4), fill: '#35201a' }
   const { shapes } = artworkOf(hand, between, { ...hand, points: box(0, 0, 60, 38) }, line)
   expect(shapes.map(({ hex }) => hex)).toEqual(['#70534a', '#35201a'])
+})
+
+it('lays the line round a figure over that of a pocket, and beneath a hand that is seen on it', () => {
+  const line = (x: number, y: number, width: number, height: number): DrawnRegion => ({
+    points: box(x, y, width, height),
+    holes: [box(x + 2, y + 2, width - 4, height - 4)],
+    stroke: '#000000',
+  })
+  const widthsOf = (hex: string, ...above: DrawnRegion[]) =>
+    artworkOf({ points: box(1, 1, 58, 58), fill: '#0000ff' }, line(0, 0, 60, 60), ...above)
+      .shapes.filter((shape) => shape.hex === hex)
+      .map(({ points }) => Math.round(boxWidth(pointsBox(points)!)))
+  const pocket = [{ points: box(21, 1, 18, 18), fill: '#00ff00' }, line(20, 0, 20, 20)]
+  expect(widthsOf('#000000', ...pocket)).toEqual([200, 600])
+  const hand = [{ points: box(46, 21, 28, 18), fill: '#ff8080' }, line(45, 20, 30, 20)]
+  expect(widthsOf('#000000', ...hand)).toEqual([600, 300])
+  expect(widthsOf('#000000', ...hand, ...pocket)).toEqual([200, 600, 300])
 })

@@ -21,6 +21,7 @@ import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
 import { withoutHairs } from './hairs'
 import { specksJoined } from './joined-specks'
+import { outlinesAbove } from './outlines-above'
 import { plainAreas } from './plain-areas'
 import { withoutSlits } from './slits'
 import { softEdges } from './soft-edges'
@@ -108,7 +109,7 @@ export function drawnArtwork(regions: readonly DrawnRegion[], drawn: Box, scale:
     details.sort((a, b) => a.turn - b.turn),
     box,
   )
-  const { shapes: laid, lost } = withoutPiles(painted, box)
+  const { shapes: laid, lost } = withoutPiles(outlinesAbove(painted), box)
   const lights = eyeLights(pieces)
   const soft = softEdges(laid, box)
   const shapes = [...laid.filter((shape) => !soft.has(shape)), ...lights]

@@ -8,7 +8,7 @@ import { RingBands } from '../geometry/ring-bands'
 import { remembered } from '../remembered'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
-import { isNarrow } from './slimmed-columns'
+import { columnWidth, isNarrow } from './slimmed-columns'
 import { hasNoRows } from './suggested-sewing'
 
 // Lengths are document units.
@@ -16,6 +16,8 @@ import { hasNoRows } from './suggested-sewing'
 const TUCKED_UNDER = 5
 /** Farther under a part of its colour, or one that is wide enough: so both keep their order, and no end comes to lie on top. */
 const END_UNDER = 18
+/** Its end stays so far from the other side of what hides it, or it would look out there. */
+const SHORT_OF = 5
 /** What lies so near to the edge of a cover may look out. In the cover's own colour nobody sees it. */
 const EDGE = 1.5
 const OWN_EDGE = -EDGE
@@ -31,11 +33,14 @@ const SHORTEST_PIECE = 20
 const HIDDEN_SHARE = 0.125
 /** The same where its strokes would look better, or where the others have its colour. */
 const MUCH_HIDDEN = 0.35
+/** Figures are drawn in lines up to this width. */
+const WIDEST_LINE = 46
 
 interface Cover {
   readonly box: Box
   readonly rings: readonly (readonly Point[])[]
   readonly isColumn: boolean
+  readonly isLine: boolean
   readonly color: string
   /** How far inside its edge a place has to lie. */
   readonly edge: number
@@ -103,7 +108,12 @@ export function columnsOpened(regions: readonly PlannedRegion[]): readonly Plann
     const left = columns.flatMap((rails) =>
       isNarrow(rails) ? (columnOpened(rails, over, TUCKED_UNDER) ?? [rails]) : [rails],
     )
-    return hiddenShare(left, over) > MUCH_HIDDEN
+    // Lines that cross and meet in one colour all shine alike.
+    const [{ entry }] = objects
+    const others = columns.every(isLine)
+      ? over.filter(({ color, isLine }) => !isLine || color !== entry.color)
+      : over
+    return hiddenShare(left, others) > MUCH_HIDDEN
   }
 
   if (!changed.size) return regions
@@ -122,13 +132,18 @@ const withRails = ({ entry, sewn }: PlannedObject, { railA, railB }: PairedRails
   sewn: { ...sewn, outline: [...railA, ...railB.toReversed()] },
 })
 
+const isLine = (rails: PairedRails): boolean => columnWidth(rails) <= WIDEST_LINE
+
 const isDrawnInLines = remembered(({ whole: { sewn } }: PlannedRegion) => hasNoRows(sewn.outline, sewn.holes))
 
-function coversOf({ entry: { color }, sewn }: PlannedObject): Cover[] {
-  const { role, outline, holes = [], sewType = 'satin' } = sewn
+function coversOf(object: PlannedObject): Cover[] {
+  const { role, outline, holes = [], sewType = 'satin' } = object.sewn
   if (role === 'outline' || (sewType !== 'satin' && sewType !== 'fill')) return []
   const box = pointsBox(outline)
-  return box ? [{ box, rings: [outline, ...holes], isColumn: role === 'column', color, edge: EDGE }] : []
+  if (!box) return []
+  const rails = railsOf(object)
+  const look = { isColumn: role === 'column', isLine: !!rails && isLine(rails), color: object.entry.color }
+  return [{ box, rings: [outline, ...holes], ...look, edge: EDGE }]
 }
 
 /** How much of columns lies under others. */
@@ -152,8 +167,10 @@ function columnOpened(
   const places = polylineStations(railA.map((a, i) => pointMiddle(a, railB[i])))
   const last = railA.length - 1
   const hosts = over.filter(({ hidesEnds }) => hidesEnds)
-  const tuckedAt = (i: number) =>
-    layersOver(pointMiddle(railA[i], railB[i]), hosts) ? END_UNDER : TUCKED_UNDER
+  const tuckedAt = (i: number, hidden: number) =>
+    layersOver(pointMiddle(railA[i], railB[i]), hosts)
+      ? Math.max(TUCKED_UNDER, Math.min(END_UNDER, hidden - SHORT_OF))
+      : TUCKED_UNDER
   const pieces: PairedRails[] = []
   let from = 0
   for (let i = 0; i <= last; i++) {
@@ -162,8 +179,9 @@ function columnOpened(
     while (i < last && layers[i + 1].isHidden) i++
     const isWide = places[i] - places[first] >= 2 * END_UNDER + SHORTEST_OPENING
     const middleUnder = first > 0 && i < last && isWide ? wideUnder : TUCKED_UNDER
-    const beginUnder = i === last ? tuckedAt(first) : middleUnder
-    const endUnder = first ? middleUnder : tuckedAt(i)
+    const hidden = places[i] - places[first]
+    const beginUnder = i === last ? tuckedAt(first, hidden) : middleUnder
+    const endUnder = first ? middleUnder : tuckedAt(i, hidden)
     const begin = first && places.findIndex((place) => place >= places[first] + beginUnder)
     const end = i < last ? places.findLastIndex((place) => place <= places[i] - endUnder) : last
     const piled = layers.slice(first, i + 1).filter(({ isPiled }) => isPiled).length

@@ -26,13 +26,20 @@ const STROKE_LENGTH = 6
 /** Where it is cut at a bend or a fork, a column is so many times as wide. */
 const COLUMN_BREADTH = 1.6
 
-/** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
-export function widestBendMm(outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null {
+export function isEvenStroke(
+  outline: Ring,
+  holes: readonly Ring[],
+  widestMm: number,
+  breadth = EVEN_BREADTH,
+): boolean {
   const { width, length } = strokeSize(outline, holes)
-  const isStroke = width <= widestSatinMm * UNITS_PER_MM && length >= STROKE_LENGTH * width
-  const isEven = isStroke && !regionHoldsBandMm(outline, holes, (EVEN_BREADTH * width) / UNITS_PER_MM)
-  return isEven ? COLUMN_BREADTH * widestSatinMm : null
+  const isStroke = width <= widestMm * UNITS_PER_MM && length >= STROKE_LENGTH * width
+  return isStroke && !regionHoldsBandMm(outline, holes, (breadth * width) / UNITS_PER_MM)
 }
+
+/** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
+export const widestBendMm = (outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null =>
+  isEvenStroke(outline, holes, widestSatinMm) ? COLUMN_BREADTH * widestSatinMm : null
 
 /** Arms so many widths long in all, as those of a small cross, are no strokes. */
 const STUBBY_LENGTH = 7

@@ -19,8 +19,11 @@ const SHORTEST = 20
 
 type Ring = readonly Point[]
 
-export const isNarrow = ({ railA, railB }: PairedRails): boolean =>
-  railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) <= NARROW * railA.length
+/** On the whole. */
+export const columnWidth = ({ railA, railB }: PairedRails): number =>
+  railA.reduce((sum, a, i) => sum + pointDistance(a, railB[i]), 0) / railA.length
+
+export const isNarrow = (column: PairedRails): boolean => columnWidth(column) <= NARROW
 
 /** As broad and as long in thread as in the area with these rings, as long as it holds its thread. */
 export function slimmed(column: PairedRails, rings: readonly Ring[]): PairedRails {

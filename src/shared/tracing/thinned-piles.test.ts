@@ -58,3 +58,10 @@ it('keeps the strokes of a spiral columns where a part of one lies beneath a pil
   const [{ objects }] = pilesThinned([spiral, ...pile])
   expect(objects.map(({ sewn }) => sewn.role)).toEqual(['column', 'column'])
 })
+
+it('keeps a line whole that lies half beneath another one of its colour', () => {
+  const lines = [0, 20].map((x) => column(box(x, 0, 40, 600)))
+  const pile = Array.from({ length: 3 }, () => column(box(0, 0, 60, 100)))
+  const [{ objects }] = pilesThinned([...lines, ...pile])
+  expect(objects.map(({ sewn }) => sewn.role)).toEqual(['column'])
+})

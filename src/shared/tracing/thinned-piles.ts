@@ -93,7 +93,14 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
       continue
     }
     const covers = over.flatMap((other) => laid[other].own)
-    if (!covers.length) continue
+    if (
+      !covers.length ||
+      isLineAmongLike(
+        part,
+        over.map((other) => laid[other]),
+      )
+    )
+      continue
     const seen = regionsDifference(part.own, regionsUnion(covers))
     if (part.isOneOfStrokes && areaOf(seen) > HIDDEN_STROKE * areaOf(part.own)) continue
     const broad = regionsGrown(seen, -SLIVER)
@@ -128,6 +135,20 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     whole,
   }))
   return columnsLighter(thinned, artwork)
+}
+
+/** What is left of a line beside another one of its colour would lie flat, where both should shine. */
+function isLineAmongLike({ object, own }: Laid, over: readonly Laid[]): boolean {
+  const others = over.filter((other) => other.object.entry.color !== object.entry.color)
+  return (
+    object.sewn.role === 'column' &&
+    areaOf(
+      regionsIntersection(
+        own,
+        others.flatMap((other) => other.own),
+      ),
+    ) < LEAST_CUT
+  )
 }
 
 /** Where strokes cross and end on one another nothing can be cut: they cover all the same with fewer stitches. */
