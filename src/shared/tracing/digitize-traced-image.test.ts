@@ -191,11 +191,18 @@ it('sews a small star in satin: the rows of a fill would be too short whichever 
   expect((await digitize([ground, drawn])).made[1].sewAttributes!.sewType).toBe('satin')
 })
 
-it('sews the shadow on the ground in rows, and a bar as wide in satin', async () => {
+it('sews the shadow on the ground in rows, and a bar as wide or a wrinkle in satin', async () => {
   const shadow = circleRing({ x: 0, y: 0 }, 1, 40).map(({ x, y }) => ({ x: 350 * x, y: 32 * y }))
   const sewn = async (points: readonly Point[]) =>
     (await digitize([region({ points })])).made[0].sewAttributes!.sewType
-  expect([await sewn(shadow), await sewn(box(-350, 0, 700, 64))]).toEqual(['fill', 'satin'])
+  const bowed = (y: number) =>
+    Array.from({ length: 27 }, (_, i) => ({ x: 10 * i, y: y + ((i - 13) / 13) ** 2 * 17 }))
+  const wrinkle = [...bowed(0), ...bowed(24).toReversed()]
+  expect([await sewn(shadow), await sewn(box(-350, 0, 700, 64)), await sewn(wrinkle)]).toEqual([
+    'fill',
+    'satin',
+    'satin',
+  ])
 })
 
 const bar = region({ points: box(0, 0, 200, 30) })
@@ -384,6 +391,12 @@ it('keeps a straight stroke in satin when others hide its ends only', async () =
   expect(made[0]).toMatchObject({ color: bar.hex, type: 'satinColumn' })
 })
 
+it('keeps a line in satin where another one of its colour runs along it', async () => {
+  const lines = [100, 106].map((y) => region({ points: box(0, y, 400, 20) }))
+  const { made } = await digitize(lines, { regionToSatinColumn: alongLongerSide })
+  expect(made.map(({ type }) => type)).toEqual(['satinColumn', 'satinColumn'])
+})
+
 it('tells which small satins could be filled instead', async () => {
   const dot = region({ points: circleRing({ x: 30, y: 30 }, 30, 12) })
   const { compactInserts, made } = await digitize([dot])
@@ -502,10 +515,17 @@ it('sews the rays of a sun apart from its disc, since no direction has long rows
     const angle = (i * Math.PI) / 32
     return { x: 300 + radius * Math.cos(angle), y: 300 + radius * Math.sin(angle) }
   })
-  const { made } = await digitize([
-    region({ points: sun, corner_nodes: [...sun.keys()], corners_explicit: true }),
-  ])
-  expect(made).toHaveLength(17)
-  expect(made.slice(0, -1).every(({ sewAttributes }) => sewAttributes?.sewType === 'satin')).toBe(true)
-  expect(made.at(-1)?.sewAttributes?.sewType).toBe('fill')
+  const shape = region({ points: sun, corner_nodes: [...sun.keys()], corners_explicit: true })
+  const across = (y: number) => [0, 600].map((x) => ({ x, y }))
+  const disc = { railA: across(200), railB: across(400) }
+  const asLetter = {
+    letterColumns: true,
+    regionToLetterColumns: async () => ({ columns: [disc], regions: [] }),
+  }
+  for (const services of [{}, asLetter]) {
+    const { made } = await digitize([shape], services)
+    expect(made).toHaveLength(17)
+    expect(made.slice(0, -1).every(({ sewAttributes }) => sewAttributes?.sewType === 'satin')).toBe(true)
+    expect(made.at(-1)?.sewAttributes?.sewType).toBe('fill')
+  }
 })

@@ -17,7 +17,7 @@ import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isPlate, isStubby, widestBendMm } from './plates'
+import { isEvenStroke, isPlate, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
@@ -80,14 +80,27 @@ export async function plannedRegion(
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
   const letters = letterColumns ? await lettering(region, isMark, params, services) : null
-  return { objects: letters ?? limbsApart(whole) ?? [whole], whole }
+  if (letters && !hasBody(letters)) return { objects: letters, whole }
+  // Strokes are as wide as they were drawn, and so are the limbs in their place.
+  const body = letters ? wholeArea({ ...region, trapped: region.traced }, false) : whole
+  return { objects: limbsApart(body) ?? letters ?? [whole], whole }
+}
+
+/** An eagle with its feathers, or a sun with its rays, is no letter: so much of it is too broad for strokes. */
+const BODY_SHARE = 0.15
+
+function hasBody(strokes: readonly PlannedObject[]): boolean {
+  const areaOf = (objects: readonly PlannedObject[]) =>
+    objects.reduce((sum, { sewn }) => sum + ringArea(sewn.outline), 0)
+  return areaOf(strokes.filter(isBroadPlace)) > BODY_SHARE * areaOf(strokes)
 }
 
 /**
  * The shadow on the ground beneath a figure: in wide stitches it would shine like a plate. It is so many times as long as it is high,
- * at least so high, and fills about so much of its box: a bar fills more, a smile less.
+ * at least so high, and fills about so much of its box: a bar fills more, a smile less. A wrinkle is nowhere so many times
+ * as wide as elsewhere.
  */
-const GROUND_SHADOW = { length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85 }
+const GROUND_SHADOW = { length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85, breadth: 1.15 }
 
 function isGroundShadow(outline: Ring): boolean {
   const box = pointsBox(outline)
@@ -96,7 +109,8 @@ function isGroundShadow(outline: Ring): boolean {
   return (
     boxWidth(box) >= GROUND_SHADOW.length * boxHeight(box) &&
     share >= GROUND_SHADOW.leastOfBox &&
-    share <= GROUND_SHADOW.mostOfBox
+    share <= GROUND_SHADOW.mostOfBox &&
+    !isEvenStroke(outline, [], boxHeight(box) / UNITS_PER_MM, GROUND_SHADOW.breadth)
   )
 }
 
@@ -171,6 +185,8 @@ function broadPlace(color: string, { railA, railB }: PairedRails): PlannedObject
     sewn: { role: 'fill', outline },
   }
 }
+
+const isBroadPlace = ({ entry }: PlannedObject): boolean => entry.type === 'straightBlock'
 
 /** At so many places is looked how wide a column is. */
 const WIDTH_LOOKS = 24
