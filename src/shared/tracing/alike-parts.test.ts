@@ -34,6 +34,12 @@ const SMILE: Point[] = [
   { x: 310, y: 135 },
   { x: 280, y: 115 },
 ]
+const LETTER_L = {
+  ...part(BLUE, box(200, 90, 28, 200)),
+  objects: [box(200, 90, 28, 200), box(200, 262, 80, 28)].flatMap(
+    (points) => part(BLUE, points, 'column').objects,
+  ),
+}
 const WINDOWS = part(BLUE, box(100, 100, 400, 200))
 
 const waysToSew = (regions: PlannedRegion[]) =>
@@ -69,6 +75,11 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
   [
     'letters in nearly the colour of what they lie on',
     [WALL, ...[200, 260].map((x) => part(DARKER_RED, box(x, 90, 30, 220)))],
+    'satin',
+  ],
+  [
+    'a short letter of a word in the colour of a flat area',
+    [WALL, part(BLUE, box(700, 0, 300, 300)), LETTER_L, part(BLUE, box(150, 90, 28, 150))],
     'satin',
   ],
   [

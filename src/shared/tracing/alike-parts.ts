@@ -15,7 +15,7 @@ import { type Border, seenBorders } from './seen-borders'
 // Lengths are document units.
 /** A stroke is so many times as long as it is wide, nowhere so many times as wide, and no wider. Letters may be. */
 const STROKE = { length: 6, uneven: 1.7, widest: 46 }
-/** A thin one that is bent may be shorter. */
+/** A thin one that is bent may be shorter, and so may an I beside letters that have several strokes. */
 const SHORT_STROKE = 3.5
 /** Narrower strokes in the colour of a flat area are satin all the same: outlines need their clean edges. */
 const FINE_STROKE = 35
@@ -23,6 +23,8 @@ const FINE_STROKE = 35
 const LIKE_WIDTH = 1.3
 /** A shade lies with so much of its edge beside areas from whose colour its own differs by no more. */
 const SHADE = { beside: 0.3, distance: 17 }
+/** A light is no wider, and at least so many times as long. */
+const LIGHT = { widest: 12, length: 25 }
 /** So much of a letter's edge lies beside what it is written on. Others of its word are near, in its sizes, and about as large. */
 const LETTER = { surrounded: 0.96, near: 0.6, likeSize: 1.8 }
 
@@ -35,7 +37,8 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
   if (!satins.length || !parts.some(({ kind }) => kind === 'rows')) return regions
   const borders = seenBorders(parts)
   const letters = lettersAmong(parts, borders)
-  const isArea = (part: Part) => part.width >= THINNEST && !isStroke(part, letters.has(part))
+  const isArea = (part: Part) =>
+    part.width >= THINNEST && !isStroke(part, letters.has(part), letters.get(part))
   const flat = new Set(
     parts.filter((part) => part.kind === 'rows' || (part.kind === 'satin' && isArea(part))),
   )
@@ -58,9 +61,10 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
 }
 
 /** The arms of a star are none. */
-function isStroke({ region, area, width }: Part, isLetter: boolean): boolean {
+function isStroke({ region, area, width }: Part, isLetter: boolean, isInWord = false): boolean {
   const { outline, holes } = region.whole.sewn
-  const shortest = width < THINNEST && isBent(outline) ? SHORT_STROKE : STROKE.length
+  const isShort = isInWord || (width < THINNEST && isBent(outline))
+  const shortest = isShort ? SHORT_STROKE : STROKE.length
   if (area < shortest * width ** 2) return false
   const broad = (STROKE.uneven * width) / UNITS_PER_MM
   return isLetter || (width <= STROKE.widest && !regionHoldsBandMm(outline, holes, broad))
@@ -74,8 +78,9 @@ function isAmongFlat(part: Part, parts: readonly Part[], flat: ReadonlySet<Part>
   return alike.reduce((sum, other) => sum + (flat.has(other) ? other.area : -other.area), 0) > 0
 }
 
-/** An outline, which runs round what it holds, is none. */
-function isShade({ region, color, area }: Part, border: Border): boolean {
+/** An outline, which runs round what it holds, is none. Nor is a thin light along a pole: in one or two rows it would be ragged. */
+function isShade({ region, color, area, width }: Part, border: Border): boolean {
+  if (width < LIGHT.widest && area > LIGHT.length * width ** 2) return false
   const { holes = [] } = region.whole.sewn
   if (holes.reduce((sum, hole) => sum + ringArea(hole), 0) > area) return false
   const own = hexToLab(color)
@@ -87,23 +92,36 @@ function isShade({ region, color, area }: Part, border: Border): boolean {
 
 const lengthOf = (border: Border): number => [...border.values()].reduce((sum, length) => sum + length, 0)
 
-/** Each lies on one area, or on the cloth, beside others like it. A broad stripe beside flat ones is none. */
-function lettersAmong(parts: readonly Part[], borders: ReadonlyMap<Part, Border>): ReadonlySet<Part> {
+/**
+ * Each lies on one area, or on the cloth, beside others like it, and is told by them whether it stands in a word: some have several
+ * strokes. A broad stripe beside flat ones is none.
+ */
+function lettersAmong(
+  parts: readonly Part[],
+  borders: ReadonlyMap<Part, Border>,
+): ReadonlyMap<Part, boolean> {
   const grid = BoxGrid.of(parts.map(({ box }) => box))
   const sizeOf = ({ box }: Part) => (box ? boxDiagonal(box) : 0)
   const isSurrounded = (border: Border = NO_BORDER) =>
     Math.max(...border.values()) >= LETTER.surrounded * lengthOf(border)
-  return new Set(
-    parts.filter((part) => {
-      if (part.kind !== 'satin' || !part.box || !isSurrounded(borders.get(part))) return false
-      const isOfWord = (other: Part) =>
-        other !== part &&
-        (other.kind !== 'rows' || part.width <= STROKE.widest) &&
-        other.color === part.color &&
-        isLike(sizeOf(other), sizeOf(part), LETTER.likeSize)
-      return grid
-        .meeting(boxExpanded(part.box, LETTER.near * sizeOf(part)))
-        .some((other) => isOfWord(parts[other]))
-    }),
-  )
+  const letters = new Map<Part, boolean>()
+  for (const part of parts) {
+    if (part.kind !== 'satin' || !part.box || !isSurrounded(borders.get(part))) continue
+    const others = grid
+      .meeting(boxExpanded(part.box, LETTER.near * sizeOf(part)))
+      .map((other) => parts[other])
+      .filter(
+        (other) =>
+          other !== part &&
+          (other.kind !== 'rows' || part.width <= STROKE.widest) &&
+          other.color === part.color &&
+          isLike(sizeOf(other), sizeOf(part), LETTER.likeSize),
+      )
+    if (others.length)
+      letters.set(
+        part,
+        others.some(({ region }) => region.objects.length > 1),
+      )
+  }
+  return letters
 }

@@ -17,6 +17,8 @@ import type { PlannedObject, PlannedRegion } from './region-objects'
 const FINE = 6
 /** A mark, such as a smile, may be a line of three threads. The lips of a mouth are broader than that in their middle. */
 const FINE_MARK = 10
+/** A longer one is the light on a pole, or its like, and has to be as broad as it was drawn. */
+const LONGEST_MARK = 250
 const BROADER_PLACES = 0.8
 /** From this width on it is one. */
 const THREEFOLD = 3
@@ -38,7 +40,8 @@ export function fineStrokes(
   const drawn = strokes.map((stroke) => drawnWidths(stroke, rings))
   const widths = drawn.map((own) => valueAt(own, 0.5))
   const usual = widthOf(rings)
-  if (isMark && strokes.length === 1 && valueAt(drawn[0], BROADER_PLACES) < FINE_MARK)
+  const isShort = strokes.length === 1 && polylineLength(strokes[0].railA) <= LONGEST_MARK
+  if (isMark && isShort && valueAt(drawn[0], BROADER_PLACES) < FINE_MARK)
     return new Map([[strokes[0], usual]])
   const isFine = valueAt(widths, 0.5) < FINE
   const most = strokes.length < 2 ? FINE : isFine ? BROAD_AMONG_FINE : FINE_AMONG_BROAD
