@@ -27,3 +27,24 @@ it('keeps an ear whole that is hardly darker than its face', () => {
   expect(coloursIn(width / 2, width).size).toBe(1)
   expect([...coloursIn(width / 2, width)]).not.toContain(face.join())
 })
+
+it('gives a faint tinge to the cream that it lies in, not to the page', () => {
+  const [width, height] = [200, 100]
+  const [page, cream, tinge, fur] = [
+    [255, 255, 255],
+    [254, 246, 227],
+    [255, 244, 236],
+    [223, 187, 125],
+  ]
+  const pixels = new Uint8ClampedArray(width * height * 4).fill(255)
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      const isPatch = x >= 120 && x < 180 && y >= 20 && y < 80
+      const isTinged = isPatch && y >= 68
+      pixels.set(isTinged ? tinge : isPatch ? cream : x < 100 ? page : fur, 4 * (y * width + x))
+    }
+  }
+  settleColours({ width, height, pixels })
+  const at = 4 * (75 * width + 150)
+  expect([...pixels.subarray(at, at + 3)]).toEqual(cream)
+})

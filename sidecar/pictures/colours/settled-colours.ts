@@ -74,15 +74,15 @@ export function settleColours(picture: Raster) {
 function settledColour(colour: Colour, colours: readonly Colour[]): Colour | undefined {
   const { lab, pixels, same } = colour
   const lostHue = lab.L > NEARLY_WHITE ? LOST_HUE : LOST_HUE * (1 - pixels / SMALL_AREA)
+  const isFuller = (other: Colour) =>
+    other.pixels > MUCH_LARGER * pixels &&
+    Math.abs(other.lab.L - lab.L) < AS_LIGHT &&
+    Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < lostHue &&
+    (lab.L < PALE || other.lab.L > WHITE || chromaOf(other.lab) > chromaOf(lab) - GREYER)
+  // A tinge in cream is part of that, and not of the white page.
   const fuller =
     pixels < SMALL_AREA &&
-    colours.find(
-      (other) =>
-        other.pixels > MUCH_LARGER * pixels &&
-        Math.abs(other.lab.L - lab.L) < AS_LIGHT &&
-        Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < lostHue &&
-        (lab.L < PALE || other.lab.L > WHITE || chromaOf(other.lab) > chromaOf(lab) - GREYER),
-    )
+    (lab.L < PALE ? colours.find(isFuller) : likest(colours.filter(isFuller), lab, Infinity))
   return fuller || (pixels >= FEWEST && same >= MOSTLY * pixels ? colour : undefined)
 }
 
