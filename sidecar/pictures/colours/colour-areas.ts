@@ -13,7 +13,7 @@ import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes, givePaleTails } from './fringes'
 import { giveRim } from './given-rim'
-import { blendingPairs, gradientBands, smoothBands } from './gradient-bands'
+import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
@@ -30,6 +30,7 @@ import { plainGreys } from './plain-greys'
 import { redrawDetails } from './redrawn-details'
 import { clearRoundPlate } from './round-plate'
 import { settleColours } from './settled-colours'
+import { joinSoftPatches } from './soft-patches'
 import { givePageSpecks, giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
@@ -147,6 +148,8 @@ function findAreas(picture: Picture): ColourAreas {
     palette = palette.with(found)
     for (const _ of found) owners.push(owners.length)
   }
+  const gradients = wholeGradients(owners, blendingPairs(counts, measured.pairs))
+  addColours(joinSoftPatches(larger.raster, larger.labels, palette.colours, gradients))
   const seenColours = palette.colours.length
   if (!isExact) {
     const isLarger = larger.raster.width > picture.raster.width

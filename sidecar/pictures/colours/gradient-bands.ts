@@ -97,7 +97,7 @@ function bandsOf(
 }
 
 /** For each colour one that stands for all that it blends into, directly or through others. */
-function wholeGradients(owners: readonly number[], blending: readonly ColourPair[]): number[] {
+export function wholeGradients(owners: readonly number[], blending: readonly ColourPair[]): number[] {
   const whole = [...owners]
   for (const { p, q } of blending) {
     const [from, into] = [whole[p], whole[q]]
