@@ -11,6 +11,8 @@ const ALIKE = 18
 /** In widths. At the cloth an area may run out beside any other one: widened to hold thread, its end would be a bar. */
 const SHORTEST_TIP = 2
 const LONGEST_TIP = 40
+/** What differs by more is no other shade of a thing but lies beside it, and its outline would have a step where it takes the tip. */
+const OTHER_THING = 40
 /** Of the rim's border, what the area has that covers the other, and what lies on its other side. */
 const LEAST_SIDE = 0.3
 
@@ -57,7 +59,9 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
           (rim.length >= SHORTEST_RIM * side * side &&
             colourDistance(labs[own - 1], labs[thread - 1]) < ALIKE)),
     )
-    if (like !== undefined && sides.length > 1) give(rim, like)
+    if (like === undefined || sides.length === 1) continue
+    const isBesideOther = isTip && colourDistance(labs[own - 1], labs[like - 1]) > OTHER_THING
+    give(rim, isBesideOther ? UNSEWN : like)
   }
   return given
 }
