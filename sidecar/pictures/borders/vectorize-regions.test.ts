@@ -78,6 +78,16 @@ describe('areas', () => {
     expect(shapes.map(({ hex }) => hex)).toEqual(['#ffe500', '#ebcb00', '#45413c'])
   })
 
+  it('come after a broad one that they are cut out of, all of them', async () => {
+    const file = drawn((context) => {
+      box(context, '#855c52', 100, 10, 170, 280)
+      box(context, '#006ca2', 130, 40, 110, 110)
+      box(context, '#40c0e7', 146, 56, 94, 94)
+    })
+    const shapes = await traced(file, sized)
+    expect(shapes.map(({ hex }) => hex)).toEqual(['#855c52', '#40c0e7', '#006ca2'])
+  })
+
   it('lie beside the outline that frames them, however small they are, and not on it', async () => {
     const file = drawn((context) => {
       box(context, '#45413c', 40, 40, 320, 220)
@@ -379,6 +389,19 @@ describe('settings', () => {
     const atTip = red.filter(({ x }) => x > tip - 3).map(({ y }) => y)
     expect(Math.max(...atTip) - Math.min(...atTip)).toBeLessThan(2)
     expect(Math.max(...places('#202020').map(({ y }) => y))).toBeLessThan(65)
+  })
+
+  it('leave a disc round where a pale shade runs out between it and the page', async () => {
+    const file = drawn((context) => {
+      disc(context, '#daedf7', 200, 166, 90)
+      disc(context, '#45413c', 200, 150, 90)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 30 }))
+    const places = regions.flatMap(({ hex, points, corner_nodes }) =>
+      hex === '#45413c' ? curve(points, corner_nodes) : [],
+    )
+    const radii = places.map(({ x, y }) => Math.hypot(x - 200, y - 150))
+    expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(1)
   })
 
   it('keep a straight edge straight where another area nearly touches it', async () => {

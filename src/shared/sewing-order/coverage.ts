@@ -2,7 +2,7 @@
 import { isForFabric, waits } from '../document/edits/kept-halts'
 import type { Shape } from '../document/shape'
 import { isRegionShape } from '../document/shape-types'
-import { type Box, boxHeight, boxWidth, pointsBox } from '../geometry/box'
+import { type Box, boxContainsBox, boxExpanded, boxHeight, boxWidth, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
 import { type CellGrid, cellRunsWithin, gridRing } from '../geometry/cells-within'
 import { convexHull } from '../geometry/hull'
@@ -56,8 +56,15 @@ const LONG_CONTACT = 80
 /** A broader one that is no column, such as the outline of a face, is a stroke when so many times its width lies beside the area. */
 const BROAD_STROKE = 30
 const LONG = 14
+/** Of a small area that lies between strokes a shorter one is seen as well: as much as this share of its edge. */
+const SHORT_CONTACT = 15
+const SMALL_AREA_SHARE = 0.1
 /** In rows an area may be narrower beside a column: its ends would be seen as steps on that. A finer one would be buried. */
 const NARROWEST_SHADE = 8
+
+/** So far what lies in a hole may reach beyond it, and so much of its edge is that of the hole. */
+const BEYOND_HOLE = 10
+const HOLE_CONTACT = 0.2
 
 /** The longest step between the samples along a line, in document units. */
 const LINE_COVERAGE_STEP = 5
@@ -71,6 +78,7 @@ interface Lie {
   readonly isRegion: boolean
   readonly points: readonly Point[]
   readonly holes: readonly (readonly Point[])[]
+  readonly holeBoxes: readonly (Box | null)[]
   readonly box: Box | null
   readonly area: number
   /** Its outline and its holes, as they are laid on grids. */
@@ -112,7 +120,8 @@ function lieOf(shape: Shape): Lie {
   const box = isWhole ? pointsBox(points) : null
   const rings = once(() => ({ outline: gridRing(points), holes: holes.map(gridRing) }))
   const own = once(() => samplesOf(rowsOver(box, { rings })))
-  return { shape, isRegion, points, holes, box, area: ringArea(points), rings, own }
+  const holeBoxes = holes.map(pointsBox)
+  return { shape, isRegion, points, holes, holeBoxes, box, area: ringArea(points), rings, own }
 }
 
 /**
@@ -144,7 +153,7 @@ function coversMeaningfully(lower: Lie, upper: Lie): boolean {
     const isFilled = lower.shape.manualStitches || upper.shape.manualStitches
     return isFilled === true && sharedCloth(lower, upper) >= MEANINGFUL_COVERAGE
   }
-  if (isStrokeBeside(upper, lower)) return true
+  if (isStrokeBeside(upper, lower) || isInHole(upper, lower)) return true
   const [inner, outer] = upper.area < lower.area ? [upper, lower] : [lower, upper]
   const { rows, count } = inner.own()
   if (count === 0) return false
@@ -163,13 +172,22 @@ function isStrokeBeside(stroke: Lie, area: Lie): boolean {
   const isColumn = stroke.shape.type === 'satinColumn'
   const isShade = isColumn && area.shape.sewAttributes.sewType === 'fill'
   if (widthOf(area) < (isShade ? NARROWEST_SHADE : Math.max(STROKE, width))) return false
-  if (isColumn || width < STROKE) return contact(stroke, area) >= LONG_CONTACT
+  if (isColumn || width < STROKE) {
+    const share = isShade ? SMALL_AREA_SHARE * ringLength(area.points) : LONG_CONTACT
+    return contact(stroke, area) >= Math.min(LONG_CONTACT, Math.max(SHORT_CONTACT, share))
+  }
   return width < BROAD_STROKE && contact(stroke, area) >= LONG * width
 }
 
 /** How much of a stroke's edge lies on a region or beside it. */
 const contact = ({ points }: Lie, beside: Lie): number =>
   ringLength(points) * lineShareOn([...points, points[0]], beside)
+
+/** Whether an area fills a hole of another, alone or with others: sewn first, it would lose its edge, and the points of a star. */
+function isInHole({ box, points }: Lie, outer: Lie): boolean {
+  const isWithin = (hole: Box | null) => hole && box && boxContainsBox(boxExpanded(hole, BEYOND_HOLE), box)
+  return outer.holeBoxes.some(isWithin) && lineShareOn([...points, points[0]], outer) >= HOLE_CONTACT
+}
 
 /** Whether two regions share more than the thin strip by which neighbours overlap. */
 function sharePatch(a: Lie, b: Lie, patch: Patch): boolean {

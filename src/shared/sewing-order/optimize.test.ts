@@ -88,6 +88,13 @@ describe('which objects are sewn after others', () => {
     ],
     ['a long thin one that it was drawn beside', false, { points: strip }, { points: square(400) }],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
+    ['one that fills it', true, { holes: [square(60, 20, 20)] }, { points: square(62, 19, 19) }],
+    [
+      'a piece of an outline beside a small area',
+      true,
+      { points: square(24) },
+      { type: 'satinColumn', points: boxRing({ minX: 24, minY: -20, maxX: 41, maxY: 40 }) },
+    ],
     ['two lines', false, line, line],
     ['stitches of a machine file on others', true, raw(), raw(40, 30)],
     ['stitches of a machine file beside others', false, raw(), raw(40, 130)],
