@@ -131,6 +131,12 @@ function findAreas(picture: Picture): ColourAreas {
       : threadColours(palette.colours, measured.shapes, measured.pairs, areDrawnApart)
   const counts = measured.shapes.map(({ pixels }) => pixels)
   const owners = gradientBands(palette.colours, counts, threads, measured.pairs)
+  const addColours = (found: readonly Channels[]) => {
+    palette = palette.with(found)
+    for (const _ of found) owners.push(owners.length)
+  }
+  const gradients = wholeGradients([...owners.keys()], blendingPairs(counts, measured.pairs))
+  addColours(joinSoftPatches(raster, labels, palette.colours, gradients))
 
   for (let pixel = 0; pixel < labels.length; pixel++)
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
@@ -144,12 +150,6 @@ function findAreas(picture: Picture): ColourAreas {
     isExact || isRestored || raster !== clean || !isSmall(raster, isClean)
       ? { raster, labels }
       : doubledAreas(raster, kinds, labels, palette.colours)
-  const addColours = (found: readonly Channels[]) => {
-    palette = palette.with(found)
-    for (const _ of found) owners.push(owners.length)
-  }
-  const gradients = wholeGradients(owners, blendingPairs(counts, measured.pairs))
-  addColours(joinSoftPatches(larger.raster, larger.labels, palette.colours, gradients))
   const seenColours = palette.colours.length
   if (!isExact) {
     const isLarger = larger.raster.width > picture.raster.width
