@@ -142,6 +142,30 @@ export function coverageConstraints(shapes: readonly Shape[]): CoverConstraint[]
   })
 }
 
+/** Areas of different colours that touch: the upper one was painted to have the seam. */
+export interface Seam extends CoverConstraint {
+  readonly length: number
+}
+
+/** A shorter one isn't seen, in document units. */
+const SHORTEST_SEAM = 20
+
+/** Those that `covers` doesn't settle. */
+export function seamsBetween(shapes: readonly Shape[], covers: readonly CoverConstraint[]): Seam[] {
+  const settled = new Set(covers.map(({ lower, upper }) => lower * shapes.length + upper))
+  const lies = shapes.map((shape) => (isRegionShape(shape.type) ? lieOf(shape) : null))
+  const grid = BoxGrid.of(lies.map((lie) => lie?.box ?? null))
+  return lies.flatMap((lie, upper) =>
+    (lie?.box ? grid.meeting(lie.box) : []).flatMap((lower) => {
+      const other = lies[lower]
+      if (!lie || !other || lower >= upper || lie.shape.color === other.shape.color) return []
+      if (settled.has(lower * shapes.length + upper)) return []
+      const length = lie.area < other.area ? contact(lie, other) : contact(other, lie)
+      return length >= SHORTEST_SEAM ? { lower, upper, length } : []
+    }),
+  )
+}
+
 function coversMeaningfully(lower: Lie, upper: Lie): boolean {
   if (lower.isRegion !== upper.isRegion) {
     const [line, region] = lower.isRegion ? [upper, lower] : [lower, upper]

@@ -6,16 +6,15 @@ import { fewestColourRunSequences } from './fewest-colours'
 import { mergeColourRuns } from './merge-runs'
 import { Placing } from './placing'
 import { refineColorRuns } from './refine-runs'
+import { seamsKept } from './seams-kept'
 import { isCheaper, type SewObjects } from './sew-objects'
 
 /** Without the search for the fewest colours, thread is changed when nothing in it can be sewn on. */
 export function fewestTrimsOrder(objects: SewObjects, fewestColours: boolean): readonly number[] {
   const greedy = notOftener(objects, asColoursCome(objects))
-  if (!fewestColours) return refineColorRuns(objects, greedy)
-  return coloursGathered(
-    objects,
-    fewerColourChangesOrder(objects, greedy) ?? refineColorRuns(objects, greedy),
-  )
+  if (!fewestColours) return seamsKept(objects, refineColorRuns(objects, greedy))
+  const refined = fewerColourChangesOrder(objects, greedy) ?? refineColorRuns(objects, greedy)
+  return seamsKept(objects, coloursGathered(objects, refined))
 }
 
 /** An order with objects of one colour brought together, and all others left as they follow one another. */

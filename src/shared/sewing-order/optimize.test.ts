@@ -147,6 +147,11 @@ describe('the best order', () => {
     expect(order(shapes)).toBe('r1 b1 b2 r2')
   })
 
+  it('sews neighbours as they were painted, though the upper one is nearer', () => {
+    const shapes = [object('r1', 0, { points: square(100, 100) }), object('b1', 0), object('g1', 5)]
+    expect(order(shapes)).toMatch(/r1.*b1/)
+  })
+
   it('leaves the details of a machine file on top of what they were sewn on', () => {
     const rows = Array.from({ length: 50 }, (_, i) => ({ x: (i % 2) * 100, y: i * 2 }))
     const file = ['r1', 'b1', 'r2'].map((id) =>

@@ -6,9 +6,10 @@ import type { SewEndpoints } from '../document/commands/document-payloads'
 import type { ConnectorSettings } from '../document/settings/connector-settings'
 import { isAppliqueShape, type Shape } from '../document/shape'
 import { pointDistance } from '../geometry/point'
+import { once } from '../remembered'
 import { runsOf } from '../runs'
 import { colourChangeCount } from './colour-runs'
-import { type CoverConstraint, coverageConstraints } from './coverage'
+import { type CoverConstraint, coverageConstraints, type Seam, seamsBetween } from './coverage'
 import { Travels } from './travels'
 
 /** Where the thread enters and leaves an object that is sewn forward. */
@@ -32,6 +33,7 @@ export class SewObjects {
   readonly uppers: readonly (readonly number[])[]
   readonly ends: readonly ObjectEnds[]
   readonly travels: Travels
+  readonly seams: () => readonly Seam[]
   readonly #costs = new Map<string, TrimCost>()
   /** All 0 but while an order is walked through. */
   readonly #sewn: Uint8Array
@@ -48,6 +50,7 @@ export class SewObjects {
     this.#sewn = new Uint8Array(shapes.length)
     this.ends = shapes.map((shape) => objectEnds(shape, endpoints))
     this.travels = new Travels(shapes, settings)
+    this.seams = once(() => seamsBetween(shapes, this.covers))
   }
 
   shapesOf(order: readonly number[]): Shape[] {
