@@ -79,10 +79,10 @@ function settledColour(colour: Colour, colours: readonly Colour[]): Colour | und
     Math.abs(other.lab.L - lab.L) < AS_LIGHT &&
     Math.hypot(other.lab.a - lab.a, other.lab.b - lab.b) < lostHue &&
     (lab.L < PALE || other.lab.L > WHITE || chromaOf(other.lab) > chromaOf(lab) - GREYER)
+  const [largest, ...others] = pixels < SMALL_AREA ? colours.filter(isFuller) : []
+  const isNearer = (other: Colour) => labDistance(other.lab, lab) < labDistance(largest.lab, lab)
   // A tinge in cream is part of that, and not of the white page.
-  const fuller =
-    pixels < SMALL_AREA &&
-    (lab.L < PALE ? colours.find(isFuller) : likest(colours.filter(isFuller), lab, Infinity))
+  const fuller = (largest?.lab.L > WHITE && others.find(isNearer)) || largest
   return fuller || (pixels >= FEWEST && same >= MOSTLY * pixels ? colour : undefined)
 }
 
