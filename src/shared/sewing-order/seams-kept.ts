@@ -3,30 +3,27 @@
 import { colourChangeCount, lettersStayTogether } from './colour-runs'
 import type { SewObjects } from './sew-objects'
 
-/** One trim more is worth so much even edge, in document units. */
-const TRIM = 200
 /** Each colour run is tried in every other place. */
 const MOST_RUNS = 40
 
-/** The order with its colour runs moved so that neighbours lie as they were painted, where that costs no change of thread. */
+/** The order with its colour runs moved so that neighbours lie as they were painted, where that costs no change of thread and no trim. */
 export function seamsKept(objects: SewObjects, start: readonly number[]): readonly number[] {
   const changesIn = (order: readonly number[]) => colourChangeCount(objects.shapesOf(order))
   const runCount = objects.colourRuns(start).length
   if (runCount < 2 || runCount > MOST_RUNS) return start
   const changes = changesIn(start)
+  const { trims } = objects.trimCost(start)
   const isAllowed = (order: readonly number[]) =>
-    changesIn(order) <= changes && objects.keepsCovers(order) && lettersStayTogether(objects.shapesOf(order))
-  const costOf = (order: readonly number[]) => {
-    const turned = turnedSeams(objects, order)
-    return { order, turned, cost: turned + TRIM * objects.trimCost(order).trims }
-  }
-  let best = costOf(start)
+    changesIn(order) <= changes &&
+    objects.keepsCovers(order) &&
+    lettersStayTogether(objects.shapesOf(order)) &&
+    objects.trimCost(order).trims <= trims
+  let best = { order: start, turned: turnedSeams(objects, start) }
   for (let before: readonly number[] | null = null; best.turned > 0 && best.order !== before; ) {
     before = best.order
     for (const order of withRunsMoved(objects.colourRuns(before))) {
-      if (turnedSeams(objects, order) >= best.turned || !isAllowed(order)) continue
-      const found = costOf(order)
-      if (found.cost < best.cost) best = found
+      const turned = turnedSeams(objects, order)
+      if (turned < best.turned && isAllowed(order)) best = { order, turned }
     }
   }
   return best.order
