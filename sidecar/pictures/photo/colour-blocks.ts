@@ -52,7 +52,7 @@ export async function colourBlocks(
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const shown = shownIn(seen, faces, portraitOf(seen, faces))
   const calmed = shown.portrait && calmGrounds(seen, shown.portrait)
-  const { photo, portrait, focus, features, clear, people } = calmed
+  const { photo, portrait, focus, features, clear, plain, people } = calmed
     ? shownIn(calmed.photo, faces, calmed.portrait, calmed.calm)
     : shown
   let threads = photoThreads(request, seen, shown.clear, shown.people)
@@ -64,7 +64,7 @@ export async function colourBlocks(
   const gentle = features.map((share) => GENTLE * share)
   const lit = portrait ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait) : clear
   const labels = rowThreads(
-    people && calmed ? evenGrounds(lit, people.plain, people.person, calmed.calm) : lit,
+    people && calmed ? evenGrounds(lit, plain, people.person, calmed.calm) : lit,
     threads,
     {
       calm,
@@ -117,10 +117,12 @@ function shownIn(
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const clear = clearFeatures(photo, features, faces)
-  const places = plainPlaces(photo, ROUGH_WALLS)
-  const plain = calm ? places.map((share, cell) => Math.max(share, calm[cell])) : places
-  const people = portrait && { ...portrait, plain }
-  return { photo, portrait, focus, features, clear, people }
+  const plain = plainPlaces(photo, ROUGH_WALLS)
+  const people = portrait && {
+    ...portrait,
+    plain: calm ? plain.map((share, cell) => Math.max(share, calm[cell])) : plain,
+  }
+  return { photo, portrait, focus, features, clear, plain, people }
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */
