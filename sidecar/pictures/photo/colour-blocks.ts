@@ -64,7 +64,7 @@ export async function colourBlocks(
   const gentle = features.map((share) => GENTLE * share)
   const lit = portrait ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait) : clear
   const labels = rowThreads(
-    people && calmed ? evenGrounds(lit, plain, people.person, calmed.calm) : lit,
+    calmed && plain && people ? evenGrounds(lit, plain, people.person, calmed.calm) : lit,
     threads,
     {
       calm,
@@ -117,11 +117,9 @@ function shownIn(
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const clear = clearFeatures(photo, features, faces)
-  const plain = plainPlaces(photo, ROUGH_WALLS)
-  const people = portrait && {
-    ...portrait,
-    plain: calm ? plain.map((share, cell) => Math.max(share, calm[cell])) : plain,
-  }
+  const plain = portrait && plainPlaces(photo, ROUGH_WALLS)
+  const people = portrait &&
+    plain && { ...portrait, plain: calm ? plain.map((share, cell) => Math.max(share, calm[cell])) : plain }
   return { photo, portrait, focus, features, clear, plain, people }
 }
 
