@@ -14,10 +14,10 @@ import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
 import { paleOnSkin } from './pale-threads'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
-import { photoThreads } from './photo-threads'
+import { type PeopleAndPlaces, photoThreads } from './photo-threads'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
 import { evenGrounds, plainPlaces } from './plain-places'
-import { type Portrait, portraitOf } from './portrait'
+import { portraitOf } from './portrait'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
@@ -50,21 +50,30 @@ export async function colourBlocks(
   outline: readonly Point[],
   faces: readonly KnownFace[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
-  const shown = shownIn(seen, faces, portraitOf(seen, faces))
-  const calmed = shown.portrait && calmGrounds(seen, shown.portrait)
-  const { photo, portrait, focus, features, clear, plain, people } = calmed
-    ? shownIn(calmed.photo, faces, calmed.portrait, calmed.calm)
-    : shown
-  let threads = photoThreads(request, seen, shown.clear, shown.people)
-  if (calmed && hidesClothes(calmed, threads)) threads = photoThreads(request, photo, clear, people)
+  const found = portraitOf(seen, faces)
+  const calmed = found && calmGrounds(seen, found)
+  const { photo, portrait } = calmed ?? { photo: seen, portrait: null }
+  const focus = portrait?.faces ?? likelyFace(photo)
+  const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
+  const plain = calmed && plainPlaces(photo, ROUGH_WALLS)
+  const people: PeopleAndPlaces | null = calmed &&
+    plain && { ...calmed.portrait, plain: plain.map((share, cell) => Math.max(share, calmed.calm[cell])) }
+  const chosenFor = (shown: PhotoRows, shownPeople: PeopleAndPlaces) =>
+    photoThreads(request, clearFeatures(shown, features, faces), shownPeople)
+  let threads = found
+    ? chosenFor(seen, { ...found, plain: plainPlaces(seen, ROUGH_WALLS) })
+    : photoThreads(request, seen, null)
+  if (calmed && people && hidesClothes(calmed, threads)) threads = chosenFor(photo, people)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const gentle = features.map((share) => GENTLE * share)
-  const lit = portrait ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait) : clear
+  const lit = portrait
+    ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait)
+    : clearFeatures(photo, features, faces)
   const labels = rowThreads(
-    calmed && plain && people ? evenGrounds(lit, plain, people.person, calmed.calm) : lit,
+    calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,
     threads,
     {
       calm,
@@ -105,22 +114,6 @@ export async function colourBlocks(
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
-}
-
-/** What a photo shows, for choosing its threads and for its rows. */
-function shownIn(
-  photo: PhotoRows,
-  faces: readonly KnownFace[],
-  portrait: Portrait | null,
-  calm?: Float32Array,
-) {
-  const focus = portrait?.faces ?? likelyFace(photo)
-  const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
-  const clear = clearFeatures(photo, features, faces)
-  const plain = portrait && plainPlaces(photo, ROUGH_WALLS)
-  const people = portrait &&
-    plain && { ...portrait, plain: calm ? plain.map((share, cell) => Math.max(share, calm[cell])) : plain }
-  return { photo, portrait, focus, features, clear, plain, people }
 }
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */

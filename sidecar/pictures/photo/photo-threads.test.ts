@@ -42,7 +42,7 @@ function sewn(hair: Name, thread_count: number, locked: readonly Name[] = []): s
     plain: cells(() => true),
   }
   const request = { chart: { id: 'few', threads }, excluded: [], locked, thread_count }
-  return photoThreads(request, photo, photo, people).map(({ code }) => code)
+  return photoThreads(request, photo, people).map(({ code }) => code)
 }
 
 it.each(['grey', 'black'] as const)('has threads for skin, lips and %s hair before a gaudy wall', (hair) => {

@@ -6,18 +6,21 @@ import type { Portrait } from './portrait'
 /** How much more eyes and lips count than skin. */
 const FEATURES_COUNT = 3
 
-/** `clear` is the photo with its features stronger than they are, and `plain` tells where it is plain. */
+/** What a photo shows of people, and how plain it is. */
+export type PeopleAndPlaces = Portrait & { readonly plain: Float32Array }
+
 export function photoThreads(
   request: ThreadWishes,
   photo: PhotoRows,
-  clear: PhotoRows,
-  people: (Portrait & { readonly plain: Float32Array }) | null,
+  people: PeopleAndPlaces | null,
 ): readonly SewnThread[] {
-  const threads = people
-    ? chosenThreads(request, clear, {
-        ...people,
-        faces: people.faces.map((share, cell) => share * (1 + FEATURES_COUNT * people.features[cell])),
-      })
-    : chosenThreads(request, photo, null)
+  const threads = chosenThreads(
+    request,
+    photo,
+    people && {
+      ...people,
+      faces: people.faces.map((share, cell) => share * (1 + FEATURES_COUNT * people.features[cell])),
+    },
+  )
   return threads.sort((a, b) => b.lab.L - a.lab.L)
 }
