@@ -1,5 +1,6 @@
 // A photo in small squares: enough to tell what belongs together.
 import type { Point } from '../../../src/shared/geometry/point'
+import { remembered } from '../../../src/shared/remembered'
 import type { Lab } from '../../../src/shared/threads/colour'
 import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
@@ -14,7 +15,8 @@ export interface Place extends Point {
   readonly beside: number[]
 }
 
-export function placesOf({ rows, columns, rowMm, cellMm, inside, light, onCloth }: PhotoRows): Place[] {
+export const placesOf = remembered((photo: PhotoRows): readonly Place[] => {
+  const { rows, columns, rowMm, cellMm, inside, light, onCloth } = photo
   const [wide, high] = [cellMm, rowMm].map((mm) => Math.max(1, Math.round(STEP_MM / mm)))
   const [across, down] = [Math.ceil(columns / wide), Math.ceil(rows / high)]
   const places: Place[] = []
@@ -39,4 +41,4 @@ export function placesOf({ rows, columns, rowMm, cellMm, inside, light, onCloth 
     }
   }
   return places
-}
+})

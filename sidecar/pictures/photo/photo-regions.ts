@@ -42,8 +42,14 @@ export function photoRegions(photo: PhotoRows, { person, found }: Portrait): rea
     while (joined[at] !== at) at = joined[at] = joined[joined[at]]
     return at
   }
+  let borders = places.flatMap(({ lab, beside }, one) =>
+    beside.flatMap((two) =>
+      two < one ? { one, two, sum: labDistance(lab, places[two].lab), count: 1 } : [],
+    ),
+  )
   for (const most of BORDERS) {
-    for (const [one, two] of faintBorders(places, regionAt, most)) {
+    borders = wholeBorders(borders, regionAt, places.length)
+    for (const { one, two } of faintBorders(borders, most)) {
       const [at, other] = [regionAt(one), regionAt(two)]
       if (at === other || !belongTogether(regions[at], regions[other])) continue
       const [into, from] =
@@ -64,31 +70,37 @@ function sureKind(place: Place, faces: readonly KnownFace[], isPerson: boolean):
   return null
 }
 
-/** The regions on both sides of each border that changes no more than that, the faintest first. */
-function faintBorders(
-  places: readonly Place[],
-  regionAt: (place: number) => number,
-  most: number,
-): (readonly [number, number])[] {
-  const borders = new Map<number, { sum: number; count: number }>()
-  places.forEach(({ lab, beside }, at) => {
-    for (const other of beside) {
-      if (other > at) continue
-      const [one, two] = [regionAt(at), regionAt(other)]
-      if (one === two) continue
-      const key = Math.min(one, two) * places.length + Math.max(one, two)
-      const border = borders.get(key) ?? { sum: 0, count: 0 }
-      border.sum += labDistance(lab, places[other].lab)
-      border.count++
-      borders.set(key, border)
-    }
-  })
-  return [...borders]
-    .map(([key, { sum, count }]) => ({ key, change: sum / count }))
-    .filter(({ change }) => change <= most)
-    .sort((a, b) => a.change - b.change)
-    .map(({ key }) => [Math.floor(key / places.length), key % places.length])
+/** Between two regions, with all steps of colour across it. */
+interface Border {
+  readonly one: number
+  readonly two: number
+  sum: number
+  count: number
 }
+
+/** What has become one border since regions were joined. */
+function wholeBorders(
+  borders: readonly Border[],
+  regionAt: (place: number) => number,
+  regionCount: number,
+): Border[] {
+  const whole = new Map<number, Border>()
+  for (const { sum, count, ...border } of borders) {
+    const [p, q] = [regionAt(border.one), regionAt(border.two)]
+    if (p === q) continue
+    const [one, two] = p < q ? [p, q] : [q, p]
+    const key = one * regionCount + two
+    const known = whole.get(key)
+    if (known) {
+      known.sum += sum
+      known.count += count
+    } else whole.set(key, { one, two, sum, count })
+  }
+  return [...whole.values()]
+}
+
+const faintBorders = (borders: readonly Border[], most: number): Border[] =>
+  borders.filter(({ sum, count }) => sum <= most * count).sort((a, b) => a.sum / a.count - b.sum / b.count)
 
 const belongTogether = (a: PhotoRegion, b: PhotoRegion) =>
   (!a.kind || !b.kind || a.kind === b.kind) && labDistance(a.lab, b.lab) <= ONE_COLOUR
