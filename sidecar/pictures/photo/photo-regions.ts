@@ -10,6 +10,8 @@ import type { Portrait } from './portrait'
 const BORDERS = [0.5, 0.75, 1, 1.25, 1.5, 2, 2.5, 3, 3.5, 4]
 /** So far from one another two colours aren't one any more. */
 const ONE_COLOUR = 28
+/** But what is left in the corners of a dark frame would be a speck: so many places. */
+const CORNER = 60
 /** Surely a face: so much of its height round its middle. */
 const SURE_FACE = 0.3
 const FACE_WIDTH = 0.75
@@ -51,7 +53,7 @@ export function photoRegions(photo: PhotoRows, { person, found }: Portrait): rea
     borders = wholeBorders(borders, regionAt, places.length)
     for (const { one, two } of faintBorders(borders, most)) {
       const [at, other] = [regionAt(one), regionAt(two)]
-      if (at === other || !belongTogether(regions[at], regions[other])) continue
+      if (at === other || !belongTogether(regions[at], regions[other], most)) continue
       const [into, from] =
         regions[at].places.length < regions[other].places.length ? [other, at] : [at, other]
       joinRegion(regions[into], regions[from])
@@ -102,8 +104,10 @@ function wholeBorders(
 const faintBorders = (borders: readonly Border[], most: number): Border[] =>
   borders.filter(({ sum, count }) => sum <= most * count).sort((a, b) => a.sum / a.count - b.sum / b.count)
 
-const belongTogether = (a: PhotoRegion, b: PhotoRegion) =>
-  (!a.kind || !b.kind || a.kind === b.kind) && labDistance(a.lab, b.lab) <= ONE_COLOUR
+const belongTogether = (a: PhotoRegion, b: PhotoRegion, most: number) =>
+  (!a.kind || !b.kind || a.kind === b.kind) &&
+  (labDistance(a.lab, b.lab) <= ONE_COLOUR ||
+    (most === BORDERS.at(-1) && Math.min(a.places.length, b.places.length) < CORNER))
 
 function joinRegion(into: PhotoRegion, { kind, lab, places }: PhotoRegion): void {
   const share = places.length / (places.length + into.places.length)
