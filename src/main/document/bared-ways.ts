@@ -1,6 +1,7 @@
 // The thread of a photo stitch goes from place to place beneath the colours that are sewn after it, as does the lattice that
 // holds the cloth. What only a deleted colour hid would lie across the bare cloth: it is cut out.
 import type { DesignDocument } from '../../shared/document/design-document'
+import { photoMarksAgain } from '../../shared/document/photo-marks'
 import { isOfPhoto, type PhotoStitchRecord } from '../../shared/document/placed-records'
 import type { Shape } from '../../shared/document/shape'
 import { type Box, boxCentre, boxHeight, boxWidth, pointsBox } from '../../shared/geometry/box'
@@ -21,12 +22,14 @@ export function withoutBaredWays(before: DesignDocument, after: DesignDocument):
     const isMoved = now.some((shape, i) => shape && shape.points !== photo[i].points)
     if (isMoved || now.every(Boolean) || !now.some(Boolean) || !isTogether(photo, record)) return record
     const offsets = { ...record.offsets }
+    const marks = { ...record.marks }
     for (const [shape, made] of cutShapes(photo, now, record)) {
       cut.set(shape, made)
       const offset = offsets[shape.id]
       if (offset) offsets[shape.id] = vectorSum(offset, vectorBetween(middle(made), middle(shape)))
+      if (marks[shape.id]) marks[shape.id] = photoMarksAgain(shape.points, marks[shape.id], made.points)
     }
-    return { ...record, offsets }
+    return { ...record, offsets, ...(record.marks && { marks }) }
   })
   if (!cut.size) return after
   return { ...after, photoStitches, shapes: after.shapes.map((shape) => cut.get(shape) ?? shape) }

@@ -1,4 +1,5 @@
-// What the screen begins with: a new photo fills the hoop, one that is opened again is as it was left.
+// What the screen begins with: a new photo fills the hoop, one that is opened again is as it was left, and as large as it
+// lies now.
 import type { ChosenPicture } from '../../bridge/pictures'
 import type { PhotoStitchRecord } from '../../shared/document/placed-records'
 import { designFrame } from '../../shared/multi-hoop/design-frame'
@@ -8,7 +9,8 @@ import { allThreadCharts, threadChartById } from '../../shared/threads/charts'
 import { getDesign } from '../document/open-designs'
 import { getPreferences } from '../preferences/preferences'
 import { type PhotoChoices, withChart } from './choices'
-import { sizeInHoop } from './sewn-size'
+import { photoLie } from './placing/photo-lie'
+import { sizeInHoop, sizeScaled } from './sewn-size'
 import { settingsFromRecord } from './stored-settings'
 
 /** The user may have removed a chart since it was chosen. */
@@ -30,7 +32,10 @@ export function firstChoices(
     }
   }
   const { chartId, fabric, excluded } = edit
-  const choices = { settings: settingsFromRecord(edit), chartId, fabric, excluded }
+  const settings = settingsFromRecord(edit)
+  const lie = photoLie(getDesign().shapes, edit)
+  const size = lie && sizeScaled(settings, lie)
+  const choices = { settings: { ...settings, ...size }, chartId, fabric, excluded }
   const usable = installed(chartId, designChartId)
   return usable === chartId ? choices : withChart(choices, usable)
 }

@@ -31,6 +31,16 @@ export function sizeInHoop(photo: Size, framing: Framing, hoop: HoopSize): SewnS
   return sizeOfWidth(longer * Math.min(shape, 1), photo, framing)
 }
 
+/** Of a photo that was resized on the hoop. */
+export function sizeScaled(
+  { widthMm, heightMm }: SewnSize,
+  { scaleX, scaleY }: { readonly scaleX: number; readonly scaleY: number },
+): SewnSize {
+  const [width, height] = [widthMm * scaleX, heightMm * scaleY]
+  const fitting = Math.min(1, ranges.sizeMm.max / Math.max(width, height))
+  return { widthMm: sideLength(width * fitting), heightMm: sideLength(height * fitting) }
+}
+
 export const isLargerThanHoop = (settings: SewnSize & Framing, hoop: HoopSize): boolean =>
   scaleInHoop(settings, settings, hoop) < 1 - 1e-9
 

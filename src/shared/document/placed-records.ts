@@ -9,6 +9,11 @@ const GroupIdSchema = z.string().min(1, msg('groupIdEmpty'))
 /** The screen's own settings, stored unchanged. */
 const ScreenSettingsSchema = z.record(z.string(), z.unknown())
 
+/** A needle point of an object, with its place in the photo as it was placed: from its middle, in document units. */
+const PhotoMarkSchema = PointSchema.extend({ index: z.int().min(0) })
+
+export type PhotoMark = Immutable<z.infer<typeof PhotoMarkSchema>>
+
 export const PhotoStitchRecordSchema = z.object({
   /** The group of the objects that the photo stitch made. */
   groupId: GroupIdSchema,
@@ -23,6 +28,8 @@ export const PhotoStitchRecordSchema = z.object({
   offset: PointSchema.optional(),
   /** The same for each object alone, by its id: the user may delete some of them. */
   offsets: z.record(z.string(), PointSchema).optional(),
+  /** By the objects' ids, too: these tell how the photo was resized, turned and mirrored. */
+  marks: z.record(z.string(), z.array(PhotoMarkSchema)).optional(),
 })
 
 export type PhotoStitchRecord = Immutable<z.infer<typeof PhotoStitchRecordSchema>>

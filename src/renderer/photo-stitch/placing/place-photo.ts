@@ -11,8 +11,8 @@ import { setSelection } from '../../document/selection'
 import { setPreferences } from '../../preferences/preferences'
 import { getCanvas } from '../../view/canvas-handle'
 import type { PhotoChoices } from '../choices'
-
-import { photoPlacement, placedPhotoCentre } from './placement'
+import { photoLie } from './photo-lie'
+import { photoPlacement } from './placement'
 
 /** Answers why the design refused it, or null. The photo stitch that is `replaced` gives it its place. */
 export async function placePhoto(
@@ -22,13 +22,15 @@ export async function placePhoto(
   replaced?: PhotoStitchRecord,
 ): Promise<string | null> {
   const design = getDesign()
-  const formerCentre = replaced && placedPhotoCentre(design.shapes, replaced)
+  const former = replaced && photoLie(design.shapes, replaced)
   const { shapeIds, commands } = photoPlacement({
     result,
     choices,
     designChartId: (design.threadChart ?? defaultThreadChartSettings()).chartId,
-    centre: formerCentre ?? frameCentre(design),
-    replaces: formerCentre ? replaced?.groupId : undefined,
+    centre: former?.centre ?? frameCentre(design),
+    turnedDeg: former?.turnedDeg,
+    isMirrored: former?.isMirrored,
+    replaces: former ? replaced?.groupId : undefined,
     photo: { image: photo.imageData, imageName: replaced?.imageName ?? pictureFileName(photo.imagePath) },
     stamp: Date.now(),
   })

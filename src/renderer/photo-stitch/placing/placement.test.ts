@@ -1,7 +1,16 @@
 import { expect, it, test, vi } from 'vitest'
 import { type Box, boxCentre, pointsBox } from '../../../shared/geometry/box'
+import {
+  pointsTransformed,
+  type Transform,
+  transformMove,
+  transformRotation,
+  transformScale,
+  transformSequence,
+} from '../../../shared/geometry/transform'
 import type { PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
 import { PHOTO_STITCH_DEFAULTS } from '../../../shared/photo-stitch/settings'
+import { photoLie } from './photo-lie'
 import { medianStitchMm, type PhotoPlacement, photoPlacement, placedPhotoCentre } from './placement'
 
 vi.mock('../../localisation', () => ({ t: (key: string) => key }))
@@ -91,6 +100,54 @@ it('finds the middle of a photo of which parts were deleted', () => {
   expect(boxCentre(pointsBox(corner.points) as Box)).not.toEqual({ x: 650, y: 900 })
   expect(border).toBeDefined()
   expect(placedPhotoCentre([corner], record)).toEqual({ x: 650, y: 900 })
+})
+
+/** The needle points of a plan's first thread once all its commands are done. */
+function laidOut(changes: Partial<PhotoPlacement>) {
+  const { commands } = photoPlacement(placement(changes))
+  const [placed, ...later] = commands
+  if (placed.type !== 'PlacePhotoStitch') throw new Error(placed.type)
+  const turns = later.map((command): Transform => {
+    if (command.type !== 'FlipShapes' && command.type !== 'RotateShapes') throw new Error(command.type)
+    const pivot = { x: command.payload.pivotX, y: command.payload.pivotY }
+    if (command.type === 'RotateShapes') return transformRotation(command.payload.degrees, pivot)
+    return command.payload.axis === 'vertical' ? transformScale(1, -1, pivot) : transformScale(-1, 1, pivot)
+  })
+  const { blocks, record } = placed.payload
+  const points = pointsTransformed(blocks[0].points, transformSequence(transformMove(0, 0), ...turns))
+  return { record, shape: { id: blocks[0].id, groupId: record.groupId, points } }
+}
+
+test.each([
+  ['turned', transformRotation(30, { x: 100, y: 0 })],
+  ['mirrored', transformScale(-1, 1, { x: 400, y: 0 })],
+  [
+    'mirrored, turned and moved',
+    transformSequence(transformScale(1, -1), transformRotation(-100), transformMove(900, 800)),
+  ],
+])('lays a photo that was %s as it lies, time after time', (_, change) => {
+  let { record, shape } = laidOut({})
+  const points = pointsTransformed(shape.points, change)
+  shape = { ...shape, points }
+  for (const stamp of [6, 7]) {
+    const lie = photoLie([shape], record)
+    expect(lie).toMatchObject({ scaleX: expect.closeTo(1), scaleY: expect.closeTo(1) })
+    ;({ record, shape } = laidOut({ ...lie, stamp }))
+    shape.points.forEach(({ x, y }, i) => {
+      expect(Math.hypot(x - points[i].x, y - points[i].y)).toBeLessThan(1.5)
+    })
+  }
+})
+
+it('tells how a photo was resized before it was turned', () => {
+  const { record, shape } = laidOut({})
+  const change = transformSequence(transformScale(0.5, 2), transformRotation(45))
+  const points = pointsTransformed(shape.points, change)
+  expect(photoLie([{ ...shape, points }], record)).toMatchObject({
+    turnedDeg: 45,
+    scaleX: expect.closeTo(0.5),
+    scaleY: expect.closeTo(2),
+  })
 })
 
 test.each([

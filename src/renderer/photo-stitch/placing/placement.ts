@@ -1,11 +1,13 @@
 // The objects that a sewn photo becomes, and the record that lets it be opened again.
 import type { Command } from '../../../shared/document/commands'
 import type { StitchBlock } from '../../../shared/document/commands/elements'
+import { photoMarks } from '../../../shared/document/photo-marks'
 import type { PhotoStitchRecord } from '../../../shared/document/placed-records'
 import type { Shape } from '../../../shared/document/shape'
 import { boxCentre, pointsBox } from '../../../shared/geometry/box'
 import { type Point, pointDistance } from '../../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
+import { vectorBetween } from '../../../shared/geometry/vector'
 import type { PhotoStitchBlock, PhotoStitchResult } from '../../../shared/photo-stitch/photo-stitch'
 import { median } from '../../../shared/repairs/shape-measures'
 import type { ThreadChartId } from '../../../shared/threads/chart'
@@ -18,6 +20,9 @@ export interface PhotoPlacement {
   readonly designChartId: ThreadChartId
   /** Where the middle of the photo comes to lie. */
   readonly centre: Point
+  /** How it lies there: clockwise, after it was mirrored upside down. */
+  readonly turnedDeg?: number
+  readonly isMirrored?: boolean
   /** The group of the photo stitch whose place it takes. */
   readonly replaces?: string
   readonly photo: Pick<PhotoStitchRecord, 'image' | 'imageName'>
@@ -36,6 +41,8 @@ export function photoPlacement({
   choices,
   designChartId,
   centre,
+  turnedDeg = 0,
+  isMirrored = false,
   replaces,
   photo,
   stamp,
@@ -47,11 +54,11 @@ export function photoPlacement({
   const by = { x: Math.round(centre.x - half.x), y: Math.round(centre.y - half.y) }
   const { blocks, border } = photoObjects(result, settings, chartId, groupId, by)
   const objects = [...blocks, ...(border ? [border] : [])]
+  const middleOfPhoto = { x: by.x + half.x, y: by.y + half.y }
   const centreFrom = (points: readonly Point[]): Point => {
     const box = pointsBox(points)
     if (!box) return { x: 0, y: 0 }
-    const middle = boxCentre(box)
-    return { x: by.x + half.x - middle.x, y: by.y + half.y - middle.y }
+    return vectorBetween(boxCentre(box), middleOfPhoto)
   }
   const record: PhotoStitchRecord = {
     ...photo,
@@ -62,6 +69,12 @@ export function photoPlacement({
     excluded,
     offset: centreFrom(objects.flatMap(({ points }) => points)),
     offsets: Object.fromEntries(objects.map(({ id, points }) => [id, centreFrom(points)])),
+    marks: Object.fromEntries(
+      objects.map(({ id, points }) => [
+        id,
+        photoMarks(points.map((point) => vectorBetween(middleOfPhoto, point))),
+      ]),
+    ),
   }
   const commands: Command[] = []
   if (chartId !== designChartId)
@@ -72,7 +85,13 @@ export function photoPlacement({
       payload: { blocks, ...(border && { border }), record, ...(replaces && { replaces }) },
       undoGroup,
     } as Command)
-  return { shapeIds: objects.map(({ id }) => id), commands }
+  const shapeIds = objects.map(({ id }) => id)
+  const pivot = { pivotX: middleOfPhoto.x, pivotY: middleOfPhoto.y }
+  if (isMirrored)
+    commands.push({ type: 'FlipShapes', payload: { shapeIds, axis: 'vertical', ...pivot }, undoGroup })
+  if (turnedDeg)
+    commands.push({ type: 'RotateShapes', payload: { shapeIds, degrees: turnedDeg, ...pivot }, undoGroup })
+  return { shapeIds, commands }
 }
 
 /** `by` is where the top left corner of the photo lies. */
