@@ -92,6 +92,9 @@ export const dialogs = {
   regionsRefused_other: "{{count}} regions have outlines that can't be sewn and were skipped.",
   svgBackgroundNote:
     "The first object covers the whole artboard. It is the artwork's background. Delete it in the Objects panel unless you actually want it stitched as a solid block.",
+  // name: as the Objects panel tells it, with its row
+  svgBackgroundNamed:
+    "{{name}} covers the whole artboard. It is the artwork's background. Delete it in the Objects panel unless you actually want it stitched as a solid block.",
   exportAsTitle: 'Export As',
   exportLayoutMessage: 'This design is laid out in {{layout}}.',
   // what: a text of what

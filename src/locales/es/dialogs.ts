@@ -106,6 +106,8 @@ export const dialogs = {
   regionsRefused_other: '{{count}} regiones tienen contornos que no se pueden coser y se han omitido.',
   svgBackgroundNote:
     'El primer objeto cubre toda el área de trabajo. Es el fondo del dibujo. Elimínalo en el panel «Objetos», a no ser que de verdad quieras coserlo como un bloque macizo.',
+  svgBackgroundNamed:
+    '{{name}} cubre toda el área de trabajo. Es el fondo del dibujo. Elimina este objeto en el panel «Objetos», a no ser que de verdad quieras coserlo como un bloque macizo.',
   exportAsTitle: 'Exportar como',
   exportLayoutMessage: 'Este diseño está repartido en {{layout}}.',
   // what: un texto de what

@@ -107,6 +107,8 @@ export const dialogs = {
   regionsRefused_other: '{{count}} zones ont un contour impossible à coudre et ont été laissées de côté.',
   svgBackgroundNote:
     "Le premier objet couvre tout le plan de travail : c'est l'arrière-plan de l'illustration. Supprimez-le dans le panneau « Objets », à moins que vous ne vouliez vraiment le broder comme un bloc plein.",
+  svgBackgroundNamed:
+    "{{name}} couvre tout le plan de travail : c'est l'arrière-plan de l'illustration. Supprimez cet objet dans le panneau « Objets », à moins que vous ne vouliez vraiment le broder comme un bloc plein.",
   exportAsTitle: 'Exporter sous',
   exportLayoutMessage: 'Ce design est réparti en {{layout}}.',
   // what : un mot de what

@@ -104,6 +104,8 @@ export const dialogs = {
   regionsRefused_other: '{{count}} áreas têm contornos que não podem ser costurados e foram ignoradas.',
   svgBackgroundNote:
     'O primeiro objeto cobre toda a área de trabalho. É o plano de fundo da arte. Exclua-o no painel Objetos, a não ser que você queira mesmo costurá-lo como um bloco cheio.',
+  svgBackgroundNamed:
+    '{{name}} cobre toda a área de trabalho. É o plano de fundo da arte. Exclua esse objeto no painel Objetos, a não ser que você queira mesmo costurá-lo como um bloco cheio.',
   exportAsTitle: 'Exportar como',
   exportLayoutMessage: 'Este projeto está dividido em {{layout}}.',
   // what: um texto de what

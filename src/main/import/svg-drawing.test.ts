@@ -62,6 +62,19 @@ it('brings a drawing into the design that was in front, in the middle of its hoo
   ])
 })
 
+it('tells which object is the background of a drawing that comes after others', async () => {
+  const { bus } = designTabs.active
+  const points = square(50, 900)
+  const payload = { id: 'mine', type: 'straightBlock', color: '#00ff00', points, closed: true }
+  bus.dispatch({ type: 'CreateShapeWithPoints', payload })
+  draws({ regions: [box(200, '#ffffff'), box(100, '#ff0000', 50)] })
+  await doImportSvg('/rose.svg')
+  expect(bus.getState().shapes.map(({ color }) => color)).toEqual(['#00ff00', '#ffffff', '#ff0000'])
+  expect(window.shown).toMatchObject([
+    { detail: expect.stringMatching(/ \(row 2\) covers the whole artboard/) },
+  ])
+})
+
 it.each([
   ['holds no areas', [], /^No stitchable regions/],
   ['holds only specks', [box(0.1, '#000000'), box(0.1, '#000000', 900)], /too small to sew/],

@@ -2,6 +2,7 @@
 
 import path from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
+import { objectNames } from '../../shared/document/edits/object-names'
 import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
@@ -65,7 +66,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
       message: mainT('dialogs.svgImportedMessage', { file: path.basename(filePath) }),
-      detail: [...summary(seen), ...refused, ...warnings].join('\n\n'),
+      detail: [...summary(seen, drawing), ...refused, ...warnings].join('\n\n'),
     })
   } catch (error) {
     if (stop.signal.aborted) {
@@ -204,7 +205,7 @@ async function putInOrder(
   }
 }
 
-function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork): string[] {
+function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork, drawing: DrawingImport): string[] {
   const holes = shapes.reduce((sum, shape) => sum + (shape.holes?.length ?? 0), 0)
   const counts = [
     mainT('dialogs.regionCount', { count: shapes.length }),
@@ -216,8 +217,17 @@ function summary({ shapes, box, skipped, hasBackground }: DrawnArtwork): string[
       ...sizeOf(box),
     }),
     ...(skipped ? [mainT('dialogs.svgSkipped', { count: skipped })] : []),
-    ...(hasBackground ? [mainT('dialogs.svgBackgroundNote')] : []),
+    ...(hasBackground ? [backgroundNote(drawing)] : []),
   ]
+}
+
+/** What lies beneath all the others is sewn before them, but after what the design had. */
+function backgroundNote({ tab, id }: DrawingImport): string {
+  const { shapes, textObjects } = tab.bus.getState()
+  const place = shapes.findIndex((shape) => shape.id.startsWith(`${id}-`))
+  if (place < 1) return mainT('dialogs.svgBackgroundNote')
+  const name = objectNames(shapes, textObjects).get(shapes[place].id)
+  return mainT('dialogs.svgBackgroundNamed', { name })
 }
 
 const sizeOf = (box: Box) => ({
