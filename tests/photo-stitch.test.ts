@@ -28,12 +28,20 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
   folder,
 }) => {
   await page.setViewportSize({ width: 1280, height: 720 })
-  await writeFile(path.join(folder, 'ball.png'), photo())
-  await page.keyboard.press('Control+Shift+n')
-  await page.getByRole('button', { name: /^Photo Stitch/ }).click()
-  await dialogs.chooseFile(path.join(folder, 'ball.png'))
-
   const screen = page.getByRole('dialog', { name: 'Photo Stitch' })
+  const choose = async (name: string, picture: Buffer) => {
+    await writeFile(path.join(folder, name), picture)
+    await page.keyboard.press('Control+Shift+n')
+    await page.getByRole('button', { name: /^Photo Stitch/ }).click()
+    await dialogs.chooseFile(path.join(folder, name))
+  }
+  // Where nothing is to be seen, trying again wouldn't help.
+  await choose('clear.png', createCanvas(40, 30).toBuffer('image/png'))
+  await expect(screen.getByText('There is nothing to sew')).toBeVisible()
+  await expect(screen.getByRole('button', { name: 'Try Again' })).toBeHidden()
+  await screen.getByRole('button', { name: 'Cancel' }).click()
+  await choose('ball.png', photo())
+
   const create = screen.getByRole('button', { name: 'Create Design' })
   const size = (side: string) => screen.getByRole('textbox', { name: side, exact: true })
   const sewn = () => expect(screen.getByText(/^Ready · /)).toBeVisible()

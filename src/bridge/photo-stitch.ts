@@ -15,10 +15,16 @@ export interface JoinedPhoto {
   readonly figures: DesignFigures | null
 }
 
+/** There is nothing to sew in it, however often it is asked for. */
+export interface EmptyPhoto {
+  /** In the user's words. */
+  readonly empty: string
+}
+
 export const photoStitchOperations = {
   /** A photo that is to be sewn. Its screen asks for it. */
   onShowPhotoStitch: push<(imagePath: string, start: PhotoStart) => void>(),
-  photoStitch: request<(photo: PhotoStitchRequest) => PhotoStitchResult>(),
+  photoStitch: request<(photo: PhotoStitchRequest) => PhotoStitchResult | EmptyPhoto>(),
   /** Writes a design's photo, a data URL, where the engine can read it, and answers the path. */
   photoStitchStage: request<(image: string) => string>(),
   /** A photo's thread and its border, joined as the design in front would join them. */

@@ -2,6 +2,7 @@ import type { Handlers } from '../../bridge/operation'
 import type { photoStitchOperations } from '../../bridge/photo-stitch'
 import { stitchBlockShapes } from '../document/commands/new-shape'
 import { callSidecar, sidecarErrorText } from '../engine'
+import { EngineAnswerError } from '../engine/engine-answer-error'
 import { joinObjects } from '../stitches/sewn-design'
 import { stitchObjects } from '../stitches/stitched-objects'
 import { busOf } from '../tabs/open-designs'
@@ -12,7 +13,10 @@ export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
     try {
       return await callSidecar('photoStitch', photo)
     } catch (error) {
-      throw new Error(sidecarErrorText(error))
+      const text = sidecarErrorText(error)
+      if (error instanceof EngineAnswerError && error.failure?.problem === 'photoEmpty')
+        return { empty: text }
+      throw new Error(text)
     }
   },
   photoStitchStage: stagePhoto,

@@ -138,7 +138,7 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
             <Notice
               kind="error"
               actions={
-                error && !isBusy && <Button onClick={tryAgain}>{t('app.loadedLater.tryAgain')}</Button>
+                !isBusy && tryAgain && <Button onClick={tryAgain}>{t('app.loadedLater.tryAgain')}</Button>
               }
             >
               {error ?? refusal}

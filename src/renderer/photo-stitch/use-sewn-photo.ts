@@ -16,17 +16,18 @@ export interface SewnPhoto {
   readonly request: PhotoStitchRequest | null
   readonly isBusy: boolean
   readonly error: string | null
-  /** For the same settings, after a failure that may pass. */
-  readonly tryAgain: () => void
+  /** For the same settings, after a failure that may pass; null after another. */
+  readonly tryAgain: (() => void) | null
 }
 
 export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
   const wanted = request && JSON.stringify(request)
   const latest = useLatest(wanted)
-  const [{ settled, ...known }, setKnown] = useState({
+  const [{ settled, mayPass, ...known }, setKnown] = useState({
     result: null as PhotoStitchResult | null,
     request: null as PhotoStitchRequest | null,
     error: null as string | null,
+    mayPass: false,
     settled: null as string | null,
   })
 
@@ -34,13 +35,15 @@ export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
     newestOnly(async (wish: string) => {
       if (wish !== latest.current) return
       const request: PhotoStitchRequest = JSON.parse(wish)
-      let answer: Partial<SewnPhoto>
+      let answer: Partial<SewnPhoto> & { mayPass?: true }
       try {
-        answer = { result: await appBridge.photoStitch(request), request, error: null }
+        const result = await appBridge.photoStitch(request)
+        answer = 'empty' in result ? { error: result.empty } : { result, request, error: null }
       } catch (error) {
-        answer = { error: plainMessage(error) }
+        answer = { error: plainMessage(error), mayPass: true }
       }
-      if (wish === latest.current) setKnown((before) => ({ ...before, ...answer, settled: wish }))
+      if (wish === latest.current)
+        setKnown((before) => ({ ...before, mayPass: false, ...answer, settled: wish }))
     }),
   )
   useEffect(() => {
@@ -54,5 +57,5 @@ export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
     setKnown((before) => ({ ...before, error: null, settled: null }))
     sew(wanted)
   }
-  return { ...known, isBusy: wanted !== null && settled !== wanted, tryAgain }
+  return { ...known, isBusy: wanted !== null && settled !== wanted, tryAgain: mayPass ? tryAgain : null }
 }
