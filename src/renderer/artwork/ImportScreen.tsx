@@ -215,6 +215,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
         <SettingsRail
           session={session}
           box={box}
+          paths={sewn}
           figures={figures}
           leftOut={trace.leftOut.length}
           dropped={dropped.size}

@@ -1,8 +1,9 @@
 // The finished size is that of what is sewn, not of the picture. It follows when paths come and go.
 import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-fit'
 import type { HoopSize } from '../../shared/document/hoop-size'
-import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
+import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { trimMm } from '../../shared/geometry/units'
+import type { TracedRegion } from '../../shared/tracing/traced-picture'
 
 export interface FinishedSize {
   /** 0 is not set. */
@@ -40,6 +41,23 @@ export function sizeFor(
 ): FinishedSize {
   const mm = typedSide === 'width' ? targetWidthMm : targetHeightMm
   return typedSide && mm > 0 ? sizedByTyping(box, typedSide, mm) : fittedToHoop(box, hoop)
+}
+
+/** Round artwork has no corners that a round hoop would have to hold. */
+export function isLargerThanHoop(
+  paths: readonly Pick<TracedRegion, 'points'>[],
+  box: Box,
+  { targetWidthMm, targetHeightMm }: FinishedSize,
+  { width, height, shape }: HoopSize,
+): boolean {
+  if (targetWidthMm > width || targetHeightMm > height) return true
+  if (shape !== 'circle' && shape !== 'oval') return false
+  const centre = boxCentre(box)
+  const across = (2 * targetWidthMm) / boxWidth(box) / width
+  const down = (2 * targetHeightMm) / boxHeight(box) / height
+  return paths.some(({ points }) =>
+    points.some(({ x, y }) => Math.hypot((x - centre.x) * across, (y - centre.y) * down) > 1),
+  )
 }
 
 /** A new trace moves the box by less than this, which is no reason to trace again. */

@@ -37,6 +37,7 @@ export const importScreen = {
   width: 'Breite',
   height: 'Höhe',
   fitToHoop: 'Einpassen ({{width}}×{{height}})',
+  largerThanHoop: 'Größer als der Stickrahmen ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Einstellungen zurücksetzen',
   fineLines_one: '{{count}} feiner Strich wird als Linie gestickt. Größer wird er zu Satin.',
   fineLines_other: '{{count}} feine Striche werden als Linien gestickt. Größer werden sie zu Satin.',

@@ -41,6 +41,7 @@ export const importScreen = {
   width: 'Width',
   height: 'Height',
   fitToHoop: 'Fit to Hoop ({{width}}×{{height}})',
+  largerThanHoop: 'Larger than the hoop ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Reset Trace Settings',
   fineLines_one: '{{count}} fine stroke is sewn as a line. It becomes satin at a larger size.',
   fineLines_other: '{{count}} fine strokes are sewn as lines. They become satin at a larger size.',

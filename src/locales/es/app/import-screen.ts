@@ -38,6 +38,7 @@ export const importScreen = {
   width: 'Ancho',
   height: 'Altura',
   fitToHoop: 'Ajustar al bastidor ({{width}}×{{height}})',
+  largerThanHoop: 'Más grande que el bastidor ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Restablecer ajustes del calco',
   fineLines_one: '{{count}} trazo fino se cose como línea. A mayor tamaño será satén.',
   fineLines_other: '{{count}} trazos finos se cosen como líneas. A mayor tamaño serán satén.',

@@ -37,6 +37,7 @@ export const importScreen = {
   width: 'Largeur',
   height: 'Hauteur',
   fitToHoop: 'Ajuster au cerceau ({{width}}×{{height}})',
+  largerThanHoop: 'Plus grand que le cerceau ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Réinitialiser les réglages',
   fineLines_one: '{{count}} trait fin est cousu en ligne. Plus grand, il devient du satin.',
   fineLines_other: '{{count}} traits fins sont cousus en lignes. Plus grands, ils deviennent du satin.',

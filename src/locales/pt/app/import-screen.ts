@@ -38,6 +38,7 @@ export const importScreen = {
   width: 'Largura',
   height: 'Altura',
   fitToHoop: 'Ajustar ao bastidor ({{width}}×{{height}})',
+  largerThanHoop: 'Maior que o bastidor ({{width}} × {{height}} mm).',
   resetTraceSettings: 'Redefinir o traçado',
   fineLines_one: '{{count}} traço fino é costurado como linha. Em tamanho maior, vira cetim.',
   fineLines_other: '{{count}} traços finos são costurados como linhas. Em tamanho maior, viram cetim.',

@@ -1,5 +1,5 @@
 import type { Box } from '../../../shared/geometry/box'
-import { MOST_COLOURS } from '../../../shared/tracing/traced-picture'
+import { MOST_COLOURS, type TracedRegion } from '../../../shared/tracing/traced-picture'
 import { formatNumber, useTranslation } from '../../localisation'
 import { AttrGroup, Button, ScrollArea } from '../../ui'
 import { changeSession, findColours, type ImportSession } from '../import-session'
@@ -13,6 +13,7 @@ interface SettingsRailProps {
   session: ImportSession
   /** What the finished size measures. */
   box: Box
+  paths: readonly TracedRegion[]
   figures: TraceFigures
   /** How many parts of the picture are too small to sew. */
   leftOut: number
@@ -24,7 +25,7 @@ interface SettingsRailProps {
 
 /** How many colours, how closely they are traced and how large the design will be. */
 export function SettingsRail(props: SettingsRailProps) {
-  const { session, box, figures, leftOut, dropped, isTracing, isBusy } = props
+  const { session, box, paths, figures, leftOut, dropped, isTracing, isBusy } = props
   const { t } = useTranslation()
   const { maxColors, isSegmenting } = session
   return (
@@ -53,7 +54,7 @@ export function SettingsRail(props: SettingsRailProps) {
       </ScrollArea>
       <div className={styles.outcome}>
         <AttrGroup title={t('app.importScreen.finishedSize')}>
-          <SizeRows session={session} box={box} isBusy={isBusy} />
+          <SizeRows session={session} box={box} paths={paths} isBusy={isBusy} />
         </AttrGroup>
         <AttrGroup title={t('app.importScreen.traceResult')}>
           <Figures figures={figures} isTracing={isTracing} />

@@ -1,10 +1,11 @@
 import { useState } from 'react'
 import { type Box, boxWidth } from '../../../shared/geometry/box'
+import type { TracedRegion } from '../../../shared/tracing/traced-picture'
 import { useTranslation } from '../../localisation'
 import { Button, EnterForm, NumberField, RowUnit } from '../../ui'
 import { formatSize } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { fittedToHoop, longerSideMm, sizedByTyping } from '../finished-size'
+import { fittedToHoop, isLargerThanHoop, longerSideMm, sizedByTyping } from '../finished-size'
 import { importFrame } from '../import-frame'
 import { changeSession, type ImportSession } from '../import-session'
 import styles from './settings.module.css'
@@ -12,11 +13,13 @@ import styles from './settings.module.css'
 interface SizeRowsProps {
   session: ImportSession
   box: Box
+  /** What is sewn of the picture. */
+  paths: readonly TracedRegion[]
   isBusy: boolean
 }
 
 /** Typed sizes are those of what is sewn. */
-export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
+export function SizeRows({ session, box, paths, isBusy }: SizeRowsProps) {
   const { t } = useTranslation()
   const unit = useUnitSystem()
   const { targetWidthMm, targetHeightMm } = session
@@ -56,6 +59,9 @@ export function SizeRows({ session, box, isBusy }: SizeRowsProps) {
           ? t('app.importScreen.vAspectLocked', { v: formatSize(targetWidthMm, targetHeightMm, unit) })
           : t('app.importScreen.aspectLockedArtwork')}
       </p>
+      {isLargerThanHoop(paths, box, session, hoop) && (
+        <p className={styles.warning}>{t('app.importScreen.largerThanHoop', size)}</p>
+      )}
       <Button
         wide
         tip={t('app.importScreen.fitDesignWidthHeightMm', size)}
