@@ -26,6 +26,8 @@ export interface Figure {
   readonly style: Style
   readonly fill: Colour | null
   readonly stroke: Colour | null
+  /** Of the fill and the stroke together. */
+  readonly opacity: number
   /** Only what lies inside all of them is seen. */
   readonly clips: readonly Clip[]
   /** It is drawn blurred: a light, or a shadow. */
@@ -212,7 +214,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       if (!path) return []
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
       const { transform, isSoft } = place
-      const figure = { path, transform, style: withStrokeWidth(place), fill, stroke, clips, isSoft }
+      const figure = { path, transform, style: withStrokeWidth(place), fill, stroke, opacity, clips, isSoft }
       const painted =
         fill && stroke && isStrokeFirst(style)
           ? [
@@ -372,5 +374,7 @@ const moved = (place: Place, by: Transform): Place => ({
 function edgeOf({ x, y, width, height }: Viewport, transform: Transform): Clip {
   const path = new Path2D()
   path.rect(x, y, width, height)
-  return { figures: [{ path, transform, style: plainStyle, fill: BLACK, stroke: null, clips: [] }] }
+  return {
+    figures: [{ path, transform, style: plainStyle, fill: BLACK, stroke: null, opacity: 1, clips: [] }],
+  }
 }

@@ -1,7 +1,7 @@
 // What a figure adds to a drawing: its fill first, and its stroke on top of it.
 import type { Point } from '../../../src/shared/geometry/point'
 import type { Region } from '../../../src/shared/geometry/regions/region'
-import { regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
+import { regionsDifference, regionsUnion } from '../../../src/shared/geometry/regions/region-operations'
 import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
 import type { Figure } from './drawn-figures'
 import {
@@ -13,7 +13,7 @@ import {
   strokeWidth,
 } from './figure-areas'
 import type { PaintedAreas } from './painted-areas'
-import { isPlainPaint, paintedParts } from './painted-parts'
+import { hidesItsFill, isPlainPaint, paintedParts } from './painted-parts'
 import { type Colour, paledHex } from './paints'
 import type { SeenColours } from './seen-colours'
 
@@ -36,13 +36,21 @@ export function figureRegions(
 ): FigureRegion[] {
   const { clips, style, fill, stroke } = figure
   const width = stroke ? strokeWidth(figure) : 0
-  const shown = (areas: readonly Region[], colour: Colour, paint: FigureRegion['paint']): FigureRegion[] => {
-    const seen = areasClipped(areas, clips)
+  /** `bare` is what the figure's own stroke leaves to be seen. */
+  const shown = (
+    covered: readonly Region[],
+    colour: Colour,
+    paint: FigureRegion['paint'],
+    bare = covered,
+  ): FigureRegion[] => {
+    const whole = areasClipped(covered, clips)
+    const seen = bare === covered ? whole : areasClipped(bare, clips)
     const isPlain = isPlainPaint(colour)
     const parts = look
       ? paintedParts(figure, colour, seen, look)
       : [{ areas: seen, isShade: false, isStep: false }]
-    return parts.flatMap(({ areas, isShade, isStep }) => {
+    return parts.flatMap(({ areas: own, isShade, isStep }) => {
+      const areas = own === seen ? whole : own
       const regions = isShade ? painted.beside(areas) : areas
       if (!isShade) painted.add(areas)
       const together = isStep ? regions : undefined
@@ -53,7 +61,9 @@ export function figureRegions(
   const stroked = width >= THINNEST_AREA ? strokedAreas(figure) : []
   if (fill && stroke && paledHex(fill) === paledHex(stroke) && filled.length > 0)
     return shown(regionsUnion([...filled, ...stroked]), fill, { fill: paledHex(fill) })
-  const regions: FigureRegion[] = fill ? shown(filled, fill, { fill: paledHex(fill) }) : []
+  const bare =
+    fill && look && stroked.length && hidesItsFill(figure) ? regionsDifference(filled, stroked) : filled
+  const regions: FigureRegion[] = fill ? shown(filled, fill, { fill: paledHex(fill) }, bare) : []
   if (!stroke) return regions
   const paint = { stroke: paledHex(stroke) }
   regions.push(...shown(stroked, stroke, paint))

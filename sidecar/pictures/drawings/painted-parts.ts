@@ -42,6 +42,10 @@ const LEAST_BAND = 12
 
 export const isPlainPaint = ({ gradient, opacity }: Colour): boolean => !gradient && opacity >= OPAQUE
 
+/** A clear figure shows what lies below it, but not its fill through its stroke. */
+export const hidesItsFill = ({ opacity, stroke }: Figure): boolean =>
+  opacity >= THREAD_OPACITY && opacity < OPAQUE && !!stroke && stroke.opacity >= OPAQUE * opacity
+
 const isOtherColour = ({ before, after }: Change): boolean => seenDistance(before, after) > OTHER_COLOUR
 const isOtherTone = ({ before, after }: Change): boolean => seenDistance(before, after) > OTHER_TONE
 

@@ -395,6 +395,13 @@ it.each([
   expect(new Set(across.map((x) => seenAt(regions, x, 30))).size).toBe(across.length)
 })
 
+it('shows no fill through the stroke of a figure that is clear as a whole', () => {
+  const { regions } = drawing(
+    '<rect x="20" y="20" width="60" height="60" fill="#e00000" stroke="#0000e0" stroke-width="4" opacity=".5"/>',
+  )
+  expect(regions.map(described)).toEqual(['#f08080 20,20 to 80,80', '#8080f0 18,18 to 82,82 1 hole'])
+})
+
 it('sews a gradient that turns back and forth in what is seen of it, and not its last colour', () => {
   const { regions } = drawing(
     `<linearGradient id="g" gradientUnits="userSpaceOnUse" x2="10" spreadMethod="reflect"><stop stop-color="#777"/><stop offset="1" stop-color="#999"/></linearGradient>
