@@ -88,6 +88,8 @@ export function zigzagLine(
   const forward = to > from ? 1 : -1
   const points: Point[] = [{ x: from, y: across }]
   let side = 1
+  // Machines sew on a grid, whose few widths would show as bands. What a stitch is too narrow, the next one is wider.
+  let missing = 0
   let along = from
   for (;;) {
     const width = halfWidth(along)
@@ -99,7 +101,9 @@ export function zigzagLine(
       continue
     }
     const last = points[points.length - 1]
-    const y = across + side * width
+    const sewn = Math.round((width + missing) * UNITS_PER_MM) / UNITS_PER_MM
+    missing += width - sewn
+    const y = across + side * sewn
     const rest = Math.sqrt(Math.max(0, SHORTEST_MM ** 2 - (y - last.y) ** 2))
     const next = Math.max(CLOSEST_MM, rest)
     if ((to - along) * forward < next + SHORTEST_MM) break
