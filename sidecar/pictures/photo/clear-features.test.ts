@@ -27,3 +27,9 @@ it('makes eyes darker, and leaves the shaded half of a face as it is', () => {
   expect(change(EYE)).toBeLessThan(-4)
   expect(change(EDGE)).toBeCloseTo(0, 1)
 })
+
+it('leaves white paper white where a face may be', () => {
+  const paper = rowsOf(20, () => ({ L: 100, a: 0, b: 0 }))
+  const clear = clearFeatures(paper, Float32Array.from(paper.inside), [])
+  expect(colourAt(clear, 10, 10).L).toBeCloseTo(100, 1)
+})

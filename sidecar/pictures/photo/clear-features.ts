@@ -39,7 +39,10 @@ export function clearFeatures(photo: PhotoRows, focus: Float32Array, found: read
     const own = lightness[cell]
     const darker = Math.min(MOST_DARKER, DARKER * Math.max(0, withoutDark[cell] - own - FAINT))
     const lighter = Math.min(MOST_LIGHTER, LIGHTER * Math.max(0, own - withoutLight[cell] - FAINT))
-    const wanted = Math.max(DARKEST, Math.min(LIGHTEST, own + focus[cell] * (lighter - darker)))
+    const wanted = Math.max(
+      DARKEST,
+      Math.min(Math.max(LIGHTEST, own), own + focus[cell] * (lighter - darker)),
+    )
     const gain = ((wanted + 16) / (Math.max(DARKEST, own) + 16)) ** 3
     for (let i = at; i < at + 3; i++) light[i] = Math.min(1, light[i] * gain)
   }

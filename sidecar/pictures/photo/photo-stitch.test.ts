@@ -4,6 +4,7 @@ import path from 'node:path'
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
+import { seededChance } from '../../../src/shared/sew-path/seeded-chance'
 import { hexToLab } from '../../../src/shared/threads/colour'
 import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { photoStitch } from './photo-stitch'
@@ -105,6 +106,27 @@ it('sews a plain ground in a thread that is nearly right, without rows of a hars
   const { palette } = await sew(plain, { thread_count: 2, locked: ['2', '4'] })
   expect(palette.find(({ code }) => code === '4')?.share).toBe(0)
 })
+
+it.each(['#a0a0a0', '#e0d0d0'])(
+  'sews a photo of a plain %s in one thread, though two would come nearer',
+  async (colour) => {
+    const paper = photo((context) => {
+      const chance = seededChance(5)
+      box(context, colour, 0, 0, WIDTH, HEIGHT)
+      for (let i = 0; i < 5000; i++) {
+        box(
+          context,
+          chance() < 0.5 ? '#ffffff08' : '#00000008',
+          chance() * WIDTH,
+          chance() * HEIGHT,
+          0.1,
+          0.1,
+        )
+      }
+    })
+    expect((await sew(paper)).blocks).toHaveLength(1)
+  },
+)
 
 it('ends rows where the photo has its edges, and not one further out than the next', async () => {
   const half = photo((context) => {
