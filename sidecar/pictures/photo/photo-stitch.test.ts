@@ -221,6 +221,18 @@ it('draws dark places with more of its one thread, and never cuts it', async () 
   expect(length(24, 30)).toBeGreaterThan(3 * length(0, 5))
 })
 
+it('draws a dark photo in one thread as clearly as a light one', async () => {
+  const night = photo((context) => {
+    box(context, '#101010', 0, 0, WIDTH, HEIGHT)
+    box(context, '#484848', 0, 0, 15, HEIGHT)
+  })
+  const all = stitches(await sew(night, { style: 'mono' }))
+  const [lit, dark] = [0, 15].map((from) =>
+    all.filter(({ x }) => x >= from && x < from + 15).reduce((sum, { length }) => sum + length, 0),
+  )
+  expect(dark).toBeGreaterThan(2 * lit)
+})
+
 it('cuts the one thread between dark places, not within them', async () => {
   const places = photo((context) => {
     box(context, '#ffffff', 0, 0, WIDTH, HEIGHT)

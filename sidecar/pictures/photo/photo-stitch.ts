@@ -7,8 +7,9 @@ import { leaveClothBare } from './bare-cloth'
 import { colourBlocks } from './colour-blocks'
 import { knownFaces } from './known-faces'
 import { monoBlocks } from './mono-blocks'
+import { monoTones } from './mono-tones'
 import { photoOutline } from './outline'
-import { photoRows } from './photo-rows'
+import { photoRows, type RowSettings } from './photo-rows'
 import { readRequest } from './read-request'
 import { resampled } from './resampled'
 
@@ -31,17 +32,24 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
   }
   const cellMm = Math.max(CELL_MM, Math.sqrt(widthMm * heightMm) / MOST_CELLS)
   const field = resampled(raster, area, Math.ceil(widthMm / cellMm), Math.ceil(heightMm / cellMm))
-  const photo = adjusted(field, request.adjust, SHARPENED_MM / cellMm)
   const outline = photoOutline(request)
   const isMono = request.style === 'mono'
-  const rows = photoRows(photo, outline, {
+  const settings: RowSettings = {
     widthMm,
     heightMm,
     angleDeg: request.angle_deg,
-    rowMm: isMono ? request.line_mm : request.row_mm,
+    rowMm: request.row_mm,
     cellMm,
     isFeathered: request.edge === 'feathered',
-  })
+  }
+  const { auto_levels } = request.adjust
+  // What the user adjusts comes last, or the tones would make up for it.
+  const photo = adjusted(
+    isMono && auto_levels ? monoTones(field, photoRows(field, outline, settings)) : field,
+    { ...request.adjust, auto_levels: auto_levels && !isMono },
+    SHARPENED_MM / cellMm,
+  )
+  const rows = photoRows(photo, outline, isMono ? { ...settings, rowMm: request.line_mm } : settings)
   const faces = isMono ? [] : knownFaces(rows)
   if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
   if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
