@@ -15,7 +15,7 @@ const SMALLEST = 60
 const LARGEST_SHARE = 0.02
 /** In pixels. The tones of an edge lie in narrower strips. */
 const LEAST_WIDTH = 3
-/** A colour that fills so much of the area may stand for it where the other one would hide this share of its border. */
+/** A colour that fills so much of the area may stand for it where the other one has this share of its border, and more than itself. */
 const MUCH = 0.25
 const HIDDEN = 0.25
 /** An amber strip between a yellow and an orange is never white, though part of it may look like a soft edge to the page. */
@@ -58,7 +58,8 @@ export function giveTones(
     const border = [...beside.values()].reduce((sum, edges) => sum + edges, 0)
     if (2 * area.length < LEAST_WIDTH * border) continue
     const [[most], [second, count]] = [...within].sort((a, b) => b[1] - a[1])
-    const isHidden = (beside.get(most) ?? 0) > HIDDEN * border
+    const hiddenBy = (colour: number) => beside.get(colour) ?? 0
+    const isHidden = hiddenBy(most) > Math.max(HIDDEN * border, hiddenBy(second))
     const isLike = colourDistance(seen.look(first).lab, seen.labs[second]) < LIKE_TONE
     const shown = isHidden && isLike && count > MUCH * area.length ? second : most
     for (const pixel of area) labels[pixel] = shown
