@@ -44,7 +44,7 @@ const TINGED_WIDTH = 4
 const TINGED_BY = 12
 const GREY = 16
 /** Broader ones that are mostly flat were drawn in their hue: cream on white. */
-const OWN_HUE = { width: 2.5, flat: 0.5, distance: 8 }
+const OWN_HUE = { width: 2.5, flat: 0.45, distance: 8 }
 /** So does the white inside small rings: it is the page's, when there is so much more of that. */
 const WHITE = 99
 const NEARLY_WHITE = 94
