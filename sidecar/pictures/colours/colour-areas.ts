@@ -17,6 +17,7 @@ import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gra
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
+import { giveLineColours } from './line-colours'
 import { closeLineGaps } from './line-gaps'
 import { darkPixels, missedColours, showMissed } from './missed-colours'
 import { narrowTones } from './narrow-tones'
@@ -111,6 +112,7 @@ function findAreas(picture: Picture): ColourAreas {
   let firstCovered = Infinity
   if (!isExact) {
     closeLineGaps(raster, labels, palette.colours)
+    giveLineColours(raster, labels, palette.colours)
     giveFringes(raster, labels, palette.colours)
     giveEdgeHairs(raster, labels, palette.colours, isExact)
     giveTingedPieces(raster, labels, palette.colours)
