@@ -8,7 +8,7 @@ import { type ColourPair, colourShapes } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { coveredColours, faintLines } from './covered-colours'
 import { doubledAreas } from './doubled-areas'
-import { giveEdgeHairs, giveEdgeRows } from './edge-hairs'
+import { giveEdgeHairs, giveEdgeRows, giveEdgeScraps } from './edge-hairs'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes, givePaleTails } from './fringes'
@@ -107,8 +107,11 @@ function findAreas(picture: Picture): ColourAreas {
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
   if (giveRim(raster, labels)) measured = colourShapes(raster, kinds, labels, palette.colours)
-  if (isExact && giveEdgeHairs(raster, labels, palette.colours, isExact))
+  if (isExact) {
+    giveEdgeHairs(raster, labels, palette.colours, isExact)
+    giveEdgeScraps(raster, labels, palette.colours)
     measured = colourShapes(raster, kinds, labels, palette.colours)
+  }
   let firstCovered = Infinity
   if (!isExact) {
     closeLineGaps(raster, labels, palette.colours)

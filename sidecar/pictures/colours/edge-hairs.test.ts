@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from './colour-distance'
-import { giveEdgeHairs, giveEdgeRows } from './edge-hairs'
+import { giveEdgeHairs, giveEdgeRows, giveEdgeScraps } from './edge-hairs'
 
 const WIDTH = 80
 
@@ -106,4 +106,27 @@ it('gives the areas beside it a row that was taken for a third colour where deta
     if (row < 25 || row > 55) labels.fill(0, row * WIDTH + 40, row * WIDTH + 42)
   giveEdgeRows(raster, labels, [PURPLE, WHITE, GREY])
   expect([40, 41].map((x) => labelAt(labels, x))).toEqual([0, 1])
+})
+
+it.each([
+  { what: 'a blend like brown hair', seen: [101, 93, 49], stays: false },
+  { what: 'a brown mole', seen: [114, 79, 61], stays: true },
+] as const)('tells the scraps of clean edges from what was drawn: $what', ({ seen, stays }) => {
+  const [yellow, outline, hair]: Channels[] = [
+    [255, 229, 0],
+    [69, 65, 60],
+    [114, 79, 61],
+  ]
+  const { labels, raster } = striped([
+    [40, 0, yellow],
+    [40, 1, outline],
+  ])
+  for (let y = 40; y < 43; y++) {
+    for (let x = 38; x < 42; x++) {
+      labels[y * WIDTH + x] = 2
+      raster.pixels.set(seen, 4 * (y * WIDTH + x))
+    }
+  }
+  giveEdgeScraps(raster, labels, [yellow, outline, hair])
+  expect(labels.includes(2)).toBe(stays)
 })

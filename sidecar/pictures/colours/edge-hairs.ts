@@ -2,6 +2,7 @@
 // the page. An upright or level edge is as even along its length as an area is.
 import type { Raster } from '../picture-file'
 import { type Channels, colourBetween } from './colour-distance'
+import { colourAt } from './eye-colours'
 import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
 import { eachSmallPart } from './specks'
@@ -31,14 +32,14 @@ const COMPRESSED_OFF = 60
 const OTHER_LIGHT = 10
 const TRUE_LIGHT = 0.7
 
-/** Parts such hairs between the areas beside them, and says whether there were any. */
+/** Parts such hairs between the areas beside them. */
 export function giveEdgeHairs(
   raster: Raster,
   labels: Uint8Array,
   colours: readonly Channels[],
   isExact: boolean,
-): boolean {
-  return giveHairs(raster, labels, colours, isExact, isExact ? isCleanBlend : isCompressedBlend)
+): void {
+  giveHairs(raster, labels, colours, isExact, isExact ? isCleanBlend : isCompressedBlend)
 }
 
 /**
@@ -54,6 +55,30 @@ export function giveEdgeRows(raster: Raster, labels: Uint8Array, colours: readon
   giveHairs(raster, labels, colours, false, isExactBlend, isRow)
 }
 
+/** In pixels, and in levels. The blends of a clean drawing lie just between two colours: what was drawn in a third one doesn't. */
+const SCRAP = { largest: 60, off: 6, otherColour: 8 }
+
+/** The same for the scraps of a clean drawing that lie where two edges nearly meet, as under a mouth that touches the chin. */
+export function giveEdgeScraps(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
+  eachSmallPart(raster, labels, SCRAP.largest, (own, { pixels, edges }) => {
+    const [one, ...others] = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
+    const seen = pixels.map((pixel) => colourAt(raster, pixel))
+    const isUnlikeOwn = (channels: Channels) =>
+      channels.some((level, channel) => Math.abs(level - colours[own][channel]) > SCRAP.otherColour)
+    const unlike = seen.filter(isUnlikeOwn)
+    const other = others.find((side) => {
+      const blends = unlike.filter(
+        (channels) => colourBetween(colours[one], colours[side], channels).off < SCRAP.off,
+      )
+      return blends.length > MOSTLY * pixels.length
+    })
+    if (other === undefined) return
+    pixels.forEach((pixel, i) => {
+      labels[pixel] = colourBetween(colours[one], colours[other], seen[i]).share < 0.5 ? one : other
+    })
+  })
+}
+
 function giveHairs(
   raster: Raster,
   labels: Uint8Array,
@@ -61,9 +86,8 @@ function giveHairs(
   isExact: boolean,
   isBlend: (seen: Channels, own: Channels, sides: Sides) => boolean,
   isGiven: (pixels: readonly number[]) => boolean = () => true,
-): boolean {
+): void {
   const hair = isExact ? HAIR : COMPRESSED_HAIR
-  let given = false
   const parts = isExact ? withHairsApart(raster, labels) : labels
   eachSmallPart(raster, parts, Math.max(raster.width, raster.height), (part, found) => {
     const { pixels } = found
@@ -88,19 +112,14 @@ function giveHairs(
       : [{ side: other, section: pixels }]
     for (const { side, section } of sections) {
       const sides = [colours[one], colours[side]] as const
-      const seen = section.map((pixel): Channels => {
-        const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
-        return [red, green, blue]
-      })
+      const seen = section.map((pixel) => colourAt(raster, pixel))
       const blends = seen.filter((channels) => isBlend(channels, colours[own], sides))
       if (blends.length <= MOSTLY * section.length) continue
       section.forEach((pixel, i) => {
         labels[pixel] = colourBetween(...sides, seen[i]).share < 0.5 ? one : side
       })
-      given = true
     }
   })
-  return given
 }
 
 /** The labels with another number where a colour is but a hair, which may hang on an area of it. */
