@@ -193,16 +193,14 @@ it('sews a small star in satin: the rows of a fill would be too short whichever 
 
 it('sews the shadow on the ground in rows, and a bar as wide or a wrinkle in satin', async () => {
   const shadow = circleRing({ x: 0, y: 0 }, 1, 40).map(({ x, y }) => ({ x: 350 * x, y: 32 * y }))
+  const besideFigure = shadow.map(({ x, y }) => ({ x, y: Math.abs(x) < 290 ? Math.max(y, -11) : y }))
   const sewn = async (points: readonly Point[]) =>
     (await digitize([region({ points })])).made[0].sewAttributes!.sewType
   const bowed = (y: number) =>
     Array.from({ length: 27 }, (_, i) => ({ x: 10 * i, y: y + ((i - 13) / 13) ** 2 * 17 }))
   const wrinkle = [...bowed(0), ...bowed(24).toReversed()]
-  expect([await sewn(shadow), await sewn(box(-350, 0, 700, 64)), await sewn(wrinkle)]).toEqual([
-    'fill',
-    'satin',
-    'satin',
-  ])
+  expect([await sewn(shadow), await sewn(besideFigure)]).toEqual(['fill', 'fill'])
+  expect([await sewn(box(-350, 0, 700, 64)), await sewn(wrinkle)]).toEqual(['satin', 'satin'])
 })
 
 const bar = region({ points: box(0, 0, 200, 30) })

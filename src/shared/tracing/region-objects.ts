@@ -17,7 +17,7 @@ import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isEvenStroke, isPlate, isStubby, widestBendMm } from './plates'
+import { isPlate, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
@@ -97,10 +97,13 @@ function hasBody(strokes: readonly PlannedObject[]): boolean {
 
 /**
  * The shadow on the ground beneath a figure: in wide stitches it would shine like a plate. It is so many times as long as it is high,
- * at least so high, and fills about so much of its box: a bar fills more, a smile less. A wrinkle is nowhere so many times
- * as wide as elsewhere.
+ * at least so high, and fills about so much of its box: a bar fills more, a smile less. It runs out to both sides, also where the
+ * figure hides its middle; a wrinkle is as thick there as elsewhere.
  */
-const GROUND_SHADOW = { length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85, breadth: 1.15 }
+const GROUND_SHADOW = {
+  ...{ length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85 },
+  ...{ end: 0.02, mostOfEnd: 0.5 },
+}
 
 function isGroundShadow(outline: Ring): boolean {
   const box = pointsBox(outline)
@@ -110,8 +113,18 @@ function isGroundShadow(outline: Ring): boolean {
     boxWidth(box) >= GROUND_SHADOW.length * boxHeight(box) &&
     share >= GROUND_SHADOW.leastOfBox &&
     share <= GROUND_SHADOW.mostOfBox &&
-    !isEvenStroke(outline, [], boxHeight(box) / UNITS_PER_MM, GROUND_SHADOW.breadth)
+    endShare(outline, box) <= GROUND_SHADOW.mostOfEnd
   )
+}
+
+/** What an area has of its height where it ends, at the sides. */
+function endShare(outline: Ring, box: Box): number {
+  const reach = GROUND_SHADOW.end * boxWidth(box)
+  const ends = [
+    outline.filter(({ x }) => x <= box.minX + reach),
+    outline.filter(({ x }) => x >= box.maxX - reach),
+  ]
+  return Math.min(...ends.map((end) => boxHeight(pointsBox(end)!))) / boxHeight(box)
 }
 
 function wholeArea({ color, trapped }: PlacedRegion, isNoSatin: boolean): PlannedObject {
