@@ -90,9 +90,8 @@ const MOST_THROUGH = 0.5
 const LEAST_THROUGH = 3
 /** A narrower strip in a second tone, in working units, is no more than an edge. */
 const NARROWEST_TONE = 5
-/** A cheek stays whole on the white of an eye. The light on a glass, which is paler than any cheek, has a tone on each colour. */
+/** A cheek stays whole on the white of an eye. Grey is light or shadow, and has a tone on each colour, but none on another shade. */
 const CONTRAST = 30
-const LIGHT = 90
 
 interface SeenBelow {
   /** What is still seen in a colour of its own, such as a spark in its ray. */
@@ -109,15 +108,18 @@ function seenThrough(changes: readonly Change[], { hex, opacity }: Colour, look:
   const [ground] = [...byArea.values()].sort((a, b) => b.length - a.length)
   if (!ground) return { details: [], tones: [] }
   const { after } = ground[ground.length >> 1]
-  const isCheek = hexToLab(hex).L < LIGHT && isOneColour(changes)
-  const farthest = isCheek ? CONTRAST : OTHER_TONE
+  const { a, b } = hexToLab(hex)
+  const isColourful = Math.hypot(a, b) > STRONG
+  const isOne = isOneColour(changes)
   const isDetail = (number: number) =>
     opacity < THREAD_OPACITY || (look.ownedAt(number)?.places ?? Infinity) < all
-  const isSeen = (change: Change) => seenDistance(change.after, after) > farthest
+  const isSeen = (number: number, own: readonly Change[]) => {
+    const isOnShade = look.ownedAt(number)?.painted === null
+    const farthest = isOne && (isColourful || isOnShade) ? CONTRAST : OTHER_TONE
+    return 2 * own.filter((change) => seenDistance(change.after, after) > farthest).length > own.length
+  }
   const placesIn = (own: readonly Change[]) => own.length * own[0].places
-  const found = [...byArea].filter(
-    ([, own]) => placesIn(own) >= LEAST_THROUGH && 2 * own.filter(isSeen).length > own.length,
-  )
+  const found = [...byArea].filter(([number, own]) => placesIn(own) >= LEAST_THROUGH && isSeen(number, own))
   const isMostlyBeyond = (number: number, own: readonly Change[]) =>
     2 * placesIn(own) < (look.ownedAt(number)?.places ?? 0)
   const details = found.filter(([number]) => isDetail(number))

@@ -197,6 +197,17 @@ it.each<[string, string, string[]]>([
     ['#bbdefb 30,0 to 70,30', '#c47ed0 30,30 to 70,100', '#d9b6df 62,30 to 62,90', '#d5e6f5 62,10 to 62,30'],
   ],
   [
+    'a shadow across two dresses in a tone of each',
+    `<path fill="#651fff" d="M0 0H50V100H0z"/><path fill="#a0f" d="M50 0H100V100H50z"/><path d="M25 0H70V100H25z" opacity=".2"/>`,
+    ['#651fff 0,0 to 50,100', '#aa00ff 50,0 to 100,100', '#5119cc 25,0 to 50,100', '#8800cc 50,0 to 70,100'],
+  ],
+  [
+    'a face and its mouth as they were painted when a glow fades away on them',
+    `<radialGradient id="g"><stop stop-color="#fff" stop-opacity=".8"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>
+     <path fill="#70534a" d="M0 0H100V100H0z"/><path fill="#563e37" d="M40 76H60V84H40z"/><circle cx="50" cy="80" r="55" fill="url(#g)"/>`,
+    ['#70534a 0,0 to 100,100', '#563e37 40,76 to 60,84'],
+  ],
+  [
     'the cloth beside the head behind a glass in a tone of its own',
     `<path fill="#6d4c41" d="M0 50H100V100H0z"/><path fill="#37474f" d="M20 10H80V80H20z" opacity=".7"/>`,
     ['#6d4c41 0,50 to 100,100', '#737e84 20,10 to 80,50', '#47494b 20,50 to 80,80'],

@@ -72,19 +72,30 @@ interface LeftOfArea {
   readonly hex?: string
 }
 
+/** What a light changes by less is seen as it was painted. A glow that leaves so much of a face so is no colour of that face. */
+const LIT = 5
+const UNLIT = 0.4
+
 /** Of an area with fewer places a thin edge may be seen between them. */
 const LARGE = 16
+
+interface OwnedArea {
+  readonly area: Region
+  /** How many it had when it was painted. */
+  readonly places: number
+  /** The areas that are sewn in one colour with it. */
+  readonly together: readonly Region[]
+  /** The colour of a plain one, which is no shade. */
+  readonly painted: Lab | null
+  /** The number of the area on which it lies. */
+  readonly ground: number
+}
 
 export class SeenColours {
   private readonly channels = new Float32Array(3 * SIDE * SIDE).fill(255)
   private readonly owners = new Int32Array(SIDE * SIDE).fill(NOBODY)
   private readonly isShaded = new Uint8Array(SIDE * SIDE)
-  /** How many places each area had when it was painted, and the areas that are sewn in one colour with it. */
-  private readonly owned: {
-    readonly area: Region
-    readonly places: number
-    readonly together: readonly Region[]
-  }[] = []
+  private readonly owned: OwnedArea[] = []
 
   /** Answers what has changed, at some of the places. */
   paint(areas: readonly Region[], paintAt: PaintAt): Change[] {
@@ -112,15 +123,18 @@ export class SeenColours {
   /** Gives the places to an area that is sewn, in one colour with all of `together`; the answer is its number. */
   own(area: Region, isPlain: boolean, together: readonly Region[] = [area]): number {
     const cells = cellsOf([area])
+    const middle = cells[cells.length >> 1]
+    const painted = isPlain && cells.length ? this.labOf(middle) : null
+    const ground = this.owners[middle] ?? NOBODY
     for (const cell of cells) {
       this.owners[cell] = this.owned.length
       this.isShaded[cell] = isPlain ? 0 : 1
     }
-    return this.owned.push({ area, places: cells.length, together }) - 1
+    return this.owned.push({ area, places: cells.length, together, painted, ground }) - 1
   }
 
-  /** An area by its number, and how many places it had when it was painted. */
-  ownedAt(number: number): { readonly area: Region; readonly places: number } | undefined {
+  /** An area by its number. */
+  ownedAt(number: number): OwnedArea | undefined {
     return this.owned[number]
   }
 
@@ -147,7 +161,9 @@ export class SeenColours {
       if (cells) cells.push(...cellsOfOwner[owner])
       else cellsTogether.set(together, [...cellsOfOwner[owner]])
     }
-    return this.owned.map(({ places, together }, owner) => {
+    /** Areas in a glow, with the details on them: a mouth would be lighter than its face. */
+    const unlit = new Set<number>()
+    return this.owned.map(({ places, together, painted, ground }, owner) => {
       if (cellsOfOwner[owner].length === 0) return { isHidden: places >= LARGE }
       const cells = cellsTogether.get(together)!
       const shaded = cells.reduce((sum, cell) => sum + this.isShaded[cell], 0)
@@ -157,8 +173,18 @@ export class SeenColours {
         Math.round(
           cells.map((cell) => this.channels[cell * 3 + channel]).sort((a, b) => a - b)[cells.length >> 1],
         )
-      return { isHidden: false, hex: rgbToHex({ r: middle(0), g: middle(1), b: middle(2) }) }
+      const seen = { r: middle(0), g: middle(1), b: middle(2) }
+      if (painted && (unlit.has(ground) || this.isInGlow(cells, painted, rgbToLab(seen)))) {
+        unlit.add(owner)
+        return { isHidden: false }
+      }
+      return { isHidden: false, hex: rgbToHex(seen) }
     })
+  }
+
+  private isInGlow(cells: readonly number[], painted: Lab, seen: Lab): boolean {
+    const isLit = (lab: Lab) => seenDistance(lab, painted) > LIT
+    return isLit(seen) && cells.filter((cell) => !isLit(this.labOf(cell))).length >= UNLIT * cells.length
   }
 
   private labOf(cell: number): Lab {
