@@ -198,7 +198,9 @@ it('sews the shadow on the ground in rows, and a bar as wide or a wrinkle in sat
     (await digitize([region({ points })])).made[0].sewAttributes!.sewType
   const bowed = (y: number) =>
     Array.from({ length: 27 }, (_, i) => ({ x: 10 * i, y: y + ((i - 13) / 13) ** 2 * 17 }))
-  const wrinkle = [...bowed(0), ...bowed(24).toReversed()]
+  const end = [7, 2, 0, 2, 7].map((x, i) => ({ x: x - 10, y: 19 + 5 * i }))
+  const otherEnd = end.map(({ x, y }) => ({ x: 260 - x, y }))
+  const wrinkle = [...bowed(0), ...otherEnd, ...bowed(24).toReversed(), ...end.toReversed()]
   expect([await sewn(shadow), await sewn(besideFigure)]).toEqual(['fill', 'fill'])
   expect([await sewn(box(-350, 0, 700, 64)), await sewn(wrinkle)]).toEqual(['satin', 'satin'])
 })

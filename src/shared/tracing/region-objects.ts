@@ -102,7 +102,7 @@ function hasBody(strokes: readonly PlannedObject[]): boolean {
  */
 const GROUND_SHADOW = {
   ...{ length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85 },
-  ...{ end: 0.02, mostOfEnd: 0.5 },
+  ...{ end: 0.4, mostOfEnd: 0.54 },
 }
 
 function isGroundShadow(outline: Ring): boolean {
@@ -117,9 +117,9 @@ function isGroundShadow(outline: Ring): boolean {
   )
 }
 
-/** What an area has of its height where it ends, at the sides. */
+/** What an area has of its height at its sides, where even a round end is as thick as the rest of its line. */
 function endShare(outline: Ring, box: Box): number {
-  const reach = GROUND_SHADOW.end * boxWidth(box)
+  const reach = GROUND_SHADOW.end * boxHeight(box)
   const ends = [
     outline.filter(({ x }) => x <= box.minX + reach),
     outline.filter(({ x }) => x >= box.maxX - reach),
