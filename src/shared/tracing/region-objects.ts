@@ -101,8 +101,13 @@ function hasBody(strokes: readonly PlannedObject[]): boolean {
  * figure hides its middle; a wrinkle is as thick there as elsewhere.
  */
 const GROUND_SHADOW = {
-  ...{ length: 6, heightMm: 4, leastOfBox: 0.5, mostOfBox: 0.85 },
-  ...{ end: 0.4, mostOfEnd: 0.54 },
+  length: 6,
+  heightMm: 4,
+  leastOfBox: 0.5,
+  mostOfBox: 0.85,
+  /** An end is so long, in heights, and at most so high. */
+  end: 0.4,
+  mostOfEnd: 0.54,
 }
 
 function isGroundShadow(outline: Ring): boolean {
