@@ -1,5 +1,6 @@
 // Of a fine line compression keeps the light, but not all of the hue: along its way it looks like several colours of the picture, as the
 // joints of a brick wall do, and falls into pieces.
+import type { Lab } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 import { areaPixels } from './fringes'
@@ -19,6 +20,7 @@ const ALIKE = 25
 /** Gives each such line the one colour that it was drawn in. */
 export function giveLineColours(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): void {
   const { width } = raster
+  const labs = colours.map(channelsToLab)
   const isArea = areaPixels(raster, labels, LINE_WIDTH)
   /** The ground from which each pixel was looked at last, from 1 up. */
   const seen = new Uint8Array(labels.length)
@@ -26,7 +28,7 @@ export function giveLineColours(raster: Raster, labels: Uint8Array, colours: rea
     for (const first of places) {
       if (labels[first] === ground || seen[first] === ground + 1) continue
       const line = lineOn(ground, first)
-      const drawn = line && drawnColour(raster, labels, colours, ground, line)
+      const drawn = line && drawnColour(raster, labels, { colours, labs }, ground, line)
       if (drawn !== null) for (const pixel of line!) labels[pixel] = drawn
     }
   }
@@ -73,7 +75,7 @@ function finePlaces(width: number, labels: Uint8Array, isArea: Uint8Array, colou
 function drawnColour(
   { pixels }: Raster,
   labels: Uint8Array,
-  colours: readonly Channels[],
+  { colours, labs }: { readonly colours: readonly Channels[]; readonly labs: readonly Lab[] },
   ground: number,
   line: readonly number[],
 ): number | null {
@@ -87,7 +89,6 @@ function drawnColour(
   const most = Math.max(...counts.values())
   if (found.length < 2 || most > MOST_SHARE * line.length || found.includes(NO_COLOUR)) return null
   const mean: Channels = [sums[0] / line.length, sums[1] / line.length, sums[2] / line.length]
-  const labs = colours.map(channelsToLab)
   const otherHue = (label: number) =>
     Math.hypot(labs[label].a - labs[ground].a, labs[label].b - labs[ground].b)
   const full = found.filter((label) => colourBetween(colours[ground], colours[label], mean).share < 1)

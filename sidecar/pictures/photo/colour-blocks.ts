@@ -63,6 +63,7 @@ export async function colourBlocks(
   let threads = found
     ? chosenFor(seen, { ...found, plain: plainPlaces(seen, ROUGH_WALLS) })
     : photoThreads(request, seen, null)
+  // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
   if (calmed && people && hidesClothes(calmed, threads)) threads = chosenFor(photo, people)
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM

@@ -92,15 +92,9 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
       if (left.length && areaOf(left) < areaOf(part.own)) change(part, left)
       continue
     }
-    const covers = over.flatMap((other) => laid[other].own)
-    if (
-      !covers.length ||
-      isLineAmongLike(
-        part,
-        over.map((other) => laid[other]),
-      )
-    )
-      continue
+    const above = over.map((other) => laid[other])
+    const covers = above.flatMap((other) => other.own)
+    if (!covers.length || isLineAmongLike(part, above)) continue
     const seen = regionsDifference(part.own, regionsUnion(covers))
     if (part.isOneOfStrokes && areaOf(seen) > HIDDEN_STROKE * areaOf(part.own)) continue
     const broad = regionsGrown(seen, -SLIVER)
@@ -139,16 +133,9 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
 
 /** What is left of a line beside another one of its colour would lie flat, where both should shine. */
 function isLineAmongLike({ object, own }: Laid, over: readonly Laid[]): boolean {
-  const others = over.filter((other) => other.object.entry.color !== object.entry.color)
-  return (
-    object.sewn.role === 'column' &&
-    areaOf(
-      regionsIntersection(
-        own,
-        others.flatMap((other) => other.own),
-      ),
-    ) < LEAST_CUT
-  )
+  const { color } = object.entry
+  const others = over.flatMap((other) => (other.object.entry.color === color ? [] : other.own))
+  return object.sewn.role === 'column' && areaOf(regionsIntersection(own, others)) < LEAST_CUT
 }
 
 /** Where strokes cross and end on one another nothing can be cut: they cover all the same with fewer stitches. */
