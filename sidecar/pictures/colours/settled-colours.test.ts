@@ -48,3 +48,22 @@ it('gives a faint tinge to the cream that it lies in, not to the page', () => {
   const at = 4 * (75 * width + 150)
   expect([...pixels.subarray(at, at + 3)]).toEqual(cream)
 })
+
+it('gives dark specks to the navy tube that they lie in, not to the brown hair', () => {
+  const [width, height] = [200, 100]
+  const [hair, tube, speck] = [
+    [50, 46, 43],
+    [30, 44, 54],
+    [36, 45, 50],
+  ]
+  const pixels = new Uint8ClampedArray(width * height * 4).fill(255)
+  for (let y = 0; y < height; y++) {
+    for (let x = 0; x < width; x++) {
+      const isSpeck = x >= 180 && y >= 40 && y < 50
+      pixels.set(x < 160 ? hair : isSpeck ? speck : tube, 4 * (y * width + x))
+    }
+  }
+  settleColours({ width, height, pixels })
+  const at = 4 * (45 * width + 190)
+  expect([...pixels.subarray(at, at + 3)]).toEqual(tube)
+})

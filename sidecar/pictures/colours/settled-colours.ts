@@ -27,6 +27,7 @@ const LOST_HUE = 10
 /** But a pale tint, as in a thin stripe, was drawn: what is as light and greyer by this much is another colour, unless it's white. */
 const PALE = 90
 const WHITE = 97
+const DARK = 30
 const GREYER = 3
 /** The tinges of a page come to a large sum. */
 const NEARLY_WHITE = 94
@@ -81,8 +82,8 @@ function settledColour(colour: Colour, colours: readonly Colour[]): Colour | und
     (lab.L < PALE || other.lab.L > WHITE || chromaOf(other.lab) > chromaOf(lab) - GREYER)
   const [largest, ...others] = pixels < SMALL_AREA ? colours.filter(isFuller) : []
   const isNearer = (other: Colour) => labDistance(other.lab, lab) < labDistance(largest.lab, lab)
-  // A tinge in cream is part of that, and not of the white page.
-  const fuller = (largest?.lab.L > WHITE && others.find(isNearer)) || largest
+  // A tinge in cream is part of that, and not of the white page. In the dark two colours are as light that differ plainly in hue.
+  const fuller = ((largest?.lab.L > WHITE || largest?.lab.L < DARK) && others.find(isNearer)) || largest
   return fuller || (pixels >= FEWEST && same >= MOSTLY * pixels ? colour : undefined)
 }
 
