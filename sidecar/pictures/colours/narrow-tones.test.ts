@@ -4,6 +4,8 @@ import path from 'node:path'
 import { createCanvas } from '@napi-rs/canvas'
 import { afterAll, expect, it } from 'vitest'
 import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
+import type { Channels } from './colour-distance'
+import { narrowTones } from './narrow-tones'
 import { segmentImage } from './segment-image'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'narrow-'))
@@ -35,4 +37,17 @@ it('finds the tone of a narrow stripe that lies between those of a body and of t
   const { colors } = await segmentImage({ image_path: file, max_colors: 24 })
   const stripe = hexToLab('#f0d5a8')
   expect(Math.min(...colors.map(({ hex }) => labDistance(hexToLab(hex), stripe)))).toBeLessThan(4)
+})
+
+it('takes no olive pieces of a dark grey outline for another tone, but brown ones', () => {
+  const [width, height] = [200, 60]
+  const grey: Channels = [66, 66, 66]
+  const tonesBeside = (piece: Channels) => {
+    const pixels = new Uint8ClampedArray(4 * width * height).fill(255)
+    for (let y = 24; y < 36; y++)
+      for (let x = 0; x < width; x++) pixels.set(x % 100 < 50 ? grey : piece, 4 * (y * width + x))
+    return narrowTones({ width, height, pixels }, [[255, 255, 255], grey])
+  }
+  expect(tonesBeside([66, 69, 56])).toEqual([])
+  expect(tonesBeside([90, 60, 45])).toHaveLength(1)
 })

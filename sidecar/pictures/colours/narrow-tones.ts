@@ -1,12 +1,16 @@
 // Narrow stripes and small parts of a restored picture have hardly a pixel without some dirt of compression. One whose tone lies between
 // two others would fall apart into them. Evened out, it shows its own.
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance, hueOffset } from './colour-distance'
 import { evened } from './grain'
 import { type Area, quietAreas } from './quiet-areas'
 
 /** What looks no more different from a colour is that colour. */
 const OTHER_TONE = 6
+/** Strong compression lends pieces of a dark outline a hue, but no light: olive ones in a grey one. In levels, as a JPEG keeps hues. */
+const DARK = 45
+const AS_LIGHT = 2
+const LENT_HUE = 8
 /** All places of one tone are as like as this. */
 const ONE_TONE = 3
 /** In pixels: soft edges and halos are no broader. */
@@ -19,10 +23,14 @@ const LEAST_PIXELS = 250
 /** The tones that are like none of the colours. */
 export function narrowTones(raster: Raster, colours: readonly Channels[]): Channels[] {
   const labs = colours.map(channelsToLab)
-  const isOther = ({ lab, breadth, even }: Area) =>
-    breadth > EDGE_BREADTH &&
-    (even === 0 || even > EVEN_SHARE) &&
-    labs.every((colour) => colourDistance(colour, lab) > OTHER_TONE)
+  const isLikeNone = ({ lab, colour }: Area) =>
+    labs.every(
+      (other, i) =>
+        colourDistance(other, lab) > OTHER_TONE &&
+        (lab.L > DARK || Math.abs(other.L - lab.L) > AS_LIGHT || hueOffset(colours[i], colour) > LENT_HUE),
+    )
+  const isOther = (area: Area) =>
+    area.breadth > EDGE_BREADTH && (area.even === 0 || area.even > EVEN_SHARE) && isLikeNone(area)
   const tones: { readonly area: Area; pixels: number }[] = []
   for (const area of quietAreas(evened(raster))
     .areas.filter(isOther)
