@@ -17,6 +17,7 @@ import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gra
 import { pictureGrain, withoutGrain } from './grain'
 import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
+import { giveLentHues } from './lent-hues'
 import { giveLineColours } from './line-colours'
 import { closeLineGaps } from './line-gaps'
 import { darkPixels, missedColours, showMissed } from './missed-colours'
@@ -121,6 +122,7 @@ function findAreas(picture: Picture): ColourAreas {
     giveTingedPieces(raster, labels, palette.colours)
     giveTones(raster, kinds, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours, darkPixels(missed))
+    if (isRestored) giveLentHues(raster, labels, palette.colours)
     firstCovered = palette.colours.length
     const counts = measured.shapes.map(({ pixels }) => pixels)
     const blending = new Set(blendingPairs(counts, measured.pairs).flatMap(({ p, q }) => [p, q]))
@@ -162,7 +164,10 @@ function findAreas(picture: Picture): ColourAreas {
     addColours(redrawDetails(seen, larger.labels, palette.colours, isLarger))
     giveEdgeRows(larger.raster, larger.labels, palette.colours)
   }
-  if (isRestored) addColours(faintLines(raster, kinds, labels, palette.colours))
+  if (isRestored) {
+    addColours(faintLines(raster, kinds, labels, palette.colours))
+    giveLentHues(raster, labels, palette.colours)
+  }
   addColours(drawIrises(larger.raster, larger.labels, palette.colours, { isRestored, isExact }))
   if (!isExact)
     giveWordInks(larger.raster, larger.labels, palette.colours, { found: seenColours, page: ground })

@@ -23,7 +23,7 @@ export function isNarrowed(own: Channels, other: Channels, colour: Channels): bo
   return lighter > 0 && lighter < NARROW.lighter && share > NARROW.left && off < NARROW.off
 }
 
-function hueAlone(colour: Channels): Channels {
+export function hueAlone(colour: Channels): Channels {
   const light = lightOf(colour)
   return [colour[0] - light, colour[1] - light, colour[2] - light]
 }

@@ -4,6 +4,7 @@ import { marksAmong, wordsAmong } from '../words'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { NO_COLOUR } from './growing'
 import { type Ink, inksOnGround } from './inks-on-ground'
+import { labelCounts } from './label-counts'
 
 /** In pixels. Broader strokes show their own colour. */
 const BROADEST_STROKE = 12
@@ -24,11 +25,12 @@ export function giveWordInks(
   { found, page }: { readonly found: number; readonly page: number },
 ): void {
   const labs = colours.map(channelsToLab)
+  const counts = labelCounts(labels)
   const trueInk = (ink: number): number => {
     if (ink < found) return ink
     const distances = labs
       .slice(0, found)
-      .map((lab, i) => (i === page ? Infinity : colourDistance(lab, labs[ink])))
+      .map((lab, i) => (i === page || counts[i] === 0 ? Infinity : colourDistance(lab, labs[ink])))
     const least = Math.min(...distances)
     return least < ONE_INK.letters ? distances.indexOf(least) : ink
   }
