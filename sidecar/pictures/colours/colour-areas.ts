@@ -36,6 +36,7 @@ import { joinSoftPatches } from './soft-patches'
 import { givePageSpecks, giveSpecks, letterColours } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
+import { giveWhitePatches } from './white-patches'
 import { giveWordInks } from './word-inks'
 import { doubled, enlargedDrawing, isRestorable, isSmall, reducedPhoto } from './working-size'
 
@@ -122,7 +123,10 @@ function findAreas(picture: Picture): ColourAreas {
     giveTingedPieces(raster, labels, palette.colours)
     giveTones(raster, kinds, labels, palette.colours)
     giveSpecks(raster, labels, palette.colours, darkPixels(missed))
-    if (isRestored) giveLentHues(raster, labels, palette.colours)
+    if (isRestored) {
+      giveLentHues(raster, labels, palette.colours)
+      giveWhitePatches(picture.raster, raster, labels, palette.colours)
+    }
     firstCovered = palette.colours.length
     const counts = measured.shapes.map(({ pixels }) => pixels)
     const blending = new Set(blendingPairs(counts, measured.pairs).flatMap(({ p, q }) => [p, q]))
