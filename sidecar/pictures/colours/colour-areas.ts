@@ -15,6 +15,7 @@ import { giveFringes, givePaleTails } from './fringes'
 import { giveRim } from './given-rim'
 import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
+import { greysOnBlack } from './greys-on-black'
 import { growColours, NO_COLOUR } from './growing'
 import { drawIrises } from './irises'
 import { giveLentHues } from './lent-hues'
@@ -181,6 +182,7 @@ function findAreas(picture: Picture): ColourAreas {
     givePageHaze(larger.raster, larger.labels, palette.colours, ground, enlarged)
     if (!isExact) givePageSpecks(larger.raster, larger.labels, palette.colours, ground)
   }
+  const drawn = isExact ? palette.colours : greysOnBlack(larger.raster, larger.labels, palette.colours)
   /** Two bands of a gradient were parted, and are no light and shade of one thread. */
   const areBands = (p: number, q: number) =>
     owners[p] !== owners[q] && [p, q].some((colour) => owners[colour] !== threads[colour])
@@ -191,10 +193,10 @@ function findAreas(picture: Picture): ColourAreas {
     compared,
     change: areBands(p, q) ? compared : change,
   }))
-  const joins = colourJoins(palette.colours, pixelCounts(larger.labels, owners.length), ground, pairs)
+  const joins = colourJoins(drawn, pixelCounts(larger.labels, owners.length), ground, pairs)
   const page = clearRoundPlate(larger.raster, larger.labels)
   const areas = pixelCounts(larger.labels, owners.length)
-  const shown = isExact ? palette.colours : plainGreys(palette.colours)
+  const shown = isExact ? drawn : plainGreys(drawn)
   const colours = shown.map((channels, i) => {
     const [r, g, b] = channels
     return { hex: rgbToHex({ r, g, b }), channels, pixels: areas[i] }
