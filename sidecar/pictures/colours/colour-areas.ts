@@ -148,7 +148,7 @@ function findAreas(picture: Picture): ColourAreas {
     for (const _ of found) owners.push(owners.length)
   }
   const gradients = wholeGradients([...owners.keys()], blendingPairs(counts, measured.pairs))
-  addColours(joinSoftPatches(raster, labels, palette.colours, gradients))
+  addColours(joinSoftPatches(raster, labels, palette.colours, gradients, picture.isJpeg))
 
   for (let pixel = 0; pixel < labels.length; pixel++)
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]

@@ -137,45 +137,60 @@ const SMOOTHED = 12
 
 /** Gives each place of a parted gradient to the band that has most of it round there: the dirt of compression frays their border. */
 export function smoothBands(
-  { width, height }: Pick<Raster, 'width' | 'height'>,
+  raster: Pick<Raster, 'width' | 'height'>,
   labels: Uint8Array,
   owners: readonly number[],
   banded: readonly number[],
 ): void {
   for (const owner of new Set(owners)) {
     const bands = [...new Set(banded.filter((_, colour) => owners[colour] === owner))]
-    if (bands.length < 2) continue
-    const most = new Uint16Array(labels.length)
-    const smooth = Uint8Array.from(labels)
-    for (const band of bands) {
-      const counts = countsAround(labels, band, width, height)
-      for (let pixel = 0; pixel < labels.length; pixel++) {
-        if (!bands.includes(labels[pixel]) || counts[pixel] <= most[pixel]) continue
-        most[pixel] = counts[pixel]
-        smooth[pixel] = band
-      }
-    }
-    labels.set(smooth)
+    if (bands.length > 1) smoothBorders(raster, labels, bands, SMOOTHED)
   }
 }
 
+/** The same for some colours, as far as so many pixels to either side tell. */
+export function smoothBorders(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  labels: Uint8Array,
+  bands: readonly number[],
+  reach: number,
+): void {
+  const most = new Uint16Array(labels.length)
+  const smooth = Uint8Array.from(labels)
+  for (const band of bands) {
+    const counts = countsAround(labels, band, width, height, reach)
+    for (let pixel = 0; pixel < labels.length; pixel++) {
+      if (!bands.includes(labels[pixel]) || counts[pixel] <= most[pixel]) continue
+      most[pixel] = counts[pixel]
+      smooth[pixel] = band
+    }
+  }
+  labels.set(smooth)
+}
+
 /** How many pixels of a colour lie in the square round each pixel. */
-function countsAround(labels: Uint8Array, colour: number, width: number, height: number): Uint16Array {
+function countsAround(
+  labels: Uint8Array,
+  colour: number,
+  width: number,
+  height: number,
+  reach: number,
+): Uint16Array {
   const rows = new Uint8Array(labels.length)
   for (let y = 0; y < height; y++) {
     let count = 0
-    for (let x = -SMOOTHED; x < width; x++) {
-      if (x + SMOOTHED < width && labels[y * width + x + SMOOTHED] === colour) count++
-      if (x > SMOOTHED && labels[y * width + x - SMOOTHED - 1] === colour) count--
+    for (let x = -reach; x < width; x++) {
+      if (x + reach < width && labels[y * width + x + reach] === colour) count++
+      if (x > reach && labels[y * width + x - reach - 1] === colour) count--
       if (x >= 0) rows[y * width + x] = count
     }
   }
   const counts = new Uint16Array(labels.length)
   const sums = new Uint16Array(width)
-  for (let y = -SMOOTHED; y < height; y++) {
+  for (let y = -reach; y < height; y++) {
     for (let x = 0; x < width; x++) {
-      if (y + SMOOTHED < height) sums[x] += rows[(y + SMOOTHED) * width + x]
-      if (y > SMOOTHED) sums[x] -= rows[(y - SMOOTHED - 1) * width + x]
+      if (y + reach < height) sums[x] += rows[(y + reach) * width + x]
+      if (y > reach) sums[x] -= rows[(y - reach - 1) * width + x]
       if (y >= 0) counts[y * width + x] = sums[x]
     }
   }

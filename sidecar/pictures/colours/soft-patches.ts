@@ -2,6 +2,7 @@
 import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab } from './colour-distance'
+import { smoothBorders } from './gradient-bands'
 import { eachSmallPart } from './specks'
 
 /** As a share of the picture. Larger ones are a sky or a ball in the light. */
@@ -12,6 +13,11 @@ const FAINT = 45
 const COMPACT = 0.02
 /** Of its middle's border so much lies within the patch. Bands that lie side by side stay. */
 const ROUND_MIDDLE = 0.6
+/**
+ * Where it ends nothing was drawn, and a JPEG leaves steps as long as its blocks. They are smoothed over so many pixels to either side, or as
+ * a share of the smallest patch's side. More would take its shape.
+ */
+const SMOOTHED = { most: 20, share: 0.22 }
 
 /**
  * Draws such patches in colours that are added to the others, and returns those. `gradients` names for each colour one that stands for
@@ -22,6 +28,7 @@ export function joinSoftPatches(
   labels: Uint8Array,
   colours: readonly Channels[],
   gradients: readonly number[],
+  isJpeg: boolean,
 ): Channels[] {
   const labs = colours.map(channelsToLab)
   const counts = colours.map(() => 0)
@@ -35,9 +42,14 @@ export function joinSoftPatches(
     const fromGround = (band: number) => labDistance(labs[band], labs[ground])
     const middle = bands.reduce((far, band) => (fromGround(band) > fromGround(far) ? band : far))
     if (fromGround(middle) > FAINT) continue
-    const patches = patchPixels(raster, labels, new Set(bands), middle)
-    if (!patches.length) continue
-    for (const pixel of patches) labels[pixel] = colours.length + added.length
+    const found = patchPixels(raster, labels, new Set(bands), middle)
+    if (!found.length) continue
+    const patches = found.flat()
+    const smallest = Math.min(...found.map(({ length }) => length))
+    const patch = colours.length + added.length
+    for (const pixel of patches) labels[pixel] = patch
+    const reach = Math.round(Math.min(SMOOTHED.most, SMOOTHED.share * Math.sqrt(smallest)))
+    if (isJpeg) smoothBorders(raster, labels, [ground, patch], reach)
     added.push(meanChannels(raster, patches))
   }
   return added
@@ -48,7 +60,7 @@ function patchPixels(
   labels: Uint8Array,
   bands: ReadonlySet<number>,
   middle: number,
-): number[] {
+): number[][] {
   const { width } = raster
   const whole = labels.map((label) => (bands.has(label) ? middle : label))
   const hasMiddle = (patch: readonly number[]) => {
@@ -69,7 +81,7 @@ function patchPixels(
     const isPatch = colour === middle && pixels.length > COMPACT * border ** 2
     if (isPatch && hasMiddle(pixels)) found.push([...pixels])
   })
-  return found.flat()
+  return found
 }
 
 function meanChannels({ pixels: levels }: Raster, patches: readonly number[]): Channels {
