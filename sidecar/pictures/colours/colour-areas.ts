@@ -12,7 +12,7 @@ import { giveEdgeHairs, giveEdgeRows, giveEdgeScraps } from './edge-hairs'
 import { hasExactColours } from './exact-colours'
 import { type ColourJoin, colourJoins } from './fewer-colours'
 import { giveFringes, givePaleTails } from './fringes'
-import { giveRim } from './given-rim'
+import { giveRim, giveRimBlends } from './given-rim'
 import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gradient-bands'
 import { pictureGrain, withoutGrain } from './grain'
 import { greysOnBlack } from './greys-on-black'
@@ -109,7 +109,8 @@ function findAreas(picture: Picture): ColourAreas {
     showMissed(raster, kinds, labels, missed, palette)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
-  if (giveRim(raster, labels)) measured = colourShapes(raster, kinds, labels, palette.colours)
+  if (giveRim(raster, labels) || giveRimBlends(raster, labels, isRestored))
+    measured = colourShapes(raster, kinds, labels, palette.colours)
   if (isExact) {
     giveEdgeHairs(raster, labels, palette.colours, isExact)
     giveEdgeScraps(raster, labels, palette.colours)
