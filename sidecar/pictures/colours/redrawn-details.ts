@@ -8,7 +8,7 @@ import { type MissedColour, missedColour } from './detail-missed-colour'
 import { shareTwins } from './eye-twins'
 import { type Detail, findDetails } from './found-details'
 import { NO_COLOUR } from './growing'
-import { keptNoses } from './kept-noses'
+import { keptShades } from './kept-shades'
 import { hasLostHue } from './lost-hue'
 import { type Redrawing, RedrawnDetail } from './redrawn-detail'
 import { seenLevels } from './seen-levels'
@@ -60,9 +60,9 @@ export function redrawDetails(
     if (other.some((colour) => !one.includes(colour))) details[i].draw(palette, other)
     if (one.some((colour) => !other.includes(colour))) details[k].draw(palette, one)
   }
-  const giveNosesBack = keptNoses(raster, labels, colours)
+  const giveShadesBack = keptShades(raster, labels, colours)
   for (const detail of details) detail.write(labels)
-  giveNosesBack()
+  giveShadesBack()
   return missed
 }
 

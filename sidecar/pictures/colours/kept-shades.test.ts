@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import type { Channels } from './colour-distance'
-import { keptNoses } from './kept-noses'
+import { keptShades } from './kept-shades'
 
 const SIDE = 60
 const [FACE, NOSE, WHITE] = [0, 1, 2]
@@ -22,9 +22,24 @@ it.each([
   box(WHITE, 10, 10, 12, 8)
   box(NOSE, 22, 16, wide, tall)
   const raster = { width: SIDE, height: SIDE, pixels: new Uint8ClampedArray(4 * SIDE * SIDE) }
-  const giveBack = keptNoses(raster, labels, COLOURS)
+  const giveBack = keptShades(raster, labels, COLOURS)
   box(FACE, 22, 16, wide, tall - left)
   giveBack()
   expect(labels[22 * SIDE + 22 + (wide >> 1)]).toBe(isBack ? NOSE : FACE)
   expect(labels[16 * SIDE + 22]).toBe(FACE)
+})
+
+it('gives back a faint brow of which specks are left', () => {
+  const labels = new Uint8Array(SIDE * SIDE)
+  const brow = (label: number, from: number, to: number) => {
+    for (let row = from; row < to; row++) labels.fill(label, row * SIDE + 20, row * SIDE + 24)
+  }
+  brow(NOSE, 10, 30)
+  const drawn = labels.slice()
+  const raster = { width: SIDE, height: SIDE, pixels: new Uint8ClampedArray(4 * SIDE * SIDE) }
+  const giveBack = keptShades(raster, labels, COLOURS)
+  brow(FACE, 10, 30)
+  brow(WHITE, 14, 16)
+  giveBack()
+  expect(labels).toEqual(drawn)
 })

@@ -1,4 +1,5 @@
-// A nose is hardly darker than its face. Where it touches an eye, it's drawn anew with that, and would be gone.
+// A nose is hardly darker than its face. Where it touches an eye, it's drawn anew with that, and would be gone. A faint brow would fall
+// apart into dark specks.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { eachSmallPart } from './specks'
@@ -11,23 +12,37 @@ const ON_FACE = 0.8
 const BORDER = 5.8
 /** With less of its pixels it is gone. */
 const LEFT = 0.2
+/** In pixels: what is smaller is no part of a brow, but a speck in its place. */
+const SPECKS = 20
 /** In pixels: so near to an eye lies the soft edge of that. */
 const EYE_EDGE = 3
 
+interface Shade {
+  readonly own: number
+  readonly face: number
+  readonly pixels: readonly number[]
+  /** As a nose is, and no line. */
+  readonly isCompact: boolean
+}
+
 /** Finds them in `labels`, and answers how to give them back there once they are gone. */
-export function keptNoses(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): () => void {
+export function keptShades(raster: Raster, labels: Uint8Array, colours: readonly Channels[]): () => void {
   const labs = colours.map(channelsToLab)
-  const noses: { readonly own: number; readonly face: number; readonly pixels: readonly number[] }[] = []
+  const found: Shade[] = []
   eachSmallPart(raster, labels, SIZES.largest, (own, { pixels, edges }) => {
     const [[face, most]] = [...edges].sort((a, b) => b[1] - a[1])
     const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
-    const isCompact = pixels.length >= SIZES.smallest && border < BORDER * Math.sqrt(pixels.length)
     const isShade = labs[own].L < labs[face].L && colourDistance(labs[own], labs[face]) < FAINT
-    if (isCompact && isShade && most > ON_FACE * border) noses.push({ own, face, pixels })
+    if (pixels.length < SIZES.smallest || !isShade || most < ON_FACE * border) return
+    const isCompact = border < BORDER * Math.sqrt(pixels.length)
+    found.push({ own, face, pixels, isCompact })
   })
   const steps = [-1, 0, 1].flatMap((y) => [-1, 0, 1].map((x) => EYE_EDGE * (y * raster.width + x)))
   return () => {
-    for (const { own, face, pixels } of noses) {
+    for (const { own, face, pixels, isCompact } of found) {
+      const specks = pixels.filter((pixel) => labels[pixel] !== face && labels[pixel] !== own)
+      if (specks.length > 0 && specks.length < SPECKS) for (const pixel of pixels) labels[pixel] = own
+      if (!isCompact) continue
       const onFace = pixels.filter((pixel) => labels[pixel] === face)
       if (onFace.length <= (1 - LEFT) * pixels.length) continue
       const isOnFace = (pixel: number) =>
