@@ -55,3 +55,16 @@ it.each([
     ])
   for (const x of [142, 150, 158]) expect(seen(x, 142)).toBe(mouth)
 })
+
+it('draws small white stars in the white of the picture, whatever hue compression lends them', async () => {
+  const canvas = drawnFace(300, (draw) => {
+    draw('#1e50a0', 150, 150, 130)
+    draw('#ffffff', 150, 150, 80)
+    draw('#1e50a0', 150, 150, 72)
+    for (let i = 0; i < 14; i++) draw('#ffffff', 100 + ((i * 37) % 100), 110 + ((i * 23) % 80), 2.5)
+  })
+  const file = path.join(folder, 'stars.jpg')
+  writeFileSync(file, await canvas.encode('jpeg', 30))
+  const { colours } = await colourAreas(file)
+  expect(colours.filter(({ pixels }) => pixels > 0)).toHaveLength(2)
+})

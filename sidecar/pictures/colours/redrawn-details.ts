@@ -21,6 +21,10 @@ const MOST_DETAILS = 60
 /** A new colour differs from all others by so much, and from another new one. In dark plum and black that is mostly hue. */
 const OTHER_COLOUR = 9
 const OTHER_NEW = 7
+/** Compression lends white details a hue: where the picture has white, nobody drew another one as light. The smallest, in pixels, lose light, too. */
+const WHITE = 97
+const NEARLY_WHITE = 95.5
+const SMALL_WHITE = { pixels: 150, light: 93 }
 /** So many times what is asked for makes a colour sure: a brown iris on dark skin, a plum mouth. It may then be as near to others. */
 const SURE = 2
 /** Twins are of nearly one size, lie side by side, and at most so many times their size apart. */
@@ -94,10 +98,13 @@ function newColours(
   least: number,
 ): Channels[] {
   const labs = colours.map(channelsToLab)
+  const hasWhite = labs.some(({ L }) => L > WHITE)
   const groups: MissedColour[][] = []
   for (const one of missed.toSorted((a, b) => b.gain - a.gain)) {
     const lab = channelsToLab(one.channels)
     const apart = one.gain > SURE * least ? OTHER_NEW : OTHER_COLOUR
+    const leastLight = one.weight < SMALL_WHITE.pixels ? SMALL_WHITE.light : NEARLY_WHITE
+    if (hasWhite && lab.L > leastLight) continue
     if (colours.some((fuller) => hasLostHue(fuller, one.channels))) continue
     if (one.gain <= 0 || labs.some((other) => labDistance(other, lab) < apart)) continue
     const group = groups.find(([first]) => colourDistance(channelsToLab(first.channels), lab) < OTHER_NEW)
