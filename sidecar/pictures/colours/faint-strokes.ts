@@ -18,6 +18,8 @@ export interface Faintness {
 const LEAST_MIDDLE = 0.35
 /** What differs in hue alone is the dirt of compression. */
 const LIGHTER_BY = 0.4
+/** On white so little is the hue of what lies beside it, and nobody would see it. */
+const NEARLY_WHITE = 95
 /** In pixels. */
 const SMALLEST = 40
 const LARGEST = 1200
@@ -94,7 +96,7 @@ export function faintStrokes(
     const ground = labs[labels[first]]
     const lab = channelsToLab(channels)
     // dirt is lighter here and darker there
-    const isOneColour = colourDistance(lab, ground) > full
+    const isOneColour = colourDistance(lab, ground) > full && lab.L < NEARLY_WHITE
     if (isOneColour && Math.abs(lab.L - ground.L) > LIGHTER_BY * labDistance(lab, ground))
       strokes.push({ channels, pixels: middle, area })
   }
