@@ -109,7 +109,7 @@ function findAreas(picture: Picture): ColourAreas {
     showMissed(raster, kinds, labels, missed, palette)
     measured = colourShapes(raster, kinds, labels, palette.colours)
   }
-  if (giveRim(raster, labels) || giveRimBlends(raster, labels, isRestored))
+  if (giveRim(raster, labels) || giveRimBlends(raster, labels, palette.colours, isRestored))
     measured = colourShapes(raster, kinds, labels, palette.colours)
   if (isExact) {
     giveEdgeHairs(raster, labels, palette.colours, isExact)

@@ -1,5 +1,6 @@
 // A flag often ends within the outermost pixels of its picture. A hair of what lies beyond it would be sewn round it.
 import type { Raster } from '../picture-file'
+import type { Channels } from './colour-distance'
 import { NO_COLOUR } from './growing'
 import { RIM } from './straight-contacts'
 
@@ -7,10 +8,10 @@ import { RIM } from './straight-contacts'
 const LEAST_SHARE = 0.25
 
 /** Gives a rim that is thinner than a line to the areas within it, and says whether there was one. */
-export function giveRim(size: Pick<Raster, 'width' | 'height'>, labels: Uint8Array): boolean {
-  const { width, height } = size
+export function giveRim({ width, height }: Pick<Raster, 'width' | 'height'>, labels: Uint8Array): boolean {
   if (Math.min(width, height) <= 4 * RIM) return false
-  const insideOf = insideRim(size, labels, RIM)
+  const within = (place: number, length: number) => Math.min(Math.max(place, RIM), length - 1 - RIM)
+  const insideOf = (x: number, y: number) => labels[within(y, height) * width + within(x, width)]
   const isHair = (x: number, y: number): boolean => {
     const inside = insideOf(x, y)
     const label = labels[y * width + x]
@@ -30,61 +31,77 @@ export function giveRim(size: Pick<Raster, 'width' | 'height'>, labels: Uint8Arr
 const LARGEST_SHARE = 0.5
 
 /**
- * Gives what lies in the rim alone to the areas within, and says whether there was any: it's only a blend with what lies beyond the picture.
- * In one that was enlarged the rim is broader.
+ * What lies in the rim alone is only a blend with what lies beyond the picture. Gives each pixel of it to the area beside it that is most
+ * like it, and says whether there was any. In a picture that was enlarged the rim is broader.
  */
 export function giveRimBlends(
-  size: Pick<Raster, 'width' | 'height'>,
+  raster: Raster,
   labels: Uint8Array,
+  colours: readonly Channels[],
   isEnlarged: boolean,
 ): boolean {
-  const { width, height } = size
+  const { width, height, pixels: levels } = raster
   const rim = isEnlarged ? 2 * RIM : RIM
   if (Math.min(width, height) <= 4 * rim) return false
-  const depthOf = (pixel: number) => {
-    const [x, y] = [pixel % width, Math.floor(pixel / width)]
-    return Math.min(x, y, width - 1 - x, height - 1 - y)
-  }
-  const insideOf = insideRim(size, labels, rim)
-  const seen = new Uint8Array(labels.length)
   const most = LARGEST_SHARE * 2 * rim * (width + height)
   let isGiven = false
-  for (const first of borderPixels(size)) {
+  for (const { part, beside, isDeep } of borderParts(raster, labels, rim)) {
+    if (isDeep || part.length > most || beside.size === 0 || beside.has(NO_COLOUR)) continue
+    isGiven = true
+    for (const pixel of part) {
+      const apart = (label: number) =>
+        colours[label].reduce((sum, level, channel) => sum + (levels[pixel * 4 + channel] - level) ** 2, 0)
+      labels[pixel] = [...beside].reduce((like, label) => (apart(label) < apart(like) ? label : like))
+    }
+  }
+  return isGiven
+}
+
+interface BorderPart {
+  /** Its pixels in the rim. */
+  readonly part: readonly number[]
+  readonly beside: ReadonlySet<number>
+  /** Whether it goes on within. */
+  readonly isDeep: boolean
+}
+
+function* borderParts(
+  { width, height }: Pick<Raster, 'width' | 'height'>,
+  labels: Uint8Array,
+  rim: number,
+): Generator<BorderPart> {
+  const seen = new Uint8Array(labels.length)
+  for (const first of borderPixels(width, height)) {
     const own = labels[first]
     if (seen[first] || own === NO_COLOUR) continue
     const part = [first]
-    seen[first] = 1
+    const beside = new Set<number>()
     let isDeep = false
+    seen[first] = 1
     for (const pixel of part) {
-      const x = pixel % width
-      for (const next of [
-        x > 0 ? pixel - 1 : -1,
-        x + 1 < width ? pixel + 1 : -1,
-        pixel - width,
-        pixel + width,
+      const [x, y] = [pixel % width, Math.floor(pixel / width)]
+      for (const [column, row] of [
+        [x - 1, y],
+        [x + 1, y],
+        [x, y - 1],
+        [x, y + 1],
       ]) {
-        if (labels[next] !== own || seen[next]) continue
-        if (depthOf(next) >= rim) isDeep = true
-        else {
+        const depth = Math.min(column, row, width - 1 - column, height - 1 - row)
+        if (depth < 0) continue
+        const next = row * width + column
+        if (labels[next] !== own) beside.add(labels[next])
+        else if (depth >= rim) isDeep = true
+        else if (!seen[next]) {
           seen[next] = 1
           part.push(next)
         }
       }
     }
-    if (isDeep || part.length > most) continue
-    isGiven = true
-    for (const pixel of part) labels[pixel] = insideOf(pixel % width, Math.floor(pixel / width))
+    yield { part, beside, isDeep }
   }
-  return isGiven
 }
 
-/** Tells the colour of the nearest pixel that lies within the rim. */
-function insideRim({ width, height }: Pick<Raster, 'width' | 'height'>, labels: Uint8Array, rim: number) {
-  const within = (place: number, length: number) => Math.min(Math.max(place, rim), length - 1 - rim)
-  return (x: number, y: number): number => labels[within(y, height) * width + within(x, width)]
-}
-
-function* borderPixels({ width, height }: Pick<Raster, 'width' | 'height'>): Generator<number> {
+function* borderPixels(width: number, height: number): Generator<number> {
   for (let x = 0; x < width; x++) yield* [x, (height - 1) * width + x]
   for (let y = 1; y < height - 1; y++) yield* [y * width, (y + 1) * width - 1]
 }
