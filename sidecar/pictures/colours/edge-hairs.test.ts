@@ -95,6 +95,38 @@ it.each([
   },
 )
 
+it.each([
+  {
+    what: 'the edge of a red shoe, half of it like skin',
+    seen: [
+      [174, 106, 94],
+      [206, 165, 158],
+    ],
+    stays: false,
+  },
+  {
+    what: 'a line in the colour of skin',
+    seen: [
+      [222, 184, 146],
+      [224, 187, 149],
+    ],
+    stays: true,
+  },
+] as const)(
+  'tells broader hairs of doubled drawings from lines: $what',
+  ({ seen: [first, second], stays }) => {
+    const { labels, raster } = striped([
+      [40, 0, [127, 19, 1]],
+      [1, 2, first],
+      [1, 2, second],
+      [38, 1, WHITE],
+    ])
+    for (const row of [0, WIDTH - 1]) labels.fill(0, row * WIDTH + 40, row * WIDTH + 42)
+    giveEdgeHairs(raster, labels, [[127, 19, 1], WHITE, [224, 187, 149]], true)
+    expect(labels.includes(2)).toBe(stays)
+  },
+)
+
 it('gives the areas beside it a row that was taken for a third colour where details were drawn anew', () => {
   const { labels, raster } = striped([
     [40, 0, PURPLE],

@@ -7,8 +7,11 @@ import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
 import { eachSmallPart } from './specks'
 
-/** In pixels. Pen lines that are as thin are seen on one ground, or show their own colour. What is shorter may be part of an eye. */
-const HAIR = { width: 1.5, length: 30 }
+/**
+ * In pixels. Small drawings are doubled, and their hairs with them. Pen lines that are as thin are seen on one ground, or show their own
+ * colour. What is shorter may be part of an eye.
+ */
+const HAIR = { width: 2.2, length: 30 }
 const COMPRESSED_HAIR = { width: 2.5, length: 12 }
 /** What holds a square of so many pixels is no hair. */
 const AREA = 3
@@ -24,6 +27,8 @@ const OTHER_COLOUR = 24
 const NOTHING_OF = 24
 const GROUNDS = [0, 0.25, 0.5, 0.75, 1]
 const MOSTLY = 0.7
+/** Where all of a hair lies just between them, the pixels nearer to one side may be like the third colour. */
+const HALF = 0.4
 /**
  * Compression mixes hues more widely than light. A third colour that is this much lighter or darker than both sides was drawn
  * only where the pixels have gone as large a share of that way.
@@ -89,7 +94,8 @@ function giveHairs(
 ): void {
   const hair = isExact ? HAIR : COMPRESSED_HAIR
   const parts = isExact ? withHairsApart(raster, labels) : labels
-  eachSmallPart(raster, parts, Math.max(raster.width, raster.height), (part, found) => {
+  const largest = (isExact ? 2 : 1) * Math.max(raster.width, raster.height)
+  eachSmallPart(raster, parts, largest, (part, found) => {
     const { pixels } = found
     const own = part % APART
     if (isExact && part === own) return
@@ -114,7 +120,8 @@ function giveHairs(
       const sides = [colours[one], colours[side]] as const
       const seen = section.map((pixel) => colourAt(raster, pixel))
       const blends = seen.filter((channels) => isBlend(channels, colours[own], sides))
-      if (blends.length <= MOSTLY * section.length) continue
+      const between = isExact && seen.every((channels) => colourBetween(...sides, channels).off < BETWEEN_OFF)
+      if (blends.length <= (between ? HALF : MOSTLY) * section.length) continue
       section.forEach((pixel, i) => {
         labels[pixel] = colourBetween(...sides, seen[i]).share < 0.5 ? one : side
       })
