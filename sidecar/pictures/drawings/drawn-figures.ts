@@ -32,6 +32,12 @@ export interface Figure {
   readonly clips: readonly Clip[]
   /** It is drawn blurred: a light, or a shadow. */
   readonly isSoft?: true
+  readonly layer?: Layer
+}
+
+/** A clear group. Its figures hide one another as if it were opaque, and what lies below shows through all of them together. */
+export interface Layer {
+  readonly opacity: number
 }
 
 export interface Clip {
@@ -84,6 +90,8 @@ interface Place {
   readonly within: Size
   readonly opacity: number
   readonly isSoft?: true
+  /** The outermost one. */
+  readonly layer?: Layer
   readonly depth: number
 }
 
@@ -205,7 +213,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const turned = moved(around, turnOf(element, style, around.within))
     const clips = clipsOf(style, turned)
     const soft = isBlur(referred(style.filter)) && { isSoft: true as const }
-    const place: Place = { ...turned, style, opacity, clips, ...soft, depth: around.depth + 1 }
+    const layer = around.layer ?? (!isShape && opacity < 1 ? { opacity } : undefined)
+    const place: Place = { ...turned, style, opacity, clips, ...soft, layer, depth: around.depth + 1 }
     if (isShape) {
       if (style.visibility !== 'visible') return []
       pathLength += element.attributes.get('d')?.length ?? 0
@@ -214,7 +223,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       if (!path) return []
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
       const { transform, isSoft } = place
-      const figure = { path, transform, style: withStrokeWidth(place), fill, stroke, opacity, clips, isSoft }
+      const own = { path, transform, style: withStrokeWidth(place), fill, stroke }
+      const figure = { ...own, opacity, clips, isSoft, layer }
       const painted =
         fill && stroke && isStrokeFirst(style)
           ? [

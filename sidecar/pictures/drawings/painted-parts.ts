@@ -15,7 +15,7 @@ import {
 } from './gradients'
 import { largeFadeCuts } from './large-fades'
 import { type Colour, channelsOf } from './paints'
-import type { Change, SeenColours } from './seen-colours'
+import type { Change, PaintAt, SeenColours } from './seen-colours'
 
 /** Fainter colours are no threads where they lie on others. */
 const THREAD_OPACITY = 0.5
@@ -148,7 +148,7 @@ interface Part {
 
 /** What a paint adds to the look of the drawing: a gradient of many colours falls into a part for each. */
 export function paintedParts(
-  { path, transform, isSoft }: Figure,
+  { path, transform, isSoft, layer }: Figure,
   colour: Colour,
   areas: readonly Region[],
   look: SeenColours,
@@ -166,7 +166,7 @@ export function paintedParts(
   }
   if (!gradient) {
     const channels = channelsOf(colour.hex)
-    const painted = look.paint(areas, () => [channels, colour.opacity * veil])
+    const painted = look.paint(areas, () => [channels, colour.opacity * veil], layer)
     const { details, tones } =
       isSoft || colour.opacity >= OPAQUE ? { details: [], tones: [] } : seenThrough(painted, colour, look)
     const changes = details.length ? painted.filter(({ below }) => !details.includes(below)) : painted
@@ -181,10 +181,11 @@ export function paintedParts(
     const rest = others.length ? regionsDifference(areas, others) : areas
     return [rest, ...apart].map((part) => ({ areas: part, isShade: false, isStep: false }))
   }
-  const changes = look.paint(areas, (place) => {
+  const paintAt: PaintAt = (place) => {
     const { channels, opacity } = gradientColour(gradient, gradientPlace(gradient, place))
     return [channels, opacity * gradient.opacity * veil]
-  })
+  }
+  const changes = look.paint(areas, paintAt, layer)
   const samples = changes.map((change) => ({
     ...change,
     lab: change.after,

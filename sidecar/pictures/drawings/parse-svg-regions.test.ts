@@ -413,6 +413,26 @@ it('shows no fill through the stroke of a figure that is clear as a whole', () =
   expect(regions.map(described)).toEqual(['#f08080 20,20 to 80,80', '#8080f0 18,18 to 82,82 1 hole'])
 })
 
+it('shows what lies below a clear group through all of it, and its figures not through one another', () => {
+  const { regions } = drawing(
+    `<path fill="#fff" d="M0 0h100v100H0z"/><g opacity=".5"><path d="M0 0h80v80H0z"/>
+     <circle cx="40" cy="40" r="20" fill="red"/></g>`,
+  )
+  expect([10, 40, 90].map((x) => seenAt(regions, x, 40))).toEqual(['#808080', '#ff8080', '#ffffff'])
+})
+
+it('sews a clear blush that reddens by hardly visible steps', () => {
+  const steps = Array.from(
+    { length: 20 },
+    (_, i) => `<circle cx="50" cy="50" r="${20 - i}" fill="rgb(252 ${194 - 3 * i} 27)"/>`,
+  )
+  const { regions } = drawing(
+    `<path fill="#fcc21b" d="M0 0h100v100H0z"/><g opacity=".6">${steps.join('')}</g>`,
+  )
+  const [face, cheek] = [5, 50].map((x) => hexToLab(seenAt(regions, x, 50)!))
+  expect(seenDistance(face, cheek)).toBeGreaterThan(10)
+})
+
 it('sews a gradient that turns back and forth in what is seen of it, and not its last colour', () => {
   const { regions } = drawing(
     `<linearGradient id="g" gradientUnits="userSpaceOnUse" x2="10" spreadMethod="reflect"><stop stop-color="#777"/><stop offset="1" stop-color="#999"/></linearGradient>

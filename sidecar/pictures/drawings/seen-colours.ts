@@ -10,6 +10,7 @@ import {
 } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { hexToLab, type Lab, rgbToHex, rgbToLab, seenDistance } from '../../../src/shared/threads/colour'
+import type { Layer } from './drawn-figures'
 import type { FigureRegion } from './figure-regions'
 import { WORKING_SIZE } from './working-units'
 
@@ -65,11 +66,15 @@ function cellsOf(areas: readonly Region[]): number[] {
   return [...parts].flatMap(([cell, count]) => (count >= COVERED * FINELY ** 2 ? cell : []))
 }
 
+const farthest = (from: Lab, one: Lab, other: Lab): Lab =>
+  seenDistance(from, other) > seenDistance(from, one) ? other : one
+
 interface LeftOfArea {
   /** Other areas cover it. */
   readonly isHidden: boolean
   /** Where most of it doesn't show the colour that it was painted in. */
   readonly hex?: string
+  readonly layer?: Layer
 }
 
 /** What a light changes by less is seen as it was painted. A glow that leaves so much of a face so is no colour of that face. */
@@ -87,8 +92,11 @@ interface OwnedArea {
   readonly together: readonly Region[]
   /** The colour of a plain one, which is no shade. */
   readonly painted: Lab | null
+  /** What was seen of any other. */
+  readonly shown: string | undefined
   /** The number of the area on which it lies. */
   readonly ground: number
+  readonly layer?: Layer
 }
 
 export class SeenColours {
@@ -96,26 +104,37 @@ export class SeenColours {
   private readonly owners = new Int32Array(SIDE * SIDE).fill(NOBODY)
   private readonly isShaded = new Uint8Array(SIDE * SIDE)
   private readonly owned: OwnedArea[] = []
+  /** The one that is being painted, and what was seen before it. */
+  private layer: Layer | undefined
+  private readonly belowLayer = new Float32Array(SIDE * SIDE * 3)
 
   /** Answers what has changed, at some of the places. */
-  paint(areas: readonly Region[], paintAt: PaintAt): Change[] {
+  paint(areas: readonly Region[], paintAt: PaintAt, layer?: Layer): Change[] {
     const cells = cellsOf(areas)
     const every = Math.ceil(cells.length / MOST_CHANGES)
     const changes: Change[] = []
+    if (layer && layer !== this.layer) this.belowLayer.set(this.channels)
+    this.layer = layer
+    const veil = layer?.opacity ?? 1
     cells.forEach((cell, i) => {
       const place = placeOf(cell)
       const [channels, opacity] = paintAt(place)
       const before = i % every === 0 ? this.labOf(cell) : null
       for (let k = 0; k < 3; k++) {
         const at = cell * 3 + k
-        this.channels[at] += (channels[k] - this.channels[at]) * opacity
+        const ground = layer ? this.belowLayer[at] : this.channels[at]
+        const shown = ground + (channels[k] - ground) * veil
+        this.channels[at] += (shown - this.channels[at]) * (opacity / veil)
       }
       if (opacity > 0) this.isShaded[cell] = 1
-      if (before)
+      if (before) {
+        const after = this.labOf(cell)
+        const below = layer ? farthest(after, before, this.labOf(cell, this.belowLayer)) : before
         changes.push({
-          ...{ place, places: every, opacity, before },
-          ...{ after: this.labOf(cell), below: this.owners[cell] },
+          ...{ place, places: every, opacity, before: below },
+          ...{ after, below: this.owners[cell] },
         })
+      }
     })
     return changes
   }
@@ -125,12 +144,14 @@ export class SeenColours {
     const cells = cellsOf([area])
     const middle = cells[cells.length >> 1]
     const painted = isPlain && cells.length ? this.labOf(middle) : null
+    const shown = isPlain || !cells.length ? undefined : this.hexOf(middle)
     const ground = this.owners[middle] ?? NOBODY
+    const { layer } = this
     for (const cell of cells) {
       this.owners[cell] = this.owned.length
       this.isShaded[cell] = isPlain ? 0 : 1
     }
-    return this.owned.push({ area, places: cells.length, together, painted, ground }) - 1
+    return this.owned.push({ area, places: cells.length, together, painted, shown, ground, layer }) - 1
   }
 
   /** An area by its number. */
@@ -163,8 +184,8 @@ export class SeenColours {
     }
     /** Areas in a glow, with the details on them: a mouth would be lighter than its face. */
     const unlit = new Set<number>()
-    return this.owned.map(({ places, together, painted, ground }, owner) => {
-      if (cellsOfOwner[owner].length === 0) return { isHidden: places >= LARGE }
+    return this.owned.map(({ places, together, painted, shown, ground, layer }, owner) => {
+      if (cellsOfOwner[owner].length === 0) return { isHidden: places >= LARGE, hex: shown, layer }
       const cells = cellsTogether.get(together)!
       const shaded = cells.reduce((sum, cell) => sum + this.isShaded[cell], 0)
       if (2 * shaded <= cells.length) return { isHidden: false }
@@ -178,7 +199,7 @@ export class SeenColours {
         unlit.add(owner)
         return { isHidden: false }
       }
-      return { isHidden: false, hex: rgbToHex(seen) }
+      return { isHidden: false, hex: rgbToHex(seen), layer }
     })
   }
 
@@ -187,16 +208,23 @@ export class SeenColours {
     return isLit(seen) && cells.filter((cell) => !isLit(this.labOf(cell))).length >= UNLIT * cells.length
   }
 
-  private labOf(cell: number): Lab {
-    const { channels } = this
+  private labOf(cell: number, channels = this.channels): Lab {
     return rgbToLab({ r: channels[cell * 3], g: channels[cell * 3 + 1], b: channels[cell * 3 + 2] })
+  }
+
+  private hexOf(cell: number): string {
+    const [r, g, b] = this.channels.slice(cell * 3, cell * 3 + 3).map(Math.round)
+    return rgbToHex({ r, g, b })
   }
 }
 
 /** Shades that look more alike are one. */
 const ONE_SHADE = 3.5
 
-/** Areas in the colours in which they are seen. Nearly equal ones become one, that of the largest area. */
+/**
+ * Areas in the colours in which they are seen. Nearly equal ones become one, that of the largest area; those of a clear group keep
+ * the tones that they were drawn in.
+ */
 export function asSeen(regions: readonly FigureRegion[], look: SeenColours): FigureRegion[] {
   const left = look.left()
   const seen = regions
@@ -205,15 +233,15 @@ export function asSeen(regions: readonly FigureRegion[], look: SeenColours): Fig
   const shades: { hex: string; lab: Lab }[] = []
   const shadeOf = new Map<string, string>()
   const sizeOf = ({ region }: (typeof seen)[number]) => ringArea(region.points)
-  for (const { hex } of seen.toSorted((a, b) => sizeOf(b) - sizeOf(a))) {
-    if (!hex || shadeOf.has(hex)) continue
+  for (const { hex, layer } of seen.toSorted((a, b) => sizeOf(b) - sizeOf(a))) {
+    if (!hex || layer || shadeOf.has(hex)) continue
     const lab = hexToLab(hex)
     const like = shades.find((shade) => seenDistance(shade.lab, lab) < ONE_SHADE)
     if (!like) shades.push({ hex, lab })
     shadeOf.set(hex, like?.hex ?? hex)
   }
   return seen.map(({ region, hex }) => {
-    const shade = hex && shadeOf.get(hex)
+    const shade = hex && (shadeOf.get(hex) ?? hex)
     return shade ? { ...region, paint: region.paint.fill ? { fill: shade } : { stroke: shade } } : region
   })
 }
