@@ -22,6 +22,17 @@ it('sews a cheek that fades into the face as two patches without rings', () => {
   expect(skipped).toBe(0)
 })
 
+it.each([
+  ['a small cheek is one patch', 0.4, 2],
+  ['a large glow has no rings either', 3, 3],
+])('%s', (_, size, patches) => {
+  const sized = cheek.map(({ fill, points }) => ({
+    fill,
+    points: points.map(([x, y]) => [50 + (x - 50) * size, 50 + (y - 50) * size] as const),
+  }))
+  expect(sewnOf([disc('#fcc21b', 50), ...sized]).shapes).toHaveLength(patches)
+})
+
 it('keeps the edge of a ball that is shaded in steps', () => {
   const { shapes } = sewnOf([disc('#2040a0', 50), ...cheek])
   expect(shapes).toHaveLength(4)
