@@ -19,6 +19,7 @@ import { figuresApart } from './figures-apart'
 import { type DrawnDetail, withoutFineDetail, withoutHidden } from './fine-detail'
 import { fineRims } from './fine-rims'
 import { besideEachOther, inSharedColours, type SeenParts, seenParts } from './flattened'
+import { frameAbove } from './frame-above'
 import { withoutHairs } from './hairs'
 import { specksJoined } from './joined-specks'
 import { outlinesAbove } from './outlines-above'
@@ -168,9 +169,9 @@ function withoutPiles(
       ({ left }, i) => left?.flatMap((region) => areaIn(inThreads[i].hex, region)) ?? [inThreads[i]],
     )
     cut = parts.flatMap((some, i) => some.map((part) => ({ ...part, hex: shapes[i].hex })))
-    if (!changesColoursTooOften(parts.flat())) return { shapes: cut, lost: 0 }
+    if (!changesColoursTooOften(parts.flat())) return { shapes: frameAbove(cut, areaIn), lost: 0 }
   }
-  return shapes.length < SOME_PARTS ? { shapes: cut, lost: 0 } : flat(inThreads)
+  return shapes.length < SOME_PARTS ? { shapes: frameAbove(cut, areaIn), lost: 0 } : flat(inThreads)
 }
 
 function flat(shapes: readonly TracedRegion[]) {
