@@ -72,6 +72,14 @@ it('tells two pale blues apart where they touch', () => {
   expect(threads.get('#a2c3cb')).not.toBe(threads.get('#98babf'))
 })
 
+it('sews the pale blue rim of a window in a light grey hull in no white', () => {
+  const rim = '#edf4f9'
+  const shapes = [square('#dae3ea', 0, 0, 100), square(rim, 40, 40, 20), square('#3baacf', 45, 45, 10)]
+  const { L, a, b } = hexToLab(artworkThreads(shapes, settings).get(rim)!)
+  expect(L).toBeLessThan(97)
+  expect(Math.hypot(a, b)).toBeGreaterThan(3)
+})
+
 it('keeps a large dress in its colour for a small fold of it', () => {
   const [dress, fold] = ['#9468ca', '#754fab']
   const alone = artworkThreads([region(dress, 50)], settings).get(dress)
