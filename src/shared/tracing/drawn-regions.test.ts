@@ -212,3 +212,18 @@ it('lays the line round a figure over that of a pocket, and beneath a hand that 
   expect(widthsOf('#000000', ...hand)).toEqual([600, 300])
   expect(widthsOf('#000000', ...hand, ...pocket)).toEqual([200, 600, 300])
 })
+
+it('lays the line round a sail over a seam that ends on it, however sharp the tip of the sail is', () => {
+  const triangle = (left: number, tip: number, top: number) =>
+    pairs([
+      { x: left, y: top },
+      { x: tip, y: 20 },
+      { x: left, y: 40 - top },
+    ])
+  const { shapes } = artworkOf(
+    { points: triangle(1, 85, 1), fill: '#ffffff' },
+    { points: triangle(0, 90, 0), holes: [triangle(2, 80.8, 2.5)], stroke: '#000000' },
+    { points: box(0, 19, 40, 2), stroke: '#000000' },
+  )
+  expect(shapes.map(({ holes = [] }) => holes.length)).toEqual([0, 0, 1])
+})

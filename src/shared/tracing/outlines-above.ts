@@ -12,6 +12,8 @@ import { isEvenStroke } from './plates'
 import type { TracedRegion } from './traced-picture'
 
 const WIDEST_LINE_MM = 5
+/** Where the line round a figure turns back at a sharp tip, it is so many times as wide. */
+const SHARP_TIP = 1.9
 /** What is drawn between two lines may cover no more of the lower one, in square document units. */
 const SEEN = 60
 
@@ -61,8 +63,9 @@ export function outlinesAbove(shapes: readonly TracedRegion[]): readonly TracedR
 const lineOf = remembered((shape: TracedRegion): Region | null => {
   if (shape.role !== 'fill') return null
   const [region, ...others] = regionsOf(shape)
-  const isLine = region && !others.length && isEvenStroke(region.points, region.holes, WIDEST_LINE_MM)
-  return isLine ? region : null
+  if (!region || others.length) return null
+  const { points, holes } = region
+  return isEvenStroke(points, holes, WIDEST_LINE_MM, holes.length ? SHARP_TIP : undefined) ? region : null
 })
 
 /** How long the lines are that figures are drawn with, which surround more than they cover; 0 for other shapes. */

@@ -26,10 +26,15 @@ const STROKE_LENGTH = 6
 /** Where it is cut at a bend or a fork, a column is so many times as wide. */
 const COLUMN_BREADTH = 1.6
 
-export function isEvenStroke(outline: Ring, holes: readonly Ring[], widestMm: number): boolean {
+export function isEvenStroke(
+  outline: Ring,
+  holes: readonly Ring[],
+  widestMm: number,
+  breadth = EVEN_BREADTH,
+): boolean {
   const { width, length } = strokeSize(outline, holes)
   const isStroke = width <= widestMm * UNITS_PER_MM && length >= STROKE_LENGTH * width
-  return isStroke && !regionHoldsBandMm(outline, holes, (EVEN_BREADTH * width) / UNITS_PER_MM)
+  return isStroke && !regionHoldsBandMm(outline, holes, (breadth * width) / UNITS_PER_MM)
 }
 
 /** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
