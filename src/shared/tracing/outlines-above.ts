@@ -7,7 +7,7 @@ import { regionsDifference, regionsIntersection } from '../geometry/regions/regi
 import { ringArea, ringLength } from '../geometry/ring'
 import { areaOf } from '../overlap/thread-areas'
 import { once, remembered } from '../remembered'
-import { regionsOf } from './flattened'
+import { regionsOf, withoutSlivers } from './flattened'
 import { isEvenStroke } from './plates'
 import type { TracedRegion } from './traced-picture'
 
@@ -93,5 +93,6 @@ function isSeenOn(shape: TracedRegion, line: TracedRegion, later: readonly Trace
   if (shape.role !== 'fill') return true
   const covered = regionsIntersection(regionsOf(shape), regionsOf(line))
   if (areaOf(covered) <= SEEN) return false
-  return areaOf(regionsDifference(covered, later.flatMap(regionsOf))) > SEEN
+  const left = regionsDifference(covered, later.flatMap(regionsOf))
+  return areaOf(left) > SEEN && areaOf(withoutSlivers(left)) > SEEN
 }
