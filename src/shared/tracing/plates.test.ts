@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { boxRing } from '../geometry/box'
 import { points } from '../geometry/point-fixtures'
 import { placedRegion } from './placed-region'
-import { isPlate, plateDirections, widestBendMm } from './plates'
+import { isLongPoint, isPlate, plateDirections, widestBendMm } from './plates'
 
 it.each([
   ['a bent stroke as wide as satin', points(0, 0, 66, 0, 66, 334, 400, 334, 400, 400, 0, 400), true],
@@ -16,6 +16,14 @@ it.each([
   ['a spoon', points(0, 0, 500, 0, 500, -50, 650, -50, 650, 90, 500, 90, 500, 40, 0, 40), false],
 ])('tells that %s may be wider where it bends: %#', (_, outline, mayBe) => {
   expect(widestBendMm(outline, [], 7) !== null).toBe(mayBe)
+})
+
+it.each([
+  ['a line that runs out to a point', points(0, 0, 300, 140, 294, 160), true],
+  ['a line with even edges', points(0, 0, 300, 140, 294, 154, -6, 14), false],
+  ['a broad thorn', points(0, 0, 300, 100, 260, 170), false],
+])('takes %s for what it is', (_, outline, isPoint) => {
+  expect(isLongPoint(outline)).toBe(isPoint)
 })
 
 it('sews a small face as one area, not as the strokes between its eyes and its mouth', () => {

@@ -37,6 +37,15 @@ export function isEvenStroke(
   return isStroke && !regionHoldsBandMm(outline, holes, (breadth * width) / UNITS_PER_MM)
 }
 
+/** The line between two pages of a book that runs out to a point: no wider on the whole, and so many times as long. */
+const LONG_POINT = { widthMm: 2, length: 12 }
+
+export function isLongPoint(outline: Ring): boolean {
+  const { width, length } = strokeSize(outline, [])
+  const isSlender = width <= LONG_POINT.widthMm * UNITS_PER_MM && length >= LONG_POINT.length * width
+  return isSlender && !isEvenStroke(outline, [], LONG_POINT.widthMm)
+}
+
 /** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
 export const widestBendMm = (outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null =>
   isEvenStroke(outline, holes, widestSatinMm) ? COLUMN_BREADTH * widestSatinMm : null

@@ -17,7 +17,7 @@ import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isPlate, isStubby, widestBendMm } from './plates'
+import { isLongPoint, isPlate, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
@@ -180,7 +180,7 @@ async function singleColumn(
 ): Promise<PlannedObject | 'refused' | null> {
   const { outline, holes } = areaCurves(trapped)
   const isSeen = (hole: Ring) => ringArea(hole) >= SEEN_HOLE_MM2 * UNITS_PER_MM ** 2
-  if (!isNarrowColumn(outline, params) || holes.some(isSeen)) return null
+  if (!(isNarrowColumn(outline, params) || isLongPoint(outline)) || holes.some(isSeen)) return null
   try {
     const column = await services.regionToSatinColumn(outline)
     if (!column.ok) return null
