@@ -121,11 +121,16 @@ function chooseAgain(one: Choice, other: Choice, near: ReadonlyMap<Choice, reado
 
 const isWhite = ({ lab }: SeenColour): boolean => lab.L > WHITE
 
-/** Beside others a pale colour may take a farther thread, but none that is white. */
+/** A paler tint than this, in Lab, is white to whoever looks. */
+const TINT = 3
+
+const isTinted = ({ lab }: SeenColour): boolean => Math.hypot(lab.a, lab.b) > TINT
+
+/** Beside others a colour may take a farther thread, but a pale blue none that is white. */
 function candidatesFor(drawn: DrawnColour, threads: readonly SeenColour[]): Candidate[] {
   const near = mostAlike(drawn, threads, isWhite(drawn) ? 1 : NEAREST)
   return near
-    .filter(({ thread }, i) => i === 0 || !isWhite(thread))
+    .filter(({ thread }, i) => i === 0 || !isTinted(drawn) || !isWhite(thread))
     .map(({ thread, distance }) => ({ thread, cost: distance - near[0].distance }))
     .filter(({ cost }) => cost <= FARTHER)
     .map(({ thread, cost }) => ({ thread, cost: cost * drawn.weight }))
