@@ -20,3 +20,19 @@ it('gives a wall that grows darker one colour, and the shirt before it one of it
   expect(at(80, 80) - at(50, 80)).toBeGreaterThan(12)
   expect(at(MIDDLE.x, MIDDLE.y)).toBeCloseTo(70, 1)
 })
+
+it('keeps a sleeve that fades into the wall, and leaves out a dark spot behind people', () => {
+  const photo = rowsOf(90, (x, y) => {
+    if (Math.hypot((x - MIDDLE.x) / 18, (y - MIDDLE.y) / 24) < 1) return { L: 70, a: 14, b: 20 }
+    if (Math.hypot((x - MIDDLE.x) / 24, (y - MIDDLE.y) / 28) < 1 && y < 32) return { L: 14, a: 1, b: 1 }
+    // A shirt in the light from one side: there only a thin line parts it from the wall.
+    if (y > 64 && x > 10 && x < 70) return { L: x > 69 ? 80 : 60 + (x - 10) / 2, a: 0, b: 0 }
+    const spot = Math.hypot(x - 80, y - 20)
+    return { L: 92 - 40 * Math.max(0, 1 - spot / 5), a: 0, b: 0 }
+  })
+  const { photo: calm } = calmGrounds(photo, portraitOf(photo, found)!)
+  const at = (x: number, y: number) => colourAt(calm, x, y).L
+  expect(at(66, 80)).toBeCloseTo(at(40, 80), 3)
+  expect(at(80, 80) - at(66, 80)).toBeGreaterThan(12)
+  expect(at(80, 20)).toBeCloseTo(at(80, 80), 3)
+})

@@ -15,8 +15,8 @@ const APART = 15
 const SAME = 3
 /** How much of a ground may have been taken for people. */
 const MOST_PERSON = 0.35
-/** Dark hair fades into a dark ground, and stays hair. */
-const DARK = 35
+/** Dark hair fades into a dark ground, and stays hair: so dark are both at most. */
+const DARK = { hair: 35, ground: 50 }
 
 /** A photo with calm grounds and clothes. */
 export interface CalmPhoto {
@@ -25,6 +25,7 @@ export interface CalmPhoto {
   readonly portrait: Portrait
   /** 1 in the cells that got such a colour. */
   readonly calm: Float32Array
+  /** Their colours, the largest first. */
   readonly grounds: readonly Lab[]
   readonly clothes: readonly Lab[]
 }
@@ -36,6 +37,7 @@ export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
     const isLarge = cells.length * photo.cellMm * photo.rowMm >= LEAST_MM2
     return isLarge && kind !== 'face' && people < MOST_PERSON * cells.length
   })
+  regions.sort((a, b) => b.places.length - a.places.length)
   const grounds = regions.flatMap(({ kind, lab }) => (kind === 'ground' ? [lab] : []))
   const clothes: Lab[] = []
   const light = photo.light.slice()
@@ -45,7 +47,7 @@ export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
     if (kind === 'clothes') clothes.push(lab)
     const colour = lightOfLab(lab)
     for (const { cells, lab: seen } of places) {
-      if (seen.L < DARK && portrait.person[cells[0]] > 0.5) continue
+      if (seen.L < DARK.hair && own.L < DARK.ground && portrait.person[cells[0]] > 0.5) continue
       for (const cell of cells) {
         light.set(colour, cell * 3)
         calm[cell] = 1
@@ -63,14 +65,16 @@ export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
   }
 }
 
-/** Whether clothes get the thread of the ground behind them, as near as there are threads for both. */
-export function hidesClothes({ grounds, clothes }: CalmPhoto, threads: readonly SewnThread[]): boolean {
+/** Whether most clothes get the thread of most of the ground, as near as there are threads for both. */
+export function hidesClothes(
+  { grounds: [ground], clothes: [most] }: CalmPhoto,
+  threads: readonly SewnThread[],
+): boolean {
   const nearest = (colour: Lab) =>
     threads.reduce((best, thread) =>
       labDistance(thread.lab, colour) < labDistance(best.lab, colour) ? thread : best,
     )
-  const behind = new Set(grounds.map(nearest))
-  return clothes.some((colour) => behind.has(nearest(colour)))
+  return !!ground && !!most && nearest(ground) === nearest(most)
 }
 
 /** Lighter or darker where a ground has nearly the same colour. */

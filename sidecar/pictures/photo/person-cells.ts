@@ -8,6 +8,7 @@ import { type FaceAreas, faceAreas } from './face-areas'
 import type { KnownFace } from './known-faces'
 import { type Place, placesOf } from './photo-places'
 import type { PhotoRows } from './photo-rows'
+import { strangeness, type Tones, tonesOf } from './tones'
 
 /** How high hair surely is above the forehead's line, in sizes of a face. */
 const SURE = 0.2
@@ -53,17 +54,17 @@ function personOf(places: readonly Place[], face: FaceAreas): Place[] {
   const middleY = places.reduce((sum, { y }) => sum + y, 0) / places.length
   const edge = places.filter(({ y, beside }) => y < middleY && beside.length < 4)
   const skin = places.filter(({ x, y }) => face.cheeks(x, y) > 0.5)
-  const hair = sureHair(places, face, middle, tonesOf(edge))
-  const people = tonesOf([...skin, ...hair])
-  const unlikePeople = edge.filter(({ lab }) => strangeness(people, lab) > LIKE_GROUND)
+  const hair = sureHair(places, face, middle, tonesOf(edge, TONES))
+  const people = tonesOf([...skin, ...hair], TONES)
+  const unlikePeople = edge.filter(({ lab }) => strangenessTo(people, lab) > LIKE_GROUND)
   // A ground in the tones of hair or skin still begins at the sides.
   const ground =
     unlikePeople.length > LEAST_GROUND * edge.length
       ? unlikePeople
       : edge.filter(({ x }) => Math.abs(x - middle.x) > BESIDE * size)
   const prices = {
-    hair: spread(places, hair, tonesOf(ground), STRANGE_HAIR),
-    skin: spread(places, skin, tonesOf(ground), STRANGE_SKIN),
+    hair: spread(places, hair, tonesOf(ground, TONES), STRANGE_HAIR),
+    skin: spread(places, skin, tonesOf(ground, TONES), STRANGE_SKIN),
     ground: spread(places, ground, people),
   }
   return places.filter(
@@ -80,7 +81,7 @@ function sureHair(places: readonly Place[], face: FaceAreas, middle: Point, grou
     const inwards = (SURE * face.size) / pointDistance({ x, y }, middle)
     return face.face(x + inwards * (middle.x - x), y + inwards * (middle.y - y)) > 0
   })
-  const unlikeGround = crown.filter(({ lab }) => strangeness(ground, lab) > LIKE_GROUND)
+  const unlikeGround = crown.filter(({ lab }) => strangenessTo(ground, lab) > LIKE_GROUND)
   return unlikeGround.length > LEAST_SURE * crown.length ? unlikeGround : crown
 }
 
@@ -91,10 +92,10 @@ function spread(
   others: Tones,
   strangest = Infinity,
 ): Float64Array {
-  const tones = tonesOf(from)
-  const strange = places.map(({ lab }) => strangeness(tones, lab))
+  const tones = tonesOf(from, TONES)
+  const strange = places.map(({ lab }) => strangenessTo(tones, lab))
   const steps = places.map(
-    ({ lab }, at) => STEP_PRICE + strange[at] - SHARED * Math.min(strange[at], strangeness(others, lab)),
+    ({ lab }, at) => STEP_PRICE + strange[at] - SHARED * Math.min(strange[at], strangenessTo(others, lab)),
   )
   const prices = new Float64Array(places.length).fill(Infinity)
   const waiting = new CellHeap()
@@ -118,27 +119,4 @@ function spread(
   return prices
 }
 
-type Tones = readonly Lab[]
-
-const strangeness = (tones: Tones, { L, a, b }: Lab) =>
-  tones.reduce(
-    (least, tone) => Math.min(least, Math.hypot(LIGHTNESS_SHARE * (tone.L - L), tone.a - a, tone.b - b)),
-    Infinity,
-  )
-
-/** The usual colours from the darkest places to the lightest. */
-function tonesOf(places: readonly Place[]): Tones {
-  const labs = places.map(({ lab }) => lab).sort((one, other) => one.L - other.L)
-  return Array.from({ length: Math.min(TONES, labs.length) }, (_, i) => {
-    const part = labs.slice(
-      Math.floor((i * labs.length) / TONES),
-      Math.max(1, Math.floor(((i + 1) * labs.length) / TONES)),
-    )
-    return meanOfLabs(part)
-  }).filter(({ L }) => Number.isFinite(L))
-}
-
-function meanOfLabs(labs: readonly Lab[]): Lab {
-  const mean = (channel: keyof Lab) => labs.reduce((sum, lab) => sum + lab[channel], 0) / labs.length
-  return { L: mean('L'), a: mean('a'), b: mean('b') }
-}
+const strangenessTo = (tones: Tones, lab: Lab) => strangeness(tones, lab, LIGHTNESS_SHARE)

@@ -1,7 +1,7 @@
 // What is of a piece in a portrait: a wall that grows darker little by little is, and a grey shirt before it isn't, faint as its outline
 // may be. A border is judged as a whole, for somewhere each fades.
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
-import type { KnownFace } from './known-faces'
+import { figurePlaces, isFacePlace } from './figure-places'
 import { type Place, placesOf } from './photo-places'
 import type { PhotoRows } from './photo-rows'
 import type { Portrait } from './portrait'
@@ -12,11 +12,15 @@ const BORDERS = [0.5, 0.75, 1, 1.25, 1.5, 2, 2.5, 3, 3.5, 4]
 const ONE_COLOUR = 28
 /** But what is left in the corners of a dark frame would be a speck: so many places. */
 const CORNER = 60
-/** Surely a face: so much of its height round its middle. */
-const SURE_FACE = 0.3
-const FACE_WIDTH = 0.75
-/** Surely clothes: so far below a face's middle, and so far to its sides at most. */
-const SURE_CLOTHES = { below: 0.95, beside: 0.5 }
+/** What is smaller belongs to the ground or the clothes round it: so many places, and borders that are so faint, the faintest first. */
+const ISLAND = 234
+const ISLAND_BORDERS = [5, 6, 8, 10]
+/** But clothes have patterns: theirs are no further from one another. */
+const ONE_CLOTH = 10
+/** A wall that was taken for people is still a wall: up to the first border it goes on, or up to the second in the same colour. */
+const SAME_WALL = { border: 1.5, alikeBorder: 2.5, alike: 3 }
+/** Clothes begin so far below a face's middle, in its heights. */
+const CHIN = 0.5
 
 /** What it surely is. The surely different are never joined. */
 type Kind = 'ground' | 'clothes' | 'face' | null
@@ -27,18 +31,19 @@ export interface PhotoRegion {
   readonly places: Place[]
 }
 
-export function photoRegions(photo: PhotoRows, { person, found }: Portrait): readonly PhotoRegion[] {
+export function photoRegions(photo: PhotoRows, portrait: Portrait): readonly PhotoRegion[] {
+  const { person, found } = portrait
   const places = placesOf(photo)
-  const middleY = places.reduce((sum, { y }) => sum + y, 0) / places.length
-  const regions = places.map((place): PhotoRegion => {
+  const figure = figurePlaces(photo, portrait)
+  const kindOf = (place: Place, at: number): Kind => {
+    if (found.some((face) => isFacePlace(place, face))) return 'face'
+    if (!figure[at]) return 'ground'
     const isPerson = place.cells.some((cell) => person[cell] > 0.5)
-    const isEdge = place.beside.length < 4 && place.y < middleY
-    return {
-      kind: sureKind(place, found, isPerson) ?? (isEdge && !isPerson ? 'ground' : null),
-      lab: place.lab,
-      places: [place],
-    }
-  })
+    return !isPerson && found.some(({ y, height }) => place.y > y + CHIN * height) ? 'clothes' : null
+  }
+  const regions = places.map(
+    (place, at): PhotoRegion => ({ kind: kindOf(place, at), lab: place.lab, places: [place] }),
+  )
   const joined = Int32Array.from(places, (_, at) => at)
   const regionAt = (at: number): number => {
     while (joined[at] !== at) at = joined[at] = joined[joined[at]]
@@ -49,27 +54,22 @@ export function photoRegions(photo: PhotoRows, { person, found }: Portrait): rea
       two < one ? { one, two, sum: labDistance(lab, places[two].lab), count: 1 } : [],
     ),
   )
-  for (const most of BORDERS) {
+  const join = (most: number, belong: (a: PhotoRegion, b: PhotoRegion) => boolean) => {
     borders = wholeBorders(borders, regionAt, places.length)
     for (const { one, two } of faintBorders(borders, most)) {
       const [at, other] = [regionAt(one), regionAt(two)]
-      if (at === other || !belongTogether(regions[at], regions[other], most)) continue
+      if (at === other || !belong(regions[at], regions[other])) continue
       const [into, from] =
         regions[at].places.length < regions[other].places.length ? [other, at] : [at, other]
       joinRegion(regions[into], regions[from])
       joined[from] = into
     }
   }
+  for (const most of BORDERS) join(most, (a, b) => belongTogether(a, b, most))
+  join(SAME_WALL.alikeBorder, (a, b) => isOneWall(a, b, SAME_WALL.alike))
+  join(SAME_WALL.border, (a, b) => isOneWall(a, b, ONE_COLOUR))
+  for (const most of ISLAND_BORDERS) join(most, isIsland)
   return regions.filter((_, at) => joined[at] === at)
-}
-
-function sureKind(place: Place, faces: readonly KnownFace[], isPerson: boolean): Kind {
-  for (const { x, y, height } of faces) {
-    if (Math.hypot((place.x - x) / FACE_WIDTH, place.y - y) < SURE_FACE * height) return 'face'
-    const isBelow = place.y > y + SURE_CLOTHES.below * height
-    if (isBelow && Math.abs(place.x - x) < SURE_CLOTHES.beside * height && !isPerson) return 'clothes'
-  }
-  return null
 }
 
 /** Between two regions, with all steps of colour across it. */
@@ -105,9 +105,21 @@ const faintBorders = (borders: readonly Border[], most: number): Border[] =>
   borders.filter(({ sum, count }) => sum <= most * count).sort((a, b) => a.sum / a.count - b.sum / b.count)
 
 const belongTogether = (a: PhotoRegion, b: PhotoRegion, most: number) =>
+  (a.kind === 'ground') === (b.kind === 'ground') &&
   (!a.kind || !b.kind || a.kind === b.kind) &&
   (labDistance(a.lab, b.lab) <= ONE_COLOUR ||
     (most === BORDERS.at(-1) && Math.min(a.places.length, b.places.length) < CORNER))
+
+const isOneWall = (a: PhotoRegion, b: PhotoRegion, apart: number) =>
+  a.kind !== 'face' && b.kind !== 'face' && labDistance(a.lab, b.lab) <= apart
+
+function isIsland(a: PhotoRegion, b: PhotoRegion): boolean {
+  const [small, large] = [a.places.length, b.places.length].sort((one, other) => one - other)
+  if (a.kind !== b.kind || small >= ISLAND) return false
+  return (
+    a.kind === 'ground' || (a.kind === 'clothes' && large >= ISLAND && labDistance(a.lab, b.lab) <= ONE_CLOTH)
+  )
+}
 
 function joinRegion(into: PhotoRegion, { kind, lab, places }: PhotoRegion): void {
   const share = places.length / (places.length + into.places.length)
