@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import type { Channels } from './colour-distance'
 import { giveLentHues } from './lent-hues'
 
-const [WHITE, RED, BLUE, GREY, ORANGE, LIME, STRANGE] = [0, 1, 2, 3, 4, 5, 6]
+const [WHITE, RED, BLUE, GREY, ORANGE, LIME, DARK, STRANGE] = [0, 1, 2, 3, 4, 5, 6, 7]
 const COLOURS: Channels[] = [
   [255, 255, 255],
   [239, 73, 95],
@@ -10,6 +10,7 @@ const COLOURS: Channels[] = [
   [163, 161, 156],
   [236, 145, 52],
   [202, 231, 88],
+  [62, 67, 71],
 ]
 
 it.each([
@@ -32,6 +33,7 @@ it.each([
     is: BLUE,
   },
   { what: 'a darker line nobody', seen: [105, 70, 110], around: [BLUE, RED, WHITE], is: STRANGE },
+  { what: 'a shadow half as light nobody', seen: [149, 106, 61], around: [ORANGE, DARK, WHITE], is: STRANGE },
   { what: 'an area nobody', seen: [149, 112, 159], around: [BLUE, RED, WHITE], is: STRANGE, tall: 40 },
 ])('gives $what', ({ seen, around: [above, beside, below], is, tall = 6 }) => {
   const width = 320

@@ -22,6 +22,8 @@ const LEAST_OF_BOTH = 0.15
 const BESIDE_WAY = 20
 /** In levels of light: of two colours that differ by less from it, either may have been drawn. */
 const OTHER_LIGHT = 8
+/** What differs by more from both was drawn in a light of its own. */
+const OWN_LIGHT = 30
 /** In levels: a grey has no more hue, and is lent no more by what lies round it. Its light stays. */
 const GREY = 16
 const LENT_HUE = 75
@@ -86,6 +88,7 @@ export function giveLentHues(raster: Raster, labels: Uint8Array, colours: readon
     }
     const both = sides.length > 2 ? sides.filter((one) => sides.some((other) => isMixture(one, other))) : []
     const least = Math.min(...both.map((side) => lighterBy(own, side)))
+    if (least > OWN_LIGHT) return undefined
     return both.find((side) => lighterBy(own, side) < least + OTHER_LIGHT)
   }
 
