@@ -352,7 +352,7 @@ function turnOf(element: Element, style: Style, within: Size): Transform {
   if (!style.transform || !origin[0]) return turn
   if (/^(top|bottom)$/.test(origin[0]) || /^(left|right)$/.test(origin[1])) origin.reverse()
   const isOwn = style['transform-box'] === 'fill-box' && SHAPES.has(element.name)
-  const bounds = isOwn && figurePath(element, within)?.getBounds()
+  const bounds = isOwn && figurePath(element, within)?.computeTightBounds()
   const [left, top, right, bottom] = bounds || [0, 0, within.width, within.height]
   const [x = 0, y = 0] = [right - left, bottom - top].map((size, axis) => {
     const place = origin[axis] ?? 'center'

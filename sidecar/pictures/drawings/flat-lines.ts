@@ -1,8 +1,8 @@
-import type { Path2D } from '@napi-rs/canvas'
+import { Path2D } from '@napi-rs/canvas'
 import type { Box } from '../../../src/shared/geometry/box'
 import { cubicFlattened, quadraticAsCubic } from '../../../src/shared/geometry/cubic-curve'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import { pointTransformed, type Transform } from '../../../src/shared/geometry/transform'
+import { pointTransformed, type Transform, transformMove } from '../../../src/shared/geometry/transform'
 import { remembered } from '../../../src/shared/remembered'
 import { EngineError } from '../../protocol/engine-error'
 
@@ -14,6 +14,9 @@ export interface FlatLine {
 
 /** Nearer points are one. */
 const SAME_PLACE = 1e-3
+
+/** The text of a path shows its arcs as curves that run so near to them, in the path's own units. */
+const ARC_TOLERANCE = 1 / 1024
 
 /** Far more than any machine can sew. */
 const MOST_POINTS = 100_000
@@ -58,6 +61,12 @@ export function mostLength(path: Path2D): number {
  * box that is seen keeps only its ends: whoever draws far outside the page has nobody wait for it.
  */
 export function flatLines(path: Path2D, transform: Transform, tolerance: number, seen: Box): FlatLine[] {
+  const { a, b, c, d } = transform
+  if (Math.max(Math.hypot(a, b), Math.hypot(c, d)) * ARC_TOLERANCE > tolerance) {
+    const placed = new Path2D()
+    placed.addPath(path, transform)
+    return flatLines(placed, transformMove(0, 0), tolerance, seen)
+  }
   const lines: FlatLine[] = []
   let count = 0
   let points: Point[] = []

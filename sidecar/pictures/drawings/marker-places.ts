@@ -1,7 +1,7 @@
 // Where the markers of a path stand, and where they look: arrows at its ends, or stars at its nodes.
 import type { Path2D } from '@napi-rs/canvas'
 import { lineAngleDifference, vectorAngle } from '../../../src/shared/geometry/angle'
-import { type Point, pointDistance } from '../../../src/shared/geometry/point'
+import type { Point } from '../../../src/shared/geometry/point'
 import { type Vector, vectorBetween, vectorSum, vectorUnit } from '../../../src/shared/geometry/vector'
 import { pathSegments } from './flat-lines'
 
@@ -24,7 +24,6 @@ interface Node {
 
 /** In degrees. */
 const SMOOTH = 1
-const SAME_PLACE = 1e-3
 
 export function markerPlaces(path: Path2D): MarkerPlace[] {
   const nodes: Node[] = []
@@ -37,7 +36,7 @@ export function markerPlaces(path: Path2D): MarkerPlace[] {
       continue
     }
     // A closed path already comes back to its start.
-    if (command === 'Z' && last?.into && pointDistance(last.at, start) < SAME_PLACE) continue
+    if (command === 'Z' && last?.into) continue
     const way = [last?.at ?? start, ...(command === 'Z' ? [start] : points)]
     const end = way.length - 1
     if (last) last.out = vectorBetween(way[0], way[1])

@@ -153,7 +153,7 @@ export function paintedParts(
   areas: readonly Region[],
   look: SeenColours,
 ): Part[] {
-  const [minX, minY, maxX, maxY] = path.getBounds()
+  const [minX, minY, maxX, maxY] = path.computeTightBounds()
   const gradient = colour.gradient && placedGradient(colour.gradient, { minX, minY, maxX, maxY }, transform)
   const veil = isSoft ? SOFT : 1
   const isShade = (changes: readonly Change[], isOther: (change: Change) => boolean): boolean => {

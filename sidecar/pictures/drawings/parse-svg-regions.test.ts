@@ -478,6 +478,26 @@ it('keeps the outer half of a stroke round the whole drawing', () => {
   for (const distance of reach) expect(distance).toBeCloseTo(40, 0)
 })
 
+it('keeps arcs round however small the units are in which they are written', () => {
+  const { regions } = drawing(
+    `<clipPath id="c"><circle cx=".002" cy=".002" r=".001"/></clipPath>
+     <g transform="scale(20000 -20000) translate(.0005 -.0045)"><circle cx=".002" cy=".002" r=".001"/>
+       <path d="M0 0H1V1H0z" fill="red" clip-path="url(#c)"/>
+       <path d="M.001 .002A.001 .001 0 0 1 .003 .002" fill="none" stroke="blue" stroke-width=".00001"/></g>`,
+  )
+  expect(regions).toHaveLength(3)
+  for (const [x, y] of regions.flatMap(({ points }) => points))
+    expect(Math.hypot(x - 50, y - 50)).toBeCloseTo(20, 1)
+})
+
+it('stretches a gradient over a curve, and not over its handles', () => {
+  const { regions } = drawing(
+    `<linearGradient id="g" x2="0" y2="1"><stop offset=".5" stop-color="red"/><stop offset=".5" stop-color="blue"/></linearGradient>
+     <path d="M0 80C0 -20 100 -20 100 80z" fill="url(#g)"/>`,
+  )
+  expect(regions.map(described)).toEqual(['#ff0000 6,5 to 94,43', '#0000ff 0,43 to 100,80'])
+})
+
 const repeated = Array.from(
   { length: 12 },
   (_, i) => `<g id="g${i + 1}">${`<use href="#g${i}"/>`.repeat(10)}</g>`,
