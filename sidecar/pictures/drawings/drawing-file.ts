@@ -1,3 +1,4 @@
+import { remembered } from '../../../src/shared/remembered'
 import { EngineError } from '../../protocol/engine-error'
 import { type Declarations, isForScreen, styleRules } from './style-rules'
 import { type Element, xmlTree } from './xml-tree'
@@ -25,5 +26,5 @@ export function openDrawing(text: string): DrawingFile {
       sheets.push(element.text)
     for (const child of element.children) open.push(child)
   }
-  return { root, elements, rulesFor: styleRules(sheets) }
+  return { root, elements, rulesFor: remembered(styleRules(sheets)) }
 }

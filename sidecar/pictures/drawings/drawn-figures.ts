@@ -63,11 +63,12 @@ export interface DrawnFigures {
   readonly leftOut: ReadonlySet<LeftOut>
 }
 
-/** Drawings may repeat their parts, and parts of parts: a few lines could ask for billions. */
+/** Drawings may repeat their parts, and parts of parts: a few lines could ask for billions. Those that paint take the most time. */
 const MOST_PAINTED = 30_000
+const MOST_READ = 200_000
 const DEEPEST = 200
-/** In characters: what describes so many nodes would only be refused later. */
-const LONGEST_PATHS = 3_000_000
+/** In characters: so many nodes would only be refused later. */
+const LONGEST_NODES = 3_000_000
 const BLACK: Colour = { hex: '#000000', opacity: 1 }
 const USUAL_PAGE = { width: 300, height: 150 }
 
@@ -99,7 +100,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
   const { root, elements, rulesFor } = drawing
   const leftOut = new Set<LeftOut>()
   let painted = 0
-  let pathLength = 0
+  let read = 0
+  let nodesLength = 0
 
   const referred = (reference: string | undefined): Element | null => {
     const id = /^\s*(?:url\(\s*['"]?)?#([^'")]*)/.exec(reference ?? '')?.[1]
@@ -116,8 +118,24 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     return style
   }
 
-  /** Those that are being read: one that clips itself has no say in that. */
-  const openClips = new Set<Element>()
+  const measured = new Set<Element>()
+  /** Nodes are read once, however often they are used. */
+  function countNodes(shape: Element) {
+    if (measured.has(shape)) return
+    measured.add(shape)
+    for (const name of ['d', 'points']) nodesLength += shape.attributes.get(name)?.length ?? 0
+    if (nodesLength > LONGEST_NODES) throw new EngineError('drawingTooDetailed')
+  }
+
+  /** Those that are being read. As in a browser, nothing is painted, clipped or marked by what it is a part of. */
+  const open = new Set([root])
+  let holdsItself = false
+  function whileOpen<Answer>(element: Element, read: () => Answer): Answer {
+    open.add(element)
+    const answer = read()
+    open.delete(element)
+    return answer
+  }
   const knownClips = new Map<Element, Map<string, Clip>>()
   /** What a clip or mask is at a place: the same each time, so that its areas are worked out once. */
   function clipAt(element: Element, place: Place): Clip {
@@ -128,11 +146,10 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     knownClips.set(element, known)
     const before = known.get(key)
     if (before) return before
-    openClips.add(element)
-    const clips = clipsOf(style, inside)
     const children = element.name === 'mask' ? element.children : element.children.filter(isShapeOfClip)
-    const figures = figuresOf(children, { ...inside, clips, depth: place.depth + 1 })
-    openClips.delete(element)
+    const figures = whileOpen(element, () =>
+      figuresOf(children, { ...inside, clips: clipsOf(style, inside), depth: place.depth + 1 }),
+    )
     const isByOpacity = style['mask-type'] === 'alpha' && { isByOpacity: true as const }
     const clip: Clip = { figures, ...(element.name === 'mask' && { isMask: true, ...isByOpacity }) }
     known.set(key, clip)
@@ -149,7 +166,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     if (style.filter !== 'none') leftOut.add('drawingEffects')
     const clips = [...place.clips]
     for (const clip of [referred(style['clip-path']), referred(style.mask)]) {
-      if ((clip?.name !== 'clipPath' && clip?.name !== 'mask') || openClips.has(clip)) continue
+      if ((clip?.name !== 'clipPath' && clip?.name !== 'mask') || open.has(clip)) continue
       const units = clip.attributes.get(clip.name === 'mask' ? 'maskContentUnits' : 'clipPathUnits')
       if (units === 'objectBoundingBox') {
         leftOut.add('drawingEffects')
@@ -202,7 +219,18 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const { name } = element
     const isShape = SHAPES.has(name)
     if (!isShape && !GROUPS.has(name) && !LEFT_OUT[name]) return []
-    if (++painted > MOST_PAINTED || around.depth > DEEPEST) throw new EngineError('drawingTooDetailed')
+    if (open.has(element)) {
+      holdsItself = true
+      return []
+    }
+    if (isShape) painted++
+    if (painted > MOST_PAINTED || ++read > MOST_READ || around.depth > DEEPEST)
+      throw new EngineError('drawingTooDetailed')
+    return whileOpen(element, () => figuresOfOpen(element, around, size))
+  }
+
+  function figuresOfOpen(element: Element, around: Place, size: ReadonlyMap<string, string>): Figure[] {
+    const { name } = element
     const style = styleOf(element, around.style, rulesFor)
     const opacity = around.opacity * shareOf(style.opacity)
     if (style.display === 'none' || opacity < FAINTEST) return []
@@ -213,12 +241,12 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
     const turned = moved(around, turnOf(element, style, around.within))
     const clips = clipsOf(style, turned)
     const soft = isBlur(referred(style.filter)) && { isSoft: true as const }
+    const isShape = SHAPES.has(name)
     const layer = around.layer ?? (!isShape && opacity < 1 ? { opacity } : undefined)
     const place: Place = { ...turned, style, opacity, clips, ...soft, layer, depth: around.depth + 1 }
     if (isShape) {
       if (style.visibility !== 'visible') return []
-      pathLength += element.attributes.get('d')?.length ?? 0
-      if (pathLength > LONGEST_PATHS) throw new EngineError('drawingTooDetailed')
+      countNodes(element)
       const path = figurePath(element, place.within)
       if (!path) return []
       const [fill, stroke] = (['fill', 'stroke'] as const).map((name) => colourOf(name, style, opacity))
@@ -256,7 +284,7 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       return []
     return markerPlaces(path).flatMap(({ marker: name, at, direction }) => {
       const marker = markers.get(name)
-      if (marker?.name !== 'marker') return []
+      if (marker?.name !== 'marker' || open.has(marker)) return []
       if (++painted > MOST_PAINTED || place.depth > DEEPEST) throw new EngineError('drawingTooDetailed')
       const { attributes } = marker
       const length = (key: string, usual: number) => lengthOf(attributes.get(key), usual) ?? usual
@@ -284,7 +312,9 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
       const style = ownStyle(marker)
       const clips = style.overflow === 'visible' ? place.clips : [...place.clips, edgeOf(port, transform)]
       const inside = { ...place, transform: transformSequence(inner, transform), style, clips }
-      return figuresOf(marker.children, { ...inside, within: view ?? port, depth: place.depth + 1 })
+      return whileOpen(marker, () =>
+        figuresOf(marker.children, { ...inside, within: view ?? port, depth: place.depth + 1 }),
+      )
     })
   }
 
@@ -308,6 +338,8 @@ export function drawnFigures(drawing: DrawingFile): DrawnFigures {
   const edge = page && edgeOf(page, transformMove(0, 0))
   const clips = edge ? [edge] : []
   const figures = figuresOf(root.children, { transform, style, clips, within, opacity: 1, depth: 0 })
+  // nothing is drawn but parts without an end
+  if (holdsItself && figures.length === 0) throw new EngineError('drawingTooDetailed')
   if (!page || !isMostlyOutside(figures, page)) return { figures, page, leftOut }
   // nobody would miss what lies beside a drawing, but here that is the drawing
   const whole = figures.map((figure) => ({ ...figure, clips: figure.clips.filter((clip) => clip !== edge) }))

@@ -1,4 +1,5 @@
 import { Path2D } from '@napi-rs/canvas'
+import { remembered } from '../../../src/shared/remembered'
 import { lengthOf, numbersOf } from './lengths'
 import type { Element } from './xml-tree'
 
@@ -7,12 +8,22 @@ export interface Size {
   readonly height: number
 }
 
+const pathOfNodes = remembered(({ name, attributes }: Element): Path2D | null => {
+  if (name === 'path') return new Path2D(attributes.get('d') ?? '')
+  const numbers = numbersOf(attributes.get('points'))
+  if (numbers.length < 4) return null
+  const path = new Path2D()
+  for (let i = 0; i + 1 < numbers.length; i += 2) path.lineTo(numbers[i], numbers[i + 1])
+  if (name === 'polygon') path.closePath()
+  return path
+})
+
 /** The path of a shape; null when there is nothing of it. */
-export function figurePath({ name, attributes }: Element, within: Size): Path2D | null {
+export function figurePath(element: Element, within: Size): Path2D | null {
+  const { name, attributes } = element
   const x = (key: string) => lengthOf(attributes.get(key), within.width)
   const y = (key: string) => lengthOf(attributes.get(key), within.height)
   const path = new Path2D()
-  if (name === 'path') return new Path2D(attributes.get('d') ?? '')
   if (name === 'rect') {
     const [width, height] = [x('width') ?? 0, y('height') ?? 0]
     if (!(width > 0 && height > 0)) return null
@@ -36,9 +47,5 @@ export function figurePath({ name, attributes }: Element, within: Size): Path2D 
     path.lineTo(x('x2') ?? 0, y('y2') ?? 0)
     return path
   }
-  const numbers = numbersOf(attributes.get('points'))
-  if (numbers.length < 4) return null
-  for (let i = 0; i + 1 < numbers.length; i += 2) path.lineTo(numbers[i], numbers[i + 1])
-  if (name === 'polygon') path.closePath()
-  return path
+  return pathOfNodes(element)
 }

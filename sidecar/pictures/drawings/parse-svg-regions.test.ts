@@ -39,6 +39,14 @@ it.each<[string, string, string[]]>([
     ['#0000ff 60,20 to 70,24', '#ff0000 58,58 to 62,66'],
   ],
   [
+    'parts that hold themselves, and markers on their own paths, once',
+    `<g id="a"><rect width="20" height="20"/><use href="#b" x="30"/></g><g id="b"><use href="#a" y="50"/></g>
+     <style>path{marker-end:url(#m)}</style>
+     <marker id="m" markerWidth="9" markerHeight="9" markerUnits="userSpaceOnUse"><path fill="red" d="M0 0H9V9z"/><path fill="blue" d="M0 0H5V4z"/></marker>
+     <path fill="none" d="M50 50L80 80"/>`,
+    ['#000000 0,0 to 20,20', '#000000 0,50 to 20,70', '#ff0000 80,80 to 89,89', '#0000ff 80,80 to 85,84'],
+  ],
+  [
     'no marker between the nodes of a closed path where it ends',
     `<marker id="m" markerWidth="5" markerHeight="5"><rect width="2" height="2"/></marker>
      <path d="M0 0L20 0L20 20z" fill="none" marker-mid="url(#m)"/>`,
@@ -562,6 +570,22 @@ it.each<[string, () => unknown, RegExp | null]>([
 ])('comes to an end with %s', (_, read, message) => {
   if (message) expect(read).toThrow(message)
   else read()
+})
+
+it.each([
+  ['a chart of small stitches', 9, 110, '<g id="a"><rect width=".5" height=".5"/></g>', 110 ** 2],
+  [
+    'a finely drawn leaf',
+    50,
+    7,
+    `<path id="a" d="M${Array.from({ length: 8000 }, (_, i) => [Math.cos(i / 1273), Math.sin(i / 1273)]).join('L')}z"/>`,
+    49,
+  ],
+])('reads %s that is used again and again', (_, from, side, part, count) => {
+  const places = Array.from({ length: side ** 2 }, (_, i) => [i % side, Math.floor(i / side)])
+  const step = 90 / side
+  const uses = places.map(([x, y]) => `<use href="#a" x="${from + x * step}" y="${from + y * step}"/>`)
+  expect(drawing(`<defs>${part}</defs>${uses.join('')}`, 'viewBox="0 0 150 150"').regions).toHaveLength(count)
 })
 
 it('sews dashes apart, and a scribble of thousands as a whole line', () => {
