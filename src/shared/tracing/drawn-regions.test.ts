@@ -90,6 +90,37 @@ it('leaves out a word when some of its letters are too small, but no leaf of a w
   expect([sewn(letter), sewn(leaf)]).toEqual([0, 3])
 })
 
+it('leaves out a word in bold letters, and the letter of a fine one that is a little larger', () => {
+  const sewn = (...letters: DrawnRegion[]) =>
+    artworkOf({ points: box(0, 0, 100, 60), fill: '#ffffff' }, ...letters).shapes.length - 1
+  const bold = [1.2, 0.7, 1.2, 0.7, 1.2, 0.7, 1.2].map((size, i) => ({
+    points: box(10 + 0.8 * i, 10, 0.5 * size, size),
+    holes: [box(10 + 0.8 * i + 0.1 * size, 10 + 0.3 * size, 0.3 * size, 0.35 * size)],
+  }))
+  expect(sewn(...bold)).toBe(0)
+  const fine = [1.7, 1.7, 1.7, 2.2, 2.5].map((size, i) => {
+    const [left, thin] = [10 + 2 * i, 0.12 * size]
+    const corners = [0, 0, thin, 0, thin, size - thin, 0.7 * size, size - thin, 0.7 * size, size, 0, size]
+    return { points: [0, 2, 4, 6, 8, 10].map((at) => [left + corners[at], 10 + corners[at + 1]] as const) }
+  })
+  expect(sewn(...fine)).toBe(0)
+})
+
+it('sews the fine rim of a shield that is one with the stripe above it', () => {
+  const shield = (rim: number) => [
+    [60 - rim, 20 + rim] as const,
+    ...pairs(circleRing({ x: 50, y: 40 }, 10 - rim, 80)).slice(0, 41),
+    [40 + rim, 20 + rim] as const,
+  ]
+  const stripe = box(0, 0, 100, 20)
+  const { shapes } = artworkOf(
+    { points: box(0, 20, 100, 40), fill: '#ffffff' },
+    { points: [...stripe.slice(0, 3), ...shield(0), stripe[3]], fill: '#ff0000' },
+    { points: shield(0.25), fill: '#ffffff' },
+  )
+  expect(shapes.at(-1)).toMatchObject({ role: 'outline', hex: '#ff0000', open: true })
+})
+
 it('keeps the small holes of small letters alone', () => {
   const holesOf = (size: number) =>
     artworkOf({ points: box(0, 0, size, size), holes: [box(0.8, 0.8, 0.4, 0.4)] }).shapes[0].holes

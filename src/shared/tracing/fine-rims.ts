@@ -6,7 +6,7 @@ import { polylineLength, polylineResampled } from '../geometry/polyline'
 import { polylineSimplified, ringSimplified } from '../geometry/polyline-simplified'
 import { regionsGrown } from '../geometry/regions/offset'
 import { regionArea } from '../geometry/regions/region'
-import { ringIsClockwise } from '../geometry/ring'
+import { ringIsClockwise, ringLength } from '../geometry/ring'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../geometry/vector'
 import { runsOf } from '../runs'
 import { DrawnGround } from './drawn-ground'
@@ -24,6 +24,8 @@ const NARROWEST_INSIDE = 10
 const SEEN_ROUND = 0.75
 /** A stretch that is seen has to be so much of the way. */
 const SEEN_STRETCH = 0.55
+/** A longer one, so much of that round the area on it: a shield may be one with the stripe above it. */
+const LONG_STRETCH = 300
 const LINE_WITHIN = 0.3
 
 export interface FineRim {
@@ -51,7 +53,10 @@ export function fineRims(shapes: readonly TracedRegion[], box: Box): FineRim[] {
     })
     const seen = ways.map(({ place, inward }) => rimAt(ground, place, inward, i + 1))
     const rims = seen.flatMap((rim) => rim ?? [])
-    if (rims.length < SEEN_STRETCH * ways.length) return []
+    const roundUpper = Math.max(...rims.map(({ on }) => ringLength(shapes[on].points)))
+    const longEnough = Math.max(LONG_STRETCH, SEEN_STRETCH * roundUpper) / ALONG
+    const leastSeen = Math.min(SEEN_STRETCH * ways.length, longEnough)
+    if (!rims.length || rims.length < leastSeen) return []
     const widths = rims.map(({ width }) => width).sort((a, b) => a - b)
     const inside = widths[widths.length >> 1] / 2
     const on = Math.max(...rims.map(({ on }) => on))
@@ -63,7 +68,7 @@ export function fineRims(shapes: readonly TracedRegion[], box: Box): FineRim[] {
           isSeen: !!seen[at] || !!(seen.at(at - 1) && seen[(at + 1) % seen.length]),
         })),
       )
-      if (stretch.length < SEEN_STRETCH * ways.length) return []
+      if (stretch.length < leastSeen) return []
       const line = stretch.map(({ place, inward }) => vectorSum(place, vectorScaled(inward, inside)))
       const points = polylineSimplified(line, LINE_WITHIN)
       return { shape: { role: 'outline', hex: shape.hex, points, open: true }, on }

@@ -14,12 +14,16 @@ export interface WordPiece {
 
 /** In document units: larger letters can be sewn, whatever becomes of a dot or an accent. */
 const LARGEST_LETTER = 30
+/** The box round one that stands aslant is so many times as large. */
+const ASLANT = 1.2
 /** Letters of one word are no farther apart, in sizes of the larger one, and no more different in size. */
 const NEAR = 0.6
 const LIKE_SIZE = 1.8
 const SHORTEST_WORD = 3
 /** Letters fill so much of the hulls round them: leaves and pearls fill more, and thin lines less. */
 const FILLED = { least: 0.4, most: 0.73 }
+/** So do bold letters, but in a longer word so many of them have holes. */
+const BOLD = { most: 0.85, holed: 0.2, shortest: 6 }
 /** Without more of its letters a word can't be read. */
 const MOST_MISSING = 0.2
 
@@ -31,7 +35,7 @@ export function tinyWords<Piece extends WordPiece>(
   const letters = pieces.flatMap((piece) => {
     const box = pointsBox(piece.rings[0])
     const size = box ? boxDiagonal(box) : 0
-    return box && size > 0 && size <= LARGEST_LETTER ? { piece, box, size } : []
+    return box && size > 0 && size <= ASLANT * LARGEST_LETTER ? { piece, box, size } : []
   })
   const found = new Set<Piece>()
   if (!letters.some(({ piece }) => isMissing(piece))) return found
@@ -48,13 +52,22 @@ export function tinyWords<Piece extends WordPiece>(
         if (isLikeSize && looksAlike(other.piece.hex, piece.hex) && left.delete(next)) word.push(next)
       }
     }
-    const members = word.map((at) => letters[at].piece)
+    const small = word.filter((at) => letters[at].size <= LARGEST_LETTER)
+    const members = small.map((at) => letters[at].piece)
     const missing = members.filter(isMissing).length
     if (members.length < SHORTEST_WORD || missing <= MOST_MISSING * members.length) continue
-    const filled = filledShare(members)
-    if (filled >= FILLED.least && filled <= FILLED.most) for (const piece of members) found.add(piece)
+    if (!areFilledLikeLetters(members)) continue
+    const largest = Math.max(...small.map((at) => letters[at].size))
+    for (const at of word) if (letters[at].size <= ASLANT * largest) found.add(letters[at].piece)
   }
   return found
+}
+
+function areFilledLikeLetters(pieces: readonly WordPiece[]): boolean {
+  const filled = filledShare(pieces)
+  const holed = pieces.filter(({ rings }) => rings.length > 1).length
+  const mayBeBold = pieces.length >= BOLD.shortest && holed >= BOLD.holed * pieces.length
+  return filled >= FILLED.least && filled <= (mayBeBold ? BOLD : FILLED).most
 }
 
 /** How much of the hulls round the pieces the pieces cover. */
