@@ -31,7 +31,10 @@ export async function withoutCrowdedPlaces(bus: WorkedDesign): Promise<void> {
   const isChanged = () => bus.getState().shapes !== design.shapes
   try {
     let best: Trial = { design, problems: await problemsOf(design), commands: [] }
-    for (const code of MENDED) best = await mended(best, code, isChanged)
+    for (const code of MENDED) {
+      best = await mended(best, code, isChanged)
+      best = await mended(best, code, isChanged, true)
+    }
     if (!best.commands.length || isChanged()) return
     const label = mainT('preflight.resolve.label', { count: 1 })
     bus.dispatch({ type: 'CompositeEdit', payload: { label, commands: best.commands } })
@@ -40,18 +43,23 @@ export async function withoutCrowdedPlaces(bus: WorkedDesign): Promise<void> {
   }
 }
 
-/** The same trial when something would be left or new, or when nobody needs it any more. */
-async function mended(before: Trial, code: FindingCode, isOutdated: () => boolean): Promise<Trial> {
+/**
+ * The same trial when something would be left or new, or when nobody needs it any more. One that is careful takes back each step
+ * that brings another problem, such as a satin that has become too narrow.
+ */
+async function mended(
+  before: Trial,
+  code: FindingCode,
+  isOutdated: () => boolean,
+  isCareful = false,
+): Promise<Trial> {
+  const bringsProblem = ({ problems }: Trial) =>
+    problems.some((problem) => before.problems.every(({ code }) => code !== problem.code))
   const tries = new Map<string, number>()
   let trial = before
   for (let mend = 0; mend <= MOST_MENDS && !isOutdated(); mend++) {
     const worst = trial.problems.find((problem) => problem.code === code)
-    if (!worst) {
-      const isNew = trial.problems.some((problem) =>
-        before.problems.every(({ code }) => code !== problem.code),
-      )
-      return isNew ? before : trial
-    }
+    if (!worst) return bringsProblem(trial) ? before : trial
     const { x, y } = worst.place ?? { x: 0, y: 0 }
     const place = `${Math.round(x / SAME_PLACE)} ${Math.round(y / SAME_PLACE)}`
     const earlier = tries.get(place) ?? 0
@@ -59,7 +67,8 @@ async function mended(before: Trial, code: FindingCode, isOutdated: () => boolea
     const commands = sewnApart(worst, trial.design.shapes, earlier)
     if (!commands.length) continue
     const design = designAfter(trial.design, { type: 'CompositeEdit', payload: { label: code, commands } })
-    trial = { design, problems: await problemsOf(design), commands: [...trial.commands, ...commands] }
+    const next = { design, problems: await problemsOf(design), commands: [...trial.commands, ...commands] }
+    if (!isCareful || !bringsProblem(next)) trial = next
   }
   return before
 }

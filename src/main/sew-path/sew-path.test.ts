@@ -149,13 +149,15 @@ it('begins and ends the stripes of new artwork where their neighbours lie', asyn
   expect(bus.getState()).toBe(before)
 })
 
-it('lets the ends of new artwork make way where the needle would wear a hole', async () => {
-  const rays = Array.from({ length: 12 }, (_, i) => {
+const rays = (count: number) =>
+  Array.from({ length: count }, (_, i) => {
     const angle = (i * Math.PI) / 6
     const ray = line(`ray-${i}`, [500 + 150 * Math.cos(angle), 500 + 150 * Math.sin(angle)], [500, 500])
     return { ...ray, color: i % 2 ? '#ff0000' : '#0000ff' }
   })
-  const { bus, id, before } = open(...rays)
+
+it('lets the ends of new artwork make way where the needle would wear a hole', async () => {
+  const { bus, id, before } = open(...rays(12))
   const holes = async () =>
     (await checkDesign(bus.getState())).findings.filter(({ code }) => code === 'clustered-needle-holes')
   expect(await holes()).toHaveLength(1)
@@ -167,4 +169,18 @@ it('lets the ends of new artwork make way where the needle would wear a hole', a
       expect(pointDistance(point, drawn.get(id)![i])).toBeLessThan(10)
   bus.undo()
   expect(bus.getState()).toBe(before)
+})
+
+it('has lines make way where a small satin would become too narrow', async () => {
+  const points = [
+    { x: 500, y: 500 },
+    { x: 512, y: 500 },
+    { x: 512, y: 508 },
+    { x: 500, y: 508 },
+  ]
+  const leaf = sampleShape({ points, sewAttributes: { ...sampleShape().sewAttributes, sewType: 'satin' } })
+  const { bus, id } = open(...rays(11), leaf)
+  await page.pathOfArtwork(id)
+  const { findings } = await checkDesign(bus.getState())
+  expect(findings.filter(({ severity }) => severity !== 'info')).toEqual([])
 })
