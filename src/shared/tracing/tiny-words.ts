@@ -15,7 +15,7 @@ export interface WordPiece {
 /** In document units: larger letters can be sewn, whatever becomes of a dot or an accent. */
 const LARGEST_LETTER = 30
 /** The box round one that stands aslant is so many times as large. */
-const ASLANT = 1.2
+const ASLANT = 1.35
 /** Letters of one word are no farther apart, in sizes of the larger one, and no more different in size. */
 const NEAR = 0.6
 const LIKE_SIZE = 1.8
