@@ -306,6 +306,16 @@ it('splits lettering into columns, unless its colour is sewn in a way of its own
   expect(styled.made).toMatchObject([{ sewAttributes: { sewType: 'satin', density: 3 } }])
 })
 
+it('sews a region whole whose strokes are all too small', async () => {
+  const speck = { railA: points(0, 0, 2, 0), railB: points(0, 2, 2, 2) }
+  const letter = region({ points: box(0, 0, 200, 200), holes: [box(40, 40, 120, 120)] })
+  const { made } = await digitize([letter], {
+    letterColumns: true,
+    regionToLetterColumns: async () => ({ columns: [speck], regions: [] }),
+  })
+  expect(made.map(({ type }) => type)).toEqual(['curvedBlock'])
+})
+
 it.each([
   ['a small cross as one area', 120, ['curvedBlock']],
   ['one with long arms in strokes', 400, ['satinColumn', 'satinColumn']],

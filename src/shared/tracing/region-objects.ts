@@ -297,7 +297,7 @@ async function lettering(
       .map((column) => withinArea(slimmed(column, [outline, ...holes]), [held.outline, ...held.holes]))
       .filter(isSewable)
     const fine = fineStrokes(strokes, [outline, ...holes], isMark)
-    return [
+    const objects = [
       ...strokes.map((column) =>
         isBroad(column) ? broadPlace(color, column) : columnObject(color, column, fine.get(column)),
       ),
@@ -314,6 +314,7 @@ async function lettering(
         },
       ),
     ]
+    return objects.length ? objects : null
   } catch (error) {
     services.onError?.('letter-column decomposition failed (keeping region)', error)
     return null
