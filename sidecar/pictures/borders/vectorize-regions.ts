@@ -6,10 +6,12 @@ import { listParam, textParam } from '../../protocol/params'
 import { colourAreas } from '../colours/colour-areas'
 import { withAlikeStrokes } from './alike-strokes'
 import { traceBorders } from './border-pieces'
+import { calmThreads, isPhoto } from './calm-photo'
 import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { engravedParts, engraving } from './engraving'
 import { stepsOfFaintBorders } from './faint-borders'
+import { withoutFaintParts } from './faint-parts'
 import { fineStrokes, measuredEdges } from './fine-strokes'
 import { partsLaidOver } from './laid-over'
 import { partDifference, partLabs } from './part-difference'
@@ -37,7 +39,13 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   let map = pixelThreads(areas, roles)
   let found = findParts(map)
   const perMm = pixelsPerMm(params, found)
-  if (perMm && params.stroke_floor_mm && giveRims(map, perMm)) found = findParts(map)
+  const isOfPhoto = perMm !== null && isPhoto(areas, found)
+  if (isOfPhoto) {
+    map = withoutFaintParts(calmThreads(map, perMm), perMm)
+    found = findParts(map)
+  }
+  const hasDetails = perMm !== null && !isOfPhoto && !!params.stroke_floor_mm
+  if (hasDetails && giveRims(map, perMm)) found = findParts(map)
   const smallest = smallestParts(params, found, perMm, scale)
   const limits = traceLimits(params, perMm, scale, areas.isExact)
   const drawRing = (line: readonly Point[], length = line.length, steps = 0) => {
@@ -50,7 +58,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   let fine: ReadonlyMap<number, TracedRegion> = new Map()
   let unreadable: ReadonlyMap<number, Point> = new Map()
   let onGround: { readonly parts: Parts; readonly drawn: ReadonlySet<number> } | null = null
-  if (perMm && params.stroke_floor_mm) {
+  if (hasDetails) {
     let edges = measuredEdges(found, perMm)
     const engraved = engravedParts(map, found, edges, perMm)
     if (engraved.length) {
@@ -145,6 +153,7 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   return {
     shapes: [...areaShapes, ...strokeShapes, ...features].map((shape) => ({
       ...shape,
+      ...(isOfPhoto && { of_photo: true as const }),
       points: shape.points.map(place),
       holes: shape.holes?.map((hole) => hole.map(place)),
       area: rounded((shape.area ?? 0) / scale),

@@ -31,6 +31,7 @@ import {
 import { sewingOf } from './sewn-parts'
 import { columnsThickened } from './thickened-columns'
 import { pilesThinned } from './thinned-piles'
+import { threadByThread } from './thread-by-thread'
 import type { TracedRegion } from './traced-picture'
 import { trapShares } from './trapped-edges'
 import { madeToTypedSize } from './typed-size'
@@ -99,7 +100,10 @@ export async function plannedArtwork(
   const place = imagePixelTransform(input.placement)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
   const othersTurn = turnsOf(services)
-  const sewable = input.shapes.filter(({ points, role }) => points.length >= (role === 'outline' ? 2 : 3))
+  const threads = artworkThreads(input.shapes, input.threadChart)
+  const sewable = threadByThread(input.shapes, threads).filter(
+    ({ points, role }) => points.length >= (role === 'outline' ? 2 : 3),
+  )
   const laid = laidBeneathLetters(
     await inOrder(sewable, 1, async (traced) => {
       await othersTurn()
@@ -118,7 +122,6 @@ export async function plannedArtwork(
   const sewnAreas = placed.flatMap(({ region }) => region ?? [])
   const directions = plateDirections(sewnAreas, widestSatinMm)
   const marks = marksAmong(sewnAreas)
-  const threads = artworkThreads(input.shapes, input.threadChart)
   const planned = await inOrder(
     placed,
     PLANNED_AT_ONCE,

@@ -22,6 +22,8 @@ export interface PlacedRegion {
   readonly trapped: PlacedArea
   /** Letters are sewn on it, where it has no holes any more. */
   readonly bearsLetters?: boolean
+  /** It lies flat: satin would shine among the tones round it. */
+  readonly isOfPhoto?: boolean
 }
 
 export function placedRegion(region: TracedRegion, place: (pixel: Point) => Point): PlacedRegion {
@@ -37,7 +39,7 @@ export function placedRegion(region: TracedRegion, place: (pixel: Point) => Poin
     ...(cornerNodes.length > 0 && { cornerNodes }),
     ...(corners_explicit && { cornersExplicit: true, holeCornerNodes: holeCorners }),
   }
-  return { color: hex, traced, trapped: trappedArea(traced) }
+  return { color: hex, traced, trapped: trappedArea(traced), isOfPhoto: region.of_photo }
 }
 
 function trappedArea(traced: PlacedArea, shares?: TrapShares): PlacedArea {

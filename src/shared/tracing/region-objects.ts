@@ -70,6 +70,7 @@ export async function plannedRegion(
   }
   const isFlat =
     region.bearsLetters ||
+    (region.isOfPhoto && !holdsNoRows(region)) ||
     isCutByWords(region.traced.points, region.traced.holes) ||
     isGroundShadow(areaCurves(region.traced).outline)
   if (isFlat) {
@@ -84,6 +85,11 @@ export async function plannedRegion(
   // Strokes are as wide as they were drawn, and so are the limbs in their place.
   const body = letters ? wholeArea({ ...region, trapped: region.traced }, false) : whole
   return { objects: limbsApart(body) ?? letters ?? [whole], whole }
+}
+
+function holdsNoRows({ trapped }: PlacedRegion): boolean {
+  const { outline, holes } = areaCurves(trapped)
+  return hasNoRows(outline, holes)
 }
 
 /** An eagle with its feathers, or a sun with its rays, is no letter: so much of it is too broad for strokes. */

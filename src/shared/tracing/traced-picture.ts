@@ -90,6 +90,8 @@ export interface TracedRegion {
   readonly open?: true
   /** A small letter, or a mark of one: thread from one to the next would look like a part of it. */
   readonly stands_free?: true
+  /** Of a photo, in which nothing was drawn. */
+  readonly of_photo?: true
   readonly hex: string
   readonly corner_nodes?: readonly number[]
   readonly corners_explicit?: boolean
