@@ -14,7 +14,7 @@ export const isPhoto = ({ isExact, picture }: ColourAreas, { areas }: FoundParts
   !isExact && areas.length > LEAST_PARTS && !isDrawn(picture.raster)
 
 /** So far round a pixel is looked, twice over. */
-const REACH_MM = 0.2
+const REACH_MM = 0.12
 /** Threads that differ less speak for one another, the more so the nearer they are: a meadow gets the middle one of its greens. */
 const ALIKE = 18
 

@@ -5,9 +5,9 @@ import { type FoundParts, findParts } from './parts'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 /** A part shows by its breadth in millimetres times how far its colour is from that beside it. A sliver or a close tone hardly does. */
-const LEAST_SEEN = 12
+const LEAST_SEEN = 8
 /** What is smaller shows so little more than nothing that it goes first. */
-const SMALLEST_MM2 = 2
+const SMALLEST_MM2 = 1.2
 const AS_NOTHING = 1 / 1000
 /** With more parts a machine would cut thread for an hour. */
 const MOST_PARTS = 150

@@ -38,7 +38,8 @@ export function laidBeneathLetters(
   place: (pixel: Point) => Point,
   widestSatinMm: number,
 ): PlacedShape[] {
-  if (!shapes.some(({ region }) => region?.traced.holes.length)) return [...shapes]
+  const hasNone = shapes.some(({ traced }) => traced.of_photo)
+  if (hasNone || !shapes.some(({ region }) => region?.traced.holes.length)) return [...shapes]
   const pieces = shapes.flatMap(pieceOf)
   const turns = new Map(shapes.map((shape, turn) => [shape, turn]))
   const turnOf = (shape: PlacedShape) => turns.get(shape) ?? 0

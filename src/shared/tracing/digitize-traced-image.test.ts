@@ -316,15 +316,17 @@ it('sews a region whole whose strokes are all too small', async () => {
   expect(made.map(({ type }) => type)).toEqual(['curvedBlock'])
 })
 
-it('sews the areas of a photo flat, and each thread once', async () => {
-  const stripes = ['#d02030', '#2030d0', '#d02030', '#2030d0'].map((hex, i) =>
-    region({ hex, points: box(0, 30 * i, 200, 30), area: 100 + i }),
-  )
-  const ofPhoto = stripes.map((stripe) => ({ ...stripe, of_photo: true as const }))
+it('sews the areas of a photo flat, and each thread once, also round what looks like a letter', async () => {
+  const shapes = [
+    region({ hex: '#d02030', points: box(0, 0, 300, 200), holes: [box(50, 85, 200, 30)], area: 500 }),
+    region({ hex: '#2030d0', points: box(50, 85, 200, 30), area: 60 }),
+    region({ hex: '#2030d0', points: box(0, 200, 300, 200), area: 600 }),
+  ]
   const sewn = async (shapes: TracedRegion[]) =>
     (await digitize(shapes)).made.map(({ color, sewAttributes }) => `${color} ${sewAttributes!.sewType}`)
-  expect(await sewn(stripes)).toEqual(['#d02030 satin', '#2030d0 satin', '#d02030 satin', '#2030d0 satin'])
-  expect(await sewn(ofPhoto)).toEqual(['#2030d0 fill', '#2030d0 fill', '#d02030 fill', '#d02030 fill'])
+  expect(await sewn(shapes)).toEqual(['#d02030 fill', '#2030d0 satin', '#2030d0 fill'])
+  const ofPhoto = shapes.map((shape) => ({ ...shape, of_photo: true as const }))
+  expect(await sewn(ofPhoto)).toEqual(['#2030d0 fill', '#2030d0 fill', '#d02030 fill'])
 })
 
 it.each([
