@@ -1,7 +1,6 @@
 // Which threads of a chart sew a photo best when any two of them may be mixed, row by row.
 import type { PhotoStitchRequest, PhotoThread } from '../../../src/shared/photo-stitch/photo-stitch'
 import { hexToRgb, type Lab, srgbChannelToLinear } from '../../../src/shared/threads/colour'
-import { between, faceWeights } from './face-colours'
 import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
@@ -21,6 +20,8 @@ export function sewnThread(thread: PhotoThread, isLocked = false): SewnThread {
 const GROUP_STEP = 7
 /** Small groups count for more than their size: an eye is small, and it is what one looks at. */
 const SIZE_POWER = 0.85
+/** More so without people: a blue jacket or a yellow collar has a name, and a third tone of sand has none. */
+const USUAL_SIZE_POWER = 0.8
 /**
  * What the parts of a portrait count of the whole, however large they are. Hair, necks and hands are seen as part of the person, and
  * small groups count most there: blond strands would get no thread beside brown ones.
@@ -40,8 +41,6 @@ const MOST_PART_WEIGHT = 50
 const COLOURFUL_PRICE = { usual: 0.3, portrait: 0.03 }
 /** What the contrast of two mixed threads costs: from near by, stripes are seen. */
 const STRIPE_PRICE = 0.06
-/** How much more of it a face costs: without a thread for its half shades it gets dark patches. */
-const FACE_STRIPES = 4
 /** What stripes cost in portraits: skin and hair are blended from neighbouring tones. */
 const PORTRAIT_STRIPES = 2
 /** By how much more where clothes and ground are plain: they are sewn in one thread each. */
@@ -50,8 +49,9 @@ const PLAIN_STRIPES = 10
 const MOST_MISSED = 2500
 /** What another hue costs in portraits: lips stay red, and hair blond. */
 const PORTRAIT_HUES = 2
-/** From the first lightness on it begins to, from the second on it does in full: darker skin and wood show no such patches. */
-const FACE_LIGHTNESS = [35, 50]
+/** How much more a tint costs on white, grey and black than on colours, and how colourful a cell may be to pass for one of them. */
+const GREY_TINT = 1
+const GREY = 10
 const MIXES = [0.25, 1 / 3, 0.5, 2 / 3, 0.75]
 const MOST_SWAPS = 12
 /** One cell of so many is enough to know the colours. */
@@ -93,30 +93,28 @@ export function chosenThreads(
 interface ColourGroups {
   readonly labs: Float32Array
   readonly weights: Float32Array
-  /** What stripes cost in each, and another hue in all of them: 1 where there are no faces. */
+  /** What stripes cost in each, and another hue. */
   readonly stripes: Float32Array
-  readonly hue: number
+  readonly hues: Float32Array
   /** What each may be missed at most. */
   readonly most: Float32Array
 }
 
 function colourGroups(photo: PhotoRows, people: PeopleSeen | null): ColourGroups {
   const { inside, light } = photo
-  const weightOf = people ? (cell: number) => Math.max(1, people.faces[cell]) : faceWeights(photo)
   const places = new Int32Array(PART_NAMES.length * 100 ** 3)
   const groups: ColourGroup[] = []
   const place = (value: number) => Math.round(value / GROUP_STEP) + 50
   for (let cell = 0; cell < inside.length; cell += LOOKED_AT) {
     if (!inside[cell]) continue
-    const lab = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
-    const { L, a, b } = lab
+    const { L, a, b } = labOfLight(light[cell * 3], light[cell * 3 + 1], light[cell * 3 + 2])
     const part = partAt(people, cell)
     const key = (PART_NAMES.indexOf(part) * 100 + place(L)) * 100 ** 2 + place(a) * 100 + place(b)
     if (!places[key]) {
       places[key] = groups.push({ part, cells: 0, weight: 0, L: 0, a: 0, b: 0, colourful: 0, plain: 0 })
     }
     const group = groups[places[key] - 1]
-    const weight = weightOf(cell, lab)
+    const weight = people ? Math.max(1, people.faces[cell]) : 1
     group.cells++
     group.weight += weight
     group.L += weight * L
@@ -127,9 +125,9 @@ function colourGroups(photo: PhotoRows, people: PeopleSeen | null): ColourGroups
   }
   return {
     labs: Float32Array.from(groups.flatMap(({ L, a, b, weight }) => [L / weight, a / weight, b / weight])),
-    weights: people ? portraitWeights(groups) : groupWeights(groups, COLOURFUL_PRICE.usual),
-    stripes: Float32Array.from(groups, people ? portraitStripes : usualStripes),
-    hue: people ? PORTRAIT_HUES : 1,
+    weights: people ? portraitWeights(groups) : usualWeights(groups),
+    stripes: Float32Array.from(groups, people ? portraitStripes : () => 1),
+    hues: Float32Array.from(groups, people ? () => PORTRAIT_HUES : usualHues),
     most: Float32Array.from(groups, ({ part }) => (people && part === 'rest' ? MOST_MISSED : Infinity)),
   }
 }
@@ -153,15 +151,19 @@ interface ColourGroup {
   plain: number
 }
 
-const groupWeights = (groups: readonly ColourGroup[], colourfulPrice: number) =>
+const usualWeights = (groups: readonly ColourGroup[]) =>
   Float32Array.from(
     groups,
-    ({ weight, colourful, part }) => (weight + colourfulPrice * colourful) ** PORTRAIT_PARTS[part].sizePower,
+    ({ weight, colourful }) => (weight + COLOURFUL_PRICE.usual * colourful) ** USUAL_SIZE_POWER,
   )
 
 /** Each part comes to its share of the whole, unless it is very small. */
 function portraitWeights(groups: readonly ColourGroup[]): Float32Array {
-  const weights = groupWeights(groups, COLOURFUL_PRICE.portrait)
+  const weights = Float32Array.from(
+    groups,
+    ({ weight, colourful, part }) =>
+      (weight + COLOURFUL_PRICE.portrait * colourful) ** PORTRAIT_PARTS[part].sizePower,
+  )
   const sums = { face: 0, person: 0, rest: 0 }
   for (const [i, { part }] of groups.entries()) sums[part] += weights[i]
   const needed = (part: Part) => PORTRAIT_PARTS[part].share / sums[part]
@@ -172,10 +174,9 @@ function portraitWeights(groups: readonly ColourGroup[]): Float32Array {
 const portraitStripes = ({ part, plain, cells }: ColourGroup) =>
   PORTRAIT_STRIPES + (part === 'rest' ? (PLAIN_STRIPES * plain) / cells : 0)
 
-function usualStripes({ cells, weight, L }: ColourGroup): number {
-  const lit = between(L / weight, FACE_LIGHTNESS[0], FACE_LIGHTNESS[1])
-  return 1 + FACE_STRIPES * lit * (weight / cells - 1)
-}
+/** White milk that turns pink is seen at once, and a pink that turns a little redder is not. */
+const usualHues = ({ weight, a, b }: ColourGroup) =>
+  1 + GREY_TINT * Math.exp(-((Math.hypot(a, b) / weight / GREY) ** 2))
 
 /** The threads nearest to each of the photo's colours: others are of no help. */
 function nearThreads(threads: readonly SewnThread[], { labs, weights }: ColourGroups): SewnThread[] {
@@ -254,7 +255,7 @@ class Choice {
     const key = Math.min(one, other) * this.threads.length + Math.max(one, other)
     const known = this.#pairs.get(key)
     if (known) return known
-    const { labs, stripes, hue, most } = this.groups
+    const { labs, stripes, hues, most } = this.groups
     const [first, second] = [this.threads[one], this.threads[other]]
     const distances = new Float32Array(this.groups.weights.length).fill(Infinity)
     const contrast = squaredDistance(first.lab, second.lab)
@@ -266,7 +267,7 @@ class Choice {
         const L = labs[i * 3] - lab.L
         const a = labs[i * 3 + 1] - lab.a
         const b = labs[i * 3 + 2] - lab.b
-        const missed = L * L + hue * (a * a + b * b) + harshness * stripes[i]
+        const missed = L * L + hues[i] * (a * a + b * b) + harshness * stripes[i]
         const distance = missed / (1 + missed / most[i])
         if (distance < distances[i]) distances[i] = distance
       }

@@ -4,24 +4,8 @@ import type { Lab } from '../../../src/shared/threads/colour'
 import { labOfLight } from './lab-of-light'
 import type { PhotoRows } from './photo-rows'
 
-/** What skin in the middle counts more than other colours. More would turn white shirts beige: the threads are few. */
-const SKIN_WEIGHT = 1
 /** Heads lie somewhat above the middle; lengths are shares of the photo. */
 const HEAD_HEIGHT = 0.425
-const HEAD_REACH = 0.28
-
-/** Tells what each cell counts. */
-export function faceWeights({ columns, rows, cellMm, rowMm, onCloth }: PhotoRows) {
-  const middle = onCloth((columns * cellMm) / 2, (rows * rowMm) / 2)
-  return (cell: number, colour: Lab): number => {
-    const skin = skinLikeness(colour)
-    if (skin === 0) return 1
-    const place = onCloth((cell % columns) * cellMm, Math.floor(cell / columns) * rowMm)
-    const off = Math.hypot(place.x / (2 * middle.x) - 0.5, place.y / (2 * middle.y) - HEAD_HEIGHT)
-    return 1 + SKIN_WEIGHT * skin * Math.exp(-((off / HEAD_REACH) ** 2) / 2)
-  }
-}
-
 /** How much a face counts that may be there and wasn't found. */
 const UNFOUND = 0.7
 /** From the middle of a head: up to the first, in shares of the photo, it counts in full, from the second on not at all. */

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { hexToLab, type Lab } from '../../../src/shared/threads/colour'
 import { sewnThread } from './chosen-threads'
 import { photoThreads } from './photo-threads'
 import { rowsOf } from './test-rows'
@@ -52,4 +53,23 @@ it.each(['grey', 'black'] as const)('has threads for skin, lips and %s hair befo
 it('keeps the threads that somebody chose, though people would need others', () => {
   const locked = ['navy', 'teal', 'green'] as const
   expect(sewn('grey', 4, locked)).toEqual(expect.arrayContaining([...locked, 'skin']))
+})
+
+const between = (from: string, to: string, share: number): Lab => {
+  const [a, b] = [from, to].map(hexToLab)
+  const mixed = (channel: keyof Lab) => a[channel] * (1 - share) + b[channel] * share
+  return { L: mixed('L'), a: mixed('a'), b: mixed('b') }
+}
+
+it('has a white thread for milk, though buns and a pink wall have many shades', () => {
+  const [white, ...shades] =
+    '#e2e2e2 #e1c6d9 #fbcfe8 #d7a5b9 #bc86a0 #f2c994 #e5aa6e #d19b61 #c2793e #ad6327 #9f4e24'.split(' ')
+  const photo = rowsOf(60, (x, y) => {
+    const off = Math.hypot(x - 30, y - 25) / 16
+    if (off < 1) return between('#f4c484', '#8d3b08', off)
+    return x < 9 && y > 20 ? hexToLab(white) : between('#f0c8dc', '#c890a8', y / 60)
+  })
+  const threads = [white, ...shades].map((rgb) => ({ code: rgb, name: rgb, rgb }))
+  const request = { chart: { id: 'few', threads }, excluded: [], locked: [], thread_count: 6 }
+  expect(photoThreads(request, photo, null).map(({ code }) => code)).toContain(white)
 })
