@@ -1,6 +1,8 @@
-import type { Point } from '../../../src/shared/geometry/point'
+import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { polylineResampled } from '../../../src/shared/geometry/polyline'
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
+import { vectorBetween, vectorCross, vectorUnit } from '../../../src/shared/geometry/vector'
+import { lineCorners } from './corners'
 import { type DrawnPiece, drawnPiece } from './drawn-piece'
 
 /** In pixels. A longer ring tells its corners and curves by itself. */
@@ -23,9 +25,31 @@ const TOLERANCE = 1.2
 /** Of a stroke's width: a mouth and a brow keep theirs. */
 const WIDTH_SHARE = 0.15
 
+/** A hexagon is nearly as round as an eye, but has straight sides: they bend by less than this share of their length. A circle's would by 0.13. */
+const POLYGON = { mostSides: 6, turn: 45, cornerLength: 8, shortest: 10, bend: 0.04 }
+
 export function isSmallRing(line: readonly Point[]): boolean {
   if (line.length <= 3 || line.length >= SHORT_RING) return false
-  return line.length < SHORT_STROKE || (4 * Math.PI * ringArea(line)) / ringLength(line) ** 2 >= LEAST_ROUND
+  if (line.length < SHORT_STROKE) return true
+  return (4 * Math.PI * ringArea(line)) / ringLength(line) ** 2 >= LEAST_ROUND && !isPolygon(line)
+}
+
+function isPolygon(line: readonly Point[]): boolean {
+  const corners = lineCorners(line, true, POLYGON.turn, POLYGON.cornerLength)
+  if (corners.length < 3 || corners.length > POLYGON.mostSides) return false
+  return corners.every((from, i) => {
+    const to = corners[(i + 1) % corners.length]
+    const count = (to.index - from.index + line.length) % line.length
+    const length = pointDistance(from.place, to.place)
+    if (length < POLYGON.shortest) return false
+    const way = vectorUnit(vectorBetween(from.place, to.place))
+    // near the corners a side is rounded
+    for (let step = Math.ceil(count / 4); step <= (3 * count) / 4; step++) {
+      const off = vectorCross(way, vectorBetween(from.place, line[(from.index + step) % line.length]))
+      if (Math.abs(off) > POLYGON.bend * length) return false
+    }
+    return true
+  })
 }
 
 /**
