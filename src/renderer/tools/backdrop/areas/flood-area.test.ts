@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { degrees } from '../../../../shared/geometry/angle'
 import { backdropPixels } from '../backdrop-pixels'
 import { areaHas, floodArea } from './flood-area'
 import { maskRuns } from './mask-runs'
@@ -29,6 +30,20 @@ it('takes the area of one colour, its soft edge and no more', () => {
   expect([area.minX, area.maxX].map((edge) => Math.round(edge / 10))).toEqual([1, 4])
   expect(middleColour(area, picture.rgba)).toBe('#c81e1e')
   expect(floodArea(picture, 60, 15, 20)).toBeNull()
+})
+
+it('ends in the middle of a soft edge, between the tips of a small star, too', () => {
+  const [size, soft] = [60, 3]
+  const shares = Array.from({ length: size * size }, (_, pixel) => {
+    const [x, y] = [(pixel % size) + 0.5 - size / 2, Math.floor(pixel / size) + 0.5 - size / 2]
+    const fromTip = Math.abs(((degrees(Math.atan2(y, x)) + 396) % 72) - 36)
+    return Math.max(0, Math.min(1, 0.5 + (22 / (1 + fromTip / 30) - Math.hypot(x, y)) / soft))
+  })
+  const rgba = Uint8ClampedArray.from(
+    shares.flatMap((share) => INKS.b.map((level) => 255 + share * (level - 255))),
+  )
+  const area = floodArea(backdropPixels(size, size, rgba), size / 2, size / 2, 20)!
+  expect(area.count / shares.filter((share) => share > 0.5).length).toBeCloseTo(1, 1)
 })
 
 it('passes over a speck, and takes clear parts for white paper', () => {

@@ -43,8 +43,10 @@ export interface PictureArea {
 
 /** The colour is looked for so many pixels round the place: dirt on it doesn't matter then. */
 const SEED_REACH = 2
-/** How many pixels of a soft edge belong to the area. */
-const EDGE_PX = 3
+/** So many of the pixels round a speck belong to the area, and so does that. */
+const ROUND_SPECK = 7
+/** How many pixels of a soft edge belong to the area at most. */
+const EDGE_PX = 4
 
 export const areaHas = ({ width, height, mask }: PictureArea, x: number, y: number): boolean =>
   x >= 0 && y >= 0 && x < width && y < height && mask[Math.floor(y) * width + Math.floor(x)] !== OUTSIDE
@@ -132,6 +134,20 @@ export function floodArea(
 
   const key = [tolerance, first, count].join()
   const rim = [border]
+  const strangeness = (pixel: number) =>
+    (lab[pixel * 3] - seedL) ** 2 + (lab[pixel * 3 + 1] - seedA) ** 2 + (lab[pixel * 3 + 2] - seedB) ** 2
+  /** Whether a pixel is nearer to the area's colour than half-way to something close by: between two tips it isn't. */
+  const isMostlyInside = (pixel: number) => {
+    const twiceAsFar = 4 * strangeness(pixel)
+    const [x, y] = [pixel % width, Math.floor(pixel / width)]
+    const [left, right] = [Math.max(0, x - EDGE_PX), Math.min(width - 1, x + EDGE_PX)]
+    for (let row = Math.max(0, y - EDGE_PX); row <= Math.min(height - 1, y + EDGE_PX); row++)
+      for (let near = row * width + left; near <= row * width + right; near++)
+        if (strangeness(near) > twiceAsFar) return true
+    return false
+  }
+  const isSpeck = (pixel: number) =>
+    neighbours(pixel, width, height).filter((next) => mask[next]).length >= ROUND_SPECK
   // A soft edge belongs to the area as far as it grows steeper, and never down its far side.
   for (let layer = 0; layer < EDGE_PX && border.length; layer++) {
     const claimed: number[] = []
@@ -139,6 +155,7 @@ export function floodArea(
       const steepness = gradient.values[pixel]
       for (const next of neighbours(pixel, width, height)) {
         if (mask[next] || gradient.values[next] < steepness) continue
+        if (!isMostlyInside(next) && !isSpeck(next)) continue
         mask[next] = ON_EDGE
         count++
         reach(next)
