@@ -20,6 +20,8 @@ const SMALLEST_GROUND = 2500
 /** A nose or the line between two fingers is hardly another colour than its ground, and as it was found. Drawn anew, it would be gone. */
 const FAINT = 18
 const MOSTLY = 0.9
+/** In levels of light: a place in a gradient differs from its band's colour, but by no more from what lies close round it. */
+const STANDS_OUT = 10
 
 export interface Detail {
   /** Row by row. */
@@ -45,13 +47,31 @@ export function findDetails(raster: Raster, labels: Uint8Array, colours: readonl
       const { part, length } = takenPart(isOdd, width, first)
       if (part.length < SMALLEST || length > largest) continue
       const detail = detailOf(raster, labels, parts.sizes, part)
-      if (!detail || isFaint(part, detail.ground)) continue
+      if (!detail || isFaint(part, detail.ground) || isGradient(raster, labels, part, detail)) continue
       for (const pixel of detail.pixels) isTaken[pixel] = 1
       details.push(detail)
     }
     return details
   })
 }
+
+function isGradient(
+  { pixels }: Raster,
+  labels: Uint8Array,
+  part: readonly number[],
+  { pixels: whole, ground }: Detail,
+): boolean {
+  if (part.some((pixel) => labels[pixel] !== ground)) return false
+  const own = new Set(part)
+  const round = whole.filter((pixel) => !own.has(pixel))
+  return Math.abs(meanLight(pixels, part) - meanLight(pixels, round)) < STANDS_OUT
+}
+
+const lightAt = (levels: Uint8ClampedArray, at: number): number =>
+  0.299 * levels[at] + 0.587 * levels[at + 1] + 0.114 * levels[at + 2]
+
+const meanLight = (levels: Uint8ClampedArray, pixels: readonly number[]): number =>
+  pixels.reduce((sum, pixel) => sum + lightAt(levels, pixel * 4), 0) / pixels.length
 
 /** Marks what belongs to small parts, and what was hardly drawn in the colour that it was given. */
 function oddPixels(
@@ -74,10 +94,8 @@ function oddPixels(
     for (let pixel = y * width + edge; pixel < (y + 1) * width - edge; pixel++) {
       const own = labels[pixel]
       if (own === NO_COLOUR) continue
-      const at = pixel * 4
-      const light = 0.299 * pixels[at] + 0.587 * pixels[at + 1] + 0.114 * pixels[at + 2]
-      if (isSmall(pixel) || (Math.abs(light - lights[own]) >= OTHER_LIGHT && !isAtEdge(pixel)))
-        isOdd[pixel] = 1
+      const isOther = Math.abs(lightAt(pixels, pixel * 4) - lights[own]) >= OTHER_LIGHT
+      if (isSmall(pixel) || (isOther && !isAtEdge(pixel))) isOdd[pixel] = 1
     }
   }
   return isOdd

@@ -23,6 +23,7 @@ export interface Redrawing extends Blur {
 
 export class RedrawnDetail {
   readonly seen: SeenDetail
+  readonly levels: Channels[]
   readonly #given: DetailDrawing
   readonly #distances = new Map<number, Float64Array>()
   #best: DetailDrawing
@@ -33,10 +34,11 @@ export class RedrawnDetail {
     raster: Raster,
     labels: Uint8Array,
     private readonly detail: Detail,
-    readonly levels: Channels[],
+    levels: readonly Channels[],
     private readonly costs: Redrawing,
   ) {
     this.seen = new SeenDetail(raster, labels, detail, costs)
+    this.levels = levels.map((own, label) => (label === detail.ground ? this.seen.groundLevels(own) : own))
     this.#given = this.#drawing(this.seen.labels)
     this.#best = this.#given
     this.#colours = this.seen.around

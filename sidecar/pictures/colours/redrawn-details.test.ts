@@ -4,6 +4,7 @@ import path from 'node:path'
 import { afterAll, expect, it } from 'vitest'
 import { hexToLab, labDistance } from '../../../src/shared/threads/colour'
 import { colourAreas } from './colour-areas'
+import { redrawDetails } from './redrawn-details'
 import { drawnFace } from './test-face'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'redrawn-'))
@@ -67,4 +68,23 @@ it('draws small white stars in the white of the picture, whatever hue compressio
   writeFileSync(file, await canvas.encode('jpeg', 30))
   const { colours } = await colourAreas(file)
   expect(colours.filter(({ pixels }) => pixels > 0)).toHaveLength(2)
+})
+
+it('gives a white letter no dark rim where a gradient is darker than its thread', () => {
+  const [width, height] = [300, 300]
+  const colours = [
+    [196, 60, 25],
+    [255, 255, 255],
+  ] as const
+  const labels = new Uint8Array(width * height)
+  const pixels = new Uint8ClampedArray(width * height * 4).fill(255)
+  for (let pixel = 0; pixel < labels.length; pixel++) {
+    const [x, y] = [pixel % width, Math.floor(pixel / width)]
+    labels[pixel] = Number(x >= 140 && x < 152 && y >= 220 && y < 250)
+    const fade = 1.15 - y / 700
+    pixels.set(labels[pixel] ? colours[1] : colours[0].map((level) => level * fade), pixel * 4)
+  }
+  const before = labels.slice()
+  expect(redrawDetails({ width, height, pixels }, labels, colours, false)).toEqual([])
+  expect(labels).toEqual(before)
 })

@@ -55,9 +55,11 @@ export function redrawDetails(
     costs.colour,
   )
   if (missed.length > 0) {
-    levels.push(...missed.map((colour) => seenLevels(...colour)))
     palette.push(...missed.map((_, i) => colours.length + i))
-    for (const detail of details) detail.draw(palette)
+    for (const detail of details) {
+      detail.levels.push(...missed.map((colour) => seenLevels(...colour)))
+      detail.draw(palette)
+    }
   }
   for (const [i, k] of pairs) {
     const [one, other] = [details[i].colours, details[k].colours]

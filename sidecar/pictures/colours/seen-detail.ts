@@ -1,9 +1,13 @@
 // A small detail as the picture shows it, with as much round it as its blur reaches.
 import type { Raster } from '../picture-file'
+import type { Channels } from './colour-distance'
 import { type Bell, type Blur, bellOf, blurred } from './detail-blur'
 import type { Detail } from './found-details'
 import { NO_COLOUR } from './growing'
 import { seenLevels } from './seen-levels'
+
+/** In levels of light: where the ground differs so much from its colour, it is a gradient. */
+const OTHER_GROUND = 10
 
 export class SeenDetail {
   readonly width: number
@@ -52,12 +56,22 @@ export class SeenDetail {
     this.around = this.#coloursAround()
   }
 
+  /** Those of the ground close to the detail, if it's a gradient that has `own` only as a whole. */
+  groundLevels(own: Channels): Channels {
+    const around = this.#placesAround().filter((i) => this.labels[i] === this.ground)
+    const mean = (level: number) =>
+      around.reduce((sum, i) => sum + this.picture[level][i], 0) / (around.length || 1)
+    return Math.abs(mean(0) - own[0]) < OTHER_GROUND ? own : [mean(0), mean(1), mean(2)]
+  }
+
   #coloursAround(): number[] {
+    return [...new Set([this.ground, ...this.#placesAround().map((i) => this.labels[i])])]
+  }
+
+  #placesAround(): number[] {
     const own = new Set(this.places)
-    const around = new Set([this.ground])
-    for (const i of own)
-      for (const next of [i - 1, i + 1, i - this.width, i + this.width])
-        if (!own.has(next)) around.add(this.labels[next])
-    return [...around]
+    return [...own]
+      .flatMap((i) => [i - 1, i + 1, i - this.width, i + this.width])
+      .filter((next) => !own.has(next))
   }
 }
