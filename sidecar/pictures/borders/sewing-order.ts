@@ -10,6 +10,8 @@ const OUTLINE = 3
 
 /** What is much narrower than an area beside it is a stroke, which is sewn after it wherever their borders run. */
 const STROKE = 0.5
+/** Of others either may come first, so that fewer threads are changed: what isn't narrower than this share of all that it overtakes. */
+const OVERTAKES = 0.4
 
 /**
  * Areas before lines: broad ones first and thin strokes last, so that an outline covers the seams beside it. An area that lies
@@ -41,6 +43,17 @@ export function inSewingOrder(
       if (breadths.get(lower)! > STROKE * breadths.get(shape)!) add(lower)
     ordered.add(shape)
   }
-  for (const shape of shapes.toSorted(broadFirst)) add(shape)
+  let left = shapes.toSorted(broadFirst)
+  while (left.length) {
+    const [{ hex, role }] = left
+    const later: TracedRegion[] = []
+    for (const shape of left) {
+      const broadest = later.length ? breadths.get(later[0])! : 0
+      const isOfRun = shape.hex === hex && shape.role === role && breadths.get(shape)! >= OVERTAKES * broadest
+      if (isOfRun) add(shape)
+      else later.push(shape)
+    }
+    left = later
+  }
   return [...ordered]
 }
