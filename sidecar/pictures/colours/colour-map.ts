@@ -10,13 +10,12 @@ import { growColours } from './growing'
 import { giveLentHues } from './lent-hues'
 import { giveLineColours } from './line-colours'
 import { closeLineGaps } from './line-gaps'
-import { joinLocalFades } from './local-fades'
 import { darkPixels, type MissedColour, missedColours, showMissed } from './missed-colours'
 import { narrowTones } from './narrow-tones'
 import { nearTones } from './near-tones'
 import { giveTones } from './one-tone'
 import { findPalette, type Palette } from './palette'
-import { type SeenPicture, unrestored } from './seen-picture'
+import type { SeenPicture } from './seen-picture'
 import { giveSpecks } from './specks'
 import { strayColours } from './stray-colours'
 import { giveTingedPieces } from './tinged-pieces'
@@ -109,7 +108,5 @@ function withoutDirt(seen: SeenPicture, map: ColourMap, missed: readonly MissedC
   const counts = map.shapes.map(({ pixels }) => pixels)
   const blending = new Set(blendingPairs(counts, map.pairs).flatMap(({ p, q }) => [p, q]))
   const covered = coveredColours(raster, kinds, labels, colours, blending)
-  const all = palette.with(covered)
-  joinLocalFades(unrestored(seen), labels, all.colours)
-  return measured(seen, all, labels)
+  return measured(seen, palette.with(covered), labels)
 }

@@ -2,10 +2,9 @@
 import type { FoundColours } from './colour-map'
 import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gradient-bands'
 import { NO_COLOUR } from './growing'
-import { smoothLocalFades } from './local-fades'
 import { threadColours } from './one-thread'
 import type { Palette } from './palette'
-import { type SeenPicture, unrestored } from './seen-picture'
+import type { SeenPicture } from './seen-picture'
 import { joinSoftPatches } from './soft-patches'
 
 export interface JoinedTones {
@@ -35,7 +34,6 @@ export function joinTones(seen: SeenPicture, found: FoundColours): JoinedTones {
   for (let pixel = 0; pixel < labels.length; pixel++)
     if (labels[pixel] !== NO_COLOUR) labels[pixel] = owners[labels[pixel]]
   smoothBands(raster, labels, threads, owners)
-  if (!isExact) smoothLocalFades(unrestored(seen), labels)
   const areBands = (p: number, q: number) =>
     owners[p] !== owners[q] && [p, q].some((colour) => owners[colour] !== threads[colour])
   return { palette, owners, areBands }

@@ -4,7 +4,7 @@ import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { DrawnTones, type Tone } from './drawn-tones'
-import { type AreOtherTones, CLEAR_SHARE, isClearArea, otherTones } from './other-tones'
+import { type AreOtherTones, CLEAR_SHARE, otherTones } from './other-tones'
 import { type Area, quietAreas } from './quiet-areas'
 
 /** Of all pixels, what a tone covers at least. */
@@ -20,8 +20,6 @@ const MOSTLY = 0.9
  * areas show again and again, in so many pixels, was drawn, as the pale blue of poles beside a grey as light.
  */
 const STRIPES = { otherHue: 6, alike: 1.2, even: 0.9, pixels: 1000 }
-/** Of a gradient hardly anything has one colour to the last level. Flat areas of both its ends are like it, but not like each other. */
-const FADE_EXACT = 0.2
 /** A picture that seems to have more is a photo: nobody drew them. */
 const MOST_TONES = 40
 
@@ -89,9 +87,7 @@ function tonesOf(
   const areOther = (one: Area, other: Area) =>
     areOtherTones(one, other) ||
     (colourDistance(one.lab, other.lab) >= STRIPES.otherHue && isShownAgain(other))
-  const hasFlat = own.some((i) => isClearArea(areas[i]))
-  const comesLast = (i: number) => Number(hasFlat && areas[i].exact < FADE_EXACT)
-  for (const i of own.toSorted((a, b) => comesLast(a) - comesLast(b) || areas[b].pixels - areas[a].pixels)) {
+  for (const i of own.toSorted((a, b) => areas[b].pixels - areas[a].pixels)) {
     const area = areas[i]
     const [like] = tones
       .filter((tone) => !areOther(tone.area, area))

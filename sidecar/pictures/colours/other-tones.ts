@@ -25,7 +25,7 @@ const BROAD_HUE = 1800
 
 export type AreOtherTones = (one: Area, other: Area) => boolean
 
-export const isClearArea = ({ breadth, exact, pixels }: Area): boolean =>
+const isClearArea = ({ breadth, exact, pixels }: Area): boolean =>
   breadth > CLEAR_BREADTH && exact > CLEAR_SHARE && exact * pixels > CLEAR_PIXELS
 
 /** `size` is that of a pixel of the picture: in an enlarged one the blocks of a JPEG are larger. */

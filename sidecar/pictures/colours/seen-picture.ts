@@ -5,7 +5,7 @@ import { hasExactColours } from './exact-colours'
 import { pictureGrain, withoutGrain } from './grain'
 import { pixelKinds } from './pixel-kinds'
 import { settleColours } from './settled-colours'
-import { doubled, enlargedDrawing, isRestorable, reducedPhoto } from './working-size'
+import { enlargedDrawing, isRestorable, reducedPhoto } from './working-size'
 
 export interface SeenPicture {
   readonly picture: Picture
@@ -34,10 +34,6 @@ export function seenPicture(picture: Picture): SeenPicture {
   const kinds = raster === clean ? cleanKinds : pixelKinds(raster, grain)
   return { picture, isClean, isExact, isRestored, grain, clean, cleanKinds, raster, kinds }
 }
-
-/** As it was before it was restored, and as large: its gradients have no steps yet. */
-export const unrestored = ({ picture, raster, isRestored }: SeenPicture): Raster =>
-  isRestored ? doubled(picture.raster) : raster
 
 function restored(raster: Raster): Raster {
   const picture = restoredPicture(raster)
