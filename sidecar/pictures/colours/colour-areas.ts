@@ -10,6 +10,7 @@ import { type ColourJoin, colourJoins } from './fewer-colours'
 import { greysOnBlack } from './greys-on-black'
 import { NO_COLOUR } from './growing'
 import { joinTones } from './joined-tones'
+import { labelCounts } from './label-counts'
 import { plainGreys } from './plain-greys'
 import { clearRoundPlate } from './round-plate'
 import { seenPicture } from './seen-picture'
@@ -89,11 +90,8 @@ function findAreas(picture: Picture): ColourAreas {
   }
 }
 
-function pixelCounts(labels: Uint8Array, colours: number): number[] {
-  const counts = new Array<number>(colours).fill(0)
-  for (const label of labels) if (label !== NO_COLOUR) counts[label]++
-  return counts
-}
+const pixelCounts = (labels: Uint8Array, colours: number): number[] =>
+  Array.from(labelCounts(labels).subarray(0, colours))
 
 /** The colour that has most of the picture's border. */
 function groundColour({ width, height }: Raster, labels: Uint8Array): number {
