@@ -25,10 +25,17 @@ export function colourDistance(p: Lab, q: Lab): number {
   return Math.sqrt(lightness * lightness + seen * seen * (saturation * saturation + hue))
 }
 
+/** How light a colour looks, in levels. */
+export const lightOf = ([red, green, blue]: Channels): number => 0.299 * red + 0.587 * green + 0.114 * blue
+
+/** The same for a pixel; `at` is where its channels begin. */
+export const lightAt = (pixels: Uint8ClampedArray, at: number): number =>
+  0.299 * pixels[at] + 0.587 * pixels[at + 1] + 0.114 * pixels[at + 2]
+
 /** How far two colours are apart in hue alone, in the levels in which a JPEG keeps it. */
 export function hueOffset(p: Channels, q: Channels): number {
   const [red, green, blue] = p.map((level, channel) => level - q[channel])
-  const light = 0.299 * red + 0.587 * green + 0.114 * blue
+  const light = lightOf([red, green, blue])
   return Math.max(Math.abs(red - light) / 1.402, Math.abs(blue - light) / 1.772)
 }
 

@@ -1,7 +1,7 @@
 // The blend of an edge may be like a third colour, and seem to be a hair of that one: skin beside a bedpost, between its purple and
 // the page. An upright or level edge is as even along its length as an area is.
 import type { Raster } from '../picture-file'
-import { type Channels, colourBetween } from './colour-distance'
+import { type Channels, colourBetween, lightOf } from './colour-distance'
 import { colourAt } from './eye-colours'
 import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
@@ -149,13 +149,11 @@ const isExactBlend = (seen: Channels, own: Channels, sides: Sides): boolean =>
   seen.some((level, channel) => Math.abs(level - own[channel]) > OTHER_COLOUR)
 
 function isCompressedBlend(seen: Channels, own: Channels, sides: Sides): boolean {
-  const [darker, lighter] = sides.map(light).sort((a, b) => a - b)
-  const beyond = (colour: Channels) => Math.max(darker - light(colour), light(colour) - lighter)
+  const [darker, lighter] = sides.map(lightOf).sort((a, b) => a - b)
+  const beyond = (colour: Channels) => Math.max(darker - lightOf(colour), lightOf(colour) - lighter)
   return (
     colourBetween(...sides, seen).off < COMPRESSED_OFF &&
     beyond(own) > OTHER_LIGHT &&
     beyond(seen) < TRUE_LIGHT * beyond(own)
   )
 }
-
-const light = ([red, green, blue]: Channels): number => 0.299 * red + 0.587 * green + 0.114 * blue

@@ -1,6 +1,6 @@
 // What the white, the iris and the pupil of an eye are told apart by.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
+import { type Channels, lightOf } from './colour-distance'
 
 /** In levels of light. A pupil is darker than the first, and the white of an eye lighter than the last. */
 export const PUPIL = 48
@@ -8,7 +8,6 @@ export const WHITE = 170
 /** In levels between the colours: white has less. */
 const WHITE_HUE = 45
 
-export const lightOf = ([red, green, blue]: Channels): number => 0.299 * red + 0.587 * green + 0.114 * blue
 /** In levels: grey has none. */
 export const hueOf = ([red, green, blue]: Channels): number =>
   Math.max(red, green, blue) - Math.min(red, green, blue)

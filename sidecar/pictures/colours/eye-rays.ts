@@ -1,7 +1,7 @@
 // An eye as it's seen from the middle of its pupil: in each direction the iris, and then the white or the skin.
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, hueAlong, hueOf, isWhite, lightOf, meanColour, PUPIL, WHITE } from './eye-colours'
+import { type Channels, channelsToLab, colourDistance, lightOf } from './colour-distance'
+import { colourAt, hueAlong, hueOf, isWhite, meanColour, PUPIL, WHITE } from './eye-colours'
 
 /** An iris is darker than this, in levels of light, and has more hue, in levels between the colours. */
 const IRIS = 150

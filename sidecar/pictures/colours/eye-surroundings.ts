@@ -1,7 +1,7 @@
 // The pixels round an eye: those that its white may have, and the skin beyond.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
-import { colourAt, lightOf } from './eye-colours'
+import { type Channels, lightOf } from './colour-distance'
+import { colourAt } from './eye-colours'
 import type { Eye } from './eye-rays'
 
 /** How far its white reaches from its middle at most, and where there's skin, for the side of a square as large as its iris. */

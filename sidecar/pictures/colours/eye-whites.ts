@@ -1,7 +1,7 @@
 // The white of an eye takes on the hue of the skin when a picture is compressed.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
-import { colourAt, hueOf, isWhite, lightOf, meanColour, WHITE } from './eye-colours'
+import { type Channels, lightOf } from './colour-distance'
+import { colourAt, hueOf, isWhite, meanColour, WHITE } from './eye-colours'
 import type { Eye } from './eye-rays'
 import { piecesBeside, pixelsNear, pixelsWithin, skinColour } from './eye-surroundings'
 import { NO_COLOUR } from './growing'

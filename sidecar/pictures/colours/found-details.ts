@@ -1,6 +1,6 @@
 // Small details that lie on one larger area, such as the eyes and the mouth of a face, with what lies close round them.
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance, lightAt } from './colour-distance'
 import { NO_COLOUR } from './growing'
 import { seenLevels } from './seen-levels'
 
@@ -66,9 +66,6 @@ function isGradient(
   const round = whole.filter((pixel) => !own.has(pixel))
   return Math.abs(meanLight(pixels, part) - meanLight(pixels, round)) < STANDS_OUT
 }
-
-const lightAt = (levels: Uint8ClampedArray, at: number): number =>
-  0.299 * levels[at] + 0.587 * levels[at + 1] + 0.114 * levels[at + 2]
 
 const meanLight = (levels: Uint8ClampedArray, pixels: readonly number[]): number =>
   pixels.reduce((sum, pixel) => sum + lightAt(levels, pixel * 4), 0) / pixels.length

@@ -1,6 +1,6 @@
 // The eyes of drawn faces: a dark pupil, a coloured iris round it, and white beyond.
 import type { Raster } from '../picture-file'
-import { channelsToLab, colourDistance } from './colour-distance'
+import { channelsToLab, colourDistance, lightAt } from './colour-distance'
 import { hueAlong, PUPIL } from './eye-colours'
 import { eyeInProfile } from './eye-in-profile'
 import { closedIris, type Eye, eyeRound, type Pupil, WHOLE_RAYS } from './eye-rays'
@@ -79,7 +79,7 @@ function darkSpots(raster: Raster): Pupil[] {
   const { width, height, pixels: levels } = raster
   const isDark = new Uint8Array(width * height)
   for (let pixel = 0, at = 0; pixel < isDark.length; pixel++, at += 4)
-    if (0.299 * levels[at] + 0.587 * levels[at + 1] + 0.114 * levels[at + 2] < PUPIL) isDark[pixel] = 1
+    if (lightAt(levels, at) < PUPIL) isDark[pixel] = 1
   const spots: Pupil[] = []
   for (let first = isDark.indexOf(1); first >= 0; first = isDark.indexOf(1, first + 1)) {
     const pixels = [first]

@@ -1,7 +1,7 @@
 // Beside a vivid area compression lets the hue swing back: fine grey lines on a black bow tie are olive next to a purple shirt.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
-import { hueAlong, hueOf, lightOf } from './eye-colours'
+import { type Channels, lightOf } from './colour-distance'
+import { hueAlong, hueOf } from './eye-colours'
 import { NO_COLOUR } from './growing'
 import { labelCounts } from './label-counts'
 import { eachSmallPart } from './specks'

@@ -1,7 +1,7 @@
 // The colour that irises had before their picture was compressed.
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, hueAlong, hueOf, isWhite, lightOf, meanColour, PUPIL } from './eye-colours'
+import { type Channels, channelsToLab, colourDistance, lightOf } from './colour-distance'
+import { colourAt, hueAlong, hueOf, isWhite, meanColour, PUPIL } from './eye-colours'
 import type { Eye } from './eye-rays'
 import { commonestLabel } from './label-counts'
 

@@ -2,8 +2,8 @@
 // skin. Here it gets its colour back, as far as eyes of its size have lost it. The one iris of a face in profile is often too small a part of
 // the picture to be a colour of its own, however clean that is.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
-import { colourAt, hueOf, isWhite, lightOf, meanColour } from './eye-colours'
+import { type Channels, lightOf } from './colour-distance'
+import { colourAt, hueOf, isWhite, meanColour } from './eye-colours'
 import type { Eye } from './eye-rays'
 import { piecesBeside, pixelsWithin } from './eye-surroundings'
 import { shareTwins } from './eye-twins'

@@ -1,8 +1,8 @@
 // Compression mixes hues more widely than light. Where an area is narrow, as red is between a white crescent and a blue stripe, it takes on
 // the hue of what lies beside it, and seems to have been drawn in a colour of its own. A grey rod on orange wheels falls into several.
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
-import { hueOf, lightOf } from './eye-colours'
+import { type Channels, channelsToLab, colourBetween, colourDistance, lightOf } from './colour-distance'
+import { hueOf } from './eye-colours'
 import { NO_COLOUR } from './growing'
 import { labelCounts } from './label-counts'
 import { hueAlone } from './lost-hue'

@@ -1,7 +1,6 @@
 // Compression keeps the light of a small area, but not all of its hue. So a place between pale areas, where a bright red one is narrow,
 // seems to have been drawn in a dark red.
-import { type Channels, colourBetween } from './colour-distance'
-import { lightOf } from './eye-colours'
+import { type Channels, colourBetween, lightOf } from './colour-distance'
 
 /** How much of its hue is left at least, and how far from that the colour may be, in levels. */
 const LEFT = 0.5

@@ -1,5 +1,7 @@
 // Only some pixels tell which colours a picture has: those on the soft edge between two areas show neither.
+
 import type { Raster } from '../picture-file'
+import { lightAt } from './colour-distance'
 import { levelDifference } from './grain'
 
 export const CLEAR = 0
@@ -127,6 +129,3 @@ function standsOut(
     )
   return isBeyond(lightA, lightB) || hueIsBeyond(2) || hueIsBeyond(0)
 }
-
-const lightAt = (pixels: Uint8ClampedArray, at: number): number =>
-  0.299 * pixels[at] + 0.587 * pixels[at + 1] + 0.114 * pixels[at + 2]

@@ -1,5 +1,5 @@
 // Compression lends greys a faint hue, which the thread then shows: a warm grey for a plain one.
-import { type Channels, hueOffset } from './colour-distance'
+import { type Channels, hueOffset, lightOf } from './colour-distance'
 
 /** In the levels in which a JPEG keeps hues. What was drawn warm differs by more from a grey, but for outlines; many cool greys don't. */
 const LENT_HUE = 2.5
@@ -9,7 +9,7 @@ const DARK = 100
 export function plainGreys(colours: readonly Channels[]): Channels[] {
   const shown = colours.map((colour) => colour.map(Math.round).join())
   return colours.map((colour) => {
-    const light = Math.round(0.299 * colour[0] + 0.587 * colour[1] + 0.114 * colour[2])
+    const light = Math.round(lightOf(colour))
     const grey: Channels = [light, light, light]
     const isCool = colour[2] > light + 1
     if (light < DARK || isCool || hueOffset(colour, grey) > LENT_HUE || shown.includes(grey.join()))

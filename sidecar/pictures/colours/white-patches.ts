@@ -1,8 +1,8 @@
 // Restoring may leave places of a pale area white, such as the bend of a cream handle: unsewn, they would be holes. Compression keeps the
 // light of a place even where it loses the hue, so the picture itself tells what was white.
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { colourAt, lightOf } from './eye-colours'
+import { type Channels, channelsToLab, colourDistance, lightOf } from './colour-distance'
+import { colourAt } from './eye-colours'
 import { eachSmallPart } from './specks'
 
 /** In pixels. */

@@ -6,6 +6,7 @@ import type { PhotoRows } from './photo-rows'
 
 /** Heads lie somewhat above the middle; lengths are shares of the photo. */
 const HEAD_HEIGHT = 0.425
+
 /** How much a face counts that may be there and wasn't found. */
 const UNFOUND = 0.7
 /** From the middle of a head: up to the first, in shares of the photo, it counts in full, from the second on not at all. */
