@@ -1,4 +1,5 @@
 // The page of a drawing cuts off what reaches beyond it. Some files have a page that misses most of what was drawn.
+import { createCanvas } from '@napi-rs/canvas'
 import {
   type Box,
   boxExpanded,
@@ -33,8 +34,24 @@ const FILLED = 0.5
 
 const areaOf = (box: Box): number => Math.max(0, boxWidth(box)) * Math.max(0, boxHeight(box))
 
+/** The side of the small picture that tells whether anything is seen, in pixels. */
+const GLANCE = 32
+
+/** The box of a figure may reach into the page although all its parts lie round it. */
+function isSeen({ path, transform, fill, stroke, style }: Figure, page: Viewport): boolean {
+  const context = createCanvas(GLANCE, GLANCE).getContext('2d')
+  context.scale(GLANCE / page.width, GLANCE / page.height)
+  context.translate(-page.x, -page.y)
+  context.transform(transform.a, transform.b, transform.c, transform.d, transform.e, transform.f)
+  context.lineWidth = Number.parseFloat(style['stroke-width']) || 1
+  if (fill) context.fill(path)
+  if (stroke) context.stroke(path)
+  return context.getImageData(0, 0, GLANCE, GLANCE).data.some((value) => value > 0)
+}
+
 /** Whether a page shows hardly anything of most figures, nor of all together, and no drawing of its own. */
-export function isMostlyOutside(figures: readonly Figure[], { x, y, width, height }: Viewport): boolean {
+export function isMostlyOutside(figures: readonly Figure[], page: Viewport): boolean {
+  const { x, y, width, height } = page
   let [all, seen, missed, count] = [0, 0, 0, 0]
   const whole: Box[] = []
   let isCut = false
@@ -53,7 +70,7 @@ export function isMostlyOutside(figures: readonly Figure[], { x, y, width, heigh
     seen += inside
     if (inside < HARDLY * area) missed++
     if (inside > NEARLY_ALL * area) whole.push(box)
-    else if (inside) isCut = true
+    else if (inside && !isCut) isCut = isSeen(figure, page)
   }
   const shown = boxUnion(whole)
   const isOwnDrawing = shown && !isCut && areaOf(shown) > FILLED * width * height

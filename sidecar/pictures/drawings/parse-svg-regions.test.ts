@@ -324,6 +324,12 @@ it.each([
     '',
     '0,0 to 90,90',
   ],
+  [
+    'on a page that is full, without the pattern round it',
+    '<rect width="90" height="90"/><path d="M-300 0h90v90h-90zM300 0h90v90h-90zM0 300h90v90h-90z"/><rect x="500" width="90" height="90"/><rect x="600" width="90" height="90"/>',
+    '',
+    '0,0 to 90,90',
+  ],
 ])('shows what lies %s', (_, content, attributes, expected) => {
   const { regions } = drawing(content, `viewBox="0 0 100 100" ${attributes}`)
   expect(regions.map((region) => described(region).replace('#000000 ', '')).join('; ')).toBe(expected)
