@@ -34,8 +34,10 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   if (roles.length === 0) return { shapes: [], left_out: [] }
 
   const placeOf = softEdgePlace(areas)
-  const { view } = areas.picture
+  const { view, raster } = areas.picture
   const scale = areas.raster.width / view.width
+  // the pixels of pixel art are large, and no stairs that would be smoothed away
+  const stairs = scale / Math.max(1, raster.width / view.width)
   let map = pixelThreads(areas, roles)
   let found = findParts(map)
   const perMm = pixelsPerMm(params, found)
@@ -46,8 +48,8 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
   }
   const hasDetails = perMm !== null && !isOfPhoto && !!params.stroke_floor_mm
   if (hasDetails && giveRims(map, perMm)) found = findParts(map)
-  const smallest = smallestParts(params, found, perMm, scale)
-  const limits = traceLimits(params, perMm, scale, areas.isExact)
+  const smallest = smallestParts(params, found, perMm, stairs)
+  const limits = traceLimits(params, perMm, stairs, areas.isExact)
   const drawRing = (line: readonly Point[], length = line.length, steps = 0) => {
     const rules = limits.rules(length, steps)
     const isFeature = perMm && !rules.straight && isSmallRing(line)

@@ -11,6 +11,7 @@ import { greysOnBlack } from './greys-on-black'
 import { NO_COLOUR } from './growing'
 import { joinTones } from './joined-tones'
 import { labelCounts } from './label-counts'
+import { withLargePixels } from './pixel-art'
 import { plainGreys } from './plain-greys'
 import { clearRoundPlate } from './round-plate'
 import { seenPicture } from './seen-picture'
@@ -52,7 +53,8 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
   return recent(picture.key, async () => findAreas(picture))
 }
 
-function findAreas(picture: Picture): ColourAreas {
+function findAreas(file: Picture): ColourAreas {
+  const picture = withLargePixels(file)
   const seen = seenPicture(picture)
   const found = foundColours(seen)
   const { palette, owners, areBands } = joinTones(seen, found)
