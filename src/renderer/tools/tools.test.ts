@@ -14,11 +14,13 @@ import { setViewMode } from '../view/view-mode'
 import { doubleClickTool } from './canvas-input'
 import { selectNode } from './edit-nodes/selected-node'
 import { followTools } from './follow-tools'
+import { placeHoles } from './hole/placing-hole'
 import { moving } from './move-objects/moving'
 import { nudgeSelection } from './nudge'
 import { drawingMarquee } from './select/drawing-marquee'
 import { resizing } from './select/resizing'
 import { rotating } from './select/rotating'
+import { directStitches } from './stitch-direction/laying-lines'
 import { wordingBox } from './text-place/wording-box'
 import { allSent, click, pointerAt, show } from './tool-fixtures'
 import { TOOL_IDS, TOOLS } from './tool-table'
@@ -73,6 +75,41 @@ it.each<[ToolId, string]>([
   await allSent()
   expect(takeSent().types.filter((type) => type === last)).toHaveLength(1)
   expect(getToolState().canFinish ?? false).toBe(false)
+})
+
+it.each<[string, () => void, [number, number][]]>([
+  [
+    'closes an outline at its first node',
+    () => armTool('straightBlock'),
+    [
+      [0, 0],
+      [90, 0],
+      [90, 90],
+      [0, 0],
+    ],
+  ],
+  ['cuts one ready hole', () => placeHoles('leaf', 'circle'), [[50, 50]]],
+  [
+    'ends one direction line',
+    () => directStitches('leaf'),
+    [
+      [10, 50],
+      [90, 50],
+    ],
+  ],
+])('a double click %s, and begins nothing new', async (_, takeUpTool, places) => {
+  show([sampleShape({ id: 'leaf' })])
+  takeUpTool()
+  const makes = async () => {
+    await allSent()
+    return takeSent().types
+  }
+  for (const [x, y] of places) click(x, y)
+  expect(await makes()).not.toEqual([])
+  const [x, y] = places.at(-1)!
+  click(x + 3, y, { isDouble: true })
+  expect(await makes()).toEqual([])
+  expect(getDraft() ?? {}).not.toMatchObject({ lineStart: expect.anything() })
 })
 
 it('takes what is being drawn along when the whole design moves', async () => {

@@ -10,6 +10,7 @@ import type { CanvasClick } from '../../tool-kit/pointer'
 import { allSent, pointerAt } from '../tool-fixtures'
 import { clickArtwork } from './click-artwork'
 import { changeClickSettings, parseClickSettings } from './click-settings'
+import { clickingArtwork } from './clicking'
 
 const engine = { traceClickMask: vi.fn(), clickRegionBoolean: vi.fn(), clickStrokeColumns: vi.fn() }
 vi.mock('../../bridge', () => import('../../tool-kit/fake-bridge'))
@@ -99,6 +100,14 @@ it('goes on after a click that failed, and tells a click beside the picture', as
     expect.stringContaining('Made a block'),
     'Click on the artwork.',
   ])
+})
+
+it('makes one object of a double click', async () => {
+  for (const isDouble of [false, true])
+    clickingArtwork().click!({ ...pointerAt(50, 50), isDouble, shapeId: null })
+  await vi.waitFor(() => expect(getSelection()).not.toEqual(['block']))
+  await allSent()
+  expect(takeSent().types).toEqual(['CompositeEdit'])
 })
 
 it('asks for strokes once, and anew when the picture was moved meanwhile', async () => {

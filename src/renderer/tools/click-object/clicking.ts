@@ -1,4 +1,5 @@
-// Every click on the artwork makes an object or changes the selected block. With Ctrl, it selects the block.
+// Every click on the artwork makes an object or changes the selected block, and a double click does it once. With Ctrl, it
+// selects the block.
 import { setSelection } from '../../document/selection'
 import { t } from '../../localisation'
 import { getTool } from '../../tool-kit/armed-tool'
@@ -12,6 +13,7 @@ export const clickingArtwork = (note: string | null = null): ToolState => ({
   note,
   Options: ClickOptions,
   click(click) {
+    if (click.isDouble) return
     if (!click.ctrl) {
       loadWork().then(({ clickArtwork }) => clickArtwork(click, tell), notLoaded)
       return

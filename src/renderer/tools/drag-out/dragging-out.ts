@@ -1,4 +1,4 @@
-// A ready shape is placed by a press: a click gives it its own size, a drag the size of its box.
+// A ready shape is placed by a click, which gives it its own size, or dragged out to the size of a box.
 import { createStore } from 'zustand/vanilla'
 import type { Point } from '../../../shared/geometry/point'
 import { getToolState } from '../../tool-kit/current-state'
@@ -37,22 +37,30 @@ const NOTHING: Ghost = { outlines: [], warning: null }
 /** What is shown meanwhile. */
 export const ghost = createStore<Ghost>(() => NOTHING)
 
-export function draggingOut({ point: from, shift }: CanvasPointer, use: DragOutUse): Drag {
-  let dragOut: DragOut = { from, to: from, shift, isDrag: false }
+/** What a click makes of it. */
+export const clickedOut = ({ point, shift }: CanvasPointer): DragOut => ({
+  from: point,
+  to: point,
+  shift,
+  isDrag: false,
+})
+
+export function draggingOut(press: CanvasPointer, use: DragOutUse): Drag {
+  let dragOut = clickedOut(press)
   const state = getToolState()
   /** Another tool may be taken up before the button is let go. */
   const isInHand = () => getToolState() === state
   return {
     cursor: 'kept',
     move({ point: to, shift }) {
-      dragOut = { from, to, shift, isDrag: true }
+      dragOut = { from: press.point, to, shift, isDrag: true }
       ghost.setState(
         isInHand() ? { outlines: use.outlines(dragOut), warning: use.warning?.(dragOut) ?? null } : NOTHING,
       )
     },
     end(pointer, isDrag) {
       ghost.setState(NOTHING)
-      if ((pointer || isDrag) && isInHand()) use.place({ ...dragOut, shift: pointer?.shift ?? false })
+      if (isDrag && isInHand()) use.place({ ...dragOut, shift: pointer?.shift ?? false })
     },
   }
 }

@@ -12,7 +12,7 @@ import { takeUp } from '../../tool-kit/current-state'
 import { endsWithout } from '../../tool-kit/ends-without'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { DEFAULT_HALF_SIZE, draggedBox } from '../drag-out/dragged-box'
-import { type DragOut, draggingOut } from '../drag-out/dragging-out'
+import { clickedOut, type DragOut, draggingOut } from '../drag-out/dragging-out'
 import { cutHole } from './cut-hole'
 
 interface HolePreset {
@@ -60,13 +60,17 @@ export function placeHoles(shapeId: string, preset: HolePresetId): void {
 function placingHole(shapeId: string, preset: HolePresetId): ToolState {
   const draft: PresetHoleDraft = { kind: 'presetHole', shapeId, preset }
   const ring = (dragOut: DragOut) => holeRing(HOLE_PRESETS[preset], dragOut)
+  const place = (dragOut: DragOut) => cutHole(shapeId, ring(dragOut))
   return {
     draft,
     press: (pointer) =>
       draggingOut(pointer, {
         outlines: (dragOut) => [{ points: ring(dragOut) }],
-        place: (dragOut) => cutHole(shapeId, ring(dragOut)),
+        place,
       }),
+    click(click) {
+      if (!click.isDouble) place(clickedOut(click))
+    },
     cancel: () => 'select',
     ...endsWithout(shapeId),
   }

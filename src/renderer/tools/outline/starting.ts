@@ -8,6 +8,8 @@ import { followsEdges, type OutlineKind, objectBegun, withClick } from './drawn-
 export const starting = (kind: OutlineKind): ToolState => ({
   Options: followsEdges(kind) ? SnapSwitch : undefined,
   click(click) {
+    // The first press of a double click has closed the outline before.
+    if (click.isDouble) return
     const begun = objectBegun(kind, () => {
       if (getDrawnId() === begun.object.id) goOn(getToolState().cancel?.())
     })

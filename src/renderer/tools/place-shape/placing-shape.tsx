@@ -13,7 +13,7 @@ import { takeUp, useDraft } from '../../tool-kit/current-state'
 import { draftOf } from '../../tool-kit/draft'
 import type { ToolState } from '../../tool-kit/tool-state'
 import { draggedBox } from '../drag-out/dragged-box'
-import { type DragOut, draggingOut, type GhostOutline } from '../drag-out/dragging-out'
+import { clickedOut, type DragOut, draggingOut, type GhostOutline } from '../drag-out/dragging-out'
 import { CornerRadius, roundedCornerMm } from './CornerRadius'
 import { makeObjects } from './make-objects'
 import { boxSizeMm, clickedBox, type PlacedOutline, placedOutlines, usualSizeMm } from './placement'
@@ -44,6 +44,12 @@ export const usePlacedShape = (): LibraryShapeDef | null =>
 
 function placingShape(shape: LibraryShapeDef): ToolState {
   const draft: ShapeDraft = { kind: 'presetShape', shape }
+  const place = (dragOut: DragOut) => {
+    makeObjects(shape, boxOf(shape, dragOut))
+    // A change closes what was told before it.
+    if (!dragOut.isDrag) void inTurn(async () => tellGrown(shape, boxSizeMm(boxOf(shape, dragOut))))
+    armTool('select')
+  }
   return {
     draft,
     title: {
@@ -55,13 +61,9 @@ function placingShape(shape: LibraryShapeDef): ToolState {
       draggingOut(pointer, {
         outlines: (dragOut) => outlinesOf(shape, dragOut).flatMap(ghostsOf),
         warning: (dragOut) => tooSmall(shape, dragOut),
-        place(dragOut) {
-          makeObjects(shape, boxOf(shape, dragOut))
-          // A change closes what was told before it.
-          if (!dragOut.isDrag) void inTurn(async () => tellGrown(shape, boxSizeMm(boxOf(shape, dragOut))))
-          armTool('select')
-        },
+        place,
       }),
+    click: (click) => place(clickedOut(click)),
     cancel: () => 'select',
   }
 }

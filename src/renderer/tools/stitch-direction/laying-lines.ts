@@ -86,7 +86,8 @@ function layingLines(state: Lines): ToolState {
       const held = endUnder(shapeId, pointer)
       return held && draggingEnd(pointer, held, moveEnd)
     },
-    click({ point, pixel, alt, shapeId: hit }) {
+    click({ point, pixel, alt, isDouble, shapeId: hit }) {
+      if (isDouble) return
       if (alt) {
         const isOther = hit !== null && hit !== shapeId
         return isOther ? objectChosen(hit, (refusal) => layingLines({ ...state, note: refusal })) : undefined
