@@ -21,11 +21,10 @@ import {
   transformSequence,
 } from '../../../src/shared/geometry/transform'
 import { EngineError } from '../../protocol/engine-error'
+import { dashedLine } from './dashed-line'
 import type { Clip, Figure } from './drawn-figures'
 import { type FlatLine, flatLines, mostLength, partCount } from './flat-lines'
-import { numbersOf } from './lengths'
 import { type Colour, isLight } from './paints'
-import type { Style } from './styles'
 import { WORKING_SIZE } from './working-units'
 
 /** How far a line may run beside its curve, in working units. */
@@ -96,7 +95,10 @@ export function strokedAreas(figure: Figure): Region[] {
   const unsized = transformSequence(transformScale(1 / scale, 1 / scale), transform)
   const width = strokeWidth(figure)
   const miterLimit = Number.parseFloat(style['stroke-miterlimit']) || 4
-  const stroke = plainLine(dashed(sized, style, scale), seenBy(unsized, width * miterLimit)).stroke({
+  const stroke = plainLine(
+    dashedLine(sized, style, scale, width),
+    seenBy(unsized, width * miterLimit),
+  ).stroke({
     width,
     cap: CAPS[style['stroke-linecap']] ?? StrokeCap.Butt,
     join: JOINS[style['stroke-linejoin']] ?? StrokeJoin.Miter,
@@ -146,17 +148,6 @@ function plainLine(path: Path2D, seen: Box): Path2D {
     if (isWhole) plain.closePath()
   }
   return plain
-}
-
-/** Shorter dashes, in working units, are sewn as a whole line. */
-const SHORTEST_DASH = 15
-/** So are more dashes than these: a long line that runs over itself would keep the engine busy for minutes. */
-const MOST_DASHES = 1000
-
-function dashed(path: Path2D, style: Style, scale: number): Path2D {
-  const [on = 0, off = on] = numbersOf(style['stroke-dasharray']).map((length) => length * scale)
-  if (on < SHORTEST_DASH || off <= 0) return path
-  return mostLength(path) <= MOST_DASHES * (on + off) ? path.dash(on, off, 0) : path
 }
 
 export const strokedLines = ({ path, transform }: Figure): FlatLine[] =>

@@ -594,6 +594,20 @@ it.each([
   expect(drawing(`<defs>${part}</defs>${uses.join('')}`, 'viewBox="0 0 150 150"').regions).toHaveLength(count)
 })
 
+it.each([
+  ['each length of its pattern', 'stroke-dasharray="20 10 5 15"', ['0-20', '30-35', '50-70', '80-85']],
+  ['an odd pattern twice', 'stroke-dasharray="20 10 5"', ['0-20', '30-35', '55-65', '70-90']],
+  ['its offset', 'stroke-dasharray="30,20" stroke-dashoffset="10"', ['0-20', '40-70', '90-100']],
+  ['round dots', 'stroke-dasharray="0 40" stroke-linecap="round"', ['0-5', '35-45', '75-85']],
+])('a dashed line keeps %s', (_, dashes, seen) => {
+  const { regions } = drawing(`<path d="M0 50H100" stroke="red" stroke-width="10" ${dashes}/>`)
+  const spans = regions.map(({ points }) => {
+    const places = points.map(([x]) => Math.round(x))
+    return [Math.min(...places), Math.max(...places)]
+  })
+  expect(spans.sort(([a], [b]) => a - b).map((span) => span.join('-'))).toEqual(seen)
+})
+
 it('sews dashes apart, and a scribble of thousands as a whole line', () => {
   const stroked = (path: string, dashes = '') =>
     drawing(`<path d="M5 5${path}" fill="none" stroke="red" stroke-width="3" ${dashes}/>`).regions
