@@ -1,4 +1,5 @@
-import { expect, it } from 'vitest'
+import { GlobalFonts } from '@napi-rs/canvas'
+import { beforeAll, expect, it } from 'vitest'
 import { learnLetters } from '../../src/shared/pdf/own-letters'
 import { PdfBuilder } from '../../src/shared/pdf/pdf-builder'
 import { fittedText, measureText, signsToLearn, writableName } from '../../src/shared/pdf/pdf-text'
@@ -7,14 +8,21 @@ import { printedLetters } from './printed-letters'
 const learn = (text: string) =>
   learnLetters(printedLetters({ signs: signsToLearn([text]) }, { resourcesFolder: 'resources' }))
 
+beforeAll(() => {
+  // The letters of a few Arabic names, where the computer has no font for them.
+  GlobalFonts.loadFontsFromDir('sidecar/lettering/fonts')
+})
+
 const MANY = String.fromCharCode(...Array.from({ length: 120 }, (_, i) => 0x400 + i))
 
 /** What a reader finds in a document of one text: its words, and how far it moves on while it writes them. */
 function read(file: string) {
   const letters = [...file.matchAll(/\/Widths \[(.*?)\].*?beginbfchar\n(.*?)\nendbfchar/gs)].map(
     ([, widths, table]) => ({
-      widths: widths.split(' ').map(Number),
-      signs: [...table.matchAll(/> <(.*)>/g)].map(([, code]) => String.fromCharCode(Number(`0x${code}`))),
+      widths: widths.split(' ').slice(1).map(Number),
+      signs: [...table.matchAll(/> <(.*)>/g)].map(([, code]) =>
+        Buffer.from(code, 'hex').swap16().toString('utf16le'),
+      ),
     }),
   )
   let [text, width] = ['', 0]
@@ -34,7 +42,10 @@ it.each([
   ['Łucja Żółć (50 %)', 'Łucja Żółć (50 %)'],
   ['Άννα & Анна', 'Άννα & Анна'],
   ['Nguye\u0302\u0303n Thị Ánh', 'Nguyễn Thị Ánh'],
-  ['Анна さくら 🌸', 'Анна ??? ?'],
+  // No font has it.
+  ['Анна \u{10fffd}', 'Анна ?'],
+  // Arabic words are whole, and stand from right to left.
+  ['محمد احمد (12)', '(12) احمد محمد'],
   // More than one face can hold.
   [MANY, MANY],
 ])('brings the letters of %j along, which can be read, and are as wide as was measured', (name, seen) => {

@@ -90,8 +90,8 @@ export const exportOperations = {
   exportPng: request<(dataUrl: string, suggestedName?: string) => FileAnswer>(),
   exportPdf: request<(base64: string, suggestedName?: string) => FileAnswer>(),
   exportVectorSvg: request<(svg: string, suggestedName?: string) => FileAnswer>(),
-  /** What a PDF needs to show these characters, as far as it is to be had. */
-  printedLetters: request<(signs: string) => OwnLetters>(),
+  /** What a PDF needs to show these signs, as far as it is to be had. */
+  printedLetters: request<(signs: readonly string[]) => OwnLetters>(),
   /** Writes a PNG without asking, under a name that is free. */
   exportPngToFolder: request<(dataUrl: string, outputFolder: string, baseName: string) => FileAnswer>(),
 

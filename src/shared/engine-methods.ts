@@ -61,8 +61,8 @@ export interface EngineMethods {
   measureCapHeight(params: RequestedFace & { readonly height_mm: number }): {
     readonly cap_height_mm: number | null
   }
-  /** The characters as documents bring them along; those that the application's font lacks are left out. */
-  printedLetters(params: { readonly signs: string }): OwnLetters
+  /** The signs as documents bring them along; those that no font of this computer has are left out. */
+  printedLetters(params: { readonly signs: readonly string[] }): OwnLetters
 
   /** The few flat colours that a picture is sewn in. */
   segmentImage(params: SegmentRequest): Segmentation

@@ -2,9 +2,9 @@ import type { OwnLetters } from '../../shared/pdf/own-letters'
 import { callSidecar } from '../engine'
 import { log } from '../log'
 
-/** What a PDF needs to show these characters. Without it the PDF is written all the same: it has plainer letters then. */
-export async function printedLetters(signs: string): Promise<OwnLetters> {
-  if (signs) {
+/** What a PDF needs to show these signs. Without it the PDF is written all the same: it has plainer letters then. */
+export async function printedLetters(signs: readonly string[]): Promise<OwnLetters> {
+  if (signs.length) {
     try {
       return await callSidecar('printedLetters', { signs })
     } catch (error) {

@@ -5,11 +5,11 @@ import { type FontLink, isBuiltInFontPath } from '../../shared/lettering/font-fa
 import type { TextPlan } from '../../shared/lettering/text-plan'
 import type { TextSettings } from '../../shared/lettering/text-request'
 import type { TextValues } from '../../shared/localisation'
+import { inWrittenOrder, lettersOf } from '../../shared/localisation/written-order'
 import { callSidecar, sidecarErrorText, stitchRequestsInFlight } from '../engine'
 import { linkTextFont } from '../fonts/font-list'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { inWrittenOrder } from './written-order'
 
 export interface TextFailure {
   ok: false
@@ -66,13 +66,11 @@ function withFont(settings: TextSettings, link: Exclude<FontLink, { kind: 'missi
   return { ...settings, fontFamily: family, fontStyle: style, fontPath: path, faceIndex }
 }
 
-const letters = new Intl.Segmenter()
-
 /** As their letters stand from left to right. Vertical lettering has one letter a line, with the accents that stand over it. */
 export function textLines({ text, direction }: Pick<TextSettings, 'text' | 'direction'>): string[] {
   const lines = text.split(/\r?\n/)
-  if (direction !== 'vertical') return lines.map(inWrittenOrder)
-  return lines.flatMap((line) => [...letters.segment(line)].map(({ segment }) => segment))
+  if (direction !== 'vertical') return lines.map((line) => inWrittenOrder(line))
+  return lines.flatMap(lettersOf)
 }
 
 /** The spacing of the letters is the layout's. */

@@ -25,7 +25,7 @@ export interface DesignSheet {
 }
 
 /** What the user has written that readers may have no letters for. */
-export const strangeSigns = ({ designName, hoopLabel, branding, notes, steps }: DesignSheet): string => {
+export const strangeSigns = ({ designName, hoopLabel, branding, notes, steps }: DesignSheet): string[] => {
   const { businessName, website, copyright } = branding
   const threads = steps.flatMap(({ chart, code, name }) => [chart, code, name])
   return signsToLearn([designName, hoopLabel, businessName, website, copyright, notes, ...threads])

@@ -1,6 +1,7 @@
 // The faces that every PDF reader has, which a document only names: Helvetica for the letters of western Europe, and two with
 // signs. Each knows one byte a character.
 import { type OwnLetter, ownLetter } from './own-letters'
+import { signsOf } from './signs'
 
 export type PdfFont = 'regular' | 'bold' | 'oblique'
 type SignFace = 'Symbol' | 'ZapfDingbats'
@@ -73,19 +74,25 @@ function signs(face: SignFace, table: string) {
   )
 }
 
-/** Whether only a letter of the document's own shows the character. */
+/** Whether only a letter of the document's own shows the character, or one with its accents. */
 export const needsLetter = (sign: string): boolean =>
-  codeOf(sign) === UNKNOWN && sign !== '?' && !SIGNS.has(sign)
+  [...sign].some((each) => codeOf(each) === UNKNOWN && each !== '?' && !SIGNS.has(each))
 
 /** A word with a letter of the document's own is written in such letters as far as they go: a strange one in it would show. */
 export const printedSigns = (text: string, font: PdfFont): PrintedSign[] =>
   text.split(/(?<=\s)/).flatMap((word) => {
-    const isOwn = [...word].some((sign) => needsLetter(sign) && ownLetter(sign, font))
-    return Array.from(word, (sign): PrintedSign => {
+    const signs = needsLetter(word) ? signsOf(word) : [word]
+    const isOwn = signs.some((sign) => needsLetter(sign) && ownLetter(sign, font))
+    return signs.flatMap((sign): PrintedSign[] => {
       const letter = isOwn && ownLetter(sign, font)
-      if (letter) return { face: 'own', letter, width: letter.width }
-      const code = codeOf(sign)
-      const known = code === UNKNOWN ? SIGNS.get(sign) : undefined
-      return known ?? { face: font, code, width: WIDTHS[font][code - 32] }
+      return letter
+        ? [{ face: 'own', letter, width: letter.width }]
+        : Array.from(sign, (each) => readersSign(each, font))
     })
   })
+
+function readersSign(sign: string, font: PdfFont): PrintedSign {
+  const code = codeOf(sign)
+  const known = code === UNKNOWN ? SIGNS.get(sign) : undefined
+  return known ?? { face: font, code, width: WIDTHS[font][code - 32] }
+}

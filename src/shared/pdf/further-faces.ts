@@ -54,17 +54,19 @@ export class FurtherFaces {
 function letterFace(letters: readonly OwnLetter[], number: number): Part[][] {
   const names = letters.map((_, i) => `/l${i}`)
   const drawings = names.map((name, i) => `${name} ${number + 2 + i} 0 R`)
+  // It is never shown: readers tell from its width how high the type is that they mark and search.
+  const measure = { name: '/m', width: 600, drawing: `/m ${number + 2} 0 R` }
   const entries = [
     '/Type /Font /Subtype /Type3 /FontBBox [0 0 0 0] /FontMatrix [0.001 0 0 0.001 0 0] /Resources << >>',
-    `/FirstChar ${FIRST_CODE} /LastChar ${FIRST_CODE + letters.length - 1}`,
-    `/Widths [${letters.map(({ width }) => width).join(' ')}]`,
-    `/Encoding << /Type /Encoding /Differences [${FIRST_CODE} ${names.join(' ')}] >>`,
-    `/CharProcs << ${drawings.join(' ')} >> /ToUnicode ${number + 1} 0 R`,
+    `/FirstChar ${FIRST_CODE - 1} /LastChar ${FIRST_CODE + letters.length - 1}`,
+    `/Widths [${[measure, ...letters].map(({ width }) => width).join(' ')}]`,
+    `/Encoding << /Type /Encoding /Differences [${FIRST_CODE - 1} ${measure.name} ${names.join(' ')}] >>`,
+    `/CharProcs << ${measure.drawing} ${drawings.join(' ')} >> /ToUnicode ${number + 1} 0 R`,
   ]
   return [
     [`<< ${entries.join(' ')} >>`],
     stream('', meanings(letters)),
-    ...letters.map(({ width, box, outline }) => stream('', `${width} 0 ${box.join(' ')} d1 ${outline} f`)),
+    ...letters.map(({ width, drawing }) => stream('', `${width} 0 ${drawing}`)),
   ]
 }
 

@@ -1,14 +1,13 @@
-// Polish, Greek and Russian letters, and all others that readers have no face for: a document brings their outlines along.
+// Polish, Greek and Chinese letters, and all others that readers have no face for: a document brings their drawings along.
 // They are learnt before it is drawn, as a web page waits for its fonts; whoever measures or writes a text needn't know of it.
 
-/** A letter of the application's own font. Lengths are in thousandths of the type's size, upwards from the line. */
+/** Lengths are in thousandths of the type's size, upwards from the line. */
 export interface OwnLetter {
+  /** A character with its accents, or a word whose letters are joined. */
   readonly sign: string
   readonly width: number
-  /** Left, bottom, right and top. */
-  readonly box: readonly number[]
-  /** In the operators of a page. */
-  readonly outline: string
+  /** How it is drawn, in the operators of a page. */
+  readonly drawing: string
 }
 
 export interface OwnLetters {

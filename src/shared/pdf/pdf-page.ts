@@ -1,9 +1,11 @@
 // One page of a PDF document. Places are points from the top left corner, y downwards; the file counts from the foot.
 import { type Point, pointDistance } from '../geometry/point'
+import { inWrittenOrder } from '../localisation/written-order'
 import { runsOf } from '../runs'
 import { hexToRgb } from '../threads/colour'
 import { type PdfFont, type PrintedSign, printedSigns } from './faces'
 import { measureText, pdfLiteral } from './pdf-text'
+import { signsOf } from './signs'
 
 const INK = '#1a1a1a'
 
@@ -81,7 +83,7 @@ export class PdfPage {
     { font = 'regular', size = 10, color = INK, align = 'left' }: TextOptions = {},
   ): void {
     const left = x - measureText(text, size, font) * SHARE_BEFORE_X[align]
-    const places = printedSigns(text, font).map((sign) => this.shared.placeOf(sign))
+    const places = printedSigns(inWrittenOrder(text, signsOf), font).map((sign) => this.shared.placeOf(sign))
     const [first, ...others] = runsOf(places, (a, b) => a.face === b.face).map((run) => ({
       face: `${run[0].face} ${fmt(size)} Tf`,
       shown: `${pdfLiteral(run.map(({ code }) => code))} Tj`,

@@ -1,6 +1,7 @@
 // Texts as a document writes them: as wide as they are printed, in lines, and shortened where there is no room.
 import { codeOf, needsLetter, type PdfFont, printedSigns } from './faces'
 import { ownLetter } from './own-letters'
+import { signsOf } from './signs'
 
 export type { PdfFont }
 
@@ -20,12 +21,16 @@ export function measureText(text: string, size: number, font: PdfFont = 'regular
 /** The beginning of a text that fits, at least a character long. */
 function fittingStart(text: string, fits: (start: string) => boolean): string {
   let start = ''
-  for (const sign of text) {
+  for (const sign of signsOf(text)) {
     if (start && !fits(start + sign)) break
     start += sign
   }
   return start
 }
+
+const IDEOGRAPH = '\\p{Script=Han}\\p{Script=Hiragana}\\p{Script=Katakana}'
+/** What stays together on a line, with the blanks before it: a word, or a Chinese or Japanese letter with its full stop. */
+const WORD = new RegExp(`[ \\t]*[^ \\t][^ \\t${IDEOGRAPH}]*`, 'gu')
 
 /** A text in lines no wider than `maxWidth`. Its own line ends stay; a word that is too long is broken. */
 export function wrapTextLines(text: string, size: number, maxWidth: number, font?: PdfFont): string[] {
@@ -33,14 +38,14 @@ export function wrapTextLines(text: string, size: number, maxWidth: number, font
   return text.split(/\r\n?|\n/).flatMap((paragraph) => {
     const lines: string[] = []
     let line = ''
-    for (const word of paragraph.split(/[ \t]+/).filter(Boolean)) {
-      const longer = line ? `${line} ${word}` : word
+    for (const [word] of paragraph.matchAll(WORD)) {
+      const longer = line + word.replace(/^[ \t]+/, line && ' ')
       if (fits(longer)) {
         line = longer
         continue
       }
       if (line) lines.push(line)
-      line = word
+      line = word.trimStart()
       while (!fits(line)) {
         const start = fittingStart(line, fits)
         if (start === line) break
@@ -80,16 +85,19 @@ const isPrinted = (sign: string): boolean => !needsLetter(sign) || ownLetter(sig
 
 function plainer(sign: string): string {
   if (ADDITION.test(sign)) return ''
+  if (isPrinted(sign)) return sign
   const base = STROKED.get(sign) ?? [...sign.normalize('NFD')][0]
   return isPrinted(base) ? base : sign
 }
 
 /** A name as it can be written: a letter whose accent is not to be had stands without it. */
 export const writableName = (name: string): string =>
-  Array.from(name.normalize('NFC'), (sign) => (isPrinted(sign) ? sign : plainer(sign))).join('')
+  signsOf(name.normalize('NFC'))
+    .map((sign) => (isPrinted(sign) ? sign : Array.from(sign, plainer).join('')))
+    .join('')
 
-/** The characters for which a document needs letters of its own, and those that stand in a word with them. */
-export const signsToLearn = (texts: readonly (string | null | undefined)[]): string => {
+/** The signs for which a document needs letters of its own, and those that stand in a word with them. */
+export const signsToLearn = (texts: readonly (string | null | undefined)[]): string[] => {
   const words = texts.flatMap((text) => text?.normalize('NFC').split(/\s+/) ?? [])
-  return [...new Set(words.filter((word) => [...word].some(needsLetter)).join(''))].join('')
+  return [...new Set(words.filter(needsLetter).flatMap(signsOf))]
 }

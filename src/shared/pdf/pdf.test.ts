@@ -22,6 +22,7 @@ it.each([
   ['  two \t words ', 100, ['two words']],
   ['two words', 26, ['two', 'words']],
   ['unbreakable it', 20, ['unbr', 'eaka', 'ble it']],
+  ['ab 桜桜。桜', 25, ['ab 桜', '桜。桜']],
 ])('wraps %j to %s points', (text, width, lines) => {
   expect(wrapTextLines(text, 9, width)).toEqual(lines)
 })
