@@ -552,3 +552,27 @@ it('sews the rays of a sun apart from its disc, since no direction has long rows
     expect(made.at(-1)?.sewAttributes?.sewType).toBe('fill')
   }
 })
+
+it('asks once for a part that is used again and again, and lays the answer in every place', async () => {
+  const places = [0, 120, 300].map((x) => ({ x, y: x / 3 }))
+  const asked: Point[][] = []
+  const { made } = await digitize(
+    places.map(({ x, y }) => region({ points: box(x, y, 80, 10) })),
+    {
+      async regionToSatinColumn(outline) {
+        asked.push([...outline])
+        const { minX, maxX, minY, maxY } = pointsBox(outline)!
+        const rail = (y: number) => [minX, (minX + maxX) / 2, maxX].map((x) => ({ x, y }))
+        return { ok: true, paired: true, railA: rail(minY), railB: rail(maxY) }
+      },
+    },
+  )
+  expect(asked).toHaveLength(1)
+  const middles = made.map(({ railA = [], railB = [] }) => boxCentre(pointsBox([...railA, ...railB])!))
+  const [first] = middles
+  expect(middles.map(({ x, y }) => [Math.round(x - first.x), Math.round(y - first.y)])).toEqual([
+    [0, 0],
+    [120, 40],
+    [300, 100],
+  ])
+})

@@ -28,6 +28,7 @@ import {
   type PlannedRegion,
   plannedRegion,
 } from './region-objects'
+import { askedOnceAPart } from './repeated-parts'
 import { sewingOf } from './sewn-parts'
 import { columnsThickened } from './thickened-columns'
 import { pilesThinned } from './thinned-piles'
@@ -100,6 +101,7 @@ export async function plannedArtwork(
   const place = imagePixelTransform(input.placement)
   const widestSatinMm = resolvePipelineParams(params).satinMaxShortSideMm
   const othersTurn = turnsOf(services)
+  const columns = askedOnceAPart(services)
   const threads = artworkThreads(input.shapes, input.threadChart)
   const sewable = threadByThread(input.shapes, threads).filter(
     ({ points, role }) => points.length >= (role === 'outline' ? 2 : 3),
@@ -133,7 +135,7 @@ export async function plannedArtwork(
         ? await plannedRegion(
             region,
             { params, letterColumns, plateDirection: directions.get(region), isMark: marks.has(region) },
-            services,
+            columns,
           )
         : plannedLine(traced, place)
       const styled = (object: PlannedObject) => {
