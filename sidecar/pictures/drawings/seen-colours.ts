@@ -1,6 +1,6 @@
 // What a drawing looks like in each small place when all its lights, shadows and gradients are painted. An area that isn't of one
 // colour is sewn in what is seen of it on the whole.
-import { boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
+import { type Box, boxesMeet, boxUnion, pointsBox } from '../../../src/shared/geometry/box'
 import { type CellGrid, cellsWithin } from '../../../src/shared/geometry/cells-within'
 import type { Point } from '../../../src/shared/geometry/point'
 import { type Region, regionArea, regionRings } from '../../../src/shared/geometry/regions/region'
@@ -86,6 +86,7 @@ const LARGE = 16
 
 interface OwnedArea {
   readonly area: Region
+  readonly box: Box | null
   /** How many it had when it was painted. */
   readonly places: number
   /** The areas that are sewn in one colour with it. */
@@ -151,7 +152,8 @@ export class SeenColours {
       this.owners[cell] = this.owned.length
       this.isShaded[cell] = isPlain ? 0 : 1
     }
-    return this.owned.push({ area, places: cells.length, together, painted, shown, ground, layer }) - 1
+    const box = pointsBox(area.points)
+    return this.owned.push({ area, box, places: cells.length, together, painted, shown, ground, layer }) - 1
   }
 
   /** An area by its number. */
@@ -161,12 +163,13 @@ export class SeenColours {
 
   /** What is seen of an area within others, or of the bare cloth when it has no number. */
   seenWithin(number: number, within: readonly Region[]): Region[] {
-    const box = boxUnion(within.map(({ points }) => pointsBox(points)))
-    const over = this.owned.slice(number + 1).flatMap(({ area }) => {
-      const other = pointsBox(area.points)
-      return box && other && boxesMeet(other, box) ? area : []
-    })
     const own = number < 0 ? within : regionsIntersection(within, [this.owned[number].area])
+    const box = boxUnion(own.map(({ points }) => pointsBox(points)))
+    const over: Region[] = []
+    for (let i = number + 1; box && i < this.owned.length; i++) {
+      const { area, box: other } = this.owned[i]
+      if (other && boxesMeet(other, box)) over.push(area)
+    }
     return regionsDifference(own, over)
   }
 
