@@ -1,7 +1,7 @@
 // The pages of the guide, under the design's name.
 import { writtenDate } from '../../shared/localisation'
 import type { PdfPage } from '../../shared/pdf/pdf-page'
-import { truncateToWidth, wrapTextLines } from '../../shared/pdf/pdf-text'
+import { measureText, truncateToWidth, wrapTextLines } from '../../shared/pdf/pdf-text'
 import { CONTENT_W, DARK, FOOTER_Y, MARGIN } from '../../shared/pdf/sheet-look'
 import { FOOT_PRINT, HEAD_NAME, HEAD_Y, SheetPages } from '../../shared/pdf/sheet-pages'
 import { type GuideContent, plural } from './guide-content'
@@ -39,8 +39,11 @@ export class GuidePages extends SheetPages {
 
   protected drawFoot(page: PdfPage): void {
     const { designName, parts, word } = this.content
-    const owner = truncateToWidth(designName, FOOT_PRINT.size, CONTENT_W - 160)
-    page.text(`${owner}: ${plural(parts.length, word)}`, MARGIN, FOOTER_Y, FOOT_PRINT)
+    const { size } = FOOT_PRINT
+    const name = truncateToWidth(designName, size, CONTENT_W - 160)
+    page.text(name, MARGIN, FOOTER_Y, FOOT_PRINT)
+    // By itself: a name that runs from right to left would take the number along.
+    page.text(`: ${plural(parts.length, word)}`, MARGIN + measureText(name, size), FOOTER_Y, FOOT_PRINT)
   }
 }
 
