@@ -133,4 +133,6 @@ it('sews the bands of one colour that are equally wide as most of them are sewn'
   const column = (points: Point[]) => part(BLUE, points, 'column')
   expect(sewn([flat(short), column(long)])).toEqual(['fill', 'fill'])
   expect(sewn([flat(short), column(short), column(long)])).toEqual(['fill', 'satin', 'satin'])
+  const rays = [flat(short), flat(short), ...Array.from({ length: 4 }, () => column(short))]
+  expect(new Set(sewn(rays))).toEqual(new Set(['fill']))
 })

@@ -6,6 +6,7 @@ import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometr
 import { polylineStations } from '../geometry/polyline'
 import { RingBands } from '../geometry/ring-bands'
 import { remembered } from '../remembered'
+import { WIDEST_LINE } from './plates'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
 import { columnWidth, isNarrow } from './slimmed-columns'
@@ -33,8 +34,6 @@ const SHORTEST_PIECE = 20
 const HIDDEN_SHARE = 0.125
 /** The same where its strokes would look better, or where the others have its colour. */
 const MUCH_HIDDEN = 0.35
-/** Figures are drawn in lines up to this width. */
-const WIDEST_LINE = 46
 
 interface Cover {
   readonly box: Box

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest'
 import { boxRing } from '../geometry/box'
 import { points } from '../geometry/point-fixtures'
 import { placedRegion } from './placed-region'
-import { isLongPoint, isPlate, plateDirections, widestBendMm } from './plates'
+import { isLongPoint, isPlate, isShortBend, plateDirections, widestBendMm } from './plates'
 
 it.each([
   ['a bent stroke as wide as satin', points(0, 0, 66, 0, 66, 334, 400, 334, 400, 400, 0, 400), true],
@@ -16,6 +16,29 @@ it.each([
   ['a spoon', points(0, 0, 500, 0, 500, -50, 650, -50, 650, 90, 500, 90, 500, 40, 0, 40), false],
 ])('tells that %s may be wider where it bends: %#', (_, outline, mayBe) => {
   expect(widestBendMm(outline, [], 7) !== null).toBe(mayBe)
+})
+
+it.each([
+  [
+    'the line round hair, broader where a lock ends',
+    points(77, 35, 365, 35, 365, 265, 35, 265, 35, 77),
+    true,
+  ],
+  ['a plate', points(150, 100, 250, 100, 250, 200, 150, 200), false],
+])('tells whether %s is drawn with a stroke', (_, hole, isStroke) => {
+  expect(widestBendMm(points(0, 0, 400, 0, 400, 300, 0, 300), [hole], 7) !== null).toBe(isStroke)
+})
+
+it.each([
+  [
+    'a closed eye',
+    points(0, 5, 10, 0, 20, 5, 25, 17, 32, 17, 37, 5, 47, 0, 57, 5, 55, 22, 40, 38, 17, 38, 2, 22),
+    true,
+  ],
+  ['a heart', points(0, 10, 15, 0, 28, 8, 42, 0, 57, 10, 50, 28, 28, 45, 7, 28), false],
+  ['a drop', points(0, 0, 15, 10, 20, 25, 10, 35, 0, 25), false],
+])('takes %s for what it is: %#', (_, outline, isBend) => {
+  expect(isShortBend(outline)).toBe(isBend)
 })
 
 it.each([

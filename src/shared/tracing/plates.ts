@@ -47,8 +47,36 @@ export function isLongPoint(outline: Ring): boolean {
 }
 
 /** How wide a stroke with a bend may be there, when it is as wide as satin elsewhere; null for what is no even stroke. */
-export const widestBendMm = (outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null =>
-  isEvenStroke(outline, holes, widestSatinMm) ? COLUMN_BREADTH * widestSatinMm : null
+export function widestBendMm(outline: Ring, holes: readonly Ring[], widestSatinMm: number): number | null {
+  const isStroke =
+    isEvenStroke(outline, holes, widestSatinMm) ||
+    (isLineRound(outline, holes) && !isPlate(outline, holes, widestSatinMm))
+  return isStroke ? COLUMN_BREADTH * widestSatinMm : null
+}
+
+/** Figures are drawn in lines up to this width, in document units. */
+export const WIDEST_LINE = 46
+
+/** The line round hair, for one, is broader where a lock ends. */
+function isLineRound(outline: Ring, holes: readonly Ring[]): boolean {
+  if (!holes.length) return false
+  const { width, length } = strokeSize(outline, holes)
+  return width <= WIDEST_LINE && length >= STROKE_LENGTH * width
+}
+
+/** A closed eye is so many times as long as it is wide, and no wider: satin follows it, where straight stitches would fill it in. */
+const SHORT_BEND = { least: 2.2, widthMm: 4 }
+
+export function isShortBend(outline: Ring): boolean {
+  const { width, length } = strokeSize(outline, [])
+  const widthMm = width / UNITS_PER_MM
+  return (
+    isBent(outline) &&
+    widthMm <= SHORT_BEND.widthMm &&
+    length >= SHORT_BEND.least * width &&
+    !regionHoldsBandMm(outline, [], EVEN_BREADTH * widthMm)
+  )
+}
 
 /** Arms so many widths long in all, as those of a small cross, are no strokes. */
 const STUBBY_LENGTH = 7

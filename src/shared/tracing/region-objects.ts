@@ -17,7 +17,7 @@ import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isLongPoint, isPlate, isStubby, widestBendMm } from './plates'
+import { isLongPoint, isPlate, isShortBend, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
@@ -81,6 +81,10 @@ export async function plannedRegion(
   const whole = wholeArea(region, column === 'refused')
   if (column && column !== 'refused') return { objects: [column], whole }
   const letters = letterColumns ? await lettering(region, isMark, params, services) : null
+  if (!letters && isShortBend(areaCurves(region.traced).outline)) {
+    const bend = await wholeColumn(region, isMark, services)
+    if (bend && bend !== 'refused') return { objects: [bend], whole }
+  }
   if (letters && !hasBody(letters)) return { objects: letters, whole }
   // Strokes are as wide as they were drawn, and so are the limbs in their place.
   const body = letters ? wholeArea({ ...region, trapped: region.traced }, false) : whole
@@ -177,16 +181,25 @@ export function objectHeldWithin(object: PlannedObject, artwork: Box): PlannedOb
 /** A hole of this size is seen: a column would cover it. */
 const SEEN_HOLE_MM2 = 0.3
 
-/** "refused" is a column that would hold no thread. */
 async function singleColumn(
-  { color, traced, trapped }: PlacedRegion,
+  region: PlacedRegion,
   isMark: boolean,
   params: Partial<PipelineParams> | undefined,
   services: ColumnServices,
 ): Promise<PlannedObject | 'refused' | null> {
-  const { outline, holes } = areaCurves(trapped)
+  const { outline, holes } = areaCurves(region.trapped)
   const isSeen = (hole: Ring) => ringArea(hole) >= SEEN_HOLE_MM2 * UNITS_PER_MM ** 2
   if (!(isNarrowColumn(outline, params) || isLongPoint(outline)) || holes.some(isSeen)) return null
+  return wholeColumn(region, isMark, services)
+}
+
+/** "refused" is a column that would hold no thread. */
+async function wholeColumn(
+  { color, traced, trapped }: PlacedRegion,
+  isMark: boolean,
+  services: ColumnServices,
+): Promise<PlannedObject | 'refused' | null> {
+  const { outline } = areaCurves(trapped)
   try {
     const column = await services.regionToSatinColumn(outline)
     if (!column.ok) return null
