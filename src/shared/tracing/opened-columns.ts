@@ -6,6 +6,7 @@ import { type Point, pointBetween, pointDistance, pointMiddle } from '../geometr
 import { polylineStations } from '../geometry/polyline'
 import { RingBands } from '../geometry/ring-bands'
 import { remembered } from '../remembered'
+import { closeStations } from './close-stations'
 import { WIDEST_LINE } from './plates'
 import type { PairedRails } from './region-columns'
 import type { PlannedObject, PlannedRegion } from './region-objects'
@@ -149,7 +150,7 @@ function coversOf(object: PlannedObject): Cover[] {
 function hiddenShare(columns: readonly PairedRails[], over: readonly Cover[]): number {
   const shares = over.length
     ? columns
-        .map(closeStations)
+        .map((column) => closeStations(column, ALONG))
         .flatMap(({ railA, railB }) => railA.map((a, i) => layersAcross(a, railB[i], over).share))
     : []
   return shares.reduce((sum, share) => sum + share, 0) / (shares.length || 1)
@@ -161,7 +162,7 @@ function columnOpened(
   over: readonly Cover[],
   wideUnder = END_UNDER,
 ): PairedRails[] | null {
-  const { railA, railB } = closeStations(rails)
+  const { railA, railB } = closeStations(rails, ALONG)
   const layers = railA.map((a, i) => layersAcross(a, railB[i], over))
   const places = polylineStations(railA.map((a, i) => pointMiddle(a, railB[i])))
   const last = railA.length - 1
@@ -198,19 +199,6 @@ function columnOpened(
   if (from === 0) return null
   if (from < last) pieces.push({ railA: railA.slice(from), railB: railB.slice(from) })
   return pieces
-}
-
-function closeStations({ railA, railB }: PairedRails): { railA: Point[]; railB: Point[] } {
-  const close = { railA: [railA[0]], railB: [railB[0]] }
-  for (let i = 1; i < railA.length; i++) {
-    const way = Math.max(pointDistance(railA[i - 1], railA[i]), pointDistance(railB[i - 1], railB[i]))
-    const steps = Math.max(1, Math.ceil(way / ALONG))
-    for (let step = 1; step <= steps; step++) {
-      close.railA.push(pointBetween(railA[i - 1], railA[i], step / steps))
-      close.railB.push(pointBetween(railB[i - 1], railB[i], step / steps))
-    }
-  }
-  return close
 }
 
 interface LayersAcross {

@@ -142,7 +142,7 @@ function alongStrip(points: Ring): number | null {
 }
 
 /** The lines of a drawing surround more than they cover: the smile in a face isn't sewn as they are. */
-const isOutline = (outline: Ring, holes: readonly Ring[]): boolean =>
+export const isOutline = (outline: Ring, holes: readonly Ring[]): boolean =>
   2 * holes.reduce((sum, hole) => sum + ringArea(hole), 0) > ringArea(outline)
 
 /** Of each region that lies in a hole of a plate with the same thread, the direction of the plate's rows, or of its own. */

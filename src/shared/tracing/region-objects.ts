@@ -15,9 +15,10 @@ import { railWidthEnvelope } from '../sewing/sewing-widths'
 import { columnCoversRegion, columnHoldsThread } from './column-cover'
 import { fineStrokes } from './fine-strokes'
 import { limbsApart } from './limbs'
+import { cornersMitred } from './mitred-corners'
 import { type PipelineParams, resolvePipelineParams } from './pipeline-params'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
-import { isLongPoint, isPlate, isShortBend, isStubby, widestBendMm } from './plates'
+import { isLongPoint, isOutline, isPlate, isShortBend, isStubby, widestBendMm } from './plates'
 import type { PairedRails, SatinColumnAnswer, StrokePieces } from './region-columns'
 import type { SewnPart } from './sewn-parts'
 import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
@@ -316,8 +317,11 @@ async function lettering(
       .map((column) => withinArea(slimmed(column, [outline, ...holes]), [held.outline, ...held.holes]))
       .filter(isSewable)
     const fine = fineStrokes(strokes, [outline, ...holes], isMark)
+    // Letters keep the strokes in which they are written.
+    const isWritten = !isMark && !isOutline(outline, holes)
+    const joined = fine.size || isWritten ? strokes : cornersMitred(strokes, [outline, ...holes])
     const objects = [
-      ...strokes.map((column) =>
+      ...joined.map((column) =>
         isBroad(column) ? broadPlace(color, column) : columnObject(color, column, fine.get(column)),
       ),
       ...[...letters.regions, ...(isDrawnInLines ? leftBare(outline, holes, letters) : [])].map(
