@@ -17,7 +17,12 @@ const folder = mkdtempSync(path.join(tmpdir(), 'lettering-'))
 afterAll(() => rmSync(folder, { recursive: true }))
 
 /** A sign with a line of text beneath it, in the middle of a white page. */
-async function tracedSign(finishedMm: number, page: readonly [number, number], jpegQuality?: number) {
+async function tracedSign(
+  finishedMm: number,
+  page: readonly [number, number],
+  jpegQuality?: number,
+  line = 'Bäckerei für Köln',
+) {
   const canvas = createCanvas(...page)
   const context = canvas.getContext('2d')
   context.fillStyle = '#ffffff'
@@ -28,8 +33,8 @@ async function tracedSign(finishedMm: number, page: readonly [number, number], j
   context.fillStyle = '#222222'
   context.font = `50px "${FACE}"`
   context.textAlign = 'center'
-  context.fillText('Bäckerei für Köln', 0, 90)
-  const file = path.join(folder, `${finishedMm}-${page}-${jpegQuality}`)
+  context.fillText(line, 0, 90)
+  const file = path.join(folder, `${finishedMm}-${page}-${jpegQuality}-${line}`)
   writeFileSync(file, jpegQuality ? canvas.toBuffer('image/jpeg', jpegQuality) : canvas.toBuffer('image/png'))
 
   const { colors } = await segmentImage({ image_path: file, max_colors: 24 })
@@ -54,6 +59,10 @@ it.each([
   expect(text).toHaveLength(PARTS)
   expect(new Set(text.map(({ hex }) => hex)).size).toBe(1)
   expect([leftOut, others]).toEqual([0, 1])
+})
+
+it('keeps the narrowest letter of a short word', async () => {
+  expect((await tracedSign(40, [900, 400], undefined, 'FISH')).text).toHaveLength(4)
 })
 
 it('leaves out and names a whole line of text that is too small for thread', async () => {

@@ -81,8 +81,8 @@ export function smallLettering(
     if (isAccents(word)) continue
     const isWord = isLevel(word)
     const isText = isWord && word.length >= SHORTEST_LINE_OF_TEXT
-    const missing = isText ? word.filter(isMissing) : []
-    if (missing.length > MOST_MISSING * word.length) {
+    const missing = isWord ? word.filter(isMissing) : []
+    if (isText && missing.length > MOST_MISSING * word.length) {
       for (const { part, box } of [...word, ...marks]) unreadable.set(part, boxCentre(box))
       continue
     }
