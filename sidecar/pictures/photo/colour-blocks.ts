@@ -12,7 +12,6 @@ import type { KnownFace } from './known-faces'
 import { liftedShades } from './lifted-shades'
 import { needlePoints } from './needle-points'
 import { needleWay } from './needle-way'
-import { paleOnSkin } from './pale-threads'
 import { featherMm, NO_THREAD, type PhotoRows } from './photo-rows'
 import { type PeopleAndPlaces, photoThreads } from './photo-threads'
 import { photoUnderlay, stitchedPath } from './photo-underlay'
@@ -21,6 +20,7 @@ import { portraitOf } from './portrait'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
+import { skinPrices } from './skin-prices'
 import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
@@ -81,7 +81,7 @@ export async function colourBlocks(
       focus,
       focusDetail: LIKELY_DETAIL,
       people,
-      tooPale: portrait ? paleOnSkin(photo, portrait, threads) : undefined,
+      onSkin: portrait ? skinPrices(photo, portrait, threads) : undefined,
       blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
       shortestRun: shortest,
     },

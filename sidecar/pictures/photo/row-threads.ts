@@ -4,6 +4,7 @@ import type { SewnThread } from './chosen-threads'
 import { firstGuess } from './first-guess'
 import { labOfLight } from './lab-of-light'
 import { NO_THREAD, type PhotoRows } from './photo-rows'
+import type { SkinPrices } from './skin-prices'
 
 const SWEEPS = 2
 /** Rows are settled in turns, so that a row's neighbours stand still meanwhile. */
@@ -24,8 +25,6 @@ const PLAIN_STRIPES = 30
 const LONELY_PRICE = [50, 25]
 /** By how much more it costs in a portrait's plain ground, where it would look like a loose thread. */
 const PLAIN_LONELY = 4
-/** What a thread costs on skin that it is too pale for. */
-const PALE_PRICE = 900
 /** What each change of thread along a row costs: long runs. */
 const CHANGE_PRICE = 700
 /** What is left of the last two for people, and for their eyes and lips, which are small. */
@@ -51,8 +50,8 @@ export interface RowSettings {
   readonly focusDetail: number
   /** For portraits; other photos live by their soft changes. */
   readonly people: PeopleCells | null
-  /** For each thread, how much of each cell is skin that it is too pale for. */
-  readonly tooPale?: readonly Float32Array[]
+  /** Which threads look like no skin of these people. */
+  readonly onSkin?: SkinPrices
   /** How far the eye blends rows. */
   readonly blendMm: number
   /** No run has fewer cells. */
@@ -140,7 +139,7 @@ class Settling {
   /** What each thread costs in each cell of a span. */
   #price(row: number, from: number, to: number): void {
     const { rows, columns, light, cellMm } = this.photo
-    const { calm, focus, people, tooPale } = this.settings
+    const { calm, focus, people, onSkin } = this.settings
     const count = this.threads.length
     const first = Math.max(0, row - this.#reach)
     const last = Math.min(rows - 1, row + this.#reach)
@@ -201,7 +200,7 @@ class Settling {
           g * (qgg * g + 2 * (qgb * b + bg)) +
           b * (qbb * b + 2 * bb) +
           (lab.L < this.#labs[at] ? darkPrice : stripePrice) * stripe ** 2 * (1 + harsh * stripe) +
-          (tooPale ? PALE_PRICE * tooPale[thread][own] : 0) +
+          (onSkin ? onSkin.prices[thread] * onSkin.skin[own] : 0) +
           (LONELY_PRICE[near[thread]] ?? 0) * lonelyPrice
         this.#prices[column * count + thread] = price * scale
       }
