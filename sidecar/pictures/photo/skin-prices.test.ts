@@ -35,7 +35,7 @@ it('makes white and red dear on skin, also where it shines, but not on walls and
   expect(price(WHITE, WALL)).toBe(0)
   expect(price(LIGHT_SKIN, FOREHEAD)).toBe(0)
   expect(price(BROWN, FOREHEAD)).toBe(0)
-  expect(price(RED, FOREHEAD)).toBeGreaterThan(800)
+  expect(price(RED, FOREHEAD)).toBeGreaterThan(200)
   expect(price(RED, LIPS)).toBe(0)
 })
 

@@ -21,6 +21,8 @@ const GREY = [0.75, 0.9]
 /** What each step of colour costs by which a thread is further than this from the skin that comes nearest to it. */
 const STEP_PRICE = 200
 const FOREIGN = 9
+/** Shade needs its threads: dearer ones would leave black spots. */
+const MOST_FOR_SHADE = 300
 /** A few cells come near to any colour, so this share of the skin doesn't count. In coloured light and under paint there is more. */
 const FEW = 0.05
 /** Brown passes for shade. What is greyer or redder than this is noticed so many times sooner. */
@@ -64,7 +66,8 @@ export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readon
     const thread = tintOf(lab)
     const paleness = Math.min(1, ...usual.map((own) => threadPaleness(thread, own, lightSide)))
     const far = nthOf(sure, FEW, (own) => stepsBetween(thread, own)) * noticed(lab)
-    return PALE_PRICE * paleness + STEP_PRICE * Math.max(0, far - FOREIGN)
+    const foreign = STEP_PRICE * Math.max(0, far - FOREIGN)
+    return paleness * (PALE_PRICE + foreign) + (1 - paleness) * Math.min(MOST_FOR_SHADE, foreign)
   })
   return { skin, prices }
 }
@@ -103,7 +106,7 @@ function skinCells(
   usual: readonly Tint[],
 ): Float32Array {
   const most = (cell: number, likeness: typeof skinLikeness) =>
-    Math.max(0, ...usual.map((skin) => likeness(tints[cell], skin)))
+    usual.reduce((most, skin) => Math.max(most, likeness(tints[cell], skin)), 0)
   const alike = body.map((share, cell) => (share === 0 ? 0 : share * most(cell, skinLikeness)))
   const reach = reachOf(photo, NEAR * Math.max(...found.map(({ height }) => height)))
   const faces = partCells(photo, found, 'face')
