@@ -32,16 +32,19 @@ export function givePageHaze(
   const distances = colours.map((colour) => colourDistance(channelsToLab(colour), ground))
   const isPale = distances.map((distance, label) => label !== page && distance < PALE)
   if (!isPale.includes(true)) return
+  const isDrawn = (own: number, pixels: readonly number[]) =>
+    isEven(raster, pixels, colours[page], colours[own])
   const isBroad = areaPixels(raster, labels, Math.round(STRIP * enlarged))
   for (const { own, pixels, border, onPage } of paleParts(raster, labels, isPale, page, isBroad)) {
     const besideOther = border - onPage.length
-    if (distances[own] < LIKE_PAGE && Math.min(onPage.length, besideOther) > ON_PAGE * border)
+    const isAlongEdge = Math.min(onPage.length, besideOther) > ON_PAGE * border
+    if (distances[own] < LIKE_PAGE && isAlongEdge && !isDrawn(own, pixels))
       for (const pixel of pixels) labels[pixel] = page
   }
   for (const { own, pixels, border, onPage } of paleParts(raster, labels, isPale, page)) {
-    if (onPage.length < ON_PAGE * border) continue
+    if (onPage.length < ON_PAGE * border || isDrawn(own, pixels)) continue
     const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BLOCK * enlarged * border
-    if (isFaint || isShadow(raster, pixels, onPage, colours[page], colours[own]))
+    if (isFaint || isSoftOnPage(raster, onPage, colours[page], colours[own]))
       for (const pixel of pixels) labels[pixel] = page
   }
 }
@@ -90,24 +93,25 @@ function palePart({ width }: Raster, labels: Uint8Array, seen: Uint8Array, first
   return { own, pixels, border, onPage }
 }
 
-/** Whether it changes from place to place, and hardly so where the page begins. */
-function isShadow(
-  { pixels: levels }: Raster,
-  part: readonly number[],
-  edges: readonly PageEdge[],
-  page: Channels,
-  own: Channels,
-): boolean {
-  const shareAt = (pixel: number) => {
-    const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
-    return colourBetween(page, own, [red, green, blue]).share
-  }
-  const even = part.filter((pixel) => Math.abs(shareAt(pixel) - 1) < OWN_COLOUR)
-  if (even.length > DRAWN_AREA * part.length) return false
+/** How far the pixel's colour is from the page's on the way to the own one. */
+function shareAt({ pixels }: Raster, pixel: number, page: Channels, own: Channels): number {
+  const [red, green, blue] = pixels.subarray(pixel * 4, pixel * 4 + 3)
+  return colourBetween(page, own, [red, green, blue]).share
+}
+
+/** Haze and shadows change from place to place, what was drawn doesn't. */
+function isEven(raster: Raster, part: readonly number[], page: Channels, own: Channels): boolean {
+  const even = part.filter((pixel) => Math.abs(shareAt(raster, pixel, page, own) - 1) < OWN_COLOUR)
+  return even.length > DRAWN_AREA * part.length
+}
+
+/** Whether hardly anything changes where the page begins. */
+function isSoftOnPage(raster: Raster, edges: readonly PageEdge[], page: Channels, own: Channels): boolean {
+  const all = raster.width * raster.height
   const isSoft = ({ pixel, step }: PageEdge) => {
     const [within, beyond] = [pixel - (BESIDE - 1) * step, pixel + BESIDE * step]
-    if (Math.min(within, beyond) < 0 || Math.max(within, beyond) * 4 >= levels.length) return false
-    return shareAt(within) - shareAt(beyond) < DRAWN_CHANGE
+    if (Math.min(within, beyond) < 0 || Math.max(within, beyond) >= all) return false
+    return shareAt(raster, within, page, own) - shareAt(raster, beyond, page, own) < DRAWN_CHANGE
   }
   return 2 * edges.filter(isSoft).length > edges.length
 }
