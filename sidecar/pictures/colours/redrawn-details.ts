@@ -9,6 +9,7 @@ import { shareTwins } from './eye-twins'
 import { type Detail, findDetails } from './found-details'
 import { NO_COLOUR } from './growing'
 import { keptShades } from './kept-shades'
+import { giveTonesBack } from './kept-tones'
 import { hasLostHue } from './lost-hue'
 import { type Redrawing, RedrawnDetail } from './redrawn-detail'
 import { seenLevels } from './seen-levels'
@@ -67,8 +68,10 @@ export function redrawDetails(
     if (one.some((colour) => !other.includes(colour))) details[k].draw(palette, one)
   }
   const giveShadesBack = keptShades(raster, labels, colours)
+  const before = labels.slice()
   for (const detail of details) detail.write(labels)
   giveShadesBack()
+  giveTonesBack(raster, labels, before, [...colours, ...missed])
   return missed
 }
 
