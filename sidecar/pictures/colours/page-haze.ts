@@ -32,17 +32,14 @@ export function givePageHaze(
   const distances = colours.map((colour) => colourDistance(channelsToLab(colour), ground))
   const isPale = distances.map((distance, label) => label !== page && distance < PALE)
   if (!isPale.includes(true)) return
-  const isDrawn = (own: number, pixels: readonly number[]) =>
-    isEven(raster, pixels, colours[page], colours[own])
   const isBroad = areaPixels(raster, labels, Math.round(STRIP * enlarged))
   for (const { own, pixels, border, onPage } of paleParts(raster, labels, isPale, page, isBroad)) {
     const besideOther = border - onPage.length
-    const isAlongEdge = Math.min(onPage.length, besideOther) > ON_PAGE * border
-    if (distances[own] < LIKE_PAGE && isAlongEdge && !isDrawn(own, pixels))
+    if (distances[own] < LIKE_PAGE && Math.min(onPage.length, besideOther) > ON_PAGE * border)
       for (const pixel of pixels) labels[pixel] = page
   }
   for (const { own, pixels, border, onPage } of paleParts(raster, labels, isPale, page)) {
-    if (onPage.length < ON_PAGE * border || isDrawn(own, pixels)) continue
+    if (onPage.length < ON_PAGE * border || isEven(raster, pixels, colours[page], colours[own])) continue
     const isFaint = distances[own] < LIKE_PAGE && 2 * pixels.length < BLOCK * enlarged * border
     if (isFaint || isSoftOnPage(raster, onPage, colours[page], colours[own]))
       for (const pixel of pixels) labels[pixel] = page
