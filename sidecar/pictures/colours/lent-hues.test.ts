@@ -47,3 +47,29 @@ it.each([
   giveLentHues(raster, labels, [...COLOURS, [seen[0], seen[1], seen[2]]])
   expect(labels[83 * width + 80]).toBe(is)
 })
+
+it('leaves brown ground between a green palm and a red cross as it was drawn', () => {
+  const width = 320
+  const colours: Channels[] = [
+    [196, 52, 45],
+    [44, 141, 80],
+    [255, 255, 255],
+    [146, 78, 57],
+  ]
+  const labels = new Uint8Array(width * width)
+  const pixels = new Uint8ClampedArray(4 * labels.length)
+  const paint = (label: number, [x, y, wide, tall]: readonly number[]) => {
+    for (let row = y; row < y + tall; row++) {
+      for (let at = row * width + x; at < row * width + x + wide; at++) {
+        labels[at] = label
+        pixels.set(colours[label], 4 * at)
+      }
+    }
+  }
+  paint(1, [40, 40, 60, 30])
+  paint(2, [90, 70, 50, 50])
+  paint(3, [50, 70, 40, 10])
+  const expected = labels.slice()
+  giveLentHues({ width, height: width, pixels }, labels, colours)
+  expect(labels).toEqual(expected)
+})

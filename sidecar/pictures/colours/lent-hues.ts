@@ -30,6 +30,8 @@ const LENT_HUE = 75
 const AS_LIGHT = 4
 /** In levels, and as a share of the fuller hue: what a line has left of it. */
 const LINE = { fuller: 1.2, otherLight: 11, share: 0.4, off: 20 }
+/** A hue that is lent changes from place to place. What is so broad, in pixels, and has this share in one colour, to so many levels, was drawn. */
+const DRAWN = { breadth: 5, share: 0.5, levels: 16 }
 /** A colour that has more of its pixels in such places was drawn nowhere. */
 const MOSTLY = 0.5
 /** What lies farther along a line may follow. */
@@ -47,6 +49,7 @@ export function giveLentHues(raster: Raster, labels: Uint8Array, colours: readon
     eachSmallPart(raster, labels, LARGEST, (own, { pixels, edges }) => {
       const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
       if (counts[own] > MOST_SHARE * labels.length || 2 * pixels.length > WIDEST * border) return
+      if (2 * pixels.length > DRAWN.breadth * border && isEven(own, pixels)) return
       const isMore = (label: number) => counts[label] > MORE * counts[own]
       const sides = [...edges]
         .sort((a, b) => a[1] - b[1])
@@ -64,6 +67,15 @@ export function giveLentHues(raster: Raster, labels: Uint8Array, colours: readon
       if (label !== NO_COLOUR) labels[pixel] = drawnIn[label]
     })
     return drawnIn.some((drawn, own) => drawn !== own)
+  }
+
+  function isEven(own: number, pixels: readonly number[]): boolean {
+    const even = pixels.filter((pixel) =>
+      colours[own].every(
+        (level, channel) => Math.abs(raster.pixels[4 * pixel + channel] - level) <= DRAWN.levels,
+      ),
+    )
+    return even.length > DRAWN.share * pixels.length
   }
 
   function distance(p: number, q: number): number {
