@@ -3,7 +3,8 @@ import type { TabState } from '../src/bridge/document'
 import type { DesignDocument } from '../src/shared/document/design-document'
 import { updatedDesign } from '../src/shared/document/edits/design-update'
 import type { Point } from '../src/shared/geometry/point'
-import { expect, painted, tell, test } from './application'
+import { hexToLab, labDistance } from '../src/shared/threads/colour'
+import { colourAt, expect, painted, tell, test } from './application'
 
 /** What the main process holds of the design in front. */
 async function readDesign(page: Page): Promise<DesignDocument> {
@@ -151,6 +152,33 @@ test('the picture under the design is moved by a finger, and by the mouse', asyn
 
   await drag(page, at(400, 500), at(350, 500))
   await expect.poll(left).toBe(50)
+})
+
+test('what is sewn later lies on top in the solid view, stitches of a photo and areas alike', async ({
+  page,
+}) => {
+  const at = await openSquare(page)
+  const rows = Array.from({ length: 41 }, (_, row) => 420 + 4 * row)
+  const points = rows.flatMap((y, row) => (row % 2 ? [580, 420] : [420, 580]).map((x) => ({ x, y })))
+  const corners = [
+    { x: 480, y: 480 },
+    { x: 520, y: 480 },
+    { x: 520, y: 520 },
+    { x: 480, y: 520 },
+  ]
+  const area = { id: 'shape-2', type: 'straightBlock', color: '#f0c020', closed: true, points: corners }
+  for (const command of [
+    { type: 'ImportStitchBlocks', payload: { blocks: [{ id: 'photo', color: '#2040c0', points }] } },
+    { type: 'CreateShapeWithPoints', payload: area },
+  ])
+    await tell(page, { kind: 'request', id: 0, name: 'dispatch', values: [command, null] })
+  await expect(async () => {
+    const seen = async (x: number, y: number, hex: string) =>
+      expect(labDistance(await colourAt(page, at(x, y).x, at(x, y).y), hexToLab(hex))).toBeLessThan(25)
+    await seen(410, 500, '#cc2233')
+    await seen(450, 450, '#2040c0')
+    await seen(500, 500, '#f0c020')
+  }).toPass()
 })
 
 test('keeps its place while text is typed beyond its edge', async ({ page }) => {

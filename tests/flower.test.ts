@@ -1,10 +1,9 @@
 // What somebody does first: a flower, drawn, sewn, looked at, saved and taken to two machines, by mouse and keyboard alone.
 import { readFile } from 'node:fs/promises'
 import path from 'node:path'
-import { createCanvas, loadImage } from '@napi-rs/canvas'
 import type { Page } from '@playwright/test'
-import { hexToLab, labDistance, rgbToLab } from '../src/shared/threads/colour'
-import { expect, test } from './application'
+import { hexToLab, labDistance } from '../src/shared/threads/colour'
+import { colourAt, expect, test } from './application'
 
 const PETAL = [
   [0, -20],
@@ -24,17 +23,6 @@ async function pickThread(page: Page, search: string, thread: RegExp) {
   await page.getByRole('button', { name: 'Find a thread by code or name' }).click()
   await page.keyboard.type(search)
   await page.getByRole('button', { name: thread }).click()
-}
-
-/** The mean colour of a few pixels of the window. */
-async function colourAt(page: Page, x: number, y: number) {
-  const picture = await loadImage(
-    await page.screenshot({ clip: { x: x - 8, y: y - 8, width: 16, height: 16 } }),
-  )
-  const context = createCanvas(1, 1).getContext('2d')
-  context.drawImage(picture, 0, 0, 1, 1)
-  const [r, g, b] = context.getImageData(0, 0, 1, 1).data
-  return rgbToLab({ r, g, b })
 }
 
 test('a flower is drawn, sewn in satin and fill, saved, and exported for two machines', async ({

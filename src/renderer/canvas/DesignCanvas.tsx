@@ -18,6 +18,7 @@ import { followArrowKeys } from './controls/arrow-keys'
 import { CanvasControls } from './controls/CanvasControls'
 import { GuideMoveSurface, SwapNote } from './controls/OverCanvas'
 import { Rulers } from './controls/Rulers'
+import { FinishedObjects } from './FinishedObjects'
 import { DesignGround } from './ground/DesignGround'
 import { GuidePicture } from './ground/GuidePicture'
 import { DesignHoopings } from './hoopings/DesignHoopings'
@@ -31,7 +32,6 @@ import { PointerPlace } from './pointer/PointerPlace'
 import { followSpaceKey } from './pointer/space-key'
 import { HighlightedOutlines, SelectedOutlines } from './selection/SelectionMarks'
 import { AngleGuides, CutMarkers, EntryExitMarks } from './sewing-marks/SewingMarks'
-import { DesignStitches } from './stitches/DesignStitches'
 import { NeedleMark } from './stitches/NeedleMark'
 import { ToolMarks, ToolOverlay } from './ToolParts'
 
@@ -102,8 +102,7 @@ function DesignLayers() {
           <GuidePicture isOnTop={false} isPlaying={isPlaying} />
           {!isPlaying && <StandIns mode={mode} />}
           {(mode === 'solid' || mode === 'stitch') && !isPlaying && <VanishingRims mode={mode} />}
-          <DesignStitches />
-          <DesignObjects mode={bodyMode} areFinished />
+          <FinishedObjects mode={bodyMode} />
         </Steady>
         <GuidePicture isOnTop isPlaying={isPlaying} />
         <DesignObjects mode={bodyMode} areFinished={false} />

@@ -1,4 +1,5 @@
 import { useMemo } from 'react'
+import type { Shape } from '../../../shared/document/shape'
 import { isFlat, type ViewMode } from '../../stage/looks'
 import { Objects } from '../../stage/objects/Objects'
 import { stitchVersion, useStitches, wholeStitchVersion } from '../../stitches/stitch-cache'
@@ -9,14 +10,17 @@ import { drawnStitches, lastingStitches } from '../stitches/drawn-stitches'
 
 interface DesignObjectsProps {
   mode: ViewMode
+  /** Only these of the objects that the canvas shows; all by default. */
+  among?: readonly Shape[]
   /** Objects that are still being drawn, or were left so, lie over all others. */
   areFinished: boolean
   areOnScreenOnly?: boolean
 }
 
 /** The objects of the design as geometry, those that are dragged where they are at the moment. */
-export function DesignObjects({ mode, areFinished, areOnScreenOnly }: DesignObjectsProps) {
-  const shown = useShownObjects()
+export function DesignObjects({ mode, among, areFinished, areOnScreenOnly }: DesignObjectsProps) {
+  const all = useShownObjects()
+  const shown = among ?? all
   const edit = useLiveEdit()
   const drawn = useDrawnId()
   const shapes = useMemo(

@@ -8,7 +8,6 @@ import { type StitchesOf, sewnObjects } from '../../stage/objects/sewn-objects'
 import { sewnFile } from '../../stage/thread/sewn-file'
 import type { SewnObject } from '../../stage/thread/sewn-object'
 import { Thread } from '../../stage/thread/Thread'
-import { useShownObjects } from '../../view/shown-objects'
 import { useViewMode } from '../../view/view-mode'
 import { useDrawnFile } from '../../view/viewed-file'
 import { type Carried, carriedObjects, useCarried } from './carried-stitches'
@@ -22,12 +21,12 @@ const NOTHING: readonly SewnObject[] = []
 
 /** What is drawn as stitches in each view; in the flat ones, only what has no geometry of its own. */
 function useSewn(
+  { shown, isLowest }: DesignStitchesProps,
   mode: ViewMode,
   isPlaying: boolean,
   sewn: number,
   carried: Carried | null,
 ): readonly SewnObject[] {
-  const shown = useShownObjects()
   // What is hidden on the canvas is sewn all the same.
   const all = useDesign((design) => design.shapes)
   const thread = usePlayedThread()
@@ -57,18 +56,36 @@ function useSewn(
     const isMoved = ({ id }: Shape) => moved?.some((shape) => shape.id === id)
     const stitchesOf: StitchesOf = (shape) => (isMoved(shape) ? drawnStitches : lastingStitches)(shape)
     const objects = sewnObjects(stitched, stitchesOf, { runs, showsFabric })
-    if (file) return [...sewnFile(file), ...objects]
+    if (file && isLowest) return [...sewnFile(file), ...objects]
     return objects.length ? objects : NOTHING
-  }, [mode, isPlaying, thread, awaited, shown, all, file, version, runs, moved])
+  }, [mode, isPlaying, thread, awaited, shown, isLowest, all, file, version, runs, moved])
 }
 
-/** The stitches of the design, and above them those that are being moved. */
-export function DesignStitches() {
+interface DesignStitchesProps {
+  /** The objects whose stitches these are. */
+  shown: readonly Shape[]
+  /** A machine file that is looked at lies under all objects. */
+  isLowest: boolean
+}
+
+/** Those of the objects that are being moved. */
+function useCarriedOf(shown: readonly Shape[]): Carried | null {
+  const carried = useCarried()
+  const all = carried?.shapes
+  const shapes = useMemo(() => {
+    const ids = new Set(all && shown.map(({ id }) => id))
+    return all?.filter(({ id }) => ids.has(id)) ?? []
+  }, [all, shown])
+  return carried && shapes.length ? { ...carried, shapes } : null
+}
+
+/** The stitches of objects, and above them those that are being moved. */
+export function DesignStitches(props: DesignStitchesProps) {
   const tabId = useShownTabId()
   const mode = useViewMode()
   const isPlaying = useIsPlaying()
   const { progress } = usePlaybackState()
-  const carried = useCarried()
+  const carried = useCarriedOf(props.shown)
   // Objects leave their place only when they are painted where they are carried: they are never out of sight.
   const [lifted, setLifted] = useState(NONE)
   useEffect(() => {
@@ -76,7 +93,7 @@ export function DesignStitches() {
   }, [carried])
   const areLifted = carried?.shapes.every((shape) => lifted.has(shape))
   const sewn = Math.floor(progress)
-  const objects = useSewn(mode, isPlaying, sewn, areLifted ? carried : null)
+  const objects = useSewn(props, mode, isPlaying, sewn, areLifted ? carried : null)
   const isCarried =
     carried && !isPlaying && (!isFlat(mode) || carried.shapes.some((shape) => shape.manualStitches))
   return (
