@@ -52,6 +52,12 @@ test('a photo is sewn in threads of the user’s choice, and opened again where 
   await screen.getByRole('radio', { name: 'Circle' }).click()
   await screen.getByRole('tab', { name: 'Photo' }).click()
   const picture = (await screen.getByRole('img', { name: 'The photo' }).boundingBox())!
+  // Escape calls off a drag, and nothing else.
+  await page.mouse.move(picture.x + picture.width * 0.6, picture.y + picture.height * 0.6)
+  await page.mouse.down()
+  await page.mouse.move(picture.x + picture.width * 0.7, picture.y + picture.height * 0.7, { steps: 4 })
+  await page.keyboard.press('Escape')
+  await page.mouse.up()
   await page.mouse.move(picture.x + picture.width * 0.2, picture.y + picture.height * 0.1)
   await page.mouse.down()
   await page.mouse.move(picture.x + picture.width * 0.9, picture.y + picture.height + 40, { steps: 4 })

@@ -1,9 +1,10 @@
-import { type CSSProperties, type PointerEvent, useRef, useState } from 'react'
+import { type CSSProperties, type PointerEvent, useEffect, useRef, useState } from 'react'
 import type { ChosenPicture } from '../../../bridge/pictures'
 import type { Point } from '../../../shared/geometry/point'
 import type { PhotoCrop as Crop } from '../../../shared/photo-stitch/settings'
 import { useTranslation } from '../../localisation'
 import { useKeyPointer } from '../../ui/key-pointer/key-pointer'
+import { openLayer } from '../../ui/layers/layer-stack'
 import { draggedCrop, isMeantAsCrop, WHOLE_PHOTO } from '../crop/crop'
 import styles from './views.module.css'
 
@@ -20,6 +21,10 @@ export function PhotoCrop({ photo, crop, isSquare, onCrop }: PhotoCropProps) {
   const [drag, setDrag] = useState<{ from: Point; to: Point } | null>(null)
   const frame = useRef<HTMLDivElement>(null)
   useKeyPointer(frame)
+  const isDragging = drag !== null
+  useEffect(() => {
+    if (isDragging) return openLayer({ sharesKeys: true, onEscape: () => setDrag(null) })
+  }, [isDragging])
   const dragged = drag && draggedCrop(drag.from, drag.to, photo, isSquare)
   const { x, y, w, h } = dragged ?? crop
   const percent = (share: number) => `${100 * share}%`
