@@ -19,6 +19,7 @@ function artwork() {
     context.fillStyle = colour
     context.fillRect(from, 50, to - from, 500)
   }
+  context.clearRect(260, 0, 30, 600)
   return canvas.toBuffer('image/png')
 }
 
@@ -46,6 +47,8 @@ test('areas and strokes of a picture become objects at a click', async ({ page, 
   await click(500)
   await expect(outcome).toContainText('does not touch the selected block')
   await page.keyboard.up('Shift')
+  await click(275)
+  await expect(outcome).toContainText('Click on the artwork')
   await expect(objects).toHaveCount(1)
 
   await click(500, 'right')

@@ -53,10 +53,18 @@ const MOST_RECENT = 4
 const SAME_COLOUR = 0.5
 const PRACTICE = 3
 
+/** Fainter pixels are to the eye as good as clear. */
+const LEAST_ALPHA = 10
+
+/** Areas reach over clear parts as over white paper, but nobody who points at nothing means an area. */
+const isClear = ({ width, rgba }: BackdropPixels, x: number, y: number): boolean =>
+  rgba[4 * (Math.floor(y) * width + Math.floor(x)) + 3] < LEAST_ALPHA
+
 /** While the pointer stays on an area, and when it comes back to one, that isn't looked for again. */
 function areaAt({ x, y, tolerance }: PointedPlace): PictureArea | null {
   if (!picture) return null
   const [column, row] = [x * picture.width, y * picture.height]
+  if (isClear(picture, column, row)) return null
   const [last] = recent
   const known = recent.filter((area) => area.tolerance === tolerance && areaHas(area, column, row))
   if (last && known[0] === last) return last
