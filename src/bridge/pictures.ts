@@ -14,6 +14,8 @@ import { push, request } from './operation'
 /** A picture that the user has chosen. */
 export interface ChosenPicture {
   readonly imagePath: string
+  /** The engine reads it as it was when it was chosen: the user may change or delete the file meanwhile. */
+  readonly copyPath: string
   /** A data URL. */
   readonly imageData: string
   /** Pixels, as the picture is shown. */

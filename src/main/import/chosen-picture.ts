@@ -1,3 +1,4 @@
+import path from 'node:path'
 import type { PictureUse } from '../../bridge/import'
 import type { PhotoStart } from '../../bridge/photo-stitch'
 import type { ChosenPicture } from '../../bridge/pictures'
@@ -6,6 +7,7 @@ import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log'
+import { stagePicture } from '../photo-stitch/staged-photos'
 import { practiseTracing } from '../pictures/practise-tracing'
 import { readPicture } from '../pictures/read-picture'
 import { expectDesign } from '../stitches/expect-design'
@@ -38,10 +40,11 @@ export async function readChosenPicture(imagePath: string, use: PictureUse): Pro
   awaited = request
   const isAwaited = () => awaited === request && areTabsHeld()
   try {
-    const { dataUrl, width, height } = await readPicture(imagePath)
+    const { bytes, dataUrl, width, height } = await readPicture(imagePath)
+    const copyPath = await stagePicture(bytes, path.extname(imagePath))
     if (isAwaited()) tab.beginWith(imagePath)
     log.info(`[import] Picture read (${use}): ${imagePath}`)
-    return { imagePath, imageData: dataUrl, width, height }
+    return { imagePath, copyPath, imageData: dataUrl, width, height }
   } catch (error) {
     log.error(`[import] Failed to read the picture (${use}, ${imagePath}): ${(error as Error).message}`)
     if (isAwaited()) await tellFailure(error, FAILED[use], 'dialogs.readImageFailedMessage')

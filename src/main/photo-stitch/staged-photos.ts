@@ -1,4 +1,4 @@
-// Photos of designs as files, for the engine. They live until the application ends.
+// Pictures at work as files of our own, for the engine. They live until the application ends.
 import { createHash } from 'node:crypto'
 import { existsSync } from 'node:fs'
 import { mkdtemp, rm } from 'node:fs/promises'
@@ -9,12 +9,16 @@ import { photoType, pictureBytes } from '../design-file/embedded-picture'
 
 let folder: Promise<string> | null = null
 
-/** The same photo is always the same file, so that the engine decodes it once. */
-export async function stagePhoto(image: string): Promise<string> {
+/** A photo of a design. */
+export const stagePhoto = (image: string): Promise<string> =>
+  stagePicture(pictureBytes(image), `.${photoType(image)}`)
+
+/** The same picture is always the same file, so that the engine decodes it once. */
+export async function stagePicture(picture: Uint8Array, extension: string): Promise<string> {
   folder ??= mkdtemp(path.join(tmpdir(), 'quendle-photos-'))
-  const name = createHash('sha256').update(image).digest('hex').slice(0, 24)
-  const file = path.join(await folder, `${name}.${photoType(image)}`)
-  if (!existsSync(file)) await writeWholeFile(file, pictureBytes(image))
+  const name = createHash('sha256').update(picture).digest('hex').slice(0, 24)
+  const file = path.join(await folder, name + extension)
+  if (!existsSync(file)) await writeWholeFile(file, picture)
   return file
 }
 

@@ -8,6 +8,8 @@ import { mainT } from '../localisation'
 const LONGEST_SIDE_PX = 6000
 
 export interface Picture {
+  /** What the file held. */
+  bytes: Uint8Array
   dataUrl: string
   /** As it is shown: cameras may store it lying on its side. */
   width: number
@@ -27,5 +29,5 @@ export async function readPicture(filePath: string): Promise<Picture> {
   const dataUrl = smaller
     ? pictureDataUrl(`smaller.${smaller.type}`, smaller.bytes)
     : pictureDataUrl(filePath, bytes)
-  return { dataUrl, width: picture.width, height: picture.height }
+  return { bytes, dataUrl, width: picture.width, height: picture.height }
 }

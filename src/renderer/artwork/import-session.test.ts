@@ -25,7 +25,13 @@ const { beginSession, changeMerge, changeSession, changeStyle, endSession, findC
   await import('./import-session')
 const { openDesigns } = await import('../document/open-designs')
 
-const picture = (name: string) => ({ imagePath: `/${name}.png`, imageData: name, width: 400, height: 200 })
+const picture = (name: string) => ({
+  imagePath: `/${name}.png`,
+  copyPath: `/copies/${name}.png`,
+  imageData: name,
+  width: 400,
+  height: 200,
+})
 const color = (hex: string, percentage: number, edge_share = 0) => ({ hex, percentage, edge_share })
 const [WHITE, RED, BLUE, GREEN] = ['#ffffff', '#d02030', '#203080', '#207040']
 const THREE = [color(WHITE, 60, 1), color(RED, 30), color(BLUE, 10)]

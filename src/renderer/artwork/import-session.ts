@@ -96,7 +96,7 @@ export async function findColours(): Promise<void> {
   changeSession({ isSegmenting: true, error: null })
   let found: Partial<ImportSession>
   try {
-    const segmentation = await appBridge.segmentImage(picture.imagePath, maxColors)
+    const segmentation = await appBridge.segmentImage(picture.copyPath, maxColors)
     const session = getSession()
     if (session?.picture !== picture) return
     found = withColours(session, segmentation)

@@ -38,7 +38,7 @@ export function tracePicture(session: ImportSession): Promise<TracedPicture> {
   const asked = {
     key,
     picture,
-    traced: appBridge.vectorizeRegions(picture.imagePath, ...traceRequest(session), segmentation?.fringes),
+    traced: appBridge.vectorizeRegions(picture.copyPath, ...traceRequest(session), segmentation?.fringes),
   }
   last = asked
   asked.traced.catch(() => {

@@ -73,7 +73,7 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
     isBusy: isSewing,
     error,
     tryAgain,
-  } = useSewnPhoto(useMemo(() => photoRequest(choices, photo.imagePath, chart), [choices, photo, chart]))
+  } = useSewnPhoto(useMemo(() => photoRequest(choices, photo.copyPath, chart), [choices, photo, chart]))
   const { joined, isJoining } = useJoinedPhoto(result, choices)
   const isBusy = isSewing || (isJoining && !error)
   const canPlace = !!result?.blocks.length && !error

@@ -18,8 +18,8 @@ export function editPhotoStitch(groupId: string): void {
 export async function readPhoto(photo: string | PhotoStitchRecord): Promise<ChosenPicture | null> {
   if (typeof photo === 'string') return appBridge.readChosenPicture(photo, 'photoStitch')
   try {
-    const [imagePath, size] = await Promise.all([appBridge.photoStitchStage(photo.image), sizeOf(photo)])
-    return { imagePath, imageData: photo.image, ...size }
+    const [copyPath, size] = await Promise.all([appBridge.photoStitchStage(photo.image), sizeOf(photo)])
+    return { imagePath: copyPath, copyPath, imageData: photo.image, ...size }
   } catch (error) {
     console.error('[photo-stitch] Edit Photo Stitch failed:', error)
     showNotice({ tool: t('app.activeDesignPanel.photoStitch'), text: plainMessage(error), kind: 'error' })

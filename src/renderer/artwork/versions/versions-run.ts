@@ -54,7 +54,7 @@ export async function generateVersions(): Promise<void> {
     if (getRun()?.isCancelled) return changeRun({ phase: 'done', variants })
     changeRun({ phase: 'running', variants })
     const answer = await appBridge.autoTuneStart({
-      imagePath: session.picture.imagePath,
+      imagePath: session.picture.copyPath,
       tabId,
       targetLongerMm: longerSideMm(session),
       // The pictures of the colours stay here.
@@ -74,7 +74,7 @@ async function otherSegmentations({ picture, segmentation }: ImportSession): Pro
   const counts = [count - 1, count + 1].filter((other) => other >= 2 && other <= MOST_COLOURS)
   const found = await Promise.all(
     counts.map((other) =>
-      appBridge.segmentImage(picture.imagePath, other).catch((error) => {
+      appBridge.segmentImage(picture.copyPath, other).catch((error) => {
         console.warn(`[AutoTune] segmentation at ${other} colours failed (variant skipped):`, error)
         return null
       }),
