@@ -21,6 +21,7 @@ import {
   changeStyle,
   endSession,
   type ImportSession,
+  isAsChosen,
   pictureBox,
   useSession,
 } from './import-session'
@@ -71,7 +72,9 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
   const [isStopping, setIsStopping] = useState(false)
   const room = useRef<HTMLDivElement>(null)
   const work = useRef({ stop: new AbortController(), ended: Promise.resolve() })
-  const [failure, setFailure] = useState<string | null>(null)
+  const [failed, setFailed] = useState<{ text: string; session: ImportSession } | null>(null)
+  // What is set up otherwise by now may succeed.
+  const failure = failed && isAsChosen(session, failed.session) ? failed.text : null
   const versions = useVersionsRun()
   const isGenerating = versions !== null && versions.phase !== 'done'
   const isBusy = isDigitizing || session.isSegmenting || isGenerating
@@ -116,11 +119,11 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
       } catch (error) {
         if (stop.signal.aborted) return
         console.error('[AutoDigitize] failed:', error)
-        setFailure(plainMessage(error))
+        setFailed({ text: plainMessage(error), session })
         setIsDigitizing(false)
       }
     }
-    setFailure(null)
+    setFailed(null)
     setIsDigitizing(true)
     work.current = { stop, ended: run() }
   }
@@ -128,7 +131,7 @@ function OpenSession({ session, onClose }: { session: ImportSession; onClose: ()
     const unread = room.current?.querySelector<HTMLInputElement>('[aria-invalid]')
     if (!unread) return leaveBy(digitizePicture)
     unread.focus()
-    setFailure(t('app.actionPanel.enterNumber'))
+    setFailed({ text: t('app.actionPanel.enterNumber'), session })
   }
   /** Whatever it is at is stopped first. */
   const leave = async () => {

@@ -50,6 +50,21 @@ export function changeSession(change: Partial<ImportSession>): void {
   if (session) importSession.setState({ session: { ...session, ...change } })
 }
 
+/** Not the finished size, which may follow the paths by itself. */
+const CHOICES = [
+  'segmentation',
+  'colorStyles',
+  'merges',
+  'trace',
+  'typedSide',
+  'droppedPaths',
+  'fabric',
+] as const
+
+/** Whether the user has changed nothing about what is to be sewn. */
+export const isAsChosen = (session: ImportSession, before: ImportSession): boolean =>
+  CHOICES.every((choice) => session[choice] === before[choice])
+
 /** The whole picture, before it is known what of it will be sewn. */
 export const pictureBox = ({ picture, segmentation }: ImportSession): Box => ({
   minX: 0,

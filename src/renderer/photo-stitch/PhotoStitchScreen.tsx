@@ -61,6 +61,7 @@ function OpenPhoto({ title, icon, fileName, photo, edit, isNewDesign, onClose }:
   const [choices, setChoices] = useState(() => firstChoices(photo, designChartId, edit))
   const change = (next: PhotoChoices) => {
     onceSewn.forget()
+    setRefusal(null)
     setChoices(next)
   }
   const [refusal, setRefusal] = useState<string | null>(null)
