@@ -8,7 +8,6 @@ import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import type { Halts } from '../convert/halts'
 import { readQndlThumbnail, saveQndl } from '../design-file/design-file'
-import { fileKindOf } from '../dialogs/pick-file'
 import { type RunNames, runNames, whileWritten } from '../disk/free-file'
 import { engineStitchSlots, sidecarErrorText } from '../engine'
 import { despiteCrashes } from '../engine/despite-crashes'
@@ -19,6 +18,9 @@ import { extensionOf, nothingSewn, writeMachineFile } from '../machine-files/mac
 import { sewDesign } from '../stitches/sewn-design'
 import { readArtwork } from './artwork'
 import { digitizeArtwork } from './digitize-artwork'
+
+/** What the screen says that it digitizes. */
+const ARTWORK = /\.(png|jpe?g|bmp|svg)$/i
 
 /** A line of the log. */
 type LogEntry = { filename: string; timestamp: string } & (
@@ -80,7 +82,7 @@ async function artworkFiles(folder: string): Promise<string[]> {
     throw new Error(mainT('batch.cannotReadFolder', { detail: sidecarErrorText(error) }))
   })
   const files = entries
-    .filter((entry) => !entry.isDirectory() && ['image', 'svg'].includes(fileKindOf(entry.name) ?? ''))
+    .filter((entry) => !entry.isDirectory() && ARTWORK.test(entry.name))
     .map(({ name }) => name)
     .sort()
   if (!files.length) throw new Error(mainT('batch.noInputFiles'))

@@ -11,7 +11,7 @@ export const DESIGN_FILTER: FileFilter = { name: 'Quendle Studio Design', extens
 export type PickKind = 'image' | 'qndl' | 'svg' | 'stitchFile'
 
 const EXTENSIONS: Record<PickKind, readonly string[]> = {
-  image: ['png', 'jpg', 'jpeg', 'bmp'],
+  image: ['png', 'jpg', 'jpeg', 'bmp', 'webp', 'gif'],
   qndl: ['qndl'],
   svg: ['svg'],
   stitchFile: READABLE_EXTENSIONS,
@@ -19,7 +19,7 @@ const EXTENSIONS: Record<PickKind, readonly string[]> = {
 
 /** Pictures and drawings that have to be saved as another kind first. */
 const OTHER_ARTWORK = [
-  ...['webp', 'gif', 'avif', 'heic', 'heif', 'tif', 'tiff', 'psd'],
+  ...['avif', 'heic', 'heif', 'tif', 'tiff', 'psd'],
   ...['svgz', 'pdf', 'ai', 'eps', 'cdr', 'dxf', 'emf', 'wmf'],
 ]
 

@@ -83,6 +83,7 @@ it('opens the first dropped file that it knows, and names the others', async () 
     ignored: ['letter.txt', 'rose.png'],
   })
   await vi.waitFor(() => expect(titles()).toEqual(['Untitled (from rose.qndl)']))
+  expect(await window.page.dropFiles([at('rose.webp')])).toMatchObject({ handled: true })
   expect(await window.page.dropFiles([at('letter.txt')])).toEqual({ handled: false, ignored: ['letter.txt'] })
   expect(await window.page.dropFiles([at('rose.HEIC')])).toMatchObject({
     error: expect.stringMatching(/saved as PNG/),

@@ -7,6 +7,9 @@ import { mainT } from '../localisation'
 /** On the largest hoop still 15 pixels to the millimetre. */
 const LONGEST_SIDE_PX = 6000
 
+/** Pictures of other kinds are handed on as PNG: whoever shows them goes by their bytes. */
+const NAMED_KINDS = /\.(jpe?g|bmp)$/i
+
 export interface Picture {
   /** What the file held. */
   bytes: Uint8Array
@@ -28,6 +31,6 @@ export async function readPicture(filePath: string): Promise<Picture> {
   const { smaller } = picture
   const dataUrl = smaller
     ? pictureDataUrl(`smaller.${smaller.type}`, smaller.bytes)
-    : pictureDataUrl(filePath, bytes)
+    : pictureDataUrl(NAMED_KINDS.test(filePath) ? filePath : 'picture.png', bytes)
   return { bytes, dataUrl, width: picture.width, height: picture.height }
 }
