@@ -41,7 +41,10 @@ export async function readChosenPicture(imagePath: string, use: PictureUse): Pro
   const isAwaited = () => awaited === request && areTabsHeld()
   try {
     const { bytes, dataUrl, width, height } = await readPicture(imagePath)
-    const copyPath = await stagePicture(bytes, path.extname(imagePath))
+    const copyPath = await stagePicture(bytes, path.extname(imagePath)).catch((error) => {
+      log.warn(`[import] No copy of the picture, its file is read instead: ${(error as Error).message}`)
+      return imagePath
+    })
     if (isAwaited()) tab.beginWith(imagePath)
     log.info(`[import] Picture read (${use}): ${imagePath}`)
     return { imagePath, copyPath, imageData: dataUrl, width, height }
