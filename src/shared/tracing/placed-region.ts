@@ -1,6 +1,7 @@
 // A traced region on the design, as it was traced and as it is sewn: grown by the trap.
 import { type Box, boxExpanded, pointsBox } from '../geometry/box'
 import { BoxGrid } from '../geometry/box-grid'
+import { representativeNode } from '../geometry/curve-corners'
 import type { Point } from '../geometry/point'
 import { ringArea, ringContains, ringLength } from '../geometry/ring'
 import { ringInnerPoint } from '../geometry/ring-inner-point'
@@ -44,13 +45,25 @@ export function placedRegion(region: TracedRegion, place: (pixel: Point) => Poin
 
 function trappedArea(traced: PlacedArea, shares?: TrapShares): PlacedArea {
   const { points, holes, keptHoles } = trapRegion(traced.points, traced.holes, shares)
-  const { holeCornerNodes } = traced
+  const { cornerNodes, holeCornerNodes } = traced
   return {
     ...traced,
     points,
     holes,
-    ...(holeCornerNodes && { holeCornerNodes: keptHoles.map((hole) => holeCornerNodes[hole]) }),
+    cornerNodes: cornersWithCrossings(points, cornerNodes),
+    ...(holeCornerNodes && {
+      holeCornerNodes: keptHoles.map((hole, i) => cornersWithCrossings(holes[i], holeCornerNodes[hole])),
+    }),
   }
+}
+
+/** Nodes that a trap has drawn together lie where two sides cross: bent round them, those would bulge. */
+function cornersWithCrossings(nodes: readonly Point[], corners: readonly number[] = []): number[] {
+  const crossings = nodes.flatMap(({ x, y }, i) => {
+    const next = nodes[(i + 1) % nodes.length]
+    return next.x === x && next.y === y ? representativeNode(nodes, true, i) : []
+  })
+  return [...new Set([...corners, ...crossings])].sort((a, b) => a - b)
 }
 
 /** Of a hole so much has to be sewn, or most of its edge shows the cloth. */
