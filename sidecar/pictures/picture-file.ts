@@ -8,6 +8,7 @@ import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../src/shared/pictur
 import { EngineError } from '../protocol/engine-error'
 import { explained, readInput } from '../protocol/files'
 import { artworkOnPage, type View } from './artwork-on-page'
+import { type JpegSteps, jpegSteps } from './compression/jpeg-steps'
 import { rememberRecent } from './remember-recent'
 
 const MOST_BYTES = 256 * 1024 * 1024
@@ -32,6 +33,8 @@ export interface Picture {
   readonly raster: Raster
   /** JPEG leaves dirt beside edges, however good it is. */
   readonly isJpeg: boolean
+  /** How the pixels of the raster were compressed, if the file tells. */
+  readonly compression: JpegSteps | null
 }
 
 const recent = rememberRecent<Promise<Picture>>(REMEMBERED_PICTURES)
@@ -92,5 +95,6 @@ async function decoded(
     height,
     ...(artwork ? { view: artwork, raster: drawn(artwork) } : { view: whole, raster }),
     isJpeg: bytes[0] === 0xff && bytes[1] === 0xd8,
+    compression: isReduced ? null : jpegSteps(bytes),
   }
 }

@@ -1,0 +1,102 @@
+// Compression mixes hues beside edges, and some such places look like a third colour: purple in a brown outline, orange along a yellow chin.
+// A JPEG file tells how it was compressed. So what lies beside a small piece is drawn in its place and compressed again: where that looks
+// as much like the picture, the piece is only dirt.
+import type { JpegSteps } from '../compression/jpeg-steps'
+import type { Raster } from '../picture-file'
+import { lightAt, lightOf } from './colour-distance'
+import { BLOCK, ComparedPlace } from './compared-place'
+import type { DrawnAreas } from './drawn-details'
+import { NO_COLOUR } from './growing'
+import { labelCounts } from './label-counts'
+import { eachSmallPart } from './specks'
+
+/** In pixels of the picture. */
+const LARGEST = (1.25 * BLOCK) ** 2
+/** A piece goes to what has this share of its border, and in the whole picture so many times its pixels. */
+const BESIDE = 0.02
+const MORE = 2
+/** In parts of the difference that there is with the piece: the simpler drawing may be so much less like the picture. */
+const AS_ALIKE = 1.02
+/** Where more than half of a colour was dirt, none of it may have been drawn. */
+const DOUBTFUL = { share: 0.5, asAlike: 1.2 }
+/** What has more of them is a photo. */
+const MOST_PIECES = 600
+/** What lay beside one may be given away next. */
+const PASSES = 3
+
+interface Piece {
+  readonly own: number
+  readonly pixels: readonly number[]
+}
+
+/** `picture` is what the file holds, `areas` what was found in it. */
+export function giveCompressedPieces(picture: Raster, steps: JpegSteps, areas: DrawnAreas): void {
+  const { raster, labels } = areas
+  const largest = LARGEST * (raster.width / picture.width) ** 2
+  const found = labelCounts(labels)
+  for (let pass = 0; pass < PASSES; pass++) {
+    const pieces: Piece[] = []
+    eachSmallPart(raster, labels, largest, (own, { pixels }) => pieces.push({ own, pixels }))
+    if (pieces.length > MOST_PIECES) return
+    const left = labelCounts(labels)
+    const given = pieces
+      .sort((a, b) => a.pixels.length - b.pixels.length)
+      .filter((piece) => {
+        const { own, pixels } = piece
+        const asAlike = left[own] < DOUBTFUL.share * found[own] ? DOUBTFUL.asAlike : AS_ALIKE
+        const ways = otherWays(areas, piece).filter((way) =>
+          way.every((label) => left[label] > MORE * pixels.length),
+        )
+        return (
+          ways.length > 0 &&
+          isGiven(labels, piece, ways, asAlike, new ComparedPlace(picture, steps, areas, pixels))
+        )
+      })
+    if (given.length === 0) return
+  }
+}
+
+/** Shows a piece in the way that looks most like the picture, and tells whether that's another one than it was found in. */
+function isGiven(
+  labels: Uint8Array,
+  { own, pixels }: Piece,
+  ways: readonly (readonly number[])[],
+  asAlike: number,
+  place: ComparedPlace,
+): boolean {
+  const show = (way: readonly number[]) => {
+    pixels.forEach((pixel, i) => {
+      labels[pixel] = way[i]
+    })
+  }
+  const asFound = pixels.map(() => own)
+  let [best, least]: [readonly number[], number] = [asFound, asAlike * place.difference()]
+  for (const way of ways) {
+    show(way)
+    const difference = place.difference()
+    if (difference < least) [best, least] = [way, difference]
+  }
+  show(best)
+  return best !== asFound
+}
+
+/** The colours that the pixels of a piece may have been drawn in: all in one that lies beside it, or each in the one that is as light. */
+function otherWays({ raster, labels, colours }: DrawnAreas, { own, pixels }: Piece): number[][] {
+  const edges = new Map<number, number>()
+  for (const pixel of pixels) {
+    for (const next of [pixel - 1, pixel + 1, pixel - raster.width, pixel + raster.width]) {
+      const label = labels[next] ?? NO_COLOUR
+      if (label !== own && label !== NO_COLOUR) edges.set(label, (edges.get(label) ?? 0) + 1)
+    }
+  }
+  const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+  const beside = [...edges].flatMap(([label, count]) => (count > BESIDE * border ? label : []))
+  const inOne = beside.map((label) => pixels.map(() => label))
+  if (beside.length < 2) return inOne
+  const asLight = pixels.map((pixel) => {
+    const light = lightAt(raster.pixels, pixel * 4)
+    const off = (label: number) => Math.abs(lightOf(colours[label]) - light)
+    return beside.reduce((best, label) => (off(label) < off(best) ? label : best))
+  })
+  return [...inOne, asLight]
+}
