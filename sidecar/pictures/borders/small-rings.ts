@@ -30,8 +30,8 @@ const POLYGON = { mostSides: 6, turn: 45, cornerLength: 8, shortest: 10, bend: 0
 
 export function isSmallRing(line: readonly Point[]): boolean {
   if (line.length <= 3 || line.length >= SHORT_RING) return false
-  if (line.length < SHORT_STROKE) return true
-  return (4 * Math.PI * ringArea(line)) / ringLength(line) ** 2 >= LEAST_ROUND && !isPolygon(line)
+  if (isPolygon(line)) return false
+  return line.length < SHORT_STROKE || (4 * Math.PI * ringArea(line)) / ringLength(line) ** 2 >= LEAST_ROUND
 }
 
 function isPolygon(line: readonly Point[]): boolean {
