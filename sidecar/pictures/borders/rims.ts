@@ -19,6 +19,8 @@ const LEAST_SIDE = 0.3
 /** An area that runs out in a hair, as the black hair behind a face and its ear, would end in a hook that holds thread. */
 const HAIR_MM = 0.25
 const SHORTEST_HAIR_MM = 1
+/** One that no area holds is as thin a scrap when it lies between two others. On one ground, or longer, it was drawn. */
+const LONGEST_SCRAP_MM = 8
 
 /** Outlines are drawn in a colour that has hardly a broad place. */
 const MOSTLY_BROAD = 0.9
@@ -42,9 +44,15 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
     given = true
   }
   const hair = Math.round(HAIR_MM * perMm)
+  const isScrap = (edges: ReadonlyMap<number, number>) => {
+    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const sides = [...edges.values()].filter((count) => count > LEAST_SIDE * border)
+    return sides.length > 1 && border < 2 * LONGEST_SCRAP_MM * perMm
+  }
   for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, hair)) {
-    if (isLine(own) || !isAttached || rim.length < SHORTEST_HAIR_MM * perMm) continue
+    if (isLine(own) || rim.length < SHORTEST_HAIR_MM * perMm) continue
     const [thread] = [...edges].reduce((most, side) => (side[1] > most[1] ? side : most))
+    if (!isAttached && !isScrap(edges)) continue
     give(rim, thread)
   }
   for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, side)) {

@@ -7,6 +7,7 @@ import { colourAreas } from '../colours/colour-areas'
 import { withAlikeStrokes } from './alike-strokes'
 import { traceBorders } from './border-pieces'
 import { calmThreads, isPhoto } from './calm-photo'
+import { giveCornerShades } from './corner-shades'
 import { drawnPiece } from './drawn-piece'
 import { softEdgePlace } from './edge-place'
 import { engravedParts, engraving } from './engraving'
@@ -47,7 +48,10 @@ export async function vectorizeRegions(params: TraceRequest): Promise<TracedPict
     found = findParts(map)
   }
   const hasDetails = perMm !== null && !isOfPhoto && !!params.stroke_floor_mm
-  if (hasDetails && giveRims(map, perMm)) found = findParts(map)
+  if (hasDetails) {
+    const areRimsGiven = giveRims(map, perMm)
+    if (giveCornerShades(map, perMm) || areRimsGiven) found = findParts(map)
+  }
   const smallest = smallestParts(params, found, perMm, stairs)
   const limits = traceLimits(params, perMm, stairs, areas.isExact)
   const drawRing = (line: readonly Point[], length = line.length, steps = 0) => {

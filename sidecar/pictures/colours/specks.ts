@@ -40,7 +40,7 @@ const LARGE = 2
 
 /** Tells all parts of one colour that have no more pixels, but for those at the picture's edge. */
 export function eachSmallPart(
-  { width }: Raster,
+  { width }: Pick<Raster, 'width'>,
   labels: Uint8Array,
   most: number,
   tell: (colour: number, part: Part) => void,
