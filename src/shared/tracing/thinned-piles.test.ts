@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { pointsBox } from '../geometry/box'
 import type { Point } from '../geometry/point'
 import { regionContains } from '../geometry/regions/region'
 import type { PlannedObject, PlannedRegion } from './region-objects'
@@ -64,4 +65,11 @@ it('keeps a line whole that lies half beneath another one of its colour', () => 
   const pile = Array.from({ length: 3 }, () => column(box(0, 0, 60, 100)))
   const [{ objects }] = pilesThinned([...lines, ...pile])
   expect(objects.map(({ sewn }) => sewn.role)).toEqual(['column'])
+})
+
+it('leaves nothing of a flag where others hide all of it', () => {
+  const flag = [area('#46b000', box(0, 0, 900, 600)), area('#ffffff', box(20, 0, 200, 600))]
+  const edges = [column(box(5, 0, 20, 600)), column(box(0, 0, 30, 600)), column(box(0, 0, 30, 600))]
+  const [{ objects }] = pilesThinned([...flag, ...edges])
+  expect(objects.map(({ sewn }) => Math.round(pointsBox(sewn.outline)!.maxX))).toEqual([900])
 })

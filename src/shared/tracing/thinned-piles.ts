@@ -88,7 +88,11 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
     if (!piled.parts.has(at)) {
       const bare = over.flatMap((other) => gone.get(other) ?? [])
       if (!bare.length || part.object.sewn.role !== 'fill') continue
-      const left = regionsDifference(part.own, regionsUnion(bare)).filter(isLargeEnough)
+      const covers = regionsUnion(over.flatMap((other) => laid[other].own))
+      const isSeen = (piece: Region) => regionsDifference([piece], covers).some(isLargeEnough)
+      const pieces = regionsDifference(part.own, regionsUnion(bare)).filter(isLargeEnough)
+      const seen = pieces.filter(isSeen)
+      const left = seen.length ? seen : pieces
       if (left.length && areaOf(left) < areaOf(part.own)) change(part, left)
       continue
     }
