@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest'
 import { pointsBox } from '../geometry/box'
+import type { Point } from '../geometry/point'
 import { points } from '../geometry/point-fixtures'
+import { regionContains } from '../geometry/regions/region'
 import { besideEachOther, seenParts } from './flattened'
 import type { TracedRegion } from './traced-picture'
 
@@ -19,6 +21,11 @@ const area = (
   corner_nodes: [0, 1, 2, 3],
   corners_explicit: true,
   hole_corner_nodes: holes.map(() => [0, 1, 2, 3]),
+})
+
+const around = (way: number, radius: number): Point => ({
+  x: radius * Math.cos(way),
+  y: radius * Math.sin(way),
 })
 
 it('leaves out what is hidden of a part, also by another one in its own colour', () => {
@@ -41,4 +48,22 @@ it.each([
     area(frame, square(0, 0, 300, 300), square(20, 20, 260, 260)),
   ])
   expect(areas.map(({ hex }) => hex)).toEqual(order)
+})
+
+it('goes on beneath the leaves round a crest, which would cut the rows of its plate short', () => {
+  const disc = Array.from({ length: 90 }, (_, i) => around((i * Math.PI) / 45, 200))
+  const plate = { ...area('#ffffff', disc), corner_nodes: [...disc.keys()] }
+  const crest = Array.from({ length: 32 }, (_, i) =>
+    area('#c08020', square(-110 + 14 * (i % 16), i < 16 ? -90 : 5, 6, 85)),
+  )
+  const leaves = Array.from({ length: 30 }, (_, i) => {
+    const way = (i * Math.PI) / 15
+    const sides = [way - 0.04, way + 0.04]
+    return area('#208030', [
+      ...sides.map((side) => around(side, 140)),
+      ...sides.reverse().map((side) => around(side, 210)),
+    ])
+  })
+  const [{ region }] = seenParts([plate, ...crest, ...leaves]).areas
+  expect(regionContains(region, around(0, 170))).toBe(true)
 })

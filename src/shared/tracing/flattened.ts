@@ -23,6 +23,7 @@ import { remembered } from '../remembered'
 import { runsOf } from '../runs'
 import { hexToLab } from '../threads/colour'
 import { artworkThreads } from './artwork-threads'
+import { isCutToShortRows } from './suggested-sewing'
 import type { TracedRegion } from './traced-picture'
 
 // Lengths are document units.
@@ -82,14 +83,28 @@ export function seenParts(shapes: readonly TracedRegion[]): SeenParts {
   const grounds = shapes.flatMap(({ hex }, at) =>
     beneath.has(at) ? seen[at].map((region) => ({ hex, region })) : [],
   )
+  const beneathOthers = (hex: string) => (region: Region) =>
+    withoutNotches(region, () =>
+      regionsUnion(shapes.flatMap((one) => (one.hex === hex ? regionsOf(one) : []))),
+    )
   const broadestFirst = [...colours]
-    .map(([hex, parts]) => ({ hex, joined: joined(parts) }))
+    .map(([hex, parts]) => ({ hex, joined: joined(parts).flatMap(beneathOthers(hex)) }))
     .sort((a, b) => meanWidth(b.joined) - meanWidth(a.joined))
   const outline = outlineAmong(broadestFirst)
   const areas = [...broadestFirst.filter((one) => one !== outline), ...(outline ? [outline] : [])].flatMap(
     ({ hex, joined }) => joined.map((region) => ({ hex, region })),
   )
   return { areas: [...grounds, ...areas], lines, lost }
+}
+
+/** Details no wider than twice this may lie on an area whose rows they would cut short. */
+const NOTCH = 10
+
+/** As a plate round which leaves lie. `own` is all that was drawn in its colour, also beneath others. */
+function withoutNotches(region: Region, own: () => readonly Region[]): readonly Region[] {
+  if (!isCutToShortRows(region.points, region.holes)) return [region]
+  const closed = regionsGrown(regionsGrown([region], NOTCH), -NOTCH)
+  return regionsUnion([region, ...regionsIntersection(closed, own())])
 }
 
 /** To either side of a line nothing else is sewn of a rim that is so narrow. */

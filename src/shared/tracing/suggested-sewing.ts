@@ -98,6 +98,12 @@ const rowsAreShort = rememberedOfTwo((points: Ring, holes: readonly Ring[]): boo
   return fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, holes).shortShare > SHORT_ROW_SHARE
 })
 
+/** Whether so much is cut out of an area, also of its edge, that most rows between would be shorter than a stitch. */
+export const isCutToShortRows = (points: Ring, holes: readonly Ring[]): boolean =>
+  isCutByWords(points, holes) &&
+  fillRowSpans(points, COMMERCIAL_DENSITY.FILL, areaSewing(points, holes).direction).shortShare >
+    SHORT_ROW_SHARE
+
 /** In lines so fine round so many holes a satin would run from one to the next for its whole way. Lengths are document units. */
 const MESH = { holes: 5, width: 5 }
 
