@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import { sampleShape, square } from '../../shared/document/design-fixtures'
 import type { Shape } from '../../shared/document/shape'
 import { type Point, pointBetween, pointDistance } from '../../shared/geometry/point'
+import { points } from '../../shared/geometry/point-fixtures'
 import type { SewnRecord } from '../../shared/stitches/sewn-record'
 import type { StitchAnswer } from '../../shared/stitches/stitch-answer'
 import { fakeEngine } from '../engine/engine-fixtures'
@@ -171,15 +172,32 @@ it('lets the ends of new artwork make way where the needle would wear a hole', a
   expect(bus.getState()).toBe(before)
 })
 
-it('has lines make way where a small satin would become too narrow', async () => {
-  const points = [
-    { x: 500, y: 500 },
-    { x: 512, y: 500 },
-    { x: 512, y: 508 },
-    { x: 500, y: 508 },
-  ]
-  const leaf = sampleShape({ points, sewAttributes: { ...sampleShape().sewAttributes, sewType: 'satin' } })
-  const { bus, id } = open(...rays(11), leaf)
+const satin = (id: string, outline: readonly Point[]) =>
+  sampleShape({
+    id,
+    points: [...outline],
+    sewAttributes: { ...sampleShape().sewAttributes, sewType: 'satin' },
+  })
+
+/** Half of the bar of a small cross: its inner end is round. */
+const half = (id: string, side: number) => {
+  const end = [-3.5, -2, -1, 0, 1, 2, 3.5].map((y) => ({ x: 500 + side * (0.5 + y * y * 0.05), y: 504 + y }))
+  return satin(id, [{ x: 500 + 10 * side, y: 500 }, ...end, { x: 500 + 10 * side, y: 508 }])
+}
+
+const ground = line(
+  'ground',
+  ...Array.from({ length: 80 }, (_, i): [number, number] => [(i + 1) & 2 ? 900 : 100, 600 + 10 * (i >> 1)]),
+)
+
+it.each([
+  [
+    'lines make way where a small satin',
+    [...rays(11), satin('leaf', points(500, 500, 512, 500, 512, 508, 500, 508))],
+  ],
+  ['two small satins make way only so far that neither', [half('left', -1), half('right', 1), ground]],
+])('has %s would become too narrow', async (_, shapes) => {
+  const { bus, id } = open(...shapes)
   await page.pathOfArtwork(id)
   const { findings } = await checkDesign(bus.getState())
   expect(findings.filter(({ severity }) => severity !== 'info')).toEqual([])

@@ -16,8 +16,8 @@ type Steps = CommandPayload<'CompositeEdit'>['commands'][number][]
 // Lengths are document units.
 /** Nodes so near to a worn hole make the needle go through it. */
 const AT_HOLE = 5
-/** They make way by so much, towards what the object has within this distance. */
-const WAY = 4
+/** They make way by so much, towards what the object has within this distance, and by less where that is too much for it. */
+const WAYS = [4, 2]
 const OWN_PART = 25
 const LOOK = 3
 /** A larger object goes through the hole with a stitch of its rows, and lies on cloth elsewhere. */
@@ -53,6 +53,7 @@ const sizeOf = ({ points }: Shape): number => {
 /** Every other of the objects that meet there ends a little before it, and the rest of them when that isn't enough. */
 function nodesApart(shapes: readonly Shape[], hole: Point, trial: number): Steps {
   const small = shapes.filter((shape) => sizeOf(shape) < LARGE).sort((a, b) => sizeOf(a) - sizeOf(b))
+  const way = WAYS[Math.floor(trial / 2) % WAYS.length]
   return small
     .filter((_, i) => i % 2 === trial % 2)
     .flatMap(({ id: shapeId, type, points }) => {
@@ -67,7 +68,7 @@ function nodesApart(shapes: readonly Shape[], hole: Point, trial: number): Steps
       return points.flatMap((point, pointIndex) => {
         const room = pointDistance(point, middle)
         if (pointDistance(point, hole) > AT_HOLE || room < 1) return []
-        const { x, y } = pointBetween(point, middle, Math.min(0.5, WAY / room))
+        const { x, y } = pointBetween(point, middle, Math.min(0.5, way / room))
         return { type: 'MovePoint', payload: { shapeId, pointIndex, x, y } }
       })
     })
