@@ -31,7 +31,7 @@ export async function withFewerTrims(bus: WorkedDesign): Promise<void> {
 
 const trimsOf = ({ planned }: SewnDesign): number => planned.plan.summary.trimCount
 
-async function isCutOften(design: DesignDocument): Promise<boolean> {
+export async function isCutOften(design: DesignDocument): Promise<boolean> {
   const colours = new Set(design.shapes.map(({ color }) => color)).size
   return trimsOf(await sewDesign(design)) > CORPUS.trimsPerColour.p75 * colours
 }
