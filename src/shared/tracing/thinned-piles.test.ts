@@ -67,9 +67,15 @@ it('keeps a line whole that lies half beneath another one of its colour', () => 
   expect(objects.map(({ sewn }) => sewn.role)).toEqual(['column'])
 })
 
-it('leaves nothing of a flag where others hide all of it', () => {
-  const flag = [area('#46b000', box(0, 0, 900, 600)), area('#ffffff', box(20, 0, 200, 600))]
-  const edges = [column(box(5, 0, 20, 600)), column(box(0, 0, 30, 600)), column(box(0, 0, 30, 600))]
-  const [{ objects }] = pilesThinned([...flag, ...edges])
-  expect(objects.map(({ sewn }) => Math.round(pointsBox(sewn.outline)!.maxX))).toEqual([900])
+it('leaves nothing of a flag within a thick frame on a plate that hides it', () => {
+  const sides = [
+    box(200, 100, 500, 60),
+    box(200, 440, 500, 60),
+    box(200, 100, 60, 400),
+    box(640, 100, 60, 400),
+  ]
+  const frame = [...sides, ...sides, ...sides].map(column)
+  const plate = area('#ffffff', box(100, 40, 700, 520))
+  const [flag] = pilesThinned([area('#46b000', box(0, 0, 1600, 600)), plate, ...frame])
+  expect(flag.objects.map(({ sewn }) => pointsBox(sewn.outline)!.minX)).toEqual([0])
 })
