@@ -22,7 +22,8 @@ test('a disk that never answers stops neither the work on others nor the end', a
   const request = (name: string, ...values: unknown[]) => tell(page, { kind: 'request', id: 0, name, values })
   for (const pipe of pipes) await request('userLibraryUse', pipe, 'open')
   const notOpened = page.getByRole('alertdialog', { name: 'Import Template Failed' })
-  const dismiss = () => notOpened.getByRole('button', { name: 'OK' }).click()
+  // On a busy computer it comes while a file is chosen, and lies beneath that dialog.
+  const dismiss = () => notOpened.getByRole('button', { name: 'OK' }).dispatchEvent('click')
   await page.addLocatorHandler(notOpened, dismiss, { noWaitAfter: true })
 
   const points = [

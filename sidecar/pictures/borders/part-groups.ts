@@ -9,6 +9,9 @@ import type { FoundParts } from './parts'
 
 /** What lies on another has so much of its border with that one. */
 const ON_OTHER = 0.3
+/** A line with so little of the area of a part carries it only as a ring does, with so much of its border. */
+const LINE_AREA = 0.15
+const ON_LINE = 0.7
 /** Pixels by which it may reach beyond the other. */
 export const BEYOND = 2
 /** The blend of a colour with its neighbour looks no more different from that colour. */
@@ -189,10 +192,13 @@ export class PartGroups {
       if (this.parents.has(part)) continue
       const edges = this.outerEdges(part)
       const border = sumOf(edges)
+      const leastOn = (other: number) => (this.area(other) < LINE_AREA * this.area(part) ? ON_LINE : ON_OTHER)
       const [on] = [...edges]
         .filter(
           ([other, count]) =>
-            this.has(other) && count >= ON_OTHER * border && isWithin(this.boxes[part], this.boxes[other]),
+            this.has(other) &&
+            count >= leastOn(other) * border &&
+            isWithin(this.boxes[part], this.boxes[other]),
         )
         .sort((a, b) => b[1] - a[1])
       if (on && (this.dirt.has(part) || this.isSolid(part))) this.lay(part, on[0])
