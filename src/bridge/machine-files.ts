@@ -52,6 +52,8 @@ export const machineFileOperations = {
   onStitchFileLoaded: push<(view: StitchFileView, tabId: string) => void>(),
   /** The stitches of the file are a part of the design now. */
   onStitchFileAdded: push<(filePath: string, tabId: string) => void>(),
+  /** They were until that was undone: the file lies over the design again. */
+  onStitchFileBack: push<(view: StitchFileView, tabId: string) => void>(),
   /** The file has another name or place. */
   onStitchFileMoved: push<(from: string, to: string, tabId: string) => void>(),
 }

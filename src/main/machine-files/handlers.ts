@@ -5,10 +5,9 @@ import { log } from '../log'
 import { designTabs } from '../tabs/open-designs'
 import { noteTabDirty } from '../tabs/tab-list'
 import { closeUnusedTab } from '../tabs/tab-operations'
-import { leaveViewedFile } from './hoop-of-file'
 import { addRebuiltObjects, openTab } from './import-stitches'
 import { readyToWrite } from './ready-to-write'
-import { addViewedStitches } from './viewed-file'
+import { addViewedStitches, closeViewedFile } from './viewed-file'
 
 export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
   editStitchFile: (filePath, tabId) =>
@@ -19,7 +18,7 @@ export const machineFileHandlers: Handlers<typeof machineFileOperations> = {
   stitchFileClosed(filePath, tabId) {
     const tab = designTabs.get(tabId)
     if (tab?.viewedFile?.filePath !== filePath) return
-    leaveViewedFile(tab)
+    closeViewedFile(tab)
     tab.forgetUnusedName()
     noteTabDirty(tab)
     closeUnusedTab(tab)

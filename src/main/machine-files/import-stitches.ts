@@ -5,7 +5,7 @@ import { nameText } from '../../shared/document/names'
 import { callSidecar } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import type { DesignTab } from '../tabs/design-tab'
+import type { DesignTab, HistoryStep } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove, movedBy } from './centre-on-hoop'
 import { rebuiltShapes } from './rebuilt-shapes'
@@ -17,12 +17,15 @@ export const openTab = (id: string): DesignTab => {
 }
 
 /** The design may have been closed while the engine worked. */
-function dispatch(tab: DesignTab, command: Command) {
-  const result = openTab(tab.id).bus.dispatch(command)
+function dispatch(tab: DesignTab, command: Command): HistoryStep {
+  const { bus } = openTab(tab.id)
+  const before = bus.getState()
+  const result = bus.dispatch(command)
   if (!result.ok) throw new Error(result.error)
+  return { before, after: result.state }
 }
 
-export async function addStitchesAsTheyAre(filePath: string, tabId: string): Promise<void> {
+export async function addStitchesAsTheyAre(filePath: string, tabId: string): Promise<HistoryStep> {
   const tab = openTab(tabId)
   const { objects, stitchCount: total } = await callSidecar('readStitchFileForEdit', {
     file_path: filePath,
@@ -47,8 +50,9 @@ export async function addStitchesAsTheyAre(filePath: string, tabId: string): Pro
       ...(medianStitchMm > 0 && { medianStitchMm }),
     }
   })
-  dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks } })
+  const step = dispatch(tab, { type: 'ImportStitchBlocks', payload: { blocks } })
   log.info(`[stitch-edit] ${filePath}: ${objects.length} objects, ${total} stitches imported`)
+  return step
 }
 
 export async function addRebuiltObjects(
@@ -66,10 +70,11 @@ export async function addRebuiltObjects(
   // Nothing was sewn twice in the file. But other objects of the design may count on what covers them being left out.
   const isAlone = tab.bus.getState().shapes.every(({ manualStitches }) => manualStitches)
   const payload = { shapes, disableAutoRemoveOverlap: isAlone }
-  dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
+  const { before } = dispatch(tab, { type: 'ImportDigitizedShapes', payload, undoGroup: id })
   if (shapeIds.length > 1)
     dispatch(tab, { type: 'GroupShapes', payload: { shapeIds, groupId: id }, undoGroup: id })
-  if (tab.viewedFile?.filePath === filePath) tab.viewedFile.rebuiltAs = id
+  const step = { before, after: tab.bus.getState() }
+  if (tab.viewedFile?.filePath === filePath) tab.viewedFile.rebuilt = { idStart: id, step }
   log.info(`[stitch-rebuild] ${filePath}: ${shapes.length} native shapes imported`)
   const { stitchCount, colorCount, widthMm, heightMm } = original
   return {

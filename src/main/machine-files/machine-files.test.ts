@@ -116,6 +116,39 @@ it('brings a file that is looked at into its design before that is written, once
   expect(tab.bus.getState().shapes).toHaveLength(1)
 })
 
+it.each([
+  ['its stitches', (tabId: string) => window.page.editStitchFile('/rose.pes', tabId)],
+  [
+    'objects made of it',
+    async (tabId: string) => {
+      await window.page.rebuildStitchDesign('/rose.pes', tabId)
+      window.page.stitchFileClosed('/rose.pes', tabId)
+    },
+  ],
+])('goes back to a file that was looked at when %s are undone', async (_, takeIn) => {
+  const tab = designTabs.active
+  const [back, added] = [vi.fn(), vi.fn()]
+  window.page.onStitchFileBack(back)
+  window.page.onStitchFileAdded(added)
+  fakeEngine({
+    readStitchFile: () => ({ fileName: 'rose.pes', ...facts, blocks: [] }),
+    readStitchFileForEdit: () => rawFile,
+    rebuildStitchDesign: () => ({ ...facts, objects: [region, region] }),
+  })
+  await doOpenStitchFile('/rose.pes')
+  await takeIn(tab.id)
+  await vi.waitFor(() => expect(added).toHaveBeenCalledOnce())
+  draw(tab)
+  await window.page.undo(tab.id)
+  expect(back).not.toHaveBeenCalled()
+  await window.page.undo(tab.id)
+  expect(back.mock.lastCall).toMatchObject([{ filePath: '/rose.pes' }, tab.id])
+  expect([tab.title, tab.isEmpty(), tab.bus.isDirty()]).toEqual(['rose', false, false])
+  await window.page.redo(tab.id)
+  expect(added).toHaveBeenCalledTimes(2)
+  expect(tab.viewedFile).toBeNull()
+})
+
 it('writes no design without asking whose lettering says something else than was typed', async () => {
   const { id: tabId, bus } = designTabs.active
   bus.loadDocument({ ...bus.getState(), textObjects: [sampleText({ id: 'name', text: 'Søren' })] })

@@ -29,9 +29,9 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     const stitches = new Float64Array(points.length * 2)
     for (const [i, { x, y }] of points.entries()) stitches.set([x + move.x, y + move.y], i * 2)
     tab.beginWith(filePath)
-    tab.viewedFile = { filePath, isLeftOut: false, hoopBefore }
     const doubt = mayLackStitches && problemText('mayLackStitches')
     const view = { ...facts, ...(doubt && { doubt }), filePath, stitches, ...runsAndSteps(blocks) }
+    tab.viewedFile = { filePath, view, isLeftOut: false, hoopBefore }
     pushToWindow('onStitchFileLoaded', view, tab.id)
     noteTabDirty(tab)
     const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts

@@ -6,7 +6,9 @@ import { appDialog } from '../dialogs/app-dialog'
 import { tellFailure } from '../dialogs/tell-failure'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import type { DesignTab } from '../tabs/design-tab'
+import type { DesignTab, HistoryStep, ViewedFile } from '../tabs/design-tab'
+import { noteTabDirty } from '../tabs/tab-list'
+import { leaveViewedFile } from './hoop-of-file'
 import { addStitchesAsTheyAre } from './import-stitches'
 
 /** Several saves, or a save and the user's own choice, bring the same stitches in once. */
@@ -19,10 +21,44 @@ export function addViewedStitches(tab: DesignTab, filePath: string): Promise<voi
 }
 
 async function add(tab: DesignTab, filePath: string) {
-  await addStitchesAsTheyAre(filePath, tab.id)
-  if (tab.viewedFile?.filePath !== filePath) return
-  tab.viewedFile = null
-  pushToWindow('onStitchFileAdded', filePath, tab.id)
+  const step = await addStitchesAsTheyAre(filePath, tab.id)
+  if (tab.viewedFile?.filePath === filePath) becomePart(tab, tab.viewedFile, step)
+}
+
+/** For each design, what follows the file that became a part of it last. */
+const followers = new WeakMap<DesignTab, () => void>()
+
+/** The file is a part of the design from this step on. While that is undone, it only lies over the design again. */
+function becomePart(tab: DesignTab, file: ViewedFile, { before, after }: HistoryStep) {
+  const { bus, id } = tab
+  const leave = () => {
+    tab.viewedFile = null
+    pushToWindow('onStitchFileAdded', file.filePath, id)
+  }
+  const follow = () => {
+    const state = bus.getState()
+    if (state === before && !tab.viewedFile) {
+      tab.viewedFile = file
+      pushToWindow('onStitchFileBack', file.view, id)
+      noteTabDirty(tab)
+    } else if (state === after && tab.viewedFile === file) leave()
+  }
+  const last = followers.get(tab)
+  if (last) bus.off('stateChange', last)
+  followers.set(tab, follow)
+  bus.on('stateChange', follow)
+  leave()
+}
+
+/** Whether the design has objects that were made of the file. */
+const isRebuilt = ({ rebuilt }: ViewedFile, { bus }: DesignTab): boolean =>
+  rebuilt !== undefined && bus.getState().shapes.some(({ id }) => id.startsWith(rebuilt.idStart))
+
+/** The user doesn't look at the file any more: the design has it as objects, or does without. */
+export function closeViewedFile(tab: DesignTab) {
+  const file = tab.viewedFile
+  if (file?.rebuilt && isRebuilt(file, tab)) becomePart(tab, file, file.rebuilt.step)
+  else leaveViewedFile(tab)
 }
 
 /** Whether the design may be written now. Where it has objects of its own, the user decides about the file, once. */
@@ -31,11 +67,9 @@ export async function bringInViewedFile(tab: DesignTab): Promise<boolean> {
   await running.get(tab)?.catch(() => {})
   const file = tab.viewedFile
   if (!file || file.isLeftOut) return true
-  const { shapes } = tab.bus.getState()
   // Its objects are there already, sewn anew.
-  const { rebuiltAs } = file
-  if (rebuiltAs && shapes.some(({ id }) => id.startsWith(rebuiltAs))) return true
-  if (shapes.length) {
+  if (isRebuilt(file, tab)) return true
+  if (tab.bus.getState().shapes.length) {
     const answer = await askAboutStitches(file.filePath)
     if (answer === 'cancel') return false
     file.isLeftOut = answer === 'leave out'

@@ -1,4 +1,5 @@
 import path from 'node:path'
+import type { StitchFileView } from '../../bridge/machine-files'
 import type { DesignTabInfo } from '../../bridge/tabs'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { givenDesignName } from '../../shared/document/design-name'
@@ -21,14 +22,22 @@ export interface DesignTabInit {
   saveStem?: string
 }
 
+/** What a design was before a step of its history, and after it. */
+export interface HistoryStep {
+  readonly before: DesignDocument
+  readonly after: DesignDocument
+}
+
 export interface ViewedFile {
   readonly filePath: string
+  /** As the window shows it. */
+  readonly view: StitchFileView
   /** The user has said that it isn't a part of the design. */
   isLeftOut: boolean
   /** The design's hoop before it was given one that holds the file. */
   readonly hoopBefore?: HoopSize
-  /** What the ids of the objects begin with that were made of it. */
-  rebuiltAs?: string
+  /** What the ids of the objects begin with that were made of it, and the step that brought them. */
+  rebuilt?: { readonly idStart: string; readonly step: HistoryStep }
 }
 
 /** One open design: its state and history, its file, what it is called, and its recovery copy. */

@@ -20,7 +20,8 @@ export function followMoved(from: string, to: string) {
     const { viewedFile } = tab
     const viewedPath = moved(viewedFile?.filePath)
     if (viewedFile && viewedPath) {
-      tab.viewedFile = { ...viewedFile, filePath: viewedPath }
+      const view = { ...viewedFile.view, filePath: viewedPath }
+      tab.viewedFile = { ...viewedFile, filePath: viewedPath, view }
       pushToWindow('onStitchFileMoved', viewedFile.filePath, viewedPath, tab.id)
     }
   }

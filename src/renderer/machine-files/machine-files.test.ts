@@ -23,6 +23,7 @@ const bridge = vi.hoisted(() => ({
   editStitchFile: vi.fn(),
   onStitchFileLoaded: vi.fn(),
   onStitchFileAdded: vi.fn(),
+  onStitchFileBack: vi.fn(),
   onStitchFileMoved: vi.fn(),
   stitchFileClosed: vi.fn(),
   undo: vi.fn(),

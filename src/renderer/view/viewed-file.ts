@@ -74,6 +74,11 @@ export function followStitchFiles(): () => void {
     appBridge.onStitchFileAdded((filePath, tabId) => {
       if (viewed.get(tabId)?.view.filePath === filePath) viewed.set(null, tabId)
     }),
+    appBridge.onStitchFileBack((view, tabId) => {
+      const file = { view, isAsked: false }
+      // The design may have had another hoop when the file was opened.
+      viewed.set(tabId === shownTabId() ? centred(file, getDesign()) : file, tabId)
+    }),
     appBridge.onStitchFileMoved((from, filePath, tabId) => {
       const file = viewed.get(tabId)
       if (file?.view.filePath === from) viewed.set({ ...file, view: { ...file.view, filePath } }, tabId)
