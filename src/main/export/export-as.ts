@@ -3,7 +3,7 @@ import { fileStem } from '../../shared/document/file-stem'
 import { EXPORT_FORMATS } from '../../shared/machine-files/formats'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
-import { desktop, holdKeys } from '../desktop'
+import { desktop } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { about } from '../dialogs/subjects'
 import { tellFailure } from '../dialogs/tell-failure'
@@ -11,7 +11,7 @@ import { sidecarErrorText } from '../engine'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
-import { readyToWrite } from '../machine-files/ready-to-write'
+import { placeToWrite } from '../machine-files/ready-to-write'
 import { askPerHooping, exportAsHoopings } from '../multi-hoop/export-as-hoopings'
 import { sewDesign } from '../stitches/sewn-design'
 import type { DesignTab } from '../tabs/design-tab'
@@ -22,7 +22,6 @@ import { outputConfig } from './output-folder'
 
 /** Null when the user takes it back. */
 async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: boolean } | null> {
-  if (!(await readyToWrite(tab))) return null
   const design = tab.bus.getState()
   const perHooping = design.multiHoop ? await askPerHooping(design, design.multiHoop) : false
   if (perHooping === null) return null
@@ -42,7 +41,7 @@ async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: b
 /** Writes the design in front as a machine file, which the user names, or as one for each hooping. What came of it is told in a dialog. */
 export async function doExport(): Promise<void> {
   const tab = designTabs.active
-  const wanted = await holdKeys(askWhereTo(tab))
+  const wanted = await placeToWrite(tab, () => askWhereTo(tab))
   if (!wanted) return
   const { file, perHooping } = wanted
   try {

@@ -12,7 +12,7 @@ import { placeOf } from '../disk/file-place'
 import { everythingWritten, untilWritten } from '../disk/under-way'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { readyToWrite } from '../machine-files/ready-to-write'
+import { placeToWrite, readyToWrite } from '../machine-files/ready-to-write'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { announceTabs, noteTabDirty } from '../tabs/tab-list'
@@ -152,7 +152,6 @@ export function saveAsDefaultPath({ filePath, recoveredFrom, knownAs, saveStem, 
 }
 
 async function askForFile(tab: DesignTab): Promise<string | null> {
-  if (!(await readyToWrite(tab))) return null
   return desktop.chooseSavePath({
     ...(await about('designs')),
     title: mainT('files.titleSaveDesignAs'),
@@ -162,7 +161,7 @@ async function askForFile(tab: DesignTab): Promise<string | null> {
 }
 
 async function saveTabAs(tab: DesignTab): Promise<boolean> {
-  const filePath = await holdKeys(askForFile(tab))
+  const filePath = await placeToWrite(tab, () => askForFile(tab))
   return filePath !== null && saveTo(tab, filePath)
 }
 

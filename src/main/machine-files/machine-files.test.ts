@@ -1,3 +1,4 @@
+import path from 'node:path'
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { StitchFileView } from '../../bridge/machine-files'
 import { sampleText, square } from '../../shared/document/design-fixtures'
@@ -5,6 +6,7 @@ import { pointsBox } from '../../shared/geometry/box'
 import type { RawStitchObject, RebuiltObject } from '../../shared/machine-files/read-file'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { doSave } from '../files/save'
+import { folders } from '../folders'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab, removeTabs } from '../tabs/tab-operations'
 import { draw, openTestWindow } from '../window-fixtures'
@@ -18,6 +20,9 @@ let window: ReturnType<typeof openTestWindow>
 beforeEach(() => {
   window = openTestWindow()
 })
+
+const saveAs = (name: string) =>
+  window.desktop.chooseSavePath.mockResolvedValue(path.join(folders.home, `${name}.qndl`))
 
 const facts = { stitchCount: 8, colorCount: 2, widthMm: 10, heightMm: 10 }
 const raw: RawStitchObject = {
@@ -100,8 +105,15 @@ it('brings a file that is looked at into its design before that is written, once
   const closed = vi.fn()
   window.page.onStitchFileAdded(closed)
   await doOpenStitchFile('/rose.pes')
+  // The user calls a save and an export off.
+  await doSave()
+  await window.page.fileExport()
+  expect(window.desktop.chooseSavePath).toHaveBeenCalledTimes(2)
+  expect([tab.bus.getState().shapes, tab.bus.isDirty()]).toEqual([[], false])
+
+  saveAs('rose')
   // The user is at two saves at once, and at an export.
-  await Promise.all([doSave(), doSave(), window.page.fileExport()])
+  await Promise.all([doSave(), doSave(), window.page.bringInStitchFile(tab.id)])
   expect(tab.bus.getState().shapes).toHaveLength(1)
   expect(closed.mock.calls).toEqual([['/rose.pes', tab.id]])
 
@@ -192,6 +204,7 @@ it('asks about a file over a design that was rebuilt from another one', async ()
     readStitchFile: () => ({ fileName: 'a file', ...facts, blocks: [] }),
     rebuildStitchDesign: () => ({ ...facts, objects: [region] }),
   })
+  saveAs('rebuilt')
   await doOpenStitchFile('/rose.pes')
   await window.page.rebuildStitchDesign('/rose.pes', tab.id)
   await doSave()

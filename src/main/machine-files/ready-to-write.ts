@@ -6,10 +6,17 @@ import type { DesignTab } from '../tabs/design-tab'
 import { bringInViewedFile } from './viewed-file'
 
 /** Whether the design may be saved or exported now: with what was typed last, and with the file that lies over it. */
-export const readyToWrite = (tab: DesignTab): Promise<boolean> => holdKeys(bringIn(tab))
+export const readyToWrite = async (tab: DesignTab): Promise<boolean> =>
+  (await placeToWrite(tab, async () => true)) !== null
 
-async function bringIn(tab: DesignTab): Promise<boolean> {
-  return (await isWantedWithout(await editsIn(tab))) && bringInViewedFile(tab)
+/** Asks where the design goes, and makes it ready for that. Null when the user calls it off, which changes nothing. */
+export const placeToWrite = <T>(tab: DesignTab, ask: () => Promise<T | null>): Promise<T | null> =>
+  holdKeys(askAndBringIn(tab, ask))
+
+async function askAndBringIn<T>(tab: DesignTab, ask: () => Promise<T | null>): Promise<T | null> {
+  if (!(await isWantedWithout(await editsIn(tab)))) return null
+  const place = await ask()
+  return place !== null && (await bringInViewedFile(tab)) ? place : null
 }
 
 /** Lettering that couldn't take what was typed is missing, or has the name before: nobody should find that on the cloth. */
