@@ -83,6 +83,17 @@ it('undoes a rebuild after which nothing was changed', async () => {
   expect(checks.get()).toBeNull()
 })
 
+it('ends the check of a rebuild that was undone, and still shows its file', async () => {
+  const shapeIds = ['rebuild-1-0', 'rebuild-1-1']
+  bridge.rebuildStitchDesign.mockResolvedValue({ ok: true, report: { objects: [] }, shapeIds })
+  show('a', 'mine', ...shapeIds)
+  await rebuildDesign()
+  show('a', 'mine', shapeIds[1])
+  expect(checks.get()).not.toBeNull()
+  show('a', 'mine')
+  expect([checks.get(), viewed.get()?.view]).toEqual([null, view])
+})
+
 it('closes the file whose stitches came in, and says why others did not', async () => {
   bridge.editStitchFile.mockResolvedValueOnce({ ok: false, error: 'Damaged.' })
   await editStitches()

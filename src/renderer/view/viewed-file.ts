@@ -101,7 +101,10 @@ export interface RebuildCheck {
   readonly design: DesignDocument
 }
 
-export const checks = perDesign<RebuildCheck | null>(null)
+/** A check ends when its objects are gone: there is nothing left to keep. */
+export const checks = perDesign<RebuildCheck | null>(null, (check, { shapes }) =>
+  check && shapes.some(({ id }) => check.shapeIds.includes(id)) ? check : null,
+)
 export const useRebuildCheck = (): RebuildCheck | null => usePerDesign(checks)
 
 /** One file is turned into objects at a time. */
