@@ -56,6 +56,16 @@ test.each([
     },
   },
   {
+    layout: 'names over several lines, and quotes that are never closed',
+    text: 'Code,Name,Colour\n"101","Red",cc0000\n"102","Multi\n\nline ""two""",00cc00\n103,"Sky,0000cc\n104,"Sand\nand sea",ccccaa\n???',
+    expected: {
+      label: 'my threads',
+      format: 'csv',
+      threads: ['101|Red|#cc0000', '102|Multi line "two"|#00cc00', '104|Sand and sea|#ccccaa'],
+      rest: [0, 2, 6],
+    },
+  },
+  {
     layout: 'German headings and hex colours',
     text: 'Farbnummer,Bezeichnung,Hexwert\n7,Grün,#00FF00 (matt)\n7,Blau,0000ff\n8,Weiß,ffffff',
     expected: {

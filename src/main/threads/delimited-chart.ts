@@ -23,7 +23,7 @@ interface ThreadLine {
 }
 
 export function parseDelimited(lines: readonly ChartLine[], fileName: string): ChartAnswer {
-  const written = lines.filter(({ text }) => text && !DELIMITER_HINT.test(text))
+  const written = wholeRows(lines.filter(({ text }) => text && !DELIMITER_HINT.test(text)))
   const delimiter = findDelimiter(written.map(({ text }) => text))
   const split = (text: string) => (delimiter ? splitLine(text, delimiter) : text.split(/\s+/))
 
@@ -56,6 +56,32 @@ export function parseDelimited(lines: readonly ChartLine[], fileName: string): C
   const isNamedByColumn = headed.chart === undefined && chartColumn !== undefined
   const format = !delimiter ? 'text' : isNamedByColumn ? 'chart' : 'csv'
   return finish(chartName(label, fileName), format, threads, unreadable)
+}
+
+const QUOTED_FIELD = /(^|[,;\t|])\s*"[^"]*(?:""[^"]*)*"(?!")/g
+const OPENING_QUOTES = /(?:^|[,;\t|])\s*"/
+const CLOSING_QUOTES = /^[^"]*(?:""[^"]*)*"(?!")\s*(?:[,;\t|]|$)/
+/** Quotes that are never closed are a slip: they must not take many threads with them. */
+const MOST_LINES_OF_ROW = 10
+
+const endsInQuotes = (text: string) => OPENING_QUOTES.test(text.replace(QUOTED_FIELD, '$1'))
+
+/** A name in quotes may have line breaks. */
+function wholeRows(lines: readonly ChartLine[]): ChartLine[] {
+  const rows: ChartLine[] = []
+  for (let i = 0; i < lines.length; i++) {
+    let { number, text } = lines[i]
+    const last = i + MOST_LINES_OF_ROW
+    while (endsInQuotes(text)) {
+      const rest = lines.slice(i + 1, last)
+      const end = rest.findIndex((line) => line.text.replaceAll('""', '').includes('"'))
+      if (end < 0 || !CLOSING_QUOTES.test(rest[end].text)) break
+      text = [text, ...rest.slice(0, end + 1).map((line) => line.text)].join(' ')
+      i += end + 1
+    }
+    rows.push({ number, text })
+  }
+  return rows
 }
 
 /** The delimiter that finds a colour on the most lines; null for plain words. */
