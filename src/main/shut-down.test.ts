@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import type { Desktop } from '../desktop/desktop'
 import { startDesktop } from './desktop'
+import { noteUnwritten } from './disk/unwritten'
 import { stopSidecar } from './engine'
 import { writeSessionSync } from './files/session'
 import { endApplication, mayClose } from './shut-down'
@@ -45,9 +46,10 @@ beforeEach(() => {
 it('ends once, whatever fails on the way, and keeps recovery copies that nobody was asked about', async () => {
   open(design('Rose', true, '/designs/rose.QNDL'), design('Oak', false, '/designs/oak.pes'))
   vi.mocked(stopSidecar).mockRejectedValue(new Error('No.'))
+  noteUnwritten('preferences.json', 'settings', new Error('Full.'), async () => done.push('settings'))
   await Promise.all([endApplication(), endApplication()])
   expect(vi.mocked(writeSessionSync).mock.calls[0][1]).toEqual(['/designs/rose.QNDL'])
-  expect(done).toEqual(['Rose written', 'Oak written', 'Rose kept', 'Oak removed'])
+  expect(done).toEqual(['settings', 'Rose written', 'Oak written', 'Rose kept', 'Oak removed'])
   expect(exit).toHaveBeenCalledTimes(1)
 })
 

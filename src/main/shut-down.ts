@@ -2,6 +2,7 @@ import { setTimeout as after } from 'node:timers/promises'
 import { lastFilesWritten } from '../node/write-file'
 import { desktop, holdKeys } from './desktop'
 import { everythingWritten } from './disk/under-way'
+import { trySettingsAgain } from './disk/unwritten'
 import { editsIn } from './editing/edits-in-hand'
 import { stopSidecar } from './engine'
 import { writeSessionSync } from './files/session'
@@ -59,7 +60,7 @@ export function endApplication(): Promise<void> {
 async function takeDown() {
   log.info('[app] Quitting')
   // Designs that are saved, and then settings and all else.
-  const files = everythingWritten().then(lastFilesWritten)
+  const files = Promise.all([everythingWritten(), trySettingsAgain()]).then(lastFilesWritten)
   const written = Promise.race([files, after(LONGEST_WRITE_MS, null, { ref: false })])
   await Promise.all([attempt(closeWindow), attempt(() => written.then(stopSidecar))])
   await attempt(updates.shutdownUpdates)

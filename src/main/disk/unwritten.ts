@@ -43,6 +43,10 @@ function tryAgain() {
   for (const { retry } of waiting.values()) retry().catch(() => {})
 }
 
+/** The last try, when the application ends: the disk may have room by now. */
+export const trySettingsAgain = (): Promise<unknown> =>
+  Promise.allSettled([...waiting.values()].flatMap(({ what, retry }) => (what === 'settings' ? retry() : [])))
+
 /** Of several, the designs matter most. */
 function tell() {
   const all = [...waiting.values()]
