@@ -8,6 +8,7 @@ import { followDesigns } from '../document/open-designs'
 import { followAddedShapes } from '../editing/added-shapes'
 import { followLettering } from '../lettering/follow-lettering'
 import { followEditOutcome } from '../notices/notices'
+import { followUnwritten } from '../notices/unwritten'
 import { followPreferences } from '../preferences/preferences'
 import { loadLibraryAhead } from '../shape-library/loaded-library'
 import { followStitches } from '../stitches/stitch-wishes'
@@ -39,6 +40,7 @@ const SERVICES = [
   followAddedShapes,
   followStitchFiles,
   followEditOutcome,
+  followUnwritten,
   followMenu,
   followScreens,
   followEditorKeys,

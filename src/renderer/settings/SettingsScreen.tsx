@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react'
 import { useHelpContext } from '../help/context-help'
 import { Icon } from '../icons'
 import { useTranslation } from '../localisation'
+import { UnwrittenNotice } from '../notices/UnwrittenNotice'
 import { AppearanceSettings } from '../theme/AppearanceSettings'
 import { Button, roveChoices, Screen, ScrollArea, TextField } from '../ui'
 import { CanvasPage } from './CanvasPage'
@@ -111,6 +112,8 @@ export function SettingsScreen({ page: asked, onClose }: SettingsScreenProps) {
         </nav>
         <ScrollArea ref={body}>
           <div className={styles.content} role="tabpanel" aria-label={t(`settings.pages.${page}.name`)}>
+            {/* The one over the canvas lies behind this screen. */}
+            <UnwrittenNotice />
             {content[page]}
           </div>
         </ScrollArea>
