@@ -56,7 +56,12 @@ describe('opening', () => {
     window.desktop.chooseFile.mockResolvedValueOnce(at('letter.qndl'))
     await doOpen()
     expect(window.shown).toMatchObject([
-      { kind: 'error', title: 'Open Failed', detail: 'This is not a design file, or it is damaged.' },
+      {
+        kind: 'error',
+        title: 'Open Failed',
+        message: 'Could not open the file.\nletter.qndl',
+        detail: 'This is not a design file, or it is damaged.',
+      },
     ])
     expect(titles()).toEqual(['Untitled'])
   })

@@ -36,7 +36,7 @@ async function open(givenPath?: string): Promise<void> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Open failed (${filePath}): ${message}`)
-    await tellFailure(error, 'dialogs.openFailedTitle', 'dialogs.openFailedMessage')
+    await tellFailure(error, 'dialogs.openFailedTitle', 'dialogs.openFailedMessage', filePath)
     return
   }
   if (!opened) return

@@ -40,7 +40,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   } catch (error) {
     const message = sidecarErrorText(error)
     log.error(`[stitch-view] Failed to read ${filePath}: ${message}`)
-    await tellFailure(error, 'dialogs.stitchFileFailedTitle', 'dialogs.stitchFileFailedMessage')
+    await tellFailure(error, 'dialogs.stitchFileFailedTitle', 'dialogs.stitchFileFailedMessage', filePath)
   }
 }
 

@@ -80,7 +80,12 @@ export async function bringInViewedFile(tab: DesignTab): Promise<boolean> {
     return true
   } catch (error) {
     log.error(`[stitch-edit] Failed for ${file.filePath}: ${(error as Error).message}`)
-    await tellFailure(error, 'dialogs.stitchFileFailedTitle', 'dialogs.stitchFileFailedMessage')
+    await tellFailure(
+      error,
+      'dialogs.stitchFileFailedTitle',
+      'dialogs.stitchFileFailedMessage',
+      file.filePath,
+    )
     return false
   }
 }
