@@ -26,6 +26,10 @@ export const dialogs = {
   designAlteredDetail:
     'Ein Fehler des Datenträgers oder einer Übertragung hat sie verändert. Prüfen Sie das Design, bevor Sie es sticken.',
   designDamagedKept: 'Die Datei selbst bleibt, wie sie ist, bis Sie das Design speichern.',
+  chartsDamagedTitle: 'Garnkarten sind beschädigt',
+  chartsDamagedMessage: 'Nicht alle Garne, die Sie importiert haben, konnten gelesen werden.',
+  chartsDamagedDetail:
+    'Importieren Sie erneut, was fehlt. Die beschädigte Datei bleibt als {{file}} erhalten.',
   newerDesignTitle: 'Mit einer neueren Version erstellt',
   newerDesignMessage: '{{file}} enthält Arbeit aus einer neueren Version von Quendle Studio.',
   newerDesignDetail: 'Was nur jene Version kennt, wird hier weder angezeigt noch gestickt.',

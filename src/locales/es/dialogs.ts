@@ -28,6 +28,9 @@ export const dialogs = {
   designAlteredDetail:
     'Lo ha alterado un fallo del disco o de una transferencia. Revisa el diseño antes de coserlo.',
   designDamagedKept: 'El archivo se queda como está hasta que guardes el diseño.',
+  chartsDamagedTitle: 'Hay gráficos de hilos dañados',
+  chartsDamagedMessage: 'No se han podido leer todos los hilos que importaste.',
+  chartsDamagedDetail: 'Vuelve a importar lo que falte. El archivo dañado se conserva como {{file}}.',
   newerDesignTitle: 'Creado con una versión más reciente',
   newerDesignMessage: '{{file}} contiene trabajo de una versión más reciente de Quendle Studio.',
   newerDesignDetail: 'Lo que solo conoce esa versión no se muestra ni se cose aquí.',

@@ -27,6 +27,10 @@ export const dialogs = {
   designAlteredDetail:
     "Un défaut du disque ou d'un transfert l'a modifié. Vérifiez le design avant de le broder.",
   designDamagedKept: "Le fichier lui-même reste tel quel jusqu'à ce que vous enregistriez le design.",
+  chartsDamagedTitle: 'Des tableaux de fils sont endommagés',
+  chartsDamagedMessage: "Certains des fils que vous avez importés n'ont pas pu être lus.",
+  chartsDamagedDetail:
+    'Importez de nouveau ce qui manque. Le fichier endommagé est conservé sous le nom {{file}}.',
   newerDesignTitle: 'Créé avec une version plus récente',
   newerDesignMessage: "{{file}} contient le travail d'une version plus récente de Quendle Studio.",
   newerDesignDetail: "Ce que seule cette version connaît n'est ni affiché ni cousu ici.",

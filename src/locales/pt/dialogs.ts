@@ -28,6 +28,10 @@ export const dialogs = {
   designAlteredDetail:
     'Uma falha do disco ou de uma transferência o alterou. Confira o projeto antes de costurá-lo.',
   designDamagedKept: 'O arquivo em si fica como está até você salvar o projeto.',
+  chartsDamagedTitle: 'Há gráficos de fios danificados',
+  chartsDamagedMessage: 'Nem todos os fios que você importou puderam ser lidos.',
+  chartsDamagedDetail:
+    'Importe de novo o que estiver faltando. O arquivo danificado foi mantido como {{file}}.',
   newerDesignTitle: 'Feito em uma versão mais recente',
   newerDesignMessage: '{{file}} contém trabalho de uma versão mais recente do Quendle Studio.',
   newerDesignDetail: 'O que só aquela versão conhece não é mostrado nem costurado aqui.',

@@ -60,8 +60,11 @@ onHeardChange((name, heard) => {
   if (name === 'onAppDialog' && !heard) appDialogGone()
 })
 
+/** A window that can't draw dialogs by then is not waited for any longer. */
+const WAIT_FOR_WINDOW_MS = 12_000
+
 /** Settles when the window can draw dialogs, or after the time has passed. */
-export function whenAppDialogReady(ms: number): Promise<void> {
+export function whenAppDialogReady(ms = WAIT_FOR_WINDOW_MS): Promise<void> {
   if (windowHears('onAppDialog')) return Promise.resolve()
   return new Promise((resolve) => {
     const done = () => {

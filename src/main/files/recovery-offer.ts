@@ -15,14 +15,11 @@ import { findOrphans, type RecoveryOrphan } from '../recovery/recovery-orphans'
 import { openInNewTab } from '../tabs/tab-operations'
 import { tellOfMissingParts } from './missing-parts'
 
-/** A window that can't draw the question by then is not waited for any longer. */
-const WAIT_FOR_WINDOW_MS = 12_000
-
 const ANSWERS = ['recover', 'discard', 'not now'] as const
 
 /** Asks once for each run that died, the latest first. What the user puts off is offered at the next start. */
 export async function offerRecovery(): Promise<void> {
-  await whenAppDialogReady(WAIT_FOR_WINDOW_MS)
+  await whenAppDialogReady()
   const runs = new Map<number, RecoveryOrphan[]>()
   for (const orphan of await findOrphans(recoveryFolder)) {
     const { pid } = orphan.meta

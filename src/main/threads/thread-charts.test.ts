@@ -91,6 +91,9 @@ it.each([
   expect(aside.map((name) => readFileSync(path.join(folders.userData, name), 'utf8'))).toEqual([text])
   await loadUserThreadCharts(folders.userData)
   expect(ids()).toEqual([...readable, 'isacord'])
+  expect(window.shown).toMatchObject([
+    { title: 'Thread Charts Are Damaged', detail: expect.stringContaining(aside[0]) },
+  ])
 })
 
 it('never writes over charts that could not be read at the start', async () => {

@@ -5,8 +5,10 @@ import { writeWholeFile } from '../../node/write-file'
 import type { ThreadChart } from '../../shared/threads/chart'
 import { setUserThreadCharts, userThreadCharts } from '../../shared/threads/charts'
 import { pushToWindow } from '../bridge'
+import { appDialog, whenAppDialogReady } from '../dialogs/app-dialog'
 import { putAside } from '../disk/put-aside'
 import { folders } from '../folders'
+import { mainT } from '../localisation'
 import { log } from '../log'
 import { holdsEverything, sanitizeUserCharts } from './stored-charts'
 
@@ -44,8 +46,20 @@ async function readCharts(userDataFolder: string): Promise<ThreadChart[]> {
     const aside = await putAside(file)
     if (charts.length) await storeCharts(userDataFolder, charts)
     log.warn(`[threads] ${FILE} is damaged. It is kept as ${aside}; ${charts.length} chart(s) could be read`)
+    void tellOfDamage(aside)
   }
   return charts
+}
+
+/** At the start, the window is yet to come. */
+async function tellOfDamage(aside: string) {
+  await whenAppDialogReady()
+  await appDialog({
+    type: 'warning',
+    title: mainT('dialogs.chartsDamagedTitle'),
+    message: mainT('dialogs.chartsDamagedMessage'),
+    detail: mainT('dialogs.chartsDamagedDetail', { file: aside }),
+  })
 }
 
 function parsed(text: string): unknown {
