@@ -122,6 +122,20 @@ test('a machine file that is only looked at is saved as it is seen', async ({ pa
   await page.getByRole('button', { name: 'Discard', exact: true }).click()
   await title('rose')
 
+  // Undone, it is looked at again.
+  for (const name of ['Rebuild Design', 'Edit Stitches']) {
+    await page.getByRole('button', { name, exact: true }).click()
+    await title('• rose')
+    await expect(page.getByText('Viewing rose.pes')).toBeHidden()
+    await page.keyboard.press('Control+z')
+    await title('rose')
+    await expect(page.getByText('Viewing rose.pes')).toBeVisible()
+  }
+  await page.keyboard.press('Control+s')
+  await dialogs.press('Cancel')
+  await expect(dialogs.open).toHaveCount(0)
+  await title('rose')
+
   await page.keyboard.press('Control+s')
   await dialogs.chooseFile(path.join(folder, 'seen.qndl'))
   await title('seen.qndl')
