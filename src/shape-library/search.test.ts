@@ -115,3 +115,18 @@ it('begins at what a foreign word means, not at what only begins with it', () =>
   })
   expect(searchLibrary(groups, 'château', 'fr')?.meant?.id).toBe('castle')
 })
+
+it('begins where there are many of a kind, not behind them at a single one with just the name', () => {
+  const section = (id: string, ...labels: string[]) => ({
+    id,
+    label: id,
+    shapes: labels.map((label) => shape(label, label)),
+  })
+  const sections = [
+    section('ocean', 'Butterflyfish'),
+    section('butterflies', 'Monarch butterfly', 'Swallowtail butterfly', 'Morpho butterfly'),
+    section('symbols', 'Butterfly'),
+  ]
+  const groups = [{ id: 'nature', label: 'Nature', sections }] as never
+  expect(searchLibrary(groups, 'butterfly')?.nearest).toBe('butterflies')
+})

@@ -48,8 +48,8 @@ export interface LibraryFinds {
   readonly groups: readonly LibraryGroup[]
   readonly count: number
   /**
-   * The section with the shape that is called by the very words and few others: tents for "tent", before which stand
-   * tentacles. Null when that is the first one, which also does with a few words more: an oak leaf for "oak".
+   * The first section with many shapes that are called by the very words and few others: tents for "tent", before which
+   * stand tentacles. Null when that is the first one, which also does with a few words more: an oak leaf for "oak".
    */
   readonly nearest: SectionId | null
   /** The first one there of those that are called so. */
@@ -116,10 +116,13 @@ export function searchLibrary(
   const sections = found.flatMap((group) => group.sections)
   const called = sections.map(({ shapes }) => shapes.map(wordsBeside))
   const fewest = Math.min(...called.flat())
-  const near = called.map((words) => words.filter((count) => count === fewest).length)
+  /** Many shapes of the kind count for more than a single one with just that name. */
+  const near = called.map((words) => words.reduce((sum, count) => sum + 1 / count, 0))
+  const most = Math.max(...near)
   const isOneLetter = query.trim().length < 2
   const isNearAtFirst = fewest > terms.length && called[0]?.some((words) => words < Infinity)
-  const place = isOneLetter || isNearAtFirst || fewest === Infinity ? 0 : near.indexOf(Math.max(...near))
+  const place =
+    isOneLetter || isNearAtFirst || fewest === Infinity ? 0 : near.findIndex((sum) => sum >= most / 2)
   return {
     groups: found,
     count,
