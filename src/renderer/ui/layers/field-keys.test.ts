@@ -22,3 +22,18 @@ it('leaves undo to the editor while nothing is typed in a field', () => {
   }
   expect([undo(), undo('true')]).toEqual([true, false])
 })
+
+it.each([
+  ['a letter in place of the number', 't', {}, false],
+  ['a unit behind the number', 'm', { selectionStart: 2 }, true],
+  ['a letter while something is typed', 't', { dataset: {} }, true],
+  ['a digit', '5', {}, true],
+  ['Ctrl+C', 'c', { ctrlKey: true }, true],
+])(
+  'of an entered number, %s (%s) is kept as it should be',
+  (_, key, { ctrlKey, ...more }: Record<string, unknown>, own) => {
+    const field = { value: '15', selectionStart: 0, selectionEnd: 2, dataset: { unedited: 'true' }, ...more }
+    const target = { tagName: 'INPUT', type: 'text', ...field } as unknown as EventTarget
+    expect(keyBelongsToField({ target, key, keyCode: 0, code: key, ctrlKey: !!ctrlKey })).toBe(own)
+  },
+)

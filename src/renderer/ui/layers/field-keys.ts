@@ -7,16 +7,23 @@ const PRESS_KEYS = [' ', 'Space', 'Enter']
 const STEP_KEYS = ['ArrowUp', 'ArrowDown', 'ArrowLeft', 'ArrowRight', 'Home', 'End', 'PageUp', 'PageDown']
 
 type FieldKey = Pick<KeyboardEvent, 'target' | 'key' | 'keyCode' | 'code'> &
-  Partial<Pick<KeyboardEvent, 'ctrlKey' | 'metaKey'>>
+  Partial<Pick<KeyboardEvent, 'ctrlKey' | 'metaKey' | 'altKey'>>
+
+const isLetter = ({ key, ctrlKey, metaKey, altKey }: FieldKey) =>
+  /^\p{L}$/u.test(key) && !(ctrlKey || metaKey || altKey)
+
+const isAllMarked = ({ value, selectionStart, selectionEnd }: HTMLInputElement) =>
+  selectionStart === 0 && selectionEnd === value.length
 
 /**
- * Any key in a field for text; what presses or steps the other ones. A field that says it is unedited has nothing of its
- * own to undo: the browser would change the field before it.
+ * Any key in a field for text; what presses or steps the other ones. A number field that says it is unedited has nothing of its
+ * own to undo: the browser would change the field before it. Nor does it need a letter that would take the place of its number.
  */
 export function keyBelongsToField(event: FieldKey): boolean {
   const { target, key, code, ctrlKey, metaKey } = event
   const { tagName, type, isContentEditable, dataset } = (target ?? {}) as HTMLInputElement
   if ((ctrlKey || metaKey) && UNDO_KEYS.includes(commandKey(event)) && dataset?.unedited) return false
+  if (dataset?.unedited && isLetter(event) && isAllMarked(target as HTMLInputElement)) return false
   if (tagName === 'TEXTAREA' || isContentEditable) return true
   if (tagName !== 'INPUT') return false
   const isOneOf = (keys: string[]) => keys.includes(key) || keys.includes(code)
