@@ -219,3 +219,35 @@ test('a search for a font shows its first finds, and the list then leads back to
   await search.fill('')
   await expect(chosen).toBeInViewport()
 })
+
+test('small lettering gets the size that was promised, in one step', async ({ page }) => {
+  await page.setViewportSize({ width: 1366, height: 768 })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  const actions = page.getByRole('toolbar', { name: 'Design actions' })
+  const width = page.getByRole('textbox', { name: 'W', exact: true })
+  await page.keyboard.press('t')
+  await page.mouse.click(canvas.x + canvas.width / 2 - 150, canvas.y + canvas.height / 2)
+  await page.keyboard.type('Herzlichen Glückwunsch zum Geburtstag')
+  await page.keyboard.press('Control+Enter')
+  await expect(width).toHaveValue(/^2\d\d/)
+  const before = await width.inputValue()
+
+  await actions.getByRole('button', { name: 'Fit', exact: true }).click()
+  await page.getByRole('dialog').getByRole('button', { name: 'Fit to Hoop' }).click()
+  await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(width).toHaveValue(/^(89|90$)/)
+  await page.keyboard.press('Control+z')
+  await expect(width).toHaveValue(before)
+
+  await actions
+    .getByRole('button', { name: /^\d+×\d+mm$/ })
+    .first()
+    .click()
+  await page.getByRole('button', { name: /exact size/ }).click()
+  const resize = page.getByRole('dialog', { name: 'Resize Object' })
+  await resize.getByRole('textbox', { name: 'Width' }).fill('80')
+  await resize.getByRole('button', { name: 'Apply' }).click()
+  await expect(width).toHaveValue(/^(80(\.0\d)?|79\.9\d)$/)
+  await page.keyboard.press('Control+z')
+  await expect(width).toHaveValue(before)
+})

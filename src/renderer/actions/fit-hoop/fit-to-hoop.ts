@@ -6,6 +6,7 @@ import { designFrame, frameCentre } from '../../../shared/multi-hoop/design-fram
 import { t } from '../../localisation'
 import { outlinesBox } from '../../stage/objects/outline'
 import { formatSize, type UnitSystem } from '../../units/lengths'
+import { scaleUntilRight } from '../resize/scale-until-right'
 import { oneStep, type Refusal, runAction } from '../run-action'
 import { fitToHoopPlan } from './fit-plan'
 
@@ -35,17 +36,29 @@ export function fitPreviewFor(design: DesignDocument, marginMm: number, unit: Un
   }
 }
 
+/** So much smaller than the room a design may stay whose letters had to be fitted again. */
+const SPARE = 0.01
+const ROUNDING = 1e-6
+
 export const fitToHoop = (marginMm: number): Promise<Refusal> =>
-  runAction('layout', async ({ design, send }) => {
-    const { box, plan } = planFor(design, marginMm)
-    if (!box) throw new Error(t('app.canvasArea.nothingFitDesignEmpty'))
-    if (!plan) throw new Error(t('app.canvasArea.marginLeavesNoRoomInside'))
-    const { scaleFactor, dx, dy } = plan
-    // In this order and with nothing else, lettering is set anew at its size instead of being stretched.
-    await send(
-      oneStep(t('app.canvasArea.fitToHoop'), [
-        { type: 'ResizeDesign', payload: { scaleFactor } },
-        { type: 'TranslateShapes', payload: { shapeIds: design.shapes.map(({ id }) => id), dx, dy } },
-      ]),
-    )
+  runAction('layout', ({ tabId, send }) => {
+    const next = (design: DesignDocument, tries: number) => {
+      const { box, plan } = planFor(design, marginMm)
+      if (!box) throw new Error(t('app.canvasArea.nothingFitDesignEmpty'))
+      if (!plan) throw new Error(t('app.canvasArea.marginLeavesNoRoomInside'))
+      const { scaleFactor: room, dx, dy } = plan
+      const isFitted = room > 1 - ROUNDING && room < 1 + SPARE
+      if (tries > 0 && isFitted) return null
+      const shapeIds = design.shapes.map(({ id }) => id)
+      return {
+        due: tries > 0 ? room * (1 - SPARE / 2) : room,
+        // In this order and with nothing else, lettering is set anew at its size instead of being stretched.
+        command: (scaleFactor: number) =>
+          oneStep(t('app.canvasArea.fitToHoop'), [
+            { type: 'ResizeDesign', payload: { scaleFactor } },
+            { type: 'TranslateShapes', payload: { shapeIds, dx, dy } },
+          ]),
+      }
+    }
+    return scaleUntilRight(tabId, next, send)
   })

@@ -11,9 +11,8 @@ import { Button, Dialog, TextField, Toggle } from '../../ui'
 import { numberText, readNumber, roundTo } from '../../ui/fields/number-text'
 import { formatSize, fromMm, toMm, UNIT_DECIMALS, UNIT_STEP, UNIT_SUFFIX } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
-import { scaleSelection } from '../arrange/arrange'
 import styles from './ResizeDialog.module.css'
-import { resizeDesign } from './resize-design'
+import { resizeTo } from './resize-design'
 import { type Size, scaleTo, withSide } from './sizes'
 
 /** A scale this near to 1 changes nothing. */
@@ -88,8 +87,7 @@ function SizeDialog({ title, current, shapeIds, onClose }: SizeDialogProps) {
   const canApply = isWhole && changes
   const apply = () => {
     if (!canApply) return
-    if (shapeIds) scaleSelection(scale.x, scale.y, () => shapeIds)
-    else resizeDesign(scale.x)
+    resizeTo(wanted, isFree, shapeIds)
     onClose()
   }
 
