@@ -12,10 +12,11 @@ import { UNITS_PER_MM } from '../../../shared/geometry/units'
 import { isBuiltInFontPath } from '../../../shared/lettering/font-face'
 import { useFontList } from '../../fonts/font-list'
 import { useTranslation } from '../../localisation'
-import { documentPoint, screenPoint } from '../../stage/view/transforms'
+import { documentPoint, type Insets, screenPoint } from '../../stage/view/transforms'
 import { useStageView, useTransform } from '../../stage/view/use-view'
+import type { View } from '../../stage/view/view'
 import { classes, onEditorKey } from '../../ui'
-import { type Carets, caretAt } from './carets'
+import { type Carets, caretAt, caretPlace } from './carets'
 import { NEW_LETTERING_PANEL, newFace, useNewLettering } from './new-lettering'
 import { SewnLetters } from './SewnLetters'
 import { useSewnPreview } from './sewn-preview'
@@ -29,6 +30,17 @@ const sewnWidth = (carets: Carets, { x: start }: Point): number =>
 /** Lines of lettering lie this many letter heights apart. */
 const LINE_STEP = 1.2
 const SMALLEST_TYPE_PX = 9
+
+/** So near to the edges of the canvas the caret may come. At the right, buttons lie over it. */
+const EDGES: Insets = { top: 20, right: 110, bottom: 20, left: 20 }
+
+function keepInSight(stage: View, { x, y }: Point): void {
+  const { width, height } = stage.size
+  const way = (place: number, least: number, most: number) => Math.max(least, Math.min(most, place)) - place
+  const dx = way(x, EDGES.left, width - EDGES.right)
+  const dy = way(y, EDGES.top, height - EDGES.bottom)
+  if (dx || dy) stage.panBy(dx, dy)
+}
 
 /** The word is typed where it will stand. */
 export function TypedTextField() {
@@ -44,7 +56,8 @@ function goBack(before: HTMLElement | null): void {
 function Field({ typed }: { typed: TypedText }) {
   const { t } = useTranslation()
   const { value, at, error, isFinishing } = typed
-  const view = useTransform(useStageView())
+  const stage = useStageView()
+  const view = useTransform(stage)
   const { fonts } = useFontList()
   const lettering = useNewLettering()
   const [marked, setMarked] = useState({ from: 0, to: 0 })
@@ -87,6 +100,20 @@ function Field({ typed }: { typed: TypedText }) {
   const lines = value.split('\n')
   const face = newFace(lettering, fonts)
   const family = face && !isBuiltInFontPath(face.path) ? `"${CSS.escape(face.family)}", ` : ''
+
+  // Only the typing moves the view: the user may look elsewhere meanwhile.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useLayoutEffect(() => {
+    if (!value) return
+    const before = value.slice(0, marked.to).split('\n')
+    // Without sewn letters, about where it stands among those of the field.
+    const column = before.at(-1)!.length / Math.max(1, ...lines.map((line) => line.length))
+    const caret = (preview && caretPlace(preview.carets, value, marked.to)) ?? {
+      x: at.x + (column * field.current!.offsetWidth) / view.scale,
+      y: at.y + (before.length - 1) * LINE_STEP * em,
+    }
+    keepInSight(stage, screenPoint(view, caret))
+  }, [value, preview, marked])
 
   const noteMarked = () => {
     const { selectionStart: from, selectionEnd: to } = field.current!
