@@ -251,3 +251,18 @@ test('small lettering gets the size that was promised, in one step', async ({ pa
   await page.keyboard.press('Control+z')
   await expect(width).toHaveValue(before)
 })
+
+test('a key right after a word is finished is for that word', async ({ page }) => {
+  await page.setViewportSize({ width: 1440, height: 900 })
+  const canvas = (await page.getByRole('main').boundingBox())!
+  const count = page.getByRole('region', { name: 'About the design' }).getByRole('definition').first()
+  for (const key of ['Control+z', 'Control+d']) {
+    await page.keyboard.press('t')
+    await page.mouse.click(canvas.x + 300, canvas.y + 400)
+    await page.keyboard.type('Oma')
+    await page.keyboard.press('Control+Enter')
+    await page.keyboard.press(key)
+    await expect(page.getByRole('textbox', { name: 'Text', exact: true })).toBeHidden()
+  }
+  await expect(count).toHaveText('2')
+})

@@ -7,6 +7,7 @@ import type { Point } from '../../../shared/geometry/point'
 import type { NewText } from '../../../shared/lettering/text-request'
 import { sameHex } from '../../../shared/threads/colour'
 import { appBridge } from '../../bridge'
+import { bringSelection } from '../../document/coming-selection'
 import { readDesign } from '../../document/command-series'
 import { dispatch } from '../../document/edits'
 import { shownTabId } from '../../document/open-designs'
@@ -95,10 +96,13 @@ async function finish(typed: TypedText): Promise<void> {
   if (!typed.value.trim()) return cancelTyping()
   armingsBefore = armingCount()
   change({ isFinishing: true, error: null })
-  const error = await addLettering(typed).catch((reason) => {
+  const making = addLettering(typed).catch((reason) => {
     console.error('[lettering] The typed word could not be made:', reason)
     return t('app.app.wordCouldNotSewnV', { v: (reason as Error).message })
   })
+  // A key such as Ctrl+D is for the new word already. It takes no turn itself, since an undo in its turn waits for it.
+  void bringSelection(() => making)
+  const error = await making
   if (error === null) return
   if (isOpen(typed)) change({ isFinishing: false, error })
   if (!isOpen(typed) || typed.tabId !== shownTabId()) {
