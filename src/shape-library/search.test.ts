@@ -124,8 +124,12 @@ it('begins where there are many of a kind, not behind them at a single one with 
   })
   const sections = [
     section('ocean', 'Butterflyfish'),
-    section('butterflies', 'Monarch butterfly', 'Swallowtail butterfly', 'Morpho butterfly'),
+    section(
+      'butterflies',
+      ...['Monarch', 'Peacock', 'Morpho', 'Glasswing'].map((kind) => `${kind} butterfly`),
+    ),
     section('symbols', 'Butterfly'),
+    section('badges', ...['Red', 'Blue', 'Round', 'Square', 'Tiny'].map((kind) => `${kind} butterfly`)),
   ]
   const groups = [{ id: 'nature', label: 'Nature', sections }] as never
   expect(searchLibrary(groups, 'butterfly')?.nearest).toBe('butterflies')

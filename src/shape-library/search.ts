@@ -48,8 +48,9 @@ export interface LibraryFinds {
   readonly groups: readonly LibraryGroup[]
   readonly count: number
   /**
-   * The first section with many shapes that are called by the very words and few others: tents for "tent", before which
-   * stand tentacles. Null when that is the first one, which also does with a few words more: an oak leaf for "oak".
+   * The section with the shape that is called by the very words and few others: tents for "tent", before which stand
+   * tentacles. Or one before it with many of the kind: the butterflies, not the single symbol that is just called so.
+   * Null when that is the first one, which also does with a few words more: an oak leaf for "oak".
    */
   readonly nearest: SectionId | null
   /** The first one there of those that are called so. */
@@ -75,6 +76,9 @@ function termsOf(query: string, language: TranslatedLanguage | null): Term[] {
     })),
   ])
 }
+
+/** A section counts as one with many of the kind when it outweighs the closest name so many times. */
+const MANY = 2
 
 /**
  * The shapes that have a word for each word of the query, or one that begins with it; null for a query without words.
@@ -116,13 +120,13 @@ export function searchLibrary(
   const sections = found.flatMap((group) => group.sections)
   const called = sections.map(({ shapes }) => shapes.map(wordsBeside))
   const fewest = Math.min(...called.flat())
-  /** Many shapes of the kind count for more than a single one with just that name. */
-  const near = called.map((words) => words.reduce((sum, count) => sum + 1 / count, 0))
-  const most = Math.max(...near)
+  const near = called.map((words) => words.filter((count) => count === fewest).length)
+  const closest = near.indexOf(Math.max(...near))
+  const weights = called.map((words) => words.reduce((sum, count) => sum + 1 / count, 0))
+  const many = weights.slice(0, closest).findIndex((weight) => weight >= MANY * weights[closest])
   const isOneLetter = query.trim().length < 2
   const isNearAtFirst = fewest > terms.length && called[0]?.some((words) => words < Infinity)
-  const place =
-    isOneLetter || isNearAtFirst || fewest === Infinity ? 0 : near.findIndex((sum) => sum >= most / 2)
+  const place = isOneLetter || isNearAtFirst || fewest === Infinity ? 0 : many < 0 ? closest : many
   return {
     groups: found,
     count,
