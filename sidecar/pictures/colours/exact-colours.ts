@@ -5,9 +5,10 @@ const SAMPLES = 100_000
 /** Neighbours that differ by so few levels are the dirt of compression, or a gradient. */
 const DIRT = 8
 const MOST_DIRT = 0.003
-/** A photo has more of them, or hardly any plain areas. */
+/** A photo has more of them, or hardly any plain areas. A drawing full of small parts has few, too: the cleaner it is, the fewer it needs. */
 const DRAWN_DIRT = 0.1
-const DRAWN_PLAIN = 0.45
+const DRAWN_PLAIN = 0.21
+const PLAIN_FOR_DIRT = 3.5
 /** A soft edge ends in such small steps, too. It reaches so many pixels. */
 const SOFT_REACH = 3
 
@@ -20,7 +21,7 @@ export const hasExactColours = (raster: Raster): boolean => colourSteps(raster).
 /** Whether a picture was drawn, however much it was compressed. */
 export function isDrawn(raster: Raster): boolean {
   const { dirt, plain } = colourSteps(raster)
-  return dirt < DRAWN_DIRT && plain > DRAWN_PLAIN
+  return dirt < DRAWN_DIRT && plain > DRAWN_PLAIN + PLAIN_FOR_DIRT * dirt
 }
 
 /** How many pixels differ from the next one by the dirt of compression, and how many don't differ. */
