@@ -9,7 +9,7 @@ import { writeSessionSync } from './files/session'
 import { settleUnsaved } from './files/unsaved-prompt'
 import { folders } from './folders'
 import { log } from './log'
-import { removeStagedPhotos } from './photo-stitch/staged-photos'
+import { removeStagedPictures } from './pictures/staged-pictures'
 import { type DesignTab, designTabs } from './tabs/open-designs'
 import { updates } from './updates'
 import { closeWindow } from './window/main-window'
@@ -67,7 +67,7 @@ async function takeDown() {
   await attempt(writeSession)
   await attempt(writeLastChanges)
   await attempt(settleRecoveryCopies)
-  await attempt(removeStagedPhotos)
+  await attempt(removeStagedPictures)
   await attempt(() => desktop.close())
   await leave()
 }

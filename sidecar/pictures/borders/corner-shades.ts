@@ -1,6 +1,7 @@
 // What is left of an area in a corner of a highlight, as beside a fingertip, would be a tuft of thread in hardly another shade.
 import { hexToLab } from '../../../src/shared/threads/colour'
 import { colourDistance } from '../colours/colour-distance'
+import { borderLength } from '../colours/label-counts'
 import { eachSmallPart } from '../colours/specks'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
@@ -15,7 +16,7 @@ export function giveCornerShades({ width, pixels, threads }: PixelThreads, perMm
   let areGiven = false
   eachSmallPart({ width }, pixels, LARGEST_MM2 * perMm ** 2, (own, { pixels: scrap, edges }) => {
     if (own === UNSEWN) return
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const like = [...edges].find(
       ([thread, count]) =>
         thread !== UNSEWN &&

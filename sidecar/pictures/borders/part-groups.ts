@@ -4,6 +4,7 @@ import { convexHull } from '../../../src/shared/geometry/hull'
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains } from '../../../src/shared/geometry/ring'
 import { hexToLab, type Lab, labDistance } from '../../../src/shared/threads/colour'
+import { borderLength } from '../colours/label-counts'
 import { isThin, LARGEST_SLIVER } from './left-out'
 import type { FoundParts } from './parts'
 
@@ -191,7 +192,7 @@ export class PartGroups {
     for (const part of this.bySize) {
       if (this.parents.has(part)) continue
       const edges = this.outerEdges(part)
-      const border = sumOf(edges)
+      const border = borderLength(edges)
       const leastOn = (other: number) => (this.area(other) < LINE_AREA * this.area(part) ? ON_LINE : ON_OTHER)
       const [on] = [...edges]
         .filter(
@@ -208,7 +209,7 @@ export class PartGroups {
   /** In a small eye the iris hides one end of the white, or reaches beyond it. */
   private layOnWhite(part: number): void {
     const edges = this.outerEdges(part)
-    const least = BESIDE * sumOf(edges)
+    const least = BESIDE * borderLength(edges)
     const white = [...edges.keys()].find(
       (other) =>
         this.has(other) &&
@@ -253,7 +254,7 @@ export class PartGroups {
 
   private isBlend(part: number, edges: ReadonlyMap<number, number>): boolean {
     const area = this.found.areas[part]
-    if (area >= LARGEST_SLIVER || !isThin(area, sumOf(edges))) return false
+    if (area >= LARGEST_SLIVER || !isThin(area, borderLength(edges))) return false
     const own = this.labOf(part)
     const sides = [...edges]
       .sort((a, b) => b[1] - a[1])
@@ -272,9 +273,6 @@ export class PartGroups {
     return lab
   }
 }
-
-export const sumOf = (edges: ReadonlyMap<number, number>): number =>
-  [...edges.values()].reduce((sum, count) => sum + count, 0)
 
 /** The hull round the pixels of some parts that lie in a box. */
 export function partsHull(

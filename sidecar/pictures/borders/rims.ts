@@ -2,6 +2,7 @@
 import { hexToLab } from '../../../src/shared/threads/colour'
 import { colourDistance } from '../colours/colour-distance'
 import { areaPixels, thinParts } from '../colours/fringes'
+import { borderLength } from '../colours/label-counts'
 import { type PixelThreads, UNSEWN } from './pixel-threads'
 
 const WIDEST_RIM_MM = 0.5
@@ -45,7 +46,7 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
   }
   const hair = Math.round(HAIR_MM * perMm)
   const isScrap = (edges: ReadonlyMap<number, number>) => {
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const sides = [...edges.values()].filter((count) => count > LEAST_SIDE * border)
     return sides.length > 1 && border < 2 * LONGEST_SCRAP_MM * perMm
   }
@@ -57,7 +58,7 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
   }
   for (const { own, pixels: rim, edges, isAttached } of thinParts({ width, height }, pixels, side)) {
     if (isLine(own) || !isAttached || rim.length < SHORTEST_TIP * side * side) continue
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * border).map(([thread]) => thread)
     const isTip = sides.includes(UNSEWN) && rim.length < LONGEST_TIP * side * side
     const like = sides.find(

@@ -7,10 +7,11 @@ import { ringArea, ringCentroid, ringContains, ringSignedArea } from '../../../s
 import { vectorBetween } from '../../../src/shared/geometry/vector'
 import { hexToLab } from '../../../src/shared/threads/colour'
 import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
+import { borderLength } from '../colours/label-counts'
 import { type BorderPiece, traceBorders } from './border-pieces'
 import type { DrawnPiece } from './drawn-piece'
 import type { EdgePlace } from './edge-place'
-import { BEYOND, PartGroups, type PixelBox, partsHull, sumOf } from './part-groups'
+import { BEYOND, PartGroups, type PixelBox, partsHull } from './part-groups'
 import type { FoundParts } from './parts'
 import { type Thread, UNSEWN } from './pixel-threads'
 import { type SeenPicture, smallEyes } from './small-eyes'
@@ -184,7 +185,8 @@ function areTwins(one: SmallFeature, other: SmallFeature): boolean {
 function groundOf({ threads }: FoundParts, groups: PartGroups, root: number): number | null {
   const edges = groups.outerEdges(root)
   const [[ground, shared]] = [...edges].sort((a, b) => b[1] - a[1])
-  const isGround = threads[ground] !== UNSEWN && !groups.has(ground) && shared >= ON_GROUND * sumOf(edges)
+  const isGround =
+    threads[ground] !== UNSEWN && !groups.has(ground) && shared >= ON_GROUND * borderLength(edges)
   return isGround ? ground : null
 }
 

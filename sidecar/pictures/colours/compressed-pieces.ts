@@ -7,7 +7,7 @@ import { lightAt, lightOf } from './colour-distance'
 import { BLOCK, ComparedPlace } from './compared-place'
 import type { DrawnAreas } from './drawn-details'
 import { NO_COLOUR } from './growing'
-import { labelCounts } from './label-counts'
+import { borderLength, labelCounts } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /** In pixels of the picture. */
@@ -89,7 +89,7 @@ function otherWays({ raster, labels, colours }: DrawnAreas, { own, pixels }: Pie
       if (label !== own && label !== NO_COLOUR) edges.set(label, (edges.get(label) ?? 0) + 1)
     }
   }
-  const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+  const border = borderLength(edges)
   const beside = [...edges].flatMap(([label, count]) => (count > BESIDE * border ? label : []))
   const inOne = beside.map((label) => pixels.map(() => label))
   if (beside.length < 2) return inOne

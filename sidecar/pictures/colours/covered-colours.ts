@@ -6,6 +6,7 @@ import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { type Detail, type Faintness, faintStrokes } from './faint-strokes'
 import { areaPixels } from './fringes'
+import { borderLength } from './label-counts'
 import { SeenPixels } from './seen-pixels'
 import { eachSmallPart } from './specks'
 
@@ -76,7 +77,7 @@ export function faintLines(
   const pieces: { readonly pixels: readonly number[]; readonly ground: number }[] = []
   eachSmallPart(raster, labels, LONGEST_PIECE, (own, { pixels, edges }) => {
     const [[ground, most]] = [...edges].sort((a, b) => b[1] - a[1])
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const isFaint =
       pixels.length <= LARGEST_SPECK || colourDistance(seen.labs[own], seen.labs[ground]) < FAINT
     if (isFaint && most > ON_GROUND * border && !pixels.some((pixel) => isArea[pixel]))

@@ -5,6 +5,7 @@ import { type Channels, colourBetween, lightOf } from './colour-distance'
 import { colourAt } from './eye-colours'
 import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
+import { borderLength } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /**
@@ -102,7 +103,7 @@ function giveHairs(
     const edges = new Map<number, number>()
     for (const [label, count] of found.edges)
       if (label % APART !== own) edges.set(label % APART, (edges.get(label % APART) ?? 0) + count)
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     if (pixels.length < hair.length || 2 * pixels.length >= hair.width * border) return
     if (!isGiven(pixels)) return
     const [[one, first], [other, second] = [one, 0]] = [...edges].sort((a, b) => b[1] - a[1])

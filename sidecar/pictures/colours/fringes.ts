@@ -5,6 +5,7 @@ import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from './colour-distance'
 import { edgeStripColours } from './edge-strips'
 import { NO_COLOUR } from './growing'
+import { borderLength } from './label-counts'
 
 /** What holds a square of so many pixels is an area. */
 const AREA = 5
@@ -89,7 +90,7 @@ function giveOnce(
   let given = false
   for (const { own, pixels, edges, areas, isAttached } of thinParts(raster, labels, AREA)) {
     if (isAttached && pixels.length < SMALLEST) continue
-    const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const all = borderLength(edges)
     const isHair = 2 * pixels.length < HAIR * all
     const isSoft = 2 * pixels.length < SOFT_WIDTH * all
     const sides = [...edges].filter(([, count]) => count > LEAST_SIDE * all).map(([label]) => label)
@@ -183,7 +184,7 @@ export function givePaleTails(
   for (const { own, pixels, edges } of thinParts(raster, labels, AREA)) {
     if (own === page || pixels.length > LONGEST_TAIL || colourDistance(labs[own], labs[page]) > LIKE_PAGE)
       continue
-    const all = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const all = borderLength(edges)
     if (2 * pixels.length < HAIR * all && (edges.get(page) ?? 0) > ON_PAGE * all)
       for (const pixel of pixels) labels[pixel] = page
   }

@@ -2,6 +2,7 @@
 // apart into dark specks.
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { borderLength } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /** In pixels. */
@@ -31,7 +32,7 @@ export function keptShades(raster: Raster, labels: Uint8Array, colours: readonly
   const found: Shade[] = []
   eachSmallPart(raster, labels, SIZES.largest, (own, { pixels, edges }) => {
     const [[face, most]] = [...edges].sort((a, b) => b[1] - a[1])
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const isShade = labs[own].L < labs[face].L && colourDistance(labs[own], labs[face]) < FAINT
     if (pixels.length < SIZES.smallest || !isShade || most < ON_FACE * border) return
     const isCompact = border < BORDER * Math.sqrt(pixels.length)

@@ -4,6 +4,7 @@ import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance } from './colour-distance'
 import { colourAt } from './eye-colours'
 import { NO_COLOUR } from './growing'
+import { borderLength } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /** In pixels. */
@@ -24,7 +25,7 @@ export function giveTonesBack(
   const labs = colours.map(channelsToLab)
   const lost = before.map((label, pixel) => (label === labels[pixel] ? SAME : label))
   eachSmallPart(raster, lost, SIZES.largest, (own, { pixels, edges }) => {
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     if (own === SAME || pixels.length < SIZES.smallest || 2 * pixels.length < LEAST_BREADTH * border) return
     const seen = channelsToLab(middleColour(pixels.map((pixel) => colourAt(raster, pixel))))
     const now = pixels.reduce((sum, pixel) => sum + colourDistance(seen, labs[labels[pixel]]), 0)

@@ -4,7 +4,7 @@ import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance, lightOf } from './colour-distance'
 import { hueOf } from './eye-colours'
 import { NO_COLOUR } from './growing'
-import { labelCounts } from './label-counts'
+import { borderLength, labelCounts } from './label-counts'
 import { hueAlone } from './lost-hue'
 import { eachSmallPart } from './specks'
 
@@ -47,7 +47,7 @@ export function giveLentHues(raster: Raster, labels: Uint8Array, colours: readon
     /** For each colour the pixels of such places, by the colour that they were drawn in. */
     const lent = colours.map(() => new Map<number, number>())
     eachSmallPart(raster, labels, LARGEST, (own, { pixels, edges }) => {
-      const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+      const border = borderLength(edges)
       if (counts[own] > MOST_SHARE * labels.length || 2 * pixels.length > WIDEST * border) return
       if (2 * pixels.length > DRAWN.breadth * border && isEven(own, pixels)) return
       const isMore = (label: number) => counts[label] > MORE * counts[own]

@@ -7,7 +7,8 @@ const LARGEST_SIDE = 40
 /** What is as large has room for the areas and edges that are looked for in any picture. */
 const ROOMY_SIDE = 400
 const MOST_COLOURS = 64
-/** Soft edges are made of pixels that lie between their neighbours. Few shades do. */
+/** Soft edges are made of pixels that lie between their neighbours, but for so many levels. Few shades do. */
+const OFF_BETWEEN = 2
 const MOST_BLENDS = 0.1
 
 /** Pixel art in large pixels; any other picture as it is. */
@@ -28,7 +29,7 @@ function isPixelArt({ width, height, pixels }: Raster): boolean {
     if (!before && !after) return
     edges++
     const across = levelDifference(pixels, at - step, at + step)
-    if (before && after && before + after <= across + 2) blends++
+    if (before && after && before + after <= across + OFF_BETWEEN) blends++
   }
   for (let y = 1; y < height - 1; y++) {
     for (let x = 1; x < width - 1; x++) {

@@ -3,6 +3,7 @@ import { labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab } from './colour-distance'
 import { smoothBorders } from './gradient-bands'
+import { borderLength } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /** As a share of the picture. Larger ones are a sky or a ball in the light. */
@@ -77,7 +78,7 @@ function patchPixels(
   }
   const found: number[][] = []
   eachSmallPart(raster, whole, LARGEST * labels.length, (colour, { pixels, edges }) => {
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const isPatch = colour === middle && pixels.length > COMPACT * border ** 2
     if (isPatch && hasMiddle(pixels)) found.push([...pixels])
   })

@@ -6,6 +6,7 @@ import { type Channels, channelsToLab, colourBetween, colourDistance } from './c
 import { colourAt, meanColour } from './eye-colours'
 import { areaPixels } from './fringes'
 import { NO_COLOUR } from './growing'
+import { borderLength } from './label-counts'
 
 /** In pixels. */
 const LARGEST_SPECK = 24
@@ -126,7 +127,7 @@ export function letterColours(
     return share > SURELY_PAGE && !keepsLight([red, green, blue])
   }
   eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     if (colour !== page || 2 * pixels.length >= WIDEST_STROKE * border) return
     // on that colour itself it would be gone
     if (2 * (edges.get(like.label) ?? 0) > border) return
@@ -178,7 +179,7 @@ export function giveSpecks(
   })
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     const [[around, most]] = [...edges].sort((a, b) => b[1] - a[1])
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     if (most < AROUND * border || colourDistance(labs[own], labs[around]) > ONE_TONE) return
     const mean = [0, 1, 2].map(
       (channel) => pixels.reduce((sum, pixel) => sum + raster.pixels[pixel * 4 + channel], 0) / pixels.length,
@@ -196,7 +197,7 @@ function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab
   const isArea = areaPixels(raster, labels, side)
   eachSmallPart(raster, labels, largest, (own, { pixels, edges }) => {
     const [[area, most]] = [...edges].sort((a, b) => b[1] - a[1])
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     if (most <= around * border || colourDistance(labs[own], labs[area]) >= tone) return
     const block = pixels.filter((pixel) => isArea[pixel])
     if (block.length === 0) return
@@ -222,7 +223,7 @@ export function givePageSpecks(
   const labs = colours.map(channelsToLab)
   eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
     if (own !== page) return
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const isLarger = pixels.length > LARGEST_SPECK
     const pale = [...edges].find(
       ([label, count]) =>

@@ -1,6 +1,7 @@
 // Compression lends a narrow piece of an area the hue that its surroundings lack: a brown bar between blue windows looks orange.
 import type { Raster } from '../picture-file'
 import type { Channels } from './colour-distance'
+import { borderLength } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /** In pixels. */
@@ -23,7 +24,7 @@ export function giveTingedPieces(raster: Raster, labels: Uint8Array, colours: re
     )
     const distance = (label: number) =>
       Math.hypot(...mean.map((level, channel) => level - colours[label][channel]))
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const [nearest] = [...edges]
       .flatMap(([label, count]) => (count > TOUCHES * border ? label : []))
       .sort((a, b) => distance(a) - distance(b))

@@ -3,6 +3,7 @@
 import type { Raster } from '../picture-file'
 import { type Channels, channelsToLab, colourDistance, lightOf } from './colour-distance'
 import { colourAt } from './eye-colours'
+import { borderLength } from './label-counts'
 import { eachSmallPart } from './specks'
 
 /** In pixels. */
@@ -38,7 +39,7 @@ export function giveWhitePatches(
   }
   eachSmallPart(raster, labels, LARGEST, (own, { pixels, edges }) => {
     if (lights[own] < WHITE) return
-    const border = [...edges.values()].reduce((sum, count) => sum + count, 0)
+    const border = borderLength(edges)
     const paler = [...edges].filter(
       ([label]) => lights[own] - lights[label] > DARKER && colourDistance(labs[label], labs[own]) < PALE,
     )

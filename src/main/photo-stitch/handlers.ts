@@ -3,10 +3,10 @@ import type { photoStitchOperations } from '../../bridge/photo-stitch'
 import { stitchBlockShapes } from '../document/commands/new-shape'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'
+import { stagePhoto } from '../pictures/staged-pictures'
 import { joinObjects } from '../stitches/sewn-design'
 import { stitchObjects } from '../stitches/stitched-objects'
 import { busOf } from '../tabs/open-designs'
-import { stagePhoto } from './staged-photos'
 
 export const photoStitchHandlers: Handlers<typeof photoStitchOperations> = {
   async photoStitch(photo) {

@@ -22,6 +22,6 @@ export async function stagePicture(picture: Uint8Array, extension: string): Prom
   return file
 }
 
-export async function removeStagedPhotos(): Promise<void> {
+export async function removeStagedPictures(): Promise<void> {
   if (folder) await rm(await folder, { recursive: true, force: true })
 }
