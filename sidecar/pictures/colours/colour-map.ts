@@ -1,5 +1,6 @@
 // Which colour each pixel of a picture has, before any of them are joined: what was drawn, without what only blurs, dirt and compression
 // made of it.
+import { jpegBlocks } from './block-steps'
 import { type ColourPair, type ColourShape, colourShapes } from './colour-borders'
 import { coveredColours } from './covered-colours'
 import { giveEdgeHairs, giveEdgeScraps } from './edge-hairs'
@@ -51,9 +52,11 @@ export function foundColours(seen: SeenPicture): FoundColours {
   return { ...settled, strays: stray.size, firstCovered }
 }
 
-function firstPalette({ clean, cleanKinds, isExact, isRestored }: SeenPicture): Palette {
+function firstPalette({ picture, clean, cleanKinds, isExact, isRestored }: SeenPicture): Palette {
   const surest = findPalette(clean, cleanKinds, isExact)
-  const parted = surest.parted(nearTones(clean, surest.colours, isRestored ? 2 : 1))
+  const parted = surest.parted(
+    nearTones(clean, surest.colours, isRestored ? 2 : 1, jpegBlocks(picture, clean)),
+  )
   return isRestored ? parted.with(narrowTones(clean, parted.colours)) : parted
 }
 

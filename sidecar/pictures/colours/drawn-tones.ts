@@ -9,6 +9,8 @@ import type { Area, QuietAreas } from './quiet-areas'
 /** Dirt beside edges is no broader than this, and none of it has this share of what a tone covers at least. */
 const HALO_BREADTH = 3
 const MAIN_SHARE = 0.25
+/** The more it differs from its ground, the narrower it is: the product of both is at most this. */
+const DIRT_REACH = 15
 /** What covers this share of the picture in one colour to the last level was drawn, whatever lies between it and the other tone. */
 const LARGE_SHARE = 0.05
 const EXACT_SHARE = 0.8
@@ -58,15 +60,20 @@ export class DrawnTones {
     const borders = larger.map((other) => borderOf(tone, (area) => other.areas.has(area), this.#contacts))
     const touchesLarger = borders.some((length) => length >= LEAST_CONTACT)
     const fades = borders.some((length) => length <= -LEAST_CONTACT)
-    if (!touchesLarger && (this.#isLarge(tone) || isApart(tone, colour, fades))) return true
-    if (!this.isSolid(tone) || this.#isRoundTile(tone)) return false
+    const differences = larger.map((other) => colourDistance(other.area.lab, tone.area.lab))
+    const isSolid = this.isSolid(tone, Math.min(...differences))
+    const isEven = isSolid && !fades && tone.area.even > EVEN_SHARE
+    if (!touchesLarger && (isEven || this.#isLarge(tone) || isApart(tone, colour, fades))) return true
+    if (!isSolid || this.#isRoundTile(tone)) return false
     const isTorn = (area: number) => !own.has(area) && this.#isLikeOther(tone, area)
     return touchesLarger || borderOf(tone, isTorn, this.#contacts) >= LEAST_CONTACT
   }
 
-  /** The halos along many edges come to a large sum, too. */
-  isSolid({ area }: Tone): boolean {
-    return area.breadth > HALO_BREADTH && area.pixels > MAIN_SHARE * this.least
+  /** The halos along many edges come to a large sum, too. `difference` is that from the likest larger tone. */
+  isSolid({ area }: Tone, difference = 0): boolean {
+    const { breadth, pixels } = area
+    const isHalo = breadth <= HALO_BREADTH && breadth * difference <= DIRT_REACH
+    return !isHalo && pixels > MAIN_SHARE * this.least
   }
 
   #isLarge({ area }: Tone): boolean {
@@ -87,11 +94,11 @@ export class DrawnTones {
 
 /** Halos touch the colour that they lie in. A gradient has broad areas, too, but none in one colour. */
 function isApart({ area }: Tone, colour: Lab, fades: boolean): boolean {
-  const { breadth, exact, even, lab } = area
+  const { breadth, exact, lab } = area
   if (breadth > HALO_BREADTH && labDistance(lab, colour) > PLAINLY_OTHER) return true
   if (breadth > STROKE_BREADTH && breadth < APART.breadth && lab.L > NEARLY_WHITE) return true
   if (breadth <= APART.breadth) return breadth > HALO_BREADTH && exact > CLEAR_SHARE
-  return fades ? exact > APART.exact : exact > APART.exactAlone || even > EVEN_SHARE
+  return fades ? exact > APART.exact : exact > APART.exactAlone
 }
 
 /** How long it is, in pixels; less than nothing where a tone fades into the other areas. */

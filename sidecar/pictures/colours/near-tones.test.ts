@@ -75,6 +75,15 @@ it.each([
     quality: 85,
   },
   {
+    of: 'a sun and the narrow shade along its outline',
+    discs: [
+      { colour: '#45413c', x: 260, radius: 225 },
+      { colour: '#f0d000', x: 260, radius: 200 },
+      { colour: '#ffe500', x: 255, radius: 195 },
+    ],
+    quality: 85,
+  },
+  {
     of: 'two glasses of wine that stand apart',
     discs: [
       { colour: '#ffdea7', x: 150, radius: 70 },
