@@ -55,28 +55,30 @@ export function fitCurve(line: readonly Point[], closed: boolean, limits: CurveL
   return withoutCrowding(fitting, chosen).map(({ point }) => point)
 }
 
-/** How many times as far the curve may then be off the line. */
+/** How many times as far the curve may be off the line beside a corner. */
 const DENT = 4
 
 /**
- * Smooth nodes too near to a corner or to one another go: they would only dent the curve. Those of a corner that is rounded a little
- * stay, or the curve would run wide round it.
+ * Smooth nodes too near to a corner would only dent the curve, and those too near to one another go where it follows the line without
+ * them. Those of a corner that is rounded a little stay, or the curve would run wide round it.
  */
 function withoutCrowding(fitting: Fitting, given: readonly Node[]): readonly Node[] {
   const { closed, limits } = fitting
-  const loose = { ...fitting, limits: { ...limits, tolerance: DENT * limits.tolerance, turn: Infinity } }
+  const within = (tolerance: number) => ({ ...fitting, limits: { ...limits, tolerance, turn: Infinity } })
+  const [exact, loose] = [within(limits.tolerance), within(DENT * limits.tolerance)]
   let nodes = given
   for (let i = 0; i < nodes.length; ) {
     const last = nodes.length - 1
     const isEnd = !closed && (i === 0 || i === last)
-    const others = [nodes[i - 1], closed ? i > 0 && nodes[0] : nodes[last]]
-    const crowds = others.some(
-      (other) => other && pointDistance(other.point, nodes[i].point) < limits.nearest,
-    )
+    const isNear = (other: Node | false | undefined) =>
+      other && pointDistance(other.point, nodes[i].point) < limits.nearest
+    const crowdsCorner = !closed && [nodes[0], nodes[last]].some(isNear)
+    const crowds = crowdsCorner || [nodes[i - 1], closed && i > 0 && nodes[0]].some(isNear)
     const isNeeded = closed && nodes.length <= FEWEST_OF_RING
     const fewer = isEnd || isNeeded || !crowds ? null : nodes.toSpliced(i, 1)
     const around = [-2, -1, 0, 1].map((step) => (i + step + 2 * last) % last)
-    if (fewer && around.every((node) => follows(loose, fewer, node))) nodes = fewer
+    const rules = crowdsCorner ? loose : exact
+    if (fewer && around.every((node) => follows(rules, fewer, node))) nodes = fewer
     else i++
   }
   return nodes
