@@ -20,6 +20,8 @@ const ON_PAGE = 0.1
 const CUT_OFF = 0.8
 /** What is long itself and darker may be an outline round it, which is not cut. It's no broader than so many times the stroke. */
 const OUTLINE = 2
+/** It has so much of its border with what else it frames. The patches of a ball lie between its seams and the page alone. */
+const FRAMED = 0.05
 /** Areas go on so far beneath it: where it is broader there is nothing in its middle. */
 const BENEATH_MM = 3
 
@@ -86,11 +88,20 @@ export function strokesOnGround(
     return groups
   }
 
+  function framesOthers(part: number, stroke: number): boolean {
+    const framed = [...neighbours.get(part)!].reduce(
+      (sum, [other, count]) => sum + (other !== stroke && areas[other] < Infinity ? count : 0),
+      0,
+    )
+    return framed > FRAMED * edges[part]
+  }
+
   function cutsAreas(stroke: number, beside: ReadonlyMap<number, number>): boolean {
     const all = [...beside.values()].reduce((sum, count) => sum + count, 0)
     const page = [...beside].reduce((sum, [part, count]) => sum + (threads[part] === UNSEWN ? count : 0), 0)
     const leastBorder = page < ON_PAGE * all ? Math.min(PIECE * all, LONG_MM * perMm) : PIECE * all
-    const mayBeOutline = (part: number) => long.has(part) && lightness(part) < lightness(stroke)
+    const mayBeOutline = (part: number) =>
+      long.has(part) && lightness(part) < lightness(stroke) && framesOthers(part, stroke)
     const isBroad = (part: number) => width(part) > (mayBeOutline(part) ? OUTLINE : 1) * width(stroke)
     // of stripes side by side none lies on the others
     const broad = [...beside.keys()].filter(

@@ -205,6 +205,18 @@ describe('areas', () => {
     expect(sewnArea(shapes[0]) / (Math.PI * 100 ** 2)).toBeCloseTo(1, 1)
   })
 
+  it('go on beneath pale seams that leave long patches between them and the page', async () => {
+    const file = drawn((context) => {
+      disc(context, '#ec6c30', 200, 150, 100)
+      context.globalCompositeOperation = 'source-atop'
+      for (const y of [75, 105, 135, 165, 195, 225]) box(context, '#f8932a', 100, y, 200, 10)
+      box(context, '#f8932a', 195, 50, 10, 200)
+      context.globalCompositeOperation = 'source-over'
+    }, null)
+    const shapes = await traced(file, traceFields({ finishedMm: 40 }))
+    expect(shapes.map(({ hex }) => hex)).toEqual(['#ec6c30', '#f8932a'])
+  })
+
   it('go on beneath a lattice that cuts them in many pieces', async () => {
     const file = drawn((context) => {
       box(context, '#ff6820', 20, 10, 360, 280)
