@@ -5,9 +5,9 @@ import { UNSEWN } from './pixel-threads'
 
 /** A stroke that is wider holds a satin of its own. */
 const WIDEST_STROKE_MM = 0.9
-/** A thread covers what is no wider. Shorter pieces are mostly what blur has left between two colours. */
+/** A thread covers what is no wider. What is shorter for its width is mostly what blur has left between two colours. */
 const HAIRLINE_MM = 0.3
-const HAIRLINE_LENGTH_MM = 10
+const HAIRLINE_LENGTH = 33
 /** From one stroke to the next, where thread of the least width leaves no cloth between them. */
 const LEAST_PITCH_MM = 1.65
 /** Letters and words beside each other are no farther apart, in pitches. */
@@ -46,19 +46,47 @@ export function fineStrokes(
   const letters = new Set(thin.filter((part) => !broad.has(part)))
   // A brow beside hair is no letter.
   const { crowded, beside } = measuredEdges(found, perMm, new Set(letters))
+  const hairlines = thin.filter((part) => 2 * areas[part] < HAIRLINE_MM * perMm * edges[part])
+  const pieces = nearPieces(found, new Set(hairlines), Math.round(HAIRLINE_MM * perMm))
   const fine = new Set<number>()
   for (const first of letters) {
     const word = [first]
     letters.delete(first)
     for (const letter of word) {
-      for (const next of beside.get(letter) ?? []) if (letters.delete(next)) word.push(next)
+      for (const next of [...(beside.get(letter) ?? []), ...(pieces.get(letter) ?? [])])
+        if (letters.delete(next)) word.push(next)
     }
     const sum = (list: Float64Array) => word.reduce((all, letter) => all + list[letter], 0)
     const length = sum(edges) / 2
-    const isHairline = length > HAIRLINE_LENGTH_MM * perMm && sum(areas) < HAIRLINE_MM * perMm * length
+    const width = sum(areas) / length
+    const isHairline = width < HAIRLINE_MM * perMm && length > HAIRLINE_LENGTH * width
     if (isHairline || sum(crowded) > CROWDED_SHARE * sum(edges)) for (const letter of word) fine.add(letter)
   }
   return fine
+}
+
+/** A slanting line as fine as a pixel is often found in pieces: for each of the parts those of its thread that are so near. */
+function nearPieces(
+  { width, height, pixels, threads }: FoundParts,
+  parts: ReadonlySet<number>,
+  reach: number,
+): ReadonlyMap<number, ReadonlySet<number>> {
+  const near = new Map([...parts].map((part) => [part, new Set<number>()]))
+  for (let pixel = 0; parts.size > 1 && pixel < pixels.length; pixel++) {
+    const part = pixels[pixel]
+    const own = near.get(part)
+    if (!own) continue
+    const x = pixel % width
+    const y = (pixel - x) / width
+    for (let row = y; row <= Math.min(height - 1, y + reach); row++)
+      for (let column = Math.max(0, x - reach); column <= Math.min(width - 1, x + reach); column++) {
+        const other = pixels[row * width + column]
+        if (other === part || threads[other] !== threads[part]) continue
+        near.get(other)?.add(part)
+        if (parts.has(other)) own.add(other)
+      }
+  }
+  return near
 }
 
 /** Of all strokes, or as if there were only some. */

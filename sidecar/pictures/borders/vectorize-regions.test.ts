@@ -458,9 +458,15 @@ describe('settings', () => {
         context.arc(200, y, 50, 0, 3)
         context.stroke()
       }
+      // a panel with its shadow
+      box(context, '#404040', 300, 100, 18, 18)
+      box(context, '#d0a870', 299, 99, 18, 18)
     })
     const shapes = await traced(file, traceFields({ finishedMm: 90 }))
-    expect(shapes.map(({ role }) => role)).toEqual(['fill', 'fill', 'outline'])
+    expect(shapes.map(({ role }) => role)).toEqual([
+      ...new Array(3).fill('fill'),
+      ...new Array(3).fill('outline'),
+    ])
   })
 
   it('widen thin strokes, less what trapping adds', async () => {
