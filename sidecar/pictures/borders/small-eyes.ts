@@ -3,14 +3,14 @@
 // for it a pupil lies on the dot, and lashes look out beneath the white.
 import { boxCentre, boxContainsBox, boxHeight, boxWidth } from '../../../src/shared/geometry/box'
 import { pointBetween, pointDistance } from '../../../src/shared/geometry/point'
-import { ringCentroid } from '../../../src/shared/geometry/ring'
+import { ringCentroid, ringContains } from '../../../src/shared/geometry/ring'
 import { vectorBetween, vectorSum } from '../../../src/shared/geometry/vector'
 import type { PixelBox } from './part-groups'
 import type { FoundParts } from './parts'
 import { coveredBy, dotBetweenLids, eyeDot } from './small-eye-dot'
 import { eyeLashes } from './small-eye-lashes'
 import { type Layer, pixelsHull, type SmallEye, smoothRing } from './small-eye-layers'
-import { EyeParts, longerSide } from './small-eye-parts'
+import { EyeParts, longerSide, type PartPixel } from './small-eye-parts'
 import { eyePupil } from './small-eye-pupil'
 import { dotThread, whiteThread } from './small-eye-threads'
 import { boxRound, eyeWhite, skinIn } from './small-eye-white'
@@ -76,6 +76,10 @@ function eyeOf(parts: EyeParts, part: number, { colours, threads }: SeenPicture)
     white.pixels.filter(({ part }) => whites.has(part)),
     dotRing.map((place) => pointBetween(middle, place, BENEATH)),
   )
+  const within = white.pixels.filter(({ middle }) => ringContains(hull, middle))
+  const isPale = (part: number) => !whites.has(part) && part !== white.skin && lightness(part) > LIGHTEST_IRIS
+  // a keyhole in its plate
+  if (count(within, isPale) > count(within, (part) => whites.has(part))) return null
   const own = takenParts(parts, whites, white.around)
   return {
     lashes: eyeLashes(parts, white, hull, dot, own, threads),
@@ -85,6 +89,9 @@ function eyeOf(parts: EyeParts, part: number, { colours, threads }: SeenPicture)
     skin: white.skin,
   }
 }
+
+const count = (pixels: readonly PartPixel[], isCounted: (part: number) => boolean): number =>
+  pixels.filter(({ part }) => isCounted(part)).length
 
 /** Its whites, and all else that lies wholly beside them. */
 function takenParts(parts: EyeParts, whites: ReadonlySet<number>, around: PixelBox): readonly number[] {

@@ -634,6 +634,18 @@ describe('settings', () => {
     expect(holding(284, 102).map(({ hex }) => hex)).toEqual(['#57373a', '#000000'])
   })
 
+  it('take no keyhole in its plate for a small eye', async () => {
+    const file = drawn((context) => {
+      box(context, '#a37d64', 20, 20, 360, 260)
+      box(context, '#dae3ea', 110, 90, 18, 32)
+      box(context, '#acb8bf', 112, 92, 14, 28)
+      disc(context, '#303030', 119, 112, 4)
+    })
+    const regions = await traced(file, traceFields({ finishedMm: 45 }))
+    const plate = regions.filter(({ points }) => ringContains(points, { x: 119, y: 100 }))
+    expect(plate.at(-1)?.hex).toBe('#acb8bf')
+  })
+
   it('show the iris of a small eye as large as it was drawn, cut by the lid, with its pupil', async () => {
     const file = drawn((context) => {
       box(context, '#ffd7c3', 20, 20, 360, 260)
