@@ -14,6 +14,8 @@ const SHORTEST_TIP = 2
 const LONGEST_TIP = 40
 /** What differs by more is no other shade of a thing but lies beside it, and its outline would have a step where it takes the tip. */
 const OTHER_THING = 40
+/** Cloth that is no wider is a line, such as those on a road. With the tip beside it, it would be twice as broad. */
+const WIDEST_LINE_MM = 1
 /** Of the rim's border, what the area has that covers the other, and what lies on its other side. */
 const LEAST_SIDE = 0.3
 
@@ -44,6 +46,12 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
     for (const pixel of rim) pixels[pixel] = thread
     given = true
   }
+  const isBesideLine = (rim: readonly number[]) => {
+    const isBroad = areaPixels({ width, height }, pixels, Math.round(WIDEST_LINE_MM * perMm))
+    const beside = rim.flatMap((pixel) => [pixel - 1, pixel + 1, pixel - width, pixel + width])
+    const cloth = beside.filter((pixel) => pixels[pixel] === UNSEWN)
+    return cloth.filter((pixel) => isBroad[pixel]).length < cloth.length / 2
+  }
   const hair = Math.round(HAIR_MM * perMm)
   const isScrap = (edges: ReadonlyMap<number, number>) => {
     const border = borderLength(edges)
@@ -70,6 +78,7 @@ export function giveRims({ width, height, pixels, threads }: PixelThreads, perMm
     )
     if (like === undefined || sides.length === 1) continue
     const isBesideOther = isTip && colourDistance(labs[own - 1], labs[like - 1]) > OTHER_THING
+    if (isBesideOther && isBesideLine(rim)) continue
     give(rim, isBesideOther ? UNSEWN : like)
   }
   return given

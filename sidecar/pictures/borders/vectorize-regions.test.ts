@@ -416,6 +416,27 @@ describe('settings', () => {
     expect(Math.max(...radii) - Math.min(...radii)).toBeLessThan(1)
   })
 
+  it('keep a strip as long as it was drawn beside a white line', async () => {
+    const file = drawn((context) => {
+      box(context, '#fedd7c', 40, 50, 160, 230)
+      box(context, '#666666', 200, 50, 160, 230)
+      context.fillStyle = '#ffffff'
+      context.beginPath()
+      for (const [x, y] of [
+        [204, 50],
+        [210, 50],
+        [224, 280],
+        [214, 280],
+      ])
+        context.lineTo(x, y)
+      context.fill()
+    })
+    const shapes = await traced(file, traceFields({ finishedMm: 32 }))
+    expect(
+      shapes.some(({ hex, points }) => hex === '#666666' && ringContains(points, { x: 202, y: 56 })),
+    ).toBe(true)
+  })
+
   it('keep a straight edge straight where another area nearly touches it', async () => {
     const file = drawn((context) => {
       box(context, '#f50101', 0, 200, 400, 100)
