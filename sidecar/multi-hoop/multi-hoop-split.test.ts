@@ -1,5 +1,8 @@
 import { expect, it } from 'vitest'
+import { sampleShape } from '../../src/shared/document/design-fixtures'
 import type { SplitObject, SplitRequest } from '../../src/shared/multi-hoop/split'
+import { generateStitches } from '../sewing/generate-stitches'
+import { columnAround } from '../sewing/sheet/samples'
 import { multiHoopSplit } from './multi-hoop-split'
 
 /** Two hoopings side by side that overlap by 200 units, without a margin. */
@@ -111,4 +114,27 @@ it('a hooping that holds all of a design needs no join to be wished', () => {
       ],
     ],
   })
+})
+
+it('a satin column that bulges past the reach of both hoopings is parted along its middle', () => {
+  const { points, railSplit } = columnAround(
+    [
+      [600, 100],
+      [900, 500],
+      [1200, 900],
+    ],
+    (share) => 20 + 380 * Math.sin(Math.PI * share),
+  )
+  const shape = sampleShape({ type: 'satinColumn', points, railSplit, railsPaired: true })
+  const body = generateStitches({ shape }).stitches.flatMap(({ x, y }) => [x, y])
+  const [outcome] = split({ id: 'a', kind: 'native', shape, body, border: [] }).objects
+  const runs = 'runs' in outcome ? outcome.runs : []
+  const reached = runs.map(({ cell, segments }) => {
+    const x = segments.flatMap((segment) => segment.points.map(([x]) => x))
+    return [cell, Math.min(...x) >= cell * 800 && Math.max(...x) <= 1000 + cell * 800]
+  })
+  expect(reached).toEqual([
+    [0, true],
+    [1, true],
+  ])
 })

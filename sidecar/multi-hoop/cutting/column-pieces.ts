@@ -11,7 +11,10 @@ import { columnRungs, type Rung } from './rungs'
 /** The column is looked at every so many document units. */
 const STEP = 2
 
-/** Each piece runs on a little under those that are sewn after it. Null for an object without rails, or without a cut. */
+/**
+ * Each piece runs on a little under those that are sewn after it. Null for an object without rails or without a cut, and for a
+ * column that is somewhere too wide for any hooping.
+ */
 export function columnPieces(shape: Shape, overlap: number, ground: Ground): SplitPiece[] | null {
   const rails = columnRails(shape)
   if (!rails || rails.railA.length < 2 || rails.railB.length < 2) return null
@@ -26,14 +29,16 @@ export function columnPieces(shape: Shape, overlap: number, ground: Ground): Spl
   const ends = rungs.slice(1).flatMap(({ a, b }) => [a.x, a.y, b.x, b.y])
   const hoopings = ground.share({ ends: Float64Array.from(ends), widened })
 
+  const reaches = (hooping: number, { a, b }: Rung) =>
+    ground.isInReach(hooping, a.x, a.y, widened) && ground.isInReach(hooping, b.x, b.y, widened)
+  if (!rungs.slice(1).every((rung, i) => reaches(hoopings[i], rung))) return null
+
   /** Walks on from a cut as long as the hooping reaches, so far as the overlap goes. */
   const runOn = (hooping: number, from: number, direction: 1 | -1): number => {
     let at = from
     let walked = 0
-    const reaches = ({ a, b }: Rung) =>
-      ground.isInReach(hooping, a.x, a.y, widened) && ground.isInReach(hooping, b.x, b.y, widened)
     const middle = ({ a, b }: Rung) => pointMiddle(a, b)
-    while (walked < overlap && rungs[at + direction] && reaches(rungs[at + direction])) {
+    while (walked < overlap && rungs[at + direction] && reaches(hooping, rungs[at + direction])) {
       walked += pointDistance(middle(rungs[at]), middle(rungs[at + direction]))
       at += direction
     }
