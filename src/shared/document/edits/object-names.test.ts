@@ -21,10 +21,11 @@ it('names objects by their row, in which the letters of a word count once', () =
       borderAttributes: { enabled: true, sewType: 'satin', density: 1, pullCompensation: 0 },
     },
     { type: 'satinColumn', name: '' },
+    { textGroupId: 'monogram', glyphIndex: 0 },
   ]
   const names = objectNames(
     shapes.map((shape, i) => sampleShape({ ...shape, id: String(i) })),
-    [sampleText({ text: 'A\r\nbc' })],
+    [sampleText({ text: 'A\r\nbc' }), sampleText({ id: 'monogram', text: 'M' })],
   )
   expect(shapes.map((_, i) => names.get(String(i)))).toEqual([
     '"Leaf"',
@@ -34,5 +35,6 @@ it('names objects by their row, in which the letters of a word count once', () =
     'a closedCurve (row 4)',
     'Border (row 5)',
     'a satinColumn (row 6)',
+    '"M"',
   ])
 })

@@ -56,5 +56,6 @@ function shapeName({ shape, pairRole }: ShapeRow, row: number): string {
 function letterName({ glyphIndex = -1 }: Shape, text: string): string {
   const word = text.replace(/\r?\n/g, ' ')
   const letter = [...text.replace(/\r?\n/g, '')][glyphIndex]?.trim()
+  if (letter === word) return nameText('quoted', { name: word })
   return letter ? nameText('letterOf', { letter, word }) : nameText('someLetterOf', { word })
 }
