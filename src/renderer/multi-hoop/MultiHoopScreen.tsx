@@ -18,7 +18,7 @@ import { useLayingOut } from './laying-out/use-laying-out'
 import styles from './MultiHoopScreen.module.css'
 import { PartsStrip } from './PartsStrip'
 import { Problems } from './Problems'
-import { noRoomText } from './problem-lines'
+import { noRoomText, outsideText } from './problem-lines'
 import { putLayoutIn, takeLayoutOff } from './put-in'
 import { Summary } from './Summary'
 import { LayoutSettings } from './settings/LayoutSettings'
@@ -57,7 +57,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
     setRefusal(refused)
     if (refused === null) onClose()
   }
-  const apply = () => layout && finish(putLayoutIn(layout, sewn))
+  const apply = () => layout && finish(putLayoutIn(layout, sewn, outsideText(split.current?.parts ?? [])))
   // What was set last goes into the design, however soon the button is pressed.
   const { isLaidOut, tooSmall } = laying
   const onceLaidOut = useOnceReady(isLaidOut, () => tooSmall || apply())

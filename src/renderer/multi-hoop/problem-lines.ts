@@ -24,7 +24,7 @@ export const noRoomText = ({ tooSmall, setup }: LayingOut): string | null =>
     overlap: setup.settings.minOverlapMm,
   })
 
-/** The problems of a split, one line each. */
+/** The problems of a split, one line each and no two alike: the worst first, which a machine refuses to sew. */
 export function problemLines(
   { problems, failed, parts }: HoopingPreview,
   { shapes, textObjects }: Design,
@@ -32,22 +32,21 @@ export function problemLines(
   const numberOf = hoopingNumbers(parts.map(({ index }) => index))
   const names = objectNames(shapes, textObjects)
   const nameOf = (id: string) => names.get(id) ?? t('multiHoop.anObject')
-  return [
-    ...problemTexts(problems, nameOf, numberOf),
-    ...failed.map(({ shapeId, isPartly }) => {
-      const name = nameOf(shapeId)
-      return t(isPartly ? 'multiHoop.couldNotStitchPiece' : 'multiHoop.couldNotStitch', {
-        name: capitalised(name),
-      })
+  const unstitched = failed.map(({ shapeId, isPartly }) =>
+    t(isPartly ? 'multiHoop.couldNotStitchPiece' : 'multiHoop.couldNotStitch', {
+      name: capitalised(nameOf(shapeId)),
     }),
-    ...outsideLines(parts.filter(({ outside }) => outside)),
-  ]
+  )
+  const lines = [outsideText(parts) ?? [], problemTexts(problems, nameOf, numberOf), unstitched]
+  return [...new Set(lines.flat())]
 }
 
-function outsideLines(parts: readonly PreviewPart[]): string[] {
-  if (!parts.length) return []
-  const count = parts.reduce((sum, { outside }) => sum + outside, 0)
-  if (parts.length === 1) return [t('multiHoop.outsideStitches', { hooping: parts[0].number, count })]
-  const list = numberRanges(parts.map(({ number }) => number))
-  return [t('multiHoop.outsideStitchesOfSeveral', { list, count })]
+/** Null when all stitches lie within the fields of their hoopings. */
+export function outsideText(parts: readonly PreviewPart[]): string | null {
+  const reaching = parts.filter(({ outside }) => outside)
+  if (!reaching.length) return null
+  const count = reaching.reduce((sum, { outside }) => sum + outside, 0)
+  if (reaching.length === 1) return t('multiHoop.outsideStitches', { hooping: reaching[0].number, count })
+  const list = numberRanges(reaching.map(({ number }) => number))
+  return t('multiHoop.outsideStitchesOfSeveral', { list, count })
 }

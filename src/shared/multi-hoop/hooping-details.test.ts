@@ -71,4 +71,9 @@ describe('a problem of the split', () => {
       'The leaf reaches outside the fields of hoopings 1–2.',
     ])
   })
+
+  it('is told once of a letter that has several strokes', () => {
+    const strokes = ['a', 'b'].map((id) => ({ message: tooBig, id, hoopings: [1] }))
+    expect(problemTexts(strokes, () => 'the "E"', numbers)).toHaveLength(1)
+  })
 })

@@ -20,12 +20,13 @@ const OF_SEVERAL: Partial<Record<string, 'outsideHoopings' | 'noRooms' | 'noMark
   'no room in its overlap for any mark': 'noMarks',
 }
 
-export const problemTexts = (
+/** Each is said once, though it be so of all strokes of a letter. */
+export function problemTexts(
   problems: readonly SplitProblem[],
   nameOf: (id: string) => string,
   numberOf: HoopingNumbering,
-): string[] =>
-  problems.flatMap((problem) => {
+): string[] {
+  const texts = problems.flatMap((problem) => {
     const { message, id } = problem
     const alike = problems.filter((other) => other.message === message && other.id === id)
     const ofSeveral = alike.length > 1 && OF_SEVERAL[message]
@@ -34,6 +35,8 @@ export const problemTexts = (
     const list = numberRanges(alike.flatMap(({ hooping = -1 }) => numberOf(hooping) ?? []))
     return hoopingText(`problem.${ofSeveral}`, { name: nameAtStart(id, nameOf), list })
   })
+  return [...new Set(texts)]
+}
 
 /** "1, 3–5" */
 export function numberRanges(numbers: readonly number[]): string {
