@@ -3,9 +3,12 @@ import type { DesignDocument } from '../../shared/document/design-document'
 import { inchLabel } from '../../shared/export/inch-label'
 import { finishedBox, longerSideMm } from '../../shared/export/longer-side'
 import { boxCentre } from '../../shared/geometry/box'
+import { flatPointsBox } from '../../shared/geometry/flat-points'
 import type { Point } from '../../shared/geometry/point'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
+import { NEEDLE_SLACK, sewingField } from '../../shared/preflight/hoop-field'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
+import type { StitchedObject } from '../../shared/stitches/stitched-object'
 import { writeFreeFile } from '../disk/free-file'
 import { designScaled } from '../document/commands/hoop-commands'
 import { sidecarErrorText } from '../engine'
@@ -31,7 +34,11 @@ export async function runExportSet(
       const { failed } = sewn
       if (!sewn.objects.length) throw new Error(nothingSewn(failed))
       const { path, written } = await writeFreeFile(outputFolder, `${base}_${label}`, '.pes', (file) =>
-        writeMachineFile(file, machineBlocks(sewn.objects, sewn.planned), hoopCentreOf(resized, design)),
+        writeMachineFile(
+          file,
+          machineBlocks(sewn.objects, sewn.planned),
+          hoopCentreOf(resized, sewn.objects, design),
+        ),
       )
       const { stitchCount, colorCount, warnings } = written
       files.push({
@@ -46,11 +53,24 @@ export async function runExportSet(
   return { ok: files.some(({ path }) => path), files }
 }
 
-/** It was scaled about the middle of all objects: with unfinished ones on one side, the design would leave the hoop's centre. */
-function hoopCentreOf(resized: DesignDocument, design: DesignDocument): Point {
+/**
+ * The middle of the hoop round a resized design. It lies in its hoop where the design does, and in the middle once it would
+ * reach out there.
+ */
+function hoopCentreOf(
+  resized: DesignDocument,
+  sewn: readonly StitchedObject[],
+  design: DesignDocument,
+): Point {
+  // It was scaled about the middle of all objects: with unfinished ones on one side, the design would leave the hoop's centre.
   const [now, before] = [resized, design].map(({ shapes }) => boxCentre(finishedBox(shapes)!))
+  const [dx, dy] = [now.x - before.x, now.y - before.y]
+  const field = sewingField(design, NEEDLE_SLACK)
+  const runs = sewn.flatMap(({ stitches }) => [stitches.stitches, stitches.borderStitches])
+  const staysWithin = runs.every((run) => run.every((x, i) => i % 2 === 1 || field(x - dx, run[i + 1] - dy)))
+  if (!staysWithin) return boxCentre(flatPointsBox(runs)!)
   const { x, y } = frameCentre(design)
-  return { x: x + now.x - before.x, y: y + now.y - before.y }
+  return { x: x + dx, y: y + dy }
 }
 
 /** The factor that makes the longer side of the finished objects as long as the size. */

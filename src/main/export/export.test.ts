@@ -199,16 +199,20 @@ it('writes a set of sizes, each stitched anew', async () => {
   expect(Math.max(...xs) - Math.min(...xs)).toBeCloseTo(508)
 })
 
-it('leaves each size of a set where the design is in its hoop', async () => {
-  const nodes = [10, 20, 30].map((x) => ({ x: 450 + x, y: 450 }))
-  const [corner, ...others] = square(100, 450, 450)
+it('leaves each size of a set where the design is in its hoop, as long as it fits there', async () => {
+  const nodes = [10, 20, 30].map((x) => ({ x: 650 + x, y: 450 }))
+  const [corner, ...others] = square(100, 650, 450)
   draw(designTabs.active, { points: [corner, ...nodes, ...others] })
-  await window.page.exportSet({ outputFolder: folder, baseName: 'rose', sizesMm: [40] })
-  const [{ stitch_blocks, origin }] = exported
-  const xs = stitch_blocks[0].stitches.map(({ x }) => x - origin!.x)
-  const ys = stitch_blocks[0].stitches.map(({ y }) => y - origin!.y)
-  const edges = [xs, ys].flatMap((all) => [Math.min(...all), Math.max(...all)])
-  expect(edges.map(Math.round)).toEqual([-200, 200, -200, 200])
+  await window.page.exportSet({ outputFolder: folder, baseName: 'rose', sizesMm: [40, 70] })
+  const edges = exported.map(({ stitch_blocks, origin }) => {
+    const xs = stitch_blocks[0].stitches.map(({ x }) => x - origin!.x)
+    const ys = stitch_blocks[0].stitches.map(({ y }) => y - origin!.y)
+    return [xs, ys].flatMap((all) => [Math.min(...all), Math.max(...all)]).map(Math.round)
+  })
+  expect(edges).toEqual([
+    [0, 400, -200, 200],
+    [-350, 350, -350, 350],
+  ])
 })
 
 it('has only those objects sewn for a file that changed since the last look', async () => {
