@@ -69,19 +69,37 @@ export type Columns = { readonly [R in FieldRole]?: number }
 
 const LONGEST_HEADING = 40
 
+/** Neighbouring headings over colours for printing and measuring: their numbers are no red, green and blue. */
+const OTHER_COLOURS = [
+  [/^c(yan)?$/, /^m(agenta)?$/, /^y(ellow)?$/, /^(k|black|key)$/],
+  [/^(cie ?)?l\*?$/, /^(cie ?)?a\*?$/, /^(cie ?)?b\*?$/],
+]
+
+export interface Headings {
+  columns: Columns
+  /** The columns with colours that can't be read. */
+  otherColours: readonly number[]
+}
+
 /** Which column holds what, read from the headings; null for a line that is none. */
-export function readHeadings(fields: readonly string[]): Columns | null {
+export function readHeadings(fields: readonly string[]): Headings | null {
+  const headings = fields.map(plainHeading)
+  const otherColours = OTHER_COLOURS.flatMap((parts) => {
+    const first = headings.findIndex((_, at) => parts.every((part, i) => part.test(headings[at + i] ?? '')))
+    return first < 0 ? [] : parts.map((_, i) => first + i)
+  })
   const columns: { [R in FieldRole]?: number } = {}
-  fields.forEach((field, column) => {
-    if (field.length > LONGEST_HEADING) return
-    const plain = field
-      .normalize('NFKD')
-      .replace(/\p{M}/gu, '')
-      .toLowerCase()
-      .replace(/[\s_.:]+/g, ' ')
-      .trim()
-    const role = (Object.keys(HEADINGS) as FieldRole[]).find((role) => HEADINGS[role].test(plain))
+  headings.forEach((heading, column) => {
+    if (!heading || otherColours.includes(column)) return
+    const role = (Object.keys(HEADINGS) as FieldRole[]).find((role) => HEADINGS[role].test(heading))
     if (role) columns[role] ??= column
   })
-  return Object.keys(columns).length > 0 ? columns : null
+  return Object.keys(columns).length > 0 ? { columns, otherColours } : null
+}
+
+/** "" for what is too long to be a heading. */
+function plainHeading(field: string): string {
+  if (field.length > LONGEST_HEADING) return ''
+  const letters = field.normalize('NFKD').replace(/\p{M}/gu, '').toLowerCase()
+  return letters.replace(/[\s_.:]+/g, ' ').trim()
 }

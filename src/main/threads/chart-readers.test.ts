@@ -91,6 +91,16 @@ test.each([
     expected: { label: 'my threads', format: 'csv', threads: ['A1|Sky|#0a14ff'], rest: ALL_READ },
   },
   {
+    layout: 'red, green and blue beside colours for printing and measuring',
+    text: 'Code,Name,L*,a*,b*,R,G,B,C,M,Y,K\nA1,Poppy,54,80,67,250,5,10,0,98,96,2\nA2,Night,12,40,9,0,0,99,100,90,0,61',
+    expected: {
+      label: 'my threads',
+      format: 'csv',
+      threads: ['A1|Poppy|#fa050a', 'A2|Night|#000063'],
+      rest: ALL_READ,
+    },
+  },
+  {
     layout: 'plain words',
     text: '1902 Poppy Red 255 0 0\n3600 Night Blue 0 0 99\n1902 Again Red 250 0 0',
     expected: {
@@ -107,6 +117,7 @@ test.each([
 test.each([
   ['\n \n', 'The file is empty.'],
   ['PK\0\0', 'This is not a text file.'],
+  ['Code,Name,C,M,Y,K\n1,White,0,0,0,0\n2,Red,0,100,100,0', 'No thread could be read'],
   ['Dear supplier,\nplease send the colours.', 'No thread could be read'],
   [[...Array(5001).keys()].map((i) => `T${i},thread,1,2,3`).join('\n'), 'This file lists 5,001 colours.'],
 ])('refuses what is no chart (%#)', (text, reason) => {

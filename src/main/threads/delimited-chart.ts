@@ -6,6 +6,7 @@ import {
   codeLike,
   type FoundColour,
   findColour,
+  type Headings,
   hexWithin,
   isComment,
   readHeadings,
@@ -29,20 +30,20 @@ export function parseDelimited(lines: readonly ChartLine[], fileName: string): C
 
   const threadLines: ThreadLine[] = []
   const unreadable: number[] = []
-  let columns: Columns | null = null
+  let headings: Headings | null = null
   for (const { number, text } of written) {
     const fields = split(text)
-    const colour: FoundColour | null = (columns && colourInColumns(fields, columns)) ?? findColour(fields)
+    const colour: FoundColour | null = headings ? headedColour(fields, headings) : findColour(fields)
     if (colour) {
       threadLines.push({ fields, colour })
       continue
     }
-    const headings: Columns | null = !columns && !threadLines.length ? readHeadings(fields) : null
-    if (headings) columns = headings
+    const read: Headings | null = !headings && !threadLines.length ? readHeadings(fields) : null
+    if (read) headings = read
     else if (!isComment(text)) unreadable.push(number)
   }
 
-  const headed = columns ?? {}
+  const headed = headings?.columns ?? {}
   const constant = delimiter ? constantColumns(threadLines, headed) : []
   const chartColumn = headed.chart ?? longestName(threadLines[0]?.fields ?? [], constant)
   const aside = new Set(chartColumn === undefined ? constant : [...constant, chartColumn])
@@ -122,6 +123,10 @@ export function splitLine(line: string, delimiter: string): string[] {
   }
   return [...fields, field.trim()]
 }
+
+const headedColour = (fields: readonly string[], { columns, otherColours }: Headings): FoundColour | null =>
+  colourInColumns(fields, columns) ??
+  findColour(fields.map((field, column) => (otherColours.includes(column) ? '' : field)))
 
 function colourInColumns(fields: readonly string[], { r, g, b, hex, colour }: Columns): FoundColour | null {
   if (r !== undefined && g !== undefined && b !== undefined) {
