@@ -97,6 +97,9 @@ it('writes names as far as its letters go, and keeps the end that tells files ap
   expect(guidePages(grid(1, 1), [], [])[1]).toMatch(/^Gyöngyvirág Oszi.*Hooping 1 of 1 \x97 /)
   const files = ['-2.pes', '-2.dst'].map((end) => `The garden behind the house of my grandmother${end}`)
   expect(fileNamesText(files, 9, 212)).toMatch(/^The garden behind .*…-2\.pes \/ \.dst$/)
+  const formats = ['pes', 'dst', 'exp', 'jef', 'vp3', 'xxx', 'hus', 'sew', 'pec', 'tap']
+  const many = formats.map((format) => `Back of the jacket-2.${format}`)
+  expect(fileNamesText(many, 9, 212)).toMatch(/^Back of the jacket-2\.pes \/ \.dst \/ .*\/ …$/)
 })
 
 it.each([
