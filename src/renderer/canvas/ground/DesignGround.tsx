@@ -1,4 +1,4 @@
-import { designFrame } from '../../../shared/multi-hoop/design-frame'
+import { designFrame, hoopBox } from '../../../shared/multi-hoop/design-frame'
 import { layoutArea } from '../../../shared/multi-hoop/layout'
 import { useDesign } from '../../document/open-designs'
 import { usePreferences } from '../../preferences/preferences'
@@ -25,7 +25,9 @@ export function DesignGround() {
   return (
     <>
       <Cloth fabric={fabric} />
-      {grid && !paper && <Grid step={gridStep(gridSize)} fabric={fabric} />}
+      {grid && !paper && (
+        <Grid step={gridStep(gridSize)} fabric={fabric} hoop={hoopBox({ hoopSize, multiHoop })} />
+      )}
       {paper !== 'alone' && (
         <Hoop
           hoop={designFrame({ hoopSize, multiHoop }, sewn)}

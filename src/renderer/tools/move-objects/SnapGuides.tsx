@@ -1,5 +1,4 @@
 import { useStore } from 'zustand'
-import { GRID_EXTENT } from '../../stage/ground/Grid'
 import { Painted } from '../../stage/pen/Painted'
 import type { Pen } from '../../stage/pen/pen'
 import { snapGuides } from './moving'
@@ -26,8 +25,9 @@ const GUIDE_INK = {
 
 function paintGuide(pen: Pen, { axis, pos, kind, from, to }: SnapGuide): void {
   const beyond = kind === 'object' ? (to - from) * 0.06 + 8 : 0
-  const ends = [Math.max(-GRID_EXTENT, from - beyond), Math.min(GRID_EXTENT, to + beyond)]
-  const line = ends.map((end) => (axis === 'x' ? { x: pos, y: end } : { x: end, y: pos }))
+  const line = [from - beyond, to + beyond].map((end) =>
+    axis === 'x' ? { x: pos, y: end } : { x: end, y: pos },
+  )
   const ink = GUIDE_INK[kind]
   pen.line(line, { ...ink, stroke: 'rgba(0,0,0,0.25)', width: 3 })
   pen.line(line, ink)
