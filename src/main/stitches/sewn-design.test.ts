@@ -162,6 +162,11 @@ it('tells the room that a design takes, or some of its objects', async () => {
   expect(nothing.figures).toMatchObject({ stitches: 0, trims: 0, extents: null })
 })
 
+it('counts the stitches wherever they lie in the largest hoop', async () => {
+  const { figures } = await plan([line('far', 19_900, 19_990)])
+  expect(figures!.stitches).toBeGreaterThan(0)
+})
+
 it('counts each colour as it comes up, and passes over an object that can’t be sewn', async () => {
   const colours = ['#ff0000', '#FF0000', '#0000ff', '#ff0000']
   const shapes = colours.map((color, i) => line(`${i}`, i * 1000, i * 1000 + 40, { color }))

@@ -41,8 +41,15 @@ const part = (needles: Needles, from: number, to?: number): Needles =>
 
 const breakLeads = { jump: lead.jump, trim: lead.trim, stop: lead.stop }
 
-/** `origin` is the point of the design that lies at the centre of the machine's hoop. */
-export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin: Point): LaidDesign {
+/**
+ * @param origin the point of the design that lies at the centre of the machine's hoop
+ * @param farthest how far from there a needle may go
+ */
+export function layBlocks(
+  blocks: readonly ExportStitchBlock<Needles>[],
+  origin: Point,
+  farthest = FARTHEST,
+): LaidDesign {
   const points = new NeedlePoints(roomFor(blocks))
   const threads: MachineThread[] = []
   const starts: number[] = []
@@ -61,7 +68,7 @@ export function layBlocks(blocks: readonly ExportStitchBlock<Needles>[], origin:
 
   const onGrid = (value: number, start: number) => {
     const place = Math.floor(value - start + 0.5)
-    if (Number.isFinite(value) && Math.abs(place) <= FARTHEST) return place
+    if (Number.isFinite(value) && Math.abs(place) <= farthest) return place
     throw new OutsideEveryHoop(problems.outsideEveryHoop)
   }
 

@@ -5,6 +5,7 @@ import type { ConnectorSettings } from '../document/settings/connector-settings'
 import type { FlatPoints } from '../geometry/flat-points'
 import { type DesignFigures, designFigures } from '../machine-files/figures'
 import { type LaidDesign, layBlocks, OutsideEveryHoop } from '../machine-files/lay-blocks'
+import { FARTHEST } from '../machine-files/needle-points'
 import type { ExportStitchBlock } from '../machine-files/stitch-block'
 import { isPuffShape } from '../puff/eligibility'
 import { flatBlocks } from './machine-blocks'
@@ -26,9 +27,12 @@ export function sewnTogether(objects: readonly StitchedObject[], settings: Conne
   return { planned, laid, figures }
 }
 
+/** Places are counted from the corner of the hoop here, not from its centre. */
+const ACROSS_HOOP = 2 * FARTHEST
+
 function laidDesign(blocks: readonly ExportStitchBlock<FlatPoints>[]): LaidDesign | null {
   try {
-    return layBlocks(blocks, { x: 0, y: 0 })
+    return layBlocks(blocks, { x: 0, y: 0 }, ACROSS_HOOP)
   } catch (error) {
     if (error instanceof OutsideEveryHoop) return null
     throw error
