@@ -1,5 +1,6 @@
 import type { ExportSetFileResult, ExportSetRequest } from '../../bridge/export'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { cleanBaseName } from '../../shared/export/file-names'
 import { inchLabel } from '../../shared/export/inch-label'
 import { finishedBox, longerSideMm } from '../../shared/export/longer-side'
 import { boxCentre } from '../../shared/geometry/box'
@@ -16,7 +17,6 @@ import { mainT } from '../localisation'
 import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
 import { sewDesign } from '../stitches/sewn-design'
 import { usableSize } from './export-set-sizes'
-import { cleanBaseName } from './file-names'
 
 /** Writes a design once for each size of its longer side, stitched anew, so that its density stays. */
 export async function runExportSet(

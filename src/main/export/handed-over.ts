@@ -2,13 +2,13 @@
 import path from 'node:path'
 import type { FileAnswer } from '../../bridge/export'
 import { writeWholeFile } from '../../node/write-file'
+import { cleanBaseName, cleanFileName } from '../../shared/export/file-names'
 import { desktop } from '../desktop'
 import { about } from '../dialogs/subjects'
 import { fileErrorText } from '../disk/file-error'
 import { writeFreeFile } from '../disk/free-file'
 import { mainT } from '../localisation'
 import { log } from '../log'
-import { cleanBaseName, cleanFileName } from './file-names'
 import { outputConfig } from './output-folder'
 
 interface HandedOver {

@@ -6,6 +6,7 @@ import type {
 } from '../../bridge/export'
 import { writeWholeFile } from '../../node/write-file'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { cleanBaseName } from '../../shared/export/file-names'
 import type { Point } from '../../shared/geometry/point'
 import type { ExportStitchBlock } from '../../shared/machine-files/stitch-block'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
@@ -19,7 +20,6 @@ import { exportHoopings, type HoopingExportRequest } from '../multi-hoop/export-
 import { appPreferences } from '../preferences/app-preferences'
 import { sewDesign } from '../stitches/sewn-design'
 import type { UnstitchedShape } from '../stitches/stitched-objects'
-import { cleanBaseName } from './file-names'
 import { buildSpecSheet } from './spec-sheet'
 
 /** Writes a design in several formats under one name. A file that fails stops none of the others. */

@@ -1,4 +1,5 @@
 import { Fragment, useEffect, useState } from 'react'
+import { cleanBaseName } from '../../shared/export/file-names'
 import { inchLabel } from '../../shared/export/inch-label'
 import { longerSideMm } from '../../shared/export/longer-side'
 import { decimalText, narrowUnit, runningMark } from '../../shared/localisation'
@@ -149,7 +150,7 @@ export function ExportSetScreen({ onClose }: { onClose: () => void }) {
         <p className={styles.hint}>
           <RichText
             textKey="app.exportSetScreen.fileNames"
-            values={{ name: baseName, ...firstLabels(sizesMm) }}
+            values={{ name: cleanBaseName(baseName), ...firstLabels(sizesMm) }}
             components={strong}
           />
         </p>

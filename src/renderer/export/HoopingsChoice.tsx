@@ -1,4 +1,5 @@
 import type { MultiHoopLayout } from '../../shared/document/multi-hoop-layout'
+import { cleanBaseName } from '../../shared/export/file-names'
 import { layoutSummary } from '../../shared/multi-hoop/summary'
 import { useTranslation } from '../localisation'
 import { useSewnCount } from '../stitches/sewn-hoopings'
@@ -7,7 +8,7 @@ import styles from './ExportScreen.module.css'
 
 interface HoopingsChoiceProps {
   layout: MultiHoopLayout
-  /** As typed: the name of the files. */
+  /** The name of the files, as typed. */
   baseName: string
   perHooping: boolean
   onChange: (perHooping: boolean) => void
@@ -18,7 +19,7 @@ interface HoopingsChoiceProps {
 export function HoopingsChoice({ layout, baseName, perHooping, onChange, disabled }: HoopingsChoiceProps) {
   const { t } = useTranslation()
   const what = t(`app.exportDesignScreen.what${layout.kind === 'multiPosition' ? 'Position' : 'Hooping'}`)
-  const name = baseName.trim() || t('app.exportDesignScreen.design')
+  const name = baseName.trim() ? cleanBaseName(baseName) : t('app.exportDesignScreen.design')
   const summary = layoutSummary(layout, useSewnCount())
   return (
     <>

@@ -1,5 +1,5 @@
-import { safeFileStem } from '../../shared/document/file-stem'
-import { fileFormatOf } from '../../shared/machine-files/formats'
+import { safeFileStem } from '../document/file-stem'
+import { fileFormatOf } from '../machine-files/formats'
 
 /** A name without the characters that some system refuses, and without a way out of its folder. */
 export const cleanFileName = (name: string): string => name.replace(/[\\/:*?"<>|]+/g, '_')
