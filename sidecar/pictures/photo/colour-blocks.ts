@@ -21,6 +21,7 @@ import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
 import { skinPrices } from './skin-prices'
+import { softShades } from './soft-shades'
 import { hardlySeen, removeSpecks } from './specks'
 import { threadMap } from './thread-map'
 
@@ -40,6 +41,8 @@ const CUT_PRICE = 400
 const USUAL_SIZE_MM = 100
 /** A spot that shows less is not worth a cut: its millimetres of thread times their steps of colour from what lies beside them. */
 const SPECK = 130
+/** How many times more it shows in the features of a face: a few stitches are the white of an eye, or the line between lips. */
+const FEATURE_SPECK = 4
 /** Nor a thread worth its change that shows less: its share of the photo times its steps of colour from the next one. */
 const HARDLY_SEEN = 0.03
 const UNDERLAY_INSET_MM = 0.8
@@ -70,9 +73,12 @@ export async function colourBlocks(
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const gentle = features.map((share) => GENTLE * share)
-  const lit = portrait
-    ? liftedShades(clearEyes(clearFeatures(photo, gentle, faces), faces), portrait)
-    : clearFeatures(photo, features, faces)
+  const onSkin = portrait ? skinPrices(photo, portrait, threads) : undefined
+  const clear = clearFeatures(photo, portrait ? gentle : features, faces)
+  const lit =
+    portrait && onSkin
+      ? liftedShades(softShades(clearEyes(clear, faces), onSkin.skin, faces), portrait)
+      : clear
   const labels = rowThreads(
     calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,
     threads,
@@ -81,7 +87,7 @@ export async function colourBlocks(
       focus,
       focusDetail: LIKELY_DETAIL,
       people,
-      onSkin: portrait ? skinPrices(photo, portrait, threads) : undefined,
+      onSkin,
       blendMm: portrait ? FACE_BLEND_MM : BLEND_MM,
       shortestRun: shortest,
     },
@@ -91,7 +97,8 @@ export async function colourBlocks(
   const leftOut = hardlySeen(threads, runs, HARDLY_SEEN * calm * area)
   const difference = (a: number, b: number) =>
     leftOut.has(b) ? Infinity : labDistance(threads[a].lab, threads[b].lab)
-  if (removeSpecks(labels, photo.columns, runs, (SPECK * calm) / photo.cellMm, leftOut, difference)) {
+  const shown = features.map((share) => (portrait ? 1 + (FEATURE_SPECK - 1) * share : 1))
+  if (removeSpecks(labels, photo.columns, runs, (SPECK * calm) / photo.cellMm, leftOut, difference, shown)) {
     runs = rowRuns(labels, photo.columns, shortest)
   }
   const counts = new Uint32Array(256)

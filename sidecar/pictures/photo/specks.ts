@@ -31,7 +31,7 @@ export function hardlySeen(
 
 /**
  * Gives the cells of spots that hardly show, and those of the threads that are left out, to the more alike run beside them. What
- * a spot shows are its cells, each times its difference from that run. Answers whether there were any.
+ * a spot shows are its cells, each times its difference from that run and what `shown` tells of it. Answers whether there were any.
  */
 export function removeSpecks(
   labels: Uint8Array,
@@ -40,6 +40,7 @@ export function removeSpecks(
   least: number,
   leftOut: ReadonlySet<number>,
   difference: (thread: number, other: number) => number,
+  shown: Float32Array,
 ): boolean {
   const spots = new Int32Array(runs.length).map((_, i) => i)
   const spotOf = (run: number): number => {
@@ -67,16 +68,17 @@ export function removeSpecks(
     if (before === NO_THREAD) return after
     return after !== NO_THREAD && difference(thread, after) < difference(thread, before) ? after : before
   }
-  const shown = new Float64Array(runs.length)
+  const sums = new Float64Array(runs.length)
   for (const [i, run] of runs.entries()) {
     const heir = heirOf(run)
     const apart = heir === NO_THREAD ? Infinity : difference(run.thread, heir)
-    shown[spotOf(i)] += (run.to - run.from + 1) * apart
+    const cells = shown.subarray(run.row * columns + run.from, run.row * columns + run.to + 1)
+    sums[spotOf(i)] += cells.reduce((sum, share) => sum + share, 0) * apart
   }
 
   let found = false
   for (const [i, run] of runs.entries()) {
-    if (shown[spotOf(i)] >= least && !leftOut.has(run.thread)) continue
+    if (sums[spotOf(i)] >= least && !leftOut.has(run.thread)) continue
     const heir = heirOf(run)
     if (heir === NO_THREAD) continue
     labels.fill(heir, run.row * columns + run.from, run.row * columns + run.to + 1)
