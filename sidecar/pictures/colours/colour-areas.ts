@@ -5,6 +5,7 @@ import { rememberRecent } from '../remember-recent'
 import type { ColourPair } from './colour-borders'
 import type { Channels } from './colour-distance'
 import { foundColours } from './colour-map'
+import { giveCompressedColours } from './compressed-colours'
 import { giveCompressedPieces } from './compressed-pieces'
 import { drawDetails } from './drawn-details'
 import { type ColourJoin, colourJoins } from './fewer-colours'
@@ -63,7 +64,10 @@ function findAreas(file: Picture): ColourAreas {
   const areas = { raster: seen.raster, labels: found.labels, colours: palette.colours }
   const drawn = drawDetails(seen, areas, found.shapes, ground)
   const { raster, labels } = drawn
-  if (picture.compression) giveCompressedPieces(picture.raster, picture.compression, drawn)
+  if (picture.compression) {
+    giveCompressedPieces(picture.raster, picture.compression, drawn)
+    giveCompressedColours(picture.raster, picture.compression, drawn)
+  }
   const inks = seen.isExact ? drawn.colours : greysOnBlack(raster, labels, drawn.colours)
   const pairs = found.pairs.map(({ p, q, edges, compared, change }) => ({
     p: owners[p],

@@ -2,6 +2,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { jpegSteps } from '../compression/jpeg-steps'
 import type { Channels } from './colour-distance'
+import { giveCompressedColours } from './compressed-colours'
 import { giveCompressedPieces } from './compressed-pieces'
 
 const SIDE = 96
@@ -10,25 +11,65 @@ const COLOURS: Channels[] = [
   [69, 65, 60],
   [78, 58, 108],
   [252, 101, 62],
+  [110, 214, 38],
+  [226, 226, 226],
 ]
-const [YELLOW, OUTLINE, PURPLE, RED] = [0, 1, 2, 3]
+const [YELLOW, OUTLINE, PURPLE, RED, GREEN, GREY] = [0, 1, 2, 3, 4, 5]
 
-it('gives away the purple that compression makes of an outline, and leaves a red spot that was drawn', async () => {
+/** What is drawn, and what is found in it after compression: both begin as a `ground`. */
+function compressed(ground: number) {
   const canvas = createCanvas(SIDE, SIDE)
   const context = canvas.getContext('2d')
   const labels = new Uint8Array(SIDE * SIDE)
-  const fill = (label: number, left: number, top: number, width: number, height: number, isDrawn = true) => {
+  const draw = (label: number, left: number, top: number, width: number, height: number) => {
     context.fillStyle = `rgb(${COLOURS[label].join()})`
-    if (isDrawn) context.fillRect(left, top, width, height)
+    context.fillRect(left, top, width, height)
+    find(label, left, top, width, height)
+  }
+  const find = (label: number, left: number, top: number, width: number, height: number) => {
     for (let y = top; y < top + height; y++) labels.fill(label, y * SIDE + left, y * SIDE + left + width)
   }
-  fill(YELLOW, 0, 0, SIDE, SIDE)
-  fill(OUTLINE, 20, 10, 7, 80)
-  fill(RED, 60, 30, 6, 5)
-  fill(PURPLE, 20, 40, 4, 12, false)
-  const bytes = await canvas.encode('jpeg', 30)
-  context.drawImage(await loadImage(bytes), 0, 0)
-  const picture = { width: SIDE, height: SIDE, pixels: context.getImageData(0, 0, SIDE, SIDE).data }
-  giveCompressedPieces(picture, jpegSteps(bytes)!, { raster: picture, labels, colours: COLOURS })
-  expect([labels[45 * SIDE + 21], labels[32 * SIDE + 62]]).toEqual([OUTLINE, RED])
+  draw(ground, 0, 0, SIDE, SIDE)
+  const read = async (quality: number) => {
+    const bytes = await canvas.encode('jpeg', quality)
+    context.drawImage(await loadImage(bytes), 0, 0)
+    const picture = { width: SIDE, height: SIDE, pixels: context.getImageData(0, 0, SIDE, SIDE).data }
+    return { picture, steps: jpegSteps(bytes)!, areas: { raster: picture, labels, colours: COLOURS } }
+  }
+  return { draw, find, read, at: (x: number, y: number) => labels[y * SIDE + x] }
+}
+
+it('gives away the purple that compression makes of an outline, and leaves a red spot that was drawn', async () => {
+  const { draw, find, read, at } = compressed(YELLOW)
+  draw(OUTLINE, 20, 10, 7, 80)
+  draw(RED, 60, 30, 6, 5)
+  find(PURPLE, 20, 40, 4, 12)
+  const { picture, steps, areas } = await read(30)
+  giveCompressedPieces(picture, steps, areas)
+  expect([at(21, 45), at(62, 32)]).toEqual([OUTLINE, RED])
+})
+
+it('shows the ground through a gap in a letter, though it looks like a grey that lies elsewhere', async () => {
+  const { draw, find, read, at } = compressed(GREEN)
+  draw(GREY, 0, 80, SIDE, 16)
+  draw(OUTLINE, 33, 26, 14, 17)
+  draw(GREEN, 38, 32, 4, 5)
+  find(GREY, 38, 32, 4, 5)
+  const { picture, steps, areas } = await read(30)
+  giveCompressedPieces(picture, steps, areas)
+  expect([at(40, 34), at(40, 90)]).toEqual([GREEN, GREY])
+})
+
+it('knows a colour that nobody drew by all its places, however far from its own', async () => {
+  const { draw, find, read, at } = compressed(YELLOW)
+  draw(OUTLINE, 10, 10, 30, 30)
+  draw(RED, 60, 10, 30, 30)
+  draw(GREEN, 60, 60, 8, 8)
+  for (const left of [15, 28]) {
+    draw(RED, left, 20, 4, 4)
+    find(PURPLE, left, 20, 4, 4)
+  }
+  const { picture, steps, areas } = await read(30)
+  giveCompressedColours(picture, steps, areas)
+  expect([at(16, 21), at(29, 21), at(64, 64)]).toEqual([RED, RED, GREEN])
 })

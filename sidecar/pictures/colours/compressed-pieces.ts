@@ -15,6 +15,8 @@ const LARGEST = (1.25 * BLOCK) ** 2
 /** A piece goes to what has this share of its border, and in the whole picture so many times its pixels. */
 const BESIDE = 0.02
 const MORE = 2
+/** In pixels of the picture: what lies so near may be seen through a gap in a colour, as the green of a banknote is in its sign. */
+const NEAR = BLOCK / 2
 /** In parts of the difference that there is with the piece: the simpler drawing may be so much less like the picture. */
 const AS_ALIKE = 1.02
 /** Where more than half of a colour was dirt, none of it may have been drawn. */
@@ -32,7 +34,9 @@ interface Piece {
 /** `picture` is what the file holds, `areas` what was found in it. */
 export function giveCompressedPieces(picture: Raster, steps: JpegSteps, areas: DrawnAreas): void {
   const { raster, labels } = areas
-  const largest = LARGEST * (raster.width / picture.width) ** 2
+  const scale = raster.width / picture.width
+  const largest = LARGEST * scale ** 2
+  const reach = Math.round(NEAR * scale)
   const found = labelCounts(labels)
   for (let pass = 0; pass < PASSES; pass++) {
     const pieces: Piece[] = []
@@ -44,13 +48,14 @@ export function giveCompressedPieces(picture: Raster, steps: JpegSteps, areas: D
       .filter((piece) => {
         const { own, pixels } = piece
         const asAlike = left[own] < DOUBTFUL.share * found[own] ? DOUBTFUL.asAlike : AS_ALIKE
-        const ways = otherWays(areas, piece).filter((way) =>
-          way.every((label) => left[label] > MORE * pixels.length),
-        )
-        return (
-          ways.length > 0 &&
-          isGiven(labels, piece, ways, asAlike, new ComparedPlace(picture, steps, areas, pixels))
-        )
+        const beside = coloursBeside(areas, piece)
+        const areMore = (way: readonly number[]) => way.every((label) => left[label] > MORE * pixels.length)
+        const ways = waysOf(areas, piece, beside).filter(areMore)
+        const behind =
+          beside.length === 1 ? inOneColour(piece, coloursNear(areas, piece, reach)).filter(areMore) : []
+        if (ways.length + behind.length === 0) return false
+        const place = new ComparedPlace(picture, steps, areas, pixels)
+        return isGiven(labels, piece, ways, asAlike, place) || isGiven(labels, piece, behind, 1, place)
       })
     if (given.length === 0) return
   }
@@ -80,8 +85,7 @@ function isGiven(
   return best !== asFound
 }
 
-/** The colours that the pixels of a piece may have been drawn in: all in one that lies beside it, or each in the one that is as light. */
-function otherWays({ raster, labels, colours }: DrawnAreas, { own, pixels }: Piece): number[][] {
+function coloursBeside({ raster, labels }: DrawnAreas, { own, pixels }: Piece): number[] {
   const edges = new Map<number, number>()
   for (const pixel of pixels) {
     for (const next of [pixel - 1, pixel + 1, pixel - raster.width, pixel + raster.width]) {
@@ -90,13 +94,41 @@ function otherWays({ raster, labels, colours }: DrawnAreas, { own, pixels }: Pie
     }
   }
   const border = borderLength(edges)
-  const beside = [...edges].flatMap(([label, count]) => (count > BESIDE * border ? label : []))
-  const inOne = beside.map((label) => pixels.map(() => label))
+  return [...edges].flatMap(([label, count]) => (count > BESIDE * border ? label : []))
+}
+
+const inOneColour = ({ pixels }: Piece, labels: readonly number[]): number[][] =>
+  labels.map((label) => pixels.map(() => label))
+
+/** The colours that the pixels of a piece may have been drawn in: all in one that lies beside it, or each in the one that is as light. */
+function waysOf({ raster, colours }: DrawnAreas, piece: Piece, beside: readonly number[]): number[][] {
+  const inOne = inOneColour(piece, beside)
   if (beside.length < 2) return inOne
-  const asLight = pixels.map((pixel) => {
+  const asLight = piece.pixels.map((pixel) => {
     const light = lightAt(raster.pixels, pixel * 4)
     const off = (label: number) => Math.abs(lightOf(colours[label]) - light)
     return beside.reduce((best, label) => (off(label) < off(best) ? label : best))
   })
   return [...inOne, asLight]
+}
+
+/** What has more pixels than a piece in the rectangle that reaches so far round it. */
+function coloursNear({ raster, labels }: DrawnAreas, { own, pixels }: Piece, reach: number): number[] {
+  const { width, height } = raster
+  let [left, right, top, bottom] = [width, 0, height, 0]
+  for (const pixel of pixels) {
+    const x = pixel % width
+    const y = (pixel - x) / width
+    left = Math.min(left, x)
+    right = Math.max(right, x)
+    top = Math.min(top, y)
+    bottom = Math.max(bottom, y)
+  }
+  const [from, to] = [Math.max(0, left - reach), Math.min(width, right + reach + 1)]
+  const counts = new Uint32Array(NO_COLOUR + 1)
+  for (let y = Math.max(0, top - reach); y < Math.min(height, bottom + reach + 1); y++)
+    for (const label of labels.subarray(y * width + from, y * width + to)) counts[label]++
+  return [...counts.keys()].filter(
+    (label) => label !== own && label !== NO_COLOUR && counts[label] > pixels.length,
+  )
 }
