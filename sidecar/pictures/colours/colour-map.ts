@@ -2,6 +2,7 @@
 // made of it.
 import { jpegBlocks } from './block-steps'
 import { type ColourPair, type ColourShape, colourShapes } from './colour-borders'
+import { neededColours } from './compressed-colours'
 import { coveredColours } from './covered-colours'
 import { giveEdgeHairs, giveEdgeScraps } from './edge-hairs'
 import { giveFringes } from './fringes'
@@ -45,7 +46,8 @@ export function foundColours(seen: SeenPicture): FoundColours {
     isCompressed: !isExact,
   })
   const sure = stray.size > 0 ? grown(seen, first.palette.without(stray)) : first
-  const missed = missedColours(raster, kinds, sure.labels, sure.palette.colours, isExact)
+  const unlike = missedColours(raster, kinds, sure.labels, sure.palette.colours, isExact)
+  const missed = missedInFile(seen, sure, unlike)
   const whole = withinRim(seen, missed.length > 0 ? withMissed(seen, sure, missed) : sure)
   const settled = isExact ? withoutHairs(seen, whole) : withoutDirt(seen, whole, missed)
   const firstCovered = isExact ? Infinity : whole.palette.colours.length
@@ -77,6 +79,21 @@ function withMissed(
   const all = palette.with(missed.map(({ channels }) => channels))
   showMissed(seen.raster, seen.kinds, labels, missed, all)
   return measured(seen, all, labels)
+}
+
+/** Those of them that compression didn't make. */
+function missedInFile(
+  { picture, raster, kinds }: SeenPicture,
+  { palette, labels }: ColourMap,
+  missed: readonly MissedColour[],
+): readonly MissedColour[] {
+  if (!picture.compression || missed.length === 0) return missed
+  const all = palette.with(missed.map(({ channels }) => channels))
+  const shown = labels.slice()
+  showMissed(raster, kinds.slice(), shown, missed, all)
+  const areas = { raster, labels: shown, colours: all.colours }
+  const isNeeded = neededColours(picture.raster, picture.compression, areas, labels)
+  return missed.filter((_, i) => isNeeded(palette.colours.length + i))
 }
 
 function withinRim(seen: SeenPicture, map: ColourMap): ColourMap {

@@ -6,6 +6,7 @@ import type { Raster } from '../picture-file'
 import { channelsToLab, colourDistance } from './colour-distance'
 import { ComparedPlace } from './compared-place'
 import type { DrawnAreas } from './drawn-details'
+import { NO_COLOUR } from './growing'
 import { labelCounts } from './label-counts'
 import { eachSmallPart } from './specks'
 
@@ -47,5 +48,32 @@ export function giveCompressedColours(picture: Raster, steps: JpegSteps, areas: 
     if (best === own) continue
     counts[best] += counts[own]
     parts[best].push(...parts[own])
+  }
+}
+
+/**
+ * Tells of a colour in `areas` whether it was drawn: the picture must look less like what was found there `before`, and less like any of
+ * those colours in its place.
+ */
+export function neededColours(
+  picture: Raster,
+  steps: JpegSteps,
+  { raster, labels, colours }: DrawnAreas,
+  before: Uint8Array,
+): (own: number) => boolean {
+  const others = [...new Set(before)].filter((label) => label !== NO_COLOUR)
+  return (own) => {
+    const pixels = [...labels.keys()].filter((pixel) => labels[pixel] === own)
+    if (pixels.length === 0) return false
+    const shown = labels.slice()
+    const place = new ComparedPlace(picture, steps, { raster, labels: shown, colours }, pixels)
+    const difference = place.difference()
+    const isLessAlike = (other: number) => {
+      for (const pixel of pixels) shown[pixel] = other
+      return place.difference() > difference
+    }
+    if (!others.every(isLessAlike)) return false
+    shown.set(before)
+    return place.difference() > difference
   }
 }

@@ -2,7 +2,7 @@ import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { jpegSteps } from '../compression/jpeg-steps'
 import type { Channels } from './colour-distance'
-import { giveCompressedColours } from './compressed-colours'
+import { giveCompressedColours, neededColours } from './compressed-colours'
 import { giveCompressedPieces } from './compressed-pieces'
 
 const SIDE = 96
@@ -72,4 +72,15 @@ it('knows a colour that nobody drew by all its places, however far from its own'
   const { picture, steps, areas } = await read(30)
   giveCompressedColours(picture, steps, areas)
   expect([at(16, 21), at(29, 21), at(64, 64)]).toEqual([RED, RED, GREEN])
+})
+
+it('misses no colour that compression made of an outline, but a red spot that was found as yellow', async () => {
+  const { draw, find, read } = compressed(YELLOW)
+  draw(OUTLINE, 20, 10, 7, 80)
+  draw(RED, 60, 30, 6, 5)
+  const { picture, steps, areas } = await read(30)
+  const before = areas.labels.map((label) => (label === RED ? YELLOW : label))
+  find(PURPLE, 20, 40, 4, 12)
+  const isNeeded = neededColours(picture, steps, areas, before)
+  expect([isNeeded(PURPLE), isNeeded(RED)]).toEqual([false, true])
 })
