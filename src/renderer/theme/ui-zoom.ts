@@ -29,6 +29,8 @@ const store = createStore<{ zoom: number }>(() => ({ zoom: readUiZoom() }))
 
 export const getUiZoom = (): number => store.getState().zoom
 export const useUiZoom = (): number => useStore(store, ({ zoom }) => zoom)
+/** Tells of another size before anything is laid out in it. */
+export const onUiZoom: (listener: () => void) => () => void = store.subscribe
 
 /** "125%" */
 export const uiZoomLabel = (zoom: number): string => percentText(zoom)

@@ -3,9 +3,10 @@ import { emptyDocument } from '../../shared/document/design-document'
 import { sampleShape } from '../../shared/document/design-fixtures'
 import { getDesign, openDesigns } from '../document/open-designs'
 import { NO_INSETS, screenPoint } from '../stage/view/transforms'
+import { setUiZoom } from '../theme/ui-zoom'
 import { canvasView, followCanvasView, followWindowSize, setCanvasInsets } from './canvas-view'
 
-vi.mock('../bridge', () => ({ appBridge: {} }))
+vi.mock('../bridge', () => ({ appBridge: { setUiZoom: () => {} } }))
 
 const show = (tabId: string, mm: number) =>
   openDesigns.setState({ tabId, design: { ...emptyDocument(), hoopSize: { width: mm, height: mm } } })
@@ -49,20 +50,27 @@ it('keeps what the user looked at in its place when the hoop changes, and the wh
   }
 })
 
-it('shows who sees the whole hoop all of it in a larger window, and leaves another view alone', () => {
+it('shows who sees the whole hoop all of it in another size of the window or the interface, and leaves another view alone', () => {
   const window = new EventTarget()
   vi.stubGlobal('window', window)
+  vi.stubGlobal('document', { documentElement: { style: { setProperty: () => {} } } })
   const stop = followWindowSize()
-  const resize = (side: number) => {
-    window.dispatchEvent(new Event('resize'))
+  const canvasGets = (side: number) => {
     canvasView.setSize({ width: side, height: side })
     return canvasView.transform.scale
+  }
+  const resize = (side: number) => {
+    window.dispatchEvent(new Event('resize'))
+    return canvasGets(side)
   }
   show('d', 100)
   canvasView.hold()
   expect(resize(2120)).toBe(2)
+  canvasView.hold()
+  setUiZoom(1.5)
+  expect(canvasGets(1120)).toBe(1)
   canvasView.zoomTo(4)
-  expect(resize(1120)).toBe(4)
+  expect(resize(2120)).toBe(4)
   stop()
   vi.unstubAllGlobals()
 })

@@ -16,6 +16,7 @@ import {
   type ViewTransform,
 } from '../stage/view/transforms'
 import { View } from '../stage/view/view'
+import { onUiZoom } from '../theme/ui-zoom'
 import { designMove } from './design-move'
 import { viewed } from './viewed-file'
 
@@ -75,14 +76,21 @@ export function followCanvasView(): () => void {
   }
 }
 
-/** Who sees the whole hoop sees it in a window of another size, too; a panel that opens beside it doesn't move it. */
+/**
+ * Who sees the whole hoop sees it in a window or an interface of another size, too; a panel that opens beside it doesn't
+ * move it.
+ */
 export function followWindowSize(): () => void {
   // The canvas learns its new size after this.
   const resized = () => {
     if (canvasView.isFittedTo(hoopBox(getDesign()))) canvasView.letGo()
   }
   window.addEventListener('resize', resized)
-  return () => window.removeEventListener('resize', resized)
+  const stop = onUiZoom(resized)
+  return () => {
+    window.removeEventListener('resize', resized)
+    stop()
+  }
 }
 
 /**
