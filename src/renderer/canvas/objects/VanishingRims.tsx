@@ -1,6 +1,8 @@
 import { useMemo } from 'react'
+import type { Shape } from '../../../shared/document/shape'
 import { isDarkGround, rimColour } from '../../../shared/thread-look/rim'
-import type { ViewMode } from '../../stage/looks'
+import { isFlat, type ViewMode } from '../../stage/looks'
+import { ribbonWidth } from '../../stage/objects/body-look'
 import { livePaths } from '../../stage/objects/live-path'
 import { Painted } from '../../stage/pen/Painted'
 import { useCanvasTheme } from '../../stage/theme'
@@ -34,11 +36,15 @@ export function VanishingRims({ mode }: { mode: ViewMode }) {
   )
   const rims = useMemo(() => livePaths(vanishing, edit), [vanishing, edit])
   if (!rims.length) return null
+  // As geometry, a band has a rim of its own.
+  const bandWidth = (shape: Shape) => (isFlat(mode) ? 0 : ribbonWidth(shape))
+  const { stroke, width } = isDark ? ON_DARK : ON_LIGHT
   return (
     <Painted
       name="rims"
       paint={(pen) => {
-        for (const path of rims) pen.path(path, isDark ? ON_DARK : ON_LIGHT)
+        for (const [i, path] of rims.entries())
+          pen.path(path, { stroke, width: width + bandWidth(vanishing[i]) * pen.scale })
       }}
     />
   )
