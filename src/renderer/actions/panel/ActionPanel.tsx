@@ -58,6 +58,14 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
   // Other objects may be just what was missing.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the selection is what the reason was about
   useEffect(() => setRefusal(null), [selection])
+  const foot = useRef<HTMLElement>(null)
+  useEffect(() => {
+    const form = foot.current?.closest('form')
+    // Whatever is typed into a field may be just what was wrong.
+    const typed = ({ key }: KeyboardEvent) => key !== 'Tab' && key !== 'Shift' && setRefusal(null)
+    form?.addEventListener('keydown', typed)
+    return () => form?.removeEventListener('keydown', typed)
+  }, [])
   const isThere = useRef(true)
   useEffect(() => {
     isThere.current = true
@@ -85,7 +93,7 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
           {refusal}
         </p>
       )}
-      <footer className={styles.foot}>
+      <footer ref={foot} className={styles.foot}>
         {cancels && (
           <Button disabled={isBusy} onClick={onClose}>
             {t('app.uiToolPanel.cancel')}
