@@ -55,7 +55,7 @@ export function SettingsAbout() {
     <SettingsCard
       title={
         <>
-          {t('settings.updates.title')}{' '}
+          {t('settings.updates.title')}
           <InfoTip label={t('settings.updates.title')}>{t('settings.updates.hint')}</InfoTip>
         </>
       }
