@@ -112,6 +112,30 @@ test('the menu has its keys before the page, and a text field keeps those for ty
   expect(await heard()).toEqual(['Control', 'z', 'Control', 'Control'])
 })
 
+test('a key that is pressed right after a dialog was left is for the page', async ({
+  desktop,
+  dialogs,
+  page,
+}) => {
+  test.skip(process.platform === 'win32', 'No process can be halted there.')
+  await desktop.call('setMenu', [{ label: 'Open', accelerator: 'CmdOrCtrl+O' }])
+  const ways = [
+    { name: 'chooseFile', options: { subject: 'designs' }, left: null },
+    { name: 'messageBox', options: { message: 'Really?', buttons: ['Yes', 'No'] }, left: { response: 1 } },
+  ]
+  for (const { name, options, left } of ways) {
+    const answer = desktop.call(name, options)
+    await dialogs.open.waitFor()
+    desktop.reports.length = 0
+    desktop.program.kill('SIGSTOP')
+    await page.keyboard.press('Escape')
+    await page.keyboard.press('Control+o')
+    desktop.program.kill('SIGCONT')
+    expect(await answer).toEqual(left)
+    await desktop.reported('menu', 'Open')
+  }
+})
+
 test('files are chosen with the keyboard alone', async ({ desktop, page, dialogs, folder }) => {
   const home = path.join(folder, 'designs')
   await mkdir(path.join(home, 'roses'), { recursive: true })

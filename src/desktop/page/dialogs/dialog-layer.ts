@@ -26,9 +26,11 @@ export class DialogLayer {
 
   /** True while a dialog is open: then no key is for the page, unless the dialog is about to close. */
   takeKey(event: KeyboardEvent): boolean {
-    if (!this.open) return false
+    const shown = this.root?.querySelectorAll('dialog[open]').length ?? 0
+    // The main process may not know yet that the user has left it.
+    if (!this.open || !shown) return false
     // A question over the dialog answers its keys itself.
-    return this.root!.querySelectorAll('dialog[open]').length > 1 || this.open.takeKey(event)
+    return shown > 1 || this.open.takeKey(event)
   }
 
   private show(request: DialogRequest | null) {
