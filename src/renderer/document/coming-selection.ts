@@ -17,6 +17,9 @@ export function bringSelection(step: () => Promise<unknown>): Promise<unknown> {
 /** What is selected still, down to a node, is not what the user means. */
 export const isSelectionComing = (): boolean => coming.includes(shownTabId())
 
+/** Whether there is something to work on, even if it is still on its way. */
+export const hasSelection = (): boolean => getSelection().length > 0 || isSelectionComing()
+
 /** The objects that the user works on now. Whoever has waited for the turn asks for them then. */
 export function selectionInTurn(): () => readonly string[] {
   const tabId = shownTabId()

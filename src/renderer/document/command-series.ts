@@ -11,12 +11,20 @@ import { getDesign, shownTabId } from './open-designs'
 import { refusedWordings } from './refused-edits'
 
 let lastStep: Promise<unknown> = Promise.resolve()
+let stepsToCome = 0
 
 /** Runs after every step that was asked for before. One that fails doesn't hold up the next. */
 export function inTurn(step: () => Promise<unknown>): Promise<unknown> {
-  lastStep = lastStep.then(step).catch((error) => console.error('[tools] A step failed:', error))
+  stepsToCome++
+  lastStep = lastStep
+    .then(step)
+    .catch((error) => console.error('[tools] A step failed:', error))
+    .finally(() => stepsToCome--)
   return lastStep
 }
+
+/** Whether the design will be another one when the next step has its turn. */
+export const areStepsToCome = (): boolean => stepsToCome > 0
 
 /** Resolves when the designs have what is still being typed, and every step that was asked for. */
 export async function everythingHandedIn(): Promise<void> {

@@ -148,13 +148,30 @@ it('works on the copies that are on their way, not on what they were copied from
   ])
 })
 
-it('selects all with the copies that are on their way', async () => {
+it.each<[string, () => unknown]>([
+  ['copies', duplicateSelection],
+  ['the object that was finished just before', () => inTurn(async () => added(['new']))],
+])('selects all with %s, still on the way', async (_, begin) => {
   setSelection(['leaf'])
-  void duplicateSelection()
+  void begin()
   selectAll()
   await inTurn(async () => {})
   expect(getSelection()).toEqual(openDesigns.getState().design.shapes.map(({ id }) => id))
   expect(getSelection()).toHaveLength(shapes.length + 1)
+})
+
+it('moves and deletes what was finished just before all was selected', async () => {
+  setSelection([])
+  void inTurn(async () => added(['new']))
+  selectAll()
+  nudgeSelection(5, 0)
+  selecting.remove?.()
+  await inTurn(async () => {})
+  const all = [...shapes.map(({ id }) => id), 'new']
+  expect(sent.map(({ command: { payload } }) => payload)).toMatchObject([
+    { shapeIds: all },
+    { commands: all.map((shapeId) => ({ payload: { shapeId } })) },
+  ])
 })
 
 it('deletes the copy that is on its way, not the node that was selected in the original', async () => {

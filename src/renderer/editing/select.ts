@@ -1,5 +1,6 @@
 import type { Shape } from '../../shared/document/shape'
-import { bringSelection, isSelectionComing } from '../document/coming-selection'
+import { bringSelection } from '../document/coming-selection'
+import { areStepsToCome } from '../document/command-series'
 import { getKindFilter } from '../document/kind-filter'
 import { getDesign, shownTabId } from '../document/open-designs'
 import { setSelection } from '../document/selection'
@@ -18,9 +19,12 @@ export function selectObjects(ids: readonly string[], tabId = shownTabId()): voi
 
 const setOf = ({ groupId, textGroupId }: Shape) => groupId ?? textGroupId
 
-/** Selects everything that can be seen, and what is still on its way: copies that come later would be selected instead. */
+/**
+ * Selects everything that can be seen, and what is still on its way: an object that was finished just before would be left
+ * out, and copies that come later would be selected instead.
+ */
 export function selectAll(): void {
-  if (!isSelectionComing()) {
+  if (!areStepsToCome()) {
     selectShown()
     return
   }

@@ -1,4 +1,4 @@
-import { selectionInTurn } from '../document/coming-selection'
+import { hasSelection, selectionInTurn } from '../document/coming-selection'
 import { commandSeries } from '../document/command-series'
 import { getSelection } from '../document/selection'
 import { withUnseenKin } from './move-objects/objects-together'
@@ -17,11 +17,11 @@ function nudgeUndoGroup(ids: readonly string[], now = performance.now()): string
 
 /** Moves the selected objects; false when there are none. */
 export function nudgeSelection(dx: number, dy: number): boolean {
-  const selected = getSelection()
-  if (!selected.length) return false
+  if (!hasSelection()) return false
   const selection = selectionInTurn()
-  commandSeries(nudgeUndoGroup(selected)).step((send) =>
-    send({ type: 'TranslateShapes', payload: { shapeIds: withUnseenKin(selection()), dx, dy } }),
-  )
+  commandSeries(nudgeUndoGroup(getSelection())).step(async (send) => {
+    const shapeIds = withUnseenKin(selection())
+    if (shapeIds.length) await send({ type: 'TranslateShapes', payload: { shapeIds, dx, dy } })
+  })
   return true
 }

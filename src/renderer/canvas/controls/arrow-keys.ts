@@ -1,5 +1,5 @@
 // The arrow keys move the view when nothing is selected.
-import { getSelection } from '../../document/selection'
+import { hasSelection } from '../../document/coming-selection'
 import { onEditorKey } from '../../ui'
 import { canvasView } from '../../view/canvas-view'
 
@@ -16,7 +16,7 @@ const ARROWS: Readonly<Record<string, readonly [number, number]>> = {
 export const followArrowKeys = (): (() => void) =>
   onEditorKey((event) => {
     const way = ARROWS[event.code]
-    if (!way || getSelection().length || event.ctrlKey || event.metaKey || event.altKey) return
+    if (!way || hasSelection() || event.ctrlKey || event.metaKey || event.altKey) return
     event.preventDefault()
     canvasView.panBy(way[0] * ARROW_PAN_STEP, way[1] * ARROW_PAN_STEP)
   })

@@ -1,7 +1,7 @@
 // An arrow on the canvas: it moves the selection, or the view when nothing is selected. A press makes one step, and while
 // it is held the movement goes on.
+import { hasSelection } from '../../document/coming-selection'
 import { inTurn } from '../../document/command-series'
-import { getSelection } from '../../document/selection'
 import { nudgeStepUnits } from '../../preferences/preferences'
 import { nudgeSelection } from '../../tools/nudge'
 import { canvasView } from '../../view/canvas-view'
@@ -15,10 +15,8 @@ export interface Way {
   readonly y: number
 }
 
-const movesObjects = () => getSelection().length > 0
-
 export function stepOnce({ x, y }: Way, shift: boolean): void {
-  if (movesObjects()) {
+  if (hasSelection()) {
     const step = nudgeStepUnits(shift)
     nudgeSelection(x * step, y * step)
   } else canvasView.panBy(-x * ARROW_PAN_STEP, -y * ARROW_PAN_STEP)
@@ -26,7 +24,7 @@ export function stepOnce({ x, y }: Way, shift: boolean): void {
 
 /** Answers the function that lets go. */
 export function holdArrow(way: Way, shift: boolean): () => void {
-  const isMoving = movesObjects()
+  const isMoving = hasSelection()
   stepOnce(way, shift)
   let frame = 0
   const timer = setTimeout(() => {

@@ -1,16 +1,18 @@
 // Groups the selected objects and dissolves their groups. Lettering that would be dissolved with them is asked about first.
 import { createStore } from 'zustand/vanilla'
-import { selectionInTurn } from '../../document/coming-selection'
+import { isSelectionComing, selectionInTurn } from '../../document/coming-selection'
 import { commandSeries } from '../../document/command-series'
 import { getDesign } from '../../document/open-designs'
 import { getSelection } from '../../document/selection'
 
 export function groupSelection(): void {
-  if (getSelection().length < 2) return
+  if (getSelection().length < 2 && !isSelectionComing()) return
   const selection = selectionInTurn()
-  commandSeries().step((send) =>
-    send({ type: 'GroupShapes', payload: { shapeIds: selection(), groupId: `grp-${Date.now()}` } }),
-  )
+  commandSeries().step(async (send) => {
+    const shapeIds = selection()
+    if (shapeIds.length > 1)
+      await send({ type: 'GroupShapes', payload: { shapeIds, groupId: `grp-${Date.now()}` } })
+  })
 }
 
 interface LetteringUngroup {

@@ -1,7 +1,7 @@
 import { withShadows } from '../../../shared/document/edits/shadows'
 import { objectCount } from '../../../shared/document/edits/words'
 import { boxContains, boxExpanded } from '../../../shared/geometry/box'
-import { selectionInTurn } from '../../document/coming-selection'
+import { hasSelection, selectionInTurn } from '../../document/coming-selection'
 import { commandSeries, readDesign } from '../../document/command-series'
 import { getSelection, setSelection } from '../../document/selection'
 import { t } from '../../localisation'
@@ -56,8 +56,8 @@ export const selecting: ToolState = {
   },
   cancel: () => setSelection([]),
   remove() {
+    if (!hasSelection()) return
     const selection = getSelection()
-    if (!selection.length) return
     const isNode = selection.length === 1 && deleteSelectedNode(selection[0])
     if (!isNode) deleteObjects(selectionInTurn())
     return selecting
