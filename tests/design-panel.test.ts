@@ -114,3 +114,28 @@ test('an object that cannot be sewn says why in its row, and the others play', a
   await page.getByRole('button', { name: /^Play/ }).click()
   await expect(page.getByRole('region', { name: 'Stitch Player' })).toContainText(/\d \/ \d/)
 })
+
+test('a finger or a pen drags the panel by its edge, and a row by its number', async ({ page }) => {
+  await openDesign(page)
+  const touch = await page.context().newCDPSession(page)
+  const drag = async (x: number, y: number, way: { x: number; y: number }) => {
+    const at = (share: number) => [{ x: x + way.x * share, y: y + way.y * share }]
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) })
+    for (const share of [0.25, 0.5, 0.75, 1])
+      await touch.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: at(share) })
+    await touch.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  }
+  const edge = panel(page).getByRole('separator')
+  const width = Number(await edge.getAttribute('aria-valuenow'))
+  const place = (await edge.boundingBox())!
+  await drag(place.x + 3, place.y + 300, { x: -60, y: 0 })
+  await expect(edge).toHaveAttribute('aria-valuenow', String(width + 60))
+
+  const first = panel(page).getByRole('option').first()
+  await first.dblclick()
+  await page.keyboard.type('Leaf')
+  await page.keyboard.press('Enter')
+  const row = (await first.boundingBox())!
+  await drag(row.x + 12, row.y + row.height / 2, { x: 0, y: 1.2 * row.height })
+  await expect.poll(async () => (await rows(page)).indexOf('Leaf')).toBe(1)
+})
