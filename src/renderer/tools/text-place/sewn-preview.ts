@@ -12,6 +12,7 @@ import { getTypedText, newText, typedText } from './typed-text'
 
 const store = createStore<{ preview: TextPreview | null }>(() => ({ preview: null }))
 
+export const getSewnPreview = (): TextPreview | null => store.getState().preview
 /** Null where the field shows the letters itself: fonts of the computer, and letters below one another. */
 export const useSewnPreview = (): TextPreview | null => useStore(store, ({ preview }) => preview)
 
@@ -33,7 +34,8 @@ async function ask(): Promise<void> {
     const text = typed && newText(typed)
     const answer =
       text && isDrawn(text) ? await appBridge.previewText(text, typed.tabId).catch(() => null) : null
-    if (!isOutdated || answer?.ok) store.setState({ preview: answer?.ok ? answer : null })
+    const isOfThisWord = typed?.at === getTypedText()?.at
+    if (!isOutdated || (answer?.ok && isOfThisWord)) store.setState({ preview: answer?.ok ? answer : null })
   }
   isAsking = false
 }
@@ -41,6 +43,8 @@ async function ask(): Promise<void> {
 export function followTypedText(): () => void {
   const stops = [
     typedText.subscribe(({ typed }, before) => {
+      // The letters of the word before would hide those of this one, and take away the field's room.
+      if (typed?.at !== before.typed?.at) store.setState({ preview: null })
       if (typed?.value !== before.typed?.value || typed?.at !== before.typed?.at) void ask()
     }),
     newLettering.subscribe(ask),

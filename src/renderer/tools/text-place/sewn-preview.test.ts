@@ -1,0 +1,38 @@
+import { expect, it, vi } from 'vitest'
+import type { TextPreview } from '../../../bridge/lettering'
+import { followTypedText, getSewnPreview } from './sewn-preview'
+import { beginTyping, typeText } from './typed-text'
+
+const { answers } = vi.hoisted(() => ({ answers: [] as ((preview: TextPreview) => void)[] }))
+
+vi.mock('../../bridge', () => ({
+  appBridge: {
+    enumerateFonts: async () => ({ fonts: [{ path: 'quendle://QDL-Block#Plain', family: 'QDL-Block' }] }),
+    previewText: () => new Promise((resolve) => answers.push(resolve)),
+  },
+}))
+
+it('a word is never hidden behind the letters of the one before it', async () => {
+  const stop = followTypedText()
+  const isAsked = () => vi.waitFor(() => expect(answers).toHaveLength(1))
+  const answer = async () => {
+    await isAsked()
+    answers.pop()!({ ok: true } as TextPreview)
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+  beginTyping({ x: 0, y: 0 })
+  typeText('Ann')
+  await answer()
+  expect(getSewnPreview()).not.toBeNull()
+  typeText('Anna')
+  await isAsked()
+
+  beginTyping({ x: 500, y: 0 })
+  typeText('T')
+  expect(getSewnPreview()).toBeNull()
+  await answer()
+  expect(getSewnPreview()).toBeNull()
+  await answer()
+  expect(getSewnPreview()).not.toBeNull()
+  stop()
+})
