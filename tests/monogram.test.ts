@@ -72,7 +72,7 @@ test('a monogram scaled in the design stays as large when a letter is corrected'
   await expect(width).toHaveValue(/^8\d/)
 })
 
-test('a letter corrected among the words stays corrected when the monogram is opened again', async ({
+test('a letter corrected among the words keeps its middle, and stays corrected when the monogram is opened again', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 1366, height: 768 })
@@ -84,9 +84,15 @@ test('a letter corrected among the words stays corrected when the monogram is op
   await page.getByRole('button', { name: 'M', exact: true }).click()
   const wording = page.getByRole('textbox', { name: 'Wording' })
   await expect(wording).toHaveValue('M')
+  const measure = async (name: string) =>
+    Number(await page.getByRole('textbox', { name, exact: true }).inputValue())
+  const middle = async () => (await measure('X')) + (await measure('W')) / 2
+  const [before, broad] = [await middle(), await measure('W')]
   await wording.fill('N')
   await wording.press('Tab')
   await expect(page.getByRole('button', { name: 'N', exact: true })).toBeVisible()
+  await expect.poll(() => measure('W')).toBeLessThan(broad - 2)
+  expect(Math.abs((await middle()) - before)).toBeLessThan(0.5)
 
   await page.getByRole('tab', { name: 'Objects' }).click()
   await page.getByRole('button', { name: 'Edit Monogram…' }).click()

@@ -19,7 +19,7 @@ export interface WordLook {
   readonly arc?: TextSettings['arc']
 }
 
-/** With its baseline at 0. */
+/** With its baseline at 0. Another wording has its middle in the same place, and so stays in the frame. */
 export const wordSettings = ({ font, letterSpacingMm = 0, arc, ...look }: WordLook): TextSettings => ({
   ...look,
   fontFamily: font.family,
@@ -28,7 +28,7 @@ export const wordSettings = ({ font, letterSpacingMm = 0, arc, ...look }: WordLo
   letterSpacingMm,
   sewStyle: 'satinColumns',
   position: { x: 0, y: 0 },
-  ...(arc && { arc }),
+  ...(arc ? { arc } : { alignment: 'center' }),
 })
 
 export function inkBox({ shapes }: Pick<BuiltWord, 'shapes'>): Box {
