@@ -28,6 +28,8 @@ const OTHER_WORDS: readonly [has: string, also: string][] = [
   ['grandfather', 'grandpa grandad'],
   ['santa', 'claus father christmas'],
   ['bauble', 'ornament'],
+  ['wreath roses', 'flower'],
+  ['flower crown', 'wreath'],
   ['pine cone', 'pinecone'],
   ['pine cones', 'pinecone'],
   ['spruce cone', 'pinecone'],

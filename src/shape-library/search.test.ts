@@ -24,6 +24,8 @@ const LIBRARY: readonly LibraryGroup[] = [
           shape('xmasTreeStep', 'Crème brûlée'),
           shape('star4', '4-Point Star'),
           shape('engine', 'Fire Engine'),
+          shape('asterias', 'Starfish'),
+          shape('orca', 'Whale'),
         ],
       },
     ],
@@ -68,6 +70,9 @@ it.each([
   ['camion de pompiers', 'fr', ['engine']],
   ['bombeiros', 'pt', ['engine']],
   ['oak', 'de', ['oak']],
+  ['étoile', 'fr', ['star4']],
+  ['étoiles de mer', 'fr', ['asterias']],
+  ['Wald', 'de', []],
 ] as const)('finds what is called %s in another language (%s)', (query, language, ids) => {
   const groups = searchLibrary(LIBRARY, query, language)!.groups
   expect(

@@ -64,12 +64,19 @@ type Term = readonly {
   readonly isMeant: boolean
 }[]
 
+/** Words that are one name stay together: an "étoile de mer" is no star. */
+function namesOf(words: readonly string[], language: TranslatedLanguage): string[][] {
+  const count = words.length > 1 && inEnglish(words.slice(0, 2), language).length > 0 ? 2 : 1
+  return words.length > 0 ? [words.slice(0, count), ...namesOf(words.slice(count), language)] : []
+}
+
 function termsOf(query: string, language: TranslatedLanguage | null): Term[] {
   const words = textWords(query)
   const telling = words.filter((word) => !FILLERS.has(word) && !(language && isJoining(word, language)))
-  return (telling.length > 0 ? telling : words).map((word) => [
-    { forms: [wordForms(word)], isWhole: false, isMeant: true },
-    ...(language ? inEnglish(word, language) : []).map(({ english, isMeant }) => ({
+  const meant = telling.length > 0 ? telling : words
+  return (language ? namesOf(meant, language) : meant.map((word) => [word])).map((name) => [
+    { forms: name.map(wordForms), isWhole: false, isMeant: true },
+    ...(language ? inEnglish(name, language) : []).map(({ english, isMeant }) => ({
       forms: english.map((word) => [word]),
       isWhole: true,
       isMeant,
