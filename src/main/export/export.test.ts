@@ -1,9 +1,10 @@
-import { mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
 import os from 'node:os'
 import path from 'node:path'
 import { afterAll, beforeEach, expect, it, vi } from 'vitest'
 import { square } from '../../shared/document/design-fixtures'
 import type { ExportRequest, WrittenFile } from '../../shared/machine-files/written-file'
+import { libraryFolders } from '../disk/library-folders'
 import { callSidecar } from '../engine'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { stitchStore } from '../stitches/stitch-store'
@@ -119,6 +120,15 @@ it('writes no file of a design outside its hoop before the user knows', async ()
   await doExport()
   expect(listed()).toEqual(['rose.pes'])
   expect(designTabs.active.exportStem).toBe('rose')
+})
+
+it('takes no design outside its hoop into the library before the user knows', async () => {
+  const { designsFolder } = await libraryFolders()
+  draw(designTabs.active, { points: square(100, 950) })
+  window.press.mockReturnValueOnce(1)
+  expect(await window.page.userLibraryExportDesign('rose', 'pes')).toMatchObject({ ok: false })
+  expect(existsSync(path.join(designsFolder, 'rose.pes'))).toBe(false)
+  expect(await window.page.userLibraryExportDesign('rose', 'pes')).toMatchObject({ ok: true })
 })
 
 it('leaves no half-drawn object out of a file before the user knows', async () => {

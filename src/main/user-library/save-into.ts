@@ -4,6 +4,7 @@ import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { machineBlocks } from '../../shared/stitches/machine-blocks'
 import { saveQndl } from '../design-file/design-file'
 import { libraryRoot } from '../disk/library-folders'
+import { isWantedWithFaults } from '../export/faults-told'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { extensionOf, writeMachineFile } from '../machine-files/machine-file'
@@ -20,8 +21,10 @@ export async function exportIntoLibrary(typed: string, format: string): Promise<
   const extension = extensionOf(format)
   const tab = await openDesign()
   const design = tab.bus.getState()
-  const { objects, planned, failed } = await sewDesign(design)
+  const sewn = await sewDesign(design)
+  const { objects, planned, failed } = sewn
   if (!objects.length) throw new Error(mainT('library.nothingToExport'))
+  if (!(await isWantedWithFaults(design, sewn))) throw notWanted()
   const root = await libraryRoot('designs')
   const { path, written } = await writeUnderFreeName(root, name, extension, (file) =>
     writeMachineFile(file, machineBlocks(objects, planned), frameCentre(design)),
@@ -47,7 +50,9 @@ export async function saveAsTemplate(typed: string): Promise<string> {
 
 async function openDesign() {
   const tab = designTabs.active
-  // The user thought better of it.
-  if (!(await readyToWrite(tab))) throw new Error()
+  if (!(await readyToWrite(tab))) throw notWanted()
   return tab
 }
+
+/** The user thought better of it. */
+const notWanted = () => new Error()
