@@ -12,10 +12,13 @@ const SORTINGS = {
 
 export type Sorting = keyof typeof SORTINGS
 
+/** A Mac writes the dots of an ö apart in the names of its files. */
+const plain = (text: string) => text.normalize().toLowerCase()
+
 /** The files whose name or folder holds what is searched for. */
 export function matching(files: readonly LibraryFile[], query: string): readonly LibraryFile[] {
-  const wanted = query.trim().toLowerCase()
-  return files.filter(({ name, folder }) => `${name}\n${folder}`.toLowerCase().includes(wanted))
+  const wanted = plain(query.trim())
+  return files.filter(({ name, folder }) => plain(`${name}\n${folder}`).includes(wanted))
 }
 
 export const formatsOf = (files: readonly LibraryFile[]): string[] =>

@@ -1,9 +1,11 @@
 import { describe, expect, it } from 'vitest'
+import type { LibraryFile } from '../../bridge/user-library'
 import { fileSize } from '../../shared/localisation'
 import '../localisation'
 import { cardAfterKey, cardBox, cardLayout, cardsBetween, cardsTouched } from './cards/card-layout'
 import { enter, goBack, goForward, segments, TOP } from './places'
 import { aimAtFolder, NONE, onlyFile, pressFile, toggleFolder, withTouched } from './selection'
+import { matching } from './shown-files'
 
 describe('the way through folders', () => {
   it('leads back, forward again, and up where nothing was before', () => {
@@ -49,6 +51,11 @@ describe('choosing files', () => {
     expect(withTouched(both, true, ['2'], []).files).toEqual(new Set(['1', '2']))
     expect(withTouched(both, false, ['2'], [])).toEqual({ ...NONE, files: new Set(['2']), primary: '1' })
   })
+})
+
+it('finds a file that a Mac has named', () => {
+  const file = { name: 'Möwe'.normalize('NFD'), folder: '' } as LibraryFile
+  expect(matching([file], ' möw')).toEqual([file])
 })
 
 it('draws, touches and reaches the same cards that stand in a place', () => {
