@@ -54,6 +54,12 @@ export interface ArcFit {
 /** The step from letter to letter is found to this, in millimetres. */
 const STEP_TOLERANCE = 0.02
 
+/** Between the letters of a line as wide as this, with so many steps from one to the next. */
+function meanGap(glyphs: readonly CurvedGlyph[], width: number, steps: number): number {
+  const inked = glyphs.reduce((sum, { ink }) => sum + (ink ? ink[1] - ink[0] : 0), 0)
+  return Math.max(0, width - inked) / Math.max(1, steps)
+}
+
 /** The steps between the letters open or close until the wording fills the span, as far as the letters stay clear. */
 export function arcLayout(
   glyphs: readonly CurvedGlyph[],
@@ -69,6 +75,10 @@ export function arcLayout(
   const start = glyphs[first].ink![0] + glyphs[first].shift
   const width = glyphs[last].ink![1] + glyphs[last].shift - start
   const steps = glyphs[last].gapsBefore - glyphs[first].gapsBefore
+  // Round a whole circle the last letter stands before the first one, too, with the blanks at the ends of the line between them.
+  const isRing = span === 360
+  const endGap = isRing ? meanGap(glyphs, width, steps) : 0
+  const endSteps = isRing ? glyphs.at(-1)!.gapsBefore - steps + 1 : 0
   const overrunOf = (fit: number) => width + fit * steps - target
 
   const letterWidth = width / glyphs.length
@@ -107,7 +117,7 @@ export function arcLayout(
     )
   }
 
-  let fit = steps > 0 ? Math.max(-squeezeLimit, (target - width) / steps) : 0
+  let fit = steps > 0 ? Math.max(-squeezeLimit, (target - width - endGap) / (steps + endSteps)) : 0
   if (steps > 0 && !isClear(fit)) {
     let tooNear = fit
     let step = 0.5

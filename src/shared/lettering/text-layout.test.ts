@@ -101,6 +101,11 @@ it('fits a wording between the angles of its arc, as near as its letters may sta
   expect(lay('A\nB\nC\nD', { arc: { ...arc, radiusMm: 15 } }).shapes).toHaveLength(4)
 })
 
+it('closes a whole circle with the gap that all its letters have', () => {
+  const around = anglesOf(lay('KEYS', { arc: { ...arc, startDeg: -180, endDeg: 180 } }))
+  for (const [place, angle] of [-135, -45, 45, 135].entries()) expect(around[place]).toBeCloseTo(angle)
+})
+
 it('sets letters along a line as clear of each other as they stood, and tells how far they run past it', () => {
   const valley = [
     { x: 10, y: 10 },
