@@ -59,6 +59,11 @@ const change = (changes: Partial<TypedText>) => {
 export const typeText = (value: string): void => change({ value, error: null })
 const close = () => store.setState({ typed: null })
 
+// Why it could not be made may hold no longer: another font has the letters.
+newLettering.subscribe(() => {
+  if (getTypedText()?.error) change({ error: null })
+})
+
 /** What is being made into lettering already is undone like any other edit. */
 export function cancelTyping(): void {
   if (!getTypedText()?.isFinishing) close()

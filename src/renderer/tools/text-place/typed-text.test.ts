@@ -1,7 +1,8 @@
 import { expect, it, vi } from 'vitest'
 import type { TextPreview } from '../../../bridge/lettering'
+import { setNewLettering } from './new-lettering'
 import { followTypedText, getSewnPreview } from './sewn-preview'
-import { beginTyping, typeText } from './typed-text'
+import { beginTyping, finishTyping, getTypedText, typeText } from './typed-text'
 
 const { answers } = vi.hoisted(() => ({ answers: [] as ((preview: TextPreview) => void)[] }))
 
@@ -9,6 +10,7 @@ vi.mock('../../bridge', () => ({
   appBridge: {
     enumerateFonts: async () => ({ fonts: [{ path: 'quendle://QDL-Block#Plain', family: 'QDL-Block' }] }),
     previewText: () => new Promise((resolve) => answers.push(resolve)),
+    addText: async () => ({ ok: false, error: 'The font has no Γ.' }),
   },
 }))
 
@@ -35,4 +37,13 @@ it('a word is never hidden behind the letters of the one before it', async () =>
   await answer()
   expect(getSewnPreview()).not.toBeNull()
   stop()
+})
+
+it('what the font lacks is forgotten with the font', async () => {
+  beginTyping({ x: 0, y: 0 })
+  typeText('Γιώργος')
+  await finishTyping()
+  expect(getTypedText()?.error).toBe('The font has no Γ.')
+  setNewLettering({ fontKey: 'another' })
+  expect(getTypedText()).toMatchObject({ value: 'Γιώργος', error: null })
 })
