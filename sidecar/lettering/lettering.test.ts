@@ -104,6 +104,7 @@ it.each([inter, 'quendle://QDL-Script#Bold'])('reads a name as it was pasted: %s
   for (const blank of ['\t', '\u00a0', '\u202f', '\u2028', '\r'])
     expect(width(`n${blank}W`), escape(blank)).toBeGreaterThan(width('nW') + 1)
   expect(width('n\tW')).toBeCloseTo(width('n W'))
+  expect(plan('Mary\u2011Ann', { font_path }).glyphs.some(({ missing }) => missing)).toBe(false)
 
   // What nobody sees comes between no letters, nor does an accent that is a character of its own.
   const letters = (text: string) =>

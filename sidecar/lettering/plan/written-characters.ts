@@ -16,12 +16,25 @@ const UNSEEN = /^[\p{Default_Ignorable_Code_Point}\p{Cc}]$/u
 const BLANK = /^(?!\ufeff)\s$/u
 const SPACE = 0x20
 
-/** Tables are pasted with tabs between their columns, and few faces have the blanks of every width. */
+/** Hyphens, apostrophes and primes that few faces have, and what looks the same. */
+const ALIKE: Readonly<Record<string, string>> = {
+  '\u2010': '-',
+  '\u2011': '-',
+  '\u2012': '–',
+  '\u2212': '–',
+  '\u2015': '—',
+  '\u02bc': '’',
+  '\u2032': "'",
+  '\u2033': '"',
+}
+
+/** Names are pasted with the hyphens of a text program, and tables with tabs; few faces have the blanks of every width. */
 function drawnFor(face: Pick<Face, 'letter'>, char: string): number | null {
   const codePoint = char.codePointAt(0)!
   const isUnseen = UNSEEN.test(char)
-  if (BLANK.test(char) && (isUnseen || !face.letter(codePoint))) return SPACE
-  return isUnseen ? null : codePoint
+  if (!isUnseen && face.letter(codePoint)) return codePoint
+  if (BLANK.test(char)) return SPACE
+  return isUnseen ? null : (ALIKE[char] ?? char).codePointAt(0)!
 }
 
 export function writtenCharacters(face: Pick<Face, 'letter'>, text: string): WrittenCharacter[] {
