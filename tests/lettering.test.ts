@@ -148,9 +148,10 @@ test('a name that the font has no letters for is missed before the design is wri
 test('the next word is begun while the one before it is made', async ({ page, dialogs, folder }) => {
   await page.setViewportSize({ width: 1366, height: 768 })
   const canvas = (await page.getByRole('main').boundingBox())!
-  for (const [place, text] of ['Anna', 'Zoe', 'Tim'].entries()) {
+  for (const [place, text] of ['Annabella', 'Zoe', 'Tim'].entries()) {
     await page.keyboard.press('t')
-    await page.mouse.click(canvas.x + canvas.width / 2 - 100, canvas.y + canvas.height / 2 + 60 * place)
+    // So near that the field of the word before would take the click.
+    await page.mouse.click(canvas.x + canvas.width / 2 - 200 + 120 * place, canvas.y + canvas.height / 2)
     await page.keyboard.type(text)
     await page.keyboard.press('Control+Enter')
   }
@@ -160,7 +161,7 @@ test('the next word is begun while the one before it is made', async ({ page, di
   const saved = Object.values(unzipSync(await readFile(`${folder}/names.qndl`))).map((bytes) =>
     strFromU8(bytes),
   )
-  for (const text of ['Anna', 'Zoe', 'Tim']) expect(saved.join()).toContain(`"${text}"`)
+  for (const text of ['Annabella', 'Zoe', 'Tim']) expect(saved.join()).toContain(`"${text}"`)
 })
 
 test('a word whose height was set meanwhile is finished by keys, or by the next tool', async ({ page }) => {
