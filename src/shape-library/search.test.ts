@@ -57,6 +57,9 @@ it.each([
   ['back', ['pug']],
   ['the', []],
   ['fire truck', ['engine']],
+  ['fireengine', ['engine']],
+  ['star fish', ['asterias']],
+  ["the dog's", ['pug']],
 ])('finds by whole beginnings of words: %s', (query, ids) => {
   expect(found(query)).toEqual(ids)
 })

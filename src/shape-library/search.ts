@@ -7,8 +7,8 @@ import { otherWords } from './other-words'
 import type { SectionId } from './taxonomy'
 import { textWords } from './text-words'
 
-/** They only count when nothing else is asked for. */
-const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for'])
+/** They only count when nothing else is asked for. The s is that of "Valentine's". */
+const FILLERS = new Set(['and', 'of', 'the', 'a', 'an', 'with', 'in', 'on', 'for', 's'])
 
 /** The word, and what it may be the plural of. */
 export function wordForms(word: string): string[] {
@@ -28,12 +28,17 @@ export function wordForms(word: string): string[] {
 
 const known = new WeakMap<LibraryShapeDef, readonly string[]>()
 
+/** An "ice cream" is looked for as "icecream", too. */
+const joined = (words: readonly string[]): string[] =>
+  words.slice(1).flatMap((word, i) => (words[i].length > 1 ? words[i] + word : []))
+
 function shapeWords(shape: LibraryShapeDef, section: LibrarySection): readonly string[] {
   const words = known.get(shape)
   if (words) return words
   const texts = [shape.label, shape.id, ...(shape.keywords ?? []), section.label]
   const found = texts.flatMap(textWords).filter((word) => !FILLERS.has(word))
-  const forms = [...new Set([...found, ...otherWords(found)].flatMap(wordForms))]
+  const pairs = [shape.label, ...(shape.keywords ?? [])].flatMap((text) => joined(textWords(text)))
+  const forms = [...new Set([...found, ...otherWords(found), ...pairs].flatMap(wordForms))]
   known.set(shape, forms)
   return forms
 }
@@ -89,12 +94,22 @@ const MANY = 2
 
 /**
  * The shapes that have a word for each word of the query, or one that begins with it; null for a query without words.
- * A query in another language finds the English words for it, too.
+ * A query in another language finds the English words for it, too. What is found neither way may be one word: a "lady bug".
  */
 export function searchLibrary(
   groups: readonly LibraryGroup[],
   query: string,
   language: TranslatedLanguage | null = null,
+): LibraryFinds | null {
+  const words = textWords(query)
+  const finds = findsOf(groups, query, language)
+  return finds?.count === 0 && words.length > 1 ? findsOf(groups, words.join(''), language) : finds
+}
+
+function findsOf(
+  groups: readonly LibraryGroup[],
+  query: string,
+  language: TranslatedLanguage | null,
 ): LibraryFinds | null {
   const terms = termsOf(query, language)
   if (terms.length === 0) return null
