@@ -1,8 +1,9 @@
 import path from 'node:path'
-import type { Desktop, FileFilter, MessageBoxOptions, OpenFileOptions } from '../desktop'
+import type { Desktop, FileFilter, MessageBoxOptions, OpenFileOptions, SaveFileOptions } from '../desktop'
 import { userFolders } from '../folders'
 import type { DialogRequest, FileDialogPurpose } from './dialog-records'
 import { type FileDialog, fileDialog, firstReadable, startOf } from './file-dialog'
+import { freeFileName } from './file-names'
 import { lastFolders } from './last-folders'
 import { readPlaces } from './places'
 import { type DesktopText, desktopText, fileDialogTexts } from './texts'
@@ -127,7 +128,7 @@ export class Dialogs {
   }
 
   /** The folder may lie on a slow disk. */
-  private choose(purpose: FileDialogPurpose, options: OpenFileOptions): Promise<string[]> {
+  private choose(purpose: FileDialogPurpose, options: OpenFileOptions & SaveFileOptions): Promise<string[]> {
     const chosen = this.askForFiles(purpose, options)
     this.functions.holdKeys(chosen)
     return chosen
@@ -135,12 +136,15 @@ export class Dialogs {
 
   private askForFiles(
     purpose: FileDialogPurpose,
-    { subject, firstFolder, defaultPath, title, buttonLabel, filters = [], otherFiles = [] }: OpenFileOptions,
+    options: OpenFileOptions & SaveFileOptions,
   ): Promise<string[]> {
+    const { subject, firstFolder, defaultPath, title, buttonLabel, filters = [], otherFiles = [] } = options
     return this.inTurn(async () => {
       const { folder, fileName } = await startOf(defaultPath)
       const { documents, home } = userFolders()
       const start = await firstReadable([folder, this.lastFolders.of(subject), firstFolder, documents, home])
+      const taken = options.isNewFile ? start.entries.map(({ name }) => name) : []
+      const suggested = freeFileName(fileName, taken)
       const places = await readPlaces()
       return new Promise<string[]>((resolve) => {
         const settle = (paths: string[]) => {
@@ -160,7 +164,7 @@ export class Dialogs {
               (filter) => ({ ...filter, noneHere: noneHere(filter) }),
             ),
             otherFiles,
-            fileName,
+            fileName: suggested,
             places,
             folder: start,
             texts: fileDialogTexts(),

@@ -4,7 +4,7 @@ import path from 'node:path'
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { FileDialogPurpose } from './dialog-records'
 import { fileDialog } from './file-dialog'
-import { fileNameFault, withExtension } from './file-names'
+import { fileNameFault, freeFileName, withExtension } from './file-names'
 import { folderTrail } from './read-folder'
 
 const FILTERS = [
@@ -97,6 +97,11 @@ it.each([
 ])('%s saved as kind %i becomes %s', (name, kind, full) =>
   expect(withExtension(name, FILTERS, kind)).toBe(full),
 )
+
+it('suggests no name for a new file that another has', () => {
+  expect(freeFileName('towel.qndl', ['Towel.qndl', 'towel (2).qndl'])).toBe('towel (3).qndl')
+  expect(freeFileName('rose.qndl', ['towel.qndl'])).toBe('rose.qndl')
+})
 
 it('refuses names that the system would refuse', () => {
   expect(fileNameFault('a/b', 'linux')).toEqual({ characters: '/' })

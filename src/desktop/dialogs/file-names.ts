@@ -1,4 +1,5 @@
 // What a file may be called, and which extension it gets.
+import path from 'node:path'
 
 const RESERVED_ON_WINDOWS = /^(con|prn|aux|nul|com\d|lpt\d)(\..*)?$/i
 
@@ -30,4 +31,13 @@ export function withExtension(typed: string, filters: Filter[], chosen: number):
   const name = typed.toLowerCase().endsWith(twice) ? typed.slice(0, -twice.length / 2) : typed
   if (!extension || extension === '*' || filters.some((filter) => hasExtension(name, filter))) return name
   return `${name.replace(/\.$/, '')}.${extension}`
+}
+
+/** "rose.qndl", or "rose (2).qndl" where that is taken. Many disks take "Rose" and "rose" for one name. */
+export function freeFileName(fileName: string, taken: readonly string[]): string {
+  const isTaken = (name: string) => taken.some((other) => other.toLowerCase() === name.toLowerCase())
+  const { name, ext } = path.parse(fileName)
+  let free = fileName
+  for (let number = 2; isTaken(free); number++) free = `${name} (${number})${ext}`
+  return free
 }

@@ -156,6 +156,8 @@ async function askForFile(tab: DesignTab): Promise<string | null> {
     ...(await about('designs')),
     title: mainT('files.titleSaveDesignAs'),
     defaultPath: saveAsDefaultPath(tab),
+    // What was begun with a template would lie over it.
+    isNewFile: !tab.filePath && !tab.recoveredFrom,
     filters: [DESIGN_FILTER],
   })
 }
