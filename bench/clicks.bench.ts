@@ -1,6 +1,6 @@
 // How soon the engine answers somebody who clicks on a picture: the outline of each area, and its strokes.
 import { spawnEngine } from '../src/main/engine/engine-process'
-import type { ClickedMask } from '../src/shared/tracing/clicked-area'
+import type { ClickedMask } from '../src/shared/tracing/traced/clicked-area'
 import { drawings, paintedMasks } from './clicks/drawings'
 import { measure } from './measure'
 

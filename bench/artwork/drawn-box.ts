@@ -1,7 +1,7 @@
 import { lengthOf } from '../../sidecar/pictures/drawings/lengths'
 import { drawingRegions } from '../../sidecar/pictures/drawings/parse-svg-regions'
 import type { Box } from '../../src/shared/geometry/box'
-import { drawingBox } from '../../src/shared/tracing/drawn-regions'
+import { drawingBox } from '../../src/shared/tracing/drawings/drawn-regions'
 
 /** Where in the picture of an SVG file that lies which is read of it, in pixels. */
 export function drawnBox(svg: string, image: { readonly width: number }): Box | null {

@@ -1,6 +1,6 @@
 // What is drawn in an artwork and can't be seen in its thread any more.
 import type { Canvas } from '@napi-rs/canvas'
-import { colourDistance } from '../../sidecar/pictures/colours/colour-distance'
+import { colourDistance } from '../../sidecar/pictures/colours/pixels/colour-distance'
 import { DEFAULT_PREFERENCES } from '../../src/shared/preferences/preferences'
 import { threadChartById } from '../../src/shared/threads/charts'
 import { hexToLab, type Lab, labDistance, rgbToHex, seenDistance } from '../../src/shared/threads/colour'

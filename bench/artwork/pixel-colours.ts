@@ -1,4 +1,4 @@
-import { channelsToLab } from '../../sidecar/pictures/colours/colour-distance'
+import { channelsToLab } from '../../sidecar/pictures/colours/pixels/colour-distance'
 import type { Lab } from '../../src/shared/threads/colour'
 
 /** One object for each colour: pictures have few of them, and many pixels. */

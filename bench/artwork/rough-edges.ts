@@ -2,7 +2,7 @@
 import type { Canvas } from '@napi-rs/canvas'
 import { type Bitmap, MARGIN } from '../../sidecar/pictures/clicks/mask-parts'
 import { pixelRings } from '../../sidecar/pictures/clicks/pixel-rings'
-import { channelsToLab, colourDistance } from '../../sidecar/pictures/colours/colour-distance'
+import { channelsToLab, colourDistance } from '../../sidecar/pictures/colours/pixels/colour-distance'
 import { type Point, pointBetween, pointDistance } from '../../src/shared/geometry/point'
 import { polylineSimplified } from '../../src/shared/geometry/polyline-simplified'
 import { vectorBetween, vectorUnit } from '../../src/shared/geometry/vector'

@@ -11,7 +11,7 @@ import type { DesignDocument } from '../../src/shared/document/design-document'
 import { boxUnion, pointsBox } from '../../src/shared/geometry/box'
 import { UNITS_PER_MM } from '../../src/shared/geometry/units'
 import { sewnHoles, sewnOutline } from '../../src/shared/outlines/shape-outline'
-import { DrawnGround } from '../../src/shared/tracing/drawn-ground'
+import { DrawnGround } from '../../src/shared/tracing/drawings/drawn-ground'
 import { startEngine } from '../beside-engine'
 import { collected, type Half } from './collections'
 

@@ -1,5 +1,5 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas'
-import { colourDistance } from '../../sidecar/pictures/colours/colour-distance'
+import { colourDistance } from '../../sidecar/pictures/colours/pixels/colour-distance'
 import type { Lab } from '../../src/shared/threads/colour'
 import { coloursOf, hexAt } from './pixel-colours'
 

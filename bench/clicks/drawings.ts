@@ -1,7 +1,7 @@
 // Drawings as people click on them: each is painted in black, and the areas that belong to one click are the connected ones.
 import { createCanvas, GlobalFonts, type SKRSContext2D } from '@napi-rs/canvas'
 import { seededNoise } from '../../sidecar/sewing/seeded-noise'
-import type { ClickPlacement, MaskRuns } from '../../src/shared/tracing/clicked-area'
+import type { ClickPlacement, MaskRuns } from '../../src/shared/tracing/traced/clicked-area'
 
 export interface Drawing {
   readonly width: number

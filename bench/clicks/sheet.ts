@@ -11,7 +11,7 @@ import { encodeSatinColumn } from '../../src/shared/document/satin-column'
 import type { Shape } from '../../src/shared/document/shape'
 import type { Point } from '../../src/shared/geometry/point'
 import { sewnHoles, sewnOutline } from '../../src/shared/outlines/shape-outline'
-import type { ClickedMask, StrokeAnswer } from '../../src/shared/tracing/clicked-area'
+import type { ClickedMask, StrokeAnswer } from '../../src/shared/tracing/traced/clicked-area'
 import { drawings, paintedMasks } from './drawings'
 
 const folder = 'build/sheets'

@@ -7,7 +7,7 @@ import { type Canvas, createCanvas, loadImage } from '@napi-rs/canvas'
 import { openDrawing } from '../../sidecar/pictures/drawings/drawing-file'
 import { drawnFigures } from '../../sidecar/pictures/drawings/drawn-figures'
 import { drawingRegions } from '../../sidecar/pictures/drawings/parse-svg-regions'
-import type { DrawnRegion } from '../../src/shared/tracing/traced-drawing'
+import type { DrawnRegion } from '../../src/shared/tracing/traced/traced-drawing'
 import { browserPictures } from '../artwork/browser-pictures'
 
 const SIDE = 240

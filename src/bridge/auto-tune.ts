@@ -1,9 +1,9 @@
 // Several versions of one picture are digitized and compared, and the user places one of them.
 import type { Severity } from '../shared/preflight/findings'
-import type { ColorStyles } from '../shared/tracing/colour-styles'
-import type { DroppedPath } from '../shared/tracing/dropped-paths'
-import type { TraceOptions } from '../shared/tracing/trace-fields'
-import type { ColorRole, Segmentation } from '../shared/tracing/traced-picture'
+import type { ColorStyles } from '../shared/tracing/traced/colour-styles'
+import type { DroppedPath } from '../shared/tracing/traced/dropped-paths'
+import type { TraceOptions } from '../shared/tracing/traced/trace-fields'
+import type { ColorRole, Segmentation } from '../shared/tracing/traced/traced-picture'
 import { notice, push, request } from './operation'
 
 /** Whether the colour round the artwork is sewn. */

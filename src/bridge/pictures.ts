@@ -5,10 +5,14 @@ import type {
   ClickedMask,
   ClickTraceAnswer,
   StrokeAnswer,
-} from '../shared/tracing/clicked-area'
-import type { SatinColumnAnswer, SatinColumnRequest, StrokePieces } from '../shared/tracing/region-columns'
-import type { TraceOptions } from '../shared/tracing/trace-fields'
-import type { ColorRole, Segmentation, TracedPicture } from '../shared/tracing/traced-picture'
+} from '../shared/tracing/traced/clicked-area'
+import type {
+  SatinColumnAnswer,
+  SatinColumnRequest,
+  StrokePieces,
+} from '../shared/tracing/traced/region-columns'
+import type { TraceOptions } from '../shared/tracing/traced/trace-fields'
+import type { ColorRole, Segmentation, TracedPicture } from '../shared/tracing/traced/traced-picture'
 import { push, request } from './operation'
 
 /** A picture that the user has chosen. */

@@ -19,22 +19,27 @@ import type { RepairRequest } from './repairs/request'
 import type { RequestsTogether } from './stitches/requests-together'
 import type { SewnRecord } from './stitches/sewn-record'
 import type { StitchAnswer, StitchRequest } from './stitches/stitch-answer'
-import type { ArtworkMatch, MatchRequest } from './tracing/artwork-match'
+import type { ArtworkMatch, MatchRequest } from './tracing/traced/artwork-match'
 import type {
   ClickBooleanAnswer,
   ClickBooleanRequest,
   ClickedMask,
   ClickTraceAnswer,
   StrokeAnswer,
-} from './tracing/clicked-area'
+} from './tracing/traced/clicked-area'
 import type {
   LetterColumnsAnswer,
   LetterColumnsRequest,
   SatinColumnAnswer,
   SatinColumnRequest,
-} from './tracing/region-columns'
-import type { TracedDrawing } from './tracing/traced-drawing'
-import type { Segmentation, SegmentRequest, TracedPicture, TraceRequest } from './tracing/traced-picture'
+} from './tracing/traced/region-columns'
+import type { TracedDrawing } from './tracing/traced/traced-drawing'
+import type {
+  Segmentation,
+  SegmentRequest,
+  TracedPicture,
+  TraceRequest,
+} from './tracing/traced/traced-picture'
 
 interface MachineFile {
   readonly file_path: string

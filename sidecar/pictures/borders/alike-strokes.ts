@@ -1,6 +1,6 @@
 // What is drawn several times on one thread, such as the rims of a flag's stars, is sewn one way everywhere.
-import type { MeasuredEdges } from './fine-strokes'
-import type { FoundParts } from './parts'
+import type { MeasuredEdges } from './lines/fine-strokes'
+import type { FoundParts } from './parts/parts'
 
 /** Areas and borders of such parts differ by no more than this factor. */
 const ALIKE = 1.1

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
-import { giveCornerShades } from './corner-shades'
-import type { PixelThreads, Thread } from './pixel-threads'
-import { giveRims } from './rims'
+import { giveCornerShades } from './parts/corner-shades'
+import type { PixelThreads, Thread } from './parts/pixel-threads'
+import { giveRims } from './parts/rims'
 
 const WIDTH = 120
 const PER_MM = 10

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { ringArea } from '../../../src/shared/geometry/ring'
-import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
+import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
 import { inSewingOrder } from './sewing-order'
 
 it('sews areas of one thread together, and a stroke after what is much broader', () => {

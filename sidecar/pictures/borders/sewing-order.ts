@@ -1,6 +1,6 @@
 // The order of traced areas: what is sewn later lies on top where thread spreads.
 import { ringArea, ringLength } from '../../../src/shared/geometry/ring'
-import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
+import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
 
 /** What runs round others is their outline, also where it is so much broader than a shade that it holds. A door round its window is none. */
 const ROUND = 1.5

@@ -1,8 +1,8 @@
 // Lines and bars that were drawn over areas cut them in pieces: the seams of a ball, an oar across a boat. Sewn as they were drawn, the
 // areas are whole again and the bars lie on them. In pieces side by side the thread of each would eat into the bar, or it into them.
-import type { MeasuredEdges } from './fine-strokes'
-import { type FoundParts, GROUND } from './parts'
-import { UNSEWN } from './pixel-threads'
+import type { MeasuredEdges } from './lines/fine-strokes'
+import { type FoundParts, GROUND } from './parts/parts'
+import { UNSEWN } from './parts/pixel-threads'
 
 /** A finer one holds no satin. Beneath a broader one most of the thread would be wasted. */
 const NARROWEST_MM = 0.5

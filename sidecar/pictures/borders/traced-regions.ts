@@ -1,9 +1,9 @@
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains, ringSignedArea } from '../../../src/shared/geometry/ring'
-import type { TracedRegion } from '../../../src/shared/tracing/traced-picture'
-import type { Walk } from './border-pieces'
-import type { DrawnPiece } from './drawn-piece'
-import type { Thread } from './pixel-threads'
+import type { TracedRegion } from '../../../src/shared/tracing/traced/traced-picture'
+import type { Thread } from './parts/pixel-threads'
+import type { Walk } from './pieces/border-pieces'
+import type { DrawnPiece } from './pieces/drawn-piece'
 
 /** An area of one thread, as nodes of curves. */
 export interface DrawnRing {

@@ -8,8 +8,8 @@ import { smoothCurvedOutline } from '../../../src/shared/geometry/curved-outline
 import type { Point } from '../../../src/shared/geometry/point'
 import { ringArea, ringContains, ringLength } from '../../../src/shared/geometry/ring'
 import { hexToLab } from '../../../src/shared/threads/colour'
-import { traceFields } from '../../../src/shared/tracing/trace-fields'
-import type { ColorRole, TracedRegion, TraceFields } from '../../../src/shared/tracing/traced-picture'
+import { traceFields } from '../../../src/shared/tracing/traced/trace-fields'
+import type { ColorRole, TracedRegion, TraceFields } from '../../../src/shared/tracing/traced/traced-picture'
 import { segmentImage } from '../colours/segment-image'
 import { vectorizeRegions } from './vectorize-regions'
 

@@ -20,7 +20,7 @@ import type {
   ClickBooleanAnswer,
   ClickBooleanRequest,
   ClickedOutline,
-} from '../../../src/shared/tracing/clicked-area'
+} from '../../../src/shared/tracing/traced/clicked-area'
 import { plainNodes } from './plain-nodes'
 import { rimsLeft, solidParts } from './rims'
 

@@ -3,7 +3,7 @@ import type { Point } from '../../../src/shared/geometry/point'
 import { ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { ringArea } from '../../../src/shared/geometry/ring'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import type { ClickedMask, StrokeAnswer } from '../../../src/shared/tracing/clicked-area'
+import type { ClickedMask, StrokeAnswer } from '../../../src/shared/tracing/traced/clicked-area'
 import { regionStrokes } from '../strokes/region-strokes'
 import { traceArea } from './traced-area'
 

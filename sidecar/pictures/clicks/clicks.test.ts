@@ -9,8 +9,8 @@ import {
   ringRegions,
 } from '../../../src/shared/geometry/regions/region-operations'
 import { sewnHoles, sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import type { ClickedMask, ClickedOutline } from '../../../src/shared/tracing/clicked-area'
-import { trapRegion } from '../../../src/shared/tracing/trapping'
+import type { ClickedMask, ClickedOutline } from '../../../src/shared/tracing/traced/clicked-area'
+import { trapRegion } from '../../../src/shared/tracing/traced/trapping'
 import { clickRegionBoolean } from './click-region-boolean'
 import { clickStrokeColumns } from './click-stroke-columns'
 import { traceClickMask } from './trace-click-mask'

@@ -1,5 +1,5 @@
 // The connected parts of a mask, found by the runs of its rows: large areas have few of them.
-import type { MaskRuns } from '../../../src/shared/tracing/clicked-area'
+import type { MaskRuns } from '../../../src/shared/tracing/traced/clicked-area'
 
 export interface MaskParts {
   /** In pixels, the largest first. */

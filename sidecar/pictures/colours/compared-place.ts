@@ -2,8 +2,8 @@
 import { compressedAgain, type Levels } from '../compression/compressed-again'
 import type { JpegSteps } from '../compression/jpeg-steps'
 import type { Raster } from '../picture-file'
-import { type Channels, lightOf } from './colour-distance'
 import type { DrawnAreas } from './drawn-details'
+import { type Channels, lightOf } from './pixels/colour-distance'
 
 /** Along each side, in pixels of the picture: so far compression mixes hues. */
 export const BLOCK = 16

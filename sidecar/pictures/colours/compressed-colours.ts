@@ -3,12 +3,12 @@
 // that looks more like the picture, there was no such colour.
 import type { JpegSteps } from '../compression/jpeg-steps'
 import type { Raster } from '../picture-file'
-import { channelsToLab, colourDistance } from './colour-distance'
 import { ComparedPlace } from './compared-place'
+import { eachSmallPart } from './dirt/specks'
 import type { DrawnAreas } from './drawn-details'
-import { NO_COLOUR } from './growing'
-import { labelCounts } from './label-counts'
-import { eachSmallPart } from './specks'
+import { channelsToLab, colourDistance } from './pixels/colour-distance'
+import { NO_COLOUR } from './pixels/growing'
+import { labelCounts } from './pixels/label-counts'
 
 /** Of the picture. What has more of it shows its own colour. */
 const LARGEST = 0.01

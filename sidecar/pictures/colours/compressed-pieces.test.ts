@@ -1,9 +1,9 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas'
 import { expect, it } from 'vitest'
 import { jpegSteps } from '../compression/jpeg-steps'
-import type { Channels } from './colour-distance'
 import { giveCompressedColours, neededColours } from './compressed-colours'
 import { giveCompressedPieces } from './compressed-pieces'
+import type { Channels } from './pixels/colour-distance'
 
 const SIDE = 96
 const COLOURS: Channels[] = [

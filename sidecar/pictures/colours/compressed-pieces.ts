@@ -3,12 +3,12 @@
 // as much like the picture, the piece is only dirt.
 import type { JpegSteps } from '../compression/jpeg-steps'
 import type { Raster } from '../picture-file'
-import { lightAt, lightOf } from './colour-distance'
 import { BLOCK, ComparedPlace } from './compared-place'
+import { eachSmallPart } from './dirt/specks'
 import type { DrawnAreas } from './drawn-details'
-import { NO_COLOUR } from './growing'
-import { borderLength, labelCounts } from './label-counts'
-import { eachSmallPart } from './specks'
+import { lightAt, lightOf } from './pixels/colour-distance'
+import { NO_COLOUR } from './pixels/growing'
+import { borderLength, labelCounts } from './pixels/label-counts'
 
 /** In pixels of the picture. */
 const LARGEST = (1.25 * BLOCK) ** 2

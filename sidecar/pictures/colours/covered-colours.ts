@@ -3,12 +3,12 @@
 
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import type { Raster } from '../picture-file'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
-import { type Detail, type Faintness, faintStrokes } from './faint-strokes'
-import { areaPixels } from './fringes'
-import { borderLength } from './label-counts'
-import { SeenPixels } from './seen-pixels'
-import { eachSmallPart } from './specks'
+import { areaPixels } from './dirt/fringes'
+import { eachSmallPart } from './dirt/specks'
+import { type Detail, type Faintness, faintStrokes } from './lines/faint-strokes'
+import { type Channels, channelsToLab, colourDistance } from './pixels/colour-distance'
+import { borderLength } from './pixels/label-counts'
+import { SeenPixels } from './pixels/seen-pixels'
 
 /** In pixels. A larger area has its own colour. */
 const LARGEST_AREA = 800

@@ -1,11 +1,11 @@
 // A small picture that isn't clean gives up its colours as it is: at twice its size others would seem to lie in its soft edges. But
 // its borders are drawn better there.
 import type { Raster } from '../picture-file'
-import type { Channels } from './colour-distance'
-import { areaPixels } from './fringes'
-import { NO_COLOUR } from './growing'
-import { EXTREME } from './pixel-kinds'
-import { doubled } from './working-size'
+import { areaPixels } from './dirt/fringes'
+import type { Channels } from './pixels/colour-distance'
+import { NO_COLOUR } from './pixels/growing'
+import { EXTREME } from './pixels/pixel-kinds'
+import { doubled } from './pixels/working-size'
 
 /** What holds no square of so many pixels may be a thin line, paler than its own colour. */
 const AREA = 3

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { hexToRgb } from '../../../src/shared/threads/colour'
-import type { Channels } from './colour-distance'
 import { colourJoins } from './fewer-colours'
+import type { Channels } from './pixels/colour-distance'
 
 it.each([
   [

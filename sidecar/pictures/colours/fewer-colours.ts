@@ -1,5 +1,5 @@
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
-import { type Channels, channelsToLab, colourDistance } from './colour-distance'
+import { type Channels, channelsToLab, colourDistance } from './pixels/colour-distance'
 
 /** One colour given up: its areas take another, which keeps its own exact colour. */
 export interface ColourJoin {

@@ -1,11 +1,11 @@
 // Which colours of a picture are one thread: light and shade, and the steps of a gradient.
 import type { FoundColours } from './colour-map'
-import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './gradient-bands'
-import { NO_COLOUR } from './growing'
-import { threadColours } from './one-thread'
-import type { Palette } from './palette'
-import type { SeenPicture } from './seen-picture'
-import { joinSoftPatches } from './soft-patches'
+import { NO_COLOUR } from './pixels/growing'
+import type { Palette } from './pixels/palette'
+import type { SeenPicture } from './pixels/seen-picture'
+import { blendingPairs, gradientBands, smoothBands, wholeGradients } from './tones/gradient-bands'
+import { threadColours } from './tones/one-thread'
+import { joinSoftPatches } from './tones/soft-patches'
 
 export interface JoinedTones {
   /** Soft patches may have colours of their own. */

@@ -5,11 +5,11 @@ import {
   type Segmentation,
   type SegmentedColor,
   type SegmentRequest,
-} from '../../../src/shared/tracing/traced-picture'
+} from '../../../src/shared/tracing/traced/traced-picture'
 import { numberParam, textParam } from '../../protocol/params'
-import { borderShares } from './border-shares'
 import { type ColourAreas, colourAreas, fewerColours } from './colour-areas'
-import { NO_COLOUR } from './growing'
+import { borderShares } from './edge/border-shares'
+import { NO_COLOUR } from './pixels/growing'
 
 /** The preview is seen on a part of the screen. */
 const PREVIEW_SIDE = 1000

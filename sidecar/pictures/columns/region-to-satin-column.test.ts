@@ -8,7 +8,7 @@ import { regionArea } from '../../../src/shared/geometry/regions/region'
 import { regionsDifference, ringRegions } from '../../../src/shared/geometry/regions/region-operations'
 import { circleRing, ringArea } from '../../../src/shared/geometry/ring'
 import { sewnOutline } from '../../../src/shared/outlines/shape-outline'
-import type { SatinColumnRequest } from '../../../src/shared/tracing/region-columns'
+import type { SatinColumnRequest } from '../../../src/shared/tracing/traced/region-columns'
 import { regionToSatinColumn } from './region-to-satin-column'
 
 /** A part of a ring, from one angle to another. */

@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib'
 import { expect, it } from 'vitest'
 import { ringContains } from '../../../src/shared/geometry/ring'
 import { hexToLab, seenDistance } from '../../../src/shared/threads/colour'
-import type { DrawnRegion } from '../../../src/shared/tracing/traced-drawing'
+import type { DrawnRegion } from '../../../src/shared/tracing/traced/traced-drawing'
 import { drawingRegions, parseSvgRegions } from './parse-svg-regions'
 
 const drawing = (content: string, attributes = 'viewBox="0 0 100 100"') =>

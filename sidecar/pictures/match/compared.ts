@@ -1,7 +1,7 @@
 import { labDistance, rgbToLab } from '../../../src/shared/threads/colour'
-import type { ArtworkMatch, MatchRequest } from '../../../src/shared/tracing/artwork-match'
-import type { ClickPlacement } from '../../../src/shared/tracing/clicked-area'
-import { NO_COLOUR } from '../colours/growing'
+import type { ArtworkMatch, MatchRequest } from '../../../src/shared/tracing/traced/artwork-match'
+import type { ClickPlacement } from '../../../src/shared/tracing/traced/clicked-area'
+import { NO_COLOUR } from '../colours/pixels/growing'
 import type { Ink } from './picture-ink'
 import { flatPicture, SIDE, type SquareViewport } from './sewn-picture'
 

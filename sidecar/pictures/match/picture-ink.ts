@@ -1,9 +1,9 @@
 // What of a picture is artwork, and in which colours.
 import type { Box } from '../../../src/shared/geometry/box'
 import { hexToLab, type Lab } from '../../../src/shared/threads/colour'
-import { backgroundColour } from '../../../src/shared/tracing/colour-roles'
+import { backgroundColour } from '../../../src/shared/tracing/traced/colour-roles'
 import { colourAreas } from '../colours/colour-areas'
-import { NO_COLOUR } from '../colours/growing'
+import { NO_COLOUR } from '../colours/pixels/growing'
 import { segmentedColours } from '../colours/segment-image'
 
 export interface Ink {

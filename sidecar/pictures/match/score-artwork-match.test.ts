@@ -3,7 +3,7 @@ import os from 'node:os'
 import path from 'node:path'
 import { createCanvas } from '@napi-rs/canvas'
 import { afterAll, beforeAll, expect, it } from 'vitest'
-import type { MatchRequest } from '../../../src/shared/tracing/artwork-match'
+import type { MatchRequest } from '../../../src/shared/tracing/traced/artwork-match'
 import { scoreArtworkMatch } from './score-artwork-match'
 
 const folder = mkdtempSync(path.join(os.tmpdir(), 'match-'))

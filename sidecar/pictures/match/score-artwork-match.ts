@@ -1,7 +1,7 @@
 // The engine method "scoreArtworkMatch": how well stitches show what the picture shows that they were made of.
 import { type Box, boxHeight, boxUnion, boxWidth } from '../../../src/shared/geometry/box'
-import type { ArtworkMatch, MatchRequest } from '../../../src/shared/tracing/artwork-match'
-import type { ClickPlacement } from '../../../src/shared/tracing/clicked-area'
+import type { ArtworkMatch, MatchRequest } from '../../../src/shared/tracing/traced/artwork-match'
+import type { ClickPlacement } from '../../../src/shared/tracing/traced/clicked-area'
 import { failureOf } from '../../protocol/answer'
 import { EngineError } from '../../protocol/engine-error'
 import { listParam, recordParam, textParam } from '../../protocol/params'

@@ -6,7 +6,7 @@ import { layThread } from '../../../src/shared/thread-look/laid-thread'
 import { paintThread } from '../../../src/shared/thread-look/thread-picture'
 import { threadRuns } from '../../../src/shared/thread-look/thread-run'
 import { THREAD_WIDTH_BODY } from '../../../src/shared/threads/thread-width'
-import type { MatchRequest } from '../../../src/shared/tracing/artwork-match'
+import type { MatchRequest } from '../../../src/shared/tracing/traced/artwork-match'
 
 type Blocks = MatchRequest['generated_stitch_blocks']
 

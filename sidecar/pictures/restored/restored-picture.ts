@@ -1,6 +1,6 @@
 // A small drawing as it was before it was made small and compressed, at twice its size. Eyes, mouths and letters of a few pixels get
 // their colours and clear edges back, and the dirt that compression left round everything is gone.
-import { levelDifference } from '../colours/grain'
+import { levelDifference } from '../colours/pixels/grain'
 import type { Raster } from '../picture-file'
 import { withColoursBeneath } from './colours-beneath'
 import { LEVEL } from './learnt-layers'

@@ -6,7 +6,7 @@ import { type Point, pointBetween, pointDistance } from '../../../src/shared/geo
 import { polylineNearest } from '../../../src/shared/geometry/polyline'
 import { fewestNodes } from '../../../src/shared/geometry/polyline-simplified'
 import { segmentDistance } from '../../../src/shared/geometry/segment'
-import type { PairedRails } from '../../../src/shared/tracing/region-columns'
+import type { PairedRails } from '../../../src/shared/tracing/traced/region-columns'
 
 // Lengths are document units.
 /** How far apart the places are at which a rail is laid on its edge. */

@@ -6,7 +6,7 @@ import { ringRegions } from '../../../src/shared/geometry/regions/region-operati
 import { UNITS_PER_MM } from '../../../src/shared/geometry/units'
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../src/shared/preflight/limits'
 import { MIN_SATIN_WIDTH_MM, railWidthEnvelope } from '../../../src/shared/sewing/sewing-widths'
-import type { PairedRails, StrokePieces } from '../../../src/shared/tracing/region-columns'
+import type { PairedRails, StrokePieces } from '../../../src/shared/tracing/traced/region-columns'
 import type { Stroke } from '../../lettering/letter'
 import { sewnColumn } from '../../lettering/plan/sewn-column'
 import { barePatches } from '../../lettering/strokes/bare-patches'

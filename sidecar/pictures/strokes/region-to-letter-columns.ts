@@ -8,8 +8,8 @@ import type {
   LetterColumnsAnswer,
   LetterColumnsRequest,
   PairedRails,
-} from '../../../src/shared/tracing/region-columns'
-import { TRAP_OVERLAP_MM } from '../../../src/shared/tracing/trapping'
+} from '../../../src/shared/tracing/traced/region-columns'
+import { TRAP_OVERLAP_MM } from '../../../src/shared/tracing/traced/trapping'
 import { listParam } from '../../protocol/params'
 import { onDrawnEdges } from './drawn-edges'
 import { regionStrokes } from './region-strokes'

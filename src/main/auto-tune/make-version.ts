@@ -9,12 +9,16 @@ import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { groupTitle } from '../../shared/preflight/finding-texts'
 import { groupFindings } from '../../shared/preflight/findings'
 import { needlePointCount } from '../../shared/stitches/object-stitches'
-import type { MatchRequest } from '../../shared/tracing/artwork-match'
 import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
-import { droppedPaths } from '../../shared/tracing/dropped-paths'
-import { imagePixelTransform, type TracePlacement, tracedShapesBox } from '../../shared/tracing/placement'
-import { traceFields } from '../../shared/tracing/trace-fields'
-import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced-picture'
+import type { MatchRequest } from '../../shared/tracing/traced/artwork-match'
+import { droppedPaths } from '../../shared/tracing/traced/dropped-paths'
+import {
+  imagePixelTransform,
+  type TracePlacement,
+  tracedShapesBox,
+} from '../../shared/tracing/traced/placement'
+import { traceFields } from '../../shared/tracing/traced/trace-fields'
+import type { TracedRegion, TraceRequest } from '../../shared/tracing/traced/traced-picture'
 import { CommandBus } from '../document/command-bus'
 import { callSidecar, sidecarErrorText } from '../engine'
 import { EngineAnswerError } from '../engine/engine-answer-error'

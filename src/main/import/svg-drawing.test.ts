@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { square } from '../../shared/document/design-fixtures'
 import { pointsBox } from '../../shared/geometry/box'
-import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced-drawing'
+import type { DrawnRegion, TracedDrawing } from '../../shared/tracing/traced/traced-drawing'
 import { fakeEngine } from '../engine/engine-fixtures'
 import { designTabs } from '../tabs/open-designs'
 import { openInNewTab } from '../tabs/tab-operations'

@@ -14,7 +14,7 @@ import {
   type PlannedArtwork,
   plannedArtwork,
 } from '../../shared/tracing/digitize-traced-image'
-import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawn-regions'
+import { type DrawnArtwork, drawingBox } from '../../shared/tracing/drawings/drawn-regions'
 import { unlessStopped } from '../../shared/unless-stopped'
 import { plan } from '../compute'
 import { appDialog } from '../dialogs/app-dialog'

@@ -3,9 +3,9 @@ import { type Point, pointDistance } from '../../shared/geometry/point'
 import { UNITS_PER_MM } from '../../shared/geometry/units'
 import { vectorBetween, vectorScaled, vectorSum, vectorUnit } from '../../shared/geometry/vector'
 import { MIN_SATIN_WIDTH_MM } from '../../shared/sewing/sewing-widths'
-import type { PairedRails, StrokePieces } from '../../shared/tracing/region-columns'
-import { SATIN_SEWING } from '../../shared/tracing/suggested-sewing'
-import { TRAP_GROW_UNITS } from '../../shared/tracing/trapping'
+import { SATIN_SEWING } from '../../shared/tracing/regions/suggested-sewing'
+import type { PairedRails, StrokePieces } from '../../shared/tracing/traced/region-columns'
+import { TRAP_GROW_UNITS } from '../../shared/tracing/traced/trapping'
 import { callSidecar } from '../engine'
 
 /** Set to 0, traced lettering stays in whole areas. */

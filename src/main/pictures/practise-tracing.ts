@@ -1,8 +1,8 @@
 // A program that has hardly run is several times slower. While the user chooses a picture, the engine practises finding colours and
 // their borders, with pictures that come with the application.
 import path from 'node:path'
-import { assignColorRoles } from '../../shared/tracing/colour-roles'
-import { traceFields } from '../../shared/tracing/trace-fields'
+import { assignColorRoles } from '../../shared/tracing/traced/colour-roles'
+import { traceFields } from '../../shared/tracing/traced/trace-fields'
 import { callSidecar } from '../engine'
 import { resourcesFolder } from '../folders'
 import { log } from '../log'

@@ -1,4 +1,4 @@
-import { edgesDrawnBack } from '../../shared/tracing/taking-turns'
+import { edgesDrawnBack } from '../../shared/tracing/together/taking-turns'
 import { CommandBus } from '../document/command-bus'
 import { designAfter } from '../document/design-after'
 import type { WorkedDesign } from '../document/one-step'

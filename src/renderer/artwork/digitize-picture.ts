@@ -8,8 +8,8 @@ import {
   type PlannedArtwork,
   plannedArtwork,
 } from '../../shared/tracing/digitize-traced-image'
-import { droppedPaths } from '../../shared/tracing/dropped-paths'
-import { tracedShapesBox } from '../../shared/tracing/placement'
+import { droppedPaths } from '../../shared/tracing/traced/dropped-paths'
+import { tracedShapesBox } from '../../shared/tracing/traced/placement'
 import { unlessStopped } from '../../shared/unless-stopped'
 import { appBridge } from '../bridge'
 import { dispatch } from '../document/edits'

@@ -3,7 +3,7 @@ import { fitScaleInHoop, HOOP_FILL_FRACTION } from '../../shared/document/hoop-f
 import type { HoopSize } from '../../shared/document/hoop-size'
 import { type Box, boxCentre, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { trimMm } from '../../shared/geometry/units'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 
 export interface FinishedSize {
   /** 0 is not set. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import type { SegmentedColor } from '../../shared/tracing/traced-picture'
+import type { SegmentedColor } from '../../shared/tracing/traced/traced-picture'
 
 const answers: { resolve: (colors: SegmentedColor[]) => Promise<void>; fail: () => Promise<void> }[] = []
 const settled = () => new Promise<void>((resolve) => setTimeout(resolve))

@@ -1,7 +1,7 @@
 // What an import keeps of the user's choices for colours when its colours are found anew, and what new ones begin with.
-import { backgroundColour, sheenGroups } from '../../shared/tracing/colour-roles'
-import type { ColorStyles } from '../../shared/tracing/colour-styles'
-import type { SegmentedColor } from '../../shared/tracing/traced-picture'
+import { backgroundColour, sheenGroups } from '../../shared/tracing/traced/colour-roles'
+import type { ColorStyles } from '../../shared/tracing/traced/colour-styles'
+import type { SegmentedColor } from '../../shared/tracing/traced/traced-picture'
 import type { Merges } from './trace-roles'
 
 type Colors = readonly SegmentedColor[]

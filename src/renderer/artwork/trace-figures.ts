@@ -1,5 +1,5 @@
-import { type ColorStyles, styleRole } from '../../shared/tracing/colour-styles'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import { type ColorStyles, styleRole } from '../../shared/tracing/traced/colour-styles'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 
 export interface TraceFigures {
   readonly paths: number

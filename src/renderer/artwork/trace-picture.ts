@@ -1,5 +1,5 @@
 // Asks for the trace of a session as it is. The last answer is kept: what is shown is what becomes objects.
-import type { TracedPicture } from '../../shared/tracing/traced-picture'
+import type { TracedPicture } from '../../shared/tracing/traced/traced-picture'
 import { appBridge } from '../bridge'
 import { longerSideMm } from './finished-size'
 import { type ImportSession, pictureBox } from './import-session'

@@ -1,8 +1,8 @@
 // What the user has chosen for the colours of a picture, as the roles that a trace is asked with.
 import { hexToLab, labDistance } from '../../shared/threads/colour'
-import { backgroundColour } from '../../shared/tracing/colour-roles'
-import { type ColorStyles, styleRole } from '../../shared/tracing/colour-styles'
-import type { ColorRole, SegmentedColor } from '../../shared/tracing/traced-picture'
+import { backgroundColour } from '../../shared/tracing/traced/colour-roles'
+import { type ColorStyles, styleRole } from '../../shared/tracing/traced/colour-styles'
+import type { ColorRole, SegmentedColor } from '../../shared/tracing/traced/traced-picture'
 
 /** From a colour to the one whose thread it is sewn with, which may be merged itself. */
 export type Merges = Readonly<Record<string, string>>

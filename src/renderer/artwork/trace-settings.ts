@@ -3,7 +3,7 @@ import {
   minAreaFromPermille,
   NODE_FIT_MM_DEFAULT,
   type TraceOptions,
-} from '../../shared/tracing/trace-fields'
+} from '../../shared/tracing/traced/trace-fields'
 
 export interface TraceSettings {
   /** Measured in millimetres of the finished design, once it has a size. */

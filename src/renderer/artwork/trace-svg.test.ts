@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 import { buildTraceSvg, pictureTitle } from './trace-svg'
 
 const square = (from: number, to: number) => [

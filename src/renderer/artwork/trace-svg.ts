@@ -1,6 +1,6 @@
 // Traced paths as an SVG file at their finished size.
 import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 import type { FinishedSize } from './finished-size'
 import { ringPathData, short, tracedCurves } from './traced-curves'
 

@@ -2,7 +2,7 @@
 import type { CubicCurve } from '../../shared/geometry/cubic-curve'
 import { curvedRingCubics } from '../../shared/geometry/curved-outline'
 import type { Point } from '../../shared/geometry/point'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 
 /** The outline, then its holes. Lines run straight from node to node. */
 export function tracedCurves(path: TracedRegion): CubicCurve[][] {

@@ -2,7 +2,7 @@
 import { useEffect, useState } from 'react'
 import type { Point } from '../../shared/geometry/point'
 import { newestOnly } from '../../shared/newest-only'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 import { plainMessage } from '../notices/plain-message'
 import { useLatest } from '../ui/use-latest'
 import type { ImportSession } from './import-session'

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { Box } from '../../shared/geometry/box'
-import type { TracedRegion } from '../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../shared/tracing/traced/traced-picture'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
 import { plainMessage } from '../notices/plain-message'

@@ -6,8 +6,8 @@ import { points } from '../geometry/point-fixtures'
 import { circleRing, ringArea } from '../geometry/ring'
 import { type OutlineRecord, sewnOutline } from '../outlines/shape-outline'
 import { type DigitizeInput, type DigitizeServices, digitizeTracedImage } from './digitize-traced-image'
-import { tracedShapesBox } from './placement'
-import type { TracedRegion } from './traced-picture'
+import { tracedShapesBox } from './traced/placement'
+import type { TracedRegion } from './traced/traced-picture'
 
 type Made = CommandPayload<'CreateShapesWithPoints'>['shapes'][number]
 

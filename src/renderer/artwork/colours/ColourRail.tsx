@@ -1,5 +1,5 @@
-import { backgroundColour } from '../../../shared/tracing/colour-roles'
-import type { TracedRegion } from '../../../shared/tracing/traced-picture'
+import { backgroundColour } from '../../../shared/tracing/traced/colour-roles'
+import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { useTranslation } from '../../localisation'
 import { Notice, ScrollArea } from '../../ui'
 import { changeSession, type ImportSession } from '../import-session'

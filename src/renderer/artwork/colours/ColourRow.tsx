@@ -1,6 +1,6 @@
 import { percentText } from '../../../shared/localisation'
-import { COLOR_STYLES, type ColorStyle } from '../../../shared/tracing/colour-styles'
-import type { SegmentedColor, TracedRegion } from '../../../shared/tracing/traced-picture'
+import { COLOR_STYLES, type ColorStyle } from '../../../shared/tracing/traced/colour-styles'
+import type { SegmentedColor, TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { useTranslation } from '../../localisation'
 import { ColourSpot, classes, IconButton, Select, type SelectOption, tipAttributes } from '../../ui'
 import { changeMerge, changeStyle, type ImportSession } from '../import-session'

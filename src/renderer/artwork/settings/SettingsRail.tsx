@@ -1,5 +1,5 @@
 import type { Box } from '../../../shared/geometry/box'
-import { MOST_COLOURS, type TracedRegion } from '../../../shared/tracing/traced-picture'
+import { MOST_COLOURS, type TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { formatNumber, useTranslation } from '../../localisation'
 import { AttrGroup, Button, ScrollArea } from '../../ui'
 import { changeSession, findColours, type ImportSession } from '../import-session'

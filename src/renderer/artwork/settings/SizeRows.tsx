@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { type Box, boxWidth } from '../../../shared/geometry/box'
-import type { TracedRegion } from '../../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { useTranslation } from '../../localisation'
 import { Button, EnterForm, NumberField, RowUnit } from '../../ui'
 import { formatSize } from '../../units/lengths'

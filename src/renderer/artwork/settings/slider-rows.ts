@@ -1,6 +1,6 @@
 // The sliders of a trace: what each is called and how its value is told.
 import { decimalText } from '../../../shared/localisation'
-import { minAreaFromPermille } from '../../../shared/tracing/trace-fields'
+import { minAreaFromPermille } from '../../../shared/tracing/traced/trace-fields'
 import { t, withDecimals } from '../../localisation'
 import { regionFloorMm2For, type TraceNumber, type TraceSettings } from '../trace-settings'
 

@@ -1,8 +1,8 @@
 // What the user has chosen for the colours of a picture, carried over to the colours that it has when it is divided into more
 // or fewer of them.
 import { hexToLab, labDistance } from '../../../shared/threads/colour'
-import type { ColorStyles } from '../../../shared/tracing/colour-styles'
-import type { SegmentedColor } from '../../../shared/tracing/traced-picture'
+import type { ColorStyles } from '../../../shared/tracing/traced/colour-styles'
+import type { SegmentedColor } from '../../../shared/tracing/traced/traced-picture'
 import type { Merges } from '../trace-roles'
 
 type Colors = readonly SegmentedColor[]

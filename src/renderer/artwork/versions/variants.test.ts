@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import type { Segmentation } from '../../../shared/tracing/traced-picture'
+import type { Segmentation } from '../../../shared/tracing/traced/traced-picture'
 import type { ImportSession } from '../import-session'
 import { DEFAULT_TRACE_SETTINGS } from '../trace-settings'
 import { followColours, followedMerges } from './follow-colours'

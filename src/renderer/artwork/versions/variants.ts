@@ -1,8 +1,8 @@
 // Which versions of a picture are worth a try: with the page sewn or not, with a colour more or fewer, and traced the other way.
 import type { AutoTuneVariant, VersionBackground } from '../../../bridge/auto-tune'
-import { backgroundColour } from '../../../shared/tracing/colour-roles'
-import type { ColorStyles } from '../../../shared/tracing/colour-styles'
-import type { Segmentation } from '../../../shared/tracing/traced-picture'
+import { backgroundColour } from '../../../shared/tracing/traced/colour-roles'
+import type { ColorStyles } from '../../../shared/tracing/traced/colour-styles'
+import type { Segmentation } from '../../../shared/tracing/traced/traced-picture'
 import type { ImportSession } from '../import-session'
 import { seedColorStyles, seedMerges, withMerge } from '../session-colours'
 import { traceRequest } from '../trace-picture'

@@ -2,7 +2,7 @@
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import type { AutoTuneResult } from '../../../bridge/auto-tune'
-import { MOST_COLOURS, type Segmentation } from '../../../shared/tracing/traced-picture'
+import { MOST_COLOURS, type Segmentation } from '../../../shared/tracing/traced/traced-picture'
 import { appBridge } from '../../bridge'
 import { shownTabId } from '../../document/open-designs'
 import { t } from '../../localisation'

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { percentText } from '../../../shared/localisation'
-import type { TracedRegion } from '../../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { useTranslation } from '../../localisation'
 import { Button, IconButton, Segments, Toggle } from '../../ui'
 import { type ImportSession, pictureBox } from '../import-session'

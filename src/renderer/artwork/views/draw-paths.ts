@@ -1,7 +1,7 @@
 import type { CubicCurve } from '../../../shared/geometry/cubic-curve'
 import type { Point } from '../../../shared/geometry/point'
 import { remembered } from '../../../shared/remembered'
-import type { TracedRegion } from '../../../shared/tracing/traced-picture'
+import type { TracedRegion } from '../../../shared/tracing/traced/traced-picture'
 import { tracedCurves } from '../traced-curves'
 
 interface PathsPicture {

@@ -1,5 +1,5 @@
 // A thread that finds areas and edges in the picture under the design: for a large one, the window's own would stand still.
-import type { MaskRuns } from '../../../shared/tracing/clicked-area'
+import type { MaskRuns } from '../../../shared/tracing/traced/clicked-area'
 import { areaHas, colourAt, floodArea, type PictureArea } from './areas/flood-area'
 import { maskRuns } from './areas/mask-runs'
 import { middleColour } from './areas/middle-colour'

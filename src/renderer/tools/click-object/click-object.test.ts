@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { emptyDocument } from '../../../shared/document/design-document'
 import { sampleShape, square } from '../../../shared/document/design-fixtures'
-import type { ClickedOutline, StrokeAnswer } from '../../../shared/tracing/clicked-area'
+import type { ClickedOutline, StrokeAnswer } from '../../../shared/tracing/traced/clicked-area'
 import { openDesigns } from '../../document/open-designs'
 import { getSelection, setSelection } from '../../document/selection'
 import { armTool } from '../../tool-kit/armed-tool'

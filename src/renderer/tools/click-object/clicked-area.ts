@@ -2,7 +2,7 @@ import type { DispatchAnswer } from '../../../bridge/document'
 import type { Command } from '../../../shared/document/commands'
 import type { DesignDocument } from '../../../shared/document/design-document'
 import type { Point } from '../../../shared/geometry/point'
-import type { ClickPlacement } from '../../../shared/tracing/clicked-area'
+import type { ClickPlacement } from '../../../shared/tracing/traced/clicked-area'
 import type { TakenArea } from '../backdrop/picture-worker'
 import type { PlacedPicture } from './placed-picture'
 

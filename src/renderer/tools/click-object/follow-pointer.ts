@@ -1,7 +1,7 @@
 // Shows what a click would take up, while the pointer is over the artwork.
 import type { Point } from '../../../shared/geometry/point'
 import { newestOnly } from '../../../shared/newest-only'
-import type { StrokePieces } from '../../../shared/tracing/region-columns'
+import type { StrokePieces } from '../../../shared/tracing/traced/region-columns'
 import { getDesign, openDesigns } from '../../document/open-designs'
 import { getHover, onHover, setHover } from '../../tool-kit/hover'
 import type { CanvasPointer, PointerKeys } from '../../tool-kit/pointer'

@@ -1,8 +1,8 @@
 // A plain click makes a block of the area.
 import type { Command } from '../../../shared/document/commands'
 import { nextRegionAttributes } from '../../../shared/sewing/next-object'
-import type { ClickedOutline } from '../../../shared/tracing/clicked-area'
-import { trapRegion } from '../../../shared/tracing/trapping'
+import type { ClickedOutline } from '../../../shared/tracing/traced/clicked-area'
+import { trapRegion } from '../../../shared/tracing/traced/trapping'
 import { appBridge } from '../../bridge'
 import { nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'

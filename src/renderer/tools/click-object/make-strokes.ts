@@ -1,7 +1,7 @@
 // In stroke mode, a click makes a satin column of the stroke, and Shift+click all columns and joins of its figure.
 import type { Command } from '../../../shared/document/commands'
-import { suggestImageSewAttributes } from '../../../shared/tracing/suggested-sewing'
-import { trapRegion } from '../../../shared/tracing/trapping'
+import { suggestImageSewAttributes } from '../../../shared/tracing/regions/suggested-sewing'
+import { trapRegion } from '../../../shared/tracing/traced/trapping'
 import { newStamp, nextShapeId } from '../../document/shape-ids'
 import { t } from '../../localisation'
 import type { ClickedArea, Outcome } from './clicked-area'

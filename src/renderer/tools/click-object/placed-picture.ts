@@ -1,7 +1,7 @@
 // The picture under the design, where it lies now. The tool looks for areas in it while it is in hand.
 import type { DesignDocument } from '../../../shared/document/design-document'
 import type { Point } from '../../../shared/geometry/point'
-import type { ClickPlacement, StrokeAnswer } from '../../../shared/tracing/clicked-area'
+import type { ClickPlacement, StrokeAnswer } from '../../../shared/tracing/traced/clicked-area'
 import { type PictureThread, startPictureThread } from '../backdrop/picture-thread'
 import type { PictureSize } from '../backdrop/picture-worker'
 

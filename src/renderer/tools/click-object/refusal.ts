@@ -1,5 +1,5 @@
 import { MAX_UNSUPPORTED_SATIN_MM } from '../../../shared/preflight/limits'
-import type { AreaRefusal, StrokeRefusal } from '../../../shared/tracing/clicked-area'
+import type { AreaRefusal, StrokeRefusal } from '../../../shared/tracing/traced/clicked-area'
 import { t } from '../../localisation'
 
 const REFUSALS: Readonly<Record<AreaRefusal, string>> = {

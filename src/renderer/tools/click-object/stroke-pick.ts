@@ -2,7 +2,7 @@
 import { type Point, pointMiddle } from '../../../shared/geometry/point'
 import { polylineNearest } from '../../../shared/geometry/polyline'
 import { ringContains } from '../../../shared/geometry/ring'
-import type { PairedRails, StrokePieces } from '../../../shared/tracing/region-columns'
+import type { PairedRails, StrokePieces } from '../../../shared/tracing/traced/region-columns'
 
 export type StrokePiece =
   | { readonly kind: 'column'; readonly column: PairedRails }

@@ -1,4 +1,4 @@
-import type { MaskRuns } from '../../../../shared/tracing/clicked-area'
+import type { MaskRuns } from '../../../../shared/tracing/traced/clicked-area'
 import { OUTSIDE, type PictureArea } from './flood-area'
 
 /** The area as the stitch engine takes it: how many pixels of its box lie outside, inside, outside … in a row. */

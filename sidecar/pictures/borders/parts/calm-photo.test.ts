@@ -1,0 +1,60 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { createCanvas } from '@napi-rs/canvas'
+import { afterAll, expect, it } from 'vitest'
+import { seededChance } from '../../../../src/shared/sew-path/seeded-chance'
+import { hexToLab, labDistance } from '../../../../src/shared/threads/colour'
+import { traceFields } from '../../../../src/shared/tracing/traced/trace-fields'
+import { segmentImage } from '../../colours/segment-image'
+import { vectorizeRegions } from '../vectorize-regions'
+
+const folder = mkdtempSync(path.join(tmpdir(), 'photo-'))
+afterAll(() => rmSync(folder, { recursive: true }))
+
+const BALLOON = '#c02020'
+const POLE = '#181818'
+
+/** Sky over a meadow whose grass is of many greens, with a red balloon and a thin dark pole. */
+function landscape(): string {
+  const random = seededChance(5)
+  const canvas = createCanvas(480, 360)
+  const context = canvas.getContext('2d')
+  for (let y = 0; y < 360; y += 4) {
+    for (let x = 0; x < 480; x += 4) {
+      const light = 37 * random()
+      context.fillStyle =
+        y < 160
+          ? `rgb(${90 + y / 3} ${150 + light / 8} ${225 + light / 8})`
+          : `rgb(${50 + light} ${90 + 2 * light} 40)`
+      context.fillRect(x, y, 4, 4)
+    }
+  }
+  context.fillStyle = BALLOON
+  context.beginPath()
+  context.arc(120, 80, 14, 0, 7)
+  context.fill()
+  context.fillStyle = POLE
+  context.fillRect(300, 60, 8, 200)
+  const file = path.join(folder, 'landscape.jpg')
+  writeFileSync(file, canvas.toBuffer('image/jpeg', 90))
+  return file
+}
+
+it('sews a photo in few calm areas, with the small things that are seen in it', async () => {
+  const image_path = landscape()
+  const { colors } = await segmentImage({ image_path, max_colors: 24 })
+  const color_roles = colors.map(({ hex }) => ({ hex, role: 'fill' as const }))
+  const fields = traceFields({ finishedMm: 100 })
+  const { shapes } = await vectorizeRegions({ image_path, color_roles, ...fields })
+  expect(shapes.length).toBeLessThan(40)
+  const pixelsPerMm = 4.8
+  for (const { area, of_photo } of shapes) {
+    expect(area).toBeGreaterThan(0.5 * pixelsPerMm ** 2)
+    expect(of_photo).toBe(true)
+  }
+  for (const drawn of [BALLOON, POLE]) {
+    const isLike = ({ hex }: { hex: string }) => labDistance(hexToLab(hex), hexToLab(drawn)) < 10
+    expect(shapes.filter(isLike)).toHaveLength(1)
+  }
+})

@@ -1,0 +1,241 @@
+// The connected parts of one thread each, without the specks that are too small to sew.
+import type { Point } from '../../../../src/shared/geometry/point'
+import { isThin, LARGEST_SLIVER, leftOutParts } from './left-out'
+import { type PixelThreads, UNSEWN } from './pixel-threads'
+
+/** Whatever is not sewn, the ground beside the picture included. */
+export const GROUND = 0
+
+export interface Parts {
+  readonly width: number
+  readonly height: number
+  /** The part that each pixel belongs to, or `GROUND`. */
+  readonly pixels: Int32Array
+  /** The thread of each part, counted from 1. */
+  readonly threads: Uint8Array
+  /** Of two parts that touch only by their corners the one on this thread is joined there: it is the finer one. */
+  readonly joinsBefore: (thread: number, other: number) => boolean
+}
+
+export interface SewnParts extends Parts {
+  /** Where something was drawn that is too small to sew. */
+  readonly leftOut: readonly Point[]
+}
+
+/** In pixels. */
+export interface SmallestParts {
+  readonly sewn: number
+  readonly hole: number
+  /** Parts that are drawn otherwise: what lies round them goes on beneath them. */
+  readonly lines: ReadonlySet<number>
+}
+
+export function sewnParts(map: PixelThreads, found: FoundParts, least: SmallestParts): SewnParts {
+  const owner = withoutSpecks(map, found, least)
+  const threads = found.threads.map((thread, part) => (owner[part] === part ? thread : UNSEWN))
+  const leftOut = leftOutParts(found, owner, least.lines)
+  const pixels = found.pixels
+  const shown = owner.map((part) => (threads[part] === UNSEWN ? GROUND : part))
+  for (let pixel = 0; pixel < pixels.length; pixel++) pixels[pixel] = shown[pixels[pixel]]
+  return { width: map.width, height: map.height, pixels, threads, joinsBefore: found.joinsBefore, leftOut }
+}
+
+const SLIVER_SIDE = 0.3
+
+/** What blur and compression leave between two colours: thin, short, and with one of them on either side. */
+function isSliver(area: number, beside: PartEdges, threads: Uint8Array): boolean {
+  const edges = beside.reduce((sum, [, count]) => sum + count, 0)
+  const [[one], [other, shared] = [one, 0]] = beside
+  return (
+    area < LARGEST_SLIVER &&
+    isThin(area, edges) &&
+    shared > SLIVER_SIDE * edges &&
+    threads[one] !== threads[other]
+  )
+}
+
+type PartEdges = readonly (readonly [part: number, edges: number])[]
+
+/** Those on the thread that has most edges of all. */
+function onCommonThread(beside: PartEdges, threads: Uint8Array): PartEdges {
+  const sums = new Map<number, number>()
+  for (const [part, edges] of beside) sums.set(threads[part], (sums.get(threads[part]) ?? 0) + edges)
+  const most = Math.max(...sums.values())
+  return beside.filter(([part]) => sums.get(threads[part]) === most)
+}
+
+export interface FoundParts extends Parts {
+  readonly areas: Float64Array
+}
+
+export function findParts({ width, height, pixels: map, threads }: PixelThreads): FoundParts {
+  const totals = new Float64Array(threads.length + 1)
+  for (let pixel = 0; pixel < map.length; pixel++) totals[map[pixel]]++
+  const joinsBefore = (thread: number, other: number) =>
+    other === UNSEWN || (thread !== UNSEWN && (totals[thread] - totals[other] || thread - other) < 0)
+
+  // Rows are cut into runs of one thread; runs of neighbouring rows that touch are one part.
+  const pixels = new Int32Array(map.length)
+  const parents: number[] = [0]
+  const starts: number[] = [0]
+  const root = (run: number): number => {
+    let top = run
+    while (parents[top] !== top) top = parents[top]
+    while (parents[run] !== top) {
+      const up = parents[run]
+      parents[run] = top
+      run = up
+    }
+    return top
+  }
+  const join = (a: number, b: number) => {
+    const [p, q] = [root(a), root(b)]
+    if (p !== q) parents[Math.max(p, q)] = Math.min(p, q)
+  }
+  /** Joins the run with one above it that only touches its end by a corner: `step` leads there. */
+  const joinAcross = (pixel: number, step: number) => {
+    const thread = map[pixel]
+    const other = map[pixel - width]
+    if (other === thread || map[pixel + step] !== other || map[pixel - width + step] !== thread) return
+    if (joinsBefore(thread, other)) join(pixels[pixel - width + step], pixels[pixel])
+  }
+  for (let row = 0; row < map.length; row += width) {
+    const end = row + width
+    for (let first = row, next = row; first < end; first = next) {
+      const thread = map[first]
+      const run = parents.length
+      parents.push(run)
+      starts.push(first)
+      for (; next < end && map[next] === thread; next++) {
+        pixels[next] = run
+        const above = next - width
+        if (row > 0 && map[above] === thread && (next === first || map[above - 1] !== thread))
+          join(pixels[above], run)
+      }
+      if (row === 0) continue
+      if (first > row) joinAcross(first, -1)
+      if (next < end) joinAcross(next - 1, 1)
+    }
+  }
+
+  starts.push(map.length)
+
+  // numbered from 1 in the order of their first pixels
+  const numbers = new Int32Array(parents.length)
+  let count = 0
+  for (let run = 1; run < parents.length; run++) {
+    if (parents[run] === run) numbers[run] = ++count
+  }
+  const areas = new Float64Array(count + 1)
+  const partThreads = new Uint8Array(count + 1)
+  for (let run = 1; run < parents.length; run++) {
+    const part = numbers[root(run)]
+    const first = starts[run]
+    const end = starts[run + 1]
+    pixels.fill(part, first, end)
+    areas[part] += end - first
+    partThreads[part] = map[first]
+  }
+  // the ground round the design is no hole, however little of it the picture shows
+  const holdsGround = (pixel: number) => {
+    if (map[pixel] === UNSEWN) areas[pixels[pixel]] = Infinity
+  }
+  for (let x = 0; x < width; x++) {
+    holdsGround(x)
+    holdsGround(map.length - 1 - x)
+  }
+  for (let row = 0; row < map.length; row += width) {
+    holdsGround(row)
+    holdsGround(row + width - 1)
+  }
+  return { width, height, pixels, threads: partThreads, areas, joinsBefore }
+}
+
+/** The first pixel of each part. */
+export function firstPixels({ pixels, threads }: Parts): Int32Array {
+  const firsts = new Int32Array(threads.length)
+  for (let pixel = pixels.length - 1; pixel >= 0; pixel--) firsts[pixels[pixel]] = pixel
+  return firsts
+}
+
+/** Makes parts pieces of others. */
+export function giveParts({ pixels, areas }: FoundParts, into: ReadonlyMap<number, number>): void {
+  for (const [part, other] of into) {
+    areas[other] += areas[part]
+    areas[part] = 0
+  }
+  if (into.size) for (let i = 0; i < pixels.length; i++) pixels[i] = into.get(pixels[i]) ?? pixels[i]
+}
+
+/** For each part the one that it becomes a piece of: itself, or for a speck the neighbour with which it shares most border. */
+function withoutSpecks(
+  { width, height }: PixelThreads,
+  { pixels, threads, areas }: FoundParts,
+  { sewn, hole, lines }: SmallestParts,
+): Int32Array {
+  const owner = Int32Array.from(areas, (_, part) => part)
+  const least = (part: number) => (lines.has(part) ? Infinity : threads[part] === UNSEWN ? hole : sewn)
+  const specks: number[] = []
+  for (let part = 1; part < areas.length; part++) {
+    if (areas[part] < Math.max(least(part), LARGEST_SLIVER)) specks.push(part)
+  }
+  if (specks.length === 0) return owner
+
+  const isSpeck = new Uint8Array(areas.length)
+  for (const speck of specks) isSpeck[speck] = 1
+  const neighbours = new Map<number, Map<number, number>>()
+  const touch = (part: number, other: number) => {
+    let beside = neighbours.get(part)
+    if (!beside) {
+      beside = new Map()
+      neighbours.set(part, beside)
+    }
+    beside.set(other, (beside.get(other) ?? 0) + 1)
+  }
+  const compare = (part: number, other: number) => {
+    if (!isSpeck[part] && !isSpeck[other]) return
+    touch(part, other)
+    touch(other, part)
+  }
+  for (let y = 0, pixel = 0; y < height; y++) {
+    for (let x = 0; x < width; x++, pixel++) {
+      const part = pixels[pixel]
+      if (x + 1 < width && pixels[pixel + 1] !== part) compare(part, pixels[pixel + 1])
+      if (y + 1 < height && pixels[pixel + width] !== part) compare(part, pixels[pixel + width])
+    }
+  }
+
+  const top = (part: number): number => {
+    while (owner[part] !== part) part = owner[part]
+    return part
+  }
+  const take = (into: number, from: number) => {
+    owner[from] = into
+    areas[into] += areas[from]
+    const beside = neighbours.get(into) ?? new Map<number, number>()
+    neighbours.set(into, beside)
+    for (const [other, edges] of neighbours.get(from) ?? [])
+      beside.set(other, (beside.get(other) ?? 0) + edges)
+  }
+  specks.sort((a, b) => areas[a] - areas[b] || a - b)
+  for (const speck of specks) {
+    if (owner[speck] !== speck) continue
+    const edges = new Map<number, number>()
+    for (const [other, count] of neighbours.get(speck) ?? []) {
+      const part = top(other)
+      if (part !== speck) edges.set(part, (edges.get(part) ?? 0) + count)
+    }
+    const beside = [...edges].sort((a, b) => b[1] - a[1] || a[0] - b[0])
+    // fine lines cut a wall into many stones: beneath them lies the wall, not the sky that has more of their border than any stone
+    const [nearest] = lines.has(speck) ? onCommonThread(beside, threads) : beside
+    if (!nearest || (areas[speck] >= least(speck) && !isSliver(areas[speck], beside, threads))) continue
+    take(nearest[0], speck)
+    // The speck may have kept two parts of one thread asunder. What is drawn as a line takes no area along when it goes.
+    for (const [other] of edges) {
+      const [into, from] = [top(nearest[0]), top(other)]
+      if (lines.has(into) || lines.has(from)) continue
+      if (into !== from && threads[into] === threads[from]) take(Math.min(into, from), Math.max(into, from))
+    }
+  }
+  return owner.map((_, part) => top(part))
+}

@@ -1,0 +1,102 @@
+import { degrees, radians } from '../../../../src/shared/geometry/angle'
+import { type Point, pointDistance } from '../../../../src/shared/geometry/point'
+import { vectorCross, vectorDot } from '../../../../src/shared/geometry/vector'
+import { type FittedLine, lineFitter, linesCrossing } from './line-direction'
+
+/** A true corner keeps this share of its turn when it is judged over half the length; a small arc doesn't. */
+const KEPT_TURN = 0.6
+/** A sharper one than this many degrees would be a spike where the round end of a stroke was drawn: it keeps more. */
+const SHARP_TURN = 90
+const KEPT_SHARP_TURN = 0.7
+/** The ends of strokes have corners close to each other: sharp ones, between lines that are straight to a tenth of a pixel. */
+const CLOSE_LENGTH = 4
+const CLOSE_TURN = 55
+const STRAIGHT = 0.13
+const SHORTEST = 3
+/** A corner lies no further from the line than this, in pixels: the line cuts it. Pixels show less of a sharp tip. */
+const CUT = 3
+const SHARPEST_CUT = 3
+/** A tip has straight sides, to so many pixels: those of a stroke's blunt end bend into it, and cross far beyond. */
+const SIDES = 0.55
+
+export interface LineCorner {
+  readonly index: number
+  readonly place: Point
+}
+
+/**
+ * The corners of a line whose points lie a pixel apart: where it turns by `turn` degrees or more within `length` pixels. Close
+ * corners are found first, unless the line is ragged; what is judged over the whole length ends at them.
+ */
+export function lineCorners(
+  line: readonly Point[],
+  closed: boolean,
+  turn: number,
+  length: number,
+  isRagged = false,
+): LineCorner[] {
+  const count = line.length
+  if (count < 2 * SHORTEST + 1) return []
+  const longest = Math.max(SHORTEST, Math.min(Math.round(length), Math.floor(count / (closed ? 4 : 2))))
+
+  // a closed line goes on at both ends
+  const margin = closed ? longest + 1 : 0
+  const points = closed ? [...line.slice(-margin), ...line, ...line.slice(0, margin)] : line
+  const stretch = lineFitter(points)
+  const isCorner = new Uint8Array(points.length)
+  const places = new Map<number, Point>()
+
+  const beside = (i: number, over: number): readonly [FittedLine, FittedLine] | null => {
+    let before = 0
+    while (before < over && i - before > 0 && !(before > 0 && isCorner[i - before])) before++
+    let after = 0
+    while (after < over && i + after < points.length - 1 && !(after > 0 && isCorner[i + after])) after++
+    if (before < SHORTEST || after < SHORTEST) return null
+    return [stretch(i - before, i - 1), stretch(i + 1, i + after)]
+  }
+  const find = (reach: number, least: number, straight: number) => {
+    const turns = new Float64Array(points.length)
+    for (let i = 0; i < points.length; i++) {
+      const lines = beside(i, reach)
+      if (lines && lines[0].off <= straight && lines[1].off <= straight) turns[i] = linesTurn(lines)
+    }
+    const found: number[] = []
+    for (let i = margin; i < margin + count; i++) {
+      if (turns[i] < least || !isSharpest(turns, i, reach)) continue
+      const half = beside(i, Math.max(SHORTEST, reach >> 1))
+      const kept = turns[i] > SHARP_TURN && !isRagged ? KEPT_SHARP_TURN : KEPT_TURN
+      if (half && linesTurn(half) >= kept * turns[i]) found.push(i)
+    }
+    for (const i of found) {
+      const lines = beside(i, reach)
+      const crossing = lines && linesCrossing(...lines)
+      const isTip = lines?.every(({ off }) => off <= SIDES)
+      const cut =
+        lines && isTip ? CUT * Math.min(SHARPEST_CUT, 1 / Math.cos(radians(linesTurn(lines)) / 2)) : CUT
+      places.set(i - margin, crossing && pointDistance(crossing, points[i]) <= cut ? crossing : points[i])
+    }
+    for (const i of found)
+      for (const at of closed ? [i - count, i, i + count] : [i]) if (at >= 0) isCorner[at] = 1
+  }
+
+  if (longest > CLOSE_LENGTH && !isRagged) find(CLOSE_LENGTH, Math.max(turn, CLOSE_TURN), STRAIGHT)
+  find(longest, turn, Infinity)
+  return [...places].sort(([a], [b]) => a - b).map(([index, place]) => ({ index, place }))
+}
+
+const linesTurn = ([before, after]: readonly [FittedLine, FittedLine]): number =>
+  Math.abs(
+    degrees(
+      Math.atan2(
+        vectorCross(before.direction, after.direction),
+        vectorDot(before.direction, after.direction),
+      ),
+    ),
+  )
+
+function isSharpest(turns: Float64Array, i: number, reach: number): boolean {
+  for (let off = 1; off <= reach; off++) {
+    if ((turns[i - off] ?? 0) > turns[i] || (turns[i + off] ?? 0) >= turns[i]) return false
+  }
+  return true
+}

@@ -1,0 +1,39 @@
+import type { Point } from '../../../../src/shared/geometry/point'
+import type { Parts } from '../parts/parts'
+import type { BorderPiece } from './border-pieces'
+import { junctionPlaces } from './junctions'
+import { withPointedTips } from './pointed-tips'
+import { smoothLine } from './smooth-line'
+import { withoutStairs } from './stairs'
+import { strokeWidening } from './stroke-widening'
+import type { TraceLimits } from './trace-limits'
+
+/**
+ * The smooth line of every border piece, its points about a pixel apart. Pieces that meet share their end; one that is too short
+ * to be drawn is only that point.
+ */
+export function pieceLines(
+  pieces: readonly BorderPiece[],
+  parts: Parts,
+  limits: TraceLimits,
+  stepsOf: (piece: BorderPiece) => number = () => 0,
+): (readonly Point[])[] {
+  const { pixelSize, smoothing, nearestNodes, strokeFloor, cutOutFloor } = limits
+  const junctions = junctionPlaces(pieces, parts.width + 1, nearestNodes)
+  const drawn = pieces.map((piece) => {
+    const { from, to, places } = piece
+    const smoothed = Math.max(smoothing, stepsOf(piece))
+    if (from === null || to === null)
+      return smoothLine(withoutStairs(places, true, pixelSize), true, smoothed)
+    const [start, end] = [junctions.get(from) as Point, junctions.get(to) as Point]
+    if (start === end && places.length <= 2 * nearestNodes + 2) return [start]
+    const between = withoutStairs(places, false, pixelSize).slice(1, -1)
+    return smoothLine([start, ...between, end], false, smoothed)
+  })
+  if (strokeFloor <= 0) return drawn
+  const widening = strokeWidening(parts, strokeFloor, cutOutFloor)
+  const widened = pieces.map(({ from, left, right }, i) =>
+    drawn[i].length > 1 ? widening(drawn[i], from === null, left, right) : drawn[i],
+  )
+  return withPointedTips(pieces, drawn, widened, strokeFloor)
+}

@@ -1,0 +1,100 @@
+import { expect, it } from 'vitest'
+import type { Channels } from '../pixels/colour-distance'
+import { givePageSpecks, giveSpecks } from './specks'
+
+const [WHITE, BLACK, GREY] = [0, 1, 2]
+const COLOURS: Channels[] = [
+  [255, 255, 255],
+  [0, 0, 0],
+  [150, 150, 150],
+]
+
+it('gives a speck to what lies round it, but not the end of a larger area', () => {
+  const width = 40
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const box = (label: number, x: number, y: number, wide: number, tall: number) => {
+    for (let row = y; row < y + tall; row++) labels.fill(label, row * width + x, row * width + x + wide)
+  }
+  box(BLACK, 20, 0, 20, 40)
+  box(GREY, 18, 4, 2, 24)
+  box(GREY, 14, 12, 4, 2)
+  box(BLACK, 14, 14, 4, 2)
+  const expected = labels.slice()
+  box(GREY, 17, 34, 3, 2)
+  const pixels = new Uint8ClampedArray(4 * labels.length).fill(200)
+  for (const [pixel, label] of labels.entries()) if (label === BLACK) pixels.fill(0, 4 * pixel, 4 * pixel + 3)
+  giveSpecks({ width, height: width, pixels }, labels, COLOURS)
+  expect(labels).toEqual(expected)
+})
+
+it('gives a block that an edge has shaded to its area, but keeps craters and a nose', () => {
+  const [MOON, CRATER, DARK] = [0, 1, 2]
+  const colours: Channels[] = [
+    [255, 230, 164],
+    [246, 220, 159],
+    [60, 50, 40],
+  ]
+  const width = 60
+  const labels = new Uint8Array(width * width).fill(MOON)
+  const pixels = new Uint8ClampedArray(4 * labels.length)
+  const box = (label: number, x: number, y: number, side: number) => {
+    for (let row = y; row < y + side; row++) labels.fill(label, row * width + x, row * width + x + side)
+  }
+  box(DARK, 30, 30, 28)
+  box(CRATER, 8, 8, 14)
+  box(CRATER, 18, 36, 12)
+  const expected = labels.slice()
+  box(CRATER, 40, 18, 12)
+  for (const [pixel, label] of labels.entries()) pixels.set(colours[label], 4 * pixel)
+  const nose = [200, 140, 100]
+  for (let y = 36; y < 48; y++) for (let x = 18; x < 30; x++) pixels.set(nose, 4 * (y * width + x))
+  giveSpecks({ width, height: width, pixels }, labels, colours)
+  expect(labels).toEqual(expected)
+})
+
+it('leaves no hole in a pale collar, and keeps the light in an eye', () => {
+  const [WHITE, GREY, BLACK] = [0, 1, 2]
+  const width = 40
+  const labels = new Uint8Array(width * width).fill(WHITE)
+  const box = (label: number, x: number, y: number, wide: number, tall: number) => {
+    for (let row = y; row < y + tall; row++) labels.fill(label, row * width + x, row * width + x + wide)
+  }
+  box(GREY, 4, 4, 14, 14)
+  box(BLACK, 22, 22, 14, 14)
+  box(WHITE, 26, 26, 4, 3)
+  const expected = labels.slice()
+  box(WHITE, 8, 8, 4, 3)
+  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
+  const colours: [number, number, number][] = [
+    [255, 255, 255],
+    [210, 211, 211],
+    [0, 0, 0],
+  ]
+  givePageSpecks(raster, labels, colours, WHITE)
+  expect(labels).toEqual(expected)
+})
+
+it('closes a larger place in which compression took the hue of an area as pale as the page', () => {
+  const [PAGE, GREEN, SHADE] = [0, 1, 2]
+  const width = 40
+  const labels = new Uint8Array(width * width).fill(PAGE)
+  const box = (label: number, x: number, y: number) => {
+    for (let row = y; row < y + 14; row++) labels.fill(label, row * width + x, row * width + x + 14)
+  }
+  const hole = (x: number, y: number) => {
+    for (let row = y; row < y + 4; row++) labels.fill(PAGE, row * width + x, row * width + x + 10)
+  }
+  box(GREEN, 4, 4)
+  box(SHADE, 22, 22)
+  hole(24, 26)
+  const expected = labels.slice()
+  hole(6, 8)
+  const raster = { width, height: width, pixels: new Uint8ClampedArray(4 * width * width) }
+  const colours: [number, number, number][] = [
+    [255, 255, 255],
+    [239, 255, 231],
+    [226, 226, 226],
+  ]
+  givePageSpecks(raster, labels, colours, PAGE)
+  expect(labels).toEqual(expected)
+})

@@ -1,0 +1,236 @@
+// Strong compression strews specks beside edges, in the colour of another area that happens to lie between the two there.
+import type { Lab } from '../../../../src/shared/threads/colour'
+import type { Raster } from '../../picture-file'
+import { colourAt, meanColour } from '../eyes/eye-colours'
+import type { ColourShape } from '../pixels/colour-borders'
+import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
+import { NO_COLOUR } from '../pixels/growing'
+import { borderLength } from '../pixels/label-counts'
+import { areaPixels } from './fringes'
+
+/** In pixels. */
+const LARGEST_SPECK = 24
+/** What has no pixel as near as this to its own colour, in levels, was never drawn in it. */
+const OWN_COLOUR = 36
+/** What stands out more than this was drawn, however small it is. */
+const FAINT = 22
+const BETWEEN_OFF = 40
+const TRUE_MIDDLE = 8
+/** On an area whose tone is hardly another, larger ones lie, too. What was drawn there is nearer to its own tone than this share. */
+const LARGEST_CRUMB = 300
+const ONE_TONE = 12
+/**
+ * Beside a strong edge compression shades whole blocks of an area, and restoring gives them the tone of another. Unlike a faint line, such
+ * a block holds a square of this side, and it looks hardly different from its area (`seen`). Farther from edges than `reach`, compression
+ * changes only the hue, and the light by less than `light`: a crater or a fold was drawn.
+ */
+const SHADED_BLOCKS = { largest: 600, tone: 5, seen: 8, around: 0.45, side: 8, reach: 4, light: 3.2 }
+/** What lies round one has this share of its border. */
+const AROUND = 0.7
+const TRUE_TONE = 0.75
+
+interface Part {
+  readonly pixels: readonly number[]
+  /** For each colour beside it the pixel edges that they share. */
+  readonly edges: ReadonlyMap<number, number>
+}
+
+const SEEN = 1
+/** Of a part with more pixels, only some are looked at: what touches them is no smaller. */
+const LARGE = 2
+
+/** Tells all parts of one colour that have no more pixels, but for those at the picture's edge. */
+export function eachSmallPart(
+  { width }: Pick<Raster, 'width'>,
+  labels: Uint8Array,
+  most: number,
+  tell: (colour: number, part: Part) => void,
+): void {
+  const seen = new Uint8Array(labels.length)
+  for (let first = width + 1; first < labels.length - width; first++) {
+    const own = labels[first]
+    const isFirst = labels[first - 1] !== own && labels[first - width] !== own
+    if (!isFirst || seen[first] || own === NO_COLOUR) continue
+    const pixels = [first]
+    const edges = new Map<number, number>()
+    let isLarge = false
+    seen[first] = SEEN
+    for (let i = 0; i < pixels.length && !isLarge; i++) {
+      for (const next of [pixels[i] - 1, pixels[i] + 1, pixels[i] - width, pixels[i] + width]) {
+        if (next < 0 || next >= labels.length) continue
+        if (labels[next] !== own) edges.set(labels[next], (edges.get(labels[next]) ?? 0) + 1)
+        else if (seen[next] === LARGE) isLarge = true
+        else if (!seen[next]) {
+          seen[next] = SEEN
+          pixels.push(next)
+        }
+      }
+      if (pixels.length > most) isLarge = true
+    }
+    if (isLarge) for (const pixel of pixels) seen[pixel] = LARGE
+    else if (!edges.has(NO_COLOUR)) tell(own, { pixels, edges })
+  }
+}
+
+/** In pixels. */
+const LARGEST_LETTER = 3000
+const WIDEST_STROKE = 15
+/** Compression makes thin letters lighter or darker by so much. */
+const LETTER_OFF = 18
+/** What has no more of the other colour than this is as white as the page, like the white of an eye. */
+const SURELY_PAGE = 0.15
+const FULL_LIGHT = 0.05
+
+/** A pale shadow lies on the page itself, by this share of its border. */
+const ON_PAGE = 0.35
+
+function shareBeside({ beside }: ColourShape, colour: number): number {
+  const edges = beside.reduce((sum, side) => sum + side.edges, 0)
+  return (beside.find((side) => side.colour === colour)?.edges ?? 0) / (edges || 1)
+}
+
+/**
+ * Small letters that compression has made look like the page: where the picture has a colour that is nearly the page's, they
+ * were drawn in that one. Left as page, nothing of them would be sewn.
+ */
+export function letterColours(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  page: number,
+  shapes: readonly ColourShape[],
+): void {
+  const [ground, ...others] = [page, ...new Set(labels)].map((label) => ({
+    label,
+    lab: label === NO_COLOUR ? null : channelsToLab(colours[label]),
+  }))
+  const like = others.find(
+    ({ label, lab }) =>
+      label !== page &&
+      lab &&
+      ground.lab &&
+      colourDistance(lab, ground.lab) < LETTER_OFF &&
+      shareBeside(shapes[label], page) < ON_PAGE,
+  )
+  if (!like) return
+  const way = colours[like.label].map((level, channel) => level - colours[page][channel])
+  const longest = Math.max(...way.map(Math.abs))
+  /** White that only takes on a hue, as in an eye on skin, keeps its full light in some channel. */
+  const keepsLight = (colour: Channels): boolean =>
+    way.some(
+      (length, channel) =>
+        Math.abs(length) > longest / 2 && (colour[channel] - colours[page][channel]) / length < FULL_LIGHT,
+    )
+  const leansAway = (pixel: number): boolean => {
+    const [red, green, blue] = raster.pixels.subarray(pixel * 4, pixel * 4 + 3)
+    const { share } = colourBetween(colours[page], colours[like.label], [red, green, blue])
+    return share > SURELY_PAGE && !keepsLight([red, green, blue])
+  }
+  eachSmallPart(raster, labels, LARGEST_LETTER, (colour, { pixels, edges }) => {
+    const border = borderLength(edges)
+    if (colour !== page || 2 * pixels.length >= WIDEST_STROKE * border) return
+    // on that colour itself it would be gone
+    if (2 * (edges.get(like.label) ?? 0) > border) return
+    if (2 * pixels.filter(leansAway).length > pixels.length)
+      for (const pixel of pixels) labels[pixel] = like.label
+  })
+}
+
+/** Gives them to the areas round them, but for those with a pixel that is known to be `drawn`. */
+export function giveSpecks(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  drawn: ReadonlySet<number> = new Set(),
+): void {
+  const labs = colours.map(channelsToLab)
+  const isDirt = (own: number, beside: readonly number[]): boolean =>
+    beside.some(
+      (one, i) =>
+        colourDistance(labs[own], labs[one]) < FAINT ||
+        beside.slice(i + 1).some((other) => {
+          const { share, off } = colourBetween(colours[one], colours[other], colours[own])
+          return share > 0 && share < 1 && off < BETWEEN_OFF
+        }),
+    )
+  const { width, pixels: levels } = raster
+  /** Specks are thin. What has a middle in its own colour is a piece of something, like the brown beside a pupil. */
+  const isDrawn = (own: number, part: readonly number[]): boolean =>
+    part.some((pixel) => {
+      const around = [-1, 0, 1].flatMap((x) => [pixel - width + x, pixel + x, pixel + width + x])
+      if (!around.every((other) => labels[other] === own)) return false
+      const [red, green, blue] = levels.subarray(pixel * 4, pixel * 4 + 3)
+      return colourDistance(labs[own], channelsToLab([red, green, blue])) < TRUE_MIDDLE
+    })
+  const hasOwnColour = (own: number, part: readonly number[]): boolean => {
+    const [red, green, blue] = colours[own]
+    return part.some(
+      (pixel) =>
+        Math.abs(levels[pixel * 4] - red) < OWN_COLOUR &&
+        Math.abs(levels[pixel * 4 + 1] - green) < OWN_COLOUR &&
+        Math.abs(levels[pixel * 4 + 2] - blue) < OWN_COLOUR,
+    )
+  }
+  eachSmallPart(raster, labels, LARGEST_SPECK, (own, { pixels, edges }) => {
+    if (pixels.some((pixel) => drawn.has(pixel))) return
+    const beside = [...edges].sort((a, b) => b[1] - a[1]).map(([label]) => label)
+    if (!hasOwnColour(own, pixels) || (isDirt(own, beside) && !isDrawn(own, pixels)))
+      for (const pixel of pixels) labels[pixel] = beside[0]
+  })
+  eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
+    const [[around, most]] = [...edges].sort((a, b) => b[1] - a[1])
+    const border = borderLength(edges)
+    if (most < AROUND * border || colourDistance(labs[own], labs[around]) > ONE_TONE) return
+    const mean = [0, 1, 2].map(
+      (channel) => pixels.reduce((sum, pixel) => sum + raster.pixels[pixel * 4 + channel], 0) / pixels.length,
+    )
+    const { share } = colourBetween(colours[around], colours[own], [mean[0], mean[1], mean[2]])
+    if (share < TRUE_TONE) for (const pixel of pixels) labels[pixel] = around
+  })
+  giveShadedBlocks(raster, labels, labs)
+}
+
+/** Gives blocks that only seem to be of another tone to the areas that they lie in. */
+function giveShadedBlocks(raster: Raster, labels: Uint8Array, labs: readonly Lab[]): void {
+  const { largest, tone, seen, around, side, reach, light } = SHADED_BLOCKS
+  const steps = [-reach, reach, -reach * raster.width, reach * raster.width]
+  const isArea = areaPixels(raster, labels, side)
+  eachSmallPart(raster, labels, largest, (own, { pixels, edges }) => {
+    const [[area, most]] = [...edges].sort((a, b) => b[1] - a[1])
+    const border = borderLength(edges)
+    if (most <= around * border || colourDistance(labs[own], labs[area]) >= tone) return
+    const block = pixels.filter((pixel) => isArea[pixel])
+    if (block.length === 0) return
+    const look = channelsToLab(meanColour(block.map((pixel) => colourAt(raster, pixel))))
+    const isOther = (label: number | undefined) => label !== undefined && label !== own && label !== area
+    const isShaded =
+      Math.abs(labs[own].L - labs[area].L) < light ||
+      block.some((pixel) => steps.some((step) => isOther(labels[pixel + step])))
+    if (isShaded && colourDistance(look, labs[area]) < seen) for (const pixel of pixels) labels[pixel] = area
+  })
+}
+
+/** In light. Compression keeps the hue more coarsely: larger places lose that of an area as pale as the page. */
+const AS_LIGHT = 4
+
+/** Gives specks of the page's own colour to the pale area that they lie in: unsewn they would be holes. */
+export function givePageSpecks(
+  raster: Raster,
+  labels: Uint8Array,
+  colours: readonly Channels[],
+  page: number,
+): void {
+  const labs = colours.map(channelsToLab)
+  eachSmallPart(raster, labels, LARGEST_CRUMB, (own, { pixels, edges }) => {
+    if (own !== page) return
+    const border = borderLength(edges)
+    const isLarger = pixels.length > LARGEST_SPECK
+    const pale = [...edges].find(
+      ([label, count]) =>
+        count > (isLarger ? AROUND : 0.5) * border &&
+        colourDistance(labs[label], labs[page]) < FAINT &&
+        (!isLarger || labs[page].L - labs[label].L < AS_LIGHT),
+    )
+    if (pale) for (const pixel of pixels) labels[pixel] = pale[0]
+  })
+}

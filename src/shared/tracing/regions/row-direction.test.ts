@@ -1,0 +1,26 @@
+import { expect, it } from 'vitest'
+import { circleRing } from '../../geometry/ring'
+import { cleanRowDirection } from './row-direction'
+
+/** A post of 8 by 60 mm that leans so many degrees. */
+function post(lean: number) {
+  const [cos, sin] = [Math.cos((lean * Math.PI) / 180), Math.sin((lean * Math.PI) / 180)]
+  const corners = [
+    [-40, -300],
+    [40, -300],
+    [40, 300],
+    [-40, 300],
+  ]
+  return corners.map(([x, y]) => ({ x: x * cos - y * sin, y: x * sin + y * cos }))
+}
+
+it.each([
+  ['an upright post', post(0), null],
+  ['a post that leans by less than a row', post(0.1), null],
+  ['a disc', circleRing({ x: 0, y: 0 }, 100, 60), null],
+  ['a leaning post', post(15), 15],
+])('finds the rows with clean edges for %s', (_, outline, direction) => {
+  const found = cleanRowDirection(outline, [])
+  // Rows along its sides have edges as clean as rows across.
+  expect(found === null ? null : found % 90).toBe(direction)
+})

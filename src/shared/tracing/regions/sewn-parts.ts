@@ -1,0 +1,67 @@
+// How each object that was made from a traced region is sewn.
+import { defaultSewAttributes, type SewAttributes } from '../../document/settings/sew-attributes'
+import type { SewType } from '../../document/settings/sew-types'
+import type { Point } from '../../geometry/point'
+import type { PipelineParams } from '../traced/pipeline-params'
+import { cleanRowDirection } from './row-direction'
+import { areaSewing, plateSewing, SATIN_SEWING, suggestImageSewAttributes } from './suggested-sewing'
+
+export interface SewnPart {
+  readonly role: 'fill' | 'outline' | 'column'
+  readonly outline: readonly Point[]
+  readonly holes?: readonly (readonly Point[])[]
+  /** What the user has chosen for its colour. */
+  readonly sewType?: SewType
+  /** Satin would hold no thread there, or lies badly beneath letters. */
+  readonly isNoSatin?: boolean
+  /** A column that was drawn as fine as a line of thread. */
+  readonly isFine?: boolean
+  /** Of the area that it comes from, in document units. */
+  readonly drawnWidth?: number
+  /** A line that was drawn broader than one thread. */
+  readonly isThreefold?: boolean
+  /** A column where thread lies thick: it has fewer stitches. */
+  readonly isLight?: boolean
+  /** It belongs to a plate with rows in this direction. */
+  readonly plateDirection?: number
+}
+
+/** The least that professional columns of this width have. */
+const LIGHT_COLUMN: SewAttributes = { ...SATIN_SEWING, density: 2.4 }
+
+/** Its stitches are so short that a smile of 3 mm is a curve. */
+const THREEFOLD_LINE: SewAttributes = {
+  ...defaultSewAttributes('runningPattern'),
+  sewType: 'triple',
+  density: 1,
+}
+
+const NO_HOLES: NonNullable<SewnPart['holes']> = []
+
+export function sewingOf(
+  part: SewnPart,
+  params?: Partial<PipelineParams>,
+  options?: { readonly compactInserts?: boolean },
+): SewAttributes {
+  const sewing = usualSewing(part, params, options)
+  const { outline, holes = NO_HOLES, plateDirection } = part
+  if (sewing.sewType !== 'fill' || sewing.direction !== null || plateDirection !== undefined) return sewing
+  const direction = cleanRowDirection(outline, holes)
+  return direction === null ? sewing : { ...sewing, direction }
+}
+
+function usualSewing(
+  part: SewnPart,
+  params?: Partial<PipelineParams>,
+  { compactInserts = true } = {},
+): SewAttributes {
+  const { role, outline, holes, sewType, isNoSatin, plateDirection } = part
+  if (part.isThreefold) return THREEFOLD_LINE
+  if (role === 'column') return part.isLight ? LIGHT_COLUMN : SATIN_SEWING
+  if (plateDirection !== undefined && !sewType) return plateSewing(outline, plateDirection, isNoSatin)
+  const suggested = suggestImageSewAttributes(outline, role, { params, holes, compactInserts })
+  // The density of rows would lay a satin twice over.
+  if (sewType === 'satin') return suggested.sewType === 'satin' ? suggested : SATIN_SEWING
+  if (sewType) return { ...suggested, sewType }
+  return isNoSatin && suggested.sewType === 'satin' ? areaSewing(outline, holes) : suggested
+}
