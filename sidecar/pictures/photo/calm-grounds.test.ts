@@ -36,3 +36,14 @@ it('keeps a sleeve that fades into the wall, and leaves out a dark spot behind p
   expect(at(80, 80) - at(66, 80)).toBeGreaterThan(12)
   expect(at(80, 20)).toBeCloseTo(at(80, 80), 3)
 })
+
+it('sets a black hat apart from a nearly black wall, also under a thin line', () => {
+  const photo = rowsOf(90, (x, y) => {
+    if (Math.hypot((x - MIDDLE.x) / 18, (y - MIDDLE.y) / 24) < 1) return { L: 70, a: 14, b: 20 }
+    if (y < 1) return { L: 60, a: 0, b: 0 }
+    return { L: Math.hypot((x - MIDDLE.x) / 26, (y - MIDDLE.y) / 27) < 1 ? 1 : 7, a: 0, b: 0 }
+  })
+  const { photo: calm, givesWay } = calmGrounds(photo, portraitOf(photo, found)!)
+  expect(givesWay).toBe(true)
+  expect(colourAt(calm, 80, 20).L - colourAt(calm, 9, 20).L).toBeGreaterThan(15)
+})

@@ -1,9 +1,11 @@
 // Behind people, a wall that grows darker little by little would be sewn in bands, and a grey shirt before it would vanish. Grounds
 // and clothes get one colour each, as far as they are of a piece, and colours that can be told from one another.
 import { type Lab, labDistance } from '../../../src/shared/threads/colour'
+import { blurred } from './blurred'
 import type { SewnThread } from './chosen-threads'
 import { lightOfLab } from './lab-of-light'
-import { photoRegions } from './photo-regions'
+import { groundBehindHeads } from './lost-heads'
+import { type PhotoRegion, photoRegions } from './photo-regions'
 import type { PhotoRows } from './photo-rows'
 import type { Portrait } from './portrait'
 
@@ -17,6 +19,8 @@ const SAME = 3
 const MOST_PERSON = 0.35
 /** Dark hair fades into a dark ground, and stays hair: so dark are both at most. */
 const DARK = { hair: 35, ground: 50 }
+/** But a narrow beam behind a head isn't hair, which has as much of people as of ground in this reach. */
+const HAIR_MM = 4
 
 /** A photo with calm grounds and clothes. */
 export interface CalmPhoto {
@@ -28,41 +32,59 @@ export interface CalmPhoto {
   /** Their colours, the largest first. */
   readonly grounds: readonly Lab[]
   readonly clothes: readonly Lab[]
+  readonly regions: readonly PhotoRegion[]
+  /** Whether the largest ground got another colour than its own, since heads have that. */
+  readonly givesWay: boolean
 }
 
 export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
-  const regions = photoRegions(photo, portrait).filter(({ kind, places }) => {
+  const all = photoRegions(photo, portrait)
+  const regions = all.filter(({ kind, places }) => {
     const cells = places.flatMap((place) => place.cells)
     const people = cells.reduce((sum, cell) => sum + portrait.person[cell], 0)
     const isLarge = cells.length * photo.cellMm * photo.rowMm >= LEAST_MM2
     return isLarge && kind !== 'face' && people < MOST_PERSON * cells.length
   })
   regions.sort((a, b) => b.places.length - a.places.length)
-  const grounds = regions.flatMap(({ kind, lab }) => (kind === 'ground' ? [lab] : []))
+  const ground = regions.find(({ kind }) => kind === 'ground')
+  const behindHeads = ground && groundBehindHeads(photo, portrait, all, ground)
+  const colourOf = (region: PhotoRegion) => (region === ground && behindHeads) || region.lab
+  const grounds = regions.filter(({ kind }) => kind === 'ground').map(colourOf)
   const clothes: Lab[] = []
   const light = photo.light.slice()
   const calm = new Float32Array(photo.inside.length)
-  for (const { kind, lab: own, places } of regions) {
-    const lab = kind === 'clothes' ? toldFrom(grounds, own) : own
+  const reach = [photo.cellMm, photo.rowMm].map((mm) => Math.round(HAIR_MM / mm))
+  const hair = blurred(portrait.person, photo.columns, photo.rows, reach[0], reach[1])
+  for (const region of regions) {
+    const { kind, lab: own, places } = region
+    const lab = kind === 'clothes' ? toldFrom(grounds, own) : colourOf(region)
     if (kind === 'clothes') clothes.push(lab)
     const colour = lightOfLab(lab)
     for (const { cells, lab: seen } of places) {
-      if (seen.L < DARK.hair && own.L < DARK.ground && portrait.person[cells[0]] > 0.5) continue
+      const isHair = Math.min(portrait.person[cells[0]], hair[cells[0]]) > 0.5
+      if (isHair && seen.L < DARK.hair && own.L < DARK.ground) continue
       for (const cell of cells) {
         light.set(colour, cell * 3)
         calm[cell] = 1
       }
     }
   }
-  const without = (shares: Float32Array) => shares.map((share, cell) => share * (1 - calm[cell]))
-  const [faces, body, person] = [portrait.faces, portrait.body, portrait.person].map(without)
   return {
     photo: { ...photo, light },
-    portrait: { ...portrait, faces, body, person },
+    portrait: withoutCalm(portrait, calm),
     calm,
     grounds,
     clothes,
+    regions: all,
+    givesWay: behindHeads !== ground?.lab,
   }
+}
+
+/** Calm cells are no people any more. */
+export function withoutCalm(portrait: Portrait, calm: Float32Array): Portrait {
+  const without = (shares: Float32Array) => shares.map((share, cell) => share * (1 - calm[cell]))
+  const [faces, body, person] = [portrait.faces, portrait.body, portrait.person].map(without)
+  return { ...portrait, faces, body, person }
 }
 
 /** Whether most clothes get the thread of most of the ground, as near as there are threads for both. */

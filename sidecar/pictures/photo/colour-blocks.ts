@@ -2,12 +2,13 @@
 import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { labDistance } from '../../../src/shared/threads/colour'
-import { calmGrounds, hidesClothes } from './calm-grounds'
+import { type CalmPhoto, calmGrounds, hidesClothes } from './calm-grounds'
 import type { SewnThread } from './chosen-threads'
 import { clearEyes } from './clear-eyes'
 import { clearFeatures } from './clear-features'
 import { partCells } from './face-areas'
 import { likelyFace } from './face-colours'
+import { fineOutline } from './fine-outline'
 import type { KnownFace } from './known-faces'
 import { liftedShades } from './lifted-shades'
 import { needlePoints } from './needle-points'
@@ -54,20 +55,22 @@ export async function colourBlocks(
   faces: readonly KnownFace[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const found = portraitOf(seen, faces)
-  const calmed = found && calmGrounds(seen, found)
+  const grounds = found && calmGrounds(seen, found)
+  const calmed = grounds && fineOutline(seen, found, grounds)
   const { photo, portrait } = calmed ?? { photo: seen, portrait: null }
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const plain = calmed && plainPlaces(photo, ROUGH_WALLS)
-  const people: PeopleAndPlaces | null = calmed &&
-    plain && { ...calmed.portrait, plain: plain.map((share, cell) => Math.max(share, calmed.calm[cell])) }
+  const people = calmed && plain && withPlaces(calmed, plain)
   const chosenFor = (shown: PhotoRows, shownPeople: PeopleAndPlaces) =>
     photoThreads(request, clearFeatures(shown, features, faces), shownPeople)
   let threads = found
     ? chosenFor(seen, { ...found, plain: plainPlaces(seen, ROUGH_WALLS) })
     : photoThreads(request, seen, null)
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
-  if (calmed && people && hidesClothes(calmed, threads)) threads = chosenFor(photo, people)
+  if (grounds && (grounds.givesWay || hidesClothes(grounds, threads))) {
+    threads = chosenFor(grounds.photo, withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS)))
+  }
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -123,6 +126,11 @@ export async function colourBlocks(
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
 }
+
+const withPlaces = ({ portrait, calm }: CalmPhoto, plain: Float32Array): PeopleAndPlaces => ({
+  ...portrait,
+  plain: plain.map((share, cell) => Math.max(share, calm[cell])),
+})
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */
 function underlay(request: PhotoStitchRequest, outline: readonly Point[], first?: ThreadStitches): void {

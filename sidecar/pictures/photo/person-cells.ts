@@ -2,7 +2,7 @@
 // skin from the face, and the ground from the photo's upper edges: a place belongs to what comes there over the least strange colours.
 import { CellHeap } from '../../../src/shared/cell-heap'
 import { type Point, pointDistance } from '../../../src/shared/geometry/point'
-import type { Lab } from '../../../src/shared/threads/colour'
+import { type Lab, labDistance } from '../../../src/shared/threads/colour'
 import { blurred } from './blurred'
 import { type FaceAreas, faceAreas } from './face-areas'
 import type { KnownFace } from './known-faces'
@@ -24,6 +24,8 @@ const LEAST_SURE = 0.35
 /** With less of the upper edges unlike these people, the ground has their tones; it is sure to be so many sizes beside a face. */
 const LEAST_GROUND = 0.2
 const BESIDE = 1.5
+/** A line that takes less of the upper edges does no harm. */
+const LEAST_FRAME = 0.3
 /** Light and shade change lightness more than colour. */
 const LIGHTNESS_SHARE = 0.6
 const TONES = 5
@@ -52,7 +54,10 @@ function personOf(places: readonly Place[], face: FaceAreas): Place[] {
   const middle = { x: (box[0].x + box[1].x) / 2, y: (box[0].y + box[1].y) / 2 }
   const sizes = places.map((place) => pointDistance(place, middle) / size)
   const middleY = places.reduce((sum, { y }) => sum + y, 0) / places.length
-  const edge = places.filter(({ y, beside }) => y < middleY && beside.length < 4)
+  const edge = withoutFrame(
+    places,
+    places.filter(({ y, beside }) => y < middleY && beside.length < 4),
+  )
   const skin = places.filter(({ x, y }) => face.cheeks(x, y) > 0.5)
   const hair = sureHair(places, face, middle, tonesOf(edge, TONES))
   const people = tonesOf([...skin, ...hair], TONES)
@@ -72,6 +77,16 @@ function personOf(places: readonly Place[], face: FaceAreas): Place[] {
       (sizes[at] < HAIR_REACH && prices.hair[at] < prices.ground[at]) ||
       (sizes[at] < SKIN_REACH && prices.skin[at] < prices.ground[at]),
   )
+}
+
+/** Some photos have a thin line along a side, which isn't their ground. */
+function withoutFrame(places: readonly Place[], edge: readonly Place[]): readonly Place[] {
+  const isFrame = ({ lab, beside }: Place) =>
+    beside.some((at) => places[at].beside.length === 4 && labDistance(places[at].lab, lab) > LIKE_GROUND)
+  const frame = edge.filter(isFrame)
+  const [tone] = tonesOf(frame, 1)
+  const line = frame.filter(({ lab }) => labDistance(lab, tone) < LIKE_GROUND)
+  return line.length > LEAST_FRAME * edge.length ? edge.filter((place) => !isFrame(place)) : edge
 }
 
 /** Above the forehead, and unlike the ground if that can be told. */
