@@ -94,7 +94,7 @@ export function readHeadings(fields: readonly string[]): Headings | null {
     const role = (Object.keys(HEADINGS) as FieldRole[]).find((role) => HEADINGS[role].test(heading))
     if (role) columns[role] ??= column
   })
-  return Object.keys(columns).length > 0 ? { columns, otherColours } : null
+  return Object.keys(columns).length + otherColours.length > 0 ? { columns, otherColours } : null
 }
 
 /** "" for what is too long to be a heading. */
