@@ -75,10 +75,10 @@ export function arcLayout(
   const start = glyphs[first].ink![0] + glyphs[first].shift
   const width = glyphs[last].ink![1] + glyphs[last].shift - start
   const steps = glyphs[last].gapsBefore - glyphs[first].gapsBefore
-  // Round a whole circle the last letter stands before the first one, too, with the blanks at the ends of the line between them.
-  const isRing = span === 360
-  const endGap = isRing ? meanGap(glyphs, width, steps) : 0
-  const endSteps = isRing ? glyphs.at(-1)!.gapsBefore - steps + 1 : 0
+  // The last letter keeps off the first one, too. Round a whole circle their gap opens like the others, with the blanks at the ends of
+  // the line in it.
+  const roomAround = 2 * Math.PI * radius - width - meanGap(glyphs, width, steps)
+  const endSteps = span === 360 ? glyphs.at(-1)!.gapsBefore - steps + 1 : 0
   const overrunOf = (fit: number) => width + fit * steps - target
 
   const letterWidth = width / glyphs.length
@@ -117,7 +117,8 @@ export function arcLayout(
     )
   }
 
-  let fit = steps > 0 ? Math.max(-squeezeLimit, (target - width - endGap) / (steps + endSteps)) : 0
+  const widest = Math.min((target - width) / steps, roomAround / (steps + endSteps))
+  let fit = steps > 0 ? Math.max(-squeezeLimit, widest) : 0
   if (steps > 0 && !isClear(fit)) {
     let tooNear = fit
     let step = 0.5

@@ -104,6 +104,10 @@ it('fits a wording between the angles of its arc, as near as its letters may sta
 it('closes a whole circle with the gap that all its letters have', () => {
   const around = anglesOf(lay('KEYS', { arc: { ...arc, startDeg: -180, endDeg: 180 } }))
   for (const [place, angle] of [-135, -45, 45, 135].entries()) expect(around[place]).toBeCloseTo(angle)
+
+  // Nor do its ends touch where hardly anything is missing of the circle.
+  const { shapes } = lay('KEYS', { arc: { ...arc, startDeg: -179.9, endDeg: 179.9 } })
+  expect(ringSetClearance(ring(shapes[3]), ring(shapes[0]), 0, 100)).toBeGreaterThan(0.9)
 })
 
 it('sets letters along a line as clear of each other as they stood, and tells how far they run past it', () => {
