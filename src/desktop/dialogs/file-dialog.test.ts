@@ -100,6 +100,7 @@ it.each([
 
 it('suggests no name for a new file that another has', () => {
   expect(freeFileName('towel.qndl', ['Towel.qndl', 'towel (2).qndl'])).toBe('towel (3).qndl')
+  expect(freeFileName('möwe.qndl', ['möwe.qndl'.normalize('NFD')])).toBe('möwe (2).qndl')
   expect(freeFileName('rose.qndl', ['towel.qndl'])).toBe('rose.qndl')
 })
 

@@ -33,9 +33,13 @@ export function withExtension(typed: string, filters: Filter[], chosen: number):
   return `${name.replace(/\.$/, '')}.${extension}`
 }
 
-/** "rose.qndl", or "rose (2).qndl" where that is taken. Many disks take "Rose" and "rose" for one name. */
+/** Many disks take "Rose" and "rose" for one name, and a Mac writes the dots of an ö apart. */
+const plainName = (name: string) => name.normalize().toLowerCase()
+
+/** "rose.qndl", or "rose (2).qndl" where that is taken. */
 export function freeFileName(fileName: string, taken: readonly string[]): string {
-  const isTaken = (name: string) => taken.some((other) => other.toLowerCase() === name.toLowerCase())
+  const others = new Set(taken.map(plainName))
+  const isTaken = (name: string) => others.has(plainName(name))
   const { name, ext } = path.parse(fileName)
   let free = fileName
   for (let number = 2; isTaken(free); number++) free = `${name} (${number})${ext}`
