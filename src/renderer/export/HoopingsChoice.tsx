@@ -19,7 +19,7 @@ interface HoopingsChoiceProps {
 export function HoopingsChoice({ layout, baseName, perHooping, onChange, disabled }: HoopingsChoiceProps) {
   const { t } = useTranslation()
   const what = t(`app.exportDesignScreen.what${layout.kind === 'multiPosition' ? 'Position' : 'Hooping'}`)
-  const name = baseName.trim() ? cleanBaseName(baseName) : t('app.exportDesignScreen.design')
+  const name = cleanBaseName(baseName)
   const summary = layoutSummary(layout, useSewnCount())
   return (
     <>
