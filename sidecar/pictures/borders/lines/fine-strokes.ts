@@ -81,9 +81,9 @@ function nearPieces(
     for (let row = y; row <= Math.min(height - 1, y + reach); row++)
       for (let column = Math.max(0, x - reach); column <= Math.min(width - 1, x + reach); column++) {
         const other = pixels[row * width + column]
-        if (other === part || threads[other] !== threads[part]) continue
-        near.get(other)?.add(part)
-        if (parts.has(other)) own.add(other)
+        if (other === part || threads[other] !== threads[part] || !parts.has(other)) continue
+        own.add(other)
+        near.get(other)!.add(part)
       }
   }
   return near
