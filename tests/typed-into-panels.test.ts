@@ -99,6 +99,7 @@ test('Enter does what a panel of the ribbon is for, and picks what was searched'
     await expect(page.getByRole('dialog').getByRole('alert')).toHaveText('Enter a number.')
     await expect(typed).toHaveValue('abc')
     await typed.fill('3')
+    await expect(page.getByRole('dialog').getByRole('alert')).toBeHidden()
     await page.keyboard.press('Tab')
     await page.keyboard.press('Escape')
     await expect(page.getByRole('dialog')).toHaveCount(0)

@@ -50,6 +50,9 @@ interface ApplyProps {
   cancels?: boolean
 }
 
+/** By typing, by the arrow keys, and by a press on a switch or a slider, a field may get just what was missing. */
+const CHANGES = ['input', 'keydown', 'click']
+
 /** The foot of a panel: the button that does the action, and why it was not done. */
 export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose, cancels }: ApplyProps) {
   const { t } = useTranslation()
@@ -61,10 +64,15 @@ export function ApplyRow({ label, busyLabel, isBusy, disabled, tip, run, onClose
   const foot = useRef<HTMLElement>(null)
   useEffect(() => {
     const form = foot.current?.closest('form')
-    // Whatever is typed into a field may be just what was wrong.
-    const typed = ({ key }: KeyboardEvent) => key !== 'Tab' && key !== 'Shift' && setRefusal(null)
-    form?.addEventListener('keydown', typed)
-    return () => form?.removeEventListener('keydown', typed)
+    const forget = (event: Event) => {
+      const isLeaving = event instanceof KeyboardEvent && ['Tab', 'Shift'].includes(event.key)
+      const isCopied = (event.target as Element).closest('[role="alert"]')
+      if (!isLeaving && !isCopied) setRefusal(null)
+    }
+    for (const change of CHANGES) form?.addEventListener(change, forget)
+    return () => {
+      for (const change of CHANGES) form?.removeEventListener(change, forget)
+    }
   }, [])
   const isThere = useRef(true)
   useEffect(() => {
