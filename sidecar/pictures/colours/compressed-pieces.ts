@@ -9,6 +9,7 @@ import type { DrawnAreas } from './drawn-details'
 import { lightAt, lightOf } from './pixels/colour-distance'
 import { NO_COLOUR } from './pixels/growing'
 import { borderLength, labelCounts } from './pixels/label-counts'
+import { pixelsBox } from './pixels/pixels-box'
 
 /** In pixels of the picture. */
 const LARGEST = (1.25 * BLOCK) ** 2
@@ -115,18 +116,10 @@ function waysOf({ raster, colours }: DrawnAreas, piece: Piece, beside: readonly 
 /** What has more pixels than a piece in the rectangle that reaches so far round it. */
 function coloursNear({ raster, labels }: DrawnAreas, { own, pixels }: Piece, reach: number): number[] {
   const { width, height } = raster
-  let [left, right, top, bottom] = [width, 0, height, 0]
-  for (const pixel of pixels) {
-    const x = pixel % width
-    const y = (pixel - x) / width
-    left = Math.min(left, x)
-    right = Math.max(right, x)
-    top = Math.min(top, y)
-    bottom = Math.max(bottom, y)
-  }
-  const [from, to] = [Math.max(0, left - reach), Math.min(width, right + reach + 1)]
+  const { minX, minY, maxX, maxY } = pixelsBox(pixels, width)
+  const [from, to] = [Math.max(0, minX - reach), Math.min(width, maxX + reach + 1)]
   const counts = new Uint32Array(NO_COLOUR + 1)
-  for (let y = Math.max(0, top - reach); y < Math.min(height, bottom + reach + 1); y++)
+  for (let y = Math.max(0, minY - reach); y < Math.min(height, maxY + reach + 1); y++)
     for (const label of labels.subarray(y * width + from, y * width + to)) counts[label]++
   return [...counts.keys()].filter(
     (label) => label !== own && label !== NO_COLOUR && counts[label] > pixels.length,

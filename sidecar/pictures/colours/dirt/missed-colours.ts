@@ -1,11 +1,13 @@
 // What is too small to count among the colours of a picture, and like none of them: the brown of an eye, the red of a mouth.
 // Without a colour of its own it would fall apart into others, pixel by pixel.
+import { boxHeight, boxWidth } from '../../../../src/shared/geometry/box'
 import type { Lab } from '../../../../src/shared/threads/colour'
 import type { Raster } from '../../picture-file'
 import { type Channels, channelsToLab, colourBetween, colourDistance } from '../pixels/colour-distance'
 import { growColours, NO_COLOUR } from '../pixels/growing'
 import type { Palette } from '../pixels/palette'
 import { CLEAR, EXTREME, FLAT } from '../pixels/pixel-kinds'
+import { pixelsBox } from '../pixels/pixels-box'
 import { SeenPixels } from '../pixels/seen-pixels'
 import { hasLostHue, isNarrowed } from './lost-hue'
 
@@ -189,16 +191,8 @@ function isPartOf(fuller: Channels, colours: readonly Channels[], colour: Channe
 }
 
 function extent(area: readonly number[], width: number): number {
-  let [left, right, top, bottom] = [width, 0, Infinity, 0]
-  for (const pixel of area) {
-    const x = pixel % width
-    const y = (pixel - x) / width
-    left = Math.min(left, x)
-    right = Math.max(right, x)
-    top = Math.min(top, y)
-    bottom = Math.max(bottom, y)
-  }
-  return Math.max(right - left, bottom - top) + 1
+  const box = pixelsBox(area, width)
+  return Math.max(boxWidth(box), boxHeight(box)) + 1
 }
 
 /** Labels them and what lies close round them anew: farther away nothing was drawn in their colours. */
