@@ -499,15 +499,16 @@ interface ForeignNames {
   readonly names: readonly string[][]
 }
 
-const known: Partial<Record<TranslatedLanguage, readonly ForeignNames[]>> = {}
+/** By language, once somebody has searched in it. */
+const readNames: Partial<Record<TranslatedLanguage, readonly ForeignNames[]>> = {}
 
 function namesIn(language: TranslatedLanguage): readonly ForeignNames[] {
   const [column] = LANGUAGES[language]
-  known[language] ??= WORDS.map((row) => ({
+  readNames[language] ??= WORDS.map((row) => ({
     english: textWords(row[0]),
     names: row[column].split(' ').map(textWords),
   }))
-  return known[language]
+  return readNames[language]
 }
 
 /** What a name, or one that begins with it, is called in English: "weih" is Christmas, and a Christmas tree. */
