@@ -69,10 +69,19 @@ export type Columns = { readonly [R in FieldRole]?: number }
 
 const LONGEST_HEADING = 40
 
-/** Neighbouring headings over colours for printing and measuring: their numbers are no red, green and blue. */
+/**
+ * Neighbouring headings over colours for printing, mixing and measuring: their numbers are no red, green and blue. Only the letters
+ * count, as in "CIE L*" and "Cyan (%)".
+ */
 const OTHER_COLOURS = [
-  [/^c(yan)?$/, /^m(agenta)?$/, /^y(ellow)?$/, /^(k|black|key)$/],
-  [/^(cie ?)?l\*?$/, /^(cie ?)?a\*?$/, /^(cie ?)?b\*?$/],
+  [
+    /^(c|[cz]yan|ciano?)$/,
+    /^m(agenta)?$/,
+    /^(y|yellow|gelb|amarillo|jaune|amarelo)$/,
+    /^(k|key|black|schwarz|negro|noir|preto)$/,
+  ],
+  [/^(cie)?(lab)?l$/, /^(cie)?(lab)?a$/, /^(cie)?(lab)?b$/],
+  [/^h$/, /^s$/, /^[vbl]$/],
 ]
 
 export interface Headings {
@@ -84,8 +93,9 @@ export interface Headings {
 /** Which column holds what, read from the headings; null for a line that is none. */
 export function readHeadings(fields: readonly string[]): Headings | null {
   const headings = fields.map(plainHeading)
+  const letters = headings.map((heading) => heading.replace(/[^a-z]/g, ''))
   const otherColours = OTHER_COLOURS.flatMap((parts) => {
-    const first = headings.findIndex((_, at) => parts.every((part, i) => part.test(headings[at + i] ?? '')))
+    const first = letters.findIndex((_, at) => parts.every((part, i) => part.test(letters[at + i] ?? '')))
     return first < 0 ? [] : parts.map((_, i) => first + i)
   })
   const columns: { [R in FieldRole]?: number } = {}

@@ -118,7 +118,8 @@ test.each([
   ['\n \n', 'The file is empty.'],
   ['PK\0\0', 'This is not a text file.'],
   ['Code,Name,C,M,Y,K\n1,White,0,0,0,0\n2,Red,0,100,100,0', 'No thread could be read'],
-  ['Item,Cyan,Magenta,Yellow,Black\n1,0,0,0,0\n2,0,100,100,0', 'No thread could be read'],
+  ['Item,Cyan %,Magenta %,Jaune %,Noir %\n1,0,0,0,0\n2,0,100,100,0', 'No thread could be read'],
+  ['Name,H,S,L\nWhite,0,0,100', 'No thread could be read'],
   ['Dear supplier,\nplease send the colours.', 'No thread could be read'],
   [[...Array(5001).keys()].map((i) => `T${i},thread,1,2,3`).join('\n'), 'This file lists 5,001 colours.'],
 ])('refuses what is no chart (%#)', (text, reason) => {
