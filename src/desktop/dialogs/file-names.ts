@@ -1,5 +1,6 @@
 // What a file may be called, and which extension it gets.
 import path from 'node:path'
+import { plainFileName } from '../../shared/plain-file-name'
 
 const RESERVED_ON_WINDOWS = /^(con|prn|aux|nul|com\d|lpt\d)(\..*)?$/i
 
@@ -33,13 +34,10 @@ export function withExtension(typed: string, filters: Filter[], chosen: number):
   return `${name.replace(/\.$/, '')}.${extension}`
 }
 
-/** Many disks take "Rose" and "rose" for one name, and a Mac writes the dots of an ö apart. */
-const plainName = (name: string) => name.normalize().toLowerCase()
-
 /** "rose.qndl", or "rose (2).qndl" where that is taken. */
 export function freeFileName(fileName: string, taken: readonly string[]): string {
-  const others = new Set(taken.map(plainName))
-  const isTaken = (name: string) => others.has(plainName(name))
+  const others = new Set(taken.map(plainFileName))
+  const isTaken = (name: string) => others.has(plainFileName(name))
   const { name, ext } = path.parse(fileName)
   let free = fileName
   for (let number = 2; isTaken(free); number++) free = `${name} (${number})${ext}`

@@ -2,6 +2,7 @@
 import { access } from 'node:fs/promises'
 import path from 'node:path'
 import { unlessSilent } from '../../node/unless-silent'
+import { plainFileName } from '../../shared/plain-file-name'
 import { placeOf, writtenPlace } from './file-place'
 
 const MOST_NUMBERED = 999
@@ -95,12 +96,8 @@ export type RunNames = (folder: string, base: string, extension: string) => Prom
  */
 export function runNames(sources: readonly string[] = [], replaces = false): RunNames {
   const places = folderPlaces()
-  // Sticks for machines take "Rose" and "rose" for one name.
   const keyOf = async (file: string) =>
-    path
-      .join(await places(path.dirname(file)), path.basename(file))
-      .normalize('NFC')
-      .toLowerCase()
+    plainFileName(path.join(await places(path.dirname(file)), path.basename(file)))
   const taken = new Set<string>()
 
   async function freeFile(folder: string, base: string, extension: string): Promise<string> {

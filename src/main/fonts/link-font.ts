@@ -5,6 +5,7 @@ import {
   isBuiltInFontPath,
   type SavedFont,
 } from '../../shared/lettering/font-face'
+import { plainFileName } from '../../shared/plain-file-name'
 import type { FontName } from './font-names'
 import type { InstalledFace } from './installed-fonts'
 
@@ -15,8 +16,7 @@ import type { InstalledFace } from './installed-fonts'
 const leadsElsewhere = (path: string): boolean =>
   /^[\\/]{2}/.test(path) || /^[\\/](dev|proc|net)[\\/]/.test(path)
 
-const same = (a: string, b: string): boolean =>
-  a.normalize('NFC').toLowerCase() === b.normalize('NFC').toLowerCase()
+const same = (a: string, b: string): boolean => plainFileName(a) === plainFileName(b)
 
 const samePath = (a: string, b: string): boolean => same(a.replaceAll('\\', '/'), b.replaceAll('\\', '/'))
 

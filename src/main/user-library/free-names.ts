@@ -6,6 +6,7 @@ import { begunPath } from '../../node/begun-files'
 import { renamePatiently } from '../../node/write-file'
 import { safeFileStem } from '../../shared/document/file-stem'
 import { withoutExtension } from '../../shared/export/file-names'
+import { plainFileName } from '../../shared/plain-file-name'
 import { mainT } from '../localisation'
 import { designTabs } from '../tabs/open-designs'
 import { followMoved } from './open-files'
@@ -141,8 +142,7 @@ async function replaceEmpty(from: string, to: string, isFolder: boolean) {
 
 /** Whether two names that differ in their capitals lead to one file, as they do on Windows and on a Mac. */
 async function isSame(a: string, b: string): Promise<boolean> {
-  const plain = (file: string) => file.normalize('NFC').toLowerCase()
-  if (plain(a) !== plain(b)) return false
+  if (plainFileName(a) !== plainFileName(b)) return false
   const [one, other] = await Promise.all(
     [a, b].map((file) => lstat(file, { bigint: true }).catch(() => null)),
   )

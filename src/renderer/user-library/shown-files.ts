@@ -1,4 +1,5 @@
 import type { LibraryFile } from '../../bridge/user-library'
+import { plainFileName } from '../../shared/plain-file-name'
 
 const NAMES = new Intl.Collator(undefined, { numeric: true })
 const byName = (a: LibraryFile, b: LibraryFile) => NAMES.compare(a.name, b.name)
@@ -12,13 +13,10 @@ const SORTINGS = {
 
 export type Sorting = keyof typeof SORTINGS
 
-/** A Mac writes the dots of an ö apart in the names of its files. */
-const plain = (text: string) => text.normalize().toLowerCase()
-
 /** The files whose name or folder holds what is searched for. */
 export function matching(files: readonly LibraryFile[], query: string): readonly LibraryFile[] {
-  const wanted = plain(query.trim())
-  return files.filter(({ name, folder }) => plain(`${name}\n${folder}`).includes(wanted))
+  const wanted = plainFileName(query.trim())
+  return files.filter(({ name, folder }) => plainFileName(`${name}\n${folder}`).includes(wanted))
 }
 
 export const formatsOf = (files: readonly LibraryFile[]): string[] =>

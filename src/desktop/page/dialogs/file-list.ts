@@ -1,4 +1,5 @@
 import { commandKey } from '../../../shared/command-key'
+import { plainFileName } from '../../../shared/plain-file-name'
 import type { FolderEntry } from '../../dialogs/dialog-records'
 import { element } from './element'
 import { type IconName, icon } from './icons'
@@ -115,7 +116,7 @@ export class FileList {
     const from = isRepeated ? this.active + 1 : Math.max(0, this.active)
     const wanted = isRepeated ? text[0] : text
     const order = [...this.entries.keys()].map((index) => (index + from) % this.entries.length)
-    const found = order.find((index) => this.entries[index].name.toLowerCase().startsWith(wanted))
+    const found = order.find((index) => plainFileName(this.entries[index].name).startsWith(wanted))
     if (found !== undefined) this.goTo(found, false)
   }
 
