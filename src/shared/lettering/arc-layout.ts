@@ -51,6 +51,9 @@ export interface ArcFit {
   pairs: readonly HeldPair[]
 }
 
+/** A wording round a whole circle that was turned has its ends apart by a rounding error. */
+const SAME_DEG = 1e-6
+
 /** The step from letter to letter is found to this, in millimetres. */
 const STEP_TOLERANCE = 0.02
 
@@ -70,7 +73,8 @@ export function arcLayout(
   if (first < 0) return { maps: glyphs.map(() => (point) => point), overrunDeg: 0 }
   const isOutside = arc.side === 'outside'
   const sense = isOutside !== mirrored ? 1 : -1
-  const span = angleWithin(sense * (arc.endDeg - arc.startDeg)) || 360
+  const between = angleWithin(sense * (arc.endDeg - arc.startDeg))
+  const span = Math.min(between, 360 - between) < SAME_DEG ? 360 : between
   const target = radians(span) * radius
   const start = glyphs[first].ink![0] + glyphs[first].shift
   const width = glyphs[last].ink![1] + glyphs[last].shift - start

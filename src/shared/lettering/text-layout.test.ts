@@ -105,6 +105,10 @@ it('closes a whole circle with the gap that all its letters have', () => {
   const around = anglesOf(lay('KEYS', { arc: { ...arc, startDeg: -180, endDeg: 180 } }))
   for (const [place, angle] of [-135, -45, 45, 135].entries()) expect(around[place]).toBeCloseTo(angle)
 
+  // Turned, its ends may differ by a rounding error.
+  const turned = anglesOf(lay('KEYS', { arc: { ...arc, startDeg: 0.1, endDeg: 0.1 + 3e-14 } }))
+  expect(turned[1] - turned[0]).toBeCloseTo(90)
+
   // Nor do its ends touch where hardly anything is missing of the circle.
   const { shapes } = lay('KEYS', { arc: { ...arc, startDeg: -179.9, endDeg: 179.9 } })
   expect(ringSetClearance(ring(shapes[3]), ring(shapes[0]), 0, 100)).toBeGreaterThan(0.9)
