@@ -26,12 +26,14 @@ export function columnPieces(shape: Shape, overlap: number, ground: Ground): Spl
   const steps = Math.max(2, Math.ceil(length / STEP))
   const places = Array.from({ length: steps + 1 }, (_, i) => (column.last * i) / steps)
   const rungs = places.map(column.rung)
-  const ends = rungs.slice(1).flatMap(({ a, b }) => [a.x, a.y, b.x, b.y])
-  const hoopings = ground.share({ ends: Float64Array.from(ends), widened })
-
   const reaches = (hooping: number, { a, b }: Rung) =>
     ground.isInReach(hooping, a.x, a.y, widened) && ground.isInReach(hooping, b.x, b.y, widened)
-  if (!rungs.slice(1).every((rung, i) => reaches(hoopings[i], rung))) return null
+  // Asked first, for what is shared counts as sewn there.
+  const sharing = [...ground.territories.keys()]
+  if (!rungs.every((rung) => sharing.some((hooping) => reaches(hooping, rung)))) return null
+
+  const ends = rungs.slice(1).flatMap(({ a, b }) => [a.x, a.y, b.x, b.y])
+  const hoopings = ground.share({ ends: Float64Array.from(ends), widened })
 
   /** Walks on from a cut as long as the hooping reaches, so far as the overlap goes. */
   const runOn = (hooping: number, from: number, direction: 1 | -1): number => {
