@@ -58,9 +58,9 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
     if (refused === null) onClose()
   }
   const apply = () => layout && finish(putLayoutIn(layout, sewn, outsideText(split.current?.parts ?? [])))
-  // What was set last goes into the design, however soon the button is pressed.
-  const { isLaidOut, tooSmall } = laying
-  const onceLaidOut = useOnceReady(isLaidOut, () => tooSmall || apply())
+  // What was set last goes into the design, however soon the button is pressed, and with a word about what it can't sew.
+  const isReady = laying.isLaidOut && !split.isBusy
+  const onceReady = useOnceReady(isReady, () => laying.tooSmall || apply())
 
   return (
     <Screen
@@ -98,7 +98,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
             look="primary"
             tip={t('multiHoop.applyTitle')}
             disabled={!layout || !design}
-            onClick={() => (isLaidOut ? apply() : onceLaidOut.ask())}
+            onClick={() => (isReady ? apply() : onceReady.ask())}
           >
             {t('multiHoop.apply')}
           </Button>
