@@ -18,7 +18,8 @@ export function RowName({ item, onDone }: { item: RowItem; onDone: () => void })
   const [{ send }] = useState(commandSeries)
   const keep = useLatest(() => {
     const shapeId = (row.kind === 'text' ? row.named : row.shape).id
-    if (name !== before) send({ type: 'SetShapeName', payload: { shapeId, name } })
+    // Blanks alone would leave the row without any name.
+    if (name !== before) send({ type: 'SetShapeName', payload: { shapeId, name: name.trim() } })
   })
   useEffect(() => {
     field.current!.select()
