@@ -115,6 +115,25 @@ test('an object that cannot be sewn says why in its row, and the others play', a
   await expect(page.getByRole('region', { name: 'Stitch Player' })).toContainText(/\d \/ \d/)
 })
 
+test('the list keeps its arrow keys, and a name of blanks is none', async ({ page }) => {
+  await openDesign(page)
+  const [first, second] = [0, 1].map((place) => panel(page).getByRole('option').nth(place))
+  const top = page.getByRole('textbox', { name: 'Y', exact: true })
+  await first.click()
+  const before = await top.inputValue()
+  await page.keyboard.press('Control+ArrowDown')
+  await expect(second).toBeFocused()
+  await page.keyboard.press('F2')
+  await page.keyboard.type('Heart')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => rows(page)).toContain('Heart')
+  await page.keyboard.press('F2')
+  await page.keyboard.type('  ')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => rows(page)).toEqual(Array(3).fill('Closed Straight Line'))
+  await expect(top).toHaveValue(before)
+})
+
 test('a finger or a pen drags the panel by its edge, and a row by its number', async ({ page }) => {
   await openDesign(page)
   const touch = await page.context().newCDPSession(page)

@@ -107,7 +107,9 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     onKeyDown(event: KeyboardEvent) {
       lastInput.current = performance.now()
       const item = items[placeOf((event.target as HTMLElement).dataset.key)]
-      if (!item || event.ctrlKey || event.metaKey || event.altKey || !pressKey(item, event)) return
+      // With Ctrl, too, the arrows lead through the list: the canvas would move the selected objects.
+      const isForOthers = (event.ctrlKey || event.metaKey || event.altKey) && !(event.key in STEPS)
+      if (!item || isForOthers || !pressKey(item, event)) return
       event.preventDefault()
       event.stopPropagation()
     },
