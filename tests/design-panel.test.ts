@@ -134,6 +134,19 @@ test('the list keeps its arrow keys, and a name of blanks is none', async ({ pag
   await expect(top).toHaveValue(before)
 })
 
+test('the list goes along with an object that is sewn later, step by step', async ({ page }) => {
+  await openDesign(page)
+  await page.setViewportSize({ width: 1400, height: 330 })
+  const row = (place: number) => panel(page).getByRole('option').nth(place)
+  await row(0).click()
+  await expect(row(2)).not.toBeInViewport({ ratio: 0.9 })
+  for (const place of [1, 2]) {
+    await page.keyboard.press('Control+PageDown')
+    await expect(row(place)).toHaveAttribute('aria-selected', 'true')
+  }
+  await expect(row(2)).toBeInViewport({ ratio: 0.9 })
+})
+
 test('a finger or a pen drags the panel by its edge, and a row by its number', async ({ page }) => {
   await openDesign(page)
   const touch = await page.context().newCDPSession(page)

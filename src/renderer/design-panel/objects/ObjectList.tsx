@@ -5,7 +5,7 @@ import { useTranslation } from '../../localisation'
 import { classes, onceLaidOut, ScrollArea, useVisibleRange } from '../../ui'
 import { DropNews } from './DropNews'
 import { GroupHead } from './GroupHead'
-import { HEAD_HEIGHT, itemsBetween, type ListItem, listHeight } from './list-items'
+import { HEAD_HEIGHT, itemsBetween, type ListItem, listHeight, ROW_HEIGHT } from './list-items'
 import styles from './ObjectList.module.css'
 import { ObjectRow } from './ObjectRow'
 import { RowMenu } from './RowMenu'
@@ -21,6 +21,8 @@ interface ObjectListProps {
 
 /** So soon after a press in the list a new selection comes from there, and the list stays where it is. */
 const LIST_DRIVEN_MS = 400
+/** A step over a row, and over the heading of its group. */
+const FOLLOWED_PX = ROW_HEIGHT + HEAD_HEIGHT
 
 /** The objects in the order in which they sew. Only those that can be seen are drawn. */
 export function ObjectList({ rows, items }: ObjectListProps) {
@@ -41,22 +43,37 @@ export function ObjectList({ rows, items }: ObjectListProps) {
     const highest = top + height - area.clientHeight
     area.scrollTop = Math.max(highest, Math.min(area.scrollTop, top - HEAD_HEIGHT))
   }
+  const revealOnceLaidOut = (item: ListItem) =>
+    onceLaidOut(view.current!, () => {
+      reveal(item)
+      // The browser tells of it in the next frame, and the rows would be missing in this one.
+      view.current!.dispatchEvent(new Event('scroll'))
+    })
   const input = useListInput({ view, items, isSelected, reveal, beginDrag: begin, wasDrag })
   const { tabStop, renamed, menu } = input
 
+  const firstSelected = items.find((item) => item.kind === 'row' && isSelected(item))
   const selectionKey = selection.join()
   // biome-ignore lint/correctness/useExhaustiveDependencies: once for each selection
   useLayoutEffect(() => {
     const isOwn = performance.now() - input.lastInput.current < LIST_DRIVEN_MS
     input.lastInput.current = Number.NEGATIVE_INFINITY
-    const first = isOwn ? undefined : items.find((item) => item.kind === 'row' && isSelected(item))
-    if (!first) return
-    return onceLaidOut(view.current!, () => {
-      reveal(first)
-      // The browser tells of it in the next frame, and the rows would be missing in this one.
-      view.current!.dispatchEvent(new Event('scroll'))
-    })
+    if (firstSelected && !isOwn) return revealOnceLaidOut(firstSelected)
   }, [selectionKey])
+
+  // A row that is sewn a step earlier or later takes the list along; one that is sent to an end leaves it where it is.
+  const lastSelected = useRef(firstSelected)
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each order
+  useLayoutEffect(() => {
+    const before = lastSelected.current
+    lastSelected.current = firstSelected
+    if (!before || before.key !== firstSelected?.key) return
+    const way = Math.abs(firstSelected.top - before.top)
+    if (way === 0 || way > FOLLOWED_PX) return
+    const { scrollTop, clientHeight } = view.current!
+    const wasSeen = before.top + before.height > scrollTop && before.top < scrollTop + clientHeight
+    if (wasSeen) return revealOnceLaidOut(firstSelected)
+  }, [firstSelected])
 
   const visible = items.slice(from, to)
   if (tabStop && !visible.includes(tabStop)) visible.push(tabStop)
