@@ -18,6 +18,8 @@ interface Held {
   readonly clip: Clipboard
   /** How many copies of it each design holds, the original among them. */
   readonly copies: Readonly<Record<string, number>>
+  /** The design that it was cut from: undoing that brings the original back. */
+  readonly cutFrom?: string
 }
 
 const store = createStore<Held>(() => ({ clip: EMPTY_CLIPBOARD, copies: {} }))
@@ -28,10 +30,10 @@ export const canPaste = (): boolean => holdsSomething(store.getState())
 export const useCanPaste = (): boolean => useStore(store, holdsSomething)
 
 /** What is on its way to the design, such as the end of a drag, comes first. */
-async function take(tabId: string, ids: readonly string[], copies: Held['copies']): Promise<Clipboard> {
+async function take(tabId: string, ids: readonly string[], from: Omit<Held, 'clip'>): Promise<Clipboard> {
   const { shapes, textObjects } = await readDesign(tabId)
   const clip = copySelection(shapes, textObjects, ids)
-  store.setState({ clip, copies }, true)
+  store.setState({ clip, ...from }, true)
   return clip
 }
 
@@ -40,7 +42,7 @@ export async function copy(): Promise<void> {
   const selection = selectionInTurn()
   await inTurn(async () => {
     const ids = selection()
-    if (ids.length) await take(tabId, ids, { [tabId]: 1 })
+    if (ids.length) await take(tabId, ids, { copies: { [tabId]: 1 } })
   })
 }
 
@@ -50,7 +52,7 @@ export async function cut(): Promise<void> {
   await inTurn(async () => {
     const ids = selection()
     if (!ids.length) return
-    const { shapes } = await take(tabId, ids, {})
+    const { shapes } = await take(tabId, ids, { copies: {}, cutFrom: tabId })
     const commands = shapes.map(({ id }) => ({ type: 'DeleteShape', payload: { shapeId: id } }))
     await dispatch({ type: 'CompositeEdit', payload: { label: t('app.canvasArea.cut'), commands } }, tabId)
   })
@@ -60,11 +62,13 @@ export async function cut(): Promise<void> {
 export async function paste(): Promise<void> {
   const tabId = shownTabId()
   await bringSelection(async () => {
-    const { clip, copies } = store.getState()
+    const { clip, copies, cutFrom } = store.getState()
     if (!clip.shapes.length) return
+    const isBack =
+      tabId === cutFrom && (await readDesign(tabId)).shapes.some(({ id }) => id === clip.shapes[0].id)
     const count = copies[tabId] ?? 0
     store.setState({ copies: { ...copies, [tabId]: count + 1 } })
-    const offset = count * PASTE_OFFSET
+    const offset = (isBack ? count + 1 : count) * PASTE_OFFSET
     const { newIds, ...payload } = buildPaste(clip, newStamp(), offset, offset)
     const answer = await dispatch({ type: 'PasteShapes', payload }, tabId)
     if (answer.ok) selectObjects(idsWithoutShadows(newIds), tabId)

@@ -92,8 +92,13 @@ it('pastes beside what is there already, and in another design at the same place
   setSelection(['leaf'])
   await cut()
   expect(payload('CompositeEdit').commands).toEqual([{ type: 'DeleteShape', payload: { shapeId: 'leaf' } }])
+  openDesigns.setState({ design: emptyDocument() })
   await paste()
   expect(left()).toBe(0)
+  // The cut is undone.
+  show('b')
+  await paste()
+  expect(left()).toBe(40)
 })
 
 it('deletes, cuts, pastes and duplicates a word with its shadow, and selects the word', async () => {
