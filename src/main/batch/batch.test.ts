@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type { BatchProgress } from '../../bridge/batch'
 import { createHalts } from '../convert/halts'
 import { readArtwork } from './artwork'
-import { hoopFor } from './digitize-artwork'
+import { hoopFor, sizeInHoop } from './digitize-artwork'
 import { runBatch } from './run-batch'
 
 vi.mock('../folders')
@@ -30,6 +30,12 @@ it.each([
   ['one of its own size', 2000.4, 30, { width: 2001, height: 30 }],
 ])('gives a design %s', (_which, width, height, hoop) => {
   expect(hoopFor(width, height)).toEqual(hoop)
+})
+
+it('keeps to the size asked for, but for a design as large as its hoop', () => {
+  const tall = { minX: 0, minY: 0, maxX: 400, maxY: 1000 }
+  expect(sizeInHoop(tall, 60).artworkMm).toBe(60)
+  expect(sizeInHoop(tall, 100).artworkMm).toBeLessThan(99.6)
 })
 
 it('leaves files alone that had not begun when it was cancelled, and names no log that is not there', async () => {

@@ -3,7 +3,7 @@ import { type DesignDocument, emptyDocument } from '../../shared/document/design
 import { DEFAULT_HOOP_SIZE, type HoopSize } from '../../shared/document/hoop-size'
 import { defaultThreadChartSettings } from '../../shared/document/settings/thread-chart-settings'
 import { FRAME_CATALOGUE } from '../../shared/frames/catalogue'
-import { boxHeight, boxWidth } from '../../shared/geometry/box'
+import { type Box, boxHeight, boxWidth } from '../../shared/geometry/box'
 import { hoopBox } from '../../shared/multi-hoop/design-frame'
 import { digitizeTracedImage } from '../../shared/tracing/digitize-traced-image'
 import { FILL_SEWING } from '../../shared/tracing/regions/suggested-sewing'
@@ -17,20 +17,19 @@ import { finishArtwork } from '../sew-path/finish-artwork'
 import { optimizeWithCompactInserts } from '../sewing-order/requests'
 import type { Artwork } from './artwork'
 
-/** What is sewn is so much longer than its artwork. A design of 100 mm has to fit into a hoop of 100 mm. */
-export const SEWN_BEYOND_MM = TRAP_OVERLAP_MM + 2 * FILL_SEWING.pullCompensation
+/** What is sewn may be so much longer than its artwork. */
+const SEWN_BEYOND_MM = TRAP_OVERLAP_MM + 2 * FILL_SEWING.pullCompensation
 
 /** Makes a design of its own, in no tab, of the artwork. Without objects when none of it can be sewn. */
 export async function digitizeArtwork(
   { shapes, box, sourceImage }: Artwork,
   finishedMm: number,
 ): Promise<DesignDocument> {
-  const artworkMm = finishedMm - SEWN_BEYOND_MM
-  const scale = finishedMm / Math.max(boxWidth(box), boxHeight(box))
+  const { hoopSize, artworkMm } = sizeInHoop(box, finishedMm)
   const bus = new CommandBus()
   bus.loadDocument({
     ...emptyDocument(),
-    hoopSize: hoopFor(boxWidth(box) * scale, boxHeight(box) * scale),
+    hoopSize,
     threadChart: { ...defaultThreadChartSettings(), chartId: newDesignChartId() },
   })
   const stamp = Date.now()
@@ -43,6 +42,7 @@ export async function digitizeArtwork(
         sizeBox: box,
         targetWidthMm: artworkMm,
         targetHeightMm: artworkMm,
+        typedSide: boxWidth(box) >= boxHeight(box) ? 'width' : 'height',
         frame: hoopBox(bus.getState()),
       },
       letterColumns: letterColumnsEnabled(),
@@ -65,6 +65,15 @@ export async function digitizeArtwork(
   }
   if (sourceImage) bus.dispatch({ type: 'SetSourceImage', payload: { imageData: sourceImage } })
   return bus.getState()
+}
+
+/** The hoop for an artwork, and its longer side: a little shorter where a design of 100 mm has to fit into a hoop of 100 mm. */
+export function sizeInHoop(box: Box, finishedMm: number): { hoopSize: HoopSize; artworkMm: number } {
+  const scale = finishedMm / Math.max(boxWidth(box), boxHeight(box))
+  const [width, height] = [boxWidth(box) * scale, boxHeight(box) * scale]
+  const hoopSize = hoopFor(width, height)
+  const room = Math.min(hoopSize.width - width, hoopSize.height - height)
+  return { hoopSize, artworkMm: finishedMm - Math.max(0, SEWN_BEYOND_MM - room) }
 }
 
 /** Frames that only one kind of garment or machine takes are not chosen unasked. */
