@@ -46,6 +46,11 @@ it.each([
 })
 
 const png = createCanvas(60, 40).toBuffer('image/png')
+/** Two entries: 4 pixels wide, 4 high. */
+const tiff = Buffer.from(
+  '49492a0008000000020000010300010000000400000001010300010000000400000000000000',
+  'hex',
+)
 const damaged = Buffer.from(png).fill(7, png.indexOf('IDAT') + 6, png.indexOf('IEND') - 8)
 const enormous = Buffer.concat([png, Buffer.alloc(100_000)])
 enormous.writeUInt32BE(24_000, 16)
@@ -53,6 +58,7 @@ enormous.writeUInt32BE(24_000, 20)
 
 it.each([
   ['is no picture', Buffer.from('Dear aunt'), /^This picture is damaged/],
+  ['is a scan of another kind', tiff, /have to be saved as PNG/],
   ['has damaged pixels', damaged, /^This picture is damaged/],
   ['was cut short', picture(400, 200).subarray(0, 700), /^This picture is damaged/],
   ['is enormous', enormous, /24,000 × 24,000 pixels/],

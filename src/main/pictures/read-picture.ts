@@ -1,5 +1,5 @@
 import { readWholeFile } from '../../node/read-file'
-import { MOST_PICTURE_PIXELS, writtenPictureSize } from '../../shared/pictures/written-size'
+import { isOtherPicture, MOST_PICTURE_PIXELS, writtenPictureSize } from '../../shared/pictures/written-size'
 import { compute } from '../compute'
 import { pictureDataUrl } from '../design-file/embedded-picture'
 import { mainT } from '../localisation'
@@ -27,7 +27,11 @@ export async function readPicture(filePath: string): Promise<Picture> {
     throw new Error(mainT('problems.pictureTooLarge', { width, height, most: MOST_PICTURE_PIXELS / 1e6 }))
   }
   const picture = width && height ? await compute('decodePicture', bytes, LONGEST_SIDE_PX) : null
-  if (!picture) throw new Error(mainT('problems.pictureDamaged'))
+  if (!picture) {
+    throw new Error(
+      mainT(isOtherPicture(bytes) ? 'files.otherFiles.otherArtwork' : 'problems.pictureDamaged'),
+    )
+  }
   const { smaller } = picture
   const dataUrl = smaller
     ? pictureDataUrl(`smaller.${smaller.type}`, smaller.bytes)

@@ -29,6 +29,16 @@ export function writtenPictureSize(picture: Uint8Array): Size {
   }
 }
 
+/** Whether a picture has to be saved as another kind first. Phones hand on such ones as .jpg. */
+export function isOtherPicture(file: Uint8Array): boolean {
+  try {
+    const { type } = imageSize(file)
+    return !!type && !KINDS.has(type)
+  } catch {
+    return false
+  }
+}
+
 /** The first BMP files had a shorter head, with other places for their numbers. */
 const isOldBmp = (picture: Uint8Array): boolean =>
   picture[0] === 0x42 && picture[1] === 0x4d && numberAt(picture, 14) === 12 && numberAt(picture, 16) === 0
