@@ -21,6 +21,7 @@ import { portraitOf } from './portrait'
 import { rowRuns } from './row-runs'
 import { rowThreads } from './row-threads'
 import { sewnPhoto, type ThreadStitches } from './sewn-photo'
+import { shadedNecks } from './shaded-necks'
 import { skinPrices } from './skin-prices'
 import { softShades } from './soft-shades'
 import { hardlySeen, removeSpecks } from './specks'
@@ -80,7 +81,11 @@ export async function colourBlocks(
   const clear = clearFeatures(photo, portrait ? gentle : features, faces)
   const lit =
     portrait && onSkin
-      ? liftedShades(softShades(clearEyes(clear, faces), onSkin.skin, faces), portrait)
+      ? shadedNecks(
+          liftedShades(softShades(clearEyes(clear, faces), onSkin.skin, faces), portrait),
+          onSkin.skin,
+          faces,
+        )
       : clear
   const labels = rowThreads(
     calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,

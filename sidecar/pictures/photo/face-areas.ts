@@ -24,6 +24,8 @@ export interface FaceAreas {
   /** Between the eyes and the nostrils: no hair grows there. */
   readonly cheeks: Area
   readonly lips: Area
+  /** On both sides of the lower jaw's line, and less and less far below it. */
+  readonly jaw: Area
 }
 
 /** A forehead is as much higher than the jaw is low. */
@@ -37,6 +39,7 @@ const REACH = {
   nostrils: [0.03, 0.1],
   cheeks: [0, 0.2],
   lips: [0.02, 0.08],
+  jaw: [0.1, 0.8],
 } as const
 
 export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceAreas {
@@ -57,6 +60,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceArea
     nostrils: area('nostrils', nose.slice(4)),
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     lips: area('lips', closed(lips)),
+    jaw: area('jaw', jaw.slice(4, 13)),
   }
 }
 
