@@ -1,6 +1,6 @@
 // What the eye sees of a sewn photo from one and a half metres, and how near that is to the photo.
 import { type Canvas, createCanvas } from '@napi-rs/canvas'
-import { labOfLight } from '../../sidecar/pictures/photo/lab-of-light'
+import { labOfLight } from '../../sidecar/pictures/photo/light/lab-of-light'
 import type { PhotoStitchResult } from '../../src/shared/photo-stitch/photo-stitch'
 import { linearToSrgb, srgbChannelToLinear } from '../../src/shared/threads/colour'
 import { THREAD_COVER } from '../../src/shared/threads/thread-width'

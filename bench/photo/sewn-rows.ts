@@ -1,8 +1,8 @@
-import { adjusted } from '../../sidecar/pictures/photo/adjusted'
-import { photoOutline } from '../../sidecar/pictures/photo/outline'
-import { type PhotoRows, photoRows } from '../../sidecar/pictures/photo/photo-rows'
+import { adjusted } from '../../sidecar/pictures/photo/light/adjusted'
+import { photoOutline } from '../../sidecar/pictures/photo/light/outline'
+import { type PhotoRows, photoRows } from '../../sidecar/pictures/photo/light/photo-rows'
+import { resampled } from '../../sidecar/pictures/photo/light/resampled'
 import { readRequest } from '../../sidecar/pictures/photo/read-request'
-import { resampled } from '../../sidecar/pictures/photo/resampled'
 import { readPicture } from '../../sidecar/pictures/picture-file'
 import { photoRequest } from './photo-request'
 

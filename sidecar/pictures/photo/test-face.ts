@@ -1,5 +1,5 @@
 import type { Point } from '../../../src/shared/geometry/point'
-import type { FaceParts } from './face-parts'
+import type { FaceParts } from './faces/face-parts'
 
 /** A face of 60 mm, in the middle of as much cloth. */
 export const MIDDLE = { x: 30, y: 30 }

@@ -1,6 +1,6 @@
 import type { Lab } from '../../../src/shared/threads/colour'
-import { labOfLight, lightOfLab } from './lab-of-light'
-import { type PhotoRows, photoRows } from './photo-rows'
+import { labOfLight, lightOfLab } from './light/lab-of-light'
+import { type PhotoRows, photoRows } from './light/photo-rows'
 
 /** A square photo with the colour that is wanted in the middle of each square millimetre, in cells as large. */
 export function rowsOf(size: number, colour: (x: number, y: number) => Lab): PhotoRows {

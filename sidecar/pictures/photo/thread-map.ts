@@ -1,7 +1,7 @@
 // The picture of which thread sews each spot.
 import { createCanvas, ImageData } from '@napi-rs/canvas'
 import { hexToRgb } from '../../../src/shared/threads/colour'
-import { NO_THREAD, type PhotoRows } from './photo-rows'
+import { NO_THREAD, type PhotoRows } from './light/photo-rows'
 
 const PIXELS_PER_MM = 5
 const LONGEST_SIDE = 1000

@@ -1,0 +1,141 @@
+// How much of a place is an eye, a brow, lips …: told from the lines of a face's parts. Areas end softly, for lines may be a little
+// off.
+import { type Point, pointDistance, pointMiddle } from '../../../../src/shared/geometry/point'
+import { segmentNearestShare } from '../../../../src/shared/geometry/segment'
+import type { PhotoRows } from '../light/photo-rows'
+import { between } from './face-colours'
+import type { FaceParts } from './face-parts'
+import type { KnownFace } from './known-faces'
+
+/** Answers 1 within, 0 without; places are on the cloth, in millimetres. */
+type Area = (x: number, y: number) => number
+
+export interface FaceAreas {
+  /** From the eyes to the mouth, in millimetres: the measure of a face, however it is turned. */
+  readonly size: number
+  /** Of the whole face, from corner to corner. */
+  readonly box: readonly [from: Point, to: Point]
+  readonly face: Area
+  /** On both sides of the forehead's line. */
+  readonly crown: Area
+  readonly eyes: Area
+  readonly brows: Area
+  readonly nostrils: Area
+  /** Between the eyes and the nostrils: no hair grows there. */
+  readonly cheeks: Area
+  readonly lips: Area
+  /** On both sides of the lower jaw's line, and less and less far below it. */
+  readonly jaw: Area
+}
+
+/** A forehead is as much higher than the jaw is low. */
+const FOREHEAD = 0.95
+/** How far from its lines an area is whole, and where it ends, in sizes; less than 0 is within them. */
+const REACH = {
+  face: [-0.2, 0],
+  crown: [0.35, 0.4],
+  eyes: [0.07, 0.16],
+  brows: [0.08, 0.15],
+  nostrils: [0.03, 0.1],
+  cheeks: [0, 0.2],
+  lips: [0.02, 0.08],
+  jaw: [0.1, 0.8],
+} as const
+
+export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceAreas {
+  const size = pointDistance(middleOf(eyes.flat()), middleOf(lips))
+  const head = headRing(jaw)
+  const area = (part: keyof typeof REACH, ...lines: Line[]) => areaOf(lines, size, REACH[part])
+  const [xs, ys] = [head.map(({ x }) => x), head.map(({ y }) => y)]
+  return {
+    size,
+    box: [
+      { x: Math.min(...xs), y: Math.min(...ys) },
+      { x: Math.max(...xs), y: Math.max(...ys) },
+    ],
+    face: area('face', closed(head)),
+    crown: area('crown', head.slice(jaw.length)),
+    eyes: area('eyes', ...eyes.map(closed)),
+    brows: area('brows', ...brows),
+    nostrils: area('nostrils', nose.slice(4)),
+    cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
+    lips: area('lips', closed(lips)),
+    jaw: area('jaw', jaw.slice(4, 13)),
+  }
+}
+
+/** How much of each cell is any of these parts. Faces whose parts aren't known have none. */
+export function partCells(
+  { inside, columns, rowMm, cellMm, onCloth }: PhotoRows,
+  faces: readonly KnownFace[],
+  ...parts: Exclude<keyof FaceAreas, 'size' | 'box'>[]
+): Float32Array {
+  const areas = faces.flatMap((face) => {
+    const own = face.parts && faceAreas(face.parts)
+    return own ? parts.map((part) => own[part]) : []
+  })
+  return Float32Array.from(inside, (isInside, cell) => {
+    if (!isInside) return 0
+    const { x, y } = onCloth(((cell % columns) + 0.5) * cellMm, (Math.floor(cell / columns) + 0.5) * rowMm)
+    return areas.reduce((most, area) => Math.max(most, area(x, y)), 0)
+  })
+}
+
+type Line = readonly Point[]
+
+const closed = (line: Line): Line => [...line, line[0]]
+
+const middleOf = (points: Line): Point => ({
+  x: points.reduce((sum, { x }) => sum + x, 0) / points.length,
+  y: points.reduce((sum, { y }) => sum + y, 0) / points.length,
+})
+
+/** The jaw, and a forehead as wide. */
+function headRing(jaw: Line): Point[] {
+  const last = jaw[jaw.length - 1]
+  const middle = pointMiddle(jaw[0], last)
+  const chin = jaw[Math.floor(jaw.length / 2)]
+  const forehead = Array.from({ length: 9 }, (_, i) => {
+    const angle = ((i + 1) * Math.PI) / 10
+    const [side, up] = [Math.cos(angle), FOREHEAD * Math.sin(angle)]
+    return {
+      x: middle.x + side * (last.x - middle.x) + up * (middle.x - chin.x),
+      y: middle.y + side * (last.y - middle.y) + up * (middle.y - chin.y),
+    }
+  })
+  return [...jaw, ...forehead]
+}
+
+function areaOf(lines: readonly Line[], size: number, [whole, end]: readonly [number, number]): Area {
+  const far = Math.max(0, end) * size
+  const boxes = lines.map((line) => ({
+    line,
+    left: Math.min(...line.map(({ x }) => x)) - far,
+    right: Math.max(...line.map(({ x }) => x)) + far,
+    top: Math.min(...line.map(({ y }) => y)) - far,
+    bottom: Math.max(...line.map(({ y }) => y)) + far,
+  }))
+  return (x, y) => {
+    let share = 0
+    for (const { line, left, right, top, bottom } of boxes) {
+      if (x < left || x > right || y < top || y > bottom) continue
+      share = Math.max(share, between(distanceFrom(line, { x, y }) / size, end, whole))
+    }
+    return share
+  }
+}
+
+/** Less than 0 within a closed line. */
+function distanceFrom(line: Line, place: Point): number {
+  let nearest = Infinity
+  let isWithin = false
+  for (let i = 1; i < line.length; i++) {
+    const [a, b] = [line[i - 1], line[i]]
+    const along = segmentNearestShare(a, b, place)
+    const [right, down] = [a.x + along * (b.x - a.x) - place.x, a.y + along * (b.y - a.y) - place.y]
+    nearest = Math.min(nearest, right * right + down * down)
+    const crosses = a.y > place.y !== b.y > place.y
+    if (crosses && place.x < a.x + ((place.y - a.y) / (b.y - a.y)) * (b.x - a.x)) isWithin = !isWithin
+  }
+  return isWithin && line[0] === line[line.length - 1] ? -Math.sqrt(nearest) : Math.sqrt(nearest)
+}

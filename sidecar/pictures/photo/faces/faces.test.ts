@@ -1,0 +1,87 @@
+import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
+import { expect, it } from 'vitest'
+import { srgbChannelToLinear } from '../../../../src/shared/threads/colour'
+import { photoRows } from '../light/photo-rows'
+import { faceCells } from './faces'
+import { knownFaces } from './known-faces'
+
+const [WIDTH, HEIGHT] = [80, 100]
+
+const spot = (context: SKRSContext2D, colour: string, x: number, y: number, across: number, down: number) => {
+  context.fillStyle = colour
+  context.beginPath()
+  context.ellipse(x, y, across, down, 0, 0, 7)
+  context.fill()
+}
+
+function face(context: SKRSContext2D, skin: string, dark: string) {
+  spot(context, skin, 40, 45, 19, 26)
+  for (const side of [-1, 1]) {
+    spot(context, dark, 40 + 8 * side, 37, 5, 1.5)
+    spot(context, dark, 40 + 8 * side, 41, 4, 2)
+  }
+  spot(context, dark, 40, 52, 3, 1)
+  spot(context, dark, 40, 59, 7, 2)
+}
+
+it.each<[string, number, boolean, (context: SKRSContext2D) => void]>([
+  ['a light face', 0, true, (context) => face(context, '#e8b795', '#6a4030')],
+  ['a dark face', 0, true, (context) => face(context, '#8a5a3c', '#2a1810')],
+  ['a face in slanting rows', 35, true, (context) => face(context, '#e8b795', '#6a4030')],
+  ['a face in blue light', 0, true, (context) => face(context, '#6f9fd0', '#20405e')],
+  [
+    'a leaning face',
+    0,
+    true,
+    (context) => {
+      context.translate(40, 45)
+      context.rotate(0.45)
+      context.translate(-40, -45)
+      face(context, '#e8b795', '#6a4030')
+    },
+  ],
+  [
+    'a leaning face before a wall of its colour',
+    0,
+    true,
+    (context) => {
+      spot(context, '#e8b795', 40, 45, 99, 99)
+      context.translate(40, 45)
+      context.rotate(0.75)
+      context.translate(-40, -45)
+      face(context, '#e8b795', '#6a4030')
+    },
+  ],
+  ['a wall of the same colour', 0, false, (context) => spot(context, '#e8b795', 40, 45, 99, 99)],
+  ['a green face', 0, false, (context) => face(context, '#7fbf6a', '#305028')],
+])('%s, rows at %i°: found is %s', (_, angleDeg, isFound, paint) => {
+  const canvas = createCanvas(WIDTH, HEIGHT)
+  const context = canvas.getContext('2d')
+  context.fillStyle = '#5f86a8'
+  context.fillRect(0, 0, WIDTH, HEIGHT)
+  paint(context)
+  const { data } = context.getImageData(0, 0, WIDTH, HEIGHT)
+  const light = Float32Array.from(data, (value, i) => (i % 4 === 3 ? 1 : srgbChannelToLinear(value)))
+  const outline = [
+    { x: 0, y: 0 },
+    { x: WIDTH, y: 0 },
+    { x: WIDTH, y: HEIGHT },
+    { x: 0, y: HEIGHT },
+  ]
+  const rows = photoRows({ width: WIDTH, height: HEIGHT, light }, outline, {
+    widthMm: WIDTH,
+    heightMm: HEIGHT,
+    angleDeg,
+    rowMm: 0.5,
+    cellMm: 0.5,
+    isFeathered: false,
+  })
+  const found = knownFaces(rows)
+  const cells = found.length > 0 ? faceCells(rows, found) : null
+  const at = (x: number, y: number) => {
+    const place = rows.inRows(x, y)
+    return cells?.[Math.floor(place.y / rows.rowMm) * rows.columns + Math.floor(place.x / rows.cellMm)]
+  }
+  expect(cells !== null).toBe(isFound)
+  if (isFound) expect([at(40, 45), at(5, 95)]).toEqual([1, 0])
+})

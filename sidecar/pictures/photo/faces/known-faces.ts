@@ -1,0 +1,58 @@
+// The faces of a photo with their parts. What is hardly like a face at a glance may be one all the same, in a hat, with a hand at its
+// chin or behind dark glasses: it counts when its parts are made out clearly. Of those that lie over one another, larger and smaller,
+// the clearest stays.
+
+import type { PhotoRows } from '../light/photo-rows'
+import { type FaceParts, faceParts, type SeemingFace, seemingFace } from './face-parts'
+import { type Face, type LikelyFace, likelyFaces } from './faces'
+
+export interface KnownFace extends Face {
+  /** Null when they can't be told. */
+  readonly parts: FaceParts | null
+  /** Where they seem to be: near enough to tell hair and skin. */
+  readonly seeming?: FaceParts | undefined
+}
+
+/** Where a face is made out already, what is less likely than this is none. */
+const LEAST_BESIDE = -0.9
+/** Faces nearer to one another than this share of their heights are one. */
+const APART = 0.536
+/** Up to here looks at a sure face may differ and still tell its hair and skin. */
+const ROUGH_SPREAD = 0.108
+
+export function knownFaces(photo: PhotoRows): KnownFace[] {
+  let known: SeemingFace[] = []
+  for (const face of likelyFaces(photo)) {
+    if (face.score < LEAST_BESIDE && known.some(isClear)) break
+    const before = known.filter((other) => isSame(face, other))
+    if (before.some(isClear)) continue
+    const isSure = face.score >= 0 && !before.length
+    const found = isSure ? sureFace(photo, face) : seemingFace(photo, face, face.lean)
+    const same = known.filter((other) => before.includes(other) || isSame(found, other))
+    if (!isSure && found.spread > (same.length > 0 ? ROUGH_SPREAD : 0)) continue
+    if (same.some(({ spread }) => spread <= found.spread)) continue
+    known = [...known.filter((other) => !same.includes(other)), found]
+  }
+  return known.map(({ x, y, height, parts, spread }) => ({
+    x,
+    y,
+    height,
+    parts: spread === 0 ? parts : null,
+    seeming: spread <= ROUGH_SPREAD ? parts : undefined,
+  }))
+}
+
+/** Where it was found, unless its parts tell better. */
+function sureFace(photo: PhotoRows, { x, y, height, lean }: LikelyFace): SeemingFace {
+  const face = { x, y, height }
+  const parts = faceParts(photo, face)
+  if (parts) return { ...face, parts, spread: 0 }
+  const seeming = seemingFace(photo, face, lean)
+  return seeming.spread > ROUGH_SPREAD ? { ...seeming, ...face } : seeming
+}
+
+const isClear = ({ spread }: SeemingFace) => spread === 0
+
+function isSame(one: Face, other: Face): boolean {
+  return Math.hypot(one.x - other.x, one.y - other.y) <= APART * (one.height + other.height)
+}

@@ -1,0 +1,24 @@
+import { expect, it } from 'vitest'
+import { MIDDLE, PARTS } from '../test-face'
+import { colourAt, rowsOf } from '../test-rows'
+import { softShades } from './soft-shades'
+
+const FACE = { ...MIDDLE, height: 60, parts: PARTS }
+const FOLD = { x: 20, y: 34 }
+const RIM = { x: 30, y: 20 }
+const SHADED_SIDE = { x: 55, y: 34 }
+
+function lightness(x: number, y: number): number {
+  if (x > 45) return 45
+  if (Math.abs(y - RIM.y - 0.5) < 0.5) return 30
+  return Math.abs(x - FOLD.x) < 2 && Math.abs(y - FOLD.y) < 6 ? 50 : 80
+}
+
+it('makes a fold fainter, and leaves the rim of glasses and the shaded side of a face', () => {
+  const photo = rowsOf(60, (x, y) => ({ L: lightness(x, y), a: 12, b: 15 }))
+  const soft = softShades(photo, Float32Array.from(photo.inside), [FACE])
+  const change = ({ x, y }: typeof FOLD) => colourAt(soft, x, y).L - colourAt(photo, x, y).L
+  expect(change(FOLD)).toBeGreaterThan(8)
+  expect(change(RIM)).toBeLessThan(2)
+  expect(change(SHADED_SIDE)).toBeCloseTo(0, 1)
+})

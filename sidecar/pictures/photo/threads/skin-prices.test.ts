@@ -1,0 +1,49 @@
+import { expect, it } from 'vitest'
+import type { Lab } from '../../../../src/shared/threads/colour'
+import { portraitOf } from '../people/portrait'
+import { LIPS, MIDDLE, PARTS } from '../test-face'
+import { rowsOf } from '../test-rows'
+import { sewnThread } from './chosen-threads'
+import { skinPrices } from './skin-prices'
+
+const FOREHEAD = { x: 30, y: 15 }
+const WALL = { x: 3, y: 3 }
+const [WHITE, LIGHT_SKIN, RED, BROWN] = [0, 1, 2, 3]
+const THREADS = ['#eef0f0', '#e0b59c', '#c8706a', '#8d6e5a']
+
+function face(x: number, y: number, colourful: number, redUpTo: number): Lab {
+  if (Math.hypot((x - 30) / 19, (y - 30) / 25) > 1) return { L: 94, a: 0, b: 0 }
+  if (x < redUpTo) return { L: 60, a: 34, b: 22 }
+  const shines = Math.hypot(x - FOREHEAD.x, y - FOREHEAD.y) < 3
+  return shines
+    ? { L: 90, a: 3 * colourful, b: 4 * colourful }
+    : { L: 70, a: 14 * colourful, b: 18 * colourful }
+}
+
+function prices({ colourful = 1, redUpTo = 0, parts = PARTS as typeof PARTS | null } = {}) {
+  const photo = rowsOf(60, (x, y) => face(x, y, colourful, redUpTo))
+  const portrait = portraitOf(photo, [{ ...MIDDLE, height: 60, parts }])
+  if (!portrait) throw new Error('There is a face.')
+  const threads = THREADS.map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const onSkin = skinPrices(photo, portrait, threads)
+  return (thread: number, { x, y }: typeof WALL) => onSkin.prices[thread] * onSkin.skin[y * 60 + x]
+}
+
+it('makes white and red dear on skin, also where it shines, but not on walls and lips, and leaves the threads of skin', () => {
+  const price = prices()
+  expect(price(WHITE, FOREHEAD)).toBeGreaterThan(800)
+  expect(price(WHITE, WALL)).toBe(0)
+  expect(price(LIGHT_SKIN, FOREHEAD)).toBe(0)
+  expect(price(BROWN, FOREHEAD)).toBe(0)
+  expect(price(RED, FOREHEAD)).toBeGreaterThan(200)
+  expect(price(RED, LIPS)).toBe(0)
+})
+
+it('leaves the red thread to faces of which a part is red', () => {
+  expect(prices({ redUpTo: 20 })(RED, FOREHEAD)).toBe(0)
+})
+
+it('finds no thread dear in photos without colours, nor where no skin is sure', () => {
+  expect(prices({ colourful: 0 })(WHITE, FOREHEAD)).toBe(0)
+  expect(prices({ parts: null })(WHITE, FOREHEAD)).toBe(0)
+})
