@@ -17,6 +17,7 @@ import { NO_COLOUR } from './pixels/growing'
 import { labelCounts } from './pixels/label-counts'
 import { withLargePixels } from './pixels/pixel-art'
 import { seenPicture } from './pixels/seen-picture'
+import { withClearEdges } from './pixels/tiny-drawing'
 
 /** On the largest hoop still 3 pixels to the millimetre, and borders are found to a fraction of a pixel. */
 const MOST_PIXELS = 1.6e6
@@ -56,7 +57,7 @@ export async function colourAreas(file: string): Promise<ColourAreas> {
 }
 
 function findAreas(file: Picture): ColourAreas {
-  const picture = withLargePixels(file)
+  const picture = withClearEdges(withLargePixels(file))
   const seen = seenPicture(picture)
   const found = foundColours(seen)
   const { palette, owners, areBands } = joinTones(seen, found)

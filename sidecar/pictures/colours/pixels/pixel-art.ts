@@ -19,7 +19,7 @@ export function withLargePixels(picture: Picture): Picture {
   return { ...picture, raster: repeated(raster, Math.ceil(ROOMY_SIDE / side)) }
 }
 
-function isPixelArt({ width, height, pixels }: Raster): boolean {
+export function isPixelArt({ width, height, pixels }: Raster): boolean {
   const colours = new Set(new Uint32Array(pixels.buffer, pixels.byteOffset, width * height))
   if (colours.size > MOST_COLOURS) return false
   let [edges, blends] = [0, 0]
