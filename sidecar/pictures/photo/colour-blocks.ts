@@ -18,6 +18,7 @@ import { clearFeatures } from './people/clear-features'
 import { liftedShades } from './people/lifted-shades'
 import { portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
+import { shadedNoses } from './people/shaded-noses'
 import { softShades } from './people/soft-shades'
 import { threadMap } from './thread-map'
 import type { SewnThread } from './threads/chosen-threads'
@@ -82,7 +83,10 @@ export async function colourBlocks(
   const lit =
     portrait && onSkin
       ? shadedNecks(
-          liftedShades(softShades(clearEyes(clear, faces), onSkin.skin, faces), portrait),
+          liftedShades(
+            shadedNoses(softShades(clearEyes(clear, faces), onSkin.skin, faces), onSkin.skin, faces),
+            portrait,
+          ),
           onSkin.skin,
           faces,
         )

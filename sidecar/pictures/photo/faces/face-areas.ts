@@ -21,6 +21,8 @@ export interface FaceAreas {
   readonly eyes: Area
   readonly brows: Area
   readonly nostrils: Area
+  /** Its lower half, with the shade beside and beneath it. */
+  readonly nose: Area
   /** Between the eyes and the nostrils: no hair grows there. */
   readonly cheeks: Area
   readonly lips: Area
@@ -37,6 +39,7 @@ const REACH = {
   eyes: [0.07, 0.16],
   brows: [0.08, 0.15],
   nostrils: [0.03, 0.1],
+  nose: [0.06, 0.18],
   cheeks: [0, 0.2],
   lips: [0.02, 0.08],
   jaw: [0.1, 0.8],
@@ -58,6 +61,7 @@ export function faceAreas({ jaw, brows, nose, eyes, lips }: FaceParts): FaceArea
     eyes: area('eyes', ...eyes.map(closed)),
     brows: area('brows', ...brows),
     nostrils: area('nostrils', nose.slice(4)),
+    nose: area('nose', closed([nose[2], ...nose.slice(4)])),
     cheeks: area('cheeks', closed([eyes[0][0], eyes[1][3], nose[8], nose[4]])),
     lips: area('lips', closed(lips)),
     jaw: area('jaw', jaw.slice(4, 13)),
