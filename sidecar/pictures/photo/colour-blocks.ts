@@ -16,7 +16,7 @@ import { sewnPhoto, type ThreadStitches } from './needle/sewn-photo'
 import { clearEyes } from './people/clear-eyes'
 import { clearFeatures } from './people/clear-features'
 import { liftedShades } from './people/lifted-shades'
-import { portraitOf } from './people/portrait'
+import { type Portrait, portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
 import { softShades } from './people/soft-shades'
@@ -80,17 +80,7 @@ export async function colourBlocks(
   const gentle = features.map((share) => GENTLE * share)
   const onSkin = portrait ? skinPrices(photo, portrait, threads) : undefined
   const clear = clearFeatures(photo, portrait ? gentle : features, faces)
-  const lit =
-    portrait && onSkin
-      ? shadedNecks(
-          liftedShades(
-            shadedNoses(softShades(clearEyes(clear, faces), onSkin.skin, faces), onSkin.skin, faces),
-            portrait,
-          ),
-          onSkin.skin,
-          faces,
-        )
-      : clear
+  const lit = portrait && onSkin ? asThreadShows(clear, portrait, onSkin.skin, faces) : clear
   const labels = rowThreads(
     calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,
     threads,
@@ -134,6 +124,18 @@ export async function colourBlocks(
     ...sewnPhoto(request, stitched),
     previews: { map: await threadMap(photo, labels, colours, request) },
   }
+}
+
+/** People with the light and shade that they need in thread. */
+function asThreadShows(
+  photo: PhotoRows,
+  portrait: Portrait,
+  skin: Float32Array,
+  faces: readonly KnownFace[],
+): PhotoRows {
+  const soft = softShades(clearEyes(photo, faces), skin, faces)
+  const lifted = liftedShades(shadedNoses(soft, skin, faces), portrait)
+  return shadedNecks(lifted, skin, faces)
 }
 
 const withPlaces = ({ portrait, calm }: CalmPhoto, plain: Float32Array): PeopleAndPlaces => ({

@@ -7,11 +7,10 @@ import type { KnownFace } from '../faces/known-faces'
 import { blurred } from '../light/blurred'
 import { type Reach, reachOf } from '../light/extremes'
 import type { PhotoRows } from '../light/photo-rows'
+import { WARM_SHADE } from './warm-shade'
 
 /** The share of its light that the neck loses next to the jaw. */
 const DARKER = 0.33
-/** Red loses less of it and blue more: shade on skin is warm, or the grey thread of a wall would come nearest. */
-const WARM = [0.7, 1, 1.3]
 /** How much of the chin's light a neck has that is told from it anyway, and one below a beard. */
 const SHADED = [0.35, 0.55]
 const BELOW_BEARD = [1.5, 1.15]
@@ -45,7 +44,7 @@ function shadedNeck(photo: PhotoRows, necks: Float32Array, face: KnownFace): Pho
     const lit = neck[cell] / chin[cell]
     const alike = between(lit, SHADED[0], SHADED[1]) * between(lit, BELOW_BEARD[0], BELOW_BEARD[1])
     const loss = DARKER * share * nearJaw[cell] * alike
-    for (const [channel, warm] of WARM.entries()) light[cell * 3 + channel] *= 1 - warm * loss
+    for (const [channel, warm] of WARM_SHADE.entries()) light[cell * 3 + channel] *= 1 - warm * loss
   }
   return { ...photo, light }
 }

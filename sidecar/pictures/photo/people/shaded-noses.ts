@@ -1,11 +1,11 @@
 // Noses show by the shade beneath their tip and beside it. Where all of that shade is faint it would get the thread of the cheeks, and
 // the nose would be lost. So there it is stronger than it is; a nose with a deep shade stays as it is.
-
 import { faceAreas, partCells } from '../faces/face-areas'
 import type { KnownFace } from '../faces/known-faces'
 import { blurred } from '../light/blurred'
 import { filled, reachOf } from '../light/extremes'
 import type { PhotoRows } from '../light/photo-rows'
+import { WARM_SHADE } from './warm-shade'
 
 /** Half as wide as such a shade is at most, and how softly it begins, in sizes of the face. */
 const SHADE = 0.2
@@ -16,8 +16,6 @@ const MOST = 3
 /** The part of a nose that lies in its deepest shade, and how much of a cell is nose at least to count for it. */
 const DEEPEST = 0.1
 const CLEARLY = 0.7
-/** Red loses less and blue more: shade on skin is warm. */
-const WARM = [0.7, 1, 1.3]
 
 export const shadedNoses = (photo: PhotoRows, skin: Float32Array, faces: readonly KnownFace[]): PhotoRows =>
   faces.reduce((shown, face) => shadedNose(shown, skin, face), photo)
@@ -36,7 +34,7 @@ function shadedNose(photo: PhotoRows, skin: Float32Array, face: KnownFace): Phot
   for (const [cell, share] of nose.entries()) {
     const more = share * Math.max(0, Math.min(SHOWS, times * depths[cell]) - depths[cell])
     if (more === 0) continue
-    for (const [channel, warm] of WARM.entries()) light[cell * 3 + channel] *= Math.exp(-warm * more)
+    for (const [channel, warm] of WARM_SHADE.entries()) light[cell * 3 + channel] *= Math.exp(-warm * more)
   }
   return { ...photo, light }
 }
