@@ -39,11 +39,11 @@ export interface CalmPhoto {
 
 export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
   const all = photoRegions(photo, portrait)
-  const regions = all.filter(({ kind, places }) => {
+  const regions = all.filter((region) => {
+    const { kind, places } = region
     const cells = places.flatMap((place) => place.cells)
     const people = cells.reduce((sum, cell) => sum + portrait.person[cell], 0)
-    const isLarge = cells.length * photo.cellMm * photo.rowMm >= LEAST_MM2
-    return isLarge && kind !== 'face' && people < MOST_PERSON * cells.length
+    return isLarge(photo, region) && kind !== 'face' && people < MOST_PERSON * cells.length
   })
   regions.sort((a, b) => b.places.length - a.places.length)
   const ground = regions.find(({ kind }) => kind === 'ground')
@@ -78,6 +78,10 @@ export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
     regions: all,
     givesWay: behindHeads !== ground?.lab,
   }
+}
+
+export function isLarge({ cellMm, rowMm }: PhotoRows, { places }: PhotoRegion): boolean {
+  return places.reduce((sum, { cells }) => sum + cells.length, 0) * cellMm * rowMm >= LEAST_MM2
 }
 
 /** Calm cells are no people any more. */

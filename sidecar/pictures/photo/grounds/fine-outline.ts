@@ -5,15 +5,13 @@ import { blurred } from '../light/blurred'
 import { labsOfLight } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from '../people/portrait'
-import { type CalmPhoto, withoutCalm } from './calm-grounds'
+import { type CalmPhoto, isLarge, withoutCalm } from './calm-grounds'
 
 /** How far from the outline a cell may be mixed, and from how far around come the colours that it may be mixed of. */
 const OUTLINE_MM = 0.7
 const AROUND_MM = 1.5
 /** Of these shares something is in reach. */
 const REACHED = 0.01
-/** Pieces of the ground with fewer places may be curls. */
-const CURL = 234
 /** Colours that are nearer to one another can't be told apart in a mix. */
 const APART = 12
 
@@ -30,20 +28,22 @@ interface OutlinedCells {
 
 export function fineOutline(seen: PhotoRows, portrait: Portrait, calmed: CalmPhoto): CalmPhoto {
   const [light, calm, person] = [calmed.photo.light, calmed.calm, portrait.person].map((own) => own.slice())
-  for (const [cell, isPeople] of outlineOf(seen, light, outlinedCells(calmed))) {
+  for (const [cell, isPeople] of outlineOf(seen, light, outlinedCells(seen, calmed))) {
     calm[cell] = 1 - isPeople
     person[cell] = isPeople
   }
   return { ...calmed, photo: { ...seen, light }, portrait: withoutCalm({ ...portrait, person }, calm), calm }
 }
 
-function outlinedCells({ regions, calm }: CalmPhoto): OutlinedCells {
+function outlinedCells(photo: PhotoRows, { regions, calm }: CalmPhoto): OutlinedCells {
   const [ground, people, unsure] = [0, 1, 2].map(() => new Float32Array(calm.length))
-  for (const { kind, places } of regions) {
+  for (const region of regions) {
+    const { kind, places } = region
+    const mayBeCurl = !isLarge(photo, region)
     for (const cell of places.flatMap(({ cells }) => cells)) {
       if (kind !== 'ground') people[cell] = 1 - calm[cell]
       else if (calm[cell]) ground[cell] = 1
-      else if (places.length < CURL) unsure[cell] = 1
+      else if (mayBeCurl) unsure[cell] = 1
     }
   }
   return { ground, people, unsure }
