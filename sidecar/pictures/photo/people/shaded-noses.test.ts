@@ -24,3 +24,10 @@ it('shows a nose by its faint shade, and leaves the cheek and a deep shade', () 
   expect(cheek).toBeCloseTo(0, 1)
   expect(changes(30)[0]).toBeCloseTo(0, 1)
 })
+
+it('reads a black shirt, whose light rounds to less than none when blurred', () => {
+  const photo = rowsOf(60, () => ({ L: 60, a: 12, b: 15 }))
+  const light = photo.light.map((_, at) => (at > photo.light.length / 2 ? 0 : 0.5 / (1 + (at % 61)) ** 8))
+  const shaded = shadedNoses({ ...photo, light }, Float32Array.from(photo.inside), [FACE])
+  expect(shaded.light.every(Number.isFinite)).toBe(true)
+})

@@ -16,6 +16,8 @@ const MOST = 3
 /** The part of a nose that lies in its deepest shade, and how much of a cell is nose at least to count for it. */
 const DEEPEST = 0.1
 const CLEARLY = 0.7
+/** Less light is black. Blurred black may even be a little less than none. */
+const BLACK = 0.001
 
 export const shadedNoses = (photo: PhotoRows, skin: Float32Array, faces: readonly KnownFace[]): PhotoRows =>
   faces.reduce((shown, face) => shadedNose(shown, skin, face), photo)
@@ -28,7 +30,7 @@ function shadedNose(photo: PhotoRows, skin: Float32Array, face: KnownFace): Phot
   const depths = shadeDepths(photo, size)
   const own = depths.filter((_, cell) => nose[cell] > CLEARLY).sort()
   const deepest = own[Math.floor((1 - DEEPEST) * own.length)] ?? 0
-  const times = Math.max(1, Math.min(MOST, SHOWS / Math.max(0.001, deepest)))
+  const times = Math.max(1, Math.min(MOST, SHOWS / Math.max(BLACK, deepest)))
   if (times === 1) return photo
   const light = Float32Array.from(photo.light)
   for (const [cell, share] of nose.entries()) {
@@ -49,5 +51,5 @@ function shadeDepths(photo: PhotoRows, size: number): Float32Array {
   )
   const own = blurred(sums, columns, rows, ...soft)
   const around = blurred(filled(own, columns, rows, reachOf(photo, SHADE * size)), columns, rows, ...soft)
-  return own.map((lit, cell) => Math.max(0, Math.log(around[cell] / Math.max(0.001, lit))))
+  return own.map((lit, cell) => Math.max(0, Math.log(Math.max(BLACK, around[cell]) / Math.max(BLACK, lit))))
 }
