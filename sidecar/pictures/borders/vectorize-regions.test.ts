@@ -717,6 +717,22 @@ describe('settings', () => {
     expect(boxWidth(letter)).toBeGreaterThan(5.5)
   })
 
+  it('keep the tips of a star that is cut out of a plate', async () => {
+    const tips = Array.from({ length: 10 }, (_, i) => {
+      const [angle, radius] = [(i * Math.PI) / 5, i % 2 ? 6 : 16]
+      return { x: 100 + radius * Math.sin(angle), y: 150 - radius * Math.cos(angle) }
+    })
+    const file = drawn((context) => {
+      box(context, '#205080', 20, 20, 360, 260)
+      context.fillStyle = '#ffffff'
+      context.beginPath()
+      for (const { x, y } of tips) context.lineTo(x, y)
+      context.fill()
+    })
+    const [{ holes = [] }] = await traced(file, traceFields({ finishedMm: 80 }))
+    expect(holes.map(({ length }) => length)).toEqual([10])
+  })
+
   it('are single lines of thread with cloth between them where an engraving has them too dense to widen', async () => {
     const file = drawn((context) => {
       box(context, '#000000', 20, 20, 60, 260)

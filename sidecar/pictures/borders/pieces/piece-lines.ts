@@ -18,7 +18,7 @@ export function pieceLines(
   limits: TraceLimits,
   stepsOf: (piece: BorderPiece) => number = () => 0,
 ): (readonly Point[])[] {
-  const { pixelSize, smoothing, nearestNodes, strokeFloor, cutOutFloor } = limits
+  const { pixelSize, smoothing, nearestNodes, strokeFloor } = limits
   const junctions = junctionPlaces(pieces, parts.width + 1, nearestNodes)
   const drawn = pieces.map((piece) => {
     const { from, to, places } = piece
@@ -31,7 +31,7 @@ export function pieceLines(
     return smoothLine([start, ...between, end], false, smoothed)
   })
   if (strokeFloor <= 0) return drawn
-  const widening = strokeWidening(parts, strokeFloor, cutOutFloor)
+  const widening = strokeWidening(parts, limits)
   const widened = pieces.map(({ from, left, right }, i) =>
     drawn[i].length > 1 ? widening(drawn[i], from === null, left, right) : drawn[i],
   )

@@ -1,8 +1,16 @@
 // Strokes that are too thin to hold thread grow on both sides. A border that moves is the neighbour's too, so that no cloth
 // shows between them. So do the strokes of letters that are cut out of a plate.
 import { type Point, pointDistance } from '../../../../src/shared/geometry/point'
-import { vectorBetween, vectorDot, vectorRight, vectorUnit } from '../../../../src/shared/geometry/vector'
+import {
+  vectorBetween,
+  vectorDot,
+  vectorRight,
+  vectorScaled,
+  vectorSum,
+  vectorUnit,
+} from '../../../../src/shared/geometry/vector'
 import { GROUND, type Parts } from '../parts/parts'
+import type { TraceLimits } from './trace-limits'
 
 /** Of the room beside a stroke it takes this share at most: letters stay apart. */
 const ROOM_SHARE = 0.3
@@ -17,6 +25,9 @@ const PLATE_BREADTH = 2
 
 /** Cloth inside a plate is a letter where it is narrow along so much of its border; it stays as it is where it has other shapes. */
 const LETTER_SHARE = 0.6
+
+/** A star is no letter: along so much of its border it grows wider by so much a pixel, where strokes are as wide as before. */
+const STAR = { share: 0.2, slope: 0.2, steepest: 1.2 }
 
 /** Which parts are broad, by their area for each pixel of their border. */
 function plates({ width, pixels, threads }: Parts, breadth: number): (part: number) => boolean {
@@ -78,11 +89,25 @@ export type Widening = (
   right: number,
 ) => readonly Point[]
 
+/** By these widths all along its border. */
+function isStar(widths: readonly number[]): boolean {
+  const count = widths.length
+  const tapering = widths.filter((_, i) => {
+    const slope = Math.abs(widths[(i + OVER) % count] - widths[(i - OVER + count) % count]) / (2 * OVER)
+    return slope > STAR.slope && slope < STAR.steepest
+  })
+  return tapering.length > STAR.share * count
+}
+
 /**
- * Moves the points of a border so that the parts on both sides are as wide as `floor` pixels, where they are less. The
- * strokes of letters that are cut out of a plate become as wide as `cutOutFloor`.
+ * Moves the points of a border so that the parts on both sides are as wide as `strokeFloor` pixels, where they are less. The
+ * strokes of letters that are cut out of a plate become as wide as `cutOutFloor`. A star would get stumps for its tips, and grows
+ * on all sides by what thread takes of it.
  */
-export function strokeWidening(parts: Parts, floor: number, cutOutFloor: number): Widening {
+export function strokeWidening(
+  parts: Parts,
+  { strokeFloor: floor, cutOutFloor, closing }: Pick<TraceLimits, 'strokeFloor' | 'cutOutFloor' | 'closing'>,
+): Widening {
   const { width, height, pixels } = parts
   const isPlate = plates(parts, PLATE_BREADTH * cutOutFloor)
   const partAt = (x: number, y: number) =>
@@ -115,6 +140,14 @@ export function strokeWidening(parts: Parts, floor: number, cutOutFloor: number)
       line.map((_, i) => push(i, left, right, -1, groundFloor) - push(i, right, left, 1, groundFloor))
     const lettered = closed && isPlate(left === GROUND ? right : left) ? allPushes(cutOutFloor) : []
     const isLetter = lettered.filter((move) => move !== 0).length > LETTER_SHARE * count
+    if (isLetter) {
+      const outwards = left === GROUND ? 1 : -1
+      const widths = line.map((point, i) =>
+        reach(point, { x: -sides[i].x * outwards, y: -sides[i].y * outwards }, GROUND, 2 * cutOutFloor),
+      )
+      if (isStar(widths))
+        return line.map((point, i) => vectorSum(point, vectorScaled(sides[i], outwards * closing)))
+    }
     const pushes = isLetter ? lettered : allPushes(0)
     forgetTips(pushes, line, STROKE_LENGTH * floor)
     forgetDents(pushes, line, Math.ceil(floor))

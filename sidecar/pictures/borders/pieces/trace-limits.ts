@@ -85,6 +85,8 @@ export interface TraceLimits {
   readonly strokeFloor: number
   /** The same for letters that are cut out of a plate, where the cloth shows. */
   readonly cutOutFloor: number
+  /** How far thread closes in on cloth. */
+  readonly closing: number
 }
 
 export function traceLimits(
@@ -130,5 +132,6 @@ export function traceLimits(
     // What is sewn grows by the trap afterwards, and cloth shrinks by it, and by as much again where rows end.
     strokeFloor: Math.max(0, floor - trap) * (perMm ?? 0),
     cutOutFloor: floor > 0 ? (floor + 2 * trap) * (perMm ?? 0) : 0,
+    closing: trap * (perMm ?? 0),
   }
 }
