@@ -42,6 +42,8 @@ export function suggestImageSewAttributes(
   return direction === null ? areaSewing(points, holes) : { ...SATIN_SEWING, direction }
 }
 
+/** With so few short rows an area has none too many either when its outline is drawn a little otherwise later. */
+const SURELY_LONG = SHORT_ROW_SHARE - 0.05
 /** So few short rows may become fewer when they turn a little. */
 const NEARLY_LONG = SHORT_ROW_SHARE + 0.05
 
@@ -58,7 +60,7 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
   const cutOuts = isCut ? NO_HOLES : holes
   const shortShare = (direction: number | null) =>
     fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, cutOuts).shortShare
-  if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
+  if (shortShare(null) <= SURELY_LONG) return FILL_SEWING
   const bestOf = (directions: readonly number[]) =>
     directions
       .map((direction) => ({ direction, share: shortShare(direction) }))
