@@ -176,6 +176,23 @@ it('opens a copy that broke off, with room for the rest, and without a word in i
 })
 
 it.each([
+  ['zeros', 0],
+  ['ones', 0xff],
+])('tells that the rest of a file was never written and reads as %s', async (_, filler) => {
+  const UNWRITTEN = 150
+  const row = block(Array.from({ length: 200 }, (_, i) => [500 + ((i * i) % 90), 500 + 4 * i]))
+  const broken = async (name: string) => {
+    await write(name, [row])
+    const bytes = readFileSync(file(name))
+    writeFileSync(file(name), bytes.fill(filler, bytes.length - UNWRITTEN))
+    return readStitchFile({ file_path: file(name) })
+  }
+  for (const id of ['dst', 'jef', 'hus', 'vp3', 'xxx', 'u01', 'tbf'])
+    await expect(broken(`rose.${id}`), id).rejects.toThrow('cut short')
+  for (const id of ['exp', 'emd']) expect(await broken(`rose.${id}`)).toMatchObject({ mayLackStitches: true })
+})
+
+it.each([
   ['no stitches', 'empty.dst', Buffer.alloc(600, 0x20)],
   ['damaged', 'filled-up.exp', Buffer.alloc(4000)],
 ])('refuses a file with %s instead of drawing nothing', async (reason, name, bytes) => {

@@ -12,19 +12,38 @@ import { STITCH_FORMATS } from './stitch-formats'
 /** Far more than the largest design needs, in any format. */
 const MOST_BYTES = 16 * 1024 * 1024
 
+/** No format ends a file with so many alike. */
+const UNWRITTEN_BYTES = 32
+
 /** Reads a machine file in the format that its name tells. It has a stitch at least. */
 export async function readStitches(file: string): Promise<RecordedDesign> {
   const kind = kindOf(file)
   if (!kind.read) throw new EngineError('formatNotRead', { format: kind.name })
-  const bytes = await readInput(file, (size) => {
+  const whole = await readInput(file, (size) => {
     if (size > MOST_BYTES) throw new EngineError('fileTooLarge')
   })
+  const bytes = writtenPart(whole)
   if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
   const { read, takesAnyBytes } = STITCH_FORMATS[kind.id]
   const design = read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
   if (isText(bytes) || (takesAnyBytes && isScattered(design))) throw new EngineError('noStitchFile')
+  // Nothing else in such a file tells where its stitches end.
+  if (takesAnyBytes && bytes.length < whole.length) design.mayLackStitches = true
   return design
+}
+
+/**
+ * A memory stick that is pulled out too early leaves files of full length whose rest was never written. It reads as zeros or
+ * ones, and in many formats those are stitches, or the end of them.
+ */
+function writtenPart(bytes: Uint8Array): Uint8Array {
+  const last = bytes.at(-1)
+  if (last !== 0 && last !== 0xff) return bytes
+  const length = bytes.findLastIndex((byte) => byte !== last) + 1
+  if (bytes.length - length < UNWRITTEN_BYTES) return bytes
+  if (!length) throw new EngineError('fileCutShort')
+  return bytes.subarray(0, length)
 }
 
 /** Whether a file of this kind tells a stop from a change of thread. */
