@@ -22,7 +22,10 @@ export const FileRow = memo(function FileRow({ file, state }: FileRowProps) {
   const { t } = useTranslation()
   const { filePath, fileName, ext, bytes } = file
   const { status, error, outputs = [], sourceStitches, sourceColors } = state ?? {}
-  const sign = status && SIGNS[status]
+  const missing = outputs.find(({ ok }) => !ok)
+  const isPartial = status === 'done' && missing !== undefined
+  const sign = isPartial ? 'warning' : status && SIGNS[status]
+  const fault = error ?? (missing && (missing.error || t('app.convertScreen.failed')))
   const details = [
     `.${ext}`,
     fileSize(bytes),
@@ -30,14 +33,14 @@ export const FileRow = memo(function FileRow({ file, state }: FileRowProps) {
     sourceColors !== undefined && t('app.convertScreen.sourcecolorsCol', { sourceColors }),
   ]
   return (
-    <li className={styles.file} data-status={status}>
+    <li className={styles.file} data-status={isPartial ? 'partial' : status}>
       <FilePicture filePath={filePath} ext={ext} />
       <div className={styles.words}>
         <div className={styles.name} {...tipAttributes({ tip: filePath })}>
           {fileName}
         </div>
         <div className={styles.details}>{details.filter(Boolean).join(' · ')}</div>
-        {error && <div className={styles.error}>{error}</div>}
+        {fault && <div className={styles.error}>{fault}</div>}
         {outputs.length > 0 && <Outputs outputs={outputs} />}
       </div>
       <span className={styles.sign}>

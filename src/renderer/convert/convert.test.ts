@@ -1,8 +1,12 @@
+import { createElement } from 'react'
+import { renderToStaticMarkup } from 'react-dom/server'
 import { expect, it, vi } from 'vitest'
 import { parseConvertPreferences } from './convert-preferences'
 
 vi.stubGlobal('window', {})
+vi.stubGlobal('IntersectionObserver', class {})
 const { withNewFiles } = await import('./add-files')
+const { FileRow } = await import('./FileRow')
 
 const file = (filePath: string) => ({ filePath, fileName: '', ext: 'pes', bytes: 0 })
 
@@ -25,4 +29,20 @@ it('begins with sound choices, whatever is stored', () => {
     formats: ['pes', 'jef'],
     recursive: false,
   })
+})
+
+it('says what is missing when a file got only some of its formats', () => {
+  const written = {
+    format: 'dst',
+    path: 'rose.dst',
+    ok: true,
+    bytes: 9,
+    stitchCount: 3,
+    verified: true,
+    warnings: [],
+  }
+  const outputs = [written, { ...written, format: 'exp', ok: false, error: 'The disk is full.' }]
+  const state = { status: 'done' as const, outputs }
+  const row = renderToStaticMarkup(createElement(FileRow, { file: file('rose.pes'), state }))
+  expect(row).toContain('>The disk is full.<')
 })
