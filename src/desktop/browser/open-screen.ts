@@ -8,6 +8,7 @@ import { type BrowserStart, openBrowserWindow } from './browser-window'
 import { findBrowser, isSnap } from './find-browser'
 import { type BrowserOptions, launchBrowser } from './launch-browser'
 import type { PageScreen, ScreenEvents } from './page-screen'
+import { profileFolder } from './profile-folder'
 
 const ADDRESS = `http://${PAGE_HOST}/`
 
@@ -26,7 +27,7 @@ export function startBrowser(
     program,
     address: ADDRESS,
     port: server.port,
-    profileFolder: isSnap(program) ? snapFolder(userDataFolder) : path.join(userDataFolder, 'window'),
+    profileFolder: isSnap(program) ? snapFolder(userDataFolder) : profileFolder(userDataFolder),
     ...windowSize,
     headless,
     hasSandbox: process.getuid?.() !== 0,
