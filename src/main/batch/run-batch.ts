@@ -1,7 +1,8 @@
-import { mkdir, readdir } from 'node:fs/promises'
+import { readdir } from 'node:fs/promises'
 import path from 'node:path'
 import type { BatchFileStatus, BatchProgress, BatchRequest } from '../../bridge/batch'
 import { lookAt } from '../../node/look-at'
+import { makeFolder } from '../../node/make-folder'
 import { writeWholeFile } from '../../node/write-file'
 import { inOrder } from '../../shared/in-order'
 import { frameCentre } from '../../shared/multi-hoop/design-frame'
@@ -126,7 +127,7 @@ async function makeDesign(
 
 async function isLogWritten(file: string, entries: readonly LogEntry[]): Promise<boolean> {
   try {
-    await mkdir(path.dirname(file), { recursive: true })
+    await makeFolder(path.dirname(file))
     await writeWholeFile(file, `${entries.map((entry) => JSON.stringify(entry)).join('\n')}\n`)
     log.info(`[batch] Run complete — log: ${file}`)
     return true

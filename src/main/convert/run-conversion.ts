@@ -1,4 +1,3 @@
-import { mkdir } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
 import type {
@@ -8,6 +7,7 @@ import type {
   ConvertOutput,
   ConvertProgress,
 } from '../../bridge/convert'
+import { makeFolder } from '../../node/make-folder'
 import { inOrder } from '../../shared/in-order'
 import { formatOfExtension } from '../../shared/machine-files/formats'
 import type { ConvertedFile } from '../../shared/machine-files/written-file'
@@ -87,7 +87,7 @@ async function convert(
       job.formats.map(async (format) => {
         const folder = path.join(job.outputFolder, outputSubFolder(file, job, format))
         const output = await names(folder, path.parse(file.filePath).name, `.${format}`)
-        await mkdir(folder, { recursive: true })
+        await makeFolder(folder)
         return { format, path: output }
       }),
     )

@@ -1,8 +1,8 @@
 import { existsSync } from 'node:fs'
-import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryFolders, LibraryKind } from '../../bridge/user-library'
 import { lookAt } from '../../node/look-at'
+import { makeFolder } from '../../node/make-folder'
 import { isRecord } from '../../shared/document/is-record'
 import { folders } from '../folders'
 import { log } from '../log'
@@ -44,7 +44,7 @@ export async function libraryFolders(): Promise<LibraryFolders> {
     templatesFolder: chosen.templatesFolder ?? usual.templatesFolder,
   }
   const make = (folder: string) =>
-    lookAt(folder, () => mkdir(folder, { recursive: true })).catch((error) =>
+    lookAt(folder, () => makeFolder(folder)).catch((error) =>
       log.warn(`[library] Cannot create ${folder}:`, error.message),
     )
   await Promise.all(Object.values(found).map(make))

@@ -1,7 +1,7 @@
 // Keeps a copy of an unsaved design on disk, so that the work survives a crash. The copy is a design file with a record
 // beside it.
 import { rmSync } from 'node:fs'
-import { mkdir } from 'node:fs/promises'
+import { makeFolder } from '../../node/make-folder'
 import type { DesignDocument } from '../../shared/document/design-document'
 import { CopyWriter } from './copy-writer'
 import {
@@ -132,7 +132,7 @@ export class Autosaver {
   async #write() {
     const { design, folder, pid } = this.#options
     if (this.#isOver || !design.isDirty()) return
-    await mkdir(folder, { recursive: true, mode: 0o700 })
+    await makeFolder(folder, 0o700)
     await this.#writer.write(design.getState())
     const record: RecoveryMeta = {
       version: 1,

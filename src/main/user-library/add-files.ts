@@ -1,7 +1,8 @@
 import type { Stats } from 'node:fs'
-import { mkdir, readdir, stat } from 'node:fs/promises'
+import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind } from '../../bridge/user-library'
+import { makeFolder } from '../../node/make-folder'
 import { copyUnderFreeName } from './free-names'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-kind'
@@ -47,7 +48,7 @@ export async function addToLibrary(
   let copied = 0
   for (const { file, folder } of wanted) {
     try {
-      await mkdir(folder, { recursive: true })
+      await makeFolder(folder)
       await copyUnderFreeName(file, folder)
       copied++
     } catch {

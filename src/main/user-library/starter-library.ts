@@ -1,5 +1,5 @@
-import { mkdir } from 'node:fs/promises'
 import path from 'node:path'
+import { makeFolder } from '../../node/make-folder'
 import { isRecord } from '../../shared/document/is-record'
 import { type ChosenFolders, usualFolders } from '../disk/library-folders'
 import { settingsFile } from '../disk/settings-file'
@@ -39,7 +39,7 @@ export async function bringStarterLibrary(
     found += files.length
     for (const file of target ? files : []) {
       const to = path.join(target as string, file)
-      await mkdir(path.dirname(to), { recursive: true })
+      await makeFolder(path.dirname(to))
       if (await copyUnlessThere(path.join(from, file), to)) copied++
     }
   }
