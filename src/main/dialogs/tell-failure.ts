@@ -8,13 +8,15 @@ export async function tellFailure(
   error: unknown,
   titleKey: string,
   messageKey: string,
-  filePath?: string,
+  filePath: string,
 ): Promise<void> {
-  const message = mainT(messageKey)
   await appDialog({
     type: 'error',
     title: mainT(titleKey),
-    message: filePath ? `${message}\n${path.basename(filePath)}` : message,
+    message: withFileName(mainT(messageKey), filePath),
     detail: sidecarErrorText(error),
   })
 }
+
+/** Of several files, that were dropped or are saved as the application ends, the user can't know which it was. */
+export const withFileName = (message: string, filePath: string) => `${message}\n${path.basename(filePath)}`

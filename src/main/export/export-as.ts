@@ -88,6 +88,6 @@ export async function doExport(): Promise<void> {
   } catch (error) {
     const message = sidecarErrorText(error)
     log.error(`[export] Failed (${file}): ${message}`)
-    await tellFailure(error, 'dialogs.exportFailedTitle', 'dialogs.exportFailedMessage')
+    await tellFailure(error, 'dialogs.exportFailedTitle', 'dialogs.exportFailedMessage', file)
   }
 }

@@ -7,6 +7,7 @@ import { desktop, holdKeys } from '../desktop'
 import { appDialog } from '../dialogs/app-dialog'
 import { DESIGN_FILTER } from '../dialogs/pick-file'
 import { about } from '../dialogs/subjects'
+import { withFileName } from '../dialogs/tell-failure'
 import { fileErrorText } from '../disk/file-error'
 import { placeOf } from '../disk/file-place'
 import { everythingWritten, untilWritten } from '../disk/under-way'
@@ -47,7 +48,7 @@ async function saveTo(tab: DesignTab, filePath: string): Promise<boolean> {
     log.error(`[file] Save failed (${filePath}): ${(error as Error).message}`)
     // By now the user may have found another place.
     if (!isLast()) return false
-    answer = await askAfterFailure(error)
+    answer = await askAfterFailure(error, filePath)
   }
   return answer === 'saveAs' && saveTabAs(tab)
 }
@@ -130,11 +131,11 @@ async function tellOfOpenDesign(filePath: string) {
 }
 
 /** The disk may be full, or gone with the stick that it was: another place can still take the design. */
-async function askAfterFailure(error: unknown): Promise<SaveAnswer> {
+async function askAfterFailure(error: unknown, filePath: string): Promise<SaveAnswer> {
   const { response } = await appDialog({
     type: 'error',
     title: mainT('dialogs.saveFailedTitle'),
-    message: mainT('dialogs.saveFailedMessage'),
+    message: withFileName(mainT('dialogs.saveFailedMessage'), filePath),
     detail: fileErrorText(error),
     buttons: [mainT('dialogs.saveAs'), mainT('dialogs.cancel')],
     defaultId: 0,

@@ -47,7 +47,12 @@ export async function openTemplateAsNewDesign(
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Import Template failed (${filePath}): ${message}`)
-    await tellFailure(error, 'dialogs.importTemplateFailedTitle', 'dialogs.importTemplateFailedMessage')
+    await tellFailure(
+      error,
+      'dialogs.importTemplateFailedTitle',
+      'dialogs.importTemplateFailedMessage',
+      filePath,
+    )
   }
 }
 
@@ -80,6 +85,6 @@ export async function doAddTemplate(givenPath?: string): Promise<void> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[file] Add template failed (${filePath}): ${message}`)
-    await tellFailure(error, 'dialogs.addTemplateFailedTitle', 'dialogs.addTemplateFailedMessage')
+    await tellFailure(error, 'dialogs.addTemplateFailedTitle', 'dialogs.addTemplateFailedMessage', filePath)
   }
 }

@@ -37,6 +37,6 @@ export async function doImportTraceArtwork(givenPath?: string): Promise<void> {
   } catch (error) {
     const { message } = error as Error
     log.error(`[import] Failed to read trace artwork (${filePath}): ${message}`)
-    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.readImageFailedMessage')
+    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.readImageFailedMessage', filePath)
   }
 }

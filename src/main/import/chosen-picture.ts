@@ -50,7 +50,7 @@ export async function readChosenPicture(imagePath: string, use: PictureUse): Pro
     return { imagePath, copyPath, imageData: dataUrl, width, height }
   } catch (error) {
     log.error(`[import] Failed to read the picture (${use}, ${imagePath}): ${(error as Error).message}`)
-    if (isAwaited()) await tellFailure(error, FAILED[use], 'dialogs.readImageFailedMessage')
+    if (isAwaited()) await tellFailure(error, FAILED[use], 'dialogs.readImageFailedMessage', imagePath)
     return null
   }
 }

@@ -75,7 +75,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
       return
     }
     log.error(`[import-svg] Failed to import ${filePath}: ${(error as Error).message}`)
-    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.importSvgFailedMessage')
+    await tellFailure(error, 'dialogs.importFailedTitle', 'dialogs.importSvgFailedMessage', filePath)
   }
 }
 
