@@ -75,10 +75,14 @@ export const userLibraryOperations = {
   userLibrarySaveTemplate: request<(name: string) => { ok: true; path: string } | Refused>(),
   userLibraryExportDesign:
     request<(name: string, format: string) => ({ ok: true } & LibraryExport) | Refused>(),
-  /** Copies files and folders from elsewhere. */
+  /** Copies files and folders from elsewhere. The error tells why one could not be copied that belongs there. */
   userLibraryAddFiles:
     request<
-      (kind: LibraryKind, paths: readonly string[], folder: string) => { copied: number; skipped: number }
+      (
+        kind: LibraryKind,
+        paths: readonly string[],
+        folder: string,
+      ) => { copied: number; skipped: number; error?: string }
     >(),
   userLibraryNewFolder:
     request<

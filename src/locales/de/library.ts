@@ -128,6 +128,8 @@ export const library = {
   movedFilesSkipped_one: '{{count}} Datei nach „{{where}}“ verschoben. {{skipped}} übersprungen.',
   movedFilesSkipped_other: '{{count}} Dateien nach „{{where}}“ verschoben. {{skipped}} übersprungen.',
   addError: 'Die abgelegten Dateien konnten nicht hinzugefügt werden.',
+  addedInPart_one: 'Nur {{count}} Datei wurde hinzugefügt. {{reason}}',
+  addedInPart_other: 'Nur {{count}} Dateien wurden hinzugefügt. {{reason}}',
   addNothingDesigns: 'Es wurde nichts hinzugefügt. In „Meine Designs“ kommen nur Stickdateien.',
   addNothingTemplates: 'Es wurde nichts hinzugefügt. In „Meine Vorlagen“ kommen nur .qndl-Designs.',
   added_one: '{{count}} Datei zu „{{kind}}“ hinzugefügt.',

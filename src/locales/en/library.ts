@@ -123,6 +123,8 @@ export const library = {
   movedFilesSkipped_one: 'Moved {{count}} file to {{where}}. {{skipped}} skipped.',
   movedFilesSkipped_other: 'Moved {{count}} files to {{where}}. {{skipped}} skipped.',
   addError: 'The dropped files could not be added.',
+  addedInPart_one: 'Only {{count}} file was added. {{reason}}',
+  addedInPart_other: 'Only {{count}} files were added. {{reason}}',
   addNothingDesigns: 'Nothing was added. Only embroidery files go in My Designs.',
   addNothingTemplates: 'Nothing was added. Only .qndl designs go in My Templates.',
   added_one: 'Added {{count}} file to {{kind}}.',

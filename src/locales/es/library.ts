@@ -125,6 +125,8 @@ export const library = {
   movedFilesSkipped_one: 'Se ha movido {{count}} archivo a {{where}}. Omitidos: {{skipped}}.',
   movedFilesSkipped_other: 'Se han movido {{count}} archivos a {{where}}. Omitidos: {{skipped}}.',
   addError: 'No se han podido añadir los archivos que has soltado.',
+  addedInPart_one: 'Solo se ha añadido {{count}} archivo. {{reason}}',
+  addedInPart_other: 'Solo se han añadido {{count}} archivos. {{reason}}',
   addNothingDesigns: 'No se ha añadido nada. En «Mis diseños» solo van archivos de bordado.',
   addNothingTemplates: 'No se ha añadido nada. En «Mis plantillas» solo van diseños .qndl.',
   added_one: 'Se ha añadido {{count}} archivo a {{kind}}.',

@@ -126,6 +126,8 @@ export const library = {
   movedFilesSkipped_one: '{{count}} fichier déplacé vers « {{where}} ». Laissés de côté : {{skipped}}.',
   movedFilesSkipped_other: '{{count}} fichiers déplacés vers « {{where}} ». Laissés de côté : {{skipped}}.',
   addError: "Les fichiers déposés n'ont pas pu être ajoutés.",
+  addedInPart_one: 'Seul {{count}} fichier a été ajouté. {{reason}}',
+  addedInPart_other: 'Seuls {{count}} fichiers ont été ajoutés. {{reason}}',
   addNothingDesigns: "Rien n'a été ajouté. Seuls les fichiers de broderie vont dans « Mes créations ».",
   addNothingTemplates: "Rien n'a été ajouté. Seuls les designs .qndl vont dans « Mes modèles ».",
   added_one: '{{count}} fichier ajouté à « {{kind}} ».',

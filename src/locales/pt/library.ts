@@ -125,6 +125,8 @@ export const library = {
   movedFilesSkipped_one: 'Movi {{count}} arquivo para {{where}}. Ignorados: {{skipped}}.',
   movedFilesSkipped_other: 'Movi {{count}} arquivos para {{where}}. Ignorados: {{skipped}}.',
   addError: 'Não foi possível adicionar os arquivos que você soltou.',
+  addedInPart_one: 'Só {{count}} arquivo foi adicionado. {{reason}}',
+  addedInPart_other: 'Só {{count}} arquivos foram adicionados. {{reason}}',
   addNothingDesigns: 'Nada foi adicionado. “Meus projetos” só recebe arquivos de bordado.',
   addNothingTemplates: 'Nada foi adicionado. “Meus modelos” só recebe designs .qndl.',
   added_one: 'Adicionei {{count}} arquivo a {{kind}}.',

@@ -3,6 +3,7 @@ import { readdir, stat } from 'node:fs/promises'
 import path from 'node:path'
 import type { LibraryKind } from '../../bridge/user-library'
 import { makeFolder } from '../../node/make-folder'
+import { fileErrorText } from '../disk/file-error'
 import { copyUnderFreeName } from './free-names'
 import { placeIn } from './inside'
 import { libraryKindOf } from './library-kind'
@@ -20,11 +21,16 @@ export async function addToLibrary(
   kind: LibraryKind,
   paths: readonly string[],
   place: string,
-): Promise<{ copied: number; skipped: number }> {
+): Promise<{ copied: number; skipped: number; error?: string }> {
   const within = placeIn(root, place)
   if (within === null) throw new Error('Not a folder of the library')
   const wanted: Wanted[] = []
   let skipped = 0
+  let error: string | undefined
+  const noteFailure = (failure: unknown) => {
+    error ??= fileErrorText(failure)
+    return null
+  }
 
   const gather = async (source: string, folder: string, depth: number): Promise<void> => {
     if (wanted.length === MOST_FILES) return
@@ -33,7 +39,7 @@ export async function addToLibrary(
       wanted.push({ file: source, folder })
       return
     }
-    const inner = facts?.isDirectory() && depth < DEEPEST ? await readdir(source).catch(() => null) : null
+    const inner = facts?.isDirectory() && depth < DEEPEST ? await readdir(source).catch(noteFailure) : null
     if (!inner) {
       skipped++
       return
@@ -51,9 +57,10 @@ export async function addToLibrary(
       await makeFolder(folder)
       await copyUnderFreeName(file, folder)
       copied++
-    } catch {
+    } catch (failure) {
+      noteFailure(failure)
       skipped++
     }
   }
-  return { copied, skipped }
+  return { copied, skipped, error }
 }

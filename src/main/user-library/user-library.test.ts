@@ -186,6 +186,12 @@ it('adds files and whole folders, and nothing that belongs elsewhere', async () 
     'rose (2).pes',
     'rose.pes',
   ])
+  // A file lies where the folder should be.
+  const lily = path.join(source, 'lily.dst')
+  expect(await page.userLibraryAddFiles('designs', [lily], 'rose.pes')).toMatchObject({
+    copied: 0,
+    error: expect.stringMatching(/./),
+  })
 })
 
 it('saves the open design as a template, tells what it holds, and leaves nothing of a failed export', async () => {

@@ -54,7 +54,13 @@ export async function addFiles(
   paths: readonly string[],
   folder: string,
 ): Promise<Outcome> {
-  const { copied: count, skipped } = await appBridge.userLibraryAddFiles(kind, paths, folder)
+  const { copied: count, skipped, error } = await appBridge.userLibraryAddFiles(kind, paths, folder)
+  if (error) {
+    const text = count
+      ? t('library.addedInPart', { count, reason: error })
+      : `${t('library.addError')} ${error}`
+    return failed(text, true)
+  }
   if (!count) return failed(t(`library.addNothing${endingOf(kind)}`))
   return done(
     skipped
