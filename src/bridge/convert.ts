@@ -71,6 +71,8 @@ export type ConvertProgress =
 export interface FoundFiles {
   files: ConvertFile[]
   truncated: boolean
+  /** The first folder that could not be read, and why. */
+  unread?: { folder: string; reason: string }
 }
 
 export const convertOperations = {

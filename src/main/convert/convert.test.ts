@@ -126,4 +126,8 @@ it('finds machine files in folders, up to a limit, and counts what it can not ta
     true,
   )
   expect([dropped.files.length, dropped.skipped]).toEqual([2, 2])
+  expect(await findConvertFiles(file('gone'), true)).toMatchObject({
+    files: [],
+    unread: { folder: file('gone') },
+  })
 })

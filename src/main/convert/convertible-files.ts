@@ -4,6 +4,7 @@ import { type ConvertFile, type FoundFiles, MOST_FILES_FOUND } from '../../bridg
 import { type AskDisk, inTurns, lookAt } from '../../node/look-at'
 import { unlessSilent } from '../../node/unless-silent'
 import { fileFormatOf } from '../../shared/machine-files/formats'
+import { fileErrorText } from '../disk/file-error'
 
 const isConvertible = (file: string) => fileFormatOf(file)?.read === true
 
@@ -30,19 +31,24 @@ export const findConvertFiles = (
 async function filesFound(ask: AskDisk, root: string, recursive: boolean, most: number): Promise<FoundFiles> {
   const files: ConvertFile[] = []
   const folders = [root]
+  let unread: FoundFiles['unread']
   // The list grows while it is gone through.
   for (const folder of folders) {
-    const entries = await ask(() => readdir(folder, { withFileTypes: true }).catch(() => []))
+    const leaveOut = (error: unknown) => {
+      unread ??= { folder, reason: fileErrorText(error) }
+      return []
+    }
+    const entries = await ask(() => readdir(folder, { withFileTypes: true }).catch(leaveOut))
     for (const entry of entries) {
       const place = path.join(folder, entry.name)
       if (entry.isDirectory() && recursive) folders.push(place)
       if (!entry.isFile() || !isConvertible(entry.name)) continue
-      if (files.length === most) return { files, truncated: true }
+      if (files.length === most) return { files, truncated: true, unread }
       files.push(await ask(() => convertFile(place, root)))
     }
   }
   files.sort((a, b) => a.filePath.localeCompare(b.filePath, undefined, { numeric: true }))
-  return { files, truncated: false }
+  return { files, truncated: false, unread }
 }
 
 /** What was dropped: folders with the files in them, and files. */
@@ -50,13 +56,14 @@ export async function droppedConvertFiles(
   paths: readonly string[],
   recursive: boolean,
 ): Promise<FoundFiles & { skipped: number }> {
-  const found = { files: [] as ConvertFile[], truncated: false, skipped: 0 }
+  const found: FoundFiles & { skipped: number } = { files: [], truncated: false, skipped: 0 }
   for (const dropped of paths) {
     const stats = await factsOf(dropped)
     if (stats?.isDirectory()) {
-      const { files, truncated } = await findConvertFiles(dropped, recursive)
+      const { files, truncated, unread } = await findConvertFiles(dropped, recursive)
       found.files.push(...files)
       found.truncated ||= truncated
+      found.unread ??= unread
     } else if (stats?.isFile() && isConvertible(dropped)) found.files.push(await convertFile(dropped))
     else found.skipped++
   }

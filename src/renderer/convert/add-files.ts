@@ -1,5 +1,5 @@
 // The ways by which files come into the list, and what the user is told of each.
-import { type ConvertFile, MOST_FILES_FOUND } from '../../bridge/convert'
+import { type ConvertFile, type FoundFiles, MOST_FILES_FOUND } from '../../bridge/convert'
 import { appBridge } from '../bridge'
 import { t } from '../localisation'
 import { conversion } from './conversion'
@@ -37,6 +37,9 @@ const alreadyThere = (count: number) => count > 0 && t('app.convertScreen.alread
 const stoppedShort = (isTruncated: boolean) =>
   isTruncated && t('app.convertScreen.stopped5000FilesAdd', { most: MOST_FILES_FOUND })
 
+const leftOut = (unread: FoundFiles['unread']) =>
+  unread !== undefined && t('app.convertScreen.folderNotRead', unread)
+
 export async function chooseFiles(): Promise<void> {
   const files = await appBridge.convertPickFiles()
   if (files.length) say(alreadyThere(files.length - addToList(files)))
@@ -45,13 +48,16 @@ export async function chooseFiles(): Promise<void> {
 export async function chooseFolder(): Promise<void> {
   const found = await appBridge.convertPickFolder(convertPreferences.get().recursive)
   if (!found) return
-  const { folder, files, truncated } = found
-  if (!files.length) return say(t('app.convertScreen.noEmbroideryFilesFoundFolder', { folder }))
+  const { folder, files, truncated, unread } = found
+  if (!files.length) {
+    return say(leftOut(unread) || t('app.convertScreen.noEmbroideryFilesFoundFolder', { folder }))
+  }
   const count = addToList(files)
   say(
     t('app.convertScreen.addedFromFolder', { count, folder }),
     alreadyThere(files.length - count),
     stoppedShort(truncated),
+    leftOut(unread),
   )
 }
 
@@ -59,15 +65,18 @@ export async function chooseFolder(): Promise<void> {
 export async function addDropped(dropped: readonly unknown[]): Promise<void> {
   const paths = (await window.desktop!.filePaths(dropped)).filter(Boolean)
   if (!paths.length) return
-  const { files, skipped, truncated } = await appBridge.convertAddPaths(
+  const { files, skipped, truncated, unread } = await appBridge.convertAddPaths(
     paths,
     convertPreferences.get().recursive,
   )
   const count = addToList(files)
+  const isNothing = !files.length && !skipped && !unread
   say(
+    isNothing && t('app.convertScreen.noEmbroideryFilesFoundFolder', { folder: paths[0] }),
     count > 0 && t('app.convertScreen.added', { count }),
     alreadyThere(files.length - count),
     skipped > 0 && t('app.convertScreen.itemsSkipped', { count: skipped }),
     stoppedShort(truncated),
+    leftOut(unread),
   )
 }

@@ -33,6 +33,7 @@ export const convertScreen = {
   filesToOutputs: '{{files}} → {{outputs}}',
   filesWritten_one: '{{count, number}} Datei geschrieben',
   filesWritten_other: '{{count, number}} Dateien geschrieben',
+  folderNotRead: '„{{folder}}“ kann nicht gelesen werden und bleibt außen vor. {{reason}}',
   includeSubFolders: 'Mit Unterordnern',
   keepFolderStructure: 'Ordnerstruktur beibehalten',
   lengthMoreMachineFormats: '{{length}} weitere Maschinenformate',

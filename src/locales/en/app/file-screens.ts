@@ -36,6 +36,7 @@ export const convertScreen = {
   filesToOutputs: '{{files}} → {{outputs}}',
   filesWritten_one: '{{count, number}} file written',
   filesWritten_other: '{{count, number}} files written',
+  folderNotRead: '“{{folder}}” could not be read and is left out. {{reason}}',
   includeSubFolders: 'Include sub-folders',
   keepFolderStructure: 'Keep folder structure',
   lengthMoreMachineFormats: '{{length}} more machine formats',

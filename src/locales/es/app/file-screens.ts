@@ -33,6 +33,7 @@ export const convertScreen = {
   filesToOutputs: '{{files}} → {{outputs}}',
   filesWritten_one: '{{count, number}} archivo escrito',
   filesWritten_other: '{{count, number}} archivos escritos',
+  folderNotRead: 'No se ha podido leer «{{folder}}» y se omite. {{reason}}',
   includeSubFolders: 'Incluir subcarpetas',
   keepFolderStructure: 'Conservar la estructura de carpetas',
   lengthMoreMachineFormats: '{{length}} formatos de máquina más',

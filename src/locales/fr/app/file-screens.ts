@@ -34,6 +34,7 @@ export const convertScreen = {
   filesToOutputs: '{{files}} → {{outputs}}',
   filesWritten_one: '{{count, number}} fichier écrit',
   filesWritten_other: '{{count, number}} fichiers écrits',
+  folderNotRead: "« {{folder}} » n'a pas pu être lu et est ignoré. {{reason}}",
   includeSubFolders: 'Inclure les sous-dossiers',
   keepFolderStructure: "Garder l'arborescence",
   lengthMoreMachineFormats: '{{length}} autres formats de machine',

@@ -33,6 +33,7 @@ export const convertScreen = {
   filesToOutputs: '{{files}} → {{outputs}}',
   filesWritten_one: '{{count, number}} arquivo gravado',
   filesWritten_other: '{{count, number}} arquivos gravados',
+  folderNotRead: 'Não foi possível ler “{{folder}}”, que ficou de fora. {{reason}}',
   includeSubFolders: 'Incluir subpastas',
   keepFolderStructure: 'Manter a estrutura de pastas',
   lengthMoreMachineFormats: 'Mais {{length}} formatos de máquina',
