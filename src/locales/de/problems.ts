@@ -91,6 +91,8 @@ export const problems = {
   fileIsFolder: 'Es gibt einen Ordner mit diesem Namen.',
   fileBusy: 'Ein anderes Programm verwendet die Datei.',
   fileNameTooLong: 'Der Name ist zu lang.',
+  fileNameRefused:
+    'Der Datenträger nimmt diesen Namen nicht an. Lassen Sie Anführungszeichen und die Zeichen : ? * < > | weg.',
   diskFull: 'Der Datenträger ist voll.',
   diskFailed: 'Der Datenträger ist ausgefallen.',
   diskSilent: 'Der Datenträger antwortet nicht. Vielleicht ruht er oder ist nicht mehr verbunden.',

@@ -89,6 +89,7 @@ export const problems = {
   fileIsFolder: 'Hay una carpeta con ese nombre.',
   fileBusy: 'Otro programa está usando el archivo.',
   fileNameTooLong: 'El nombre es demasiado largo.',
+  fileNameRefused: 'El disco no admite este nombre. Quita las comillas y los caracteres : ? * < > |',
   diskFull: 'El disco está lleno.',
   diskFailed: 'El disco ha fallado.',
   diskSilent: 'El disco no responde. Puede que esté en reposo o que ya no esté conectado.',

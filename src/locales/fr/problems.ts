@@ -82,6 +82,7 @@ export const problems = {
   fileIsFolder: 'Un dossier porte déjà ce nom.',
   fileBusy: 'Un autre programme utilise le fichier.',
   fileNameTooLong: 'Le nom est trop long.',
+  fileNameRefused: "Le disque n'accepte pas ce nom. Retirez les guillemets et les caractères : ? * < > |",
   diskFull: 'Le disque est plein.',
   diskFailed: 'Le disque est défaillant.',
   diskSilent: "Le disque ne répond pas. Il est peut-être en veille, ou n'est plus connecté.",

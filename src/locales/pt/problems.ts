@@ -87,6 +87,7 @@ export const problems = {
   fileIsFolder: 'Há uma pasta com esse nome.',
   fileBusy: 'Outro programa está usando o arquivo.',
   fileNameTooLong: 'O nome é longo demais.',
+  fileNameRefused: 'O disco não aceita este nome. Retire as aspas e os caracteres : ? * < > |',
   diskFull: 'O disco está cheio.',
   diskFailed: 'O disco falhou.',
   diskSilent: 'O disco não responde. Ele pode estar em repouso ou não estar mais conectado.',

@@ -87,6 +87,8 @@ export const problems = {
   fileIsFolder: 'There is a folder with that name.',
   fileBusy: 'Another program is using the file.',
   fileNameTooLong: 'The name is too long.',
+  fileNameRefused:
+    "The disk doesn't take this name. Leave out quotation marks and the characters : ? * < > |",
   diskFull: 'The disk is full.',
   diskFailed: 'The disk failed.',
   diskSilent: "The disk doesn't answer. It may be asleep, or no longer connected.",
@@ -129,10 +131,20 @@ const FILE_PROBLEMS = {
   EISDIR: 'fileIsFolder',
   EBUSY: 'fileBusy',
   ENAMETOOLONG: 'fileNameTooLong',
+  // Linux takes any name, and the memory sticks that machines read do not.
+  EINVAL: 'fileNameRefused',
   EIO: 'diskFailed',
   ETIMEDOUT: 'diskSilent',
   EHOSTDOWN: 'diskSilent',
   ENOTCONN: 'diskSilent',
+  ENODEV: 'diskSilent',
+  ENXIO: 'diskSilent',
+  EHOSTUNREACH: 'diskSilent',
+  ENETUNREACH: 'diskSilent',
+  ENETDOWN: 'diskSilent',
+  ECONNRESET: 'diskSilent',
+  // ESTALE, for which Node has no name: the server of a network folder was started anew.
+  'Unknown system error -116': 'diskSilent',
 } as const
 
 export function fileProblem(error: unknown) {
