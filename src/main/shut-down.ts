@@ -61,7 +61,7 @@ async function takeDown() {
   log.info('[app] Quitting')
   // Designs that are saved, and then settings and all else.
   const files = Promise.all([everythingWritten(), trySettingsAgain()]).then(lastFilesWritten)
-  const written = Promise.race([files, after(LONGEST_WRITE_MS, null, { ref: false })])
+  const written = inTime(files)
   await Promise.all([attempt(closeWindow), attempt(() => written.then(stopSidecar))])
   await attempt(updates.shutdownUpdates)
   await attempt(writeSession)
@@ -71,6 +71,9 @@ async function takeDown() {
   await attempt(() => desktop.close())
   await leave()
 }
+
+/** The clock holds the process, too: it ends by itself when nobody but its own threads is at work. */
+const inTime = (writing: Promise<unknown>) => Promise.race([writing, after(LONGEST_WRITE_MS)])
 
 /** A process can't end by itself while it waits for a disk: one that never answers doesn't hold it. */
 async function leave() {
@@ -89,7 +92,8 @@ function writeSession() {
 
 /** When the system ends the application, the latest changes have no copy yet. */
 async function writeLastChanges() {
-  if (!closeConfirmed) await Promise.all(designTabs.all().map(({ autosaver }) => autosaver?.writeNow()))
+  if (!closeConfirmed)
+    await inTime(Promise.all(designTabs.all().map(({ autosaver }) => autosaver?.writeNow())))
 }
 
 function settleRecoveryCopies() {
