@@ -1,6 +1,7 @@
 import path from 'node:path'
 import { type FileFormat, fileFormatOf } from '../../src/shared/machine-files/formats'
 import type { MachineDesign } from '../../src/shared/machine-files/machine-design'
+import { LARGEST_MACHINE_FILE } from '../../src/shared/machine-files/read-file'
 import { EngineError } from '../protocol/engine-error'
 import { readInput, writeOutput } from '../protocol/files'
 import type { RecordedDesign } from './needle'
@@ -8,9 +9,6 @@ import { beginsAsOther, isScattered, isText } from './other-files'
 import { faultOf } from './reading-back'
 import type { StitchFormat } from './stitch-format'
 import { STITCH_FORMATS } from './stitch-formats'
-
-/** Far more than the largest design needs, in any format. */
-const MOST_BYTES = 16 * 1024 * 1024
 
 /** No format ends a file with so many alike. */
 const UNWRITTEN_BYTES = 32
@@ -20,7 +18,7 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
   const kind = kindOf(file)
   if (!kind.read) throw new EngineError('formatNotRead', { format: kind.name })
   const whole = await readInput(file, (size) => {
-    if (size > MOST_BYTES) throw new EngineError('fileTooLarge')
+    if (size > LARGEST_MACHINE_FILE) throw new EngineError('fileTooLarge')
   })
   const bytes = writtenPart(whole)
   if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')

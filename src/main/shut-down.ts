@@ -1,6 +1,7 @@
 import { setTimeout as after } from 'node:timers/promises'
 import { lastFilesWritten } from '../node/write-file'
 import { desktop, holdKeys } from './desktop'
+import { removeStagedFiles } from './disk/staged-files'
 import { everythingWritten } from './disk/under-way'
 import { trySettingsAgain } from './disk/unwritten'
 import { editsIn } from './editing/edits-in-hand'
@@ -9,7 +10,6 @@ import { writeSessionSync } from './files/session'
 import { settleUnsaved } from './files/unsaved-prompt'
 import { folders } from './folders'
 import { log } from './log'
-import { removeStagedPictures } from './pictures/staged-pictures'
 import { type DesignTab, designTabs } from './tabs/open-designs'
 import { updates } from './updates'
 import { closeWindow } from './window/main-window'
@@ -67,7 +67,7 @@ async function takeDown() {
   await attempt(writeSession)
   await attempt(writeLastChanges)
   await attempt(settleRecoveryCopies)
-  await attempt(removeStagedPictures)
+  await attempt(removeStagedFiles)
   await attempt(() => desktop.close())
   await leave()
 }

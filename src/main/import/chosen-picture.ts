@@ -5,11 +5,11 @@ import type { ChosenPicture } from '../../bridge/pictures'
 import { pushToWindow } from '../bridge'
 import { pickFile } from '../dialogs/pick-file'
 import { tellFailure } from '../dialogs/tell-failure'
+import { stageFile } from '../disk/staged-files'
 import { mainT } from '../localisation'
 import { log } from '../log'
 import { practiseTracing } from '../pictures/practise-tracing'
 import { readPicture } from '../pictures/read-picture'
-import { stagePicture } from '../pictures/staged-pictures'
 import { expectDesign } from '../stitches/expect-design'
 import { designTabs } from '../tabs/open-designs'
 import { areTabsHeld } from '../tabs/tab-holds'
@@ -41,7 +41,7 @@ export async function readChosenPicture(imagePath: string, use: PictureUse): Pro
   const isAwaited = () => awaited === request && areTabsHeld()
   try {
     const { bytes, dataUrl, width, height } = await readPicture(imagePath)
-    const copyPath = await stagePicture(bytes, path.extname(imagePath)).catch((error) => {
+    const copyPath = await stageFile(bytes, path.extname(imagePath)).catch((error) => {
       log.warn(`[import] No copy of the picture, its file is read instead: ${(error as Error).message}`)
       return imagePath
     })

@@ -8,6 +8,7 @@ import { log } from '../log'
 import type { DesignTab, HistoryStep } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { centringMove, movedBy } from './centre-on-hoop'
+import { fileSeen } from './own-copy'
 import { rebuiltShapes } from './rebuilt-shapes'
 
 export const openTab = (id: string): DesignTab => {
@@ -28,7 +29,7 @@ function dispatch(tab: DesignTab, command: Command): HistoryStep {
 export async function addStitchesAsTheyAre(filePath: string, tabId: string): Promise<HistoryStep> {
   const tab = openTab(tabId)
   const { objects, stitchCount: total } = await callSidecar('readStitchFileForEdit', {
-    file_path: filePath,
+    file_path: fileSeen(tab, filePath),
   })
   const stamp = Date.now()
   const moved = movedBy(
@@ -60,7 +61,9 @@ export async function addRebuiltObjects(
   tabId: string,
 ): Promise<{ report: RebuildReport; shapeIds: string[] }> {
   const tab = openTab(tabId)
-  const { objects, ...original } = await callSidecar('rebuildStitchDesign', { file_path: filePath })
+  const { objects, ...original } = await callSidecar('rebuildStitchDesign', {
+    file_path: fileSeen(tab, filePath),
+  })
   if (!objects.length) throw new Error(mainT('files.nothingRebuilt'))
   const id = `rebuild-${Date.now()}`
   const rings = objects.flatMap(({ points, holes = [] }) => [points, ...holes])

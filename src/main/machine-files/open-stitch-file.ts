@@ -1,3 +1,4 @@
+import path from 'node:path'
 import type { StitchRun } from '../../bridge/machine-files'
 import type { MachineFileView } from '../../shared/machine-files/read-file'
 import { pushToWindow } from '../bridge'
@@ -11,6 +12,7 @@ import { designTabs } from '../tabs/open-designs'
 import { noteTabDirty } from '../tabs/tab-list'
 import { centringMove } from './centre-on-hoop'
 import { leaveViewedFile, makeRoomFor } from './hoop-of-file'
+import { ownCopy } from './own-copy'
 
 /** Shows a machine file over the design in front. The window then asks what to do with it. */
 export async function doOpenStitchFile(givenPath?: string): Promise<void> {
@@ -18,9 +20,11 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
   const filePath = givenPath ?? (await pickFile('stitchFile', mainT('files.titleOpenEmbroideryFile')))
   if (!filePath) return
   try {
-    const { blocks, mayLackStitches, ...facts } = await toldOpening(filePath, () =>
-      callSidecar('readStitchFile', { file_path: filePath }),
-    )
+    const { copyPath, blocks, mayLackStitches, ...facts } = await toldOpening(filePath, async () => {
+      const copyPath = await ownCopy(filePath)
+      const view = await callSidecar('readStitchFile', { file_path: copyPath })
+      return { ...view, copyPath, fileName: path.basename(filePath) }
+    })
     if (designTabs.get(tab.id) !== tab) return
     leaveViewedFile(tab)
     const hoopBefore = makeRoomFor(facts, tab)
@@ -31,7 +35,7 @@ export async function doOpenStitchFile(givenPath?: string): Promise<void> {
     tab.beginWith(filePath)
     const doubt = mayLackStitches && problemText('mayLackStitches')
     const view = { ...facts, ...(doubt && { doubt }), filePath, stitches, ...runsAndSteps(blocks) }
-    tab.viewedFile = { filePath, view, isLeftOut: false, hoopBefore }
+    tab.viewedFile = { filePath, copyPath, view, isLeftOut: false, hoopBefore }
     pushToWindow('onStitchFileLoaded', view, tab.id)
     noteTabDirty(tab)
     const { fileName, stitchCount, colorCount, widthMm, heightMm } = facts

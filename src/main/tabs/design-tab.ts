@@ -30,6 +30,8 @@ export interface HistoryStep {
 
 export interface ViewedFile {
   readonly filePath: string
+  /** What it held when it was opened. */
+  readonly copyPath?: string
   /** As the window shows it. */
   readonly view: StitchFileView
   /** The user has said that it isn't a part of the design. */

@@ -2,6 +2,9 @@
 import type { StitchBreak, StitchLeadKind } from '../document/shape'
 import type { Point } from '../geometry/point'
 
+/** In bytes: far more than the largest design needs, in any format. */
+export const LARGEST_MACHINE_FILE = 16 * 1024 * 1024
+
 export interface MachineFileFacts {
   readonly stitchCount: number
   readonly colorCount: number

@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { expect, it } from 'vitest'
-import { removeStagedPictures, stagePhoto } from './staged-pictures'
+import { removeStagedFiles } from '../disk/staged-files'
+import { stagePhoto } from './staged-photo'
 
 it('gives the engine one file for each photo, and takes all of them away at the end', async () => {
   const photo = (text: string) => `data:image/jpeg;base64,${Buffer.from(text).toString('base64')}`
@@ -8,6 +9,6 @@ it('gives the engine one file for each photo, and takes all of them away at the 
   expect(again).toBe(cat)
   expect(readFileSync(cat, 'utf8')).toBe('cat')
   expect(readFileSync(dog, 'utf8')).toBe('dog')
-  await removeStagedPictures()
+  await removeStagedFiles()
   expect([cat, dog].filter(existsSync)).toEqual([])
 })
