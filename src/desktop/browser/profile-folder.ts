@@ -2,17 +2,22 @@ import { accessSync, constants, mkdirSync, mkdtempSync, rmSync, statfsSync } fro
 import os from 'node:os'
 import path from 'node:path'
 
-/** What a new profile takes, and what the browser writes while it runs. */
-const ENOUGH_ROOM = 32 * 1024 * 1024
+/** The browser starts with far less than its caches would take, but not on a disk that is full. */
+const ENOUGH_ROOM = 4 * 1024 * 1024
+
+/** For files of one run. Linux has a folder in its memory, which has room when every disk is full. */
+const OTHER_PLACES = [os.tmpdir(), ...(process.platform === 'linux' ? ['/dev/shm'] : [])]
 
 /**
  * Where the browser keeps its own files: beside the application's. A browser that can't write there doesn't start, or dies
- * again and again. Its files then lie among the temporary ones, so that the window opens and can say what is wrong with the disk.
+ * again and again. Its files then lie elsewhere, so that the window opens and can say what is wrong with the disk.
  */
 export function profileFolder(userDataFolder: string): string {
   const usual = path.join(userDataFolder, 'window')
-  if (roomIn(usual) >= ENOUGH_ROOM || roomIn(os.tmpdir()) < ENOUGH_ROOM) return usual
-  const folder = mkdtempSync(path.join(os.tmpdir(), 'quendle-studio-window-'))
+  const hasRoom = (folder: string) => roomIn(folder) >= ENOUGH_ROOM
+  const other = hasRoom(usual) ? undefined : OTHER_PLACES.find(hasRoom)
+  if (!other) return usual
+  const folder = mkdtempSync(path.join(other, 'quendle-studio-window-'))
   process.once('exit', () => rmSync(folder, { recursive: true, force: true }))
   return folder
 }
