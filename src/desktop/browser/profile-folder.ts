@@ -27,8 +27,9 @@ function roomIn(folder: string): number {
   try {
     mkdirSync(folder, { recursive: true })
     accessSync(folder, constants.W_OK)
-    const { bavail, bsize } = statfsSync(folder)
-    return bavail * bsize
+    const { blocks, bavail, bsize } = statfsSync(folder)
+    // Some file systems don't say how large they are.
+    return blocks ? bavail * bsize : Number.POSITIVE_INFINITY
   } catch {
     return 0
   }
