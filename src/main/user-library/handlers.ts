@@ -3,7 +3,7 @@ import path from 'node:path'
 import type { Handlers } from '../../bridge/operation'
 import type { userLibraryOperations } from '../../bridge/user-library'
 import { desktop } from '../desktop'
-import { worded } from '../disk/file-error'
+import { fileErrorText, worded } from '../disk/file-error'
 import { libraryFolders, libraryRoot } from '../disk/library-folders'
 import { sidecarErrorText } from '../engine'
 import { log } from '../log'
@@ -25,8 +25,13 @@ export const userLibraryHandlers: Handlers<typeof userLibraryOperations> = {
   }),
   userLibraryPickFolder: pickLibraryFolder,
   userLibraryList: async (kind) => worded(listLibrary(await libraryRoot(kind), kind)),
-  userLibraryListDir: async (kind, folder) =>
-    worded(listLibraryFolder(await libraryRoot(kind), kind, folder)),
+  async userLibraryListDir(kind, folder) {
+    const root = await libraryRoot(kind)
+    return listLibraryFolder(root, kind, folder).catch((error) => {
+      // The user learns which stick or network drive is missing.
+      throw new Error(`${fileErrorText(error)} (${path.join(root, folder)})`)
+    })
+  },
   userLibraryThumbnail: libraryThumbnail,
   async userLibraryInfo(file) {
     if (libraryKindOf(file) !== 'templates' || !(await isInLibrary(file))) return null

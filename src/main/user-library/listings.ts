@@ -55,7 +55,7 @@ export const listLibrary = (root: string, kind: LibraryKind, limit = MOST_FILES)
     return { items: await itemsOf(ask, root, files), truncated: false }
   })
 
-/** The files of one folder, and its folders with how much they hold. */
+/** The files of one folder, and its folders with how much they hold. Fails when the folder can't be read. */
 export async function listLibraryFolder(
   root: string,
   kind: LibraryKind,
@@ -78,7 +78,8 @@ async function folderListing(
   const files: string[] = []
   const dirs: string[] = []
   let truncated = false
-  for (const entry of await entriesOf(ask, folder)) {
+  // On a disk that is gone there is not "nothing yet".
+  for (const entry of await ask(() => readdir(folder, { withFileTypes: true }))) {
     if (isHidden(entry.name)) continue
     if (entry.isDirectory()) dirs.push(entry.name)
     else if (entry.isFile() && libraryKindOf(entry.name) === kind) {

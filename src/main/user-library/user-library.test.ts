@@ -167,6 +167,10 @@ describe('changes', () => {
   })
 })
 
+it('says so when a folder is gone, and never that it is empty', async () => {
+  await expect(page.userLibraryListDir('designs', 'Unplugged')).rejects.toThrow(/no longer there.*Unplugged/)
+})
+
 it('adds files and whole folders, and nothing that belongs elsewhere', async () => {
   const source = path.join(folders.documents, 'Flowers')
   mkdirSync(source)

@@ -7,7 +7,7 @@ import type { Library } from './use-library'
 /** What stands in the place of the cards while there are none. */
 export function NothingHere({ library }: { library: Library }) {
   const { t } = useTranslation()
-  const { kind, query, isSearching, isReading, isEmpty } = library
+  const { kind, query, isSearching, isReading, isUnread, isEmpty } = library
   if (isReading) {
     return (
       <div className={styles.reading}>
@@ -15,6 +15,8 @@ export function NothingHere({ library }: { library: Library }) {
       </div>
     )
   }
+  // The line above the cards says why.
+  if (isUnread) return null
   if (!isEmpty) return <EmptyState icon="search" title={t('library.noFilterMatch')} />
   if (isSearching) return <EmptyState icon="search" title={t('library.noMatch', { query: query.trim() })} />
   const isDesigns = kind === 'designs'

@@ -101,6 +101,7 @@ export function useLibrary(firstKind: LibraryKind, onClose: () => void) {
     suggestedName: read?.folders?.suggestedName ?? '',
     folders: isSearching ? [] : (read?.listing.dirs ?? []),
     files,
+    isUnread: !!read?.isUnread,
     /** Whether there is anything before the filter. */
     isEmpty: !found.length && (isSearching || !read?.listing.dirs.length),
     formatsHere: useMemo(() => formatsOf(found), [found]),

@@ -12,6 +12,8 @@ import { useLatest } from '../ui/use-latest'
 interface Read {
   readonly folders: (LibraryFolders & { suggestedName: string }) | null
   readonly listing: LibraryFolderListing
+  /** The folder could not be read: nobody knows what it holds. */
+  readonly isUnread?: true
 }
 
 const EMPTY: LibraryFolderListing = { dirs: [], items: [], truncated: false }
@@ -29,17 +31,18 @@ export function useListing(kind: LibraryKind, folder: string, onFailure: (error:
   const refresh = useCallback(async () => {
     const own = ++latest.current
     const { kind, folder, here } = shown.current
-    let read: Read = { folders: null, listing: EMPTY }
-    try {
-      const [folders, listing] = await Promise.all([
-        appBridge.userLibraryFolders(),
-        appBridge.userLibraryListDir(kind, folder),
-      ])
-      read = { folders, listing }
-    } catch (error) {
-      if (own === latest.current) onFailure(error)
-    }
-    if (own === latest.current) setRead({ at: here, read })
+    const [folders, listing] = await Promise.allSettled([
+      appBridge.userLibraryFolders(),
+      appBridge.userLibraryListDir(kind, folder),
+    ])
+    if (own !== latest.current) return
+    if (listing.status === 'rejected') onFailure(listing.reason)
+    const known = { folders: folders.status === 'fulfilled' ? folders.value : null }
+    const read: Read =
+      listing.status === 'fulfilled'
+        ? { ...known, listing: listing.value }
+        : { ...known, listing: EMPTY, isUnread: true }
+    setRead({ at: here, read })
   }, [shown, onFailure])
   // biome-ignore lint/correctness/useExhaustiveDependencies: every other place is read
   useEffect(() => {
