@@ -59,6 +59,8 @@ const LONG = 14
 /** Of a small area that lies between strokes a shorter one is seen as well: as much as this share of its edge. */
 const SHORT_CONTACT = 15
 const SMALL_AREA_SHARE = 0.1
+/** Of a short stroke, or a dot, as much of its own edge. */
+const SHORT_STROKE_SHARE = 0.25
 /** In rows an area may be narrower beside a column: its ends would be seen as steps on that. A finer one would be buried. */
 const NARROWEST_SHADE = 8
 
@@ -198,7 +200,9 @@ function isStrokeBeside(stroke: Lie, area: Lie): boolean {
   if (widthOf(area) < (isShade ? NARROWEST_SHADE : Math.max(STROKE, width))) return false
   if (isColumn || width < STROKE) {
     const share = isShade ? SMALL_AREA_SHARE * ringLength(area.points) : LONG_CONTACT
-    return contact(stroke, area) >= Math.min(LONG_CONTACT, Math.max(SHORT_CONTACT, share))
+    const isSeenOn = stroke.shape.color !== area.shape.color
+    const ownShare = isSeenOn ? SHORT_STROKE_SHARE * ringLength(stroke.points) : LONG_CONTACT
+    return contact(stroke, area) >= Math.min(LONG_CONTACT, Math.max(SHORT_CONTACT, Math.min(share, ownShare)))
   }
   return width < BROAD_STROKE && contact(stroke, area) >= LONG * width
 }

@@ -86,6 +86,16 @@ describe('which objects are sewn after others', () => {
       { points: square(400).map(({ x, y }) => ({ x, y: y / 30 })) },
       { type: 'satinColumn', points: boxRing({ minX: 0, minY: 13, maxX: 400, maxY: 35 }) },
     ],
+    [
+      'a short line that ends on others',
+      true,
+      { points: square(400) },
+      {
+        type: 'satinColumn',
+        color: colours.b,
+        points: boxRing({ minX: 400, minY: 0, maxX: 419, maxY: 60 }),
+      },
+    ],
     ['a long thin one that it was drawn beside', false, { points: strip }, { points: square(400) }],
     ['one in the hole of the other', false, { holes: [square(60, 20, 20)] }, { points: square(40, 30, 30) }],
     ['one that fills it', true, { holes: [square(60, 20, 20)] }, { points: square(62, 19, 19) }],
