@@ -27,9 +27,16 @@ const fringe = area('#663300', 50, 50, 350, 200)
 const faceBelowFringe = area('#ffcc99', 100, 200, 300, 500)
 const post = area('#663300', 100, 0, 130, 600)
 const beam = area('#663300', 0, 300, 400, 330)
+const roof = area('#663300', 0, 0, 600, 60)
+const shadeBelowRoof = area('#331100', 400, 40, 560, 120)
 
 it.each([
   ['hair behind a face and before it', [hair, face, fringe], [hair, faceBelowFringe]],
+  [
+    'a roof and the post that carries it',
+    [area('#663300', 100, 60, 260, 400), shadeBelowRoof, roof],
+    [shadeBelowRoof, area('#663300', 0, 0, 600, 400)],
+  ],
   ['strokes side by side', [beam, face, area('#663300', 0, 330, 400, 360)], null],
   ['strokes that cross', [post, face, beam], null],
   [

@@ -1,8 +1,8 @@
 // Hair that lies behind a face and falls over it again, the palm and the fingers of a hand, a square with an outline in its own
-// colour: drawn in pieces, each is one plain area to the eye. Sewn in pieces, a ridge would run through it. So the upper piece goes
-// down to the lower one and becomes a part of it, and of what lay between them only what is seen is left, on top of both. Tones that
-// differ stay apart even where they have one thread: the edge of its stitches is all that shows them.
-import { boxExpanded, boxUnion, pointsBox } from '../../geometry/box'
+// colour: drawn in pieces, each is one plain area to the eye. Sewn in pieces, a ridge would run through it. So they become one: the
+// lower piece comes up where nothing lies on it, else the upper one goes down, and of what lay between them only what is seen is
+// left, on top of both. Tones that differ stay apart even where they have one thread: the edge of its stitches is all that shows them.
+import { boxExpanded, boxesMeet, boxUnion, pointsBox } from '../../geometry/box'
 import { type Point, pointDistance, pointMiddle } from '../../geometry/point'
 import { polylineLength, polylineResampled } from '../../geometry/polyline'
 import { regionsGrown } from '../../geometry/regions/offset'
@@ -11,6 +11,7 @@ import { regionsDifference } from '../../geometry/regions/region-operations'
 import { regionsMeet } from '../../geometry/regions/regions-meet'
 import { ringCentroid, ringLength } from '../../geometry/ring'
 import { areaOf } from '../../overlap/thread-areas'
+import { WIDEST_LINE } from '../regions/plates'
 import type { TracedRegion } from '../traced/traced-picture'
 import { DrawnGround } from './drawn-ground'
 import { joined, lineSeen, meanWidth, regionsOf, withoutSlivers } from './flattened'
@@ -25,6 +26,8 @@ const SLENDER = 8
 const BROADEST_STROKE = 70
 /** One that ends at an area touches it for fewer of its widths; an outline runs along it. Two strokes are always a column each. */
 const ALONG = 4
+/** What is broader than a line lies in rows: it is one with a post that carries it. */
+const ALONG_BEAM = 2.5
 /** Of an area between two others, such as the fold over a sleeve, a shorter point isn't missed, and a finer one isn't seen. */
 const SHORTEST_TIP = 30
 const FINEST_TIP = 0.6
@@ -57,12 +60,14 @@ export function plainAreas(
     const [low, high] = [within[one], within[other]].sort((a, b) => a - b)
     if (low === high) continue
     const { regions: top, hex } = parts[high]
-    for (let at = low + 1; at < high; at++) parts[at] = besideOf(parts[at], top)
+    const comesUp = parts.slice(low + 1, high).every((part) => !liesOn(part, parts[low]))
+    const [place, left] = comesUp ? [high, low] : [low, high]
+    if (!comesUp) for (let at = low + 1; at < high; at++) parts[at] = besideOf(parts[at], top)
     const tips = [parts[low], parts[high]].flatMap((part) => part.tips ?? [])
-    parts[low] = { hex, regions: joined([...parts[low].regions, ...top]), tips }
-    parts[high] = { hex, regions: [] }
+    parts[place] = { hex, regions: joined([...parts[low].regions, ...top]), tips }
+    parts[left] = { hex, regions: [] }
     within.forEach((at, shape) => {
-      if (at === high) within[shape] = low
+      if (at === left) within[shape] = place
     })
   }
   return parts.flatMap(
@@ -75,6 +80,14 @@ export function plainAreas(
 }
 
 const areasOf = (shape: TracedRegion): readonly Region[] => (shape.role === 'fill' ? regionsOf(shape) : [])
+
+/** Of lines it is enough that they come near. */
+function liesOn({ regions, drawn = [], tips = [] }: Part, below: Part): boolean {
+  const box = boxUnion(below.regions.map(({ points }) => pointsBox(points)))
+  const lines = [...drawn.filter(({ role }) => role === 'outline').map(({ points }) => points), ...tips]
+  const isNear = (line: readonly Point[]) => box && boxesMeet(pointsBox(line)!, box)
+  return lines.some(isNear) || (regions.length > 0 && regionsMeet(regions, below.regions))
+}
 
 function besideOf(part: Part, top: readonly Region[]): Part {
   const { hex, regions, drawn = [] } = part
@@ -150,7 +163,9 @@ function placesAlong({ points, open }: TracedRegion): Point[] {
 /** Lines are never parts of areas. */
 function leastSeam(shape: TracedRegion): number {
   if (shape.role === 'outline') return Infinity
-  return isStroke(shape) ? ALONG * meanWidth(areasOf(shape)) : SHORTEST_SEAM
+  if (!isStroke(shape)) return SHORTEST_SEAM
+  const width = meanWidth(areasOf(shape))
+  return width * (width > WIDEST_LINE ? ALONG_BEAM : ALONG)
 }
 
 function isStroke(shape: TracedRegion): boolean {
