@@ -108,6 +108,28 @@ it.each<[string, PlannedRegion[], 'fill' | 'satin']>([
   expect(waysToSew(regions).at(-1)).toBe(sewType)
 })
 
+function lineRound(color: string, outline: Point[], hole: Point[]): PlannedRegion {
+  const { whole } = part(color, outline)
+  const sewn = { ...whole.sewn, holes: [hole] }
+  return { objects: [{ ...whole, sewn: { ...sewn, role: 'column' } }], whole: { ...whole, sewn } }
+}
+
+it('sews the line round a hand in satin, though it is twice as wide between two fingers', () => {
+  const [left, right, ...bottom] = box(0, 0, 600, 400)
+  const between = box(200, 0, 200, 26)
+  const hand = [left, between[0], between[3], between[2], between[1], right, ...bottom]
+  expect(waysToSew([WALL, lineRound(BLUE, box(-26, -26, 652, 452), hand)])).toEqual(['fill', 'satin'])
+})
+
+it('sews the craters of a moon in rows beside its broad rim, and small ones at least in straight stitches', () => {
+  const rim = lineRound(DARKER_RED, box(0, 0, 600, 400), box(40, 40, 520, 320))
+  const craters = [box(280, 90, 40, 220), box(400, 90, 20, 30)].map((points) =>
+    part(DARKER_RED, points, 'column'),
+  )
+  const sewn = partsAlike([WALL, rim, ...craters]).map(({ objects: [{ sewn }] }) => sewn.role)
+  expect(sewn).toEqual(['fill', 'column', 'fill', 'fill'])
+})
+
 it('sews a neck in rows, whose outline runs on beneath the chin', () => {
   const face = part(RED, box(0, 0, 300, 300))
   expect(waysToSew([part(DARKER_RED, box(100, 200, 100, 140)), face])).toEqual(['fill', 'fill'])

@@ -2,11 +2,11 @@
 // on one, it would make a ridge or a gleam that nobody drew: those are sewn in rows, as all that has their colour.
 import { boxDiagonal, boxExpanded } from '../../geometry/box'
 import { BoxGrid } from '../../geometry/box-grid'
-import { ringArea } from '../../geometry/ring'
 import { UNITS_PER_MM } from '../../geometry/units'
 import { regionHoldsBandMm } from '../../sewing/satin-fit'
 import { hexToLab, seenDistance } from '../../threads/colour'
 import { isBent } from '../regions/bent'
+import { isOutline } from '../regions/plates'
 import type { PlannedRegion } from '../regions/region-objects'
 import { bandsInRows } from './bands-in-rows'
 import { holdsRows, inRows, isLike, type Part, partOf, THINNEST } from './planned-parts'
@@ -14,7 +14,9 @@ import { type Border, seenBorders } from './seen-borders'
 
 // Lengths are document units.
 /** A stroke is so many times as long as it is wide, nowhere so many times as wide, and no wider. Letters may be. */
-const STROKE = { length: 6, uneven: 1.7, widest: 46 }
+const STROKE = { length: 6, uneven: 1.7, unevenRound: 2.4, widest: 46 }
+/** A spot of shade, such as a crater, is no longer, in its widths. */
+const SPOT_LENGTH = 7
 /** A thin one that is bent may be shorter, and so may an I beside letters that have several strokes. */
 const SHORT_STROKE = 3.5
 /** Narrower strokes in the colour of a flat area are satin all the same: outlines need their clean edges. */
@@ -57,36 +59,60 @@ export function partsAlike(regions: readonly PlannedRegion[]): readonly PlannedR
     // It shines, and so does what looks like it.
     else flat.delete(part)
   }
-  return parts.map((part) => (isAmongFlat(part, parts, flat) && rows.get(part)) || part.region)
+  // The broad rim of a moon tells nothing of its craters.
+  const isRim = (part: Part) =>
+    part.width >= THINNEST && runsRound(part) && isShaded(part, borders.get(part) ?? NO_BORDER)
+  const withoutRims = parts.filter((part) => !isRim(part))
+  const shadesInRows = new Set(shades.filter((part) => rows.has(part)).map(({ color }) => color))
+  return parts.map((part) => {
+    const isSpot = isShort(part) && shades.includes(part)
+    if (isSpot && !rows.has(part) && shadesInRows.has(part.color)) return straightStitched(part.region)
+    return (isAmongFlat(part, isSpot ? withoutRims : parts, flat) && rows.get(part)) || part.region
+  })
 }
 
+const isShort = ({ area, width }: Part): boolean => area < SPOT_LENGTH * width ** 2
+
+/** Too small for rows, a shade looks most like those that lie in rows when its stitches don't turn. */
+const straightStitched = ({ whole }: PlannedRegion): PlannedRegion => ({ objects: [whole], whole })
+
 /** The arms of a star are none. */
-function isStroke({ region, area, width }: Part, isLetter: boolean, isInWord = false): boolean {
+function isStroke(part: Part, isLetter: boolean, isInWord = false): boolean {
+  const { region, area, width } = part
   const { outline, holes } = region.whole.sewn
-  const isShort = isInWord || (width < THINNEST && isBent(outline))
-  const shortest = isShort ? SHORT_STROKE : STROKE.length
+  const mayBeShort = isInWord || (width < THINNEST && isBent(outline))
+  const shortest = mayBeShort ? SHORT_STROKE : STROKE.length
   if (area < shortest * width ** 2) return false
-  const broad = (STROKE.uneven * width) / UNITS_PER_MM
+  const uneven = runsRound(part) ? STROKE.unevenRound : STROKE.uneven
+  const broad = (uneven * width) / UNITS_PER_MM
   return isLetter || (width <= STROKE.widest && !regionHoldsBandMm(outline, holes, broad))
 }
+
+/** Whether it holds more than it covers. */
+const runsRound = ({ region }: Part): boolean =>
+  isOutline(region.whole.sewn.outline, region.whole.sewn.holes ?? [])
 
 /** Whether the larger part of what has its colour, and is no narrower, is flat. */
 function isAmongFlat(part: Part, parts: readonly Part[], flat: ReadonlySet<Part>): boolean {
   const alike = parts.filter(
-    ({ kind, color, width }) => kind && color === part.color && width * LIKE_WIDTH >= part.width,
+    (other) => other.kind && other.color === part.color && other.width * LIKE_WIDTH >= part.width,
   )
   return alike.reduce((sum, other) => sum + (flat.has(other) ? other.area : -other.area), 0) > 0
 }
 
 /** An outline, which runs round what it holds, is none. Nor is a thin light along a pole: in one or two rows it would be ragged. */
-function isShade({ region, color, area, width }: Part, border: Border): boolean {
+function isShade(part: Part, border: Border): boolean {
+  const { area, width } = part
   if (width < LIGHT.widest && area > LIGHT.length * width ** 2) return false
-  const { holes = [] } = region.whole.sewn
-  if (holes.reduce((sum, hole) => sum + ringArea(hole), 0) > area) return false
+  return !runsRound(part) && isShaded(part, border)
+}
+
+/** Whether much of it lies beside nearly its own colour. */
+function isShaded({ color }: Part, border: Border): boolean {
   const own = hexToLab(color)
-  const isShaded = (other: Part | null) =>
+  const isNearly = (other: Part | null) =>
     other && other.color !== color && seenDistance(own, hexToLab(other.color)) <= SHADE.distance
-  const shaded = [...border].reduce((sum, [other, length]) => (isShaded(other) ? sum + length : sum), 0)
+  const shaded = [...border].reduce((sum, [other, length]) => (isNearly(other) ? sum + length : sum), 0)
   return shaded > 0 && shaded >= SHADE.beside * lengthOf(border)
 }
 
