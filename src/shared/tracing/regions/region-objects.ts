@@ -21,10 +21,11 @@ import { limbsApart } from './limbs'
 import { cornersMitred } from './mitred-corners'
 import { areaCurves, type PlacedRegion, pointsHeldWithin } from './placed-region'
 import { isLongPoint, isOutline, isPlate, isShortBend, isStubby, widestBendMm } from './plates'
-import type { SewnPart } from './sewn-parts'
+import { type SewnPart, sewingOf } from './sewn-parts'
 import { isNarrow, slimmed, slimmedRing, withinArea } from './slimmed-columns'
 import { hasNoRows, isNarrowColumn } from './suggested-sewing'
 import { railsApart } from './thickened-columns'
+import { isZigzag } from './zigzag'
 
 type Ring = readonly Point[]
 
@@ -196,16 +197,19 @@ async function singleColumn(
 
 /** "refused" is a column that would hold no thread. */
 async function wholeColumn(
-  { color, traced, trapped }: PlacedRegion,
+  region: PlacedRegion,
   isMark: boolean,
   services: ColumnServices,
 ): Promise<PlannedObject | 'refused' | null> {
+  const { color, traced, trapped } = region
   const { outline } = areaCurves(trapped)
   try {
     const column = await services.regionToSatinColumn(outline)
     if (!column.ok) return null
     const { railA, railB } = column
     if (!columnHoldsThread(railA, railB)) return 'refused'
+    const straight = isZigzag(column) ? wholeArea(region, false) : null
+    if (straight && sewingOf(straight.sewn).sewType === 'satin') return straight
     if (!columnCoversRegion(railA, railB, outline)) return null
     const fine = fineStrokes([column], [areaCurves(traced).outline], isMark)
     return columnObject(color, slimmed(column, [outline]), fine.get(column))
