@@ -20,11 +20,11 @@ function face(x: number, y: number, colourful: number, redUpTo: number): Lab {
     : { L: 70, a: 14 * colourful, b: 18 * colourful }
 }
 
-function prices({ colourful = 1, redUpTo = 0, parts = PARTS as typeof PARTS | null } = {}) {
+function prices({ colourful = 1, redUpTo = 0, parts = PARTS as typeof PARTS | null, sewn = THREADS } = {}) {
   const photo = rowsOf(60, (x, y) => face(x, y, colourful, redUpTo))
   const portrait = portraitOf(photo, [{ ...MIDDLE, height: 60, parts }])
   if (!portrait) throw new Error('There is a face.')
-  const threads = THREADS.map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
+  const threads = sewn.map((rgb) => sewnThread({ code: rgb, name: '', rgb }))
   const onSkin = skinPrices(photo, portrait, threads)
   return (thread: number, { x, y }: typeof WALL) => onSkin.prices[thread] * onSkin.skin[y * 60 + x]
 }
@@ -46,4 +46,10 @@ it('leaves the red thread to faces of which a part is red', () => {
 it('finds no thread dear in photos without colours, nor where no skin is sure', () => {
   expect(prices({ colourful: 0 })(WHITE, FOREHEAD)).toBe(0)
   expect(prices({ parts: null })(WHITE, FOREHEAD)).toBe(0)
+})
+
+it('makes a thread dear that is a little grey and hardly needed, unless no other is as light', () => {
+  const [greyish, lightSkin, , brown] = ['#b8a08f', ...THREADS.slice(1)]
+  expect(prices({ sewn: [greyish, lightSkin, brown] })(0, FOREHEAD)).toBeGreaterThan(800)
+  expect(prices({ sewn: [greyish, brown] })(0, FOREHEAD)).toBe(0)
 })

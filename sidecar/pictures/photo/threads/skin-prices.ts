@@ -23,6 +23,18 @@ const STEP_PRICE = 200
 const FOREIGN = 9
 /** Shade needs its threads: dearer ones would leave black spots. */
 const MOST_FOR_SHADE = 300
+/**
+ * A thread that comes nearest to so little of the skin belongs to something else, when another one of skin is about as light and has so
+ * many times its tint: beside that it looks grey.
+ */
+const ELSEWHERE_PRICE = 1500
+const HARDLY_SKIN = 0.08
+const AS_LIGHT = 12
+const GREYER = 1.35
+/** Threads that cost less pass for skin. */
+const SKIN_PRICE = 100
+/** What is darker than so much of the skin's light side passes for a beard, and beards are grey. */
+const BEARD = 0.75
 /** A few cells come near to any colour, so this share of the skin doesn't count. In coloured light and under paint there is more. */
 const FEW = 0.05
 /** Brown passes for shade. What is greyer or redder than this is noticed so many times sooner. */
@@ -62,14 +74,46 @@ export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readon
   const sure = tints.filter((_, cell) => skin[cell] > SURE)
   if (sure.length === 0) return { skin, prices: threads.map(() => 0) }
   const lightSide = nthOf(sure, LIGHT_SIDE, ({ L }) => L)
-  const prices = threads.map(({ lab }) => {
-    const thread = tintOf(lab)
+  const sewn = threads.map(({ lab }) => tintOf(lab))
+  const prices = threads.map(({ lab }, i) => {
+    const thread = sewn[i]
     const paleness = Math.min(1, ...usual.map((own) => threadPaleness(thread, own, lightSide)))
     const far = nthOf(sure, FEW, (own) => stepsBetween(thread, own)) * noticed(lab)
     const foreign = STEP_PRICE * Math.max(0, far - FOREIGN)
     return paleness * (PALE_PRICE + foreign) + (1 - paleness) * Math.min(MOST_FOR_SHADE, foreign)
   })
-  return { skin, prices }
+  const isFromElsewhere = threadsFromElsewhere(sure, sewn, prices, BEARD * lightSide)
+  return {
+    skin,
+    prices: prices.map((price, i) => (isFromElsewhere[i] ? Math.max(price, ELSEWHERE_PRICE) : price)),
+  }
+}
+
+/** Which threads hardly any skin needs, and look grey beside another one. */
+function threadsFromElsewhere(
+  skin: readonly Tint[],
+  threads: readonly Tint[],
+  prices: readonly number[],
+  darkest: number,
+): boolean[] {
+  const cells = threads.map(() => 0)
+  for (const own of skin) {
+    const distances = threads.map((thread) => (thread.L - own.L) ** 2 + stepsBetween(thread, own) ** 2)
+    cells[distances.indexOf(Math.min(...distances))]++
+  }
+  const tint = ({ red, yellow }: Tint) => Math.hypot(red, yellow)
+  return threads.map(
+    (thread, i) =>
+      thread.L > darkest &&
+      cells[i] < HARDLY_SKIN * skin.length &&
+      threads.some(
+        (other, j) =>
+          prices[j] < SKIN_PRICE &&
+          cells[j] > cells[i] &&
+          Math.abs(other.L - thread.L) < AS_LIGHT &&
+          tint(other) > GREYER * tint(thread),
+      ),
+  )
 }
 
 /** A colour whose red and yellow stay the same in light and shade. */
