@@ -9,7 +9,7 @@ import { photoStitch } from '../../sidecar/pictures/photo/photo-stitch'
 import { photoRequest } from './photo-request'
 import { armsLengthView } from './seen'
 
-/** As large as the window suggests in its first hoop: other sizes may get other threads. */
+/** As large as the window suggests in its first hoop. */
 const LONGER_SIDE_MM = 90
 const [VIEW, GAP, LABEL] = [620, 12, 30]
 const ROWS = 5

@@ -5,7 +5,7 @@ import { labDistance } from '../../../src/shared/threads/colour'
 import { partCells } from './faces/face-areas'
 import { likelyFace } from './faces/face-colours'
 import type { KnownFace } from './faces/known-faces'
-import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-grounds'
+import { calmGrounds } from './grounds/calm-grounds'
 import { fineOutline } from './grounds/fine-outline'
 import { evenGrounds, plainPlaces } from './grounds/plain-places'
 import { featherMm, NO_THREAD, type PhotoRows } from './light/photo-rows'
@@ -20,16 +20,14 @@ import { type Portrait, portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
 import { shadedNoses } from './people/shaded-noses'
 import { softShades } from './people/soft-shades'
+import { ROUGH_WALLS, withPlaces } from './portrait-threads'
 import { threadMap } from './thread-map'
 import type { SewnThread } from './threads/chosen-threads'
-import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
 import { rowRuns } from './threads/row-runs'
 import { rowThreads } from './threads/row-threads'
 import { skinPrices } from './threads/skin-prices'
 import { hardlySeen, removeSpecks } from './threads/specks'
 
-/** Rough walls are sewn as plain ones are: they have so many times their texture. */
-const ROUGH_WALLS = 2
 /** How much stronger features are in a portrait's rows than in the photo, as a share of what its threads are chosen for. */
 const GENTLE = 0.55
 const SHORTEST_RUN_MM = 0.8
@@ -55,24 +53,15 @@ export async function colourBlocks(
   seen: PhotoRows,
   outline: readonly Point[],
   faces: readonly KnownFace[],
+  threads: readonly SewnThread[],
 ): Promise<Pick<PhotoStitchResult, 'blocks' | 'palette' | 'stats' | 'previews'>> {
   const found = portraitOf(seen, faces)
-  const grounds = found && calmGrounds(seen, found)
-  const calmed = grounds && fineOutline(seen, found, grounds)
+  const calmed = found && fineOutline(seen, found, calmGrounds(seen, found))
   const { photo, portrait } = calmed ?? { photo: seen, portrait: null }
   const focus = portrait?.faces ?? likelyFace(photo)
   const features = portrait ? partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips') : focus
   const plain = calmed && plainPlaces(photo, ROUGH_WALLS)
   const people = calmed && plain && withPlaces(calmed, plain)
-  const chosenFor = (shown: PhotoRows, shownPeople: PeopleAndPlaces) =>
-    photoThreads(request, clearFeatures(shown, features, faces), shownPeople)
-  let threads = found
-    ? chosenFor(seen, { ...found, plain: plainPlaces(seen, ROUGH_WALLS) })
-    : photoThreads(request, seen, null)
-  // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
-  if (grounds && (grounds.givesWay || hidesClothes(grounds, threads))) {
-    threads = chosenFor(grounds.photo, withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS)))
-  }
   // Large photos are looked at from further away.
   const size = Math.sqrt(request.width_mm * request.height_mm) / USUAL_SIZE_MM
   const calm = 4 ** ((50 - request.detail) / 50) * Math.max(1, size)
@@ -137,11 +126,6 @@ function asThreadShows(
   const lifted = liftedShades(shadedNoses(soft, skin, faces), portrait)
   return shadedNecks(lifted, skin, faces)
 }
-
-const withPlaces = ({ portrait, calm }: CalmPhoto, plain: Float32Array): PeopleAndPlaces => ({
-  ...portrait,
-  plain: plain.map((share, cell) => Math.max(share, calm[cell])),
-})
 
 /** The underlay goes over into the first rows without a cut: they are all still to be sewn. */
 function underlay(request: PhotoStitchRequest, outline: readonly Point[], first?: ThreadStitches): void {

@@ -5,7 +5,8 @@ import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas'
 import { afterAll, describe, expect, it } from 'vitest'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { seededChance } from '../../../src/shared/sew-path/seeded-chance'
-import { hexToLab } from '../../../src/shared/threads/colour'
+import { THREAD_CHARTS } from '../../../src/shared/threads/charts'
+import { hexToLab, rgbToHex } from '../../../src/shared/threads/colour'
 import { THREAD_COVER } from '../../../src/shared/threads/thread-width'
 import { photoStitch } from './photo-stitch'
 
@@ -46,6 +47,11 @@ const still = photo((context) => {
 const threads = ['#ffffff', '#c0c0c0', '#808080', '#404040', '#000000', '#c02020', '#e08080', '#203060'].map(
   (rgb, i) => ({ code: `${i}`, name: rgb, rgb }),
 )
+const manyThreads = THREAD_CHARTS.quendleUniversal.entries.map((entry) => ({
+  code: entry.code,
+  name: entry.name,
+  rgb: rgbToHex(entry),
+}))
 const sew = (image_path: string, changes: Partial<PhotoStitchRequest> = {}) =>
   photoStitch({
     image_path,
@@ -196,6 +202,47 @@ it.each([
   const adjust = { auto_levels: false, brightness: 0, contrast: 0, midtones: 0, saturation: 0, sharpen: 0 }
   const { blocks } = await sew(plain, { thread_count: 2, locked, adjust, width_mm: 120, height_mm: 80 })
   expect(blocks.map(({ thread }) => thread.code).sort()).toEqual(codes)
+})
+
+it('gives a face the same threads at any size', async () => {
+  const portrait = photo((context) => {
+    const spot = (colour: SKRSContext2D['fillStyle'], x: number, y: number, across: number, down: number) => {
+      context.fillStyle = colour
+      context.beginPath()
+      context.ellipse(x, y, across, down, 0, 0, 7)
+      context.fill()
+    }
+    const shade = (from: string, to: string) => {
+      const colour = context.createLinearGradient(90, 0, 210, 200)
+      colour.addColorStop(0, from)
+      colour.addColorStop(1, to)
+      return colour
+    }
+    spot(shade('#8fb0c8', '#40506a'), 150, 100, 300, 300)
+    spot(shade('#f4cdb0', '#a06a50'), 150, 95, 57, 78)
+    for (const side of [-1, 1]) {
+      spot('#6a4030', 150 + 24 * side, 71, 15, 4.5)
+      spot('#4a3028', 150 + 24 * side, 83, 12, 6)
+    }
+    spot('#8a5040', 150, 116, 9, 3)
+    spot('#b04a4a', 150, 137, 21, 6)
+  })
+  const chart = { id: 'chart', threads: manyThreads }
+  const palettes = await Promise.all(
+    [30, 60].map(async (width_mm) => {
+      const { palette } = await sew(portrait, {
+        width_mm,
+        height_mm: (width_mm * HEIGHT) / WIDTH,
+        chart,
+        thread_count: 8,
+      })
+      return palette
+        .map(({ code }) => code)
+        .sort()
+        .join(' ')
+    }),
+  )
+  expect(new Set(palettes).size).toBe(1)
 })
 
 it('sews nothing where a photo is clear, and where the crop reaches past it', async () => {

@@ -1,15 +1,17 @@
 // The engine method "photoStitch": a photo as rows of thread.
+import type { Point } from '../../../src/shared/geometry/point'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../../src/shared/photo-stitch/photo-stitch'
 import { EngineError } from '../../protocol/engine-error'
-import { readPicture } from '../picture-file'
+import { type Raster, readPicture } from '../picture-file'
 import { colourBlocks } from './colour-blocks'
-import { knownFaces } from './faces/known-faces'
+import { knownFaces, scaledFace } from './faces/known-faces'
 import { adjusted } from './light/adjusted'
 import { photoOutline } from './light/outline'
-import { photoRows, type RowSettings } from './light/photo-rows'
+import { type PhotoRows, photoRows, type RowSettings } from './light/photo-rows'
 import { resampled } from './light/resampled'
 import { monoBlocks } from './mono/mono-blocks'
 import { monoTones } from './mono/mono-tones'
+import { portraitThreads } from './portrait-threads'
 import { readRequest } from './read-request'
 import { leaveClothBare } from './threads/bare-cloth'
 
@@ -18,12 +20,31 @@ const MOST_PIXELS = 4e6
 const CELL_MM = 0.2
 const MOST_CELLS = 1000
 const SHARPENED_MM = 0.5
+/** How long the longer side of a photo is when people are looked for: as long as the window suggests in its first hoop. */
+const PEOPLE_SEEN_AT_MM = 90
+const SAME_SIZE = 1e-6
 
 export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStitchResult> {
   const started = performance.now()
   const request = readRequest(params)
-  const { width_mm: widthMm, height_mm: heightMm, crop } = request
   const { raster } = await readPicture(request.image_path, MOST_PIXELS)
+  const rows = rowsOf(raster, request)
+  if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
+  const outline = photoOutline(request)
+  const sewn =
+    request.style === 'mono' ? monoBlocks(request, rows) : await inColours(request, rows, outline, raster)
+  return {
+    width_mm: request.width_mm,
+    height_mm: request.height_mm,
+    outline: rows.isCutOut ? null : outline.map(({ x, y }) => [x, y] as const),
+    ...sewn,
+    timing_ms: { total_ms: Math.round(performance.now() - started) },
+  }
+}
+
+/** What a photo shows at the size that is asked for. */
+function rowsOf(raster: Raster, request: PhotoStitchRequest): PhotoRows {
+  const { width_mm: widthMm, height_mm: heightMm, crop } = request
   const area = {
     x: crop.x * raster.width,
     y: crop.y * raster.height,
@@ -49,16 +70,39 @@ export async function photoStitch(params: PhotoStitchRequest): Promise<PhotoStit
     { ...request.adjust, auto_levels: auto_levels && !isMono },
     SHARPENED_MM / cellMm,
   )
-  const rows = photoRows(photo, outline, isMono ? { ...settings, rowMm: request.line_mm } : settings)
-  const faces = isMono ? [] : knownFaces(rows)
-  if (request.fabric_shows && !isMono) leaveClothBare(rows, request.fabric)
-  if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
-  const sewn = isMono ? monoBlocks(request, rows) : await colourBlocks(request, rows, outline, faces)
-  return {
-    width_mm: widthMm,
-    height_mm: heightMm,
-    outline: rows.isCutOut ? null : outline.map(({ x, y }) => [x, y] as const),
-    ...sewn,
-    timing_ms: { total_ms: Math.round(performance.now() - started) },
-  }
+  return photoRows(photo, outline, isMono ? { ...settings, rowMm: request.line_mm } : settings)
 }
+
+/**
+ * People and their threads are told from the photo at one size. At any other, a few more cells of a colour tip the scales, and a face
+ * that has its own skin in one hoop would get the wall's in the next.
+ */
+function inColours(
+  request: PhotoStitchRequest,
+  rows: PhotoRows,
+  outline: readonly Point[],
+  raster: Raster,
+): ReturnType<typeof colourBlocks> {
+  const scale = Math.max(request.width_mm, request.height_mm) / PEOPLE_SEEN_AT_MM
+  const isUsual = Math.abs(scale - 1) < SAME_SIZE
+  const usual = isUsual ? rows : rowsOf(raster, { ...request, ...usualSize(request, scale) })
+  const faces = knownFaces(usual)
+  if (request.fabric_shows) {
+    for (const shown of new Set([rows, usual])) leaveClothBare(shown, request.fabric)
+    if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
+  }
+  const showsPeople = faces.length > 0 && usual.inside.includes(1)
+  return colourBlocks(
+    request,
+    rows,
+    outline,
+    isUsual ? faces : faces.map((face) => scaledFace(face, scale)),
+    portraitThreads(request, showsPeople ? usual : rows, showsPeople ? faces : []),
+  )
+}
+
+/** Without the last digits, which may ask for a cell more. */
+const usualSize = ({ width_mm, height_mm }: PhotoStitchRequest, scale: number) => ({
+  width_mm: Number((width_mm / scale).toFixed(3)),
+  height_mm: Number((height_mm / scale).toFixed(3)),
+})

@@ -2,6 +2,7 @@
 // chin or behind dark glasses: it counts when its parts are made out clearly. Of those that lie over one another, larger and smaller,
 // the clearest stays.
 
+import type { Point } from '../../../../src/shared/geometry/point'
 import type { PhotoRows } from '../light/photo-rows'
 import { type FaceParts, faceParts, type SeemingFace, seemingFace } from './face-parts'
 import { type Face, type LikelyFace, likelyFaces } from './faces'
@@ -40,6 +41,29 @@ export function knownFaces(photo: PhotoRows): KnownFace[] {
     parts: spread === 0 ? parts : null,
     seeming: spread <= ROUGH_SPREAD ? parts : undefined,
   }))
+}
+
+/** The same face in a photo that is so many times as large. */
+export function scaledFace({ x, y, height, parts, seeming }: KnownFace, scale: number): KnownFace {
+  return {
+    x: x * scale,
+    y: y * scale,
+    height: height * scale,
+    parts: parts && scaledParts(parts, scale),
+    seeming: seeming && scaledParts(seeming, scale),
+  }
+}
+
+function scaledParts({ jaw, brows, nose, eyes, lips, mouth }: FaceParts, scale: number): FaceParts {
+  const line = (points: readonly Point[]) => points.map(({ x, y }) => ({ x: x * scale, y: y * scale }))
+  return {
+    jaw: line(jaw),
+    brows: [line(brows[0]), line(brows[1])],
+    nose: line(nose),
+    eyes: [line(eyes[0]), line(eyes[1])],
+    lips: line(lips),
+    mouth: line(mouth),
+  }
 }
 
 /** Where it was found, unless its parts tell better. */

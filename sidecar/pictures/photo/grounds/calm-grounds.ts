@@ -1,5 +1,6 @@
 // Behind people, a wall that grows darker little by little would be sewn in bands, and a grey shirt before it would vanish. Grounds
 // and clothes get one colour each, as far as they are of a piece, and colours that can be told from one another.
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { type Lab, labDistance } from '../../../../src/shared/threads/colour'
 import { blurred } from '../light/blurred'
 import { lightOfLab } from '../light/lab-of-light'
@@ -37,7 +38,7 @@ export interface CalmPhoto {
   readonly givesWay: boolean
 }
 
-export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
+export const calmGrounds = rememberedOfTwo((photo: PhotoRows, portrait: Portrait): CalmPhoto => {
   const all = photoRegions(photo, portrait)
   const regions = all.filter((region) => {
     const { kind, places } = region
@@ -78,7 +79,7 @@ export function calmGrounds(photo: PhotoRows, portrait: Portrait): CalmPhoto {
     regions: all,
     givesWay: behindHeads !== ground?.lab,
   }
-}
+})
 
 export function isLarge({ cellMm, rowMm }: PhotoRows, { places }: PhotoRegion): boolean {
   return places.reduce((sum, { cells }) => sum + cells.length, 0) * cellMm * rowMm >= LEAST_MM2

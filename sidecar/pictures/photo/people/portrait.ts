@@ -1,4 +1,5 @@
 // What a photo shows of people: gathered once for all the steps in which it is sewn.
+import { rememberedOfTwo } from '../../../../src/shared/remembered'
 import { partCells } from '../faces/face-areas'
 import { faceCells } from '../faces/faces'
 import type { KnownFace } from '../faces/known-faces'
@@ -18,11 +19,13 @@ export interface Portrait {
 }
 
 /** Null when the photo shows no face. */
-export function portraitOf(photo: PhotoRows, found: readonly KnownFace[]): Portrait | null {
-  if (!found.length) return null
-  const faces = faceCells(photo, found)
-  const features = partCells(photo, found, 'eyes', 'lips')
-  const body = personCells(photo, found)
-  const person = body.map((share, cell) => Math.max(share, faces[cell]))
-  return { found, faces, features, body, person }
-}
+export const portraitOf = rememberedOfTwo(
+  (photo: PhotoRows, found: readonly KnownFace[]): Portrait | null => {
+    if (!found.length) return null
+    const faces = faceCells(photo, found)
+    const features = partCells(photo, found, 'eyes', 'lips')
+    const body = personCells(photo, found)
+    const person = body.map((share, cell) => Math.max(share, faces[cell]))
+    return { found, faces, features, body, person }
+  },
+)

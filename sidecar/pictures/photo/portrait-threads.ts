@@ -1,0 +1,35 @@
+// The threads of a photo, with or without people.
+import { partCells } from './faces/face-areas'
+import type { KnownFace } from './faces/known-faces'
+import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-grounds'
+import { plainPlaces } from './grounds/plain-places'
+import type { PhotoRows } from './light/photo-rows'
+import { clearFeatures } from './people/clear-features'
+import { portraitOf } from './people/portrait'
+import type { SewnThread, ThreadWishes } from './threads/chosen-threads'
+import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
+
+/** Rough walls are sewn as plain ones are: they have so many times their texture. */
+export const ROUGH_WALLS = 2
+
+export function portraitThreads(
+  wishes: ThreadWishes,
+  photo: PhotoRows,
+  faces: readonly KnownFace[],
+): readonly SewnThread[] {
+  const found = portraitOf(photo, faces)
+  if (!found) return photoThreads(wishes, photo, null)
+  const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
+  const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces) =>
+    photoThreads(wishes, clearFeatures(shown, features, faces), people)
+  const threads = chosenFor(photo, { ...found, plain: plainPlaces(photo, ROUGH_WALLS) })
+  // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
+  const grounds = calmGrounds(photo, found)
+  if (!grounds.givesWay && !hidesClothes(grounds, threads)) return threads
+  return chosenFor(grounds.photo, withPlaces(grounds, plainPlaces(grounds.photo, ROUGH_WALLS)))
+}
+
+export const withPlaces = ({ portrait, calm }: CalmPhoto, plain: Float32Array): PeopleAndPlaces => ({
+  ...portrait,
+  plain: plain.map((share, cell) => Math.max(share, calm[cell])),
+})
