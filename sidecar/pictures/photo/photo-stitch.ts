@@ -11,6 +11,7 @@ import { type PhotoRows, photoRows, type RowSettings } from './light/photo-rows'
 import { resampled } from './light/resampled'
 import { monoBlocks } from './mono/mono-blocks'
 import { monoTones } from './mono/mono-tones'
+import { litDarkFaces } from './people/dark-faces'
 import { portraitThreads } from './portrait-threads'
 import { readRequest } from './read-request'
 import { leaveClothBare } from './threads/bare-cloth'
@@ -92,12 +93,15 @@ function inColours(
     if (!rows.inside.includes(1)) throw new EngineError('photoEmpty')
   }
   const showsPeople = faces.length > 0 && usual.inside.includes(1)
+  const ownFaces = isUsual ? faces : faces.map((face) => scaledFace(face, scale))
+  const lit = litDarkFaces(rows, ownFaces)
+  const litUsual = isUsual ? lit : litDarkFaces(usual, faces)
   return colourBlocks(
     request,
-    rows,
+    lit,
     outline,
-    isUsual ? faces : faces.map((face) => scaledFace(face, scale)),
-    portraitThreads(request, showsPeople ? usual : rows, showsPeople ? faces : []),
+    ownFaces,
+    portraitThreads(request, showsPeople ? litUsual : rows, showsPeople ? faces : []),
   )
 }
 

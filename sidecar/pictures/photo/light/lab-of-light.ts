@@ -27,5 +27,11 @@ export function lightOfLab({ L, a, b }: Lab): [red: number, green: number, blue:
   ]
 }
 
+/** The same colour in more or less light. */
+export function atLightness({ L, a, b }: Lab, wanted: number): Lab {
+  const gain = (wanted + 16) / (L + 16)
+  return { L: wanted, a: a * gain, b: b * gain }
+}
+
 const cubed = (value: number) => (value > 6 / 29 ? value ** 3 : (value - 16 / 116) / 7.787)
 const share = (value: number) => Math.max(0, Math.min(1, value))

@@ -1,6 +1,6 @@
 // People are sewn a little lighter than they are, most of all in the shade: rows of dark and light thread look darker than their
 // mean, and few threads are dark enough to tell eyes, beard and jaw apart there.
-import { labOfLight, lightOfLab } from '../light/lab-of-light'
+import { atLightness, labOfLight, lightOfLab } from '../light/lab-of-light'
 import type { PhotoRows } from '../light/photo-rows'
 import type { Portrait } from './portrait'
 
@@ -14,12 +14,11 @@ export function liftedShades(
   const light = Float32Array.from(photo.light)
   for (let cell = 0, at = 0; cell < person.length; cell++, at += 3) {
     if (person[cell] === 0) continue
-    const { L, a, b } = labOfLight(light[at], light[at + 1], light[at + 2])
+    const lab = labOfLight(light[at], light[at + 1], light[at + 2])
     // Hair round a face is to stay dark.
     const share = (faces[cell] + person[cell]) / 2
-    const lifted = L + share * MOST * 6.75 * (L / 100) * (1 - L / 100) ** 2
-    const gain = (lifted + 16) / (L + 16)
-    light.set(lightOfLab({ L: lifted, a: a * gain, b: b * gain }), at)
+    const more = share * MOST * 6.75 * (lab.L / 100) * (1 - lab.L / 100) ** 2
+    light.set(lightOfLab(atLightness(lab, lab.L + more)), at)
   }
   return { ...photo, light }
 }

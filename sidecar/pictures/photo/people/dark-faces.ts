@@ -1,0 +1,33 @@
+// In dark photos of people, cheek, beard and neck would all get the darkest thread, though there is light in them. So these people get
+// more light, as if the photo had been exposed for them: the more, the darker their face is, and most of it in the shade.
+import { median } from '../../../../src/shared/repairs/shape-measures'
+import { partCells } from '../faces/face-areas'
+import { between } from '../faces/face-colours'
+import type { KnownFace } from '../faces/known-faces'
+import { atLightness, labOfLight, labsOfLight, lightOfLab } from '../light/lab-of-light'
+import type { PhotoRows } from '../light/photo-rows'
+
+/** How light a face is in the middle that gets no more light, and one that gets all of it. */
+const DARK = [42, 33]
+/** The most that a place gets, and how light that place is, in steps of lightness. */
+const MOST = 10
+const SHADE = 16
+/** How much of a cell is face at least to count for it. */
+const CLEARLY = 0.8
+
+export function litDarkFaces(photo: PhotoRows, found: readonly KnownFace[]): PhotoRows {
+  const faces = partCells(photo, found, 'face')
+  const own = labsOfLight(photo.light).filter((_, cell) => faces[cell] > CLEARLY)
+  if (!own.length) return photo
+  const lack = between(median(own.map(({ L }) => L)), DARK[0], DARK[1])
+  if (lack === 0) return photo
+  const light = Float32Array.from(photo.light)
+  for (const [cell, share] of faces.entries()) {
+    if (share === 0) continue
+    const at = cell * 3
+    const lab = labOfLight(light[at], light[at + 1], light[at + 2])
+    const more = MOST * (lab.L / SHADE) * Math.exp(1 - lab.L / SHADE)
+    light.set(lightOfLab(atLightness(lab, lab.L + lack * share * more)), at)
+  }
+  return { ...photo, light }
+}
