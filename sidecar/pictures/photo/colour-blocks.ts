@@ -15,6 +15,7 @@ import { photoUnderlay, stitchedPath } from './needle/photo-underlay'
 import { sewnPhoto, type ThreadStitches } from './needle/sewn-photo'
 import { clearEyes } from './people/clear-eyes'
 import { clearFeatures } from './people/clear-features'
+import { goldenHair } from './people/golden-hair'
 import { liftedShades } from './people/lifted-shades'
 import { type Portrait, portraitOf } from './people/portrait'
 import { shadedNecks } from './people/shaded-necks'
@@ -68,7 +69,11 @@ export async function colourBlocks(
   const shortest = Math.ceil(SHORTEST_RUN_MM / photo.cellMm)
   const gentle = features.map((share) => GENTLE * share)
   const onSkin = portrait ? skinPrices(photo, portrait, threads) : undefined
-  const clear = clearFeatures(photo, portrait ? gentle : features, faces)
+  const clear = clearFeatures(
+    portrait ? goldenHair(photo, portrait) : photo,
+    portrait ? gentle : features,
+    faces,
+  )
   const lit = portrait && onSkin ? asThreadShows(clear, portrait, onSkin.skin, faces) : clear
   const labels = rowThreads(
     calmed && plain ? evenGrounds(lit, plain, calmed.portrait.person, calmed.calm) : lit,

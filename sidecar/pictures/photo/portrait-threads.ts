@@ -5,6 +5,7 @@ import { type CalmPhoto, calmGrounds, hidesClothes } from './grounds/calm-ground
 import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
+import { goldenHair } from './people/golden-hair'
 import { portraitOf } from './people/portrait'
 import type { SewnThread, ThreadWishes } from './threads/chosen-threads'
 import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
@@ -21,7 +22,7 @@ export function portraitThreads(
   if (!found) return photoThreads(wishes, photo, null)
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces) =>
-    photoThreads(wishes, clearFeatures(shown, features, faces), people)
+    photoThreads(wishes, clearFeatures(goldenHair(shown, people), features, faces), people)
   const threads = chosenFor(photo, { ...found, plain: plainPlaces(photo, ROUGH_WALLS) })
   // Chosen for the calm photo they make as many faces worse as better, so that needs a reason.
   const grounds = calmGrounds(photo, found)
