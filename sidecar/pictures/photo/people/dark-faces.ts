@@ -8,7 +8,7 @@ import { atLightness, labOfLight, labsOfLight, lightOfLab } from '../light/lab-o
 import type { PhotoRows } from '../light/photo-rows'
 
 /** How light a face is in the middle that gets no more light, and one that gets all of it. */
-const DARK = [42, 33]
+const DARK = [40, 33]
 /** The most that a place gets, and how light that place is, in steps of lightness. */
 const MOST = 10
 const SHADE = 16
