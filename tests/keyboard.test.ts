@@ -39,6 +39,7 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
 
   // Enter takes the number, and the keys go on from there.
   await tabTo(left)
+  await expect(left).toHaveAccessibleDescription(/^mm\. Left edge of the selection/)
   await page.keyboard.type('12')
   await press(page, 'Enter')
   await expect(left).toBeFocused()

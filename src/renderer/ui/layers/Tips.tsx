@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useId, useRef, useState } from 'react'
 import { createPortal } from 'react-dom'
 import { classes } from '../classes'
 import { platformText, shortcutLabel } from '../keys'
 import { layerStack } from './layer-stack'
 import { usePlace } from './Popover'
 import styles from './Tips.module.css'
+import { forgetTip, tellTip } from './told-tip'
 
 const WAIT_MS = 450
 /** After a press, a hand that trembles doesn't ask for a tip, which would cover what was just opened. In pixels. */
@@ -18,6 +19,8 @@ const WARM_MS = 400
  */
 export function Tips() {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null)
+  const told = useRef<HTMLSpanElement>(null)
+  const toldId = useId()
 
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout>
@@ -65,6 +68,7 @@ export function Tips() {
         show(event.target)
     }
     const focus = (event: FocusEvent) => {
+      if (told.current) tellTip(event.target as HTMLElement, told.current)
       if (isWalking && (event.target as Element).matches?.(':focus-visible:not(input, textarea)'))
         show(event.target)
     }
@@ -72,12 +76,16 @@ export function Tips() {
       pointed = null
       hide()
     }
+    const blur = (event: FocusEvent) => {
+      if (told.current) forgetTip(event.target as HTMLElement, told.current)
+      leave()
+    }
     const listeners = [
       ['pointerover', enter],
       ['pointerdown', press],
       ['pointermove', move],
       ['focusin', focus],
-      ['focusout', leave],
+      ['focusout', blur],
       ['keydown', pressKey],
       ['scroll', hide],
       ['wheel', hide],
@@ -95,7 +103,13 @@ export function Tips() {
     }
   }, [])
 
-  return anchor && createPortal(<Tip anchor={anchor} />, document.body)
+  return createPortal(
+    <>
+      <span ref={told} id={toldId} hidden />
+      {anchor && <Tip anchor={anchor} />}
+    </>,
+    document.body,
+  )
 }
 
 function Tip({ anchor }: { anchor: HTMLElement }) {
