@@ -75,4 +75,9 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   await press(page, 'ArrowLeft')
   await expect(first).toHaveAttribute('aria-selected', 'true')
   await expect(first).toBeFocused()
+
+  await press(page, 'Shift+F10')
+  await expect(page.getByRole('menuitem', { name: 'Close' }).first()).toBeFocused()
+  await press(page, 'Escape')
+  await expect(first).toBeFocused()
 })

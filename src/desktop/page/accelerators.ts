@@ -32,6 +32,8 @@ export class Accelerators {
   silenceBrowser(event: KeyboardEvent) {
     const isText = isTextField(event.composedPath()[0]) || !getSelection()?.isCollapsed
     if (isText && isTextKey(event, this.isMac)) return
+    // Opens the menu of what has the focus, as the menu key does.
+    if (event.shiftKey && event.key === 'F10') return
     if (event.altKey && ['F4', 'Tab', ' '].includes(event.key)) return
     if (event.metaKey && (event.ctrlKey || 'qhm'.includes(commandKey(event)))) return
     const isCommand = event.ctrlKey || event.metaKey || event.altKey

@@ -11,7 +11,7 @@ export function AlignButton() {
   const { t } = useTranslation()
   const selection = useSelection()
   const units = useDesign(({ shapes }) => alignUnits(shapes, selection).length)
-  const [opened, setOpened] = useState<{ anchor: Element; byKey: boolean } | null>(null)
+  const [anchor, setAnchor] = useState<Element | null>(null)
   return (
     <>
       <IconButton
@@ -21,17 +21,15 @@ export function AlignButton() {
         disabled={units < 2}
         reason={t('app.ribbon.needsTwo')}
         aria-haspopup="menu"
-        aria-expanded={!!opened}
-        onClick={({ currentTarget, detail }) =>
-          setOpened(opened ? null : { anchor: currentTarget, byKey: detail === 0 })
-        }
+        aria-expanded={!!anchor}
+        onClick={({ currentTarget }) => setAnchor(anchor ? null : currentTarget)}
       />
-      {opened && (
+      {anchor && (
         <Menu
-          {...opened}
+          anchor={anchor}
           items={alignEntries(units)}
           label={t('app.canvasArea.align')}
-          onClose={() => setOpened(null)}
+          onClose={() => setAnchor(null)}
         />
       )}
     </>

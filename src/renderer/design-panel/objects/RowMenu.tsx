@@ -7,7 +7,6 @@ import { rowMenu } from './row-menu'
 export interface RowMenuRequest {
   readonly x: number
   readonly y: number
-  readonly byKey: boolean
   /** Missing on the heading of a group. */
   readonly onRename?: () => void
 }
@@ -15,14 +14,13 @@ export interface RowMenuRequest {
 /** The menu of the selected rows. */
 export function RowMenu({ request, onClose }: { request: RowMenuRequest; onClose: () => void }) {
   const { t } = useTranslation()
-  const { x, y, byKey, onRename } = request
+  const { x, y, onRename } = request
   const design = useDesign((design) => design)
   const selection = useSelection()
   const hidden = useHiddenShapes()
   return (
     <Menu
       anchor={{ x, y }}
-      byKey={byKey}
       label={t('app.activeDesignPanel.objects')}
       items={rowMenu({ design, selection, hidden, onRename })}
       onClose={onClose}

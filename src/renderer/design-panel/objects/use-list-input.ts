@@ -60,9 +60,9 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     setFocusKey(item.key)
     setRenamed(item.key)
   }
-  const openMenu = (item: ListItem, x: number, y: number, byKey: boolean) => {
+  const openMenu = (item: ListItem, x: number, y: number) => {
     if (!isSelected(item)) choose(item, false)
-    setMenu({ x, y, byKey, ...(item.kind === 'row' && { onRename: () => rename(item) }) })
+    setMenu({ x, y, ...(item.kind === 'row' && { onRename: () => rename(item) }) })
   }
 
   /** Whether the key meant something. */
@@ -76,7 +76,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
     else if (key === 'F2') rename(item)
     else if (key === 'ContextMenu' || (key === 'F10' && shiftKey)) {
       const { left, top, height } = (target as Element).getBoundingClientRect()
-      openMenu(item, left + 4, top + height / 2, true)
+      openMenu(item, left + 4, top + height / 2)
     } else return key in STEPS
     return true
   }
@@ -102,7 +102,7 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
       if ((event.target as Element).closest('input')) return
       event.preventDefault()
       const item = aimedAt(event)
-      if (item) openMenu(item, event.clientX, event.clientY, false)
+      if (item) openMenu(item, event.clientX, event.clientY)
     },
     onKeyDown(event: KeyboardEvent) {
       lastInput.current = performance.now()

@@ -6,8 +6,10 @@ import { shortcutLabel } from '../keys'
 import { useLatest } from '../use-latest'
 import { useTyped } from '../use-typed'
 import { Layer } from './Layer'
+import { lastCameByKey } from './lost-focus'
 import styles from './Menu.module.css'
 import {
+  firstRow,
   isSelectable,
   type MenuEntry,
   type MenuItem,
@@ -26,17 +28,16 @@ interface MenuProps extends Placement {
   items: readonly MenuEntry[]
   onClose: () => void
   label?: string
-  /** Opened by a key: the first item is highlighted at once. */
-  byKey?: boolean
 }
 
 /**
- * A menu with its sub-menus. It closes before a chosen item runs, so that the item may open a dialog.
+ * A menu with its sub-menus. Opened by a key, it has its first item highlighted at once. It closes before a chosen item runs,
+ * so that the item may open a dialog.
  *
  *     <Menu anchor={{ x: event.clientX, y: event.clientY }} items={items} onClose={close} />
  */
-export function Menu({ anchor, items, onClose, label, byKey, ...placement }: MenuProps) {
-  const [rows, setRows] = useState<MenuRows>(() => [byKey ? items.findIndex(isSelectable) : -1])
+export function Menu({ anchor, items, onClose, label, ...placement }: MenuProps) {
+  const [rows, setRows] = useState<MenuRows>(() => [lastCameByKey() ? firstRow(items) : -1])
   const root = useRef<HTMLDivElement>(null)
   const typed = useTyped()
 
@@ -295,14 +296,13 @@ export function MenuButton({
   disabled,
   ...placement
 }: MenuButtonProps) {
-  const [opened, setOpened] = useState<{ anchor: Element; byKey: boolean } | null>(null)
+  const [anchor, setAnchor] = useState<Element | null>(null)
   const press = {
     disabled,
     size,
     'aria-haspopup': 'menu',
-    'aria-expanded': !!opened,
-    onClick: (event: MouseEvent<HTMLButtonElement>) =>
-      setOpened(opened ? null : { anchor: event.currentTarget, byKey: event.detail === 0 }),
+    'aria-expanded': !!anchor,
+    onClick: ({ currentTarget }: MouseEvent) => setAnchor(anchor ? null : currentTarget),
   } as const
   return (
     <>
@@ -313,8 +313,8 @@ export function MenuButton({
           {label}
         </Button>
       )}
-      {opened && (
-        <Menu {...placement} {...opened} items={items} label={label} onClose={() => setOpened(null)} />
+      {anchor && (
+        <Menu {...placement} anchor={anchor} items={items} label={label} onClose={() => setAnchor(null)} />
       )}
     </>
   )

@@ -18,6 +18,11 @@ function ancestors(element: Element): Element[] {
   return parentElement && parentElement !== document.body ? [parentElement, ...ancestors(parentElement)] : []
 }
 
+let isByKey = false
+
+/** Whether the user's last step was a key, and no press of the mouse. */
+export const lastCameByKey = (): boolean => isByKey
+
 /** What has the focus, if a key led there. */
 let focused: Element | null = null
 /** The last of them that lies under all screens and popups. */
@@ -58,7 +63,6 @@ function leaveClicked(clicked: Element | null): void {
 
 /** Called once by the window's entry. */
 export function followLostFocus(): void {
-  let isByKey = false
   let clicked: Element | null = null
   let holders: readonly Element[] = []
   let place = new DOMRect()
