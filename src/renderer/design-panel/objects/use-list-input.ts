@@ -38,6 +38,10 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
   const focusPlace = useRef(0)
   const focused = placeOf(focusKey)
   if (focused >= 0) focusPlace.current = focused
+  const [hasFocus, setHasFocus] = useState(false)
+  const lastFocused: ListItem | undefined = items[Math.min(focusPlace.current, items.length - 1)]
+  /** Objects may have been selected elsewhere meanwhile: whoever comes back wants them. */
+  const selected = hasFocus || (lastFocused && isSelected(lastFocused)) ? undefined : items.find(isSelected)
 
   /** The item that an event was aimed at, unless it was at a control in it. */
   const aimedAt = ({ target }: { target: EventTarget }): ListItem | undefined => {
@@ -114,13 +118,17 @@ export function useListInput({ view, items, isSelected, reveal, beginDrag, wasDr
       event.stopPropagation()
     },
     onFocus({ target }: FocusEvent<HTMLElement>) {
+      setHasFocus(true)
       if (target.dataset.key) setFocusKey(target.dataset.key)
+    },
+    onBlur({ currentTarget, relatedTarget }: FocusEvent) {
+      setHasFocus(currentTarget.contains(relatedTarget))
     },
   }
   return {
     handlers,
     /** Tab comes to this one. */
-    tabStop: items[Math.min(focusPlace.current, items.length - 1)],
+    tabStop: selected ?? lastFocused,
     renamed,
     setRenamed,
     menu,
