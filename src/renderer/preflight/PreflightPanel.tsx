@@ -8,7 +8,7 @@ import { useDesign } from '../document/open-designs'
 import { useHelpContext } from '../help/context-help'
 import { LearnLink } from '../help/LearnLink'
 import { useTranslation } from '../localisation'
-import { Button, Heard, IconButton, Notice, Popover, Progress } from '../ui'
+import { Button, Heard, IconButton, Notice, NoticeArea, Popover, Progress } from '../ui'
 import { useCheck } from './checks'
 import { DesignMetrics } from './DesignMetrics'
 import { FindingRow } from './FindingRow'
@@ -87,9 +87,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
           </Button>
         </div>
       )}
-      <div aria-live="polite">
-        {!isResolving && <ResolveSummary isPast={!!check?.isStale && !isRunning} />}
-      </div>
+      <NoticeArea>{!isResolving && <ResolveSummary isPast={!!check?.isStale && !isRunning} />}</NoticeArea>
       {check?.isStale && !isRunning && !isResolving && (
         <Notice
           kind="warning"
@@ -134,7 +132,7 @@ export function PreflightPanel({ anchor, onClose }: { anchor: Element; onClose: 
               ))}
             </ul>
           ) : (
-            <Notice kind="success" className={styles.notice}>
+            <Notice kind="success" role="note" className={styles.notice}>
               {text('noProblems')}
             </Notice>
           )}

@@ -17,7 +17,7 @@ export function StatusZone() {
   const shapes = useDesign((design) => design.shapes)
   const change = useMemo(() => stitchLengthChange(shapes), [shapes])
   return (
-    <div className={styles.status}>
+    <div className={styles.status} aria-live="polite">
       <PainterStatus />
       {change !== null && (
         <span className={styles.chip} {...tipAttributes({ tip: t('app.ribbon.stitchesScaledTip') })}>

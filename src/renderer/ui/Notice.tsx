@@ -1,4 +1,4 @@
-import type { HTMLAttributes, ReactNode } from 'react'
+import { createContext, type HTMLAttributes, type ReactNode, use } from 'react'
 import { Icon, type IconName } from '../icons'
 import { useTranslation } from '../localisation'
 import { IconButton } from './Button'
@@ -25,6 +25,15 @@ interface NoticeProps extends Omit<HTMLAttributes<HTMLDivElement>, 'title'> {
   children?: ReactNode
 }
 
+const IsInArea = createContext(false)
+
+/** Where notices come and go. It stands there before them, so that each is read aloud, and only once. */
+export const NoticeArea = (native: HTMLAttributes<HTMLDivElement>) => (
+  <IsInArea value={true}>
+    <div role="status" aria-atomic="false" {...native} />
+  </IsInArea>
+)
+
 /** Tells what happened, in a panel or, `floating`, over the canvas. */
 export function Notice({
   kind = 'info',
@@ -37,9 +46,10 @@ export function Notice({
   ...native
 }: NoticeProps) {
   const { t } = useTranslation()
+  const ownRole = kind === 'error' ? 'alert' : 'status'
   return (
     <div
-      role={kind === 'error' ? 'alert' : 'status'}
+      role={use(IsInArea) ? undefined : ownRole}
       {...native}
       className={classes(styles.notice, styles[kind], floating && styles.floating, className)}
     >

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { NoticeArea } from '../../ui'
 import styles from './EditorLayout.module.css'
 
 interface EditorLayoutProps {
@@ -37,11 +38,7 @@ export function EditorLayout({
         <div className={styles.centre}>
           <main className={styles.canvas} data-region>
             {canvas}
-            {notice && (
-              <div className={styles.notice} aria-live="polite">
-                {notice}
-              </div>
-            )}
+            <NoticeArea className={styles.notice}>{notice}</NoticeArea>
           </main>
           {info}
         </div>
