@@ -34,7 +34,7 @@ export class FileList {
   constructor(private readonly options: FileListOptions) {
     const { texts } = options
     const heading = (column: Column) =>
-      element('button', { type: 'button', tabIndex: -1, onclick: () => this.sortBy(column) }, texts[column])
+      element('button', { type: 'button', onclick: () => this.sortBy(column) }, texts[column])
     this.headings = { name: heading('name'), modified: heading('modified'), size: heading('size') }
     this.rows = element('div', { className: 'rows' })
     this.list = element(
@@ -180,6 +180,7 @@ export class FileList {
     for (const [name, heading] of Object.entries(this.headings)) {
       const arrow = name === column ? icon(descending ? 'descending' : 'ascending', 12) : ''
       heading.replaceChildren(this.options.texts[name], arrow)
+      heading.ariaPressed = String(name === column)
     }
   }
 
