@@ -18,6 +18,7 @@ test('a new user is asked for units, look and machine, and shown round, once', a
   await page.keyboard.press('ArrowRight')
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toHaveCount(0)
+  await expect(page.getByRole('application', { name: 'The design in its frame' })).toBeFocused()
   await page.getByRole('menuitem', { name: 'File' }).click()
   await page
     .getByRole('menuitem', { name: 'Exit' })

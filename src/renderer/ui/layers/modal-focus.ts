@@ -45,6 +45,8 @@ export function passTab(event: KeyboardEvent, popup: Element | null, opener: HTM
   return !!entered || (left && event.shiftKey)
 }
 
+const firstIn = (part: Element | null) => part && tabStopsIn(part)[0]
+
 interface ModalFocusOptions {
   active?: boolean
   /**
@@ -93,7 +95,8 @@ export function useModalFocus(
       const { current: opener } = before
       // Screens follow one another, and the first of them is gone with what opened the next.
       const isThere = opener?.isConnected && opener !== document.body
-      const back = isThere ? opener : focusInPage()
+      // What opened by itself, at the start, leaves the user at the canvas.
+      const back = isThere ? opener : (focusInPage() ?? firstIn(document.querySelector('main')))
       back?.focus({ preventScroll: true })
     }
   }, [element, active, focus])
