@@ -127,6 +127,16 @@ test('the list keeps its arrow keys, and a name of blanks is none', async ({ pag
   await page.keyboard.type('Heart')
   await page.keyboard.press('Enter')
   await expect.poll(() => rows(page)).toContain('Heart')
+
+  // The first Enter only ends a sign that is put together from several keys.
+  const typing = await page.context().newCDPSession(page)
+  await page.keyboard.press('F2')
+  await typing.send('Input.imeSetComposition', { text: 'はな', selectionStart: 2, selectionEnd: 2 })
+  await page.keyboard.press('Enter')
+  await typing.send('Input.insertText', { text: '花' })
+  await page.keyboard.press('Enter')
+  await expect.poll(() => rows(page)).toContain('花')
+
   await page.keyboard.press('F2')
   await page.keyboard.type('  ')
   await page.keyboard.press('Enter')

@@ -63,13 +63,14 @@ host.onAccelerators((all) => {
 const takeKey = (event: KeyboardEvent) =>
   dialogs.takeKey(event) || heldKeys.take(event) || (!keyOwner() && accelerators.take(event))
 
-// The first listener of all: an open dialog has every key, then what is on its way, then the menu has its own, then the
+// The first listener of all: signs that are put together from several keys, as in Japanese, have theirs, with the Enter and
+// the Escape that end them. Else an open dialog has every key, then what is on its way, then the menu has its own, then the
 // page. The last one of all, put behind the others anew for each key, keeps the rest from the browser.
 const silence = (event: KeyboardEvent) => accelerators.silenceBrowser(event)
 window.addEventListener(
   'keydown',
   (event) => {
-    if (takeKey(event)) event.stopImmediatePropagation()
+    if (event.isComposing || takeKey(event)) event.stopImmediatePropagation()
     heldKeys.lastInput = performance.now()
     if (!isOwnWindow) return
     window.removeEventListener('keydown', silence)
