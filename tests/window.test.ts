@@ -153,6 +153,15 @@ test('an open menu closes when the language changes', async ({ page }) => {
   await expect(menu).toBeHidden()
 })
 
+test('a letter that two menus share opens each in turn', async ({ page }) => {
+  await tell(page, { kind: 'request', id: 0, name: 'setPreferences', values: [{ language: 'es' }] })
+  await expect(page.getByRole('menuitem', { name: 'Ventana' })).toBeVisible()
+  for (const name of ['Ver', 'Ventana', 'Ver']) {
+    await page.keyboard.press('Alt+v')
+    await expect(page.getByRole('menu', { name })).toBeVisible()
+  }
+})
+
 test('the tools stand in even rows again when the words beside them become longer', async ({ page }) => {
   const speak = async (language: string, help: string) => {
     await tell(page, { kind: 'request', id: 0, name: 'setPreferences', values: [{ language }] })

@@ -32,6 +32,8 @@ export function TitleBar({ onAbout }: TitleBarProps) {
   const [open, setOpen] = useState<OpenMenu | null>(null)
   /** The one name among them where Tab stops. */
   const [stop, setStop] = useState(0)
+  /** The menu that Alt has just closed: the same letter again opens the next one that it stands for, as in "Ver" and "Ventana". */
+  const left = useRef(-1)
   const bar = useRef<HTMLDivElement>(null)
   const layer = useRef<HTMLDivElement>(null)
   const typed = useTyped()
@@ -72,9 +74,12 @@ export function TitleBar({ onAbout }: TitleBarProps) {
         (event) => {
           // There the key types.
           if (IS_MAC) return
+          if (event.key === 'Alt' && !event.repeat) left.current = -1
           if (!event.altKey || event.ctrlKey || event.metaKey || event.shiftKey || event.repeat) return
-          const index = menus.findIndex(({ mnemonic }) => mnemonic === commandKey(event))
-          if (index < 0) return
+          const letter = commandKey(event)
+          const meant = menus.flatMap(({ mnemonic }, index) => (mnemonic === letter ? index : []))
+          const index = meant[meant.indexOf(left.current) + 1] ?? meant[0]
+          if (index === undefined) return
           event.preventDefault()
           openMenu(index, true)
         },
@@ -91,6 +96,7 @@ export function TitleBar({ onAbout }: TitleBarProps) {
   /** An open menu takes every key. */
   const pressKey = ({ key }: KeyboardEvent): boolean => {
     if (!open) return false
+    left.current = key === 'Alt' ? open.index : -1
     const { items } = menus[open.index]
     const move =
       menuKey(items, open.rows, key) ?? (key.length === 1 && menuTyped(items, open.rows, typed(key)))
