@@ -27,7 +27,7 @@ export function TraceSlider({
   return (
     <div className={styles.slider} data-disabled={disabled || undefined} {...tipAttributes({ tip: hint })}>
       <span className={styles.name}>{label}</span>
-      <output className={styles.value}>{text}</output>
+      <span className={styles.value}>{text}</span>
       <Slider {...range} label={label} value={value} valueText={text} disabled={disabled} onMove={onChange} />
       {note && <span className={styles.note}>{note}</span>}
     </div>

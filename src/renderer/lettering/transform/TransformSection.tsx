@@ -34,7 +34,7 @@ export function TransformSection({ word, settings, change, settle }: EditedWord)
             value={transform.intensity}
             onMove={(intensity) => settle({ transform: { ...transform, intensity } }, INTENSITY_MS)}
           />
-          <output className={styles.intensity}>{transform.intensity}</output>
+          <span className={styles.intensity}>{transform.intensity}</span>
         </Row>
       )}
       <div
