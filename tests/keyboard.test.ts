@@ -80,4 +80,13 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   await expect(page.getByRole('menuitem', { name: 'Close' }).first()).toBeFocused()
   await press(page, 'Escape')
   await expect(first).toBeFocused()
+
+  // A button that gives way to a question hands the focus on to its answers, and gets it back.
+  await press(page, 'Control+,')
+  const reset = page.getByRole('button', { name: 'Reset to defaults…' })
+  await tabTo(reset)
+  await press(page, 'Enter')
+  await expect(page.getByRole('button', { name: 'Cancel' })).toBeFocused()
+  await press(page, 'Enter')
+  await expect(reset).toBeFocused()
 })

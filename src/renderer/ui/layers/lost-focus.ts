@@ -70,16 +70,18 @@ export function followLostFocus(): void {
   const find = () => {
     if (document.activeElement !== document.body || !focused || focused.isConnected) return
     // The whole part of the window may be gone, with its popup or its screen.
-    const rest = holders.findIndex((holder) => holder.isConnected)
-    if (rest < 0) return
-    for (const holder of holders.slice(rest)) {
+    const rest = holders.filter((holder) => holder.isConnected)
+    for (const holder of rest) {
+      // Its beginning lies far from where the user was.
+      if (holder.matches('[role="dialog"], [role="alertdialog"]')) break
       const stop = stopOf(holder)
       if (stop) return stop.focus({ preventScroll: true })
     }
-    // A button that folds a panel makes room for the one that unfolds it.
-    for (const holder of holders.slice(rest)) {
+    // A button that folds a panel makes room for the one that unfolds it, or for a question.
+    const { role } = focused
+    for (const holder of rest) {
       const stop = nearestOf(
-        tabStopsIn(holder).filter((one) => one.role !== 'separator'),
+        tabStopsIn(holder).filter((one) => one.role === role),
         place,
       )
       if (stop) return stop.focus({ preventScroll: true })
