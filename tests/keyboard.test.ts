@@ -81,6 +81,13 @@ test('a design is drawn, moved and lettered with the keys alone', async ({ page 
   await press(page, 'Escape')
   await expect(first).toBeFocused()
 
+  const grip = page.getByRole('button', { name: /^Drag to dock/ })
+  const height = async () => (await grip.boundingBox())!.y
+  await tabTo(grip)
+  const top = await height()
+  await press(page, 'ArrowDown')
+  await expect.poll(height).toBeGreaterThan(top + 300)
+
   // A button that gives way to a question hands the focus on to its answers, and gets it back.
   await press(page, 'Control+,')
   const reset = page.getByRole('button', { name: 'Reset to defaults…' })

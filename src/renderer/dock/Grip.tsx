@@ -68,6 +68,7 @@ export function Grip({ canvas, onDrag }: GripProps) {
     <button
       type="button"
       className={styles.grip}
+      data-takes-arrows
       aria-label={t('app.canvasDock.griptipArrowKeysPickEdge', { gripTip: tip })}
       {...tipAttributes({ tip })}
       onPointerDown={press}

@@ -1,7 +1,7 @@
 import { type HTMLAttributes, type Ref, useEffect, useImperativeHandle, useRef } from 'react'
 
-/** Fields keep the arrow keys for themselves, and with them a stop of their own. */
-const CONTROLS = 'button, input[type="checkbox"]'
+/** Fields keep the arrow keys for themselves, and with them a stop of their own; so does a button with `data-takes-arrows`. */
+const CONTROLS = 'button:not([data-takes-arrows]), input[type="checkbox"]'
 const STEPS: Readonly<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1, ArrowDown: 1, ArrowUp: -1 }
 
 interface ToolbarProps extends HTMLAttributes<HTMLDivElement> {
