@@ -55,7 +55,9 @@ export function FontList({ view, rows, chosen, isSearch, marked, onTake, childre
             })}
           </div>
         ) : (
-          <p className={styles.nothing}>{children}</p>
+          <p className={styles.nothing} role="status">
+            {children}
+          </p>
         )}
       </ScrollArea>
     </div>

@@ -51,7 +51,7 @@ export function FrameList({ hoop, query, onChoose, className, ref }: FrameListPr
         onKeyDown={(event) => roveFocus(event, '[role="option"]')}
       >
         {!frames.length && (
-          <p className={styles.empty}>
+          <p className={styles.empty} role="status">
             {t(query.hiddenOnly ? 'framePicker.noneHidden' : 'framePicker.noMatch')}
           </p>
         )}

@@ -104,7 +104,11 @@ export function SettingsScreen({ page: asked, onClose }: SettingsScreenProps) {
                     <span className={styles.about}>{t(`settings.pages.${id}.description`)}</span>
                   </button>
                 ))}
-                {!found.length && <p className={styles.about}>{t('settings.pages.nothingFound')}</p>}
+                {!found.length && (
+                  <p className={styles.about} role="status">
+                    {t('settings.pages.nothingFound')}
+                  </p>
+                )}
               </div>
             </ScrollArea>
           </div>

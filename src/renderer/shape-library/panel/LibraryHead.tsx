@@ -37,7 +37,9 @@ export function LibraryHead({
     >
       <h2>{text('designElements')}</h2>
       <LearnLink id="shapeLibrary" compact />
-      <span className={styles.count}>{count}</span>
+      <span className={styles.count} aria-live="polite">
+        {count}
+      </span>
       <TextField
         data-first-focus
         size="small"

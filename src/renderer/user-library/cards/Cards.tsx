@@ -153,7 +153,7 @@ export function Cards({ library, cardWidth, isList, action, ...deeds }: CardsPro
           {marquee.style && <div className={styles.marquee} style={marquee.style} />}
         </div>
         {!cards.length && (
-          <div className={styles.nothing}>
+          <div className={styles.nothing} role="status">
             <NothingHere library={library} />
           </div>
         )}
