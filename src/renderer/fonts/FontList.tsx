@@ -33,7 +33,8 @@ export function FontList({ view, rows, chosen, isSearch, marked, onTake, childre
   useChosenInView(view, rows, isSearch ? undefined : chosen)
   return (
     <div className={styles.list}>
-      <ScrollArea ref={view} role="listbox" aria-label={t('fonts.listAria')}>
+      {/* The search box has its keys: Tab would find nothing to do here. */}
+      <ScrollArea ref={view} role="listbox" aria-label={t('fonts.listAria')} tabIndex={-1}>
         {rows.length ? (
           <div style={{ position: 'relative', height: rows.length * ROW_PX }}>
             {rows.slice(from, to).map((row, place) => {
@@ -44,6 +45,7 @@ export function FontList({ view, rows, chosen, isSearch, marked, onTake, childre
                 </div>
               ) : (
                 <FamilyRow
+                  id={fontRowId(from + place)}
                   key={row.isRecent ? `recent ${row.family.name}` : row.family.name}
                   row={row}
                   top={top}
@@ -64,10 +66,11 @@ export function FontList({ view, rows, chosen, isSearch, marked, onTake, childre
   )
 }
 
-/** The search box tells of it while the arrow keys lead through the list. */
-export const MARKED_ROW = 'marked-font'
+/** The search box names the marked row while the arrow keys lead through the list. */
+export const fontRowId = (place: number): string => `font-${place}`
 
 interface FamilyRowProps {
+  id: string
   row: Extract<PickerRow, { family: unknown }>
   top: number
   isChosen: boolean
@@ -75,14 +78,14 @@ interface FamilyRowProps {
   onTake: (row: PickerRow) => void
 }
 
-function FamilyRow({ row, top, isChosen, isMarked, onTake }: FamilyRowProps) {
+function FamilyRow({ id, row, top, isChosen, isMarked, onTake }: FamilyRowProps) {
   const { t } = useTranslation()
   const { name, faces } = row.family
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the search box has the keys
     <div
       role="option"
-      id={isMarked ? MARKED_ROW : undefined}
+      id={id}
       tabIndex={-1}
       className={classes(styles.row, isChosen && styles.chosen, isMarked && styles.marked)}
       style={{ top }}

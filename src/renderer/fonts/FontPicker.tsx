@@ -4,7 +4,7 @@ import { FONT_KINDS } from '../../shared/lettering/font-kinds'
 import { useTranslation } from '../localisation'
 import { useWindowRoom } from '../theme/window-room'
 import { Chip, ChipRow, classes, TextField, tipAttributes } from '../ui'
-import { FontList, MARKED_ROW, ROW_PX } from './FontList'
+import { FontList, fontRowId, ROW_PX } from './FontList'
 import styles from './FontPicker.module.css'
 import { faceKey, findFace } from './face-key'
 import { type FontFamily, fontFamilies } from './families'
@@ -91,7 +91,7 @@ export function FontPicker({ value, missing, aside, onPick }: FontPickerProps) {
           onChange={find}
           onFocus={() => void ensureFonts()}
           onKeyDown={pressKey}
-          aria-activedescendant={marked === null ? undefined : MARKED_ROW}
+          aria-activedescendant={marked === null ? undefined : fontRowId(marked)}
         />
         {aside}
       </div>

@@ -9,6 +9,7 @@ const isStop = (one: HTMLElement): boolean =>
 
 /** The browser stops at a long text, too, so that the arrow keys can scroll it. */
 const isLongText = (one: HTMLElement): boolean =>
+  !one.hasAttribute('tabindex') &&
   one.scrollHeight > one.clientHeight &&
   ['auto', 'scroll'].includes(getComputedStyle(one).overflowY) &&
   ![...one.querySelectorAll<HTMLElement>(FOCUSABLE)].some(isStop)
