@@ -3,10 +3,12 @@ import { useStore } from 'zustand'
 import type { StoreApi } from 'zustand/vanilla'
 import type { MultiHoopLayout } from '../../../shared/document/multi-hoop-layout'
 import { UNITS_PER_MM } from '../../../shared/geometry/units'
-import { effectiveJoins } from '../../../shared/multi-hoop/joins'
+import { effectiveJoins, joinBands } from '../../../shared/multi-hoop/joins'
 import { useTranslation } from '../../localisation'
 import { type JoinLine, joinLines, type LaidSplit } from '../../stage/hoopings/join-lines'
 import type { View } from '../../stage/view/view'
+import { formatLen } from '../../units/lengths'
+import { useUnitSystem } from '../../units/unit-system'
 import styles from './JoinHandles.module.css'
 import { type DraggedJoin, type JoinsInHand, joinAt } from './joins-in-hand'
 
@@ -26,11 +28,14 @@ const WAYS: Partial<Record<string, number>> = { ArrowLeft: -1, ArrowUp: -1, Arro
 export function JoinHandles({ view, hand, layout, split, onMoved }: JoinHandlesProps) {
   const { t } = useTranslation()
   const { scale, x, y } = useStore(view.state, ({ transform }) => transform)
+  const unit = useUnitSystem()
   const places = effectiveJoins(layout)
+  const bands = joinBands(layout)
   return joinLines(layout, split).map((join: JoinLine) => {
     const { axis, index, path } = join
     const middle = path[Math.floor(path.length / 2)]
     const place = places[axis][index]
+    const [first, last] = bands[axis][index] ?? [place, place]
     const move = (event: KeyboardEvent) => {
       const way = WAYS[event.key]
       if (!way) return
@@ -50,7 +55,10 @@ export function JoinHandles({ view, hand, layout, split, onMoved }: JoinHandlesP
           after: index + 2,
         })}
         aria-orientation={axis === 'x' ? 'horizontal' : 'vertical'}
-        aria-valuenow={Math.round(place / UNITS_PER_MM)}
+        aria-valuemin={first / UNITS_PER_MM}
+        aria-valuemax={last / UNITS_PER_MM}
+        aria-valuenow={place / UNITS_PER_MM}
+        aria-valuetext={formatLen(place / UNITS_PER_MM, unit)}
         onFocus={() => hand.setState({ hovered: join })}
         onBlur={() => hand.setState({ hovered: null })}
         onKeyDown={move}
