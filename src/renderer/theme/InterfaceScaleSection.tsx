@@ -1,7 +1,14 @@
 import { useTranslation } from '../localisation'
-import { Row, Segments } from '../ui'
+import { onceLaidOut, Row, Segments } from '../ui'
 import styles from './AppearanceSettings.module.css'
 import { setUiZoom, UI_ZOOM_DEFAULT, UI_ZOOM_STEPS, uiZoomLabel, useUiZoom } from './ui-zoom'
+
+/** All that stands above grows or shrinks, too, and would push the choice out of sight. */
+function chooseZoom(zoom: number): void {
+  const choice = document.activeElement!
+  setUiZoom(zoom)
+  onceLaidOut(choice, () => choice.scrollIntoView({ block: 'nearest' }))
+}
 
 /** The choice of the interface's size. */
 export function InterfaceScaleSection() {
@@ -21,7 +28,7 @@ export function InterfaceScaleSection() {
                 : t('settings.appearance.zoomTo', { zoom: uiZoomLabel(zoom) }),
           }))}
           value={useUiZoom()}
-          onChange={setUiZoom}
+          onChange={chooseZoom}
         />
       </Row>
       <p className={styles.hint}>{t('settings.appearance.interfaceSizeHint')}</p>
