@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import type { SewEnds } from '../../../shared/connectors/sewn-block'
 import type { Shape } from '../../../shared/document/shape'
 import { pointDistance } from '../../../shared/geometry/point'
@@ -45,8 +46,12 @@ function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
   const { length } = shape.points
   const own = shape[end]
   const shown = shownVertex(shape, end, useSewnEnds()(shape))
-  const set = (index: number | null) =>
-    dispatch({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
+  /** Its vertex is read aloud while it is stepped through, and not whenever another object is selected. */
+  const [steppedId, setSteppedId] = useState<string | null>(null)
+  const set = (index: number | null) => {
+    setSteppedId(shape.id)
+    return dispatch({ type: 'SetEntryExit', payload: { shapeId: shape.id, [end]: index } })
+  }
   return (
     <Row isGroup label={t(`app.sewAttributePanel.${ENDS[end].label}`)}>
       <IconButton
@@ -55,7 +60,7 @@ function EndRow({ shape, end }: { shape: Shape; end: keyof typeof ENDS }) {
         label={t('app.sewAttributePanel.previousVertex')}
         onClick={() => set((shown - 1 + length) % length)}
       />
-      <span className={styles.vertex}>
+      <span className={styles.vertex} aria-live={steppedId === shape.id ? 'polite' : 'off'}>
         {shown}
         {own === undefined && <small> {t('app.sewAttributePanel.auto2')}</small>}
       </span>
