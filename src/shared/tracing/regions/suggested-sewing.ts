@@ -66,8 +66,8 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
       .map((direction) => ({ direction, share: shortShare(direction) }))
       .reduce((best, other) => (other.share < best.share ? other : best))
   let best = bestOf(DIRECTIONS)
-  if (best.share > SHORT_ROW_SHARE && best.share <= NEARLY_LONG)
-    best = bestOf([-10, -5, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
+  if (best.share > SURELY_LONG && best.share <= NEARLY_LONG)
+    best = bestOf([-10, -5, 0, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
   if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
   const across = isCut ? null : satinDirection(points, holes)
   return across === null ? (dotSewing(points, holes) ?? FILL_SEWING) : { ...SATIN_SEWING, direction: across }

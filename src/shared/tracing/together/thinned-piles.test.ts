@@ -79,3 +79,12 @@ it('leaves nothing of a flag within a thick frame on a plate that hides it', () 
   const [flag] = pilesThinned([area('#46b000', box(0, 0, 1600, 600)), plate, ...frame])
   expect(flag.objects.map(({ sewn }) => pointsBox(sewn.outline)!.minX)).toEqual([0])
 })
+
+it('leaves no hair of an arm along the edge of the thick sleeve on it', () => {
+  const arm = area('#ffccbc', box(0, 0, 700, 200))
+  const sleeve = area('#00b8f0', box(200, 1, 500, 198))
+  const outline = [column(box(200, -15, 520, 30)), column(box(200, 185, 520, 30))]
+  const braids = Array.from({ length: 4 }, () => column(box(320, 1, 340, 198)))
+  const [{ objects }] = pilesThinned([arm, sleeve, ...outline, ...braids])
+  expect(objects.map(({ sewn }) => Math.round(pointsBox(sewn.outline)!.maxX))).toEqual([312])
+})

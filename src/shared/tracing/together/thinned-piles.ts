@@ -17,7 +17,7 @@ import {
 import { UNITS_PER_MM } from '../../geometry/units'
 import { areaOf } from '../../overlap/thread-areas'
 import { CELL_MM, piledCells } from '../../preflight/thread-layers'
-import { meanWidth } from '../drawings/flattened'
+import { meanWidth, withoutSlivers } from '../drawings/flattened'
 import { partOf } from '../regions/limbs'
 import type { PlannedObject, PlannedRegion } from '../regions/region-objects'
 import { sewingOf } from '../regions/sewn-parts'
@@ -90,7 +90,7 @@ export function pilesThinned(regions: readonly PlannedRegion[]): readonly Planne
       if (!bare.length || part.object.sewn.role !== 'fill') continue
       const covers = regionsUnion(over.flatMap((other) => laid[other].own))
       const isSeen = (piece: Region) => regionsDifference([piece], covers).some(isLargeEnough)
-      const pieces = regionsDifference(part.own, regionsUnion(bare)).filter(isLargeEnough)
+      const pieces = withoutSlivers(regionsDifference(part.own, regionsUnion(bare))).filter(isLargeEnough)
       const seen = pieces.filter(isSeen)
       const left = seen.length ? seen : pieces
       if (left.length && areaOf(left) < areaOf(part.own)) change(part, left)
