@@ -68,9 +68,11 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
   let best = bestOf(DIRECTIONS)
   if (best.share > SURELY_LONG && best.share <= NEARLY_LONG)
     best = bestOf([-10, -5, 0, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
-  if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
+  const inRows = { ...FILL_SEWING, direction: best.direction }
+  if (best.share <= SURELY_LONG) return inRows
   const across = isCut ? null : satinDirection(points, holes)
-  return across === null ? (dotSewing(points, holes) ?? FILL_SEWING) : { ...SATIN_SEWING, direction: across }
+  if (across !== null) return { ...SATIN_SEWING, direction: across }
+  return best.share <= SHORT_ROW_SHARE ? inRows : (dotSewing(points, holes) ?? FILL_SEWING)
 })
 
 /** A dot has no rows at all. Where satin would be too narrow for thread, it is sewn so much wider, in millimetres. */
