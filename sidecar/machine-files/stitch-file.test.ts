@@ -192,6 +192,14 @@ it.each([
   for (const id of ['exp', 'emd']) expect(await broken(`rose.${id}`)).toMatchObject({ mayLackStitches: true })
 })
 
+it('reads all stitches of a whole file that was filled up with zeros', async () => {
+  for (const id of ['exp', 'vp3', 'pcs', 'shv']) {
+    await write(`rose.${id}`)
+    writeFileSync(file(`rose.${id}`), Buffer.concat([readFileSync(file(`rose.${id}`)), Buffer.alloc(200)]))
+    expect(await readStitchFile({ file_path: file(`rose.${id}`) }), id).toMatchObject({ stitchCount: 4 })
+  }
+})
+
 it.each([
   ['no stitches', 'empty.dst', Buffer.alloc(600, 0x20)],
   ['damaged', 'filled-up.exp', Buffer.alloc(4000)],

@@ -12,6 +12,8 @@ import { STITCH_FORMATS } from './stitch-formats'
 
 /** No format ends a file with so many alike. */
 const UNWRITTEN_BYTES = 32
+/** The last stitch may end with so many zeros. Where any bytes are stitches, it does so with the second of its two at most. */
+const LAST_ZEROS = 8
 
 /** Reads a machine file in the format that its name tells. It has a stitch at least. */
 export async function readStitches(file: string): Promise<RecordedDesign> {
@@ -20,9 +22,9 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
   const whole = await readInput(file, (size) => {
     if (size > LARGEST_MACHINE_FILE) throw new EngineError('fileTooLarge')
   })
-  const bytes = writtenPart(whole)
-  if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
   const { read, takesAnyBytes } = STITCH_FORMATS[kind.id]
+  const bytes = writtenPart(whole, takesAnyBytes)
+  if (beginsAsOther(bytes)) throw new EngineError('noStitchFile')
   const design = read(bytes)
   if (!design.count) throw new EngineError('noStitchesInFile')
   if (isText(bytes) || (takesAnyBytes && isScattered(design))) throw new EngineError('noStitchFile')
@@ -35,13 +37,14 @@ export async function readStitches(file: string): Promise<RecordedDesign> {
  * A memory stick that is pulled out too early leaves files of full length whose rest was never written. It reads as zeros or
  * ones, and in many formats those are stitches, or the end of them.
  */
-function writtenPart(bytes: Uint8Array): Uint8Array {
+function writtenPart(bytes: Uint8Array, takesAnyBytes = false): Uint8Array {
   const last = bytes.at(-1)
   if (last !== 0 && last !== 0xff) return bytes
   const length = bytes.findLastIndex((byte) => byte !== last) + 1
   if (bytes.length - length < UNWRITTEN_BYTES) return bytes
   if (!length) throw new EngineError('fileCutShort')
-  return bytes.subarray(0, length)
+  const zeros = takesAnyBytes ? length % 2 : LAST_ZEROS
+  return bytes.subarray(0, last === 0 ? length + zeros : length)
 }
 
 /** Whether a file of this kind tells a stop from a change of thread. */
