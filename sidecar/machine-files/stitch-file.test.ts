@@ -193,10 +193,11 @@ it.each([
 })
 
 it('reads all stitches of a whole file that was filled up with zeros', async () => {
+  const row = block(Array.from({ length: 9 }, (_, i) => [500 + 30 * i, 500]))
   for (const id of ['exp', 'vp3', 'pcs', 'shv']) {
-    await write(`rose.${id}`)
+    await write(`rose.${id}`, [row])
     writeFileSync(file(`rose.${id}`), Buffer.concat([readFileSync(file(`rose.${id}`)), Buffer.alloc(200)]))
-    expect(await readStitchFile({ file_path: file(`rose.${id}`) }), id).toMatchObject({ stitchCount: 4 })
+    expect(await readStitchFile({ file_path: file(`rose.${id}`) }), id).toMatchObject({ stitchCount: 9 })
   }
 })
 
