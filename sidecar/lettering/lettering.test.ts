@@ -106,6 +106,15 @@ it.each([inter, 'quendle://QDL-Script#Bold'])('reads a name as it was pasted: %s
   expect(width('n\tW')).toBeCloseTo(width('n W'))
   expect(plan('Mary\u2011Ann', { font_path }).glyphs.some(({ missing }) => missing)).toBe(false)
 
+  // Letters under other numbers, which neither face has.
+  for (const [pasted, typed] of [
+    ['oﬃce', 'office'],
+    ['Ａｎｎａ', 'Anna'],
+    ['𝓐𝓷𝓷𝓪', 'Anna'],
+    ['ǲ', 'Dz'],
+  ])
+    expect(plan(pasted, { font_path }), pasted).toEqual(plan(typed, { font_path }))
+
   // What nobody sees comes between no letters, nor does an accent that is a character of its own.
   const letters = (text: string) =>
     plan(text, { font_path }).glyphs.filter(({ withLetterBefore }) => !withLetterBefore)

@@ -4,7 +4,7 @@ import { shapedLetters } from './shaped-letters'
 import { shapedRuns } from './shaped-runs'
 import { writtenCharacters } from './written-characters'
 
-/** One for each code point of the line. */
+/** One for each code point of the line; a ligature that the face lacks comes as its letters. */
 export interface LineLetter {
   char: string
   /** Null when nothing is drawn for it. */

@@ -28,6 +28,23 @@ const ALIKE: Readonly<Record<string, string>> = {
   '\u2033': '"',
 }
 
+/**
+ * Common letters under numbers of their own: those of a book's ligatures, of Japanese keyboards, and in the styles that are
+ * written in social networks. №, ĳ and the like are two letters.
+ */
+const DRESSED = /[\ufb00-\ufb06\uff01-\uff9f\u{1d400}-\u{1d7ff}ĲĳĿŀŉǄ-ǌǱ-ǳ№]/gu
+
+/** With the letters that the face has in place of dressed ones that it lacks. */
+const undressed = (face: Pick<Face, 'letter'>, text: string): string =>
+  text.replace(DRESSED, (char) => {
+    const letters = char.normalize('NFKC')
+    const isKnown = [...letters].every((letter) => {
+      const codePoint = drawnFor(face, letter)
+      return codePoint === null || MARK.test(letter) || face.letter(codePoint)
+    })
+    return isKnown && !face.letter(char.codePointAt(0)!) ? letters : char
+  })
+
 /** Names are pasted with the hyphens of a text program, and tables with tabs; few faces have the blanks of every width. */
 function drawnFor(face: Pick<Face, 'letter'>, char: string): number | null {
   const codePoint = char.codePointAt(0)!
@@ -40,7 +57,7 @@ function drawnFor(face: Pick<Face, 'letter'>, char: string): number | null {
 export function writtenCharacters(face: Pick<Face, 'letter'>, text: string): WrittenCharacter[] {
   const characters: WrittenCharacter[] = []
   let base: WrittenCharacter | null = null
-  for (const char of text) {
+  for (const char of undressed(face, text)) {
     const isMark = MARK.test(char)
     const written: WrittenCharacter = { char, codePoint: drawnFor(face, char), isMark }
     if (isMark && base?.codePoint) {
