@@ -13,6 +13,8 @@ export interface NamedFace {
   name: FontName
   /** All that the face is called: in other languages, and by programs that know four styles a family. */
   names: FontName[]
+  /** It has signs in place of letters. */
+  hasSigns: boolean
 }
 
 const MOST_FACES = 256
@@ -23,6 +25,8 @@ const FONT_FORMATS = new Set(['\0\x01\0\0', 'OTTO', 'true', 'typ1'])
 /** Ids in the table of names: the family and its style, and the same for programs that know more than four styles. */
 const [FAMILY, STYLE, WHOLE_FAMILY, WHOLE_STYLE] = [1, 2, 16, 17]
 const ENGLISH = 0x409
+/** Of the table's texts in fonts whose characters are signs. */
+const SIGNS_ENCODING = 0
 
 /** Empty for a file that is no font, or that holds pictures in place of outlines. */
 export async function facesInFile(path: string): Promise<NamedFace[]> {
@@ -69,6 +73,7 @@ function facesNames(table: DataView): Omit<NamedFace, 'faceIndex'> | null {
   const texts = table.getUint16(4)
   /** By language: the texts by their id. Those of old systems count where there is nothing else. */
   const languages = new Map<number, Map<number, string>>()
+  let hasSigns = false
   for (let i = 0; i < count; i++) {
     const record = 6 + i * 12
     const [platform, encoding, language, id, length, offset] = [0, 2, 4, 6, 8, 10].map((at) =>
@@ -76,6 +81,7 @@ function facesNames(table: DataView): Omit<NamedFace, 'faceIndex'> | null {
     )
     const decoder = decoderOf(platform, encoding)
     if (!decoder || ![FAMILY, STYLE, WHOLE_FAMILY, WHOLE_STYLE].includes(id)) continue
+    if (platform === 3 && encoding === SIGNS_ENCODING) hasSigns = true
     const known = platform === 3 ? language : ENGLISH
     const own = languages.get(known) ?? new Map<number, string>()
     languages.set(known, own)
@@ -92,7 +98,7 @@ function facesNames(table: DataView): Omit<NamedFace, 'faceIndex'> | null {
       nameOf(own.get(FAMILY), own.get(STYLE)),
     ])
     .filter((name) => name !== null)
-  return names.length > 0 ? { name: names[0], names } : null
+  return names.length > 0 ? { name: names[0], names, hasSigns } : null
 }
 
 const nameOf = (family: string | undefined, style = 'Regular'): FontName | null =>

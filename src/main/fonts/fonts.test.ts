@@ -12,14 +12,14 @@ type Names = readonly [language: number, id: number, text: string][]
 const [ENGLISH, GERMAN] = [0x409, 0x407]
 
 /** A font of names and an empty outline, as its parts lie in a file from `start` on. */
-function fontBytes(names: Names, start = 0, outlines = 'glyf'): Buffer {
+function fontBytes(names: Names, start = 0, outlines = 'glyf', encoding = 1): Buffer {
   const texts = names.map(([, , text]) => Buffer.from(text, 'utf16le').swap16())
   const table = Buffer.alloc(6 + names.length * 12)
   table.writeUInt16BE(names.length, 2)
   table.writeUInt16BE(table.length, 4)
   let at = 0
   names.forEach(([language, id], i) => {
-    const record = [3, 1, language, id, texts[i].length, at]
+    const record = [3, encoding, language, id, texts[i].length, at]
     for (const [field, value] of record.entries()) table.writeUInt16BE(value, 6 + i * 12 + field * 2)
     at += texts[i].length
   })
@@ -73,6 +73,7 @@ beforeAll(async () => {
     'rose.ttf': fontBytes(rose),
     'deep/Tulip.TTC': collectionBytes(style('Tulip', 'Regular'), style('Tulip', 'Bold')),
     'lily.otf': fontBytes(style('Lily', 'Regular')),
+    'signs.ttf': fontBytes(style('Wing Signs', 'Regular'), 0, 'glyf', 0),
     'pictures.ttf': fontBytes(style('Pictures', 'Regular'), 0, 'CBDT'),
     'menu.ttf': fontBytes(style('.System Menu', 'Regular')),
     'damaged.ttf': fontBytes(rose).subarray(0, 50),
@@ -90,6 +91,13 @@ it('finds the faces of every font, and passes over what is none', () => {
     { family: 'Rose', style: 'Light', path: path.join(folder, 'rose.ttf'), faceIndex: 0 },
     { family: 'Tulip', style: 'Regular', path: path.join(folder, 'deep/Tulip.TTC'), faceIndex: 0 },
     { family: 'Tulip', style: 'Bold', path: path.join(folder, 'deep/Tulip.TTC'), faceIndex: 1 },
+    {
+      family: 'Wing Signs',
+      style: 'Regular',
+      path: path.join(folder, 'signs.ttf'),
+      faceIndex: 0,
+      hasSigns: true,
+    },
   ])
 })
 

@@ -49,8 +49,8 @@ export async function findFonts(folders: readonly string[]): Promise<InstalledFa
     const found = await readFontFile(file)
     if (found) read.set(file, found)
     return (found?.faces ?? []).map(
-      ({ name, names, faceIndex }): InstalledFace => ({
-        face: { ...name, path: file, faceIndex },
+      ({ name, names, faceIndex, hasSigns }): InstalledFace => ({
+        face: { ...name, path: file, faceIndex, ...(hasSigns && { hasSigns }) },
         names,
       }),
     )

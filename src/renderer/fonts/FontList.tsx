@@ -107,8 +107,9 @@ function FamilyRow({ id, row, top, isChosen, isMarked, onTake }: FamilyRowProps)
 function FamilyName({ family: { name, faces } }: { family: FontFamily }) {
   const drawing = faces.find(({ nameDrawing }) => nameDrawing)?.nameDrawing
   if (!drawing) {
+    const fontFamily = faces[0].hasSigns ? undefined : `"${CSS.escape(name)}", var(--font-text)`
     return (
-      <span className={styles.name} style={{ fontFamily: `"${CSS.escape(name)}", var(--font-text)` }}>
+      <span className={styles.name} style={{ fontFamily }}>
         {name}
       </span>
     )

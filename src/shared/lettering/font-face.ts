@@ -17,6 +17,8 @@ export interface FontFace {
   readonly path: string
   /** Which face of the file it is, from 0 on. */
   readonly faceIndex: number
+  /** It has signs in place of letters: nobody could read a name in it. */
+  readonly hasSigns?: true
   /** One of our own faces. */
   readonly builtin?: true
   /** The kind of letters of one of our own families. */
