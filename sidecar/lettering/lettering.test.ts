@@ -124,6 +124,14 @@ it.each([inter, 'quendle://QDL-Script#Bold'])('reads a name as it was pasted: %s
   )
 })
 
+it('sews names with letters that look the same where a face lacks the right ones', () => {
+  for (const name of ['GROẞ', 'Ștefan', 'T\u0326epeș', 'Kaʻiulani']) {
+    const { glyphs } = plan(name, { font_path: 'qdlo:club' })
+    const bare = glyphs.filter(({ contours, withLetterBefore }) => !contours.length && !withLetterBefore)
+    expect(bare, name).toEqual([])
+  }
+})
+
 it('sets pairs closer as the face says, and others at their plain distance', () => {
   const closer = (pair: string) =>
     [...pair].reduce((sum, char) => sum + plan(char).total_width_mm, 0) - plan(pair).total_width_mm

@@ -16,16 +16,23 @@ const UNSEEN = /^[\p{Default_Ignorable_Code_Point}\p{Cc}]$/u
 const BLANK = /^(?!\ufeff)\s$/u
 const SPACE = 0x20
 
-/** Hyphens, apostrophes and primes that few faces have, and what looks the same. */
+/** Hyphens, apostrophes, primes and letters that many faces lack, and what looks the same, or nearly so. */
 const ALIKE: Readonly<Record<string, string>> = {
   '\u2010': '-',
   '\u2011': '-',
   '\u2012': '–',
   '\u2212': '–',
   '\u2015': '—',
+  '\u02bb': '‘',
   '\u02bc': '’',
   '\u2032': "'",
   '\u2033': '"',
+  ẞ: 'ß',
+  // With a comma below, as Romanian has them, and with a cedilla.
+  Ș: 'Ş',
+  ș: 'ş',
+  Ț: 'Ţ',
+  ț: 'ţ',
 }
 
 /**
@@ -62,7 +69,7 @@ export function writtenCharacters(face: Pick<Face, 'letter'>, text: string): Wri
     const written: WrittenCharacter = { char, codePoint: drawnFor(face, char), isMark }
     if (isMark && base?.codePoint) {
       const composed = [...(String.fromCodePoint(base.codePoint) + char).normalize('NFC')]
-      const whole = composed.length === 1 ? composed[0].codePointAt(0)! : null
+      const whole = composed.length === 1 ? drawnFor(face, composed[0]) : null
       if (whole !== null && face.letter(whole)) {
         base.codePoint = whole
         written.codePoint = null
