@@ -27,7 +27,7 @@ export function ExportPdfScreen({ onClose }: { onClose: () => void }) {
   const { isRunning, results, error, start } = useExportRun(async () => {
     setStatus(null)
     const answer = await exportDesignSheet(branding, setStatus)
-    if (answer.ok) return answer.path
+    if (answer.ok) return answer
     if (answer.canceled) return null
     throw new Error(answer.error || t('app.app.pdfExportFailed'))
   })
@@ -83,7 +83,10 @@ export function ExportPdfScreen({ onClose }: { onClose: () => void }) {
           <Notes disabled={isRunning} onWrite={onClose} />
         </Row>
         {error && <Notice kind="error">{error}</Notice>}
-        {results && <FileResults files={[{ kind: text('pdf'), path: results }]} />}
+        {results && <FileResults files={[{ kind: text('pdf'), path: results.path }]} />}
+        {results?.unprinted?.length ? (
+          <Notice kind="warning">{text('unprintedLetters', { chars: results.unprinted.join(' ') })}</Notice>
+        ) : null}
       </div>
     </Dialog>
   )

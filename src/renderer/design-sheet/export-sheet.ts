@@ -3,6 +3,7 @@ import type { FileAnswer } from '../../bridge/export'
 import { designDisplayName } from '../../shared/document/file-stem'
 import { layoutSummary } from '../../shared/multi-hoop/summary'
 import { learnLetters } from '../../shared/pdf/own-letters'
+import { unprintedCharacters } from '../../shared/pdf/pdf-text'
 import { puffInstructions } from '../../shared/puff/instructions'
 import { machinePaceOf } from '../../shared/sewing/sewing-time'
 import { appBridge } from '../bridge'
@@ -39,11 +40,14 @@ const LOOKS = [
   },
 ] as const
 
+/** `unprinted` are the characters that no font here has. */
+type SheetAnswer = FileAnswer & { readonly unprinted?: readonly string[] }
+
 /** `tell` hears what is being done. Rejects when the sheet can't be made. */
 export async function exportDesignSheet(
   branding: PdfBranding,
   tell: (status: string) => void,
-): Promise<FileAnswer> {
+): Promise<SheetAnswer> {
   if (!(await appBridge.bringInStitchFile(shownTabId()))) return { ok: false, canceled: true }
   const previews = await capturePreviews(tell)
   tell(t('app.app.buildingPDF'))
@@ -65,10 +69,12 @@ export async function exportDesignSheet(
     notes: notes?.inPdf ? notes.text : null,
     puff: figures && puffInstructions(shapes, figures),
   }
-  learnLetters(await appBridge.printedLetters(strangeSigns(sheet)))
+  const signs = strangeSigns(sheet)
+  learnLetters(await appBridge.printedLetters(signs))
   const pdf = buildDesignInfoPdf(sheet)
   tell(t('app.app.saving'))
-  return appBridge.exportPdf(base64(pdf), `${exportStem()}-spec.pdf`)
+  const answer = await appBridge.exportPdf(base64(pdf), `${exportStem()}-spec.pdf`)
+  return { ...answer, unprinted: unprintedCharacters(signs) }
 }
 
 async function capturePreviews(tell: (status: string) => void): Promise<SheetPicture[]> {

@@ -96,6 +96,15 @@ export const writableName = (name: string): string =>
     .map((sign) => (isPrinted(sign) ? sign : Array.from(sign, plainer).join('')))
     .join('')
 
+/** The characters of learnt signs that no font had: a document has question marks in their places. */
+export const unprintedCharacters = (signs: readonly string[]): string[] => [
+  ...new Set(
+    signs
+      .filter((sign) => !isPrinted(sign))
+      .flatMap((sign) => Array.from(sign, plainer).filter((each) => each && !isPrinted(each))),
+  ),
+]
+
 /** The signs for which a document needs letters of its own, and those that stand in a word with them. */
 export const signsToLearn = (texts: readonly (string | null | undefined)[]): string[] => {
   const words = texts.flatMap((text) => text?.normalize('NFC').split(/\s+/) ?? [])

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { parseJpeg } from './jpeg'
 import { PdfBuilder } from './pdf-builder'
-import { measureText, pdfString, wrapTextLines } from './pdf-text'
+import { measureText, pdfString, unprintedCharacters, wrapTextLines } from './pdf-text'
 
 const bytes = (text: string) => [...text].map((sign) => sign.charCodeAt(0))
 
@@ -9,6 +9,10 @@ it('writes text a byte a character, and a question mark for what the faces don�
   expect(pdfString('a(b)\\')).toBe('(a\\(b\\)\\\\)')
   expect(bytes(pdfString('—é\t😀'))).toEqual([...bytes('('), 151, 233, ...bytes('??)')])
   expect(pdfString('3\u202f775')).toBe('(3\u00a0775)')
+})
+
+it('tells the characters that come out as question marks, not those that only lose an accent', () => {
+  expect(unprintedCharacters(['ß', 'Ł', 'ก', 'กั', '👩\u200d👧'])).toEqual(['ก', '👩', '👧'])
 })
 
 it('measures with the widths of the faces, up to their last letter', () => {

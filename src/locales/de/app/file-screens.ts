@@ -181,6 +181,7 @@ export const exportPdfScreen = {
   printPDF: 'In diesem PDF drucken',
   remove: 'Entfernen',
   slice: '{{slice}}…',
+  unprintedLetters: 'Als „?“ gedruckt, weil keine Schriftart auf diesem Computer sie hat: {{chars}}',
   websiteContact: 'Website / Kontakt',
   websiteExample: 'www.example.com · hallo@example.com',
   writeSome: 'Notizen schreiben…',

@@ -187,6 +187,8 @@ export const exportPdfScreen = {
   remove: 'Remove',
   // slice: how the notes begin
   slice: '{{slice}}…',
+  // chars: letters, such as "ก ข"
+  unprintedLetters: 'Printed as “?”, because no font on this computer has them: {{chars}}',
   websiteContact: 'Website / contact',
   websiteExample: 'www.example.com · hello@example.com',
   writeSome: 'Write some…',

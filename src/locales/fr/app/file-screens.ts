@@ -184,6 +184,7 @@ export const exportPdfScreen = {
   printPDF: 'Imprimer dans ce PDF',
   remove: 'Retirer',
   slice: '{{slice}}…',
+  unprintedLetters: 'Imprimés « ? », car aucune police de cet ordinateur ne les a : {{chars}}',
   websiteContact: 'Site web / contact',
   websiteExample: 'www.exemple.fr · bonjour@exemple.fr',
   writeSome: 'En écrire…',

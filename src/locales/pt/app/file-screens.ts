@@ -181,6 +181,7 @@ export const exportPdfScreen = {
   printPDF: 'Imprimir neste PDF',
   remove: 'Remover',
   slice: '{{slice}}…',
+  unprintedLetters: 'Impressos como “?”, porque nenhuma fonte deste computador os tem: {{chars}}',
   websiteContact: 'Site / contato',
   websiteExample: 'www.exemplo.com.br · ola@exemplo.com.br',
   writeSome: 'Escrever notas…',
