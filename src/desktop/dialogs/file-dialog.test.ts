@@ -45,6 +45,15 @@ it('opens what was selected or typed, and says what is not there', async () => {
   expect(several.chosen()).toEqual(['rose.qndl', 'rose.dst'])
 })
 
+it('finds a file whose accents are characters of their own', async () => {
+  const name = 'Zoë.qndl'.normalize('NFD')
+  writeFileSync(path.join(folder, name), '')
+  const typed = open('file')
+  await typed.choose(['Zoë'])
+  expect(typed.chosen()).toEqual([name])
+  expect(await open('save').choose(['Zoë'])).toHaveProperty('replace')
+})
+
 it('asks before it replaces a file, under the name that will be written', async () => {
   const save = open('save')
   expect(await save.choose(['rose'])).toEqual({ replace: '“rose.qndl” is already there' })

@@ -1,4 +1,4 @@
-import { access, constants, mkdir, stat } from 'node:fs/promises'
+import { access, constants, mkdir, readdir, stat } from 'node:fs/promises'
 import os from 'node:os'
 import path from 'node:path'
 import { lookAt } from '../../node/look-at'
@@ -36,7 +36,7 @@ export function fileDialog(
     const folder = path.dirname(file)
     const fault = nameProblem(path.basename(file)) ?? (await writeProblem(folder))
     if (fault) return { problem: fault }
-    const target = path.join(folder, withExtension(path.basename(file), filters, filter))
+    const target = await asSpelled(path.join(folder, withExtension(path.basename(file), filters, filter)))
     const kind = await kindOf(target)
     if (kind === 'folder') return showFolder(target)
     if (kind === 'file' && !mayReplace) return { replace: said('replaceTitle', target) }
@@ -49,7 +49,8 @@ export function fileDialog(
       target,
       path.join(path.dirname(target), withExtension(path.basename(target), filters, filter)),
     ]
-    for (const candidate of full) {
+    for (const typed of full) {
+      const candidate = await asSpelled(typed)
       const kind = await kindOf(candidate)
       if (kind === 'folder') return showFolder(candidate)
       if (kind === 'file') {
@@ -145,6 +146,15 @@ export async function startOf(
 function resolveTyped(folder: string, name: string): string {
   if (name === '~' || /^~[\\/]/.test(name)) return path.join(os.homedir(), name.slice(1))
   return path.resolve(folder, name)
+}
+
+/** An é may be one character or two: a file from another system is the one that looks as what was typed. */
+async function asSpelled(target: string): Promise<string> {
+  if (await kindOf(target)) return target
+  const { dir, base } = path.parse(target)
+  const names = await lookAt(dir, () => readdir(dir).catch((): string[] => []))
+  const found = names.find((name) => name.normalize('NFC') === base.normalize('NFC'))
+  return found ? path.join(dir, found) : target
 }
 
 function nameProblem(name: string): string | null {
