@@ -11,6 +11,7 @@ import { numberParam, recordParam, sizeParam, textParam } from '../protocol/para
 import { boldLetter, strokeWidth } from './bold/bold-letter'
 import { EM } from './letter'
 import { requestedFace } from './plan/face-of'
+import { writtenCharacters } from './plan/written-characters'
 
 /** A letter of plain stems tells how wide a face draws its strokes. */
 const UPRIGHT = 'H'.charCodeAt(0)
@@ -23,11 +24,11 @@ export function letterShapes(
   context: Pick<MethodContext, 'resourcesFolder'>,
 ): BoldLetter {
   const face = requestedFace(params, context)
-  const [char = ' '] = textParam(params, 'char').normalize('NFC')
+  const [written] = writtenCharacters(face, textParam(params, 'char').normalize('NFC') || ' ')
   const heightMm = sizeParam(params, 'height_mm')
   const strokeMm = sizeParam(params, 'stroke_mm')
   const band = recordParam(params, 'band', {})
-  const letter = face.letter(char.codePointAt(0)!)
+  const letter = written.codePoint === null ? null : face.letter(written.codePoint)
   const bold =
     letter &&
     boldLetter(

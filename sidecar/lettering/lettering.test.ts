@@ -307,6 +307,7 @@ it('draws bold initials with the gaps that their edges need, whole or cut by a b
   const band = { y0: 0.37 * (bottom - top), y1: 0.63 * (bottom - top) }
   const { pieces } = letterShapes({ ...initial, band }, context)
   expect(pieces).toHaveLength(4)
+  expect(letterShapes({ ...ask, char: 'Ａ' }, context)).toEqual(letterShapes({ ...ask, char: 'A' }, context))
   expect(letterShapes({ ...ask, char: '😀' }, context)).toMatchObject({ missing: true, contours: [] })
 })
 
