@@ -128,6 +128,20 @@ it.each([
   expect([window.shown, bus.getState().shapes, bus.canUndo()]).toEqual([[], [], false])
 })
 
+it('says nothing of a drawing that the user has undone while its order was sought', async () => {
+  const { bus } = designTabs.active
+  fakeEngine({
+    parseSvgRegions: () => ({ regions: [box(100, '#ffffff'), box(50, '#ff0000')] }),
+    async generateStitches({ shape }) {
+      await new Promise((resolve) => setTimeout(resolve))
+      bus.undo()
+      return { stitches: shape.points }
+    },
+  })
+  await doImportSvg('/rose.svg')
+  expect([window.shown, bus.getState().shapes, bus.canRedo()]).toEqual([[], [], true])
+})
+
 it('leaves what the user has drawn meanwhile, and never comes back to it', async () => {
   const { bus } = designTabs.active
   const draw = (id: string, x: number) =>

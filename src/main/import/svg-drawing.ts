@@ -62,6 +62,8 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
     const make = () =>
       inTurn(tab.bus, 'import', () => unlessStopped(stop.signal, makeObjects(drawing, planned)))
     const refused = await toldOpening(filePath, make, stop)
+    // The user may have undone or deleted it while its order was sought.
+    if (!objectsOf(drawing).length) return
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
@@ -79,11 +81,16 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
   }
 }
 
-function takeBack({ tab, id }: DrawingImport): void {
+/** What is in the design of it by now. */
+const objectsOf = ({ tab, id }: DrawingImport) =>
+  tab.bus.getState().shapes.filter((shape) => shape.id.startsWith(`${id}-`))
+
+function takeBack(drawing: DrawingImport): void {
+  const { tab, id } = drawing
   const { bus } = tab
   bus.takeBackGroup(id)
   // Where the user has worked on meanwhile, that was only the end of it.
-  const left = bus.getState().shapes.filter((shape) => shape.id.startsWith(`${id}-`))
+  const left = objectsOf(drawing)
   const commands = left.map((shape) => ({ type: 'DeleteShape', payload: { shapeId: shape.id } }))
   if (left.length) bus.dispatch({ type: 'CompositeEdit', payload: { label: 'Delete', commands } })
   tab.forgetUnusedName()
