@@ -179,9 +179,13 @@ export class BoxGrid {
 
   /** The boxes that meet this one, in their order. */
   meeting(box: Box): number[] {
-    const found: number[] = []
-    this.eachMeeting(box.minX, box.minY, box.maxX, box.maxY, (index) => found.push(index))
-    return found.sort((a, b) => a - b)
+    this.found ??= new Int32Array(this.seen.length)
+    const count = this.listMeeting(box.minX, box.minY, box.maxX, box.maxY, this.found)
+    // Plans for large designs ask this all the time: a typed array sorts several times as fast, and a loop copies it fastest.
+    const sorted = this.found.subarray(0, count).sort()
+    const meeting = new Array<number>(count)
+    for (let i = 0; i < count; i++) meeting[i] = sorted[i]
+    return meeting
   }
 
   private column(x: number): number {
