@@ -15,8 +15,11 @@ export interface Unwritten {
 export const fileOperations = {
   fileSave: request<() => SaveAnswer>(),
   fileSaveAs: request<() => SaveAnswer>(),
-  /** The name of a file that takes long to open, and whether that can be stopped; null when it is done with. */
-  onOpening: push<(file: string | null, canStop: boolean) => void>(),
+  /**
+   * The name of a file that takes long to open, whether that can be stopped, and whether its objects are only put in order any
+   * more; null when it is done with.
+   */
+  onOpening: push<(file: string | null, canStop: boolean, isOrdering?: true) => void>(),
   stopOpening: request<() => void>(),
   /** Null once everything can be written again. */
   onUnwritten: push<(unwritten: Unwritten | null) => void>(),

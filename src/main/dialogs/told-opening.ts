@@ -8,6 +8,7 @@ const TOLD_AFTER_MS = 300
 interface Opening {
   readonly file: string
   readonly stop?: AbortController
+  readonly isOrdering?: boolean
 }
 
 /** What takes long. The window shows the newest. */
@@ -15,8 +16,9 @@ const told = new Set<Opening>()
 const newest = () => [...told].at(-1)
 
 function tell(): void {
-  const { file = null, stop } = newest() ?? {}
-  pushToWindow('onOpening', file, !!stop)
+  const { file = null, stop, isOrdering } = newest() ?? {}
+  if (isOrdering) pushToWindow('onOpening', file, !!stop, true)
+  else pushToWindow('onOpening', file, !!stop)
 }
 
 /**
@@ -27,8 +29,9 @@ export async function toldOpening<T>(
   filePath: string,
   open: () => Promise<T>,
   stop?: AbortController,
+  isOrdering = false,
 ): Promise<T> {
-  const opening = { file: path.basename(filePath), stop }
+  const opening = { file: path.basename(filePath), stop, isOrdering }
   const telling = setTimeout(() => {
     told.add(opening)
     tell()

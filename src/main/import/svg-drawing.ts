@@ -61,7 +61,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
       return
     const make = () =>
       inTurn(tab.bus, 'import', () => unlessStopped(stop.signal, makeObjects(drawing, planned)))
-    const refused = await toldOpening(filePath, make, stop)
+    const refused = await toldOpening(filePath, make, stop, true)
     // The user may have undone or deleted it while its order was sought.
     if (!objectsOf(drawing).length) return
     await appDialog({

@@ -5,8 +5,14 @@ import { Button, Notice } from '../ui'
 
 export function OpeningNotice() {
   const { t } = useTranslation()
-  const [opening, setOpening] = useState<{ file: string; canStop: boolean } | null>(null)
-  useEffect(() => appBridge.onOpening((file, canStop) => setOpening(file ? { file, canStop } : null)), [])
+  const [opening, setOpening] = useState<{ file: string; canStop: boolean; isOrdering?: true } | null>(null)
+  useEffect(
+    () =>
+      appBridge.onOpening((file, canStop, isOrdering) =>
+        setOpening(file ? { file, canStop, isOrdering } : null),
+      ),
+    [],
+  )
   if (!opening) return null
   const stop = (
     <Button size="small" onClick={() => appBridge.stopOpening()}>
@@ -16,7 +22,9 @@ export function OpeningNotice() {
   return (
     <Notice
       floating
-      title={t('app.openingNotice.title', { file: opening.file })}
+      title={t(opening.isOrdering ? 'app.openingNotice.ordering' : 'app.openingNotice.title', {
+        file: opening.file,
+      })}
       actions={opening.canStop && stop}
     />
   )

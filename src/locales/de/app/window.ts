@@ -102,6 +102,7 @@ export const engineNotice = {
 
 export const openingNotice = {
   title: '„{{file}}“ wird geöffnet…',
+  ordering: '„{{file}}“ wird zum Sticken geordnet…',
 }
 
 export const unwrittenNotice = {

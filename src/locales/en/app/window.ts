@@ -101,6 +101,7 @@ export const engineNotice = {
 /** While a large design file is read, or a slow disk. */
 export const openingNotice = {
   title: 'Opening “{{file}}”…',
+  ordering: 'Putting “{{file}}” in sewing order…',
 }
 
 /** Why the application can't keep something: the reason is a whole sentence. */

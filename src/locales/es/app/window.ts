@@ -94,6 +94,7 @@ export const engineNotice = {
 
 export const openingNotice = {
   title: 'Abriendo «{{file}}»…',
+  ordering: 'Ordenando «{{file}}» para bordar…',
 }
 
 export const unwrittenNotice = {

@@ -97,6 +97,7 @@ export const engineNotice = {
 
 export const openingNotice = {
   title: 'Ouverture de « {{file}} »…',
+  ordering: 'Mise en ordre de « {{file}} » pour la broderie…',
 }
 
 export const unwrittenNotice = {

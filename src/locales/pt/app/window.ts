@@ -91,6 +91,7 @@ export const engineNotice = {
 
 export const openingNotice = {
   title: 'Abrindo “{{file}}”…',
+  ordering: 'Ordenando “{{file}}” para bordar…',
 }
 
 export const unwrittenNotice = {
