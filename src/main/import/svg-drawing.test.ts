@@ -131,7 +131,7 @@ it.each([
 it('says nothing of a drawing that the user has undone while its order was sought', async () => {
   const { bus } = designTabs.active
   fakeEngine({
-    parseSvgRegions: () => ({ regions: [box(100, '#ffffff'), box(50, '#ff0000')] }),
+    parseSvgRegions: () => ({ regions: [box(40, '#ffffff'), box(30, '#ff0000', 60)] }),
     async generateStitches({ shape }) {
       await new Promise((resolve) => setTimeout(resolve))
       bus.undo()
