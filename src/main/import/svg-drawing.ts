@@ -63,7 +63,7 @@ export async function doImportSvg(givenPath?: string): Promise<void> {
       inTurn(tab.bus, 'import', () => unlessStopped(stop.signal, makeObjects(drawing, planned)))
     const refused = await toldOpening(filePath, make, stop, true)
     // The user may have undone or deleted it while its order was sought.
-    if (!objectsOf(drawing).length) return
+    if (!objectsOf(drawing).length && !refused.length) return
     await appDialog({
       type: 'info',
       title: mainT('dialogs.svgImportedTitle'),
