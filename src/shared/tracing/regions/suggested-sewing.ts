@@ -42,8 +42,6 @@ export function suggestImageSewAttributes(
   return direction === null ? areaSewing(points, holes) : { ...SATIN_SEWING, direction }
 }
 
-/** With so few short rows an area has none too many either when its outline is drawn a little otherwise later. */
-const SURELY_LONG = SHORT_ROW_SHARE - 0.05
 /** So few short rows may become fewer when they turn a little. */
 const NEARLY_LONG = SHORT_ROW_SHARE + 0.05
 
@@ -60,19 +58,17 @@ const rowsOrSatin = rememberedOfTwo((points: Ring, holes: readonly Ring[]): SewA
   const cutOuts = isCut ? NO_HOLES : holes
   const shortShare = (direction: number | null) =>
     fillRowSpans(points, COMMERCIAL_DENSITY.FILL, direction, cutOuts).shortShare
-  if (shortShare(null) <= SURELY_LONG) return FILL_SEWING
+  if (shortShare(null) <= SHORT_ROW_SHARE) return FILL_SEWING
   const bestOf = (directions: readonly number[]) =>
     directions
       .map((direction) => ({ direction, share: shortShare(direction) }))
       .reduce((best, other) => (other.share < best.share ? other : best))
   let best = bestOf(DIRECTIONS)
-  if (best.share > SURELY_LONG && best.share <= NEARLY_LONG)
-    best = bestOf([-10, -5, 0, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
-  const inRows = { ...FILL_SEWING, direction: best.direction }
-  if (best.share <= SURELY_LONG) return inRows
+  if (best.share > SHORT_ROW_SHARE && best.share <= NEARLY_LONG)
+    best = bestOf([-10, -5, 5, 10].map((turn) => (best.direction + turn + 180) % 180))
+  if (best.share <= SHORT_ROW_SHARE) return { ...FILL_SEWING, direction: best.direction }
   const across = isCut ? null : satinDirection(points, holes)
-  if (across !== null) return { ...SATIN_SEWING, direction: across }
-  return best.share <= SHORT_ROW_SHARE ? inRows : (dotSewing(points, holes) ?? FILL_SEWING)
+  return across === null ? (dotSewing(points, holes) ?? FILL_SEWING) : { ...SATIN_SEWING, direction: across }
 })
 
 /** A dot has no rows at all. Where satin would be too narrow for thread, it is sewn so much wider, in millimetres. */

@@ -34,7 +34,7 @@ export function madeToTypedSize(
         ...(railB && { railB: scaled(railB) }),
         ...(holes && { holes: holes.map(scaled) }),
       },
-      sewn,
+      sewn: { ...sewn, outline: scaled(sewn.outline), ...(sewn.holes && { holes: sewn.holes.map(scaled) }) },
     }
   }
   return regions.map(({ objects, whole }) => ({ objects: objects.map(sized), whole: sized(whole) }))
