@@ -5,7 +5,7 @@ import { madeToTypedSize } from './typed-size'
 it('judges how an area is sewn at the size that it gets, where its rows are shorter', () => {
   const points = [
     { x: 0, y: 0 },
-    { x: 504, y: 0 },
+    { x: 503, y: 0 },
     { x: 0, y: 252 },
   ]
   const whole: PlannedObject = {
