@@ -153,6 +153,13 @@ test('an open menu closes when the language changes', async ({ page }) => {
   await expect(menu).toBeHidden()
 })
 
+test('a search for updates is answered', async ({ page }) => {
+  await page.keyboard.press('Control+,')
+  await page.getByRole('tab', { name: /^Updates/ }).click()
+  await page.getByRole('button', { name: 'Check for updates' }).click()
+  await expect(page.getByText('Updates are not set up in this build.')).toBeVisible()
+})
+
 test('a letter that two menus share opens each in turn', async ({ page }) => {
   await tell(page, { kind: 'request', id: 0, name: 'setPreferences', values: [{ language: 'es' }] })
   await expect(page.getByRole('menuitem', { name: 'Ventana' })).toBeVisible()

@@ -89,24 +89,24 @@ export function SettingsAbout() {
 
 function UpdateButton({ state: { status, latestVersion = '' } }: { state: UpdateState }) {
   const { t } = useTranslation()
-  const { check, download, install } = appBridge.updates
+  const { updates } = appBridge
   if (status === 'downloaded') {
     return (
-      <Button look="primary" onClick={install}>
+      <Button look="primary" onClick={() => updates.install()}>
         {t('settings.updates.actions.restartInstall')}
       </Button>
     )
   }
   if (status === 'available') {
     return (
-      <Button look="primary" onClick={download}>
+      <Button look="primary" onClick={() => updates.download()}>
         {t('settings.updates.actions.downloadVersion', { version: latestVersion })}
       </Button>
     )
   }
   const isChecking = status === 'checking'
   return (
-    <Button icon="again" disabled={isChecking || status === 'downloading'} onClick={check}>
+    <Button icon="again" disabled={isChecking || status === 'downloading'} onClick={() => updates.check()}>
       {t(isChecking ? 'settings.updates.actions.checking' : 'settings.updates.actions.check')}
     </Button>
   )
