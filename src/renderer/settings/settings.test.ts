@@ -84,14 +84,14 @@ it('keeps formats in the order in which they are written', () => {
   expect(withFormat(['pes'], 'pes', false)).toEqual([])
 })
 
-it('resets everything but the size of the interface and the word on usage events', () => {
-  changePreferences({ telemetryEnabled: false, undoSteps: 20 })
+it('resets everything but the size and the language of the interface and the word on usage events', () => {
+  changePreferences({ telemetryEnabled: false, undoSteps: 20, language: 'de' })
   setTheme('ink')
   setUiZoom(1.5)
   setUnitSystem('in')
   setViewToggle('grid', false)
   resetToDefaults()
-  expect(getPreferences()).toMatchObject({ telemetryEnabled: false, undoSteps: 100 })
+  expect(getPreferences()).toMatchObject({ telemetryEnabled: false, undoSteps: 100, language: 'de' })
   expect([getAppearance().theme, getUnitSystem(), getUiZoom()]).toEqual(['linen', 'mm', 1.5])
   expect(getViewToggles().grid).toBe(true)
 })
