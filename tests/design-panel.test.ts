@@ -104,6 +104,20 @@ test('another chart matches every thread anew in one step, and a click gives the
   await expect.poll(names).toEqual(before)
 })
 
+test('a colour that was chosen freely shows the thread that it became, and the undone one', async ({
+  page,
+}) => {
+  await openDesign(page)
+  await panel(page).getByRole('option').first().click()
+  const colour = page.getByRole('complementary', { name: 'Properties' }).getByLabel('Fill Colour')
+  const before = await colour.inputValue()
+  await colour.fill('#123456')
+  await expect(colour).not.toHaveValue('#123456')
+  await expect(colour).not.toHaveValue(before)
+  await page.keyboard.press('Control+z')
+  await expect(colour).toHaveValue(before)
+})
+
 test('an object that cannot be sewn says why in its row, and the others play', async ({ page }) => {
   await openDesign(page)
   const line = [100, 300, 200].map((x) => ({ x, y: 800 }))

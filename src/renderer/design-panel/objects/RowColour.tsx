@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import { useTranslation } from '../../localisation'
 import { useColourPicking } from '../../sewing/controls/use-colour-picking'
 import { ThreadBobbin } from '../../threads/ThreadBobbin'
@@ -38,20 +38,19 @@ interface PickerProps {
 }
 
 function Picker({ item: { ids, shapes }, label, onDone }: PickerProps) {
-  const input = useRef<HTMLInputElement>(null)
-  const { color, pick } = useColourPicking(
+  const { ref, color, pick } = useColourPicking(
     ids,
     shapes.map((shape) => shape.color),
   )
   useEffect(() => {
-    input.current!.focus()
-    input.current!.showPicker()
-  }, [])
+    ref.current!.focus()
+    ref.current!.showPicker()
+  }, [ref])
   return (
     <>
       <ThreadBobbin color={color} size={13} />
       <input
-        ref={input}
+        ref={ref}
         type="color"
         aria-label={label}
         value={color}

@@ -8,7 +8,7 @@ import type { Shape } from '../../../shared/document/shape'
 import { isBlockType } from '../../../shared/document/shape-types'
 import { dispatch } from '../../document/edits'
 import { useTranslation } from '../../localisation'
-import { AttrGroup, ColourInput, Row, Toggle } from '../../ui'
+import { AttrGroup, ColourField, Row, Toggle } from '../../ui'
 import { Measure } from '../controls/Measure'
 import { Note } from '../controls/Note'
 import { sliding, useSettings } from '../controls/use-settings'
@@ -57,7 +57,7 @@ interface AppliqueRowsProps {
 function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
   const { t } = useTranslation()
   const applique = useSettings<Applique>(stored, (_, change) => onSet(change))
-  const { value, preview, change } = applique
+  const { value, change } = applique
   const steps = [
     t('app.sewAttributePanel.placementStep'),
     value.emitStop && t('app.sewAttributePanel.stopStep'),
@@ -70,14 +70,11 @@ function AppliqueRows({ shape, stored, onSet }: AppliqueRowsProps) {
       <Note>{t('app.sewAttributePanel.appliquSequenceOverridesRegionFill')}</Note>
       <Note>{steps.filter(Boolean).join(' → ')}</Note>
       <Row label={t('app.sewAttributePanel.fabric')}>
-        <ColourInput
+        <ColourField
           label={t('app.sewAttributePanel.fabric')}
           tip={t('app.sewAttributePanel.appliquFabricSColourRealistic')}
           value={appliqueFabricColor(shape.color, value)}
-          onPick={(fabricColor) => preview({ fabricColor })}
-          onLeave={(fabricColor) =>
-            fabricColor !== appliqueFabricColor(shape.color, stored) && change({ fabricColor })
-          }
+          onCommit={(fabricColor) => change({ fabricColor })}
         />
       </Row>
       <Row label={t('app.sewAttributePanel.tackdown')}>

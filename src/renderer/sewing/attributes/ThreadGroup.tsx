@@ -48,12 +48,12 @@ export function ColourRow({ shapes, label, tip }: ColourRowProps) {
   return (
     <Row stacked label={label}>
       <ColourInput
+        ref={picking.ref}
         label={label}
         tip={tip}
         value={picking.color}
         colours={picking.color === color ? colours : undefined}
         onPick={picking.pick}
-        onLeave={picking.leave}
       />
       <Button
         wide

@@ -3,14 +3,16 @@ import { sameHex } from '../../../shared/threads/colour'
 import { dispatch } from '../../document/edits'
 import { holdEdits } from '../../document/edits-in-hand'
 import { shownTabId } from '../../document/open-designs'
+import { useClosedPicker } from '../../ui'
 import { useLatest } from '../../ui/use-latest'
 
 /** While a colour is being picked, at most one command goes out in this time. */
 const COLOR_DRAG_COMMIT_MS = 250
 
 /**
- * For a colour input: every movement shows at once, and the latest colour is stored a few times a second. What is still
- * to be stored when the objects change or the panel goes is stored for the objects that it was picked for.
+ * For a colour input: every movement shows at once, and the latest colour is stored a few times a second. Once the picker is
+ * closed, the thread shows that the objects got for it. What is still to be stored when the objects change or the panel goes is
+ * stored for the objects that it was picked for.
  */
 export function useColourPicking(shapeIds: readonly string[], colours: readonly string[]) {
   const [picked, setPicked] = useState<string | null>(null)
@@ -40,15 +42,18 @@ export function useColourPicking(shapeIds: readonly string[], colours: readonly 
   )
 
   const isStored = picked !== null && colours.every((colour) => sameHex(colour, picked))
+  const ref = useClosedPicker(async () => {
+    await store()
+    if (!waiting.current) setPicked(null)
+  })
   return {
+    /** For the colour input. */
+    ref,
     color: picked === null || isStored ? colours[0] : picked,
     pick(color: string) {
       setPicked(color)
       waiting.current = { color, shapeIds, tabId: shownTabId() }
       timer.current ??= setTimeout(store, COLOR_DRAG_COMMIT_MS)
-    },
-    leave() {
-      if (!timer.current && !waiting.current) setPicked(null)
     },
   }
 }

@@ -11,12 +11,11 @@ interface ColourInputProps extends TipProps {
   colours?: readonly string[]
   /** With every movement in the picker. */
   onPick: (color: string) => void
-  onLeave?: (color: string) => void
   ref?: Ref<HTMLInputElement>
 }
 
 /** Any colour, chosen in the system's own picker and shown while it is being looked for. */
-export const ColourInput = ({ label, value, colours, onPick, onLeave, ref, ...tip }: ColourInputProps) => (
+export const ColourInput = ({ label, value, colours, onPick, ref, ...tip }: ColourInputProps) => (
   <span
     className={styles.field}
     style={colours && ({ '--colours': stripes(colours) } as CSSProperties)}
@@ -28,7 +27,6 @@ export const ColourInput = ({ label, value, colours, onPick, onLeave, ref, ...ti
       aria-label={label}
       value={value}
       onChange={(event) => onPick(event.target.value)}
-      onBlur={(event) => onLeave?.(event.target.value)}
     />
   </span>
 )
