@@ -1,13 +1,13 @@
 import { GRID_UNIT_MM, gridSizeMm } from '../../shared/preferences/grid-size'
 import { START_VIEW_MODES } from '../../shared/preferences/preferences'
 import { useTranslation } from '../localisation'
-import { Segments, Toggle } from '../ui'
+import { Segments } from '../ui'
 import { numberText } from '../ui/fields/number-text'
 import { UNIT_SUFFIX, type UnitSystem } from '../units/lengths'
 import { useUnitSystem } from '../units/unit-system'
 import { setViewToggle, useViewToggles, VIEW_TOGGLES } from '../view/view-toggles'
 import { FabricColour } from './FabricColour'
-import { Setting, SettingsCard } from './Setting'
+import { Setting, SettingsCard, SwitchSetting } from './Setting'
 import { usePreference } from './use-preference'
 
 const GRID_PRESETS: Readonly<Record<UnitSystem, readonly number[]>> = {
@@ -37,21 +37,18 @@ export function CanvasPage() {
       </SettingsCard>
       <SettingsCard>
         {VIEW_TOGGLES.map((toggle) => (
-          <Setting key={toggle} label={t(`settings.canvas.${toggle}`)}>
-            <Toggle
-              aria-label={t(`settings.canvas.${toggle}`)}
-              checked={toggles[toggle]}
-              onChange={(on) => setViewToggle(toggle, on)}
-            />
-          </Setting>
-        ))}
-        <Setting label={t('settings.canvas.entryExit')}>
-          <Toggle
-            aria-label={t('settings.canvas.entryExit')}
-            checked={showEntryExit}
-            onChange={setShowEntryExit}
+          <SwitchSetting
+            key={toggle}
+            label={t(`settings.canvas.${toggle}`)}
+            isOn={toggles[toggle]}
+            onChange={(on) => setViewToggle(toggle, on)}
           />
-        </Setting>
+        ))}
+        <SwitchSetting
+          label={t('settings.canvas.entryExit')}
+          isOn={showEntryExit}
+          onChange={setShowEntryExit}
+        />
       </SettingsCard>
     </>
   )

@@ -8,11 +8,11 @@ import {
   UNDO_STEPS_MIN,
 } from '../../shared/preferences/preferences'
 import { useTranslation } from '../localisation'
-import { Segments, Select, SliderField, Toggle } from '../ui'
+import { Segments, Select, SliderField } from '../ui'
 import { numberText } from '../ui/fields/number-text'
 import { UNIT_SYSTEMS } from '../units/lengths'
 import { setUnitSystem, useUnitSystem } from '../units/unit-system'
-import { Setting, SettingsCard } from './Setting'
+import { Setting, SettingsCard, SwitchSetting } from './Setting'
 import { usePreference } from './use-preference'
 
 const LANGUAGES = Object.entries(LANGUAGE_NAMES).map(([id, label]) => ({ value: id as LanguageId, label }))
@@ -65,23 +65,18 @@ export function GeneralPage() {
             onChange={setNudgeMm}
           />
         </Setting>
-        <Setting label={t('settings.general.toolTips')}>
-          <Toggle aria-label={t('settings.general.toolTips')} checked={toolTips} onChange={setToolTips} />
-        </Setting>
-        <Setting label={t('settings.general.restoreSession')}>
-          <Toggle
-            aria-label={t('settings.general.restoreSession')}
-            checked={restoreSession}
-            onChange={setRestoreSession}
-          />
-        </Setting>
-        <Setting label={t('settings.general.usageEvents')} hint={t('settings.general.usageEventsHint')}>
-          <Toggle
-            aria-label={t('settings.general.usageEvents')}
-            checked={telemetryEnabled}
-            onChange={setTelemetryEnabled}
-          />
-        </Setting>
+        <SwitchSetting label={t('settings.general.toolTips')} isOn={toolTips} onChange={setToolTips} />
+        <SwitchSetting
+          label={t('settings.general.restoreSession')}
+          isOn={restoreSession}
+          onChange={setRestoreSession}
+        />
+        <SwitchSetting
+          label={t('settings.general.usageEvents')}
+          hint={t('settings.general.usageEventsHint')}
+          isOn={telemetryEnabled}
+          onChange={setTelemetryEnabled}
+        />
       </SettingsCard>
       <MachineSettings />
     </>
@@ -115,13 +110,12 @@ function MachineSettings() {
           onChange={setMachineType}
         />
       </Setting>
-      <Setting label={t('settings.machine.realWorldPace')} hint={t('settings.machine.realWorldPaceHint')}>
-        <Toggle
-          aria-label={t('settings.machine.realWorldPace')}
-          checked={machineVariance}
-          onChange={setMachineVariance}
-        />
-      </Setting>
+      <SwitchSetting
+        label={t('settings.machine.realWorldPace')}
+        hint={t('settings.machine.realWorldPaceHint')}
+        isOn={machineVariance}
+        onChange={setMachineVariance}
+      />
     </SettingsCard>
   )
 }

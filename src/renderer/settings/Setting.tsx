@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { classes } from '../ui'
+import { classes, Toggle } from '../ui'
 import styles from './Setting.module.css'
 
 /** Settings that belong together, on a card. */
@@ -25,14 +25,18 @@ interface SettingProps {
   children?: ReactNode
 }
 
+const Words = ({ label, hint }: Pick<SettingProps, 'label' | 'hint'>) => (
+  <span className={styles.words}>
+    <span className={styles.label}>{label}</span>
+    {hint && <span className={styles.hint}>{hint}</span>}
+  </span>
+)
+
 /** What is set, with a word of explanation, and its control. */
 export function Setting({ label, isGroup, hint, stacked, controlWidth, children }: SettingProps) {
   return (
     <div className={classes(styles.setting, stacked && styles.stacked)}>
-      <div className={styles.words}>
-        <span className={styles.label}>{label}</span>
-        {hint && <span className={styles.hint}>{hint}</span>}
-      </div>
+      <Words label={label} hint={hint} />
       <div
         className={styles.control}
         style={{ width: controlWidth }}
@@ -43,3 +47,23 @@ export function Setting({ label, isGroup, hint, stacked, controlWidth, children 
     </div>
   )
 }
+
+interface SwitchSettingProps {
+  label: string
+  hint?: string
+  isOn: boolean
+  onChange: (isOn: boolean) => void
+}
+
+/** A setting that is on or off. A click on its words switches it, too. */
+export const SwitchSetting = ({ label, hint, isOn, onChange }: SwitchSettingProps) => (
+  <div className={classes(styles.setting, styles.switch)}>
+    <Toggle
+      row
+      aria-label={label}
+      label={<Words label={label} hint={hint} />}
+      checked={isOn}
+      onChange={onChange}
+    />
+  </div>
+)
