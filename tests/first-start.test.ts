@@ -2,7 +2,11 @@ import { expect, test } from './application'
 
 test.use({ isFirstStart: true })
 
-test('a new user is asked for units, look and machine, and shown round, once', async ({ page, start }) => {
+test('a new user is asked for units, look and machine, and shown round, once', async ({
+  page,
+  dialogs,
+  start,
+}) => {
   const heading = (name: string) => page.getByRole('dialog', { name })
   await expect(heading('How do you like to measure?')).toBeVisible()
   // The editor's keys wait.
@@ -19,6 +23,9 @@ test('a new user is asked for units, look and machine, and shown round, once', a
   await page.keyboard.press('Escape')
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(page.getByRole('application', { name: 'The design in its frame' })).toBeFocused()
+  await page.keyboard.press('Control+e')
+  await expect(dialogs.open.locator('option:checked')).toHaveText('Janome JEF Format')
+  await page.keyboard.press('Escape')
   await page.getByRole('menuitem', { name: 'File' }).click()
   await page
     .getByRole('menuitem', { name: 'Exit' })

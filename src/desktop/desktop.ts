@@ -124,6 +124,8 @@ export interface OtherFiles {
 /** The path gets the extension of the chosen filter when it has none of that filter's. */
 export interface SaveFileOptions extends FileDialogOptions {
   filters?: FileFilter[]
+  /** The place of the filter that is chosen at first. */
+  filter?: number
   /** It becomes a file of its own: no name is suggested that another has. */
   isNewFile?: boolean
 }

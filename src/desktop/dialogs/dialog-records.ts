@@ -24,6 +24,8 @@ export interface FileRequest {
   buttonLabel: string
   /** Each with the words for a folder that has none of its files. */
   filters: (FileFilter & { noneHere: string })[]
+  /** The place of the one that is chosen at first. */
+  filter: number
   otherFiles: OtherFiles[]
   /** The file that is suggested: its name for saving, or the one to mark in the list. */
   fileName: string

@@ -163,6 +163,7 @@ export class Dialogs {
             filters: (filters.length ? filters : [{ name: desktopText('allFiles'), extensions: ['*'] }]).map(
               (filter) => ({ ...filter, noneHere: noneHere(filter) }),
             ),
+            filter: options.filter ?? 0,
             otherFiles,
             fileName: suggested,
             places,

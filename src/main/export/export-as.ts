@@ -13,12 +13,20 @@ import { log } from '../log'
 import { nothingSewn, writeMachineFile } from '../machine-files/machine-file'
 import { placeToWrite } from '../machine-files/ready-to-write'
 import { askPerHooping, exportAsHoopings } from '../multi-hoop/export-as-hoopings'
+import { appPreferences } from '../preferences/app-preferences'
 import { sewDesign } from '../stitches/sewn-design'
 import type { DesignTab } from '../tabs/design-tab'
 import { designTabs } from '../tabs/open-designs'
 import { noteExportName } from '../tabs/tab-operations'
 import { isWantedWithFaults } from './faults-told'
 import { outputConfig } from './output-folder'
+
+/** The place of the first format that the user ticked for every export. */
+const usualFormat = () =>
+  Math.max(
+    0,
+    EXPORT_FORMATS.findIndex(({ id }) => appPreferences.exportFormats.includes(id)),
+  )
 
 /** Null when the user takes it back. */
 async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: boolean } | null> {
@@ -34,6 +42,7 @@ async function askWhereTo(tab: DesignTab): Promise<{ file: string; perHooping: b
       name: `${name} Format`,
       extensions: [...new Set([id, ...alsoNamed])],
     })),
+    filter: usualFormat(),
   })
   return file ? { file, perHooping } : null
 }

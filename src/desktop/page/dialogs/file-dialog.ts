@@ -58,6 +58,7 @@ export class FileDialog {
     this.kind.append(
       ...request.filters.map(({ name }, index) => element('option', { value: String(index) }, name)),
     )
+    this.kind.selectedIndex = request.filter
     this.kind.onchange = () => this.changeKind()
     this.dialog = this.draw()
     this.dialog.addEventListener('close', () => host.answerDialog(request.id, -1))
