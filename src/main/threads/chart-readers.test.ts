@@ -101,6 +101,16 @@ test.each([
     },
   },
   {
+    layout: 'threads without a code beside the one whose code is their place',
+    text: 'Code,Name,R,G,B\n1,White,255,255,255\n,Gift,200,0,0\n2,Black,0,0,0\n,Found,0,0,99',
+    expected: {
+      label: 'my threads',
+      format: 'csv',
+      threads: ['1|White|#ffffff', '3|Gift|#c80000', '2|Black|#000000', '4|Found|#000063'],
+      rest: ALL_READ,
+    },
+  },
+  {
     layout: 'plain words',
     text: '1902 Poppy Red 255 0 0\n3600 Night Blue 0 0 99\n1902 Again Red 250 0 0',
     expected: {

@@ -49,10 +49,10 @@ export function parseDelimited(lines: readonly ChartLine[], fileName: string): C
   const aside = new Set(chartColumn === undefined ? constant : [...constant, chartColumn])
 
   const threads = new ThreadCollector()
-  threadLines.forEach((line, i) => {
+  for (const line of threadLines) {
     const { code, name } = codeAndName(line, headed, aside, !delimiter)
-    threads.add(code || String(i + 1), name, line.colour)
-  })
+    threads.add(code, name, line.colour)
+  }
   const label = chartColumn === undefined ? '' : (threadLines[0]?.fields[chartColumn] ?? '')
   const isNamedByColumn = headed.chart === undefined && chartColumn !== undefined
   const format = !delimiter ? 'text' : isNamedByColumn ? 'chart' : 'csv'

@@ -37,12 +37,12 @@ export function parseGpl(lines: readonly ChartLine[], fileName: string): ChartAn
   const codeEnd = hasCodeAt(-1) ? -1 : hasCodeAt(0) ? 0 : null
 
   const threads = new ThreadCollector()
-  colours.forEach((colour, i) => {
+  for (const colour of colours) {
     const { words } = colour
     const hasCode = codeEnd !== null && words.length > 0 && (words.length > 1 || holdsDigit(words[0]))
-    const code = hasCode ? words.at(codeEnd)! : String(i + 1)
+    const code = hasCode ? words.at(codeEnd)! : ''
     const rest = !hasCode ? words : codeEnd === 0 ? words.slice(1) : words.slice(0, -1)
     threads.add(code, rest.join(' '), colour)
-  })
+  }
   return finish(chartName(name, fileName), 'gpl', threads, unreadable)
 }
