@@ -1,5 +1,6 @@
 // Where a window is so small that its panels have to leave room to the canvas. Style sheets read it off the page: a low
-// window has `data-room="low"`, a shallow one `data-shallow`, too, and a narrow one `data-narrow`.
+// window has `data-room="low"`, a shallow one `data-shallow`, too, a narrow one `data-narrow`, and one that
+// is narrower still `data-slim`, too.
 import { useStore } from 'zustand'
 import { createStore } from 'zustand/vanilla'
 import { getUiZoom } from './ui-zoom'
@@ -10,6 +11,8 @@ const LOW_BELOW_PX = 790
 const SHALLOW_BELOW_PX = 640
 /** Two open panels would leave no canvas between them. */
 const NARROW_BELOW_PX = 1100
+/** The menus and the application's name would leave no room to the name of a design. */
+const SLIM_BELOW_PX = 760
 
 interface WindowRoom {
   readonly isLow: boolean
@@ -30,8 +33,10 @@ export function followWindowRoom(): void {
     document.documentElement.dataset.room = isLow ? 'low' : 'high'
     const isShallow = height < SHALLOW_BELOW_PX
     document.documentElement.toggleAttribute('data-shallow', isShallow)
-    const isNarrow = window.innerWidth / zoom < NARROW_BELOW_PX
+    const width = window.innerWidth / zoom
+    const isNarrow = width < NARROW_BELOW_PX
     document.documentElement.toggleAttribute('data-narrow', isNarrow)
+    document.documentElement.toggleAttribute('data-slim', width < SLIM_BELOW_PX)
     store.setState({ isLow, isShallow, isNarrow })
   }
   measure()
