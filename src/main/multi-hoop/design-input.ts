@@ -1,5 +1,6 @@
 import type { MultiHoopDesignInput } from '../../bridge/multi-hoop'
 import type { DesignDocument } from '../../shared/document/design-document'
+import { frameCentre } from '../../shared/multi-hoop/design-frame'
 import { type SewnDesign, sewDesign } from '../stitches/sewn-design'
 import { uncutBoxes } from './uncut'
 
@@ -11,6 +12,7 @@ export async function designInput(design: DesignDocument): Promise<MultiHoopDesi
     points: needlePoints(sewn),
     keepWhole: uncutBoxes(sewn.objects),
     failed: sewn.failed.length,
+    middle: frameCentre(design),
     ...(positions.size && { positions: [...positions].sort((a, b) => a - b) }),
   }
 }
