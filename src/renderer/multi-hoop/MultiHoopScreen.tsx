@@ -45,6 +45,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
 
   const parts = split.last?.parts ?? NO_PARTS
   const [drawn, setDrawn] = useState(NO_PARTS)
+  const isDrawn = drawn === parts || !parts.length
   const focus = parts.some(({ index }) => index === chosen) ? chosen : null
   const sewnBox = useMemo(() => design && flatPointsBox([design.points]), [design])
   const sewn = sewnBox
@@ -76,7 +77,7 @@ export function MultiHoopScreen({ hoop, onClose }: MultiHoopScreenProps) {
           />
           <LearnLink id="multiHoop" />
           <span role="status" className={styles.state}>
-            {split.isBusy || drawn !== parts
+            {split.isBusy || !isDrawn
               ? t('multiHoop.splitting')
               : split.last && t('multiHoop.ready', { s: withDecimals(split.last.ms / 1000, 1) })}
           </span>
