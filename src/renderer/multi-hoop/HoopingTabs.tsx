@@ -3,7 +3,7 @@ import { hoopingColour } from '../../shared/multi-hoop/colours'
 import { useTranslation } from '../localisation'
 import { Tabs } from '../ui'
 import styles from './MultiHoopScreen.module.css'
-import { scrollSideways } from './scroll-sideways'
+import { useStrip } from './use-strip'
 
 export interface HoopingChoiceProps {
   parts: readonly PreviewPart[]
@@ -21,7 +21,7 @@ export function HoopingTabs({ parts, focus, onFocus }: HoopingChoiceProps) {
     <span className={styles.dot} style={{ background: hoopingColour(number - 1) }} />
   )
   return (
-    <div className={styles.tabs} onWheel={scrollSideways}>
+    <div className={styles.tabs} {...useStrip(focus)}>
       <Tabs
         label={t('multiHoop.hoopingsLabel')}
         tabs={[

@@ -7,7 +7,7 @@ import { tipAttributes } from '../ui'
 import { writtenSewTime } from '../units/written-sew-time'
 import type { HoopingChoiceProps } from './HoopingTabs'
 import styles from './MultiHoopScreen.module.css'
-import { scrollSideways } from './scroll-sideways'
+import { useStrip } from './use-strip'
 
 interface PartsStripProps extends HoopingChoiceProps {
   /** Stands there when no hooping sews anything. */
@@ -17,7 +17,7 @@ interface PartsStripProps extends HoopingChoiceProps {
 /** What each hooping sews, in a few figures. */
 export function PartsStrip({ parts, focus, onFocus, nothing }: PartsStripProps) {
   return (
-    <div className={styles.parts} onWheel={scrollSideways}>
+    <div className={styles.parts} {...useStrip(focus)}>
       {!parts.length && nothing}
       {parts.map((part) => (
         <Part
