@@ -32,6 +32,22 @@ test('brings a dead engine back when asked, and ends without leaving a process',
   expect(await readLog()).not.toContain('[ERROR]')
 })
 
+test('a dead engine is brought back from the screen that needs it', async ({ page, readLog }) => {
+  for (const name of ['Tools', 'Multi-Hoop…']) await page.getByRole('menuitem', { name, exact: true }).click()
+  const screen = page.getByRole('dialog', { name: 'Multi-Hoop' })
+  await expect(screen).toContainText('Ready')
+  const [, main] = /PID (\d+)/.exec(await readLog()) ?? []
+  const [engine] = programsOf(main).filter(({ command }) => command.includes('engine.js'))
+  process.kill(engine.id, 'SIGKILL')
+  const notice = page.getByRole('alertdialog', { name: 'The stitch engine has stopped.' })
+  await notice.getByRole('button', { name: 'Restart the Engine' }).click()
+  await expect(notice).toBeHidden()
+  await screen.getByRole('button', { name: 'More columns' }).click()
+  await expect(screen).toContainText('2 hoopings')
+  await expect(screen).toContainText('Ready')
+  await expect(screen.getByRole('alert')).toBeHidden()
+})
+
 test('works on when the terminal that it was started from is closed', async ({ start, readLog }) => {
   const { program } = await start()
   program.stderr!.destroy()

@@ -7,6 +7,7 @@ import { followDesignsHold } from '../document/designs-hold'
 import { followDesigns } from '../document/open-designs'
 import { followAddedShapes } from '../editing/added-shapes'
 import { followLettering } from '../lettering/follow-lettering'
+import { followEngine } from '../notices/engine'
 import { followEditOutcome } from '../notices/notices'
 import { followUnwritten } from '../notices/unwritten'
 import { followPreferences } from '../preferences/preferences'
@@ -41,6 +42,7 @@ const SERVICES = [
   followStitchFiles,
   followEditOutcome,
   followUnwritten,
+  followEngine,
   followMenu,
   followScreens,
   followEditorKeys,

@@ -6,6 +6,7 @@ import { type HoopingNumbering, hoopingNumbers } from '../../shared/multi-hoop/c
 import { occupiedHoopings } from '../../shared/multi-hoop/joins'
 import { newestOnly } from '../../shared/newest-only'
 import { appBridge } from '../bridge'
+import { useEngineRestarts } from '../notices/engine'
 import { plainMessage } from '../notices/plain-message'
 import { useLatest } from '../ui/use-latest'
 
@@ -49,11 +50,13 @@ export function useSplit(layout: MultiHoopLayout | null, design: MultiHoopDesign
       setSettled(wish)
     }),
   )
+  const restarts = useEngineRestarts()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an engine that was started anew is asked again
   useEffect(() => {
     if (!layout) return
     const timer = setTimeout(ask, REST_MS, layout)
     return () => clearTimeout(timer)
-  }, [layout, ask])
+  }, [layout, ask, restarts])
 
   const current = layout && of && liesAlike(layout, of) ? last : null
   const numberOf = useMemo(() => {

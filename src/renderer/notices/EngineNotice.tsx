@@ -1,16 +1,18 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { appBridge } from '../bridge'
 import { useTranslation } from '../localisation'
-import { Button, Notice } from '../ui'
+import { Button, Dialog, Notice } from '../ui'
+import { editorHasKeys } from '../ui/layers/layer-stack'
+import { useHasEngineStopped } from './engine'
 
 /** Tells that the stitch engine has stopped, and starts it again. */
-export function EngineNotice() {
+export const EngineNotice = () => useHasEngineStopped() && <StoppedEngine />
+
+function StoppedEngine() {
   const { t } = useTranslation()
-  const [hasStopped, setStopped] = useState(false)
   const [isStarting, setStarting] = useState(false)
-  useEffect(() => appBridge.onSidecarCrashed(() => setStopped(true)), [])
-  useEffect(() => appBridge.onSidecarRestarted(() => setStopped(false)), [])
-  if (!hasStopped) return null
+  // Under a screen nobody would see the notice, and whoever leaves the screen for it loses what is set up there.
+  const [isOver, setOver] = useState(() => !editorHasKeys())
 
   const restart = async () => {
     setStarting(true)
@@ -21,17 +23,25 @@ export function EngineNotice() {
     }
     setStarting(false)
   }
-  return (
-    <Notice
-      floating
-      kind="error"
-      title={t('app.engineNotice.stopped')}
-      actions={
-        <Button size="small" icon="again" disabled={isStarting} onClick={restart}>
-          {t(isStarting ? 'app.engineNotice.restarting' : 'app.engineNotice.restart')}
-        </Button>
-      }
+  const title = t('app.engineNotice.stopped')
+  const button = (
+    <Button
+      size={isOver ? 'large' : 'small'}
+      look={isOver ? 'primary' : 'plain'}
+      icon="again"
+      data-first-focus
+      disabled={isStarting}
+      onClick={restart}
     >
+      {t(isStarting ? 'app.engineNotice.restarting' : 'app.engineNotice.restart')}
+    </Button>
+  )
+  return isOver ? (
+    <Dialog alert icon="error" tone="danger" title={title} actions={button} onClose={() => setOver(false)}>
+      {t('app.engineNotice.designsSafe')}
+    </Dialog>
+  ) : (
+    <Notice floating kind="error" title={title} actions={button}>
       {t('app.engineNotice.designsSafe')}
     </Notice>
   )
