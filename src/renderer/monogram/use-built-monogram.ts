@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import type { MonogramAnswer, ReplacedMonogram } from '../../bridge/monogram'
 import type { MonogramSettings } from '../../shared/monogram/settings'
 import { newestOnly } from '../../shared/newest-only'
+import { useEngineRestarts } from '../notices/engine'
 import { buildForStage } from './builds'
 import { settingsKey } from './gallery/tiles'
 
@@ -25,8 +26,9 @@ export function useBuiltMonogram(
       setBuilt({ key: wish.key, answer: await buildForStage(wish.settings, wish.replaces) })
     }),
   )
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for them
-  useEffect(() => build({ key, settings, replaces }), [build, key])
+  const restarts = useEngineRestarts()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the key stands for them; an engine that was started anew is asked again
+  useEffect(() => build({ key, settings, replaces }), [build, key, restarts])
 
   return { answer: built?.answer ?? null, isStale: built?.key !== key }
 }

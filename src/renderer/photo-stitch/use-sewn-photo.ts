@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { newestOnly } from '../../shared/newest-only'
 import type { PhotoStitchRequest, PhotoStitchResult } from '../../shared/photo-stitch/photo-stitch'
 import { appBridge } from '../bridge'
+import { useEngineRestarts } from '../notices/engine'
 import { plainMessage } from '../notices/plain-message'
 import { useLatest } from '../ui/use-latest'
 
@@ -46,11 +47,13 @@ export function useSewnPhoto(request: PhotoStitchRequest | null): SewnPhoto {
         setKnown((before) => ({ ...before, mayPass: false, ...answer, settled: wish }))
     }),
   )
+  const restarts = useEngineRestarts()
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an engine that was started anew is asked again
   useEffect(() => {
     if (wanted === null) return
     const timer = setTimeout(sew, REST_MS, wanted)
     return () => clearTimeout(timer)
-  }, [wanted, sew])
+  }, [wanted, sew, restarts])
 
   const tryAgain = () => {
     if (wanted === null) return

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import type { MonogramSettings } from '../../../shared/monogram/settings'
+import { useEngineRestarts } from '../../notices/engine'
 import { useLatest } from '../../ui/use-latest'
 import { buildForTile } from '../builds'
 import { type SewnMonogram, sewnMonogram } from '../sewn-monogram'
@@ -21,8 +22,9 @@ export function useTilePictures(
   const [pictures, setPictures] = useState<ReadonlyMap<string, SewnMonogram | null>>(new Map())
   const current = useLatest(settings)
   const { initials, name } = settings
+  const restarts = useEngineRestarts()
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the texts and the tiles change the pictures
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the texts, the tiles and an engine started anew change the pictures
   useEffect(() => {
     let isWanted = true
     const waiting = [...tiles]
@@ -40,6 +42,6 @@ export function useTilePictures(
       isWanted = false
       clearTimeout(timer)
     }
-  }, [tiles, initials, name])
+  }, [tiles, initials, name, restarts])
   return pictures
 }
