@@ -137,13 +137,14 @@ export const LengthRow = ({
   onChange,
 }: Omit<NumberRowProps, 'unit'>) => (
   <Row label={label} tip={tip}>
-    <LengthField label={label} valueMm={value} {...{ minMm, maxMm, step }} onCommit={onChange} />
+    <LengthField live label={label} valueMm={value} {...{ minMm, maxMm, step }} onCommit={onChange} />
   </Row>
 )
 
 export const NumberRow = ({ label, unit, tip, value, range: [min, max, step], onChange }: NumberRowProps) => (
   <Row label={label} tip={tip}>
     <NumberField
+      live
       label={label}
       value={value}
       min={min}
