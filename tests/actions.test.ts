@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './application'
+import { defaultBorderSewAttributes } from '../src/shared/document/settings/border-attributes'
+import { expect, tell, test } from './application'
 
 const selection = (page: Page) => page.getByRole('complementary').first()
 const ribbon = (page: Page) => page.getByRole('toolbar', { name: 'Design actions' })
@@ -79,4 +80,28 @@ test('a design gets an exact size and another hoop', async ({ page }) => {
   await page.getByRole('textbox', { name: 'Size or name' }).fill('brother 5x7')
   await page.getByRole('option').click()
   await expect(ribbon(page).getByRole('button', { name: '5 × 7"' })).toBeVisible()
+})
+
+test('a wide border fits into the hoop with the design', async ({ page }) => {
+  const points = [
+    { x: 100, y: 100 },
+    { x: 400, y: 100 },
+    { x: 400, y: 400 },
+    { x: 100, y: 400 },
+  ]
+  const borderAttributes = { ...defaultBorderSewAttributes(), enabled: true, sewType: 'satin', widthMm: 6 }
+  const payload = {
+    ...{ id: 'square', type: 'straightBlock', color: '#cc2233', closed: true },
+    ...{ points, borderAttributes },
+  }
+  const values = [{ type: 'CreateShapeWithPoints', payload }, null]
+  await tell(page, { kind: 'request', id: 0, name: 'dispatch', values })
+  await ribbon(page).getByRole('button', { name: 'Fit', exact: true }).click()
+  const fit = page.getByRole('dialog', { name: 'Fit to Hoop' })
+  await fit.getByRole('textbox').fill('0')
+  // 30 mm with 3 mm of thread on either side.
+  await expect(fit).toContainText(/→ 83\.\d × 83\.\d mm/)
+  await fit.getByRole('button', { name: 'Fit to Hoop' }).click()
+  await expect(ribbon(page).getByRole('button', { name: '83×83mm' })).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Outside the hoop' })).toBeHidden()
 })

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { designFrame } from '../../../shared/multi-hoop/design-frame'
 import { useDesign } from '../../document/open-designs'
 import { useTranslation } from '../../localisation'
+import { stitchVersion, useStitches } from '../../stitches/stitch-cache'
 import { formatHoop } from '../../units/lengths'
 import { useUnitSystem } from '../../units/unit-system'
 import { ActionPanel, ApplyRow, LengthRow, type PanelProps, Summary } from '../panel/ActionPanel'
@@ -13,6 +14,8 @@ export function FitHoopPanel({ anchor, onClose }: PanelProps) {
   const [marginMm, setMargin] = useState(5)
   const design = useDesign((whole) => whole)
   const unit = useUnitSystem()
+  // Once it is known how far the thread reaches, less may fit.
+  useStitches(stitchVersion)
   const preview = fitPreviewFor(design, marginMm, unit)
   return (
     <ActionPanel
