@@ -12,6 +12,7 @@ import { resampled } from './light/resampled'
 import { monoBlocks } from './mono/mono-blocks'
 import { monoTones } from './mono/mono-tones'
 import { litDarkFaces } from './people/dark-faces'
+import { softSideLight } from './people/side-light'
 import { portraitThreads } from './portrait-threads'
 import { readRequest } from './read-request'
 import { leaveClothBare } from './threads/bare-cloth'
@@ -98,7 +99,7 @@ function inColours(
   const litUsual = isUsual ? lit : litDarkFaces(usual, faces)
   return colourBlocks(
     request,
-    lit,
+    softSideLight(lit, ownFaces),
     outline,
     ownFaces,
     portraitThreads(request, showsPeople ? litUsual : rows, showsPeople ? faces : []),

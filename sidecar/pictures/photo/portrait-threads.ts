@@ -6,9 +6,10 @@ import { plainPlaces } from './grounds/plain-places'
 import type { PhotoRows } from './light/photo-rows'
 import { clearFeatures } from './people/clear-features'
 import { goldenHair } from './people/golden-hair'
-import { portraitOf } from './people/portrait'
+import { type Portrait, portraitOf } from './people/portrait'
 import type { SewnThread, ThreadWishes } from './threads/chosen-threads'
 import { type PeopleAndPlaces, photoThreads } from './threads/photo-threads'
+import { withSkinTints } from './threads/skin-tints'
 
 /** Rough walls are sewn as plain ones are: they have so many times their texture. */
 export const ROUGH_WALLS = 2
@@ -20,6 +21,17 @@ export function portraitThreads(
 ): readonly SewnThread[] {
   const found = portraitOf(photo, faces)
   if (!found) return photoThreads(wishes, photo, null)
+  const threads = threadsOf(wishes, photo, faces, found)
+  // Blond hair is nearly as yellow as olive skin: its thread is right.
+  return goldenHair(photo, found) === photo ? withSkinTints(threads, wishes, photo, found) : threads
+}
+
+function threadsOf(
+  wishes: ThreadWishes,
+  photo: PhotoRows,
+  faces: readonly KnownFace[],
+  found: Portrait,
+): readonly SewnThread[] {
   const features = partCells(photo, faces, 'eyes', 'brows', 'nostrils', 'lips')
   const chosenFor = (shown: PhotoRows, people: PeopleAndPlaces) =>
     photoThreads(wishes, clearFeatures(goldenHair(shown, people), features, faces), people)

@@ -63,7 +63,7 @@ const NEAREST = 4
 export type ThreadWishes = Pick<PhotoStitchRequest, 'chart' | 'locked' | 'excluded' | 'thread_count'>
 
 /** All that may be sewn with. */
-function freeThreads({ chart, locked, excluded }: ThreadWishes): SewnThread[] {
+export function freeThreads({ chart, locked, excluded }: ThreadWishes): SewnThread[] {
   const all = chart.threads.map((thread) => sewnThread(thread, locked.includes(thread.code)))
   const free = all.filter(({ code, isLocked }) => isLocked || !excluded.includes(code))
   return free.length ? free : all

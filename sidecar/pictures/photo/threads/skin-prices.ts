@@ -68,9 +68,7 @@ export interface SkinPrices {
 }
 
 export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readonly SewnThread[]): SkinPrices {
-  const tints = labsOfLight(photo.light).map(tintOf)
-  const usual = usualSkins(photo, portrait, tints)
-  const skin = skinCells(photo, portrait, tints, usual)
+  const { tints, usual, skin } = skinSeen(photo, portrait)
   const sure = tints.filter((_, cell) => skin[cell] > SURE)
   if (sure.length === 0) return { skin, prices: threads.map(() => 0) }
   const lightSide = nthOf(sure, LIGHT_SIDE, ({ L }) => L)
@@ -87,6 +85,16 @@ export function skinPrices(photo: PhotoRows, portrait: Portrait, threads: readon
     skin,
     prices: prices.map((price, i) => (isFromElsewhere[i] ? Math.max(price, ELSEWHERE_PRICE) : price)),
   }
+}
+
+/** What skin usually looks like in each face, and how much of each cell is skin. */
+export function skinSeen(
+  photo: PhotoRows,
+  portrait: Portrait,
+): { readonly tints: readonly Tint[]; readonly usual: readonly Tint[]; readonly skin: Float32Array } {
+  const tints = labsOfLight(photo.light).map(tintOf)
+  const usual = usualSkins(photo, portrait, tints)
+  return { tints, usual, skin: skinCells(photo, portrait, tints, usual) }
 }
 
 /** Which threads hardly any skin needs, and look grey beside another one. */
@@ -117,7 +125,7 @@ function threadsFromElsewhere(
 }
 
 /** A colour whose red and yellow stay the same in light and shade. */
-interface Tint {
+export interface Tint {
   readonly L: number
   readonly red: number
   readonly yellow: number
